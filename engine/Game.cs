@@ -1,0 +1,114 @@
+using Engine.Assets;
+using Engine.Platform;
+
+namespace Engine;
+
+/// <summary>One running game: its parts, and the order of a frame.</summary>
+public class Game : IDisposable
+{
+    private static Game? s_current;
+
+    private readonly SynchronizationContext? _outerContext = SynchronizationContext.Current;
+    private readonly Container _application = new();
+
+    public Game(TimeProvider dates)
+    {
+        s_current = this;
+        Clock = new Clock(dates);
+        MainThread = new MainThread(Log);
+        SynchronizationContext.SetSynchronizationContext(MainThread);
+        Routines = new Routines(Clock);
+        Removals = new Removals(Clock);
+        Scenes = new Scenes(_application, Removals, Log);
+        Window = new GameWindow(Log);
+        Random = new RandomNumbers((ulong)dates.GetUtcNow().Ticks);
+
+        _application.Bind(Log);
+        _application.Bind(Clock);
+        _application.Bind(Scenes);
+        _application.Bind(Random);
+        _application.Bind(Window);
+        _application.Bind(Assets);
+        _application.Bind(Tweens);
+        _application.Bind<SignalBus, SignalBus>();
+    }
+
+    // Rooms of the engine that the kernel does not know take their part in the frame through these.
+
+    /// <summary>In a physics step, after the components' hooks.</summary>
+    public event Action<Clock>? Simulating;
+
+    /// <summary>Before the updates: clicks and drags of this frame.</summary>
+    public event Action<Clock>? Pointing;
+
+    /// <summary>The scene itself.</summary>
+    public event Action<Clock>? Drawing;
+
+    /// <summary>After the scene, over it.</summary>
+    public event Action<Clock>? DrawingInterface;
+
+    /// <summary>The engine's only static state, from the making of a game until it is disposed of.</summary>
+    public static Game Current => s_current ?? throw new InvalidOperationException("No game is running.");
+
+    public Log Log { get; } = new();
+    public Clock Clock { get; }
+    public Scenes Scenes { get; }
+    public Tweens Tweens { get; } = new();
+    public MainThread MainThread { get; }
+    public GameWindow Window { get; }
+    public AssetLibrary Assets { get; } = new();
+    public RandomNumbers Random { get; }
+
+    internal Turns Turns { get; } = new();
+    internal Removals Removals { get; }
+    internal Routines Routines { get; }
+
+    /// <summary>Binds the services of the application and makes the eager ones. Comes before the first scene.</summary>
+    public void Install(Action<Container> installer)
+    {
+        Log.Guard("The application's installer", () => installer(_application));
+        _application.MakeEager(Log);
+    }
+
+    /// <summary>The whole frame. Every promise about what comes before what is kept here.</summary>
+    public void RunFrame(float realSeconds)
+    {
+        Clock.BeginFrame(realSeconds);
+        Scenes.ChangeIfAllowed();
+        Turns.RunFirstFrames();
+
+        while (Clock.BeginStep())
+        {
+            Turns.RunFirstFrames();
+            Turns.RunPhysicsSteps();
+            Log.Raise(nameof(Simulating), Simulating, Clock);
+            Routines.Run(Wait.Kind.PhysicsStep);
+        }
+        Clock.EndSteps();
+
+        Turns.RunFirstFrames();
+        Log.Raise(nameof(Pointing), Pointing, Clock);
+        Turns.RunUpdates();
+        Tweens.Advance(Clock);
+        Routines.Run(Wait.Kind.Frame);
+        MainThread.Pump();
+
+        Turns.RunFirstFrames();
+        Turns.RunLateUpdates();
+        Removals.Run();
+        Turns.RunFirstFrames();         // of what has just been made in place of what has gone: it is about to be drawn
+        Turns.ForgetIdle();
+
+        Log.Raise(nameof(Drawing), Drawing, Clock);
+        Log.Raise(nameof(DrawingInterface), DrawingInterface, Clock);
+        Routines.Run(Wait.Kind.EndOfFrame);
+    }
+
+    public virtual void Dispose()
+    {
+        GC.SuppressFinalize(this);
+        Statics.Reset(Log);
+        SynchronizationContext.SetSynchronizationContext(_outerContext);
+        s_current = null;
+    }
+}

@@ -1,0 +1,57 @@
+using System.Reflection;
+
+namespace Engine.Assets;
+
+/// <summary>Everything that can be asked for by a text address. Nobody keeps a list of it: the content's classes are read.</summary>
+public sealed class AssetLibrary
+{
+    private readonly Dictionary<string, Func<object>> _sources = [];
+    private readonly Dictionary<string, Asset> _loaded = [];
+
+    internal AssetLibrary() { }
+
+    public IReadOnlyCollection<string> Addresses => _sources.Keys;
+
+    public bool Has(string address) => _sources.ContainsKey(address);
+
+    /// <summary>Finds the templates and scenes that the classes of an assembly offer as public static properties.</summary>
+    public void AddContentOf(Assembly assembly)
+    {
+        foreach (PropertyInfo property in assembly.GetExportedTypes()
+            .SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)))
+        {
+            if (property.PropertyType == typeof(Template))
+                Add(((Template)property.GetValue(null)!).Id, () => property.GetValue(null)!);
+            else if (property.PropertyType == typeof(SceneTemplate))
+                Add(((SceneTemplate)property.GetValue(null)!).Name, () => property.GetValue(null)!);
+        }
+    }
+
+    public void Add(string address, Func<object> source)
+    {
+        if (!_sources.TryAdd(address, source))
+            throw new ArgumentException($"Two things have the address \"{address}\".", nameof(address));
+    }
+
+    /// <summary>Takes hold of what lies there. All holders share it until the last one lets go.</summary>
+    public AssetHandle<T> Load<T>(string address) where T : class
+    {
+        if (!_loaded.TryGetValue(address, out Asset? asset))
+            _loaded[address] = asset = new Asset(() => _loaded.Remove(address), Read(address));
+        return new AssetHandle<T>(address, asset);
+    }
+
+    private Task<object> Read(string address)
+    {
+        try
+        {
+            return _sources.TryGetValue(address, out Func<object>? source)
+                ? Task.FromResult(source())
+                : Task.FromException<object>(new KeyNotFoundException($"Nothing has the address \"{address}\"."));
+        }
+        catch (Exception exception)
+        {
+            return Task.FromException<object>(exception);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Platform;
+
+/// <summary>The game in a window of its own.</summary>
+public sealed partial class WindowGame : Game
+{
+    public WindowGame(string title, int width, int height, Action<Container>? installer = null) : base(TimeProvider.System)
+    {
+        KeepFreedMemory();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady())
+        {
+            base.Dispose();
+            throw new NoWindowException();
+        }
+        Raylib.SetExitKey(KeyboardKey.Null);        // Escape steps back; it does not end the game
+        Window.Resize(width, height);
+        Install(installer ?? (_ => { }));
+    }
+
+    /// <summary>Until the window is closed.</summary>
+    public void Play()
+    {
+        Raylib.SetTargetFPS(60);
+        while (!Window.IsClosed)
+        {
+            Window.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            Window.SetFocus(Raylib.IsWindowFocused());
+            if (Raylib.WindowShouldClose())
+                Window.RequestClose();
+            DrawFrame(Raylib.GetFrameTime());
+        }
+    }
+
+    /// <summary>One frame of a given length, whatever the real time is: the same picture comes out each time.</summary>
+    public void DrawFrame(float seconds)
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        RunFrame(seconds);
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>Draws a frame and writes it to a PNG file.</summary>
+    public void SavePicture(string file)
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        RunFrame(0);
+        Image image = Raylib.LoadImageFromScreen();     // before the buffers change places
+        Raylib.ExportImage(image, file);
+        Raylib.UnloadImage(image);
+        Raylib.EndDrawing();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    /// <summary>Drawing without a graphics card asks for large buffers in every frame. Giving them back each time doubles its cost.</summary>
+    private static void KeepFreedMemory()
+    {
+        const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            SetMemoryOption(TrimThreshold, int.MaxValue);
+            SetMemoryOption(TopPad, 64 << 20);
+            SetMemoryOption(MapThreshold, 32 << 20);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // A system library without these switches: it is only slower.
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int SetMemoryOption(int option, int value);
+}

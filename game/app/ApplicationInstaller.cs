@@ -1,0 +1,7 @@
+/// <summary>Binds what lives as long as the program.</summary>
+public static class ApplicationInstaller
+{
+    public static void Install(Container container)
+    {
+    }
+}

@@ -1,0 +1,1 @@
+public sealed class CheckFailedException(string sentence) : Exception(sentence);

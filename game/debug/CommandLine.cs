@@ -1,0 +1,33 @@
+/// <summary>What the program can be asked for. Without a verb it plays.</summary>
+public static class CommandLine
+{
+    public static int Run(string[] args)
+    {
+        try
+        {
+            var options = Options.Read(args);
+            switch (options.Verb)
+            {
+                case "":
+                    Player.Play(options);
+                    return 0;
+                case "scenes":
+                    SceneBrowser.Open(options);
+                    return 0;
+                case "picture":
+                    PictureTaker.Take(DeveloperScenes.Find(options.Name), options);
+                    return 0;
+                case "bench":
+                    Benchmarks.Find(options.Name).Run(options);
+                    return 0;
+                default:
+                    throw new UsageException($"There is no \"{options.Verb}\". Known are: scenes, picture NAME, bench NAME; without a verb the game starts.");
+            }
+        }
+        catch (Exception exception) when (exception is UsageException or NoWindowException)
+        {
+            Console.Error.WriteLine(exception.Message);
+            return 2;
+        }
+    }
+}

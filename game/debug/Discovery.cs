@@ -1,0 +1,18 @@
+/// <summary>Finds the classes of a family, so that nobody has to keep a list of them.</summary>
+public static class Discovery
+{
+    public static IReadOnlyList<T> MakeAll<T>() =>
+        [.. typeof(Discovery).Assembly.GetTypes()
+            .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(T)))
+            .OrderBy(type => type.Name, StringComparer.Ordinal)
+            .Select(type => (T)Activator.CreateInstance(type)!)];
+
+    public static T Find<T>(IReadOnlyList<T> all, string name, string ending) where T : class
+    {
+        return all.FirstOrDefault(one => ShortName(one).Equals(Shorten(name), StringComparison.OrdinalIgnoreCase))
+            ?? throw new UsageException($"There is no \"{name}\". Known are: {string.Join(", ", all.Select(ShortName))}.");
+
+        string ShortName(T one) => Shorten(one.GetType().Name);
+        string Shorten(string full) => full.Length > ending.Length && full.EndsWith(ending, StringComparison.OrdinalIgnoreCase) ? full[..^ending.Length] : full;
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+
+/// <summary>The words of the command line.</summary>
+public sealed record Options
+{
+    public string Verb { get; private init; } = "";
+    public string Name { get; private init; } = "";
+    public int Width { get; private init; } = 1280;
+    public int Height { get; private init; } = 720;
+
+    /// <summary>The file that a picture goes to.</summary>
+    public string? Out { get; private init; }
+
+    /// <summary>Another folder for everything that the program keeps.</summary>
+    public string? Data { get; private init; }
+
+    /// <summary>The quality of the picture: low, medium, high or ultra. None: chosen by measuring.</summary>
+    public string? Quality { get; private init; }
+
+    public static Options Read(string[] args)
+    {
+        var options = new Options();
+        var words = new List<string>();
+        for (int i = 0; i < args.Length; i++)
+        {
+            if (!args[i].StartsWith("--", StringComparison.Ordinal))
+            {
+                words.Add(args[i]);
+                continue;
+            }
+            if (i + 1 == args.Length)
+                throw new UsageException($"{args[i]} needs a value.");
+            options = options.With(args[i], args[++i]);
+        }
+        return options with { Verb = words.ElementAtOrDefault(0) ?? "", Name = words.ElementAtOrDefault(1) ?? "" };
+    }
+
+    private Options With(string option, string value) => option switch
+    {
+        "--out" => this with { Out = value },
+        "--data" => this with { Data = value },
+        "--quality" => this with { Quality = value },
+        "--size" when value.Split('x') is [string width, string height]
+            && int.TryParse(width, CultureInfo.InvariantCulture, out int w) && int.TryParse(height, CultureInfo.InvariantCulture, out int h)
+            && w is >= 64 and <= 8192 && h is >= 64 and <= 8192 => this with { Width = w, Height = h },
+        "--size" => throw new UsageException($"\"{value}\" is no size. Write it like 1280x720."),
+        _ => throw new UsageException($"There is no option {option}. Known are: --out FILE, --size 1280x720, --data DIR, --quality low|medium|high|ultra."),
+    };
+}

@@ -1,0 +1,25 @@
+public static class PictureTaker
+{
+    private const float FrameLength = 1 / 60f;
+
+    /// <summary>Writes a picture of each view of a scene.</summary>
+    public static void Take(DeveloperScene developerScene, Options options)
+    {
+        string file = options.Out ?? $"{options.Name}.png";
+        foreach (View view in developerScene.Views)
+        {
+            // A game for each: none sees what the one before has moved.
+            using WindowGame game = Player.OpenWindow(options);
+            game.Scenes.Load(developerScene.Template);
+            game.DrawFrame(FrameLength);
+            view.Arrange?.Invoke();
+            for (float time = 0; time < view.Seconds; time += FrameLength)
+                game.DrawFrame(FrameLength);
+
+            string name = view.Name.Length == 0 ? file
+                : Path.Combine(Path.GetDirectoryName(file) ?? "", $"{Path.GetFileNameWithoutExtension(file)}-{view.Name}{Path.GetExtension(file)}");
+            game.SavePicture(name);
+            Console.WriteLine(name);
+        }
+    }
+}

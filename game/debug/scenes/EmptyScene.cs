@@ -1,0 +1,6 @@
+public sealed class EmptyScene : DeveloperScene
+{
+    protected override void Build(Scene scene)
+    {
+    }
+}
