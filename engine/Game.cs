@@ -1,5 +1,6 @@
 using Engine.Assets;
 using Engine.Platform;
+using Engine.Render;
 
 namespace Engine;
 
@@ -56,6 +57,7 @@ public class Game : IDisposable
     public Tweens Tweens { get; } = new();
     public MainThread MainThread { get; }
     public GameWindow Window { get; }
+    public Visuals Visuals { get; } = new();
     public AssetLibrary Assets { get; } = new();
     public RandomNumbers Random { get; }
 

@@ -11,8 +11,9 @@ public sealed partial class WindowGame : Game
         KeepFreedMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
-        Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady())
+        if (HasDisplay)
+            Raylib.InitWindow(width, height, title);
+        if (!HasDisplay || !Raylib.IsWindowReady())
         {
             base.Dispose();
             throw new NoWindowException();
@@ -21,6 +22,10 @@ public sealed partial class WindowGame : Game
         Window.Resize(width, height);
         Install(installer ?? (_ => { }));
     }
+
+    /// <summary>Asked first, because the drawing library crashes without one.</summary>
+    private static bool HasDisplay => !OperatingSystem.IsLinux()
+        || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
 
     /// <summary>Until the window is closed.</summary>
     public void Play()

@@ -1,0 +1,10 @@
+namespace Engine.Render;
+
+/// <summary>A solid that can be drawn. It is built when somebody first needs it, so a run without a window builds none.</summary>
+/// <remarks>Copies of a template share it: keep it in a static field or a shared model, never make one for each copy.</remarks>
+public sealed class Mesh(Func<MeshSet> build)
+{
+    private readonly Lazy<MeshSet> _data = new(build);
+
+    public MeshSet Data => _data.Value;
+}

@@ -1,0 +1,3 @@
+namespace Engine.Render;
+
+public sealed record MeshData(Vertex[] Vertices, ushort[] Indices);

@@ -1,0 +1,11 @@
+namespace Engine.Render;
+
+/// <summary>A component that can be seen. While it is shown it is asked once a frame what to draw.</summary>
+public abstract class Visual : Component
+{
+    public abstract void Draw(IDrawList list);
+
+    protected override void OnShown() => Game.Current.Visuals.Add(this);
+
+    protected override void OnHidden() => Game.Current.Visuals.Remove(this);
+}
