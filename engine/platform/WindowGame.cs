@@ -45,7 +45,7 @@ public sealed partial class WindowGame : Game
     public void DrawFrame(float seconds)
     {
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Color.Black);
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
         RunFrame(seconds);
         Raylib.EndDrawing();
     }
@@ -54,7 +54,7 @@ public sealed partial class WindowGame : Game
     public void SavePicture(string file)
     {
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Color.Black);
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
         RunFrame(0);
         Image image = Raylib.LoadImageFromScreen();     // before the buffers change places
         Raylib.ExportImage(image, file);
