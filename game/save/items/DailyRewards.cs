@@ -1,0 +1,4 @@
+public sealed class DailyRewards
+{
+    public IReadOnlyList<ItemReward> Rewards { get; init; } = [];
+}

@@ -1,0 +1,1 @@
+public class FloatUpgrade : GenericUpgrade<float>;

@@ -1,0 +1,4 @@
+public class FloatUpgrade<T> : FloatUpgrade where T : ITCustomDataLabel
+{
+    public required T CustomData { get; init; }
+}

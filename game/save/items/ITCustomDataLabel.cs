@@ -1,0 +1,4 @@
+public interface ITCustomDataLabel
+{
+    string Label => "CustomData";
+}

@@ -1,0 +1,2 @@
+/// <summary>Another item, and the level that it must have reached.</summary>
+public readonly record struct RequiredLevelIfItem(ShopItem? Item, int MinLevel);

@@ -1,0 +1,4 @@
+public sealed class ShopBaseExtension : ShopItem
+{
+    public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];
+}

@@ -1,0 +1,2 @@
+/// <summary>A building of the town.</summary>
+public abstract class ShopBuilding : ShopItemBase<Building>;

@@ -1,0 +1,24 @@
+/// <summary>What the records of all kinds of items have in common.</summary>
+public sealed class ShopData
+{
+    /// <summary>Each kind fills the names in braces in its own way.</summary>
+    public string Description { get; init; } = "";
+
+    /// <summary>The item opens once this wave has been passed.</summary>
+    public OptionalField<int> MinWaveToUnlock { get; init; }
+
+    public IReadOnlyList<RequiredLevelIfItem> MinItemsLevelToUnlock { get; init; } = [];
+
+    /// <summary>The item's look, one for every ten levels.</summary>
+    public IReadOnlyList<Template> PrefabsReferences { get; init; } = [];
+
+    /// <summary>What the item's picture shows, one for every ten levels.</summary>
+    public IReadOnlyList<Template> Icons { get; init; } = [];
+
+    public OptionalField<int> MaxUpgradeLevel { get; init; }
+
+    /// <summary>Entry i is the price of the step from level i.</summary>
+    public IReadOnlyList<int> LevelPrices { get; init; } = [];
+
+    public IReadOnlyList<PriceGrowthRange> PriceGrowthRanges { get; init; } = [];
+}

@@ -1,0 +1,9 @@
+/// <summary>How an active skill is aimed.</summary>
+public enum SkillCastType
+{
+    Activate = 0,
+    Line = 1,
+    Position = 2,
+    TurretSlot = 3,
+    PositionInSquare = 4,
+}

@@ -1,0 +1,4 @@
+public sealed class Supplies
+{
+    public IReadOnlyList<ItemReward> Rewards { get; init; } = [];
+}

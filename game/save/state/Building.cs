@@ -1,0 +1,3 @@
+namespace Orvane.Duskmere.Storages;
+
+public sealed class Building(string key) : BaseItem(key, key);

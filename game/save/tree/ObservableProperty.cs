@@ -1,0 +1,49 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Orvane.Core.Inventory.ObservablePropertiesTree;
+
+/// <summary>A value that tells of its changes. Setting an equal one is no change.</summary>
+/// <remarks>A listener's error reaches whoever set the value; the value stays changed.</remarks>
+public class ObservableProperty<T> : TreeElement, IObservableProperty<T>
+{
+    private ObservablePropertychangedEventHandler? _valueChangedBase;
+    private T _value = default!;
+
+    public ObservableProperty(string key, string debugKey, T defaultValue = default!) : base(key, debugKey)
+    {
+        DefaultValue = defaultValue;
+        SetValueWithoutNotify(defaultValue);
+    }
+
+    public event Action<ObservablePropertyChangedEventArgs<T>>? ValueChanged;
+
+    event ObservablePropertychangedEventHandler? IObservableProperty.ValueChanged
+    {
+        add => _valueChangedBase += value;
+        remove => _valueChangedBase -= value;
+    }
+
+    public T DefaultValue { get; }
+
+    [AllowNull]
+    public T Value
+    {
+        get => _value;
+        set
+        {
+            if (EqualityComparer<T>.Default.Equals(_value, value))
+                return;
+            T old = _value;
+            SetValueWithoutNotify(value);
+            if (ValueChanged is null && _valueChangedBase is null)
+                return;
+            var args = new ObservablePropertyChangedEventArgs<T>(this, old, _value);
+            ValueChanged?.Invoke(args);
+            _valueChangedBase?.Invoke(args);
+        }
+    }
+
+    public virtual void SetValueWithoutNotify([AllowNull] T value) => _value = value!;
+
+    public void RestoreToDefaultValue() => Value = DefaultValue;
+}

@@ -1,0 +1,3 @@
+namespace Orvane.Core.Inventory.ObservablePropertiesTree;
+
+public delegate void ObservablePropertychangedEventHandler(ObservablePropertyChangedEventArgs args);

@@ -1,0 +1,25 @@
+namespace Orvane.Core.Inventory.ObservablePropertiesTree;
+
+/// <summary>A node with children. They are declared once, in the constructor of its class; nothing is ever removed.</summary>
+public class PropertiesContainer(string key, string debugKey) : TreeElement(key, debugKey), IContainer
+{
+    private readonly OrderedDictionary<string, ITreeElement> _properties = [];
+
+    /// <summary>After a child of this container, not one further down, has been added.</summary>
+    public event Action<PropertiesContainer, ITreeElement>? PropertyAdded;
+
+    public virtual IReadOnlyDictionary<string, ITreeElement> Properties => _properties;
+
+    protected virtual T Add<T>(T element) where T : ITreeElement
+    {
+        element.AddedTo(this);
+        _properties.Add(element.Key, element);
+        PropertyAdded?.Invoke(this, element);
+        return element;
+    }
+
+    protected virtual T GetProperty<T>(string key) where T : ITreeElement => (T)_properties[key];
+
+    protected virtual T? GetPropertyOrDefault<T>(string? key) where T : class, ITreeElement =>
+        key is not null && _properties.TryGetValue(key, out ITreeElement? element) ? (T)element : null;
+}

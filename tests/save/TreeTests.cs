@@ -1,0 +1,95 @@
+namespace Tests.Save;
+
+public class TreeTests
+{
+    [Fact]
+    public void A_path_is_made_of_the_keys_from_the_root_down()
+    {
+        var root = new Box("S");
+        Box wallet = root.Put(new Box("W"));
+        IObservableProperty<int> gold = wallet.Put(new ObservableProperty<int>("A", "Amount"));
+
+        Assert.Equal("S.W.A", gold.Path);
+        Assert.Equal("S", root.Path);
+        Assert.True(gold.TryFindParent(out Box? found, "S"));
+        Assert.Same(root, found);
+
+        root.AddedTo(wallet);           // a ring
+        Assert.Equal("S.W.A", gold.Path);
+        Assert.Equal("S.W.A", gold.Path);
+    }
+
+    [Fact]
+    public void A_query_takes_parents_before_children_and_bears_additions()
+    {
+        var root = new Box("S");
+        Box first = root.Put(new Box("1"));
+        first.Put(new Box("1a"));
+        root.Put(new Box("2"));
+
+        List<string> keys = [];
+        foreach (Box box in root.Query<Box>())
+        {
+            keys.Add(box.Key);
+            if (box.Key == "1")
+                root.Put(new Box("late"));
+        }
+
+        Assert.Equal(["1", "1a", "2"], keys);
+        Assert.Throws<ArgumentException>(() => root.Put(new Box("1")));
+        Assert.Same(first, root.Properties["1"]);
+    }
+
+    [Fact]
+    public void Listeners_hear_of_real_changes_only_and_typed_ones_first()
+    {
+        var level = new ObservableProperty<int>("L", "Level", 5);
+        List<string> heard = [];
+        ((IObservableProperty)level).ValueChanged += e => heard.Add($"untyped {e.OldValue} {e.NewValue} {level.Value}");
+        level.ValueChanged += e => heard.Add($"typed {e.OldValue} {e.NewValue} {level.Value}");
+
+        level.Value = 5;
+        level.RestoreToDefaultValue();
+        level.Value = 7;
+        level.SetValueWithoutNotify(8);
+        level.Value = 8;
+
+        Assert.Equal(["typed 5 7 7", "untyped 5 7 7"], heard);
+    }
+
+    [Fact]
+    public void Equal_is_what_means_the_same()
+    {
+        AssertSilent(0f, -0f);
+        AssertSilent(float.NaN, float.NaN);
+        AssertSilent(1.0m, 1.00m);
+        AssertSilent(new DateTime(5, DateTimeKind.Local), new DateTime(5, DateTimeKind.Utc));
+
+        static void AssertSilent<T>(T value, T equal)
+        {
+            var property = new ObservableProperty<T>("v", "v", value);
+            property.ValueChanged += _ => Assert.Fail($"{equal} is no change from {value}.");
+            property.Value = equal;
+        }
+    }
+
+    [Fact]
+    public void Nothing_becomes_the_default_and_another_type_is_refused()
+    {
+        var name = new ObservablePropertyNotNull<string>("i", "ItemId", "");
+        int changes = 0;
+        name.ValueChanged += _ => changes++;
+        name.Value = null;
+        Assert.Equal(("", 1), (name.Value, changes));
+
+        IObservableProperty number = new ObservableProperty<float>("v", "v", 3);
+        Assert.Throws<InvalidCastException>(() => number.Value = 4);
+        Assert.Throws<InvalidCastException>(() => number.Value = null);
+        Assert.Equal(3f, number.Value);
+    }
+
+    private sealed class Box(string key) : PropertiesContainer(key, key)
+    {
+        public T Put<T>(T element) where T : ITreeElement => Add(element);
+    }
+}
