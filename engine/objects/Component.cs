@@ -47,7 +47,7 @@ public abstract class Component : EngineObject
 
     internal bool IsInjected { get; set; }
 
-    internal bool IsLeaving => _isMarked || Object.IsLeaving;
+    internal override bool IsLeaving => _isMarked || Object.IsLeaving;
 
     /// <summary>Shown and not leaving: the engine gives it its turns.</summary>
     internal bool IsLive { get; private set; }

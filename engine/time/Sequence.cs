@@ -1,0 +1,102 @@
+namespace Engine.Time;
+
+/// <summary>Tweens, waits and calls on one timeline. It takes the tweens over: they no longer run by themselves.</summary>
+/// <remarks>
+/// Settle a tween before you hand it over: its length counts from then on. Calls are made on the way forward only,
+/// and also when the sequence is completed early.
+/// </remarks>
+public sealed class Sequence : Tween
+{
+    private readonly record struct Item(float Start, float End, Tween? Tween, Action? Call);
+
+    private const float BeforeStart = -1;
+
+    private readonly List<Item> _items = [];    // by their start
+    private float _lastStart;
+    private float _length;
+    private float _position = BeforeStart;
+
+    internal Sequence(EngineObject owner) : base(owner, Ease.Linear) { }
+
+    private protected override float LapLength => _length;
+
+    /// <summary>Follows all that is there.</summary>
+    public Sequence Append(Tween tween) => Insert(_length, tween);
+
+    public Sequence Append(Action call) => Insert(_length, call);
+
+    /// <summary>Begins together with what was added last.</summary>
+    public Sequence Join(Tween tween) => Insert(_lastStart, tween);
+
+    public Sequence Insert(float at, Tween tween)
+    {
+        if (double.IsInfinity(tween.Length))
+            throw new ArgumentException("An endless tween has no place in a sequence: what follows would never come.", nameof(tween));
+        tween.IsInSequence = true;
+        return Add(new Item(at, at + (float)tween.Length, tween, null));
+    }
+
+    public Sequence Insert(float at, Action call) => Add(new Item(at, at, null, call));
+
+    public Sequence Wait(float seconds)
+    {
+        _length += seconds;
+        return this;
+    }
+
+    private protected override void Show(float progress)
+    {
+        float from = _position;
+        _position = progress * _length;
+        if (_position >= from)
+            MoveOn(from);
+        else
+            MoveBack(from);
+    }
+
+    /// <summary>The last first: of two tweens on one value the earlier one knows what it was.</summary>
+    private protected override void Rewind()
+    {
+        for (int i = _items.Count - 1; i >= 0; i--)
+        {
+            if (_items[i].Start <= _position)
+                _items[i].Tween?.Reset();
+        }
+        _position = BeforeStart;
+    }
+
+    private void MoveOn(float from)
+    {
+        for (int i = 0; i < _items.Count && !IsDone; i++)
+        {
+            Item item = _items[i];
+            if (item.Start > _position)
+                break;
+            if (item.End <= from)
+                continue;
+            item.Call?.Invoke();
+            item.Tween?.MoveTo(_position >= item.End ? item.Tween.Length : _position - item.Start);
+        }
+    }
+
+    private void MoveBack(float from)
+    {
+        for (int i = _items.Count - 1; i >= 0; i--)
+        {
+            Item item = _items[i];
+            if (item.Start < from && item.End > _position)
+                item.Tween?.MoveTo(Math.Max(_position - item.Start, 0));
+        }
+    }
+
+    private Sequence Add(Item item)
+    {
+        int index = _items.Count;
+        while (index > 0 && _items[index - 1].Start > item.Start)
+            index--;
+        _items.Insert(index, item);
+        _lastStart = item.Start;
+        _length = Math.Max(_length, item.End);
+        return this;
+    }
+}
