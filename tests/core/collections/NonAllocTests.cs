@@ -1,0 +1,38 @@
+namespace Tests.Core;
+
+public sealed class NonAllocTests
+{
+    [Fact]
+    public void The_first_array_that_fits_is_lent_again_and_takes_no_more_than_was_asked_for()
+    {
+        var pool = new NonAllocArrayPool<int>();
+        NonAllocArray<int> small = pool.GetOrCreate(50);
+        pool.Release(small);
+        NonAllocArray<int> large = pool.GetOrCreate(100);
+        Assert.Equal(100, large.MaxCapacity);
+        pool.Release(large);
+        Assert.Same(small, pool.GetOrCreate(50));
+        Assert.Same(large, pool.GetOrCreate(50));
+
+        for (int i = 1; i <= 51; i++)
+            large.Add(i);
+        Assert.Equal(50, large.Count);
+        Assert.False(large.Contains(51));
+    }
+
+    [Fact]
+    public void A_lent_list_is_empty_although_its_storage_is_not()
+    {
+        var pool = new NonAllocListPool<string>();
+        NonAllocList<string> list = pool.GetOrCreate();
+        list.Add("old");
+        list.Add("older");
+        pool.Release(list);
+        Assert.Same(list, pool.GetOrCreate());
+
+        Assert.Equal(0, list.Count);
+        Assert.False(list.Contains("old"));
+        list.Add("new");
+        Assert.Equal(("new", "older", 1), (list[0], list[1], list.Count));
+    }
+}
