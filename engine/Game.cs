@@ -1,4 +1,5 @@
 using Engine.Assets;
+using Engine.Audio;
 using Engine.Platform;
 using Engine.Render;
 
@@ -22,6 +23,7 @@ public class Game : IDisposable
         Removals = new Removals(Clock);
         Scenes = new Scenes(_application, Removals, Log);
         Window = new GameWindow(Log);
+        Voices = new Voices(Clock, Log);
         Random = new RandomNumbers((ulong)dates.GetUtcNow().Ticks);
 
         _application.Bind(Log);
@@ -31,6 +33,7 @@ public class Game : IDisposable
         _application.Bind(Window);
         _application.Bind(Assets);
         _application.Bind(Tweens);
+        _application.Bind(Voices);
         _application.Bind<SignalBus, SignalBus>();
     }
 
@@ -58,6 +61,7 @@ public class Game : IDisposable
     public MainThread MainThread { get; }
     public GameWindow Window { get; }
     public Visuals Visuals { get; } = new();
+    public Voices Voices { get; }
     public AssetLibrary Assets { get; } = new();
     public RandomNumbers Random { get; }
 

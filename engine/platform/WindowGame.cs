@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Engine.Audio;
 using Raylib_cs;
 
 namespace Engine.Platform;
@@ -31,6 +32,9 @@ public sealed partial class WindowGame : Game
     public void Play()
     {
         Raylib.SetTargetFPS(60);
+        using SoundDevice? sound = SoundDevice.Open(Voices.Mixer);
+        if (sound is null)
+            Log.Info("There is no sound device: the game is silent.");
         while (!Window.IsClosed)
         {
             Window.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());

@@ -1,0 +1,94 @@
+namespace Engine.Audio;
+
+/// <summary>Adds up all that sounds. The sound device asks for it from a thread of its own.</summary>
+/// <remarks>
+/// The game only writes down what it wants to hear; the lock guards those notes, never the work. Levels glide from one piece
+/// to the next, so no change of volume, pause or stop can click.
+/// </remarks>
+internal sealed class Mixer(AudioChannel master)
+{
+    private const int PieceLength = 256;
+
+    private readonly Lock _lock = new();
+    private readonly Order[] _orders = new Order[Voices.Cap];
+    private readonly Order[] _current = new Order[Voices.Cap];
+    private readonly Sounding[] _sounding = new Sounding[Voices.Cap];
+    private readonly Limiter _limiter = new(0.9f);
+    private readonly float[] _left = new float[PieceLength];
+    private readonly float[] _right = new float[PieceLength];
+    private SoundStream[] _streams = [];
+    private long _now;
+
+    /// <summary>In samples since the beginning. All streams go by this, which keeps them together.</summary>
+    public long Now => Volatile.Read(ref _now);
+
+    public void Follow(int source, Order order)
+    {
+        lock (_lock)
+            _orders[source] = order;
+    }
+
+    public void Add(SoundStream stream)
+    {
+        lock (_lock)
+        {
+            stream.Beginning = _streams.Length > 0 ? _streams[0].Beginning : _now + SoundStream.Lead;
+            _streams = [.. _streams, stream];
+        }
+    }
+
+    public void Remove(SoundStream stream)
+    {
+        lock (_lock)
+            _streams = [.. _streams.Where(other => other != stream)];
+    }
+
+    /// <summary>Goes on where the last call ended.</summary>
+    /// <param name="output">Left, right, left, right ...</param>
+    public void Render(Span<float> output)
+    {
+        while (output.Length > 0)
+        {
+            int length = Math.Min(PieceLength, output.Length / 2);
+            RenderPiece(_left.AsSpan(0, length), _right.AsSpan(0, length));
+            for (int i = 0; i < length; i++)
+            {
+                output[i * 2] = _left[i];
+                output[(i * 2) + 1] = _right[i];
+            }
+            output = output[(length * 2)..];
+        }
+    }
+
+    private void RenderPiece(Span<float> left, Span<float> right)
+    {
+        left.Clear();
+        right.Clear();
+        SoundStream[] streams;
+        lock (_lock)
+        {
+            _orders.CopyTo(_current, 0);
+            streams = _streams;
+        }
+        for (int i = 0; i < _current.Length; i++)
+        {
+            ref readonly Order order = ref _current[i];
+            ref Sounding sounding = ref _sounding[i];
+            if (order.Channel is null)
+            {
+                sounding.FadeOut(left, right);
+                continue;
+            }
+            if (sounding.Turn != order.Turn)
+            {
+                sounding.FadeOut(left, right);          // what gave way
+                sounding = new Sounding(order);
+            }
+            sounding.Add(order, order.Channel.Gain * master.Gain, left, right);
+        }
+        foreach (SoundStream stream in streams)
+            stream.Add(_now, master.Gain, left, right);
+        Volatile.Write(ref _now, _now + left.Length);
+        _limiter.Process(left, right);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Engine.Audio;
+
+/// <summary>A place that plays one sound after another.</summary>
+/// <remarks>
+/// When a sound is over is reckoned on the game's clock, not asked of the sound device: so a silent game takes the same
+/// course as an audible one.
+/// </remarks>
+internal sealed class Source(int index, Clock clock, Mixer mixer)
+{
+    /// <summary>Fifty frames of 0.02 s are not quite a second.</summary>
+    private const float Tolerance = 1e-4f;
+
+    private static readonly SoundClip s_none = new("none", 0);
+
+    private AudioChannel? _channel;
+    private bool _isLoop;
+    private bool _isPaused;         // by whoever holds the voice
+    private bool _isHeld;           // by a pause of all
+    private double _position;       // seconds into the clip, at the time below
+    private double _since;
+
+    /// <summary>Which of its sounds this is. 0 is none.</summary>
+    public uint Turn { get; private set; }
+
+    public SoundClip Clip { get; private set; } = s_none;
+    public float Volume { get; private set; }
+    public float Pitch { get; private set; } = 1;
+    public double StartedAt { get; private set; }
+
+    /// <summary>Sounding or paused: nobody else gets it.</summary>
+    public bool IsTaken => _channel is not null && (_isLoop || Position < Clip.Seconds - Tolerance);
+
+    public bool CanGiveWay => !_isLoop;
+
+    private bool IsStill => _isPaused || _isHeld;
+    private double Position => IsStill ? _position : _position + ((clock.RealNow - _since) * Pitch);
+
+    public void Start(SoundClip clip, AudioChannel channel, float volume, float pitch, bool isLoop)
+    {
+        Turn++;
+        Clip = clip;
+        Volume = Math.Clamp(volume, 0, 1);
+        Pitch = Sound(pitch);
+        _channel = channel;
+        _isLoop = isLoop;
+        _isPaused = _isHeld = false;
+        _position = 0;
+        _since = StartedAt = clock.RealNow;
+        Tell();
+    }
+
+    public void Stop()
+    {
+        _channel = null;
+        Clip = s_none;
+        Tell();
+    }
+
+    public void SetVolume(float volume)
+    {
+        Volume = Math.Clamp(volume, 0, 1);
+        Tell();
+    }
+
+    public void SetPitch(float pitch)
+    {
+        KeepPosition();
+        Pitch = Sound(pitch);
+        Tell();
+    }
+
+    public void SetPause(bool isPaused)
+    {
+        KeepPosition();
+        _isPaused = isPaused;
+        Tell();
+    }
+
+    public void SetHold(bool isHeld)
+    {
+        KeepPosition();
+        _isHeld = isHeld;
+        Tell();
+    }
+
+    public bool IsOn(AudioChannel channel) => _channel == channel && IsTaken;
+
+    private static float Sound(float pitch) => Math.Clamp(pitch, 0.05f, 20);
+
+    private void KeepPosition() => (_position, _since) = (Position, clock.RealNow);
+
+    private void Tell() => mixer.Follow(index, new Order(Turn, Clip, _channel, Volume, Pitch, _isLoop, IsStill));
+}

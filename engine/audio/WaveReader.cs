@@ -1,0 +1,55 @@
+using System.Runtime.InteropServices;
+using Microsoft.Win32.SafeHandles;
+
+namespace Engine.Audio;
+
+/// <summary>Reads any part of a .wav file that a <see cref="WaveWriter"/> has written.</summary>
+public sealed class WaveReader : IDisposable
+{
+    private readonly SafeFileHandle _file;
+
+    public WaveReader(string path)
+    {
+        _file = File.OpenHandle(path);
+        var header = new byte[WaveWriter.HeaderLength];
+        int length = RandomAccess.Read(_file, header, 0);
+        Channels = header[22];
+        int bytesPerMoment = Math.Max(1, Channels * sizeof(short));
+        Count = (int)((RandomAccess.GetLength(_file) - WaveWriter.HeaderLength) / bytesPerMoment);
+        if (length < header.Length || Count <= 0 || !header.AsSpan().SequenceEqual(WaveWriter.Header(Count, Channels)))
+        {
+            _file.Dispose();
+            throw new InvalidDataException($"{path} is not a sound of this game.");
+        }
+    }
+
+    public int Channels { get; }
+
+    /// <summary>How many moments there are.</summary>
+    public int Count { get; }
+
+    public static Samples ReadAll(string path)
+    {
+        using var reader = new WaveReader(path);
+        var data = new short[reader.Count * reader.Channels];
+        reader.Read(0, data);
+        return new Samples(data, reader.Channels);
+    }
+
+    /// <summary>Fills <paramref name="data"/> with what begins at a moment. It must not reach beyond the end.</summary>
+    public void Read(int from, Span<short> data)
+    {
+        Span<byte> bytes = MemoryMarshal.AsBytes(data);
+        long at = WaveWriter.HeaderLength + ((long)from * Channels * sizeof(short));
+        while (bytes.Length > 0)
+        {
+            int length = RandomAccess.Read(_file, bytes, at);
+            if (length == 0)
+                throw new EndOfStreamException("A sound file has become shorter while it was read.");
+            bytes = bytes[length..];
+            at += length;
+        }
+    }
+
+    public void Dispose() => _file.Dispose();
+}

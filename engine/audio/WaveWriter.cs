@@ -1,0 +1,77 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+
+namespace Engine.Audio;
+
+/// <summary>Writes a .wav file piece by piece. The file appears under its name only when it is whole.</summary>
+public sealed class WaveWriter : IDisposable
+{
+    internal const int HeaderLength = 44;
+
+    private readonly string _path;
+    private readonly int _channels;
+    private readonly int _count;
+    private readonly FileStream _file;
+    private short[] _buffer = [];
+    private int _written;
+
+    /// <param name="count">How many moments will come.</param>
+    public WaveWriter(string path, int count, int channels)
+    {
+        _path = path;
+        _count = count;
+        _channels = channels;
+        _file = File.Create(PathWhileWriting);
+        _file.Write(Header(count, channels));
+    }
+
+    private string PathWhileWriting => _path + ".part";
+
+    public void Write(ReadOnlySpan<short> data)
+    {
+        _file.Write(MemoryMarshal.AsBytes(data));
+        _written += data.Length / _channels;
+    }
+
+    /// <summary>Two channels, with numbers between -1 and 1.</summary>
+    public void Write(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
+    {
+        if (_buffer.Length < left.Length * 2)
+            _buffer = new short[left.Length * 2];
+        for (int i = 0; i < left.Length; i++)
+        {
+            _buffer[i * 2] = Samples.ToShort(left[i]);
+            _buffer[(i * 2) + 1] = Samples.ToShort(right[i]);
+        }
+        Write(_buffer.AsSpan(0, left.Length * 2));
+    }
+
+    public void Dispose()
+    {
+        _file.Dispose();
+        if (_written == _count)
+            File.Move(PathWhileWriting, _path, overwrite: true);
+        else
+            File.Delete(PathWhileWriting);
+    }
+
+    /// <summary>What a file with this content begins with.</summary>
+    internal static byte[] Header(int count, int channels)
+    {
+        int bytesPerMoment = channels * sizeof(short), dataLength = count * bytesPerMoment;
+        var header = new byte[HeaderLength];
+        "RIFF"u8.CopyTo(header);
+        Set(4, HeaderLength - 8 + dataLength);
+        "WAVEfmt "u8.CopyTo(header.AsSpan(8));
+        Set(16, 16);                                        // the length of the format that follows
+        Set(20, 1 | (channels << 16));                      // 1: plain numbers
+        Set(24, Samples.Rate);
+        Set(28, Samples.Rate * bytesPerMoment);
+        Set(32, bytesPerMoment | (16 << 16));
+        "data"u8.CopyTo(header.AsSpan(36));
+        Set(40, dataLength);
+        return header;
+
+        void Set(int at, int value) => BinaryPrimitives.WriteInt32LittleEndian(header.AsSpan(at), value);
+    }
+}

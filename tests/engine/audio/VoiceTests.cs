@@ -1,0 +1,100 @@
+using Engine.Audio;
+
+namespace Engine.Tests.Audio;
+
+public sealed class VoiceTests : IDisposable
+{
+    private readonly HeadlessGame _game = new();
+
+    private Voices Voices => _game.Voices;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_voice_that_was_kept_too_long_silences_no_stranger()
+    {
+        Voice early = Voices.Play(Clip(1));
+        _game.Run(seconds: 1);
+        Assert.False(early.IsPlaying);
+
+        Voice stranger = Voices.Play(Clip(1));
+        Assert.Equal(1, Voices.SourceCount);
+        early.Stop();
+        early.Volume = 0;
+        early.Pause();
+        _game.Run(seconds: 0.9f);
+        Assert.Equal((true, 1), (stranger.IsPlaying, stranger.Volume));
+        stranger.Stop();
+        Assert.False(stranger.IsPlaying);
+    }
+
+    [Fact]
+    public void At_the_cap_the_oldest_one_shot_gives_way_and_never_a_loop()
+    {
+        Voice loop = Voices.Play(Clip(1), isLoop: true);
+        _game.RunFrames();
+        Voice oldest = Voices.Play(Clip(10));
+        _game.RunFrames();
+        while (Voices.PlayingCount < Voices.Cap)
+            Voices.Play(Clip(10));
+
+        Voice last = Voices.Play(Clip(1));
+        Assert.Equal((true, false, true), (loop.IsPlaying, oldest.IsPlaying, last.IsPlaying));
+
+        for (int i = 0; i < Voices.Cap; i++)
+            Voices.Play(Clip(1), isLoop: true);
+        Assert.True(loop.IsPlaying);
+        Assert.False(Voices.Play(Clip(1)).IsPlaying);
+        Assert.Equal(Voices.Cap, Voices.SourceCount);
+    }
+
+    [Fact]
+    public void Equal_sounds_that_start_together_are_one_but_loops_are_not()
+    {
+        SoundClip clip = Clip(1);
+        Assert.True(Voices.Play(clip).IsPlaying);
+        Assert.False(Voices.Play(clip).IsPlaying);
+        Assert.True(Voices.Play(Clip(1)).IsPlaying);
+        Assert.True(Voices.Play(clip, isLoop: true).IsPlaying);
+        Assert.True(Voices.Play(clip, isLoop: true).IsPlaying);
+        _game.Run(seconds: 0.04f);
+        Assert.True(Voices.Play(clip).IsPlaying);
+    }
+
+    [Fact]
+    public void A_pause_keeps_its_place_and_resuming_goes_on_only_with_what_it_interrupted()
+    {
+        Voice shot = Voices.Play(Clip(1)), pausedBefore = Voices.Play(Clip(1)), music = Voices.Play(Clip(1), channel: Voices.Music);
+        pausedBefore.Pause();
+        _game.Run(seconds: 0.5f);
+        Voices.PauseAll(Voices.Effects);
+        Voice click = Voices.Play(Clip(0.1f));
+        _game.Run(seconds: 5);
+        Assert.Equal((true, false, false), (shot.IsPlaying, click.IsPlaying, music.IsPlaying));
+
+        Voices.ResumeAll(Voices.Effects);
+        _game.Run(seconds: 0.48f);
+        Assert.True(shot.IsPlaying);
+        _game.Run(seconds: 0.04f);
+        Assert.False(shot.IsPlaying);
+        Assert.True(pausedBefore.IsPlaying);
+        pausedBefore.Resume();
+        _game.Run(seconds: 1);
+        Assert.False(pausedBefore.IsPlaying);
+    }
+
+    [Fact]
+    public void Playing_allocates_nothing()
+    {
+        SoundClip[] clips = [.. Enumerable.Range(0, 100).Select(_ => Clip(0.5f))];
+        Voices.Prepare(Voices.Cap);
+        Voices.Play(clips[0]).Stop();
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        foreach (SoundClip clip in clips)
+            Voices.Play(clip, 0.5f, 1.1f).Volume = 0.3f;
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private static SoundClip Clip(float seconds) => new("test", seconds);
+}
