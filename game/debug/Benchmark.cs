@@ -1,5 +1,43 @@
+using System.Diagnostics;
+
 /// <summary>Measures something and prints it. Never a timed test: the machine decides over the figures.</summary>
 public abstract class Benchmark
 {
+    private static readonly TimeSpan s_warmUp = TimeSpan.FromMilliseconds(300);     // until the compiler has done its best
+    private static readonly TimeSpan s_round = TimeSpan.FromMilliseconds(30);
+
     public abstract void Run(Options options);
+
+    /// <summary>Prints a line with the time and the memory that one call takes: the best of some rounds.</summary>
+    protected static void Measure(string what, Action operation)
+    {
+        Repeat(operation, s_warmUp);
+        double nanoseconds = double.MaxValue;
+        double bytes = double.MaxValue;
+        for (int i = 0; i < 5; i++)
+        {
+            (double time, double memory) = Repeat(operation, s_round);
+            nanoseconds = Math.Min(nanoseconds, time);
+            bytes = Math.Min(bytes, memory);
+        }
+        Console.WriteLine($"{what,-60}{nanoseconds,12:N1} ns{bytes,10:0.#} bytes");
+    }
+
+    private static (double Nanoseconds, double Bytes) Repeat(Action operation, TimeSpan length)
+    {
+        const int Batch = 100;
+        long calls = 0;
+        long memory = GC.GetAllocatedBytesForCurrentThread();
+        long start = Stopwatch.GetTimestamp();
+        TimeSpan passed;
+        do
+        {
+            for (int i = 0; i < Batch; i++)
+                operation();
+            calls += Batch;
+            passed = Stopwatch.GetElapsedTime(start);
+        }
+        while (passed < length);
+        return (passed.TotalNanoseconds / calls, (double)(GC.GetAllocatedBytesForCurrentThread() - memory) / calls);
+    }
 }

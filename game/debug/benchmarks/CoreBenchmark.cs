@@ -1,0 +1,51 @@
+/// <summary>What is done so often in a battle that it must cost next to nothing.</summary>
+public sealed class CoreBenchmark : Benchmark
+{
+    private static float s_result;          // keeps the compiler from leaving out what nobody reads
+
+    public override void Run(Options options)
+    {
+        using var game = new HeadlessGame(ApplicationInstaller.Install);
+        Switches();
+        Labels();
+        Space(game.Random);
+    }
+
+    private static void Switches()
+    {
+        var scaler = new ExtraValuesCollection { [1] = 2, [2] = 0.5f, [3] = 1.1f };
+        var pause = new ActivationStack();
+        Measure("Multiplier", () => s_result = scaler.Multiplier);
+        Measure("Adder", () => s_result = scaler.Adder);
+        Measure("IsActive", () => s_result = pause.IsActive ? 1 : 0);
+        Measure("Switch on and off by id", () =>
+        {
+            pause.Activate(7);
+            pause.TryDeactivate(7);
+        });
+    }
+
+    private static void Labels()
+    {
+        decimal amount = 1_234_567;
+        Measure("One amount as a label", () => s_result = FormattingNumbers.FormatCompactExtended(amount++).DisplayValue.Length);
+    }
+
+    private static void Space(RandomNumbers random)
+    {
+        var walkers = new object[200];
+        var places = new Vector3[walkers.Length];
+        for (int i = 0; i < walkers.Length; i++)
+            (walkers[i], places[i]) = (new object(), new Vector3(random.Range(-75f, 75f), 0, random.Range(-75f, 75f)));
+
+        var map = new MultiQuadrantMap<object>(15, _ => new List<object>(walkers.Length));
+        float time = 0;
+        Measure("200 walkers filed again, one in seven in another cell", () =>
+        {
+            time += 0.1f;
+            var shift = new Vector3(20 * MathF.Sin(time), 0, 0);
+            for (int i = 0; i < walkers.Length; i++)
+                map.AddOrUpdateItem(places[i] + shift, walkers[i]);
+        });
+    }
+}
