@@ -1,5 +1,6 @@
 using Engine.Assets;
 using Engine.Audio;
+using Engine.Physics;
 using Engine.Platform;
 using Engine.Render;
 
@@ -32,6 +33,7 @@ public class Game : IDisposable
         _application.Bind(Random);
         _application.Bind(Window);
         _application.Bind(Assets);
+        _application.Bind(Colliders);
         _application.Bind(Tweens);
         _application.Bind(Voices);
         _application.Bind<SignalBus, SignalBus>();
@@ -62,6 +64,7 @@ public class Game : IDisposable
     public GameWindow Window { get; }
     public Visuals Visuals { get; } = new();
     public Voices Voices { get; }
+    public Colliders Colliders { get; } = new();
     public AssetLibrary Assets { get; } = new();
     public RandomNumbers Random { get; }
 
@@ -104,6 +107,7 @@ public class Game : IDisposable
         Removals.Run();
         Turns.RunFirstFrames();         // of what has just been made in place of what has gone: it is about to be drawn
         Turns.ForgetIdle();
+        Colliders.Settle();             // or those that have gone would be remembered until the next query
 
         Log.Raise(nameof(Drawing), Drawing, Clock);
         Log.Raise(nameof(DrawingInterface), DrawingInterface, Clock);

@@ -38,12 +38,16 @@ public abstract class Component : EngineObject
         set
         {
             _isEnabled = value;
-            if (_object is not null)
-                Refresh();
+            if (_object is null)
+                return;
+            _object.TellChanged();
+            Refresh();
         }
     }
 
     protected static Clock Clock => Game.Current.Clock;
+
+    internal bool IsOnActiveObject => _object is { IsActive: true };
 
     internal bool IsInjected { get; set; }
 
@@ -109,7 +113,7 @@ public abstract class Component : EngineObject
     /// <summary>When it is destroyed, if it was ever created.</summary>
     protected virtual void OnRemoved() { }
 
-    internal void AttachTo(SceneObject target) => _object = target;
+    internal virtual void AttachTo(SceneObject target) => _object = target;
 
     internal void Forget(Routine routine) => _routines?.Remove(routine);
 

@@ -1,0 +1,17 @@
+namespace Engine.Physics;
+
+/// <summary>A box that turns with its object.</summary>
+public sealed class BoxCollider : Collider
+{
+    public Vector3 Size { get; set { field = value; Note(); } } = Vector3.One;
+
+    public override Bounds Bounds => Shape.Bounds;
+
+    private TurnedBox Shape => new(Transform.ToWorld(Center), Size * Transform.Scale / 2, Transform.Rotation);
+
+    public override Vector3 ClosestPoint(Vector3 point) => Shape.ClosestPoint(point);
+
+    private protected override void Enter(LayerShapes layer) => layer.Boxes.Put(this, Shape);
+
+    private protected override void Leave(LayerShapes layer) => layer.Boxes.Remove(this);
+}

@@ -1,0 +1,27 @@
+namespace Engine.Physics;
+
+/// <summary>A capsule that always stands upright, however its object is turned. Cheap: for everything that lives.</summary>
+public sealed class CapsuleCollider : Collider
+{
+    public float Radius { get; set { field = value; Note(); } } = 0.5f;
+
+    /// <summary>From end to end. Less than the width counts as a sphere.</summary>
+    public float Height { get; set { field = value; Note(); } } = 2;
+
+    public override Bounds Bounds => Shape.Bounds;
+
+    private Upright Shape
+    {
+        get
+        {
+            Vector3 scale = Vector3.Abs(Transform.Scale);
+            return Upright.Of(Transform.ToWorld(Center), Radius * MathF.Max(scale.X, scale.Z), Height * scale.Y);
+        }
+    }
+
+    public override Vector3 ClosestPoint(Vector3 point) => Shape.ClosestPoint(point);
+
+    private protected override void Enter(LayerShapes layer) => layer.Uprights.Put(this, Shape);
+
+    private protected override void Leave(LayerShapes layer) => layer.Uprights.Remove(this);
+}

@@ -1,0 +1,20 @@
+namespace Engine.Physics;
+
+/// <summary>What is asked of a cast, whatever its shape.</summary>
+internal readonly struct Cast(Vector3 from, Vector3 direction, float length, LayerMask layers, bool withTriggers)
+{
+    /// <summary>The middle of the shape.</summary>
+    public Vector3 From { get; } = from;
+
+    /// <summary>Of length 1. Or zero: then the shape stays where it is.</summary>
+    public Vector3 Direction { get; } = direction.LengthSquared() > 1e-10f ? Vector3.Normalize(direction) : default;
+
+    /// <summary>Never infinite, as the way to what is missed.</summary>
+    public float Length { get; } = MathF.Min(length, float.MaxValue);
+
+    public LayerMask Layers { get; } = layers;
+    public bool WithTriggers { get; } = withTriggers;
+
+    /// <summary>It also finds what it starts in.</summary>
+    public bool HasStart { get; init; }
+}

@@ -1,0 +1,36 @@
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+
+namespace Engine.Physics;
+
+/// <summary>A shape for the physics library's exact tests, which need no world. Some 5 µs each: boxes are few.</summary>
+internal readonly struct Convex<TSupport>(TSupport support, Vector3 center, Quaternion rotation, Bounds bounds)
+    where TSupport : struct, ISupportMappable
+{
+    private readonly TSupport _support = support;
+    private readonly JVector _center = center.ToJitter();
+    private readonly JQuaternion _rotation = rotation.ToJitter();
+    private readonly Bounds _bounds = bounds;
+
+    public bool Overlaps<TOther>(in Convex<TOther> other) where TOther : struct, ISupportMappable =>
+        _bounds.Overlaps(other._bounds)
+        && NarrowPhase.Overlap(_support, other._support, _rotation, other._rotation, _center, other._center);
+
+    public bool Meets<TOther>(in Convex<TOther> other, Vector3 direction, float length, out CastHit hit) where TOther : struct, ISupportMappable
+    {
+        hit = default;
+        // No further than to the far side of the other: the test grows less exact with the length of the way.
+        float farthest = (other._bounds.Center - _bounds.Center).Length() + other._bounds.Extents.Length() + _bounds.Extents.Length();
+        Vector3 way = direction * MathF.Min(length, farthest);
+        Bounds end = _bounds with { Center = _bounds.Center + way };
+        if (way == default || !_bounds.Including(end).Overlaps(other._bounds))
+            return false;
+
+        bool isMet = NarrowPhase.Sweep(_support, other._support, _rotation, other._rotation, _center, other._center,
+            way.ToJitter(), JVector.Zero, out _, out JVector point, out JVector normal, out float part);
+        if (!isMet || part > 1 || normal == JVector.Zero)
+            return false;
+        hit = new CastHit(point.ToNumerics(), -normal.ToNumerics(), part * way.Length(), null);
+        return true;
+    }
+}

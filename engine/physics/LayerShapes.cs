@@ -1,0 +1,8 @@
+namespace Engine.Physics;
+
+/// <summary>All shapes on one layer.</summary>
+internal sealed class LayerShapes
+{
+    public ShapeList<Upright> Uprights { get; } = new();
+    public ShapeList<TurnedBox> Boxes { get; } = new();
+}

@@ -1,0 +1,23 @@
+namespace Engine.Physics;
+
+public sealed class SphereCollider : Collider
+{
+    public float Radius { get; set { field = value; Note(); } } = 0.5f;
+
+    public override Bounds Bounds => Shape.Bounds;
+
+    private Upright Shape
+    {
+        get
+        {
+            Vector3 scale = Vector3.Abs(Transform.Scale);
+            return new Upright(Transform.ToWorld(Center), 0, Radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
+        }
+    }
+
+    public override Vector3 ClosestPoint(Vector3 point) => Shape.ClosestPoint(point);
+
+    private protected override void Enter(LayerShapes layer) => layer.Uprights.Put(this, Shape);
+
+    private protected override void Leave(LayerShapes layer) => layer.Uprights.Remove(this);
+}

@@ -1,0 +1,77 @@
+using Jitter2.Collision;
+
+namespace Engine.Physics;
+
+/// <summary>A box that lies as it likes.</summary>
+internal readonly struct TurnedBox : IMeets<Upright>, IMeets<TurnedBox>
+{
+    private const float Thinnest = 1e-3f;
+
+    /// <param name="center">Its middle.</param>
+    /// <param name="extents">Half its size.</param>
+    /// <param name="rotation">How it is turned.</param>
+    public TurnedBox(Vector3 center, Vector3 extents, Quaternion rotation)
+    {
+        Center = center;
+        Extents = Vector3.Max(Vector3.Abs(extents), new Vector3(Thinnest));
+        Rotation = rotation;
+        Bounds = new Bounds(center,
+            Vector3.Abs(Vector3.Transform(Vector3.UnitX * Extents.X, rotation))
+            + Vector3.Abs(Vector3.Transform(Vector3.UnitY * Extents.Y, rotation))
+            + Vector3.Abs(Vector3.Transform(Vector3.UnitZ * Extents.Z, rotation)));
+    }
+
+    public Vector3 Center { get; }
+    public Vector3 Extents { get; }
+    public Quaternion Rotation { get; }
+    public Bounds Bounds { get; }
+
+    /// <summary>For the tests between any two shapes.</summary>
+    public Convex<SupportPrimitives.Box> Convex => new(SupportPrimitives.CreateBox(Extents.ToJitter()), Center, Rotation, Bounds);
+
+    public Vector3 ClosestPoint(Vector3 point)
+    {
+        Vector3 inner = ToInner(point - Center);
+        Vector3 closest = Vector3.Max(-Extents, Vector3.Min(inner, Extents));
+        return closest == inner ? point : Center + Vector3.Transform(closest, Rotation);
+    }
+
+    public bool Overlaps(in Upright shape) => shape.Overlaps(this);
+
+    public bool Overlaps(in TurnedBox shape) => Convex.Overlaps(shape.Convex);
+
+    public bool Meets(in Upright shape, Vector3 direction, float length, out CastHit hit) =>
+        Convex.Meets(shape.Convex, direction, length, out hit);
+
+    public bool Meets(in TurnedBox shape, Vector3 direction, float length, out CastHit hit) =>
+        Convex.Meets(shape.Convex, direction, length, out hit);
+
+    /// <summary>By a point that moves along <paramref name="direction"/>. Not when it starts inside.</summary>
+    public bool IsMetBy(Vector3 from, Vector3 direction, float length, out CastHit hit)
+    {
+        // Between each pair of opposite sides it spends a stretch of its way; it is in the box where all three overlap.
+        Vector3 start = ToInner(from - Center), path = ToInner(direction);
+        float enter = -1, leave = length;
+        Vector3 normal = default;
+        for (int axis = 0; axis < 3; axis++)
+        {
+            float side = path[axis] > 0 ? -1 : 1;       // the one that looks towards the start
+            float near = ((side * Extents[axis]) - start[axis]) / path[axis];
+            float far = ((-side * Extents[axis]) - start[axis]) / path[axis];
+            if (path[axis] == 0)
+                (near, far) = MathF.Abs(start[axis]) <= Extents[axis] ? (-1f, length) : (length, -1f);
+            leave = MathF.Min(leave, far);
+            if (near > enter)
+            {
+                enter = near;
+                normal = default;
+                normal[axis] = side;
+            }
+        }
+        bool isMet = enter >= 0 && enter <= leave;
+        hit = isMet ? new CastHit(from + (direction * enter), Vector3.Transform(normal, Rotation), enter, null) : default;
+        return isMet;
+    }
+
+    private Vector3 ToInner(Vector3 outer) => Vector3.Transform(outer, Quaternion.Conjugate(Rotation));
+}

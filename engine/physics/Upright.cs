@@ -1,0 +1,100 @@
+using Jitter2.Collision;
+
+namespace Engine.Physics;
+
+/// <summary>An upright capsule; without a length a sphere, without a thickness too a point.</summary>
+/// <param name="Center">Its middle.</param>
+/// <param name="Half">From the middle to the centre of either round end.</param>
+/// <param name="Radius">How thick it is around its axis.</param>
+internal readonly record struct Upright(Vector3 Center, float Half, float Radius) : IMeets<Upright>, IMeets<TurnedBox>
+{
+    private const float Thinnest = 1e-3f;
+
+    public Bounds Bounds => new(Center, new Vector3(Radius, Half + Radius, Radius));
+
+    /// <summary>For the tests between any two shapes, which need some thickness.</summary>
+    public Convex<SupportPrimitives.Capsule> Convex =>
+        new(SupportPrimitives.CreateCapsule(MathF.Max(Radius, Thinnest), Half), Center, Quaternion.Identity, Bounds);
+
+    /// <summary>From end to end <paramref name="height"/>, but never shorter than a sphere.</summary>
+    public static Upright Of(Vector3 center, float radius, float height) => new(center, MathF.Max(0, (height / 2) - radius), radius);
+
+    public Vector3 ClosestPoint(Vector3 point)
+    {
+        Vector3 axis = OnAxis(point.Y);
+        Vector3 away = point - axis;
+        float distance = away.Length();
+        return distance <= Radius ? point : axis + (away * (Radius / distance));
+    }
+
+    public bool Overlaps(in Upright shape)
+    {
+        Vector3 apart = shape.Center - Center;
+        float reach = Half + shape.Half;
+        apart.Y -= MathF.Max(-reach, MathF.Min(apart.Y, reach));
+        float radius = Radius + shape.Radius;
+        return apart.LengthSquared() < radius * radius;
+    }
+
+    public bool Overlaps(in TurnedBox shape) => Half == 0
+        ? Vector3.DistanceSquared(shape.ClosestPoint(Center), Center) < MathF.Max(Radius * Radius, float.Epsilon)
+        : Convex.Overlaps(shape.Convex);
+
+    public bool Meets(in Upright shape, Vector3 direction, float length, out CastHit hit)
+    {
+        float distance = DistanceTo(shape, direction);
+        if (distance > length)
+        {
+            hit = default;
+            return false;
+        }
+
+        // Where both stand side by side, they touch half-way up the stretch that they share.
+        Vector3 center = Center + (direction * distance);
+        Vector3 axis = shape.Center with { Y = (shape.OnAxis(center.Y - Half).Y + shape.OnAxis(center.Y + Half).Y) / 2 };
+        Vector3 away = (this with { Center = center }).OnAxis(axis.Y) - axis;
+        Vector3 normal = away.LengthSquared() > 1e-10f ? Vector3.Normalize(away) : -direction;
+        hit = new CastHit(axis + (normal * shape.Radius), normal, distance, null);
+        return true;
+    }
+
+    public bool Meets(in TurnedBox shape, Vector3 direction, float length, out CastHit hit) => Radius + Half == 0
+        ? shape.IsMetBy(Center, direction, length, out hit)
+        : Convex.Meets(shape.Convex, direction, length, out hit);
+
+    /// <summary>How far it goes until it touches. Infinite when it passes by, or is in there already.</summary>
+    private float DistanceTo(in Upright shape, Vector3 direction)
+    {
+        // A point that meets a shape grown by the mover's size comes exactly as far.
+        float half = Half + shape.Half, radius = Radius + shape.Radius;
+        Vector3 from = Center - shape.Center;
+
+        // First the wall, as if it had no ends. Reckoned from where the path is nearest to the axis, to stay precise from afar.
+        float level = (direction.X * direction.X) + (direction.Z * direction.Z);
+        bool isVertical = level < 1e-12f;
+        float nearest = isVertical ? 0 : -((from.X * direction.X) + (from.Z * direction.Z)) / level;
+        float x = from.X + (direction.X * nearest), z = from.Z + (direction.Z * nearest);
+        float depth = (radius * radius) - (x * x) - (z * z);
+        if (depth <= 0)
+            return float.PositiveInfinity;
+
+        float height = from.Y;
+        if (!isVertical)
+        {
+            float distance = nearest - MathF.Sqrt(depth / level);
+            height += direction.Y * distance;
+            if (MathF.Abs(height) <= half)
+                return distance >= 0 ? distance : float.PositiveInfinity;
+        }
+
+        // It comes in above or below the wall: then only the round end on that side can be met.
+        from.Y -= MathF.CopySign(half, height);
+        nearest = -Vector3.Dot(from, direction);
+        depth = (radius * radius) - (from + (direction * nearest)).LengthSquared();
+        float entry = depth > 0 ? nearest - MathF.Sqrt(depth) : -1;
+        return entry >= 0 ? entry : float.PositiveInfinity;
+    }
+
+    /// <summary>The point of the axis that is nearest to a height.</summary>
+    private Vector3 OnAxis(float height) => Center with { Y = MathF.Max(Center.Y - Half, MathF.Min(height, Center.Y + Half)) };
+}
