@@ -3,6 +3,9 @@ namespace Engine.Render;
 /// <summary>A component that can be seen. While it is shown it is asked once a frame what to draw.</summary>
 public abstract class Visual : Component
 {
+    /// <summary>Set it to cover the thing with frost or soot, to let it flash, or to fade it.</summary>
+    public Look Look { get; set; } = Look.Plain;
+
     public abstract void Draw(IDrawList list);
 
     protected override void OnShown() => Game.Current.Visuals.Add(this);

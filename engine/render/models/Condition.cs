@@ -1,0 +1,25 @@
+namespace Engine.Render.Models;
+
+/// <summary>What a parameter has to be for a state to begin.</summary>
+public readonly record struct Condition
+{
+    private Condition(string parameter, float value, bool isTrigger)
+    {
+        Parameter = parameter;
+        Value = value;
+        IsTrigger = isTrigger;
+    }
+
+    internal string Parameter { get; }
+    internal float Value { get; }
+    internal bool IsTrigger { get; }
+
+    public static Condition Is(string parameter) => new(parameter, 1, false);
+
+    public static Condition IsNot(string parameter) => new(parameter, 0, false);
+
+    public static Condition Equals(string parameter, int value) => new(parameter, value, false);
+
+    /// <summary>The state takes the trigger back when it begins.</summary>
+    public static Condition Triggered(string parameter) => new(parameter, 1, true);
+}

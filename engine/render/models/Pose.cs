@@ -1,0 +1,62 @@
+namespace Engine.Render.Models;
+
+/// <summary>How the parts of a model are turned, shifted and sized against its rest.</summary>
+public sealed class Pose
+{
+    /// <summary>No model has more.</summary>
+    public const int MostParts = 32;
+
+    private const float Radian = MathF.PI / 180;
+
+    public Pose() => Reset();
+
+    public Pose(Pose other) => Mix(other, other, 0);
+
+    public Quaternion[] Turn { get; } = new Quaternion[MostParts];
+    public Vector3[] Shift { get; } = new Vector3[MostParts];
+
+    /// <summary>0 hides a part.</summary>
+    public float[] Size { get; } = new float[MostParts];
+
+    public void Reset()
+    {
+        Array.Fill(Turn, Quaternion.Identity);
+        Array.Clear(Shift);
+        Array.Fill(Size, 1);
+    }
+
+    /// <param name="part">Its index in the model.</param>
+    /// <param name="pitch">In degrees; positive bends forward and down.</param>
+    /// <param name="yaw">Positive turns right, clockwise from above.</param>
+    /// <param name="roll">Positive lifts the right side.</param>
+    public void Set(int part, float pitch, float yaw = 0, float roll = 0)
+    {
+        if (yaw == 0 && roll == 0)
+        {
+            (float sine, float cosine) = MathF.SinCos(pitch * (Radian / 2));
+            Turn[part] = new Quaternion(sine, 0, 0, cosine);
+        }
+        else
+        {
+            Turn[part] = Quaternion.CreateFromYawPitchRoll(yaw * Radian, pitch * Radian, roll * Radian);
+        }
+    }
+
+    /// <summary>The same for a right part and its left twin, mirrored.</summary>
+    public void Both(int right, int left, float pitch, float yaw = 0, float roll = 0)
+    {
+        Set(right, pitch, yaw, roll);
+        Set(left, pitch, -yaw, -roll);
+    }
+
+    /// <summary>Becomes what lies between two poses. May be called with itself as the first.</summary>
+    public void Mix(Pose from, Pose to, float amount)
+    {
+        for (int i = 0; i < MostParts; i++)
+        {
+            Turn[i] = amount <= 0 ? from.Turn[i] : amount >= 1 ? to.Turn[i] : Quaternion.Slerp(from.Turn[i], to.Turn[i], amount);
+            Shift[i] = Vector3.Lerp(from.Shift[i], to.Shift[i], amount);
+            Size[i] = float.Lerp(from.Size[i], to.Size[i], amount);
+        }
+    }
+}

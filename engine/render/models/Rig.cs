@@ -1,0 +1,146 @@
+namespace Engine.Render.Models;
+
+/// <summary>A model made of rigid parts that hang on each other. All copies share it. Feet at y = 0, forward = +z.</summary>
+/// <remarks>
+/// A part is modelled around its own joint, so a pose is little more than one turn for each. Left and right limbs share a
+/// shape: mirroring by a negative scale would turn the faces inside out.
+/// </remarks>
+public sealed class Rig
+{
+    private readonly List<Shape> _own = [];             // shaded together with this model
+    private readonly Lazy<MeshSet[]> _shaded;
+
+    private Part[] _parts = [];
+    private Socket[] _sockets = [];
+    private bool _isTurnedAtRest;
+
+    public Rig() => _shaded = new Lazy<MeshSet[]>(Shade);
+
+    public float Height { get; init; }
+
+    /// <summary>The radius of the soft shadow under the feet.</summary>
+    public float Footprint { get; init; } = 1;
+
+    /// <summary>Colours the whole model: cheaper than a second set of meshes.</summary>
+    public Vector3 Tint { get; init; } = Vector3.One;
+
+    /// <summary>How far apart its surfaces still darken each other.</summary>
+    public float ShadeReach { get; init; } = 2.5f;
+
+    /// <summary>How much they do.</summary>
+    public float ShadeStrength { get; init; } = 0.75f;
+
+    public ReadOnlySpan<Part> Parts => _parts;
+    public ReadOnlySpan<Socket> Sockets => _sockets;
+
+    /// <returns>The part's index, for its poses and for what hangs on it.</returns>
+    public int Add(Shape shape, int parent, float x, float y, float z) => Add(new Part(shape, parent, new Vector3(x, y, z)));
+
+    public int Add(Part part)
+    {
+        int place = _own.Count;
+        if (part.Shape.Join(() => _shaded.Value[place]))
+            _own.Add(part.Shape);
+        _isTurnedAtRest |= part.Rest != Quaternion.Identity || part.Size != 1;
+        _parts = [.. _parts, part];
+        return _parts.Length - 1;
+    }
+
+    public Rig Mark(string socket, int part, float x = 0, float y = 0, float z = 0)
+    {
+        _sockets = [.. _sockets, new Socket(socket, part, new Vector3(x, y, z))];
+        return this;
+    }
+
+    /// <returns>-1 when there is none.</returns>
+    public int FindPart(string name) => Array.FindIndex(_parts, part => part.Name == name);
+
+    /// <returns>-1 when there is none.</returns>
+    public int FindSocket(string name) => Array.FindIndex(_sockets, socket => socket.Name == name);
+
+    /// <summary>Works out where every part is.</summary>
+    /// <param name="pose">How it stands.</param>
+    /// <param name="root">The model's own place.</param>
+    /// <param name="places">Gets one matrix for each part.</param>
+    public void Place(Pose pose, in Matrix4x4 root, Span<Matrix4x4> places)
+    {
+        for (int i = 0; i < _parts.Length; i++)
+        {
+            int parent = _parts[i].Parent;
+            places[i] = Local(i, pose) * (parent < 0 ? root : places[parent]);
+        }
+    }
+
+    /// <summary>Where a socket is, seen from the model. Only what carries it is worked out.</summary>
+    public (Vector3 Position, Quaternion Rotation) Locate(int socket, Pose pose)
+    {
+        (_, int part, Vector3 position) = _sockets[socket];
+        Quaternion rotation = Quaternion.Identity;
+        for (int i = part; i >= 0; i = _parts[i].Parent)
+        {
+            Quaternion turn = _parts[i].Rest * pose.Turn[i];
+            position = Vector3.Transform(position * (_parts[i].Size * pose.Size[i]), turn) + _parts[i].Joint + pose.Shift[i];
+            rotation = turn * rotation;
+        }
+        return (position, rotation);
+    }
+
+    /// <summary>The height of the lowest visible corner of some parts. A body raised by it lies ON the ground, whatever its pose.</summary>
+    public float Lowest(Pose pose, ReadOnlySpan<Matrix4x4> places, int first = 0, int last = Pose.MostParts)
+    {
+        float lowest = float.MaxValue;
+        for (int i = first; i <= last && i < _parts.Length; i++)
+        {
+            if (pose.Size[i] <= 0)
+                continue;
+            ref readonly Matrix4x4 place = ref places[i];
+            foreach (Vector3 corner in _parts[i].Shape.Hull)
+                lowest = MathF.Min(lowest, (corner.X * place.M12) + (corner.Y * place.M22) + (corner.Z * place.M32) + place.M42);
+        }
+        return lowest;
+    }
+
+    /// <summary>A look with the model's own tint.</summary>
+    internal Look Dye(in Look look)
+    {
+        if (Tint == Vector3.One)
+            return look;
+        uint tint = look.Tint & 0xFF000000;
+        for (int i = 0; i < 3; i++)
+            tint |= (uint)((look.Tint >> (8 * i) & 255) * Tint[i]) << (8 * i);
+        return look with { Tint = tint };
+    }
+
+    private Matrix4x4 Local(int part, Pose pose)
+    {
+        Quaternion turn = pose.Turn[part];
+        float size = pose.Size[part];
+        if (_isTurnedAtRest)
+        {
+            turn = _parts[part].Rest * turn;
+            size *= _parts[part].Size;
+        }
+        var local = Matrix4x4.CreateFromQuaternion(turn);
+        if (size != 1)
+        {
+            local *= size;
+            local.M44 = 1;
+        }
+        local.Translation = _parts[part].Joint + pose.Shift[part];
+        return local;
+    }
+
+    /// <summary>Builds the shapes that are at home here and darkens the creases of the whole model at rest.</summary>
+    private MeshSet[] Shade()
+    {
+        var places = new Matrix4x4[_parts.Length];
+        Place(new Pose(), Matrix4x4.Identity, places);
+
+        // The own shapes first, each where it is met first; then everything that only throws shade on them.
+        int[] first = [.. _own.Select(shape => Array.FindIndex(_parts, part => part.Shape == shape))];
+        int[] order = [.. first, .. Enumerable.Range(0, _parts.Length).Except(first)];
+        var solids = _parts.Select(part => part.Shape).Distinct().ToDictionary(shape => shape, shape => shape.Build());
+        Occlusion.Bake([.. order.Select(i => (solids[_parts[i].Shape], places[i]))], first.Length, new Occlusion.Setting(ShadeReach, ShadeStrength, 0));
+        return [.. _own.Select(shape => solids[shape].Build())];
+    }
+}

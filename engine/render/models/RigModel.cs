@@ -1,0 +1,107 @@
+namespace Engine.Render.Models;
+
+/// <summary>Draws a model as the <see cref="Animator"/> beside it, or another <see cref="IPoser"/>, wants it to stand.</summary>
+/// <remarks>It is posed when it is drawn or when somebody reads one of its sockets, and not more than once for each movement.</remarks>
+public sealed class RigModel : Visual, IPlaceSource
+{
+    private readonly Pose _pose = new();
+    private readonly List<Transform> _followers = [];
+
+    private IPoser? _poser;
+    private Matrix4x4[] _places = [];
+    private uint _hiddenParts;
+    private bool _isPosed;
+
+    public required Rig Rig { get; set; }
+
+    /// <summary>The <see cref="Animator"/> of the same object, unless somebody else takes over.</summary>
+    public IPoser? Poser
+    {
+        get => _poser;
+        set
+        {
+            _poser = value;
+            Invalidate();
+        }
+    }
+
+    /// <summary>Where it is drawn when that is not where its object stands, like a body that is thrown.</summary>
+    public Matrix4x4? Root { get; set; }
+
+    /// <summary>Where each part was placed last.</summary>
+    public ReadOnlySpan<Matrix4x4> Places => _places;
+
+    /// <summary>A child of its object that travels with a socket. Its place is worked out only when somebody reads it.</summary>
+    public SceneObject Follow(string socket)
+    {
+        int index = Rig.FindSocket(socket);
+        if (index < 0)
+            throw new ArgumentException($"{Path} has no socket \"{socket}\".");
+        SceneObject follower = Object.AddChild(socket);
+        follower.Transform.Follow(this, index);
+        _followers.Add(follower.Transform);
+        return follower;
+    }
+
+    public void Hide(int part) => _hiddenParts |= 1u << part;
+
+    public void Show(int part) => _hiddenParts &= ~(1u << part);
+
+    /// <summary>Its poser has moved on.</summary>
+    public void Invalidate()
+    {
+        _isPosed = false;
+        for (int i = 0; i < _followers.Count; i++)
+            _followers[i].Touch();
+    }
+
+    /// <summary>Works out where all parts are.</summary>
+    public void Place()
+    {
+        BringPoseUpToDate();
+        if (_places.Length != Rig.Parts.Length)
+            _places = new Matrix4x4[Rig.Parts.Length];
+        Rig.Place(_pose, Root ?? WherePlaced(Transform), _places);
+    }
+
+    public override void Draw(IDrawList list)
+    {
+        Place();
+        Look look = Rig.Dye(Look);
+        for (int i = 0; i < _places.Length; i++)
+        {
+            if (_pose.Size[i] > 0 && (_hiddenParts >> i & 1) == 0)
+                list.Add(Rig.Parts[i].Shape.Mesh, _places[i], look);
+        }
+    }
+
+    (Vector3 Position, Quaternion Rotation) IPlaceSource.Locate(int place)
+    {
+        BringPoseUpToDate();
+        return Rig.Locate(place, _pose);
+    }
+
+    protected override void OnCreated()
+    {
+        if (Object.Get<Animator>() is { } animator)
+        {
+            _poser ??= animator;
+            animator.Drive(this);
+        }
+    }
+
+    private static Matrix4x4 WherePlaced(Transform transform)
+    {
+        Matrix4x4 place = Matrix4x4.CreateScale(transform.Scale) * Matrix4x4.CreateFromQuaternion(transform.Rotation);
+        place.Translation = transform.Position;
+        return place;
+    }
+
+    private void BringPoseUpToDate()
+    {
+        if (_isPosed)
+            return;
+        _isPosed = true;
+        _poser?.Apply(_pose);
+    }
+}
