@@ -45,13 +45,13 @@ public abstract class Component : EngineObject
         }
     }
 
+    public override bool IsLeaving => _isMarked || Object.IsLeaving;
+
     protected static Clock Clock => Game.Current.Clock;
 
     internal bool IsOnActiveObject => _object is { IsActive: true };
 
     internal bool IsInjected { get; set; }
-
-    internal override bool IsLeaving => _isMarked || Object.IsLeaving;
 
     /// <summary>Shown and not leaving: the engine gives it its turns.</summary>
     internal bool IsLive { get; private set; }
