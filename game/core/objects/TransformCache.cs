@@ -1,0 +1,34 @@
+namespace Orvane.Quellmark;
+
+/// <summary>Remembers where an object was, and can put it back there.</summary>
+public sealed class TransformCache
+{
+    public TransformCache(SceneObject target)
+    {
+        if (!target.Exists())
+            throw new ArgumentNullException(nameof(target));
+        Target = target;
+        InitialParent = target.Parent;
+        Transform pose = target.Transform;
+        (InitialLocalPosition, InitialLocalScale, InitialLocalRotation) = (pose.LocalPosition, pose.LocalScale, pose.LocalRotation);
+        (InitialLossyScale, InitialWorldPosition, InitialWorldRotation) = (pose.Scale, pose.Position, pose.Rotation);
+    }
+
+    public SceneObject Target { get; }
+    public SceneObject? InitialParent { get; }
+    public Vector3 InitialLocalPosition { get; }
+    public Vector3 InitialLocalScale { get; }
+    public Quaternion InitialLocalRotation { get; }
+    public Vector3 InitialLossyScale { get; }
+    public Vector3 InitialWorldPosition { get; }
+    public Quaternion InitialWorldRotation { get; }
+
+    public static implicit operator TransformCache(SceneObject target) => new(target);
+
+    public void Restore()
+    {
+        Target.SetParent(InitialParent);
+        Transform pose = Target.Transform;
+        (pose.LocalPosition, pose.LocalScale, pose.LocalRotation) = (InitialLocalPosition, InitialLocalScale, InitialLocalRotation);
+    }
+}

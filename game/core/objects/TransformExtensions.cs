@@ -1,0 +1,101 @@
+namespace Orvane.Quellmark;
+
+/// <summary>Finding, moving and removing objects in their hierarchy.</summary>
+public static class TransformExtensions
+{
+    /// <summary>The object itself, or the one below with this name that is nearest to it.</summary>
+    public static SceneObject? FindDeepChildB(this SceneObject start, string name) => start.Name == name ? start : start.FindNear(name);
+
+    public static SceneObject? FindDeepChildB(this SceneObject start, Predicate<SceneObject> predicate) => predicate(start) ? start : start.FindNear(predicate);
+
+    /// <summary>The first one below with this name, each child's own children before the next child.</summary>
+    public static SceneObject? FindDeepChildD(this SceneObject start, string name) => start.FindDeep(name);
+
+    public static SceneObject? FindDeepChildD(this SceneObject start, Predicate<SceneObject> predicate) => start.FindDeep(predicate);
+
+    public static IEnumerable<SceneObject> GetChild(this SceneObject target) => target.Children;
+
+    /// <summary>Everything of this type in the scene, searched anew whenever the sequence is walked.</summary>
+    public static IEnumerable<T> FindInterfacesOfType<T>(bool includeInactive = false) where T : class =>
+        Game.Current.Scenes.Active.Roots.ToArray().SelectMany(root => root.AllInChildren<T>(includeInactive));
+
+    public static T? GetTopmostComponentInParent<T>(this SceneObject target, bool includeThis = true) where T : class
+    {
+        T? best = null;
+        for (SceneObject? from = target; from?.GetInParents<T>() is { } found; from = (found as Component)?.Object.Parent)
+            best = found;
+        return includeThis || (best as Component)?.Object != target ? best : null;
+    }
+
+    /// <summary>They no longer count as children when this returns.</summary>
+    public static void DeleteAllChild(this SceneObject target, Predicate<SceneObject>? predicate = null) => target.RemoveAllChildren(predicate);
+
+    public static void DeleteAllChildImmediate(this SceneObject target) => target.RemoveAllChildren();
+
+    /// <summary>Of the object itself and all below it.</summary>
+    public static void SetLayerForAllChild(this SceneObject target, int layer, Predicate<SceneObject>? predicate = null)
+    {
+        if (predicate?.Invoke(target) != false)
+            target.Layer = layer;
+        foreach (SceneObject child in target.Children)
+            child.SetLayerForAllChild(layer, predicate);
+    }
+
+    public static void ResetLocal(this Transform transform) =>
+        (transform.LocalPosition, transform.LocalScale, transform.LocalRotation) = (Vector3.Zero, Vector3.One, Quaternion.Identity);
+
+    public static void CopyWorldFrom(this Transform target, Transform source)
+    {
+        target.Position = source.Position;
+        target.SetLossyScale(source.Scale);
+        target.Rotation = source.Rotation;
+    }
+
+    /// <summary>What was scaled to nothing gets the wanted scale as its own, whatever its parent's is.</summary>
+    public static Vector3 CalculateLocalScaleToSetLossyScale(this Transform transform, Vector3 wanted)
+    {
+        Vector3 local = transform.LocalScale;
+        Vector3 world = transform.Scale;
+        return new Vector3(OnAxis(local.X, world.X, wanted.X), OnAxis(local.Y, world.Y, wanted.Y), OnAxis(local.Z, world.Z, wanted.Z));
+
+        static float OnAxis(float local, float world, float wanted) => local == 0 ? wanted : world == 0 ? 0 : local * wanted / world;
+    }
+
+    /// <summary>Gives it this scale in the world.</summary>
+    public static void SetLossyScale(this Transform transform, Vector3 wanted) =>
+        transform.LocalScale = transform.CalculateLocalScaleToSetLossyScale(wanted);
+
+    public static void SetWorld2DRotation(this Transform transform, float degrees) =>
+        transform.Rotation = Rotations.FromAngles(transform.Rotation.ToAngles() with { Z = degrees });
+
+    public static void SetLocal2DRotation(this Transform transform, float degrees) =>
+        transform.LocalRotation = Rotations.FromAngles(transform.LocalRotation.ToAngles() with { Z = degrees });
+
+    public static Quaternion TransformRotation(this Transform transform, Quaternion localRotation) => transform.Rotation * localRotation;
+
+    public static Quaternion InverseTransformRotation(this Transform transform, Quaternion worldRotation) =>
+        Quaternion.Inverse(transform.Rotation) * worldRotation;
+
+    public static void RotateAround(this Transform transform, Vector3 pivot, Quaternion delta)
+    {
+        transform.Position = pivot + Vector3.Transform(transform.Position - pivot, delta);
+        transform.Rotation = delta * transform.Rotation;
+    }
+
+    public static void RotateAroundToTarget(this Transform transform, Vector3 pivot, Quaternion target) =>
+        transform.RotateAround(pivot, target * Quaternion.Inverse(transform.Rotation));
+
+    public static void TransformPositionsToWorld(this Transform transform, IList<Vector3>? points)
+    {
+        for (int i = 0; i < points?.Count; i++)
+            points[i] = transform.ToWorld(points[i]);
+    }
+
+    public static void TransformPositionsToLocal(this Transform transform, IList<Vector3>? points)
+    {
+        for (int i = 0; i < points?.Count; i++)
+            points[i] = transform.ToLocal(points[i]);
+    }
+
+    public static string GetGameObjectHierarchyPath(this SceneObject target) => target.Path;
+}

@@ -1,0 +1,155 @@
+namespace Orvane.Pooling;
+
+/// <summary>All pools of the game: one for each template, made when it is first asked for, emptied when a scene has been loaded.</summary>
+/// <remarks>
+/// That comes after the creation hooks of the new scene. Its objects take pooled ones from their first frame on, not earlier.
+/// </remarks>
+/// <example><c>ObjectPools.WithInit(_hitEffect).WithPosition(point).WithAutoReturn(2).GetOrCreate();</c></example>
+public sealed class ObjectPools : Component
+{
+    private static readonly Dictionary<Template, ObjectPool> s_pools = [];
+    private static ObjectPools? s_instance;
+    private static bool s_cleaning;
+
+    private SceneObject? _destroyablePoolsParent;
+
+    static ObjectPools() => Statics.ResetWith(static () =>
+    {
+        s_pools.Clear();
+        s_instance = null;
+        s_cleaning = false;
+        EnableAutoclearOnSceneLoaded = true;
+        (Created, Clean) = (null, null);
+    });
+
+    /// <summary>A pool was made.</summary>
+    public static event Action<ObjectPool>? Created;
+
+    /// <summary>The pools were emptied; these are left.</summary>
+    public static event Action<IReadOnlyCollection<ObjectPool>>? Clean;
+
+    public static bool EnableAutoclearOnSceneLoaded { get; set; } = true;
+
+    public static IReadOnlyDictionary<Template, ObjectPool> Pools => s_pools;
+
+    /// <summary>Holds the pools that go with the scene.</summary>
+    public SceneObject DestroyablePoolsParent =>
+        _destroyablePoolsParent.Exists() ? _destroyablePoolsParent : _destroyablePoolsParent = Game.Current.Scenes.Active.Add(nameof(DestroyablePoolsParent), _ => { });
+
+    /// <summary>Starts a request, which ends with <see cref="IInitializationSettings.GetOrCreate"/>.</summary>
+    public static IInitializationSettings WithInit(Template template)
+    {
+        ArgumentNullException.ThrowIfNull(template);
+        return (s_pools.GetValueOrDefault(template) ?? CreatePool(template, null)).WithInit();
+    }
+
+    /// <summary>Another one like <paramref name="instance"/>, which came from a pool itself.</summary>
+    public static IInitializationSettings WithInit(SceneObject instance) =>
+        PoolOf(instance)?.WithInit() ?? throw new ArgumentException($"{instance} came from no pool.", nameof(instance));
+
+    public static IInitializationSettings WithInit(Template template, SceneObject? parent, Vector3? position = null, Quaternion? rotation = null)
+    {
+        IInitializationSettings request = WithInit(template).WithParent(parent);
+        if (position is { } place)
+            request.WithPosition(place);
+        if (rotation is { } turn)
+            request.WithRotation(turn);
+        return request;
+    }
+
+    public static SceneObject GetOrCreate(Template template) => WithInit(template).GetOrCreate();
+
+    /// <returns>The component of the object, if it has one.</returns>
+    public static T? GetOrCreate<T>(Template template) where T : class => GetOrCreate(template).Get<T>();
+
+    /// <summary>Takes an object, or that of a component, back to its pool. What came from no pool is left alone, here and below.</summary>
+    public static void Return(EngineObject? instance) => PoolOf(instance)?.Return(ObjectOf(instance));
+
+    /// <summary>Returns it after so many seconds of game time.</summary>
+    public static void ReturnDelayed(EngineObject? instance, float scaledDelay) => PoolOf(instance)?.ReturnDelayed(ObjectOf(instance), scaledDelay);
+
+    public static void ReturnDelayedUnscaled(EngineObject? instance, float unscaledDelay) => PoolOf(instance)?.ReturnDelayedUnscaled(ObjectOf(instance), unscaledDelay);
+
+    public static void CancelDelayedReturning(EngineObject? instance) => PoolOf(instance)?.CancelDelayedReturning(ObjectOf(instance));
+
+    /// <summary>It waits in its pool for its next use.</summary>
+    public static bool IsInPool(EngineObject? instance) => PoolOf(instance)?.Contains(ObjectOf(instance)) ?? false;
+
+    public static bool IsFromPool(EngineObject? instance) => PoolOf(instance)?.IsFromPool(ObjectOf(instance)) ?? false;
+
+    public static bool HasPoolFor(Template prefab)
+    {
+        ArgumentNullException.ThrowIfNull(prefab);
+        return s_pools.ContainsKey(prefab);
+    }
+
+    /// <summary>Makes a pool that isn't like the others, before anybody asks for its template.</summary>
+    public static void InitializePool(Template prefab, ObjectPool.PoolInitSettings settings)
+    {
+        if (HasPoolFor(prefab))
+            Game.Current.Log.Warning($"Pool for this prefab already initialized and can not be reinitialized again. {s_pools[prefab].ReleasedInstancesParent.Path}");
+        else
+            CreatePool(prefab, settings);
+    }
+
+    protected override void OnCreated()
+    {
+        if (s_instance.Exists())
+        {
+            Destroy();
+            return;
+        }
+        s_instance = this;
+        Game.Current.Scenes.Loaded += OnSceneLoaded;
+        UntilRemoved(() => Game.Current.Scenes.Loaded -= OnSceneLoaded);
+    }
+
+    private static ObjectPools MakeHost()
+    {
+        Game.Current.Scenes.Lasting.Add("PoolsManager", o => o.Add(new ObjectPools()));
+        return s_instance!;
+    }
+
+    private static ObjectPool CreatePool(Template template, ObjectPool.PoolInitSettings? settings)
+    {
+        if (s_cleaning)
+            throw new InvalidOperationException("Do not create pools inside Clean event.");
+
+        ObjectPools host = s_instance ?? MakeHost();
+        var pool = new ObjectPool(template, settings);
+        s_pools.Add(template, pool);
+        pool.ReleasedInstancesParent.SetParent(pool.DestroyOnLoad ? host.DestroyablePoolsParent : host.Object);
+        Game.Current.Log.Raise(nameof(Created), Created, pool);
+        return pool;
+    }
+
+    private static ObjectPool? PoolOf(EngineObject? instance) => ObjectPool.MakerOf(ObjectOf(instance));
+
+    private static SceneObject? ObjectOf(EngineObject? instance) => instance is Component component ? component.Object : (SceneObject?)instance;
+
+    private void OnSceneLoaded(Scene scene)
+    {
+        if (!EnableAutoclearOnSceneLoaded)
+            return;
+        Game.Current.Log.Info("auto clearing pools");
+        ClearPools();
+    }
+
+    /// <summary>Whatever a callback does in here, in the end the old pools are gone and new ones may be made.</summary>
+    private void ClearPools()
+    {
+        Log log = Game.Current.Log;
+        log.Info("clearing pools");
+        s_cleaning = true;
+        foreach ((Template template, ObjectPool pool) in s_pools.ToArray())
+        {
+            if (pool.DestroyOnLoad)
+                s_pools.Remove(template);
+            log.Guard($"Clearing the pool of {template}", pool.DestroyOnLoad ? pool.Dispose : pool.ForceReturnAllInstancesImmediate);
+        }
+        _destroyablePoolsParent?.Destroy();
+        _destroyablePoolsParent = null;
+        log.Raise(nameof(Clean), Clean, s_pools.Values);
+        s_cleaning = false;
+    }
+}
