@@ -1,0 +1,106 @@
+/// <summary>Every kind of query, drawn, and compared with plain arithmetic.</summary>
+public sealed class QueriesScene : DeveloperScene
+{
+    private const int Front = 20, Back = 21;
+
+    protected override void Build(Scene scene)
+    {
+    }
+
+    public override IEnumerator<Wait> Steps()
+    {
+        var random = new RandomNumbers(7);
+        (Collider Collider, Solid Solid)[] things = [.. Enumerable.Range(0, 40).Select(_ => AddThing(random))];
+        int hits = 0, misses = 0;
+        for (int i = 0; i < 1000; i++)
+        {
+            bool isHit = CompareCast(random, things, $"Cast {i}");
+            CompareOverlap(random, things, $"Overlap {i}");
+            _ = isHit ? hits++ : misses++;
+        }
+        Check(hits > 200 && misses > 200, $"The casts prove little: {hits} hits, {misses} misses.");
+        yield break;
+    }
+
+    private static (Collider, Solid) AddThing(RandomNumbers random)
+    {
+        Vector3 center = Somewhere(random);
+        Quaternion rotation = AnyTurn(random);
+        float radius = random.Range(0.3f, 2f), half = random.Range(0f, 3f);
+        Vector3 size = new(random.Range(0.2f, 6f), random.Range(0.2f, 6f), random.Range(0.2f, 6f));
+        (Collider, Solid) thing = random.Range(0, 3) switch
+        {
+            0 => (new SphereCollider { Radius = radius }, new Solid(center, default, Quaternion.Identity, radius)),
+            1 => (new CapsuleCollider { Radius = radius, Height = 2 * (half + radius) }, new Solid(center, new(0, half, 0), Quaternion.Identity, radius)),
+            _ => (new BoxCollider { Size = size }, new Solid(center, size / 2, rotation, 0)),
+        };
+        Game.Current.Scenes.Active.Add("thing", o =>
+        {
+            o.Layer = random.Range(0, 2) == 0 ? Front : Back;
+            o.Transform.Position = center;
+            o.Transform.Rotation = rotation;
+            o.Add(thing.Item1);
+        });
+        return thing;
+    }
+
+    private static bool CompareCast(RandomNumbers random, (Collider Collider, Solid Solid)[] things, string name)
+    {
+        Vector3 from = Somewhere(random), direction = Vector3.Normalize(Somewhere(random) - from + new Vector3(0.01f));
+        float length = random.Range(1f, 40f);
+        LayerMask layers = random.Range(0, 3) switch { 0 => LayerMask.Of(Front), 1 => LayerMask.Of(Back), _ => LayerMask.Of(Front, Back) };
+        (string kind, Solid mover) = Shape(random, from);
+        Colliders space = Game.Current.Colliders;
+        CastHit hit;
+        bool isHit = kind switch
+        {
+            "ray" => space.CastRay(from, direction, length, layers, out hit),
+            "sphere" => space.CastSphere(from, mover.Radius, direction, length, layers, out hit),
+            "capsule" => space.CastCapsule(from, mover.Radius, 2 * (mover.Extents.Y + mover.Radius), direction, length, layers, out hit),
+            _ => space.CastBox(from, mover.Extents, mover.Rotation, direction, length, layers, out hit),
+        };
+
+        float nearest = float.PositiveInfinity;
+        foreach ((Collider collider, Solid solid) in things)
+        {
+            if (layers.Has(collider.Object.Layer) && mover.GapTo(solid) > 0)
+                nearest = MathF.Min(nearest, mover.WayTo(solid, direction, MathF.Min(length, nearest)));
+        }
+        Check(isHit == float.IsFinite(nearest), $"{name}, {kind}: hit {isHit} at {hit.Distance}, reckoned {nearest} of {length}.");
+        if (!isHit)
+            return false;
+        Check(MathF.Abs(hit.Distance - nearest) < 0.01f, $"{name}, {kind}: {hit.Distance} instead of {nearest}.");
+
+        // The point lies on both surfaces, and the normal leads from the collider to what was cast.
+        Solid target = things.First(thing => thing.Collider == hit.Collider).Solid, there = mover with { Center = from + (direction * hit.Distance) };
+        var point = new Solid(hit.Point, default, Quaternion.Identity, 1e-6f);
+        Check(point.GapTo(target) < 0.01f && point.GapTo(there) < 0.01f, $"{name}, {kind}: the point is {point.GapTo(target)} and {point.GapTo(there)} off.");
+        Check(Vector3.Dot(hit.Normal, direction) < 0.01f && MathF.Abs(hit.Normal.Length() - 1) < 0.001f, $"{name}, {kind}: the normal is {hit.Normal}.");
+        return true;
+    }
+
+    private static void CompareOverlap(RandomNumbers random, (Collider Collider, Solid Solid)[] things, string name)
+    {
+        var found = new Collider[things.Length];
+        Vector3 center = Somewhere(random);
+        Solid shape = random.Range(0, 2) == 0 ? new Solid(center, default, Quaternion.Identity, random.Range(0.5f, 8f)) : new Solid(center, new(random.Range(0.5f, 5f)), AnyTurn(random), 0);
+        int count = shape.Radius > 0
+            ? Game.Current.Colliders.OverlapSphere(center, shape.Radius, LayerMask.All, found)
+            : Game.Current.Colliders.OverlapBox(center, shape.Extents, shape.Rotation, LayerMask.All, found);
+        foreach ((Collider collider, Solid solid) in things)
+            Check(found.AsSpan(0, count).Contains(collider) == (shape.GapTo(solid) <= 0), $"{name}: {collider.GetType().Name} at {solid.Center} with a gap of {shape.GapTo(solid)}.");
+    }
+
+    private static (string Kind, Solid Shape) Shape(RandomNumbers random, Vector3 center) => random.Range(0, 4) switch
+    {
+        0 => ("ray", new Solid(center, default, Quaternion.Identity, 1e-6f)),
+        1 => ("sphere", new Solid(center, default, Quaternion.Identity, random.Range(0.1f, 1.5f))),
+        2 => ("capsule", new Solid(center, new(0, random.Range(0f, 3f), 0), Quaternion.Identity, random.Range(0.1f, 1.5f))),
+        _ => ("box", new Solid(center, new(random.Range(0.1f, 1.5f), random.Range(0.1f, 1.5f), random.Range(0.1f, 1.5f)), AnyTurn(random), 0)),
+    };
+
+    private static Vector3 Somewhere(RandomNumbers random) => new(random.Range(-20f, 20f), random.Range(-6f, 6f), random.Range(-20f, 20f));
+
+    private static Quaternion AnyTurn(RandomNumbers random) =>
+        Quaternion.CreateFromYawPitchRoll(random.Range(-3f, 3f), random.Range(-3f, 3f), random.Range(-3f, 3f));
+}
