@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Orvane.Core;
 
 /// <summary>What the game does with lists and sequences beyond the functions that come with the language.</summary>
-public static class CollectionExtensions
+public static partial class CollectionExtensions
 {
     private static RandomNumbers Generator => Game.Current.Random;
 

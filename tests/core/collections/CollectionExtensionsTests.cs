@@ -56,4 +56,61 @@ public sealed class CollectionExtensionsTests
         Assert.Null(new List<string>().RandomOrDefault());
         Assert.Equal(state, game.Random.State);
     }
+
+    [Fact]
+    public void The_rest_of_the_functions_by_example()
+    {
+        using var game = new HeadlessGame();
+        (string Name, int Value)[] pairs = [("p", 3), ("q", 9), ("r", 1), ("s", 3)];
+        Assert.Equal("rpsq", Order(CollectionExtensions.SortLikeException.MissingLast));
+        Assert.Equal("qrps", Order(CollectionExtensions.SortLikeException.MissingFirst));
+        Assert.Equal(["ab", "cd", "e"], "abcde".SplitBy(2).Select(chunk => string.Concat(chunk)));
+        Assert.Throws<ArgumentOutOfRangeException>("subCollectionSize", () => s_abc.SplitBy(0));
+
+        Assert.Equal(s_abc, s_abc.TakeRandom(7));
+        Assert.Equal(2, s_abc.TakeRandom(2).Count());
+        Assert.Equal(s_abc, s_abc.TakeRandom(1f));
+
+        List<string> list = [.. s_abc];
+        Assert.Equal(1, list.AddUnique(["x", "x", "a"]));
+        Assert.Equal(("a", "x"), (list.PopFirst(), list.PopLast()));
+        Assert.Null(new List<string>().PopFirstOrDefault());
+        Assert.Throws<InvalidOperationException>(() => new List<string>().PopFirst());
+
+        using CollectionExtensions.LoopEnumerator<string> loop = s_abc.AsLoopCollection();
+        Assert.Equal("abcab", string.Concat(loop.AsEnumerable().Take(5)));
+        Assert.False(Array.Empty<int>().AsLoopCollection().MoveNext());
+
+        Assert.Equal(["a", "d", "b", "c"], Moved("a", "b", "c", "d"));
+        Assert.Equal(["a", "c"], s_abc.RemoveAt(1));
+        Assert.Equal(["b", "c"], s_abc.SubArray(1, 2));
+        Assert.True(s_abc.ContainsAll([]));
+        Assert.False(s_abc.ContainsAny([]));
+        Assert.Throws<ArgumentOutOfRangeException>("startIndex", () => s_abc.RandomValue(3));
+
+        string Order(CollectionExtensions.SortLikeException missing) =>
+            string.Concat(pairs.SortLike([1, 3], pair => pair.Value, missing).Select(pair => pair.Name));
+
+        static string[] Moved(params string[] array)
+        {
+            array.MoveWithinArray(3, 1);
+            return array;
+        }
+    }
+
+    [Fact]
+    public void Both_shuffles_keep_every_element()
+    {
+        using var game = new HeadlessGame();
+        int[] numbers = [.. Enumerable.Range(0, 20)];
+        IList<int> mixed = [.. numbers];
+        mixed.Shuffle();
+        int[] mixedForward = [.. numbers];
+        mixedForward.Shuffle();
+
+        Assert.NotEqual(numbers, mixed);
+        Assert.NotEqual(numbers, mixedForward);
+        Assert.Equal(numbers, mixed.Order());
+        Assert.Equal(numbers, mixedForward.Order());
+    }
 }

@@ -1,0 +1,3 @@
+namespace Orvane.Quellmark.Utils.CollectionWrappers;
+
+public delegate void CollectionChangedEventHandler<T>(IEnumerable<T> items);

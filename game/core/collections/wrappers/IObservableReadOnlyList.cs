@@ -1,0 +1,3 @@
+namespace Orvane.Quellmark.Utils.CollectionWrappers;
+
+public interface IObservableReadOnlyList<T> : IObservableReadOnlyCollection<T>, IReadOnlyList<T>;

@@ -1,0 +1,3 @@
+namespace Orvane.Quellmark.Utils.CollectionWrappers;
+
+public delegate void ItemReplacedEventHandler<TKey, TValue>(TKey key, TValue oldItem, TValue newItem);

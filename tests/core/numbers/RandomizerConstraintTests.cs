@@ -1,0 +1,40 @@
+using Orvane.Utils;
+
+namespace Tests.Core;
+
+public sealed class RandomizerConstraintTests
+{
+    [Fact]
+    public void Every_window_holds_exactly_its_successes()
+    {
+        using var game = new HeadlessGame();
+        var rule = new RandomizerConstraint(3, 10);
+        for (int window = 0; window < 50; window++)
+            Assert.Equal(3, Enumerable.Range(0, 10).Count(_ => rule.DoExperiment()));
+    }
+
+    [Theory]
+    [InlineData(3, 10, 0.5f, 3, 10)]
+    [InlineData(3, 10, 0.45f, 4, 8)]
+    [InlineData(0, 10, 0.25f, 2, 8)]
+    public void Comes_near_another_probability(int count, int of, float probability, int newCount, int newOf)
+    {
+        var rule = new RandomizerConstraint(count, of);
+        rule.RemapProbability(probability);
+        Assert.Equal((newCount, newOf), (rule.GuaranteedCount, rule.OfCount));
+    }
+
+    [Fact]
+    public void Of_several_chances_one_that_succeeded_acts()
+    {
+        using var game = new HeadlessGame();
+        Action win = () => { };
+        Action fail = () => { };
+        ComplexRandomizerConstraint chances = new ComplexRandomizerConstraint()
+            .AddConstraint(RandomizerConstraint.NewZero, fail)
+            .AddConstraint(new RandomizerConstraint(0, 4, [true]), win)
+            .SetFailedAction(fail);
+        Assert.Same(win, chances.DoExperiment().RandomAction);
+        Assert.Same(fail, chances.DoExperiment().RandomAction);
+    }
+}
