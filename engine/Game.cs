@@ -1,8 +1,10 @@
 using Engine.Assets;
 using Engine.Audio;
 using Engine.Physics;
+using Engine.Input;
 using Engine.Platform;
 using Engine.Render;
+using Engine.UI;
 
 namespace Engine;
 
@@ -26,6 +28,8 @@ public class Game : IDisposable
         Window = new GameWindow(Log);
         Voices = new Voices(Clock, Log);
         Random = new RandomNumbers((ulong)dates.GetUtcNow().Ticks);
+        Pointers = new Pointers(Canvases);
+        Pointing += _ => Pointers.Tell();
 
         _application.Bind(Log);
         _application.Bind(Clock);
@@ -36,6 +40,8 @@ public class Game : IDisposable
         _application.Bind(Colliders);
         _application.Bind(Tweens);
         _application.Bind(Voices);
+        _application.Bind(Canvases);
+        _application.Bind(Pointers);
         _application.Bind<SignalBus, SignalBus>();
     }
 
@@ -66,6 +72,8 @@ public class Game : IDisposable
     public Voices Voices { get; }
     public Colliders Colliders { get; } = new();
     public AssetLibrary Assets { get; } = new();
+    public Canvases Canvases { get; } = new();
+    public Pointers Pointers { get; }
     public RandomNumbers Random { get; }
 
     internal Turns Turns { get; } = new();

@@ -51,6 +51,8 @@ public abstract class Component : EngineObject
 
     internal bool IsOnActiveObject => _object is { IsActive: true };
 
+    internal bool IsAttached => _object is not null;
+
     internal bool IsInjected { get; set; }
 
     /// <summary>Shown and not leaving: the engine gives it its turns.</summary>

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Engine.Audio;
+using Engine.UI;
 using Raylib_cs;
 
 namespace Engine.Platform;
@@ -21,6 +22,8 @@ public sealed partial class WindowGame : Game
         }
         Raylib.SetExitKey(KeyboardKey.Null);        // Escape steps back; it does not end the game
         Window.Resize(width, height);
+        var screen = new InterfaceScreen();
+        DrawingInterface += _ => screen.Show(Canvases, Window);
         Install(installer ?? (_ => { }));
     }
 
@@ -60,7 +63,7 @@ public sealed partial class WindowGame : Game
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         RunFrame(0);
-        Image image = Raylib.LoadImageFromScreen();     // before the buffers change places
+        Raylib_cs.Image image = Raylib.LoadImageFromScreen();     // before the buffers change places
         Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);
         Raylib.EndDrawing();

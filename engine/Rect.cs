@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>A flat rectangle: the corner with the smallest x and y, and its size.</summary>
+public readonly record struct Rect(float X, float Y, float Width, float Height)
+{
+    public Vector2 Min => new(X, Y);
+    public Vector2 Max => new(X + Width, Y + Height);
+    public Vector2 Size => new(Width, Height);
+    public Vector2 Center => new(X + (Width / 2), Y + (Height / 2));
+
+    public static Rect Between(Vector2 min, Vector2 max) => new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+
+    public bool Contains(Vector2 point) =>
+        point.X >= X && point.Y >= Y && point.X < X + Width && point.Y < Y + Height;
+
+    /// <summary>Smaller by so much on each side.</summary>
+    public Rect Inset(float by) => Inset(by, by);
+
+    public Rect Inset(float x, float y) => new(X + x, Y + y, Width - (x * 2), Height - (y * 2));
+}

@@ -1,0 +1,124 @@
+namespace Engine.Input;
+
+/// <summary>One pointer: what it is over, what it holds, and who is told of it.</summary>
+internal sealed class PointerState(int id)
+{
+    private SceneObject? _pressed;      // told that it was pressed, and to be told that it is let go
+    private SceneObject? _clicked;      // would be clicked, if the pointer were let go over it
+    private SceneObject? _dragged;
+
+    public PointerEvent Event { get; } = new(id) { Position = new Vector2(-1) };
+
+    public void Hover(SceneObject? target)
+    {
+        SceneObject? former = Event.Target.Exists() ? Event.Target : null;
+        Event.Target = target;
+        if (former == target)
+            return;
+        for (SceneObject? left = former; left is not null; left = left.Parent)
+        {
+            if (!Holds(left, target))
+                Tell<IPointerExit>(left, static (handler, pointer) => handler.OnPointerExit(pointer));
+        }
+        for (SceneObject? entered = target; entered is not null; entered = entered.Parent)
+        {
+            if (!Holds(entered, former))
+                Tell<IPointerEnter>(entered, static (handler, pointer) => handler.OnPointerEnter(pointer));
+        }
+    }
+
+    public void Press()
+    {
+        Event.IsDown = true;
+        Event.PressPosition = Event.Position;
+        _clicked = FindHandler<IPointerClick>();
+        _dragged = FindHandler<IDrag>();
+        _pressed = FindHandler<IPointerDown>();
+        Tell<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
+        _pressed ??= FindHandler<IPointerUp>();
+    }
+
+    public void Drag(float threshold)
+    {
+        if (!Event.IsDown || _dragged is null)
+            return;
+        if (!Event.IsDragging)
+        {
+            if (Vector2.Distance(Event.Position, Event.PressPosition) <= threshold)
+                return;
+            Event.IsDragging = true;
+            if (_dragged != _pressed)
+            {
+                // A list is dragged by a button that lies on it: the button is not meant.
+                LetGo();
+                _clicked = null;
+            }
+            Tell<IDragStart>(_dragged, static (handler, pointer) => handler.OnDragStart(pointer));
+        }
+        Tell<IDrag>(_dragged, static (handler, pointer) => handler.OnDrag(pointer));
+    }
+
+    public void Release()
+    {
+        if (!Event.IsDown)
+            return;
+        Event.IsDown = false;
+        LetGo();
+        if (_clicked is not null && _clicked == FindHandler<IPointerClick>())
+            Tell<IPointerClick>(_clicked, static (handler, pointer) => handler.OnPointerClick(pointer));
+        if (Event.IsDragging)
+            Tell<IDragEnd>(_dragged, static (handler, pointer) => handler.OnDragEnd(pointer));
+        Event.IsDragging = false;
+        _clicked = _dragged = null;
+    }
+
+    public void Turn() => Tell<IWheel>(FindHandler<IWheel>(), static (handler, pointer) => handler.OnWheel(pointer));
+
+    private void LetGo()
+    {
+        SceneObject? pressed = _pressed;
+        _pressed = null;
+        Tell<IPointerUp>(pressed, static (handler, pointer) => handler.OnPointerUp(pointer));
+    }
+
+    private static bool Holds(SceneObject parent, SceneObject? child)
+    {
+        while (child is not null && child != parent)
+            child = child.Parent;
+        return child == parent;
+    }
+
+    /// <summary>The first object that handles such an event, from the one under the pointer upwards.</summary>
+    private SceneObject? FindHandler<T>() where T : class, IPointerHandler
+    {
+        for (SceneObject? target = Event.Target; target is not null; target = target.Parent)
+        {
+            foreach (Component component in target.Components)
+            {
+                if (component is T { IsEnabled: true })
+                    return target;
+            }
+        }
+        return null;
+    }
+
+    private void Tell<T>(SceneObject? target, Action<T, PointerEvent> call) where T : class, IPointerHandler
+    {
+        if (!target.Exists() || !target.IsActive)
+            return;
+        // Handlers may add and remove components.
+        for (int i = 0; i < target.Components.Count; i++)
+        {
+            if (target.Components[i] is not T { IsEnabled: true } handler)
+                continue;
+            try
+            {
+                call(handler, Event);
+            }
+            catch (Exception exception)
+            {
+                Game.Current.Log.Error(target.Components[i].Path, exception);
+            }
+        }
+    }
+}

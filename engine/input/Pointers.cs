@@ -1,0 +1,97 @@
+using Engine.UI;
+
+namespace Engine.Input;
+
+/// <summary>
+/// Mouse, pen and fingers. The window reports what they do, and so can a test; once a frame the components that they
+/// mean are told.
+/// </summary>
+/// <remarks>
+/// The interface comes first, then the things of the scene, then the canvases behind the scene. Each event goes to the
+/// first object that handles it, from the one hit upwards, and to every handler on that object.
+/// </remarks>
+public sealed class Pointers
+{
+    /// <summary>In pixels. A smaller movement is still a click.</summary>
+    private const float DragThreshold = 10;
+
+    private enum Kind { Move, Press, Release, Wheel }
+
+    private readonly Canvases _canvases;
+    private readonly List<(Kind Kind, int Id, Vector2 Value)> _news = [];
+    private readonly List<PointerState> _pointers = [new(0)];
+
+    internal Pointers(Canvases canvases) => _canvases = canvases;
+
+    /// <summary>What can be hit in the scene.</summary>
+    public IPointerTargets? Scene { get; set; }
+
+    /// <summary>The mouse.</summary>
+    public PointerEvent Mouse => _pointers[0].Event;
+
+    /// <summary>Positions are pixels from the lower left corner of the screen.</summary>
+    public void Move(Vector2 position, int id = 0) => _news.Add((Kind.Move, id, position));
+
+    public void Press(int id = 0) => _news.Add((Kind.Press, id, default));
+
+    public void Release(int id = 0) => _news.Add((Kind.Release, id, default));
+
+    /// <summary>Turns the wheel, away from the player if positive.</summary>
+    public void Turn(float steps) => _news.Add((Kind.Wheel, 0, new Vector2(0, steps)));
+
+    /// <summary>The topmost object at a point of the screen.</summary>
+    public SceneObject? Find(Vector2 point) =>
+        _canvases.Find(point) ?? Scene?.Find(point) ?? _canvases.Find(point, behindScene: true);
+
+    internal void Tell()
+    {
+        for (int i = 0; i < _news.Count; i++)
+        {
+            (Kind kind, int id, Vector2 value) = _news[i];
+            PointerState pointer = Get(id);
+            switch (kind)
+            {
+                case Kind.Move:
+                    pointer.Event.Movement = value - pointer.Event.Position;
+                    pointer.Event.Position = value;
+                    pointer.Hover(Find(value));
+                    pointer.Drag(DragThreshold);
+                    break;
+                case Kind.Press:
+                    pointer.Hover(Find(pointer.Event.Position));
+                    pointer.Press();
+                    break;
+                case Kind.Release:
+                    pointer.Hover(Find(pointer.Event.Position));
+                    pointer.Release();
+                    if (id != 0)
+                    {
+                        pointer.Hover(null);        // a finger that has left the screen is over nothing
+                        _pointers.Remove(pointer);
+                    }
+                    break;
+                case Kind.Wheel:
+                    pointer.Event.Wheel = value.Y;
+                    pointer.Turn();
+                    break;
+            }
+        }
+        _news.Clear();
+
+        // Things move under a pointer that rests.
+        for (int i = 0; i < _pointers.Count; i++)
+            _pointers[i].Hover(Find(_pointers[i].Event.Position));
+    }
+
+    private PointerState Get(int id)
+    {
+        foreach (PointerState pointer in _pointers)
+        {
+            if (pointer.Event.Id == id)
+                return pointer;
+        }
+        var added = new PointerState(id);
+        _pointers.Add(added);
+        return added;
+    }
+}

@@ -1,0 +1,227 @@
+namespace Engine.UI;
+
+/// <summary>The rectangle that an object of the interface takes up. Lengths are canvas units, y points up.</summary>
+/// <remarks>
+/// Two anchors, which are shares of the parent's rectangle, a pivot, a position and a size say where it lies. Where the
+/// anchors differ it stretches with the parent, and <see cref="SizeDelta"/> is what it is larger than the stretch.
+/// A new one fills its parent. The object's <see cref="Transform"/> always stands at the pivot; whoever moves the
+/// transform moves the rectangle.
+/// </remarks>
+public sealed class Area : Component
+{
+    private Vector2 _anchorMin = Vector2.Zero;
+    private Vector2 _anchorMax = Vector2.One;
+    private Vector2 _pivot = new(0.5f);
+    private Vector2 _anchoredPosition;
+    private Vector2 _sizeDelta;
+    private Vector2 _size;              // as it was laid out last
+    private Vector2 _placed;            // likewise; a transform that is elsewhere has been moved by somebody
+
+    public Vector2 AnchorMin
+    {
+        get => _anchorMin;
+        set => Set(ref _anchorMin, value);
+    }
+
+    public Vector2 AnchorMax
+    {
+        get => _anchorMax;
+        set => Set(ref _anchorMax, value);
+    }
+
+    /// <summary>The point of the rectangle that is meant by its position, and that it turns and grows about.</summary>
+    public Vector2 Pivot
+    {
+        get => _pivot;
+        set => Set(ref _pivot, value);
+    }
+
+    /// <summary>The pivot, seen from the anchors.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get
+        {
+            CatchUp();
+            return _anchoredPosition;
+        }
+        set => Set(ref _anchoredPosition, value);
+    }
+
+    /// <summary>Its size, or what it is larger than the stretch. In a row, column or grid: the size that it asks for.</summary>
+    public Vector2 SizeDelta
+    {
+        get => _sizeDelta;
+        set => Set(ref _sizeDelta, value);
+    }
+
+    /// <summary>Its lower left corner, seen from the lower left anchor.</summary>
+    public Vector2 OffsetMin
+    {
+        get => AnchoredPosition - (_sizeDelta * _pivot);
+        set => SetOffsets(value, OffsetMax);
+    }
+
+    /// <summary>Its upper right corner, seen from the upper right anchor.</summary>
+    public Vector2 OffsetMax
+    {
+        get => AnchoredPosition + (_sizeDelta * (Vector2.One - _pivot));
+        set => SetOffsets(OffsetMin, value);
+    }
+
+    /// <summary>In a row or column: its share of the room that is left over.</summary>
+    public float Grow { get; set; }
+
+    /// <summary>Its size follows what it holds, such as a text or a column, but is never less than asked for.</summary>
+    public bool FitsContent { get; set; }
+
+    /// <summary>As it is now, with everything that has changed since the last frame.</summary>
+    public Vector2 Size
+    {
+        get
+        {
+            CatchUp();
+            return _size;
+        }
+    }
+
+    /// <summary>In its own units, seen from the pivot.</summary>
+    public Rect Rect
+    {
+        get
+        {
+            CatchUp();
+            return new Rect(-_size.X * _pivot.X, -_size.Y * _pivot.Y, _size.X, _size.Y);
+        }
+    }
+
+    /// <summary>For those who have laid it out already.</summary>
+    internal Vector2 LaidOutSize => _size;
+
+    private Area? Above => Object.Parent?.Get<Area>();
+
+    /// <summary>Lower left, upper left, upper right, lower right. On a canvas over the screen these are pixels.</summary>
+    public void GetWorldCorners(Span<Vector3> corners)
+    {
+        Rect rect = Rect;
+        corners[0] = Transform.ToWorld(new Vector3(rect.Min, 0));
+        corners[1] = Transform.ToWorld(new Vector3(rect.X, rect.Max.Y, 0));
+        corners[2] = Transform.ToWorld(new Vector3(rect.Max, 0));
+        corners[3] = Transform.ToWorld(new Vector3(rect.Max.X, rect.Y, 0));
+    }
+
+    /// <summary>Lays out this rectangle and all below it now, instead of with the next frame.</summary>
+    public void Relayout()
+    {
+        CatchUp();
+        LayOutBelow();
+    }
+
+    protected override void OnCreated() => CatchUp();
+
+    /// <summary>What it asks of a row or column.</summary>
+    internal Vector2 Measure()
+    {
+        Vector2 wanted = _sizeDelta;
+        foreach (Component component in Object.Components)
+        {
+            if (component is IMeasured { IsEnabled: true } content)
+                wanted = Vector2.Max(wanted, content.Measure());
+        }
+        return wanted;
+    }
+
+    /// <summary>Follows its anchors.</summary>
+    internal void Arrange(Area? above)
+    {
+        Vector2 room = above?._size ?? Vector2.Zero;
+        _size = (room * (_anchorMax - _anchorMin)) + (FitsContent ? Measure() : _sizeDelta);
+
+        Vector2 anchor = AnchorPoint(above);
+        if (HasBeenMoved(out Vector2 local))
+            _anchoredPosition = local - anchor;
+        MoveTo(anchor + _anchoredPosition);
+    }
+
+    /// <summary>Put somewhere by a row, column or grid. The rectangle counts from the upper left corner of the parent, downwards.</summary>
+    internal void Put(Area above, Rect rect)
+    {
+        _size = rect.Size;
+        MoveTo(new Vector2(
+            rect.X + (_pivot.X * rect.Width) - (above._pivot.X * above._size.X),
+            ((1 - above._pivot.Y) * above._size.Y) - rect.Y - ((1 - _pivot.Y) * rect.Height)));
+    }
+
+    /// <summary>The rectangle of a canvas is given by the screen.</summary>
+    internal void Span(Vector2 size)
+    {
+        _size = size;
+        _placed = new Vector2(Transform.LocalPosition.X, Transform.LocalPosition.Y);
+    }
+
+    private void LayOutBelow()
+    {
+        Layout? layout = Object.Get<Layout>();
+        layout?.Arrange(this);
+        foreach (SceneObject child in Object.Children)
+        {
+            if (!child.CountsAsActive || child.Get<Area>() is not { } area)
+                continue;
+            if (layout is null)
+                area.Arrange(this);
+            area.LayOutBelow();
+        }
+    }
+
+    private void Set(ref Vector2 field, Vector2 value)
+    {
+        if (!IsAttached)
+        {
+            field = value;
+            return;
+        }
+        Area? above = Above;
+        if (HasBeenMoved(out Vector2 local))
+            _anchoredPosition = local - AnchorPoint(above);
+        MoveTo(local);
+        field = value;
+        if (above?.Object.Get<Layout>() is null)
+            Arrange(above);
+    }
+
+    private void SetOffsets(Vector2 min, Vector2 max)
+    {
+        SizeDelta = max - min;
+        AnchoredPosition = min + (_sizeDelta * _pivot);
+    }
+
+    /// <summary>Brings this rectangle and those above it up to date.</summary>
+    private void CatchUp()
+    {
+        Area? above = Above;
+        above?.CatchUp();
+        if (Object.Get<Canvas>() is { IsRoot: true } canvas)
+            canvas.Fit(this);
+        else if (above?.Object.Get<Layout>() is { } layout)
+            layout.Arrange(above);
+        else
+            Arrange(above);
+    }
+
+    private Vector2 AnchorPoint(Area? above) => above is null ? Vector2.Zero
+        : above._size * (_anchorMin + ((_anchorMax - _anchorMin) * _pivot) - above._pivot);
+
+    private bool HasBeenMoved(out Vector2 local)
+    {
+        Vector3 position = Transform.LocalPosition;
+        local = new Vector2(position.X, position.Y);
+        return local != _placed;
+    }
+
+    private void MoveTo(Vector2 place)
+    {
+        _placed = place;
+        Vector3 position = Transform.LocalPosition;
+        if (place.X != position.X || place.Y != position.Y)
+            Transform.LocalPosition = new Vector3(place, position.Z);
+    }
+}

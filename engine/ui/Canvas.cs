@@ -1,0 +1,77 @@
+using Engine.Platform;
+
+namespace Engine.UI;
+
+/// <summary>A surface for the interface. Everything below its object is drawn on it; while it is disabled, nothing of it is.</summary>
+/// <remarks>
+/// The topmost one covers the screen. Its units are such that <see cref="Reference"/> fits in: a window of another shape
+/// shows more, never less. One below it is drawn in its place among its siblings, unless it overrides its sorting.
+/// </remarks>
+public sealed class Canvas : Component
+{
+    /// <summary>The size that everything is designed for.</summary>
+    public Vector2 Reference { get; set; } = new(1920, 1080);
+
+    /// <summary>On a canvas below another one: it is sorted by its own layer and order.</summary>
+    public bool OverridesSorting { get; set; }
+
+    /// <summary>One of <see cref="Canvases.SortingLayers"/>. Later layers lie above earlier ones.</summary>
+    public string SortingLayer { get; set; } = Canvases.DefaultLayer;
+
+    /// <summary>Within the layer. Higher ones lie above lower ones.</summary>
+    public int SortingOrder { get; set; }
+
+    /// <summary>It gets the pointer only where nothing of the scene wants it.</summary>
+    public bool IsBehindScene { get; set; }
+
+    public bool IsRoot => Root == this;
+
+    /// <summary>The topmost canvas above it, or itself.</summary>
+    public Canvas Root
+    {
+        get
+        {
+            Canvas root = this;
+            for (SceneObject? above = Object.Parent; above is not null; above = above.Parent)
+                root = above.Get<Canvas>() ?? root;
+            return root;
+        }
+    }
+
+    /// <summary>Pixels for each unit.</summary>
+    public float Scale { get; private set; } = 1;
+
+    /// <summary>What is on it, from back to front, since it was collected last.</summary>
+    internal List<Piece> Pieces { get; } = [];
+
+    protected override void OnCreated()
+    {
+        if (Object.Get<Area>() is null)
+            Object.Add(new Area());
+    }
+
+    protected override void OnShown() => Game.Current.Canvases.Add(this);
+
+    protected override void OnHidden() => Game.Current.Canvases.Remove(this);
+
+    /// <summary>Over the whole screen. Below it, places in the world are pixels, counted from the lower left corner.</summary>
+    internal void Fit(Area area)
+    {
+        GameWindow window = Game.Current.Window;
+        var screen = new Vector2(window.Width, window.Height);
+        Scale = MathF.Min(screen.X / Reference.X, screen.Y / Reference.Y);
+
+        var place = new Vector3(screen * area.Pivot, 0);
+        if (Transform.Position != place)
+            Transform.Position = place;
+        if (Transform.Scale != new Vector3(Scale))
+            Transform.Scale = new Vector3(Scale);
+        area.Span(screen / Scale);
+    }
+
+    internal static Pose Locate(Area area)
+    {
+        Vector3 position = area.Transform.Position, scale = area.Transform.Scale;
+        return Pose.Of(new Vector2(position.X, position.Y), new Vector2(scale.X, scale.Y), area.Transform.Rotation);
+    }
+}

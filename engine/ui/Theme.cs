@@ -1,0 +1,88 @@
+namespace Engine.UI;
+
+/// <summary>The look of the interface: colours, kinds of text, kinds of boxes, distances. Whoever changes it changes it here.</summary>
+public static class Theme
+{
+    public static readonly Color Text = Color.Rgb(0xF1F6FF);
+    public static readonly Color TextSoft = Color.Rgb(0xA3B6D3);
+    public static readonly Color TextOff = Color.Rgb(0x6B7F9E);
+
+    /// <summary>For what can be pressed, and only for that.</summary>
+    public static readonly Color Accent = Color.Rgb(0x2F9BFF);
+
+    /// <summary>Gains, and whatever is well.</summary>
+    public static readonly Color Growth = Color.Rgb(0x5BE584);
+
+    /// <summary>Enemies, refusals, locks.</summary>
+    public static readonly Color Danger = Color.Rgb(0xFF5D5D);
+
+    /// <summary>What lies under the pointer moves towards this.</summary>
+    public static readonly Color Shine = Color.Rgb(0x9FD0FF);
+
+    // Distances are multiples of 8.
+    public const float Gap = 16, Pad = 24, Edge = 32;
+
+    public static readonly TextStyle Caption = new(Face.Medium, 21, TextSoft);
+    public static readonly TextStyle Body = new(Face.Medium, 24, TextSoft);
+    public static readonly TextStyle Strong = new(Face.Bold, 26, Text);
+    public static readonly TextStyle Number = new(Face.Bold, 30, Text);
+    public static readonly TextStyle Heading = new(Face.Bold, 38, Text);
+    public static readonly TextStyle Title = new(Face.Black, 52, Text) { Spacing = 0.01f };
+
+    private static readonly Color s_shadow = Color.Rgb(0x02060E, 0.55f);
+
+    public static readonly BoxStyle Panel = new(Color.Rgb(0x1A2B45, 0.93f), Color.Rgb(0x0F1A2C, 0.95f), 22)
+    {
+        Edge = Color.Rgb(0x6F95C8, 0.38f), EdgeWidth = 2, Light = 0.10f, Shade = s_shadow, ShadeBlur = 30, ShadeDrop = 10,
+    };
+
+    public static readonly BoxStyle Plate = new(Color.Rgb(0x14233A, 0.82f), Color.Rgb(0x0D1727, 0.86f), 16)
+    {
+        Edge = Color.Rgb(0x6F95C8, 0.30f), EdgeWidth = 2, Light = 0.08f, Shade = s_shadow, ShadeBlur = 14, ShadeDrop = 4,
+    };
+
+    public static readonly BoxStyle Inset = new(Color.Rgb(0x060C17, 0.55f), Color.Rgb(0x0A1322, 0.40f), 14)
+    {
+        Edge = Color.Rgb(0x8FB3E6, 0.10f), EdgeWidth = 2,
+    };
+
+    public static readonly BoxStyle Track = new(Color.Rgb(0x050A13, 0.85f), Color.Rgb(0x0C1626, 0.85f), 99)
+    {
+        Edge = Color.Rgb(0x8FB3E6, 0.22f), EdgeWidth = 2,
+    };
+
+    public static readonly BoxStyle Primary = new(Color.Rgb(0x52B4FF), Color.Rgb(0x1B7FEA), 16)
+    {
+        Edge = Color.Rgb(0x9AD6FF, 0.55f), EdgeWidth = 2, Light = 0.25f,
+    };
+
+    public static readonly BoxStyle PrimaryLip = new(Color.Rgb(0x0F4FA0), Color.Rgb(0x0B3C7C), 16) { Shade = s_shadow, ShadeBlur = 12, ShadeDrop = 4 };
+
+    public static readonly BoxStyle Second = new(Color.Rgb(0x35507A), Color.Rgb(0x263C60), 16)
+    {
+        Edge = Color.Rgb(0x86A9DA, 0.45f), EdgeWidth = 2, Light = 0.12f,
+    };
+
+    public static readonly BoxStyle SecondLip = new(Color.Rgb(0x14223A), Color.Rgb(0x101B2F), 16) { Shade = s_shadow, ShadeBlur = 12, ShadeDrop = 4 };
+
+    public static readonly BoxStyle Off = new(Color.Rgb(0x26334A), Color.Rgb(0x1F2A3E), 16) { Edge = Color.Rgb(0x86A9DA, 0.18f), EdgeWidth = 2 };
+
+    public static readonly BoxStyle OffLip = new(Color.Rgb(0x111A2A), Color.Rgb(0x0E1624), 16) { Shade = s_shadow, ShadeBlur = 8, ShadeDrop = 3 };
+
+    /// <summary>The window's dark veil over everything below it.</summary>
+    public static readonly BoxStyle Veil = new(Color.Rgb(0x07101F, 0.30f), Color.Rgb(0x07101F, 0.55f), 0);
+
+    /// <summary>The colours that a text may call by name. None for all other names.</summary>
+    public static Color? Named(ReadOnlySpan<char> name) => name switch
+    {
+        "white" => Color.White,
+        "black" => Color.Black,
+        "red" => Danger,
+        "green" => Growth,
+        "yellow" => Color.Rgb(0xFFCB45),
+        "orange" => Color.Rgb(0xFF9D42),
+        "blue" => Accent,
+        "grey" or "gray" => TextSoft,
+        _ => null,
+    };
+}

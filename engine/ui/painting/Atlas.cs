@@ -1,0 +1,91 @@
+using Raylib_cs;
+
+namespace Engine.UI;
+
+/// <summary>One texture for letters, icons and pictures, so that the whole interface is one draw call.</summary>
+/// <remarks>Things are drawn into it when they are first needed, at the exact size at which they are shown.</remarks>
+internal sealed unsafe class Atlas
+{
+    private const int LargestSize = 8192;
+
+    private readonly AtlasCache<(Sprite Sprite, int Pixels), Region> _sprites;
+    private readonly AtlasCache<Glyph.Key, Glyph> _letters;
+    private int _x, _y, _shelf;
+
+    public Atlas()
+    {
+        _sprites = new(this, key => Add(key.Pixels, key.Pixels, key.Sprite.Paint(key.Pixels)));
+        _letters = new(this, key => Glyph.Make(key, this));
+        Texture = MakeTexture(2048);
+    }
+
+    public Texture2D Texture { get; private set; }
+
+    /// <summary>Grows each time it is emptied. Whoever keeps regions must then ask for them again.</summary>
+    public int Generation { get; private set; } = 1;
+
+    public Region Find(Sprite sprite, int pixels) => _sprites.Get((sprite, pixels));
+
+    /// <summary>Gives the letters of a text their pictures.</summary>
+    public void Fill(TextBlock text)
+    {
+        int size = TextBlock.PixelSize(text.Style, text.Scale);
+        text.Generation = Generation;
+        foreach (ref Letter letter in text.Letters)
+        {
+            if (letter.Sprite is not null)
+            {
+                letter.Region = Find(letter.Sprite, letter.Side);
+                continue;
+            }
+            Glyph glyph = _letters.Get(new Glyph.Key(text.Style.Face, size, letter.Code, letter.Phase));
+            (letter.Region, letter.Left, letter.Top) = (glyph.Region, glyph.Left, glyph.Top);
+        }
+    }
+
+    /// <summary>Takes a picture in. When it is full, it begins anew.</summary>
+    public Region Add(int width, int height, ReadOnlySpan<uint> pixels, float range = 0)
+    {
+        if (_x + width + 1 > Texture.Width)
+        {
+            _x = 0;
+            _y += _shelf;
+            _shelf = 0;
+        }
+        if (_y + height + 1 > Texture.Height)
+            Clear();
+        fixed (uint* first = pixels)
+            Raylib.UpdateTextureRec(Texture, new Rectangle(_x, _y, width, height), first);
+        var region = new Region(_x, _y, width, height, range);
+        _x += width + 1;
+        _shelf = Math.Max(_shelf, height + 1);
+        return region;
+    }
+
+    /// <summary>For when a single picture of the interface does not fit in.</summary>
+    public void Enlarge()
+    {
+        if (Texture.Width < LargestSize)
+        {
+            Raylib.UnloadTexture(Texture);
+            Texture = MakeTexture(Texture.Width * 2);
+        }
+        Clear();
+    }
+
+    private static Texture2D MakeTexture(int size)
+    {
+        Raylib_cs.Image blank = Raylib.GenImageColor(size, size, Raylib_cs.Color.Blank);
+        Texture2D texture = Raylib.LoadTextureFromImage(blank);
+        Raylib.UnloadImage(blank);
+        Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
+        Raylib.SetTextureWrap(texture, TextureWrap.Clamp);
+        return texture;
+    }
+
+    private void Clear()
+    {
+        _x = _y = _shelf = 0;
+        Generation++;
+    }
+}

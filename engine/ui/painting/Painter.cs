@@ -1,0 +1,210 @@
+namespace Engine.UI;
+
+/// <summary>
+/// Takes down the whole interface for one draw call: every box, letter and picture is a record in one buffer, in the
+/// order in which it is drawn.
+/// </summary>
+public sealed class Painter
+{
+    private Record[] _records = new Record[1024];
+    private int _count;
+
+    private float _screenHeight;
+    private Vector2 _corner;            // of the present area, in pixels from the upper left corner of the screen
+    private Vector2 _scale;
+    private Vector2 _axis;
+    private float _turn;
+    private float _zoom;                // how much larger it is drawn than its canvas is
+    private bool _isStill;              // neither turned nor zoomed: edges fall on whole pixels
+    private Vector4 _tint;
+    private Vector4 _clip;
+    private float _fade;
+
+    internal Painter(Atlas atlas) => Atlas = atlas;
+
+    /// <summary>Pixels for each canvas unit.</summary>
+    public float Scale { get; private set; } = 1;
+
+    internal Atlas Atlas { get; }
+    internal ReadOnlySpan<Record> Records => _records.AsSpan(0, _count);
+
+    /// <summary>A box, or only its sector between two turns, clockwise from the top.</summary>
+    public void Box(Rect box, in BoxStyle style, float alpha = 1, float from = 0, float to = 1)
+    {
+        Frame(box, out Vector2 center, out Vector2 half);
+        float scale = Scale * _zoom, reach = (style.ShadeBlur + MathF.Abs(style.ShadeDrop)) * scale;
+        if (half.X <= 0 || half.Y <= 0 || !IsSeen(center, half + new Vector2(reach)))
+            return;
+        ref Record record = ref Add(Record.Box, center, half);
+        record.Radius = MathF.Min(style.Radius * scale, MathF.Min(half.X, half.Y));
+        record.Border = Line(style.EdgeWidth);
+        record.Blur = style.ShadeBlur * scale;
+        record.Drop = style.ShadeDrop * scale;
+        record.Source = new Vector4(from, to, style.Light, Line(2));
+        record.Grey = style.Glow ? 0 : 1;           // the shade's opacity: light has none
+        record.Top = Ink(style.Top, alpha);
+        record.Bottom = Ink(style.Bottom, alpha);
+        record.Edge = Ink(style.Edge, alpha);
+        record.Shade = Ink(style.Shade, alpha);
+    }
+
+    /// <summary>A sprite, as large as fits into the box.</summary>
+    public void Sprite(Rect box, Sprite sprite, Color tint, in SpriteLook look = default)
+    {
+        float side = MathF.Min(box.Width, box.Height);
+        var square = new Rect(box.X + ((box.Width - side) / 2), box.Y + ((box.Height - side) / 2), side, side);
+        int pixels = (int)MathF.Round(side * Scale);
+        if (pixels <= 0)
+            return;
+        Frame(square, out Vector2 center, out Vector2 half);
+        if (IsSeen(center, half * 1.5f))
+            Picture(center, half, Atlas.Find(sprite, pixels), Ink(tint, 1), look);
+    }
+
+    /// <summary>A text that has been laid out. The place is its upper left corner.</summary>
+    public void Text(TextBlock text, float x, float y)
+    {
+        // The letters have their places on whole pixels of the screen.
+        Vector2 corner = _corner + Turned(new Vector2(x, y) * _scale);
+        if (_isStill)
+            corner = Round(corner);
+        if (text.Generation != Atlas.Generation)
+            Atlas.Fill(text);
+
+        TextStyle style = text.Style;
+        float outline = style.Outline * text.Scale;
+        if (style.Shade.A > 0)
+        {
+            float drop = MathF.Round(style.ShadeDrop * text.Scale);
+            Under(text, corner + Turned(new Vector2(0, drop * _zoom)), style.Shade, outline, MathF.Max(0.5f, style.ShadeBlur * text.Scale));
+        }
+        if (outline > 0)
+            Under(text, corner, style.OutlineColor, outline, 0);
+
+        foreach (ref readonly Letter letter in text.Letters)
+        {
+            if (letter.Sprite is null)
+            {
+                Glyph(letter, corner, letter.Color, style.Bottom.A > 0 ? style.Bottom : letter.Color, 0, 0);
+                continue;
+            }
+            var half = new Vector2(letter.Side * _zoom / 2);
+            Picture(corner + Turned((new Vector2(letter.X, letter.Y) * _zoom) + half), half, letter.Region, Ink(letter.Color, 1), default);
+        }
+    }
+
+    internal void Begin(float screenHeight)
+    {
+        _count = 0;
+        _screenHeight = screenHeight;
+    }
+
+    /// <summary>What follows lies in this area.</summary>
+    internal void Enter(in Piece piece, Canvas canvas, in Pose pose)
+    {
+        Scale = canvas.Scale;
+        Vector2 size = piece.Area.LaidOutSize;
+        Vector2 corner = pose.ToScreen(new Vector2(-piece.Area.Pivot.X * size.X, (1 - piece.Area.Pivot.Y) * size.Y));
+        _corner = new Vector2(corner.X, _screenHeight - corner.Y + (piece.Surroundings.Drop * Scale));
+        _scale = pose.Scale;
+        _axis = pose.Axis with { Y = -pose.Axis.Y };
+        _turn = MathF.Atan2(_axis.Y, _axis.X);
+        _zoom = MathF.Min(_scale.X, _scale.Y) / Scale;
+        _isStill = _turn == 0 && MathF.Abs(_zoom - 1) < 1e-4f;
+        if (_isStill)
+            _zoom = 1;
+
+        Color color = piece.Graphic.Color;
+        _tint = new Vector4(color.R, color.G, color.B, color.A * piece.Surroundings.Alpha);
+        Rect window = piece.Surroundings.Window;
+        _clip = new Vector4(window.X, _screenHeight - window.Max.Y, window.Max.X, _screenHeight - window.Y);
+        _fade = piece.Surroundings.Fade * Scale;
+    }
+
+    private static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
+
+    private void Under(TextBlock text, Vector2 corner, Color color, float grow, float soft)
+    {
+        foreach (ref readonly Letter letter in text.Letters)
+        {
+            if (letter.Sprite is null)
+                Glyph(letter, corner, color, color, grow, soft);
+        }
+    }
+
+    /// <summary>The crisp letter; or, with grow and soft, the same letter swollen and blurred: its outline or shadow.</summary>
+    private void Glyph(in Letter letter, Vector2 corner, Color top, Color bottom, float grow, float soft)
+    {
+        Region region = letter.Region;
+        Vector2 half = new Vector2(region.Width, region.Height) * _zoom / 2;
+        Vector2 center = corner + Turned((new Vector2(letter.X + letter.Left, letter.Y + letter.Top) * _zoom) + half);
+        if (!IsSeen(center, half))
+            return;
+        ref Record record = ref Add(Record.Letter, center, half);
+        record.Radius = region.Range * _zoom;
+        record.Border = grow * _zoom;
+        record.Blur = soft * _zoom;
+        record.Source = new Vector4(region.X, region.Y, region.X + region.Width, region.Y + region.Height);
+        record.Top = Ink(top, 1);
+        record.Bottom = Ink(bottom, 1);
+    }
+
+    private void Picture(Vector2 center, Vector2 half, Region region, uint tint, in SpriteLook look)
+    {
+        ref Record record = ref Add(Record.Picture, center, half);
+        record.Border = look.IsLight ? 1 : 0;
+        record.Blur = look.SweepFrom;
+        record.Drop = look.SweepTo;
+        record.Grey = look.Grey;
+        record.Turn += look.Turn * MathF.Tau;
+        record.Source = new Vector4(region.X, region.Y, region.X + region.Width, region.Y + region.Height);
+        record.Top = tint;
+    }
+
+    private ref Record Add(float kind, Vector2 center, Vector2 half)
+    {
+        if (_count == _records.Length)
+            Array.Resize(ref _records, _count * 2);
+        ref Record record = ref _records[_count++];
+        record = default;
+        record.Kind = kind;
+        record.Center = center;
+        record.Half = half;
+        record.Clip = _clip;
+        record.Fade = _fade;
+        record.Turn = _turn;
+        return ref record;
+    }
+
+    /// <summary>From the area's units to pixels of the screen.</summary>
+    private void Frame(Rect box, out Vector2 center, out Vector2 half)
+    {
+        if (_isStill)
+        {
+            Vector2 min = Round(_corner + (box.Min * _scale)), max = Round(_corner + (box.Max * _scale));
+            center = (min + max) / 2;
+            half = (max - min) / 2;
+            return;
+        }
+        center = _corner + Turned(box.Center * _scale);
+        half = box.Size * _scale / 2;
+    }
+
+    private Vector2 Turned(Vector2 by) => new((by.X * _axis.X) - (by.Y * _axis.Y), (by.X * _axis.Y) + (by.Y * _axis.X));
+
+    private bool IsSeen(Vector2 center, Vector2 half)
+    {
+        if (_turn != 0)
+            half = new Vector2(half.Length());
+        return center.X + half.X > _clip.X && center.X - half.X < _clip.Z && center.Y + half.Y > _clip.Y && center.Y - half.Y < _clip.W;
+    }
+
+    /// <summary>A length in whole pixels, at least one: thin borders stay crisp in every window.</summary>
+    private float Line(float units) => units <= 0 ? 0 : MathF.Max(1, MathF.Round(units * Scale)) * _zoom;
+
+    private uint Ink(Color color, float alpha)
+    {
+        Vector4 ink = new Vector4(color.R, color.G, color.B, color.A * alpha) * _tint;
+        return new Color(ink.X, ink.Y, ink.Z, ink.W).Pack();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Engine.UI;
+
+/// <summary>A sign made of layers of shapes.</summary>
+public sealed class Icon(string name, Action<IconSheet> draw) : Sprite(name)
+{
+    /// <summary>White, to be tinted where it is shown.</summary>
+    public static Icon Of(string name, Func<Vector2, float> shape) => new(name, sheet => sheet.Fill(shape, Color.White));
+
+    internal override uint[] Paint(int pixels)
+    {
+        var sheet = new IconSheet(pixels);
+        draw(sheet);
+        return sheet.ToPixels();
+    }
+}

@@ -1,0 +1,85 @@
+namespace Engine.UI;
+
+/// <summary>The alphabet of the icons: distances to the edge of a shape, negative inside.</summary>
+public static class Shapes
+{
+    public static float Circle(Vector2 point, float x, float y, float radius) => Vector2.Distance(point, new Vector2(x, y)) - radius;
+
+    public static float Box(Vector2 point, float x, float y, float halfWidth, float halfHeight, float round = 0)
+    {
+        Vector2 corner = Vector2.Abs(point - new Vector2(x, y)) - new Vector2(halfWidth - round, halfHeight - round);
+        return MathF.Min(MathF.Max(corner.X, corner.Y), 0) + Vector2.Max(corner, Vector2.Zero).Length() - round;
+    }
+
+    /// <summary>A line with round ends.</summary>
+    public static float Line(Vector2 point, float x0, float y0, float x1, float y1, float half)
+    {
+        var start = new Vector2(x0, y0);
+        return DistanceToLine(point, start, new Vector2(x1, y1) - start) - half;
+    }
+
+    /// <summary>Corners as x, y, x, y and so on. A positive round swells it by that much.</summary>
+    public static float Polygon(Vector2 point, float round, params ReadOnlySpan<float> corners)
+    {
+        int count = corners.Length / 2;
+        float nearest = float.MaxValue, sign = 1;
+        for (int i = 0, k = count - 1; i < count; k = i++)
+        {
+            var corner = new Vector2(corners[2 * i], corners[(2 * i) + 1]);
+            var former = new Vector2(corners[2 * k], corners[(2 * k) + 1]);
+            Vector2 edge = former - corner, way = point - corner;
+            nearest = MathF.Min(nearest, DistanceToLine(point, corner, edge));
+            bool isAbove = point.Y >= corner.Y, isBelow = point.Y < former.Y, isLeft = edge.X * way.Y > edge.Y * way.X;
+            if ((isAbove && isBelow && isLeft) || (!isAbove && !isBelow && !isLeft))
+                sign = -sign;
+        }
+        return (sign * nearest) - round;
+    }
+
+    public static float Star(Vector2 point, float x, float y, int points, float inner, float outer, float round = 0)
+    {
+        Span<float> corners = stackalloc float[points * 4];
+        for (int i = 0; i < points * 2; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i * MathF.PI / points) - (MathF.PI / 2));
+            float radius = i % 2 == 0 ? outer : inner;
+            corners[2 * i] = x + (cos * radius);
+            corners[(2 * i) + 1] = y + (sin * radius);
+        }
+        return Polygon(point, round, corners);
+    }
+
+    /// <summary>A ring, or the piece of one between two turns, clockwise from the top.</summary>
+    public static float Ring(Vector2 point, float x, float y, float radius, float half, float from = 0, float to = 1)
+    {
+        Vector2 way = point - new Vector2(x, y);
+        float turn = MathF.Atan2(way.X, -way.Y) / MathF.Tau;
+        if (turn < 0)
+            turn++;
+        if (to - from >= 1 || (turn >= from && turn <= to))
+            return MathF.Abs(way.Length() - radius) - half;
+        return MathF.Min(Vector2.Distance(way, End(from)), Vector2.Distance(way, End(to))) - half;
+
+        Vector2 End(float at) => new(MathF.Sin(at * MathF.Tau) * radius, -MathF.Cos(at * MathF.Tau) * radius);
+    }
+
+    public static float Join(float a, float b) => MathF.Min(a, b);
+
+    public static float Cut(float a, float b) => MathF.Max(a, -b);
+
+    public static float Common(float a, float b) => MathF.Max(a, b);
+
+    /// <summary>The point where something lies that is to be drawn turned about the middle.</summary>
+    public static Vector2 Turn(Vector2 point, float degrees)
+    {
+        (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        Vector2 way = point - new Vector2(50);
+        return new Vector2(50 + (way.X * cos) + (way.Y * sin), 50 - (way.X * sin) + (way.Y * cos));
+    }
+
+    private static float DistanceToLine(Vector2 point, Vector2 start, Vector2 line)
+    {
+        Vector2 way = point - start;
+        return (way - (line * Math.Clamp(Vector2.Dot(way, line) / line.LengthSquared(), 0, 1))).Length();
+    }
+}

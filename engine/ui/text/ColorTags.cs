@@ -1,0 +1,48 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
+namespace Engine.UI;
+
+/// <summary>Which colour a text has just now. Tags may lie inside each other, and need not be closed.</summary>
+internal struct ColorTags
+{
+    private const int Deepest = 8;
+
+    private Stack _colors;
+    private int _depth;
+
+    public ColorTags(Color outermost) => _colors[0] = outermost;
+
+    public readonly Color Current => _colors[Math.Min(_depth, Deepest - 1)];
+
+    /// <summary>Takes in the tag at the start of a text. False if there is none that speaks of colours.</summary>
+    public bool Read(ReadOnlySpan<char> text, out int length)
+    {
+        const string Start = "<color=", End = "</color>";
+        if (text.StartsWith(End))
+        {
+            _depth = Math.Max(0, _depth - 1);
+            length = End.Length;
+            return true;
+        }
+        length = text.StartsWith(Start) ? text.IndexOf('>') + 1 : 0;
+        if (length == 0)
+            return false;
+
+        Color color = Parse(text[Start.Length..(length - 1)].Trim('"')) ?? Current;
+        if (++_depth < Deepest)
+            _colors[_depth] = color;
+        return true;
+    }
+
+    private static Color? Parse(ReadOnlySpan<char> name) =>
+        name is ['#', ..] && name.Length is 7 or 9 && uint.TryParse(name[1..7], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint rgb)
+            ? Color.Rgb(rgb)
+            : Theme.Named(name);
+
+    [InlineArray(Deepest)]
+    private struct Stack
+    {
+        private Color _first;
+    }
+}

@@ -1,0 +1,72 @@
+using Raylib_cs;
+
+namespace Engine.UI;
+
+/// <summary>A letter at its exact pixel size: its picture in the atlas, and where that begins, seen from the pen.</summary>
+/// <remarks>
+/// The drawing library draws the outline four times too large. From that each texel takes its exact coverage, for a
+/// crisp fill, and its distance to the outline, for border and shadow. Two things make small text sharp: four horizontal
+/// positions within a pixel, and heights stretched a little so that small and capital letters end on whole pixels.
+/// </remarks>
+internal readonly record struct Glyph(Region Region, int Left, int Top)
+{
+    public readonly record struct Key(Face Face, int Size, char Code, int Phase);
+
+    public static Glyph Make(Key key, Atlas atlas)
+    {
+        FontFile font = FontFile.Of(key.Face);
+        int times = key.Size <= 80 ? 4 : 2, pad = Math.Clamp(key.Size / 5, 3, 12);
+        using var large = new LargeGlyph(font, key.Code, key.Size * times);
+        float shift = key.Phase / 4f;
+
+        int left = (int)MathF.Floor(((float)large.Left / times) + shift) - pad;
+        int right = (int)MathF.Ceiling(((float)(large.Left + large.Width) / times) + shift) + pad;
+        int top = (int)MathF.Floor((float)large.Top / times) - pad - 1;
+        int bottom = (int)MathF.Ceiling((float)(large.Top + large.Height) / times) + pad + 1;
+        int width = right - left, height = bottom - top;
+
+        var heights = new Heights(font, key.Size);
+        DistanceField field = large.MeasureDistances((pad * times) + times);
+        uint[] texels = new uint[width * height];
+        for (int y = 0; y < height; y++)
+        {
+            for (int x = 0; x < width; x++)
+            {
+                int sum = 0;
+                for (int sample = 0; sample < 64; sample++)
+                {
+                    float row = heights.Unstretch(top + y + (((sample / 8) + 0.5f) / 8));
+                    float column = left + x + (((sample % 8) + 0.5f) / 8) - shift;
+                    sum += large.At((int)MathF.Floor(column * times), (int)MathF.Floor(row * times));
+                }
+                // Light letters on dark ground look thin when they are blended without gamma: half tones are lifted a little.
+                float cover = MathF.Pow(sum / (64 * 255f), 0.8f);
+                float distance = field.At((int)((left + x + 0.5f - shift) * times) - large.Left, (int)MathF.Floor(heights.Unstretch(top + y + 0.5f) * times) - large.Top) / times;
+                texels[(y * width) + x] = new Color(cover, 0.5f + (distance / (2 * pad)), 0).Pack();
+            }
+        }
+        return new Glyph(atlas.Add(width, height, texels, pad), left, top);
+    }
+
+    /// <summary>Stretches the small and the capital letters so that they end on whole pixels. Rows count from the foot of the line, downwards.</summary>
+    private readonly struct Heights
+    {
+        private readonly float _small, _capital, _smallTo, _capitalTo;
+
+        public Heights(FontFile font, int size)
+        {
+            _small = font.XHeight * size;
+            _capital = font.CapHeight * size;
+            _smallTo = MathF.Max(1, MathF.Round(_small));
+            _capitalTo = MathF.Max(_smallTo + 1, MathF.Round(_capital));
+        }
+
+        public float Unstretch(float row) => -row switch
+        {
+            <= 0 => row,
+            float up when up <= _smallTo => -(up * _small / _smallTo),
+            float up when up <= _capitalTo => -(_small + ((up - _smallTo) * (_capital - _small) / (_capitalTo - _smallTo))),
+            float up => -(_capital + up - _capitalTo),
+        };
+    }
+}

@@ -1,0 +1,184 @@
+using System.Globalization;
+
+namespace Engine.UI;
+
+/// <summary>
+/// Text laid out once and drawn many times. It knows <c>&lt;color=#FFEB04&gt;…&lt;/color&gt;</c>, with names of colours
+/// too, and <c>&lt;sprite=0&gt;</c>, an inline picture. Other tags are text like any other.
+/// </summary>
+/// <remarks>
+/// Heights count from the top of the capitals to the foot of the last line. So text in the middle looks as if it were
+/// in the middle, and gaps are what they say.
+/// </remarks>
+public sealed class TextBlock
+{
+    private readonly List<(int End, float Width)> _lines = [];      // after which letter, in pixels
+    private char[] _text = new char[16];
+    private int _length;
+    private Letter[] _letters = new Letter[16];
+    private int _count;
+    private Sprite[] _sprites = [];
+
+    // What the present layout was made for.
+    private TextStyle _style;
+    private float _scale, _width, _align;
+    private bool _isStale = true;
+
+    /// <summary>The pictures that the sprite tags stand for.</summary>
+    public Sprite[] Sprites
+    {
+        get => _sprites;
+        set
+        {
+            _sprites = value;
+            _isStale = true;
+        }
+    }
+
+    public ReadOnlySpan<char> Text => _text.AsSpan(0, _length);
+
+    /// <summary>In canvas units.</summary>
+    public Vector2 Size { get; private set; }
+
+    internal TextStyle Style => _style;
+    internal float Scale => _scale;
+    internal Span<Letter> Letters => _letters.AsSpan(0, _count);
+
+    /// <summary>The filling of the atlas from which the letters have their regions.</summary>
+    internal int Generation { get; set; }
+
+    public void Set(ReadOnlySpan<char> text)
+    {
+        if (text.SequenceEqual(Text))
+            return;
+        if (text.Length > _text.Length)
+            _text = new char[text.Length * 2];
+        text.CopyTo(_text);
+        _length = text.Length;
+        _isStale = true;
+    }
+
+    /// <summary>Places the letters, if anything has changed.</summary>
+    /// <param name="style">How it looks.</param>
+    /// <param name="scale">Pixels for each unit: letters stand on whole ones.</param>
+    /// <param name="width">Where lines break. 0: they never do.</param>
+    /// <param name="align">Of the lines within the text: 0 left, 0.5 middle, 1 right.</param>
+    public void Layout(in TextStyle style, float scale, float width = 0, float align = 0)
+    {
+        if (!_isStale && scale == _scale && width == _width && align == _align && style == _style)
+            return;
+        (_style, _scale, _width, _align, _isStale) = (style, scale, width, align, false);
+        Generation = 0;
+        _count = 0;
+        _lines.Clear();
+        Place();
+    }
+
+    private int LineStart => _lines.Count > 0 ? _lines[^1].End : 0;
+
+    internal static int PixelSize(in TextStyle style, float scale) => Math.Max(6, (int)MathF.Round(style.Size * scale));
+
+    private void Place()
+    {
+        FontFile font = FontFile.Of(_style.Face);
+        int size = PixelSize(_style, _scale);
+        int capital = (int)MathF.Round(font.CapHeight * size), lineHeight = (int)MathF.Round(size * 1.32f);
+        float limit = _width > 0 ? _width * _scale : float.MaxValue;
+
+        float pen = 0, wordPen = 0, wordEnd = 0;        // wordEnd: before the last space
+        int wordStart = 0, y = capital, before = 0;
+        var colors = new ColorTags(_style.Color);
+
+        for (int i = 0; i < _length; i++)
+        {
+            char code = _text[i];
+            if (code == '\r')
+                continue;
+            if (code == '\n')
+            {
+                EndLine(_count, pen);
+                (wordStart, pen, before) = (_count, 0, 0);
+                y += lineHeight;
+                continue;
+            }
+            if (code == '<' && colors.Read(Text[i..], out int length))
+            {
+                i += length - 1;
+                continue;
+            }
+            if (code == '<' && ReadSprite(Text[i..], out length) is { } sprite)
+            {
+                int side = (int)MathF.Round(capital * 1.42f);
+                Add(new Letter { Sprite = sprite, Side = side, X = (int)MathF.Round(pen), Y = y - (capital / 2) - (side / 2), Color = Color.White });
+                pen += side + (size * 0.16f);
+                before = 0;
+                i += length - 1;
+                continue;
+            }
+
+            if (before != 0)
+                pen += font.Kern(before, code) * size;
+            before = code;
+            float next = pen + ((font.Advance(code) + _style.Spacing) * size);
+            if (code == ' ')
+            {
+                wordEnd = pen;
+                pen = next;
+                (wordStart, wordPen) = (_count, pen);
+                continue;
+            }
+            int whole = (int)MathF.Floor(pen + 0.125f), phase = (int)((pen + 0.125f - whole) * 4);
+            Add(new Letter { Code = code, Phase = phase, X = whole, Y = y, Color = colors.Current });
+            pen = next;
+
+            if (pen > limit && wordStart > LineStart)
+            {
+                // The word that does not fit opens the next line.
+                int back = (int)MathF.Floor(wordPen);
+                for (int k = wordStart; k < _count; k++)
+                {
+                    _letters[k].X -= back;
+                    _letters[k].Y += lineHeight;
+                }
+                EndLine(wordStart, wordEnd);
+                pen -= back;
+                wordPen -= back;
+                y += lineHeight;
+            }
+        }
+        EndLine(_count, pen);
+        Align(y);
+    }
+
+    private void Add(in Letter letter)
+    {
+        if (_count == _letters.Length)
+            Array.Resize(ref _letters, _count * 2);
+        _letters[_count++] = letter;
+    }
+
+    private void EndLine(int end, float width) => _lines.Add((end, width));
+
+    private void Align(int height)
+    {
+        float widest = 0;
+        foreach ((int _, float width) in _lines)
+            widest = MathF.Max(widest, width);
+        float room = _width > 0 ? _width * _scale : widest;
+        int letter = 0;
+        foreach ((int end, float width) in _lines)
+        {
+            for (int shift = (int)((room - width) * _align); letter < end; letter++)
+                _letters[letter].X += shift;
+        }
+        Size = new Vector2(room, height) / _scale;
+    }
+
+    private Sprite? ReadSprite(ReadOnlySpan<char> text, out int length)
+    {
+        const string Start = "<sprite=";
+        length = text.IndexOf('>') + 1;
+        return length > 0 && text.StartsWith(Start) && int.TryParse(text[Start.Length..(length - 1)], CultureInfo.InvariantCulture, out int index)
+            && (uint)index < (uint)_sprites.Length ? _sprites[index] : null;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Engine.UI;
+
+/// <summary>A kind of text. Lengths are canvas units.</summary>
+public readonly record struct TextStyle(Face Face, float Size, Color Color)
+{
+    /// <summary>Gives the letters a gradient: their colour at the foot.</summary>
+    public Color Bottom { get; init; }
+
+    public float Outline { get; init; }
+    public Color OutlineColor { get; init; }
+
+    /// <summary>The colour of a soft shadow.</summary>
+    public Color Shade { get; init; }
+
+    public float ShadeBlur { get; init; }
+    public float ShadeDrop { get; init; }
+
+    /// <summary>Extra room between letters, as a share of the size.</summary>
+    public float Spacing { get; init; }
+}

@@ -1,0 +1,59 @@
+using Engine.Input;
+
+namespace Engine.UI;
+
+/// <summary>A face on a darker lip: brighter under the pointer, pressed into its lip, grey when it cannot be used.</summary>
+public sealed class Button : Control, IPointerClick
+{
+    /// <summary>Listeners that come and go while the game runs.</summary>
+    public event Action? Clicked;
+
+    /// <summary>What it was made for. <see cref="RemoveListeners"/> leaves it alone.</summary>
+    public Action? Action { get; init; }
+
+    public ButtonLook Look { get; set; }
+
+    /// <summary>How far the face stands out.</summary>
+    public float Lip { get; set; } = 6;
+
+    private float Sunk => Look is ButtonLook.Quiet or ButtonLook.None ? 0 : (Press * Lip * 0.8f) - (Lip / 2);
+
+    public void RemoveListeners() => Clicked = null;
+
+    /// <summary>As if it had been clicked.</summary>
+    public void Click()
+    {
+        if (!IsUsable)
+            return;
+        Game.Current.Log.Raise(Path, Action);
+        Game.Current.Log.Raise(Path, Clicked);
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer) => Click();
+
+    protected internal override void Draw(Painter painter, Rect area)
+    {
+        if (Look == ButtonLook.None)
+            return;
+        if (Look == ButtonLook.Quiet)
+        {
+            if (Hover > 0)
+                painter.Box(area, Theme.Second, Hover * 0.6f);
+            return;
+        }
+        (BoxStyle face, BoxStyle lip) = !IsUsable ? (Theme.Off, Theme.OffLip)
+            : Look == ButtonLook.Primary ? (Theme.Primary, Theme.PrimaryLip) : (Theme.Second, Theme.SecondLip);
+        face = face with { Top = Color.Mix(face.Top, Theme.Shine, Hover * 0.25f), Bottom = Color.Mix(face.Bottom, Theme.Shine, Hover * 0.16f) };
+        face = face with { Top = Color.Mix(face.Top, face.Bottom, Press * 0.8f) };
+        painter.Box(area, lip);
+        painter.Box(area with { Y = Sunk + (Lip / 2), Height = area.Height - Lip }, face);
+    }
+
+    /// <summary>What is on it rides on its face.</summary>
+    internal override void Surround(ref Surroundings surroundings)
+    {
+        surroundings.Drop += Sunk;
+        if (!IsUsable)
+            surroundings.Alpha *= 0.45f;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Engine.UI;
+
+public enum ButtonLook
+{
+    /// <summary>The one thing to do here.</summary>
+    Primary,
+
+    Second,
+
+    /// <summary>Seen only under the pointer.</summary>
+    Quiet,
+
+    /// <summary>Never seen: what is below it shows that it can be pressed.</summary>
+    None,
+}

@@ -1,0 +1,41 @@
+namespace Engine.UI;
+
+/// <summary>A box, a sprite, or a sprite on a box.</summary>
+public sealed class Image : Graphic
+{
+    public BoxStyle? Box { get; set; }
+
+    /// <summary>As large as fits. The colour tints it.</summary>
+    public Sprite? Sprite { get; set; }
+
+    public SpriteLook Look { get; set; }
+
+    /// <summary>From 0 to 1: how much of it is shown.</summary>
+    public float Fill { get; set; } = 1;
+
+    public FillFrom FillFrom { get; set; }
+
+    protected internal override void Draw(Painter painter, Rect area)
+    {
+        if (Fill <= 0)
+            return;
+        if (FillFrom == FillFrom.Top && Fill < 1)
+        {
+            if (Box is { } sector)
+                painter.Box(area, sector, 1, 0, Fill);
+            if (Sprite is not null)
+                painter.Sprite(area, Sprite, Color.White, Look with { SweepFrom = 0, SweepTo = Fill });
+            return;
+        }
+        if (Fill < 1)
+        {
+            area = FillFrom == FillFrom.Left
+                ? area with { Width = area.Width * Fill }
+                : area with { Y = area.Height * (1 - Fill), Height = area.Height * Fill };
+        }
+        if (Box is { } box)
+            painter.Box(area, box);
+        if (Sprite is not null)
+            painter.Sprite(area, Sprite, Color.White, Look);
+    }
+}
