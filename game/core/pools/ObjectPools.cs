@@ -28,6 +28,9 @@ public sealed class ObjectPools : Component
     /// <summary>The pools were emptied; these are left.</summary>
     public static event Action<IReadOnlyCollection<ObjectPool>>? Clean;
 
+    /// <summary>Lasts as long as the game. For routines that shall outlive whoever starts them.</summary>
+    public static ObjectPools Host => s_instance.Exists() ? s_instance : Game.Current.Scenes.Lasting.Add("PoolsManager", o => o.Add(new ObjectPools())).Get<ObjectPools>()!;
+
     public static bool EnableAutoclearOnSceneLoaded { get; set; } = true;
 
     public static IReadOnlyDictionary<Template, ObjectPool> Pools => s_pools;
@@ -63,19 +66,19 @@ public sealed class ObjectPools : Component
     public static T? GetOrCreate<T>(Template template) where T : class => GetOrCreate(template).Get<T>();
 
     /// <summary>Takes an object, or that of a component, back to its pool. What came from no pool is left alone, here and below.</summary>
-    public static void Return(EngineObject? instance) => PoolOf(instance)?.Return(ObjectOf(instance));
+    public static void Return(EngineObject? instance) => PoolOf(instance)?.Return(instance.SceneObject());
 
     /// <summary>Returns it after so many seconds of game time.</summary>
-    public static void ReturnDelayed(EngineObject? instance, float scaledDelay) => PoolOf(instance)?.ReturnDelayed(ObjectOf(instance), scaledDelay);
+    public static void ReturnDelayed(EngineObject? instance, float scaledDelay) => PoolOf(instance)?.ReturnDelayed(instance.SceneObject(), scaledDelay);
 
-    public static void ReturnDelayedUnscaled(EngineObject? instance, float unscaledDelay) => PoolOf(instance)?.ReturnDelayedUnscaled(ObjectOf(instance), unscaledDelay);
+    public static void ReturnDelayedUnscaled(EngineObject? instance, float unscaledDelay) => PoolOf(instance)?.ReturnDelayedUnscaled(instance.SceneObject(), unscaledDelay);
 
-    public static void CancelDelayedReturning(EngineObject? instance) => PoolOf(instance)?.CancelDelayedReturning(ObjectOf(instance));
+    public static void CancelDelayedReturning(EngineObject? instance) => PoolOf(instance)?.CancelDelayedReturning(instance.SceneObject());
 
     /// <summary>It waits in its pool for its next use.</summary>
-    public static bool IsInPool(EngineObject? instance) => PoolOf(instance)?.Contains(ObjectOf(instance)) ?? false;
+    public static bool IsInPool(EngineObject? instance) => PoolOf(instance)?.Contains(instance.SceneObject()) ?? false;
 
-    public static bool IsFromPool(EngineObject? instance) => PoolOf(instance)?.IsFromPool(ObjectOf(instance)) ?? false;
+    public static bool IsFromPool(EngineObject? instance) => PoolOf(instance)?.IsFromPool(instance.SceneObject()) ?? false;
 
     public static bool HasPoolFor(Template prefab)
     {
@@ -104,18 +107,12 @@ public sealed class ObjectPools : Component
         UntilRemoved(() => Game.Current.Scenes.Loaded -= OnSceneLoaded);
     }
 
-    private static ObjectPools MakeHost()
-    {
-        Game.Current.Scenes.Lasting.Add("PoolsManager", o => o.Add(new ObjectPools()));
-        return s_instance!;
-    }
-
     private static ObjectPool CreatePool(Template template, ObjectPool.PoolInitSettings? settings)
     {
         if (s_cleaning)
             throw new InvalidOperationException("Do not create pools inside Clean event.");
 
-        ObjectPools host = s_instance ?? MakeHost();
+        ObjectPools host = Host;
         var pool = new ObjectPool(template, settings);
         s_pools.Add(template, pool);
         pool.ReleasedInstancesParent.SetParent(pool.DestroyOnLoad ? host.DestroyablePoolsParent : host.Object);
@@ -123,9 +120,7 @@ public sealed class ObjectPools : Component
         return pool;
     }
 
-    private static ObjectPool? PoolOf(EngineObject? instance) => ObjectPool.MakerOf(ObjectOf(instance));
-
-    private static SceneObject? ObjectOf(EngineObject? instance) => instance is Component component ? component.Object : (SceneObject?)instance;
+    private static ObjectPool? PoolOf(EngineObject? instance) => ObjectPool.MakerOf(instance.SceneObject());
 
     private void OnSceneLoaded(Scene scene)
     {

@@ -9,6 +9,8 @@ public sealed class CoreBenchmark : Benchmark
         Switches();
         Labels();
         Space(game.Random);
+        Pools();
+        Timers(game);
     }
 
     private static void Switches()
@@ -48,4 +50,29 @@ public sealed class CoreBenchmark : Benchmark
                 map.AddOrUpdateItem(places[i] + shift, walkers[i]);
         });
     }
+
+    private static void Pools()
+    {
+        Template bullet = Template.Of("bullet", o =>
+        {
+            o.Add(new Part());
+            o.Add(new Part());
+            o.Add(new PoolableParent());
+        });
+        Measure("Take and return one pooled object", () => ObjectPools.Return(ObjectPools.WithInit(bullet).WithPosition(Vector3.UnitX).GetOrCreate()));
+
+        SceneObject enemy = Game.Current.Scenes.Active.Add("enemy", o => o.Add(new Part()));
+        SceneObject finger = enemy.AddChild("arm").AddChild("hand").AddChild("finger");
+        Measure("TryGetComponentInParent, three levels up", () => s_result = finger.TryGetComponentInParent(out Part? _) ? 1 : 0);
+    }
+
+    private static void Timers(HeadlessGame game)
+    {
+        Measure("A frame without timers", () => game.RunFrame(0.02f));
+        for (int i = 0; i < 1000; i++)
+            TickTimer.StartNew(1, 0.25f, isLooped: true);
+        Measure("A frame with 1000 timers", () => game.RunFrame(0.02f));
+    }
+
+    private sealed class Part : Component;
 }
