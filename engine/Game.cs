@@ -27,6 +27,7 @@ public class Game : IDisposable
         Scenes = new Scenes(_application, Removals, Log);
         Window = new GameWindow(Log);
         Voices = new Voices(Clock, Log);
+        Bodies = new Bodies(this);
         Random = new RandomNumbers((ulong)dates.GetUtcNow().Ticks);
         Pointers = new Pointers(Canvases);
         Pointing += _ => Pointers.Tell();
@@ -38,6 +39,7 @@ public class Game : IDisposable
         _application.Bind(Window);
         _application.Bind(Assets);
         _application.Bind(Colliders);
+        _application.Bind(Bodies);
         _application.Bind(Tweens);
         _application.Bind(Voices);
         _application.Bind(Canvases);
@@ -71,6 +73,7 @@ public class Game : IDisposable
     public Visuals Visuals { get; } = new();
     public Voices Voices { get; }
     public Colliders Colliders { get; } = new();
+    public Bodies Bodies { get; }
     public AssetLibrary Assets { get; } = new();
     public Canvases Canvases { get; } = new();
     public Pointers Pointers { get; }
@@ -125,6 +128,7 @@ public class Game : IDisposable
     public virtual void Dispose()
     {
         GC.SuppressFinalize(this);
+        Bodies.Dispose();
         Statics.Reset(Log);
         SynchronizationContext.SetSynchronizationContext(_outerContext);
         s_current = null;

@@ -1,3 +1,5 @@
+using Jitter2.Collision.Shapes;
+
 namespace Engine.Physics;
 
 /// <summary>A box that turns with its object.</summary>
@@ -10,6 +12,8 @@ public sealed class BoxCollider : Collider
     private TurnedBox Shape => new(Transform.ToWorld(Center), Size * Transform.Scale / 2, Transform.Rotation);
 
     public override Vector3 ClosestPoint(Vector3 point) => Shape.ClosestPoint(point);
+
+    internal override RigidBodyShape MakeSolid() => new BoxShape((Shape.Extents * 2).ToJitter());
 
     private protected override void Enter(LayerShapes layer) => layer.Boxes.Put(this, Shape);
 

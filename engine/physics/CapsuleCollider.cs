@@ -1,3 +1,5 @@
+using Jitter2.Collision.Shapes;
+
 namespace Engine.Physics;
 
 /// <summary>A capsule that always stands upright, however its object is turned. Cheap: for everything that lives.</summary>
@@ -20,6 +22,8 @@ public sealed class CapsuleCollider : Collider
     }
 
     public override Vector3 ClosestPoint(Vector3 point) => Shape.ClosestPoint(point);
+
+    internal override RigidBodyShape MakeSolid() => new CapsuleShape(Shape.Radius, Shape.Half * 2);
 
     private protected override void Enter(LayerShapes layer) => layer.Uprights.Put(this, Shape);
 

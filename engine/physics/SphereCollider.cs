@@ -1,3 +1,5 @@
+using Jitter2.Collision.Shapes;
+
 namespace Engine.Physics;
 
 public sealed class SphereCollider : Collider
@@ -16,6 +18,8 @@ public sealed class SphereCollider : Collider
     }
 
     public override Vector3 ClosestPoint(Vector3 point) => Shape.ClosestPoint(point);
+
+    internal override RigidBodyShape MakeSolid() => new SphereShape(Shape.Radius);
 
     private protected override void Enter(LayerShapes layer) => layer.Uprights.Put(this, Shape);
 

@@ -1,0 +1,128 @@
+using Jitter2;
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+
+namespace Engine.Physics;
+
+/// <summary>Moves the <see cref="Body"/> components that are free. While all of them sleep, it does nothing.</summary>
+public sealed class Bodies : IDisposable
+{
+    /// <summary>When there is one more, the one that has been free for longest is laid to rest where it is.</summary>
+    public const int Most = 40;
+
+    private readonly Colliders _colliders;
+    private readonly List<Body> _free = [];
+    private readonly List<(Collider Collider, RigidBody? Twin)> _solids = [];
+    private World? _world;              // made for the first body
+    private bool _isStirred;            // something has changed that may set sleeping bodies moving
+
+    internal Bodies(Game game)
+    {
+        _colliders = game.Colliders;
+        Contacts = new Contacts(game.Log);
+        game.Simulating += Step;
+        game.Pointing += Place;
+    }
+
+    /// <summary>In units per second, each second. The creatures of a battle are large: what falls slower seems to float.</summary>
+    public Vector3 Gravity { get; set; } = new(0, -30, 0);
+
+    public Contacts Contacts { get; }
+
+    private World World => _world ??= MakeWorld();
+
+    /// <summary>For the loading screen: a program that does all this for the first time stands still for a moment, more than once.</summary>
+    public static void WarmUp()
+    {
+        using World world = MakeWorld();
+        Add(world, new BoxShape(100, 1, 100), default).MotionType = MotionType.Static;
+        Add(world, new BoxShape(1, 2, 1), new Vector3(0, 3, 0));
+        Add(world, new SphereShape(1), new Vector3(0.5f, 6, 0));
+        Add(world, new CapsuleShape(0.5f, 1), new Vector3(-0.5f, 9, 0));
+        for (int i = 0; i < 100; i++)
+            world.Step(0.02f, multiThread: false);
+    }
+
+    public void Dispose() => _world?.Dispose();
+
+    internal void Join(Body body)
+    {
+        if (body.IsFree)
+            return;
+        if (_free.Count == Most)
+            Leave(_free[0]);
+        body.Free(Add(World, body.Collider.MakeSolid(), body.Transform.ToWorld(body.Collider.Center), body.Transform.Rotation));
+        _free.Add(body);
+        _isStirred = true;
+    }
+
+    internal void Leave(Body body)
+    {
+        World.Remove(body.Hold());
+        _free.Remove(body);
+        _isStirred = true;
+    }
+
+    /// <summary>Something on which bodies come to lie has come, moved or gone.</summary>
+    internal void ChangeSolid(Collider collider, bool isThere)
+    {
+        for (int i = _solids.Count - 1; i >= 0; i--)
+        {
+            if (_solids[i].Collider != collider)
+                continue;
+            if (_solids[i].Twin is { } twin)
+                World.Remove(twin);
+            _solids.RemoveAt(i);
+        }
+        if (isThere)
+            _solids.Add((collider, null));
+        _isStirred = true;
+    }
+
+    private static World MakeWorld() => new() { SubstepCount = 2 };
+
+    private static RigidBody Add(World world, RigidBodyShape shape, Vector3 position, Quaternion? rotation = null)
+    {
+        RigidBody body = world.CreateRigidBody();
+        body.Position = position.ToJitter();                // before the shape is added, or the library looks for it elsewhere
+        body.Orientation = (rotation ?? Quaternion.Identity).ToJitter();
+        body.AddShape(shape);
+        return body;
+    }
+
+    private void Step(Clock clock)
+    {
+        if (_free.Count == 0)
+            return;
+        _colliders.Settle();            // the ground may have moved
+        if (_isStirred || _free.Exists(static body => !body.IsAsleep))
+        {
+            _isStirred = false;
+            AddSolids();
+            World.Gravity = Gravity.ToJitter();
+            World.Step(clock.Delta, multiThread: false);
+        }
+        for (int i = 0; i < _free.Count; i++)
+            _free[i].Follow();
+        Contacts.Look(_free);
+    }
+
+    private void AddSolids()
+    {
+        for (int i = 0; i < _solids.Count; i++)
+        {
+            (Collider collider, RigidBody? twin) = _solids[i];
+            if (twin is not null)
+                continue;
+            twin = Add(World, collider.MakeSolid(), collider.Transform.ToWorld(collider.Center), collider.Transform.Rotation);
+            twin.MotionType = MotionType.Static;
+            _solids[i] = (collider, twin);
+        }
+    }
+
+    private void Place(Clock clock)
+    {
+        for (int i = 0; i < _free.Count; i++)
+            _free[i].Place(clock.StepPart);
+    }
+}

@@ -1,0 +1,88 @@
+using Jitter2.Dynamics;
+
+namespace Engine.Physics;
+
+/// <summary>Falls, tumbles and comes to rest in the shape of the collider beside it, and takes its object with it.</summary>
+/// <remarks>For show: a corpse, a wreck, a piece of a shield. Nothing may depend on where it comes to lie.</remarks>
+public sealed class Body : Component
+{
+    private RigidBody? _twin;           // what the physics library moves, while this one is free
+    private Vector3 _offset;            // from the object to the middle of its shape, not turned
+    private Vector3 _position, _positionBefore;
+    private Quaternion _rotation, _rotationBefore;
+    private bool _isPlaced;
+
+    /// <summary>It stays where it is put, whatever strikes it.</summary>
+    public bool IsKinematic { get; set { field = value; JoinOrLeave(IsLive); } }
+
+    public float Mass { get; set { field = value; _twin?.SetMassInertia(value); } } = 1;
+
+    /// <summary>The shape that it falls in.</summary>
+    public Collider Collider => field ??= Object.Get<Collider>()
+        ?? throw new InvalidOperationException($"{Path} has no collider beside it, and falls in the shape of one.");
+
+    /// <summary>It moves, or would if something struck it. Not so when it is kinematic or had to make room for a newer one.</summary>
+    public bool IsFree => _twin is not null;
+
+    public bool IsAsleep => _twin is not { IsActive: true };
+
+    public Vector3 Velocity => _twin?.Velocity.ToNumerics() ?? default;
+
+    /// <summary>Changes its velocity at once, by the impulse divided by its mass.</summary>
+    public void Push(Vector3 impulse) => _twin?.ApplyImpulse(impulse.ToJitter());
+
+    /// <summary>Beside its middle, that turns it too.</summary>
+    public void Push(Vector3 impulse, Vector3 at) => _twin?.ApplyImpulse(impulse.ToJitter(), at.ToJitter());
+
+    /// <summary>Pulls at it for the length of a physics step.</summary>
+    public void AddForce(Vector3 force) => Push(force * Clock.StepLength);
+
+    /// <summary>From now on it goes where the physics library moves its twin.</summary>
+    internal void Free(RigidBody twin)
+    {
+        _twin = twin;
+        twin.SetMassInertia(Mass);
+        _offset = Collider.Center * Transform.Scale;
+        Follow();
+        Follow();
+    }
+
+    /// <summary>From now on it stays where it is.</summary>
+    internal RigidBody Hold()
+    {
+        RigidBody twin = _twin!;
+        _twin = null;
+        return twin;
+    }
+
+    /// <summary>After each step.</summary>
+    internal void Follow()
+    {
+        (_positionBefore, _rotationBefore) = (_position, _rotation);
+        (_position, _rotation) = (_twin!.Position.ToNumerics(), _twin.Orientation.ToNumerics());
+        _isPlaced &= _position == _positionBefore && _rotation == _rotationBefore;
+    }
+
+    /// <summary>Frames come between steps, and so does the object: <paramref name="part"/> of the way through the last one.</summary>
+    internal void Place(float part)
+    {
+        if (_isPlaced)
+            return;
+        _isPlaced = _position == _positionBefore && _rotation == _rotationBefore;
+        var rotation = Quaternion.Slerp(_rotationBefore, _rotation, part);
+        Transform.Rotation = rotation;
+        Transform.Position = Vector3.Lerp(_positionBefore, _position, part) - Vector3.Transform(_offset, rotation);
+    }
+
+    protected override void OnShown() => JoinOrLeave(true);
+
+    protected override void OnHidden() => JoinOrLeave(false);
+
+    private void JoinOrLeave(bool isShown)
+    {
+        if (isShown && !IsKinematic)
+            Game.Current.Bodies.Join(this);
+        else if (IsFree)
+            Game.Current.Bodies.Leave(this);
+    }
+}

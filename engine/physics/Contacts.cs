@@ -1,0 +1,40 @@
+namespace Engine.Physics;
+
+/// <summary>Tells who is struck by falling bodies. It only tells: what they strike does not stop them.</summary>
+public sealed class Contacts
+{
+    private readonly List<(Collider Collider, Action<Contact> React)> _watched = [];
+    private readonly HashSet<ColliderPair> _touching = [];
+    private readonly HashSet<ColliderPair> _ignored = [];
+    private readonly Log _log;
+
+    internal Contacts(Log log) => _log = log;
+
+    /// <summary>Calls <paramref name="react"/> whenever a body begins to touch the collider, as long as that exists.</summary>
+    public void Watch(Collider collider, Action<Contact> react) => _watched.Add((collider, react));
+
+    /// <summary>Says no more of these two, until either is switched off.</summary>
+    public void Ignore(Collider one, Collider other) => _ignored.Add(new ColliderPair(one, other));
+
+    internal void Look(List<Body> bodies)
+    {
+        _watched.RemoveAll(static watched => !watched.Collider.Exists());
+        _touching.RemoveWhere(static pair => pair.IsOver);
+        _ignored.RemoveWhere(static pair => pair.IsOver);
+        for (int i = 0; i < _watched.Count; i++)
+        {
+            for (int k = 0; k < bodies.Count; k++)      // whoever reacts may take bodies away
+                Look(_watched[i].Collider, bodies[k].Collider, _watched[i].React);
+        }
+    }
+
+    private void Look(Collider watched, Collider other, Action<Contact> react)
+    {
+        var pair = new ColliderPair(watched, other);
+        Vector3 point = watched.ClosestPoint(other.Bounds.Center);
+        if (!watched.IsOn || !other.IsOn || other.ClosestPoint(point) != point)
+            _touching.Remove(pair);
+        else if (_touching.Add(pair) && !_ignored.Contains(pair) && !_ignored.Contains(new ColliderPair(other, watched)))
+            _log.Raise(nameof(Contacts), react, new Contact(watched, other, point));
+    }
+}

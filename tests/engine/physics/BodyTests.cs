@@ -1,0 +1,91 @@
+namespace Engine.Tests.Physics;
+
+public sealed class BodyTests : IDisposable
+{
+    private readonly HeadlessGame _game = new();
+
+    public BodyTests() => _game.Scenes.Active.Add("ground", o =>
+    {
+        o.Transform.Position = new(0, 9, 0);
+        o.Add(new BoxCollider { Size = new(800, 2, 800), StopsBodies = true });
+    });
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_body_falls_on_the_ground_when_it_is_free_and_sleeps_there()
+    {
+        Body body = Drop(new Vector3(0, 15, 0), isKinematic: true);
+        body.Push(new(100, 0, 0));
+        _game.Run(1);
+        Assert.Equal(new Vector3(0, 15, 0), body.Transform.Position);
+
+        body.IsKinematic = false;
+        body.Push(new(10, 0, 0));
+        _game.Run(4);
+        Assert.True(body.IsAsleep);
+        Assert.InRange(body.Transform.Position.X, 0.5f, 20);
+        Assert.InRange(body.Collider.Bounds.Min.Y, 9.98f, 10.05f);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        _game.Run(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        Vector3 resting = body.Transform.Position;
+        _game.Scenes.Active.Roots[0].SetActive(false);      // the ground gives way
+        _game.Run(0.5f);
+        Assert.True(body.Transform.Position.Y < resting.Y - 1, "It hangs in the air.");
+        body.Object.Destroy();
+        _game.Run(0.1f);
+    }
+
+    [Fact]
+    public void One_too_many_lays_the_oldest_to_rest()
+    {
+        Body[] bodies = [.. Enumerable.Range(0, Bodies.Most + 2).Select(i => Drop(new Vector3(i * 3, 20, 0)))];
+        Assert.Equal([false, false, true], bodies.Take(3).Select(body => body.IsFree));
+        _game.Run(0.5f);
+        Assert.Equal(20, bodies[0].Transform.Position.Y);
+        Assert.True(bodies[^1].Transform.Position.Y < 19);
+    }
+
+    [Fact]
+    public void What_is_struck_is_told_once_until_one_of_the_two_is_switched_off()
+    {
+        var dome = new SphereCollider { Radius = 4 };
+        _game.Scenes.Active.Add("dome", o =>
+        {
+            o.Transform.Position = new(0, 10, 0);
+            o.Add(dome);
+        });
+        List<Contact> told = [];
+        _game.Bodies.Contacts.Watch(dome, contact =>
+        {
+            told.Add(contact);
+            _game.Bodies.Contacts.Ignore(contact.Collider, contact.Other);
+        });
+
+        Body body = Drop(new Vector3(0, 20, 0));
+        _game.Run(0.1f);
+        Assert.Empty(told);
+        _game.Run(2);
+        Assert.Equal((dome, body.Collider), (Assert.Single(told).Collider, told[0].Other));
+        Assert.InRange(told[0].Point.Y, 13, 14.01f);
+
+        body.Push(new(0, 40, 0));       // out, and in again
+        _game.Run(4);
+        Assert.Single(told);
+        dome.IsEnabled = false;
+        dome.IsEnabled = true;
+        body.Push(new(0, 1, 0));
+        _game.Run(0.1f);
+        Assert.Equal(2, told.Count);
+    }
+
+    private Body Drop(Vector3 place, bool isKinematic = false) => _game.Scenes.Active.Add("body", o =>
+    {
+        o.Transform.Position = place;
+        o.Add(new BoxCollider { Size = new(1.4f, 1.7f, 0.8f) });
+        o.Add(new Body { IsKinematic = isKinematic });
+    }).Get<Body>()!;
+}
