@@ -20,8 +20,8 @@ public static class Widgets
 
     public static Image Panel(this EngineObject parent, BoxStyle style) => parent.Make("Panel", new Image { Box = style });
 
-    public static Image Picture(this EngineObject parent, Sprite sprite, Color? tint = null) =>
-        parent.Make(sprite.Name, new Image { Sprite = sprite, Color = tint ?? Color.White });
+    public static Image Picture(this EngineObject parent, Picture picture, Color? tint = null) =>
+        parent.Make(picture.Name, new Image { Picture = picture, Color = tint ?? Color.White });
 
     public static Label Label(this EngineObject parent, string text, TextStyle style, Side align = Side.Left) =>
         parent.Make("Label", new Label { Text = text, Style = style, Align = align });
@@ -35,7 +35,7 @@ public static class Widgets
     }
 
     /// <summary>A button with a sign on it.</summary>
-    public static Button Button(this EngineObject parent, Sprite sign, Action? action = null, ButtonLook look = ButtonLook.Second, float inset = 16)
+    public static Button Button(this EngineObject parent, Picture sign, Action? action = null, ButtonLook look = ButtonLook.Second, float inset = 16)
     {
         Button button = parent.Make("Button", new Button { Action = action, Look = look });
         button.Picture(sign, Theme.Text).Fill(inset, inset, inset, inset);

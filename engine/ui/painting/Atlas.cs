@@ -8,13 +8,13 @@ internal sealed unsafe class Atlas
 {
     private const int LargestSize = 8192;
 
-    private readonly AtlasCache<(Sprite Sprite, int Pixels), Region> _sprites;
+    private readonly AtlasCache<(Picture Picture, int Pixels), Region> _pictures;
     private readonly AtlasCache<Glyph.Key, Glyph> _letters;
     private int _x, _y, _shelf;
 
     public Atlas()
     {
-        _sprites = new(this, key => Add(key.Pixels, key.Pixels, key.Sprite.Paint(key.Pixels)));
+        _pictures = new(this, key => Add(key.Pixels, key.Pixels, key.Picture.Paint(key.Pixels)));
         _letters = new(this, key => Glyph.Make(key, this));
         Texture = MakeTexture(2048);
     }
@@ -24,7 +24,7 @@ internal sealed unsafe class Atlas
     /// <summary>Grows each time it is emptied. Whoever keeps regions must then ask for them again.</summary>
     public int Generation { get; private set; } = 1;
 
-    public Region Find(Sprite sprite, int pixels) => _sprites.Get((sprite, pixels));
+    public Region Find(Picture picture, int pixels) => _pictures.Get((picture, pixels));
 
     /// <summary>Gives the letters of a text their pictures.</summary>
     public void Fill(TextBlock text)
@@ -33,9 +33,9 @@ internal sealed unsafe class Atlas
         text.Generation = Generation;
         foreach (ref Letter letter in text.Letters)
         {
-            if (letter.Sprite is not null)
+            if (letter.Picture is not null)
             {
-                letter.Region = Find(letter.Sprite, letter.Side);
+                letter.Region = Find(letter.Picture, letter.Side);
                 continue;
             }
             Glyph glyph = _letters.Get(new Glyph.Key(text.Style.Face, size, letter.Code, letter.Phase));

@@ -48,8 +48,8 @@ public sealed class Painter
         record.Shade = Ink(style.Shade, alpha);
     }
 
-    /// <summary>A sprite, as large as fits into the box.</summary>
-    public void Sprite(Rect box, Sprite sprite, Color tint, in SpriteLook look = default)
+    /// <summary>A picture, as large as fits into the box.</summary>
+    public void Picture(Rect box, Picture picture, Color tint, in PictureLook look = default)
     {
         float side = MathF.Min(box.Width, box.Height);
         var square = new Rect(box.X + ((box.Width - side) / 2), box.Y + ((box.Height - side) / 2), side, side);
@@ -58,7 +58,7 @@ public sealed class Painter
             return;
         Frame(square, out Vector2 center, out Vector2 half);
         if (IsSeen(center, half * 1.5f))
-            Picture(center, half, Atlas.Find(sprite, pixels), Ink(tint, 1), look);
+            Picture(center, half, Atlas.Find(picture, pixels), Ink(tint, 1), look);
     }
 
     /// <summary>A text that has been laid out. The place is its upper left corner.</summary>
@@ -83,7 +83,7 @@ public sealed class Painter
 
         foreach (ref readonly Letter letter in text.Letters)
         {
-            if (letter.Sprite is null)
+            if (letter.Picture is null)
             {
                 Glyph(letter, corner, letter.Color, style.Bottom.A > 0 ? style.Bottom : letter.Color, 0, 0);
                 continue;
@@ -127,7 +127,7 @@ public sealed class Painter
     {
         foreach (ref readonly Letter letter in text.Letters)
         {
-            if (letter.Sprite is null)
+            if (letter.Picture is null)
                 Glyph(letter, corner, color, color, grow, soft);
         }
     }
@@ -149,7 +149,7 @@ public sealed class Painter
         record.Bottom = Ink(bottom, 1);
     }
 
-    private void Picture(Vector2 center, Vector2 half, Region region, uint tint, in SpriteLook look)
+    private void Picture(Vector2 center, Vector2 half, Region region, uint tint, in PictureLook look)
     {
         ref Record record = ref Add(Record.Picture, center, half);
         record.Border = look.IsLight ? 1 : 0;

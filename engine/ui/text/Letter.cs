@@ -9,7 +9,7 @@ internal struct Letter
     public char Code;
     public int Phase;           // quarters of a pixel by which a letter stands further right
 
-    public Sprite? Sprite;
+    public Picture? Picture;
     public int Side;            // of the picture
 
     // Of letters, once they have been drawn: their picture in the atlas, and its corner.

@@ -17,20 +17,20 @@ public sealed class TextBlock
     private int _length;
     private Letter[] _letters = new Letter[16];
     private int _count;
-    private Sprite[] _sprites = [];
+    private Picture[] _pictures = [];
 
     // What the present layout was made for.
     private TextStyle _style;
     private float _scale, _width, _align;
     private bool _isStale = true;
 
-    /// <summary>The pictures that the sprite tags stand for.</summary>
-    public Sprite[] Sprites
+    /// <summary>The pictures that the tags stand for, by number.</summary>
+    public Picture[] Pictures
     {
-        get => _sprites;
+        get => _pictures;
         set
         {
-            _sprites = value;
+            _pictures = value;
             _isStale = true;
         }
     }
@@ -106,10 +106,10 @@ public sealed class TextBlock
                 i += length - 1;
                 continue;
             }
-            if (code == '<' && ReadSprite(Text[i..], out length) is { } sprite)
+            if (code == '<' && ReadPicture(Text[i..], out length) is { } picture)
             {
                 int side = (int)MathF.Round(capital * 1.42f);
-                Add(new Letter { Sprite = sprite, Side = side, X = (int)MathF.Round(pen), Y = y - (capital / 2) - (side / 2), Color = Color.White });
+                Add(new Letter { Picture = picture, Side = side, X = (int)MathF.Round(pen), Y = y - (capital / 2) - (side / 2), Color = Color.White });
                 pen += side + (size * 0.16f);
                 before = 0;
                 i += length - 1;
@@ -174,11 +174,11 @@ public sealed class TextBlock
         Size = new Vector2(room, height) / _scale;
     }
 
-    private Sprite? ReadSprite(ReadOnlySpan<char> text, out int length)
+    private Picture? ReadPicture(ReadOnlySpan<char> text, out int length)
     {
         const string Start = "<sprite=";
         length = text.IndexOf('>') + 1;
         return length > 0 && text.StartsWith(Start) && int.TryParse(text[Start.Length..(length - 1)], CultureInfo.InvariantCulture, out int index)
-            && (uint)index < (uint)_sprites.Length ? _sprites[index] : null;
+            && (uint)index < (uint)_pictures.Length ? _pictures[index] : null;
     }
 }

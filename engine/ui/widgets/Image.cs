@@ -1,14 +1,14 @@
 namespace Engine.UI;
 
-/// <summary>A box, a sprite, or a sprite on a box.</summary>
+/// <summary>A box, a picture, or a picture on a box.</summary>
 public sealed class Image : Graphic
 {
     public BoxStyle? Box { get; set; }
 
     /// <summary>As large as fits. The colour tints it.</summary>
-    public Sprite? Sprite { get; set; }
+    public Picture? Picture { get; set; }
 
-    public SpriteLook Look { get; set; }
+    public PictureLook Look { get; set; }
 
     /// <summary>From 0 to 1: how much of it is shown.</summary>
     public float Fill { get; set; } = 1;
@@ -23,8 +23,8 @@ public sealed class Image : Graphic
         {
             if (Box is { } sector)
                 painter.Box(area, sector, 1, 0, Fill);
-            if (Sprite is not null)
-                painter.Sprite(area, Sprite, Color.White, Look with { SweepFrom = 0, SweepTo = Fill });
+            if (Picture is not null)
+                painter.Picture(area, Picture, Color.White, Look with { SweepFrom = 0, SweepTo = Fill });
             return;
         }
         if (Fill < 1)
@@ -35,7 +35,7 @@ public sealed class Image : Graphic
         }
         if (Box is { } box)
             painter.Box(area, box);
-        if (Sprite is not null)
-            painter.Sprite(area, Sprite, Color.White, Look);
+        if (Picture is not null)
+            painter.Picture(area, Picture, Color.White, Look);
     }
 }

@@ -29,11 +29,11 @@ public sealed class Label : Graphic, IMeasured
     /// <summary>The text becomes smaller, down to this size, until it fits into its area. 0: it keeps its size.</summary>
     public float SmallestSize { get; set; }
 
-    /// <summary>What the sprite tags stand for.</summary>
-    public Sprite[] Sprites
+    /// <summary>What the tags for pictures stand for, by number.</summary>
+    public Picture[] Pictures
     {
-        get => _block.Sprites;
-        set => _block.Sprites = value;
+        get => _block.Pictures;
+        set => _block.Pictures = value;
     }
 
     /// <summary>The size that the letters have now.</summary>

@@ -1,7 +1,7 @@
 namespace Engine.UI;
 
 /// <summary>A sign made of layers of shapes.</summary>
-public sealed class Icon(string name, Action<IconSheet> draw) : Sprite(name)
+public sealed class Icon(string name, Action<IconSheet> draw) : Picture(name)
 {
     /// <summary>White, to be tinted where it is shown.</summary>
     public static Icon Of(string name, Func<Vector2, float> shape) => new(name, sheet => sheet.Fill(shape, Color.White));

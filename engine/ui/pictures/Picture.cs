@@ -2,7 +2,7 @@ namespace Engine.UI;
 
 /// <summary>A square picture for the interface. It is made at exactly the size at which it is shown, when that is first needed.</summary>
 /// <remarks>Keep each one in a static field: copies would be drawn again.</remarks>
-public abstract class Sprite(string name)
+public abstract class Picture(string name)
 {
     public string Name { get; } = name;
 
