@@ -1,6 +1,12 @@
 /// <summary>Copies of vectors with a part changed, and what else the game does with their parts.</summary>
 public static class VectorExtensions
 {
+    private const float ShortestDirection = 0.00001f;
+
+    /// <summary>Of length one. What is too short to have a direction becomes the zero vector.</summary>
+    public static Vector3 Normalized(this Vector3 v) => v.Length() > ShortestDirection ? Vector3.Normalize(v) : Vector3.Zero;
+    public static Vector2 Normalized(this Vector2 v) => v.Length() > ShortestDirection ? Vector2.Normalize(v) : Vector2.Zero;
+
     public static Vector3 WithX(this Vector3 v, float x) => v with { X = x };
     public static Vector3 WithY(this Vector3 v, float y) => v with { Y = y };
     public static Vector3 WithZ(this Vector3 v, float z) => v with { Z = z };

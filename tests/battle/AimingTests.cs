@@ -1,0 +1,66 @@
+namespace Tests.Battle;
+
+public sealed class AimingTests
+{
+    [Theory]
+    [InlineData(90, 0, -44.5f, true)]
+    [InlineData(90, 0, 45.5f, false)]
+    [InlineData(360, 0, 180, true)]
+    [InlineData(60, -30, 59, true)]             // to the right only
+    [InlineData(60, -30, -1, false)]
+    public void Sees_what_stands_in_its_sector(float range, float direction, float degreesToTheRight, bool isSeen)
+    {
+        ITargetFinderParent troop = new Troop(new AngleRange(range, direction));
+        Assert.Equal(isSeen, troop.IsInVisionRange(troop.Position + (5 * Direction(degreesToTheRight)) + (9 * Vector3.UnitY)));
+    }
+
+    [Theory]
+    [InlineData(30, 0, 30, 0)]
+    [InlineData(80, 0, 45, 0)]
+    [InlineData(-150, 0, -45, 0)]               // behind it, to the left
+    [InlineData(0, 60, 0, 20)]
+    [InlineData(0, -60, 0, -20)]
+    [InlineData(100, 60, 46.7808f, 13.9954f)]    // up to 45 to the side, and then 20 up, about the side of what carries it
+    public void A_body_turns_no_farther_than_it_may(float turn, float height, float allowedTurn, float allowedHeight)
+    {
+        var limits = new AnglesRange(new OptionalField<AngleRange>(new(90, 0)), new OptionalField<AngleRange>(new(40, 0)));
+        AssertAims(limits, turn, height, allowedTurn, allowedHeight);
+    }
+
+    [Theory]
+    [InlineData(10)]
+    [InlineData(-10)]
+    public void What_is_free_to_turn_round_aims_at_what_is_behind(float height) =>
+        AssertAims(new AnglesRange(new OptionalField<AngleRange>(new(360, 0)), default), 180, height, 180, height);
+
+    [Fact]
+    public void Without_limits_or_carrier_any_direction_will_do()
+    {
+        var body = new SceneObject("gun");
+        Vector3 back = -3 * Vector3.UnitZ;
+        Assert.Equal(back, new AnglesRange(new OptionalField<AngleRange>(new(90, 0)), default).ClampDirection(body, back));
+        body.SetParent(new SceneObject("troop"));
+        Assert.Equal(back, default(AnglesRange).ClampDirection(body, back));
+    }
+
+    private static void AssertAims(AnglesRange limits, float turn, float height, float allowedTurn, float allowedHeight)
+    {
+        var troop = new SceneObject("troop");
+        troop.Transform.Rotation = Rotations.FromAngles(0, 70, 0);
+        SceneObject body = troop.AddChild("gun");
+
+        Vector3 aim = limits.ClampDirection(body, Vector3.Transform(Direction(turn, height), troop.Transform.Rotation));
+        Vector3 expected = Vector3.Transform(Direction(allowedTurn, allowedHeight), troop.Transform.Rotation);
+        Assert.True(Vector3.Distance(expected, aim) < 1e-3f, $"{aim} instead of {expected}");
+    }
+
+    private static Vector3 Direction(float degreesToTheRight, float degreesUp = 0) =>
+        Vector3.Transform(Vector3.UnitZ, Rotations.FromAngles(-degreesUp, degreesToTheRight, 0));
+
+    private sealed record Troop(AngleRange VisionRange) : ITargetFinderParent
+    {
+        public Vector3 Position => new(1, 2, 3);
+        public Vector3 Forward => Vector3.UnitZ;
+        public float AttackRange => 10;
+    }
+}
