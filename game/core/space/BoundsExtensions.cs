@@ -8,6 +8,8 @@ public static class BoundsExtensions
     public static Bounds WithModifyCenter(this Bounds b, Func<Vector3, Vector3> modifier) => b.WithCenter(modifier(b.Center));
     public static Bounds To2D(this Bounds b) => new(b.Center.WithZ(0), b.Extents.WithZ(0));
 
+    public static Rect To2dRect(this Bounds b) => new(b.Min.X, b.Min.Y, b.Size.X, b.Size.Y);
+
     public static Vector3[] GetCorners(this Bounds b) =>
     [
         b.CornerBotLeftFar(), b.CornerBotLeftNear(), b.CornerBotRightFar(), b.CornerBotRightNear(),

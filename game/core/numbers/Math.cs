@@ -1,0 +1,175 @@
+namespace Orvane.Utils;
+
+/// <summary>Lines, curves, rectangles and intervals. Parallel lines and the like give infinite or no numbers, unchecked.</summary>
+public static class Math
+{
+    /// <summary>-1 or 1.</summary>
+    public static float RandomSign => Game.Current.Random.Range(1, 3) == 1 ? -1 : 1;
+
+    /// <summary>Also beyond the ends.</summary>
+    public static decimal Lerp(decimal a, decimal b, decimal t) => a + ((b - a) * t);
+
+    public static decimal Lerp(decimal a, decimal b, float t) => Lerp(a, b, (decimal)t);
+
+    /// <summary>Brings a value from one range into another, and never outside it.</summary>
+    public static float Remap(float inMin, float inMax, float outMin, float outMax, float value) =>
+        outMin + ((outMax - outMin) * (inMin == inMax ? 0 : float.Clamp((value - inMin) / (inMax - inMin), 0, 1)));
+
+    public static float Descriminant(QuadraticEquation equation) => (equation.B * equation.B) - (4 * equation.A * equation.C);
+
+    /// <returns>Whether there is a root. A single one stands in both places.</returns>
+    public static bool SolveQuadraticEquation(QuadraticEquation equation, out Vector2 res)
+    {
+        (float a, float b, float c) = equation;
+        res = default;
+        if (a == 0)
+        {
+            if (b == 0)
+                return false;
+            res = new(-c / b);
+            return true;
+        }
+        float discriminant = Descriminant(equation);
+        if (discriminant < 0)
+            return false;
+        float root = MathF.Sqrt(discriminant);
+        res = new((-b - root) / (2 * a), (-b + root) / (2 * a));
+        return true;
+    }
+
+    public static LineEquation GetLineEquation(Vector2 linePoint1, Vector2 linePoint2)
+    {
+        if (linePoint1.X == linePoint2.X)
+            return LineEquation.Vertical(linePoint1.X);
+        float slope = (linePoint1.Y - linePoint2.Y) / (linePoint1.X - linePoint2.X);
+        return new(slope, linePoint1.Y - (slope * linePoint1.X));
+    }
+
+    public static LineEquation GetPerpendicularLineEquation(Vector2 linePoint, LineEquation lineEquation)
+    {
+        if (lineEquation.IsVertical)
+            return new(0, linePoint.Y);
+        if (lineEquation.K == 0)
+            return LineEquation.Vertical(linePoint.X);
+        float slope = -1 / lineEquation.K;
+        return new(slope, linePoint.Y - (slope * linePoint.X));
+    }
+
+    public static Vector2 GetLinesCrossPoint(LineEquation line1Equation, LineEquation line2Equation)
+    {
+        if (line1Equation.IsVertical)
+            return line2Equation.IsVertical ? new(float.NaN) : line2Equation.At(line1Equation.B);
+        return line1Equation.At(line2Equation.IsVertical
+            ? line2Equation.B
+            : (line2Equation.B - line1Equation.B) / (line1Equation.K - line2Equation.K));
+    }
+
+    /// <summary>Where the endless lines through both pairs cross.</summary>
+    public static Vector2 GetLinesCrossPoint(Vector2 line1Start, Vector2 line1End, Vector2 line2Start, Vector2 line2End) =>
+        GetLinesCrossPoint(GetLineEquation(line1Start, line1End), GetLineEquation(line2Start, line2End));
+
+    public static Vector2 GetClosestPoint(LineEquation lineEquation, Vector2 toPoint) =>
+        GetLinesCrossPoint(lineEquation, GetPerpendicularLineEquation(toPoint, lineEquation));
+
+    public static bool PointUnderOrLeftLine(Vector2 point, LineEquation line, bool trueResultIfLineIncludesPoint = true)
+    {
+        (float value, float border) = line.IsVertical ? (point.X, line.B) : (point.Y, line.At(point.X).Y);
+        return value < border || (trueResultIfLineIncludesPoint && value == border);
+    }
+
+    /// <summary>The lower edges belong to the rectangle, the upper ones do not.</summary>
+    public static bool PointInsideRect(Vector2 firstCorner, Vector2 secondCorner, Vector2 point)
+    {
+        Vector2 min = Vector2.Min(firstCorner, secondCorner);
+        Vector2 max = Vector2.Max(firstCorner, secondCorner);
+        return point.X >= min.X && point.Y >= min.Y && point.X < max.X && point.Y < max.Y;
+    }
+
+    /// <summary>True too for a point that lies exactly on the line beyond the segment's ends.</summary>
+    public static bool IsSegmentIntersectsPoint(Vector2 segmentStart, Vector2 segmentEnd, Vector2 point, float radius = 0)
+    {
+        Vector2 foot = GetClosestPoint(GetLineEquation(segmentStart, segmentEnd), point);
+        if (float.IsNaN(foot.X) || float.IsNaN(foot.Y))
+            return false;
+        return foot == point
+            || (PointInsideRect(segmentStart, segmentEnd, point) && Vector2.DistanceSquared(foot, point) <= radius * radius);
+    }
+
+    /// <summary>The common part is written in any case; without one its size is negative.</summary>
+    public static bool TryGetIntersection(Rect firstRect, Rect secondRect, bool includeZeroSize, out Rect intersection)
+    {
+        intersection = Rect.Between(Vector2.Max(firstRect.Min, secondRect.Min), Vector2.Min(firstRect.Max, secondRect.Max));
+        return includeZeroSize
+            ? intersection is { Width: >= 0, Height: >= 0 }
+            : intersection is { Width: > 0, Height: > 0 };
+    }
+
+    public static bool IsInside(Rect outterRect, Rect innerRect) =>
+        TryGetIntersection(outterRect, innerRect, includeZeroSize: false, out Rect intersection) && intersection == innerRect;
+
+    /// <summary>Intervals are vectors of their two ends, in any order. Touching ones intersect.</summary>
+    public static bool IsIntersects1D(Vector2 firstSegment, Vector2 secondSegment) => Overlap1D(firstSegment, secondSegment) >= 0;
+
+    public static float GetIntersectsWidth1D(Vector2 firstSegment, Vector2 secondSegment) =>
+        MathF.Max(0, Overlap1D(firstSegment, secondSegment));
+
+    public static Vector2 GetBezierPointQuadratic(Vector2 baseStart, Vector2 baseMiddle, Vector2 baseEnd, float t)
+    {
+        t = float.Clamp(t, 0, 1);
+        return Between(Between(baseStart, baseMiddle, t), Between(baseMiddle, baseEnd, t), t);
+    }
+
+    public static Vector2 GetBezierPointCubic(Vector2 baseA, Vector2 baseB, Vector2 baseC, Vector2 baseD, float t)
+    {
+        t = float.Clamp(t, 0, 1);
+        return Between(GetBezierPointQuadratic(baseA, baseB, baseC, t), GetBezierPointQuadratic(baseB, baseC, baseD, t), t);
+    }
+
+    /// <summary>Where the segment between two points meets a sphere, the nearer to its start first.</summary>
+    public static void FindLineSphereIntersections(Vector3 linePoint0, Vector3 linePoint1, Vector3 circleCenter, float circleRadius,
+        out int rootsCount, out Vector3 firstSolution, out Vector3 secondSolution)
+    {
+        (rootsCount, firstSolution, secondSolution) = (0, default, default);
+        Vector3 way = linePoint1 - linePoint0;
+        Vector3 start = linePoint0 - circleCenter;
+        var equation = new QuadraticEquation(
+            way.LengthSquared(), 2 * Vector3.Dot(way, start), start.LengthSquared() - (circleRadius * circleRadius));
+        if (!SolveQuadraticEquation(equation, out Vector2 roots))
+            return;
+
+        bool isFirstOn = roots.X is >= 0 and <= 1;
+        bool isSecondOn = roots.Y is >= 0 and <= 1 && roots.Y != roots.X;
+        rootsCount = (isFirstOn ? 1 : 0) + (isSecondOn ? 1 : 0);
+        if (rootsCount > 0)
+            firstSolution = linePoint0 + (way * (isFirstOn ? roots.X : roots.Y));
+        if (rootsCount > 1)
+            secondSolution = linePoint0 + (way * roots.Y);
+    }
+
+    private static Vector2 Between(Vector2 from, Vector2 to, float t) => from + (t * (to - from));
+
+    /// <summary>How far two intervals overlap; negative when there is a gap between them.</summary>
+    private static float Overlap1D(Vector2 first, Vector2 second) =>
+        MathF.Min(MathF.Max(first.X, first.Y), MathF.Max(second.X, second.Y)) - MathF.Max(MathF.Min(first.X, first.Y), MathF.Min(second.X, second.Y));
+
+    /// <summary>The line y = K x + B. A vertical one has no K, and its x in B.</summary>
+    public readonly record struct LineEquation(float K, float B)
+    {
+        public LineEquation(Vector2 linePoint1, Vector2 linePoint2) : this(0, 0) => this = GetLineEquation(linePoint1, linePoint2);
+
+        public bool IsVertical => float.IsNaN(K);
+
+        public static LineEquation Vertical(float x) => new(float.NaN, x);
+
+        public Vector2 At(float x) => new(x, (K * x) + B);
+
+        public LineEquation GetPerpendicular(Vector2 linePoint) => GetPerpendicularLineEquation(linePoint, this);
+    }
+
+    /// <summary>A x² + B x + C.</summary>
+    public readonly record struct QuadraticEquation(float A, float B, float C)
+    {
+        /// <summary>The value at x, not the roots.</summary>
+        public float Solve(float x) => C + ((B * x) + (A * x * x));
+    }
+}

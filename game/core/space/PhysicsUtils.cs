@@ -1,0 +1,117 @@
+namespace Orvane.Utils;
+
+/// <summary>Launch velocities, meeting points and turned boxes in space. Gravity is negative when it pulls down.</summary>
+public static class PhysicsUtils
+{
+    private const float NearlyNothing = 0.001f;
+
+    /// <summary>How to start at a given speed; when the target is out of reach, so as to arrive after the fallback time.</summary>
+    public static Vector3 CalculateVelocity(Vector3 from, Vector3 to, float gravity, float velocityMagnitude, float fallbackTimeDuration,
+        bool minimizeTime = true) =>
+        TryCalculateVelocity(from, to, gravity, velocityMagnitude, out Vector3 velocity, minimizeTime)
+            ? velocity
+            : CalculateVelocity(from, to, gravity, fallbackTimeDuration);
+
+    public static bool TryCalculateVelocity(Vector3 from, Vector3 to, float gravity, float velocityMagnitude, out Vector3 velocity,
+        bool minimizeTime = true)
+    {
+        (Vector2 start, Vector2 target) = From3D(from, to);
+        bool canReach = Physics2D.TryGetVelocity(start, target, velocityMagnitude, new(0, gravity), minimizeTime, out Vector2 flat);
+        velocity = To3DVelocity(flat, from, to);
+        return canReach;
+    }
+
+    public static Vector3 CalculateVelocity(Vector3 from, Vector3 to, float gravity, float flyingTime)
+    {
+        (Vector2 start, Vector2 target) = From3D(from, to);
+        return To3DVelocity(Physics2D.GetVelocity(start, target, flyingTime, new Vector2(0, gravity)), from, to);
+    }
+
+    public static Vector3 CalculateDisplacement(Vector3 v0, float t, Vector3 a) => (a * t * t / 2) + (v0 * t);
+
+    /// <summary>The two points in the upright plane through them, the first as the origin.</summary>
+    public static (Vector2 Start, Vector2 Target) From3D(Vector3 from, Vector3 to) => (Vector2.Zero, new(Flat(to - from).Length(), to.Y - from.Y));
+
+    public static Vector3 To3DVelocity(Vector2 velocity, Vector3 from, Vector3 to)
+    {
+        Vector2 way = Flat(to - from).Normalized();
+        return new(way.X * velocity.X, velocity.Y, way.Y * velocity.X);
+    }
+
+    /// <summary>When a shot can meet a target that keeps its course; 0 when it cannot, or when the target rests.</summary>
+    public static float FirstOrderInterceptTime(float shotSpeed, Vector3 targetRelativePosition, Vector3 targetRelativeVelocity)
+    {
+        float speedSquared = targetRelativeVelocity.LengthSquared();
+        if (speedSquared < NearlyNothing)
+            return 0;
+        float a = speedSquared - (shotSpeed * shotSpeed);
+        float b = 2 * Vector3.Dot(targetRelativePosition, targetRelativeVelocity);
+        float c = targetRelativePosition.LengthSquared();
+        if (MathF.Abs(a) < NearlyNothing)
+            a = 0;
+        if (!Math.SolveQuadraticEquation(new(a, b, c), out Vector2 times))
+            return 0;
+        (float sooner, float later) = (MathF.Min(times.X, times.Y), MathF.Max(times.X, times.Y));
+        return sooner > 0 ? sooner : MathF.Max(0, later);
+    }
+
+    public static Vector3 FirstOrderIntercept(Vector3 shooterPosition, Vector3 shooterVelocity, float shotSpeed, Vector3 targetPosition, Vector3 targetVelocity)
+    {
+        Vector3 velocity = targetVelocity - shooterVelocity;
+        return targetPosition + (velocity * FirstOrderInterceptTime(shotSpeed, targetPosition - shooterPosition, velocity));
+    }
+
+    /// <summary>Unlike the other form, this one moves the target on by its own velocity.</summary>
+    public static Vector3 FirstOrderIntercept(Vector3 shooterPosition, Vector3 shooterVelocity, float shotSpeed, Vector3 targetPosition, Vector3 targetVelocity,
+        Vector3 targetAcceleration)
+    {
+        float time = FirstOrderInterceptTime(shotSpeed, targetPosition - shooterPosition, targetVelocity - shooterVelocity);
+        return targetPosition + CalculateDisplacement(targetVelocity, time, targetAcceleration);
+    }
+
+    /// <summary>Whether two turned boxes overlap or touch. The sizes are whole ones.</summary>
+    public static bool Intersects(Vector3 centerA, Vector3 sizeA, Quaternion rotationA, Vector3 centerB, Vector3 sizeB, Quaternion rotationB)
+    {
+        var a = new Box(centerA, sizeA, rotationA);
+        var b = new Box(centerB, sizeB, rotationB);
+        ReadOnlySpan<Vector3> edgesA = [a.N1, a.N2, a.N3];
+        ReadOnlySpan<Vector3> edgesB = [b.N1, b.N2, b.N3];
+        foreach (Vector3 edgeA in edgesA)
+        {
+            if (AreApart(a, b, edgeA))
+                return false;
+        }
+        foreach (Vector3 edgeB in edgesB)
+        {
+            if (AreApart(a, b, edgeB))
+                return false;
+        }
+        foreach (Vector3 edgeA in edgesA)
+        {
+            foreach (Vector3 edgeB in edgesB)
+            {
+                if (AreApart(a, b, Vector3.Cross(edgeA, edgeB)))
+                    return false;
+            }
+        }
+        return true;
+    }
+
+    private static Vector2 Flat(Vector3 v) => new(v.X, v.Z);
+
+    /// <summary>Whether the shadows of both on an axis leave a gap. On the zero vector they never do.</summary>
+    private static bool AreApart(Box a, Box b, Vector3 axis) =>
+        MathF.Abs(Vector3.Dot(b.Pos - a.Pos, axis)) > a.HalfShadow(axis) + b.HalfShadow(axis);
+
+    /// <summary>A turned box: its centre and its three half edges.</summary>
+    private readonly struct Box(Vector3 center, Vector3 size, Quaternion rotation)
+    {
+        public Vector3 Pos { get; } = center;
+        public Vector3 N1 { get; } = Vector3.Transform(Vector3.UnitX, rotation) * size.X / 2;
+        public Vector3 N2 { get; } = Vector3.Transform(Vector3.UnitY, rotation) * size.Y / 2;
+        public Vector3 N3 { get; } = Vector3.Transform(Vector3.UnitZ, rotation) * size.Z / 2;
+
+        public float HalfShadow(Vector3 axis) =>
+            MathF.Abs(Vector3.Dot(N1, axis)) + MathF.Abs(Vector3.Dot(N2, axis)) + MathF.Abs(Vector3.Dot(N3, axis));
+    }
+}
