@@ -15,10 +15,14 @@ public class Game : IDisposable
 
     private readonly SynchronizationContext? _outerContext = SynchronizationContext.Current;
     private readonly Container _application = new();
+    private readonly IFolder _folder;
 
-    public Game(TimeProvider dates)
+    /// <param name="dates">The calendar.</param>
+    /// <param name="folder">Where the preferences lie. The game closes it at the end.</param>
+    public Game(TimeProvider dates, IFolder folder)
     {
         s_current = this;
+        _folder = folder;
         Clock = new Clock(dates);
         MainThread = new MainThread(Log);
         SynchronizationContext.SetSynchronizationContext(MainThread);
@@ -31,12 +35,14 @@ public class Game : IDisposable
         Random = new RandomNumbers((ulong)dates.GetUtcNow().Ticks);
         Pointers = new Pointers(Canvases);
         Pointing += _ => Pointers.Tell();
+        Preferences = new Preferences(folder, Clock, Log);
 
         _application.Bind(Log);
         _application.Bind(Clock);
         _application.Bind(Scenes);
         _application.Bind(Random);
         _application.Bind(Window);
+        _application.Bind(Preferences);
         _application.Bind(Assets);
         _application.Bind(Colliders);
         _application.Bind(Bodies);
@@ -78,6 +84,7 @@ public class Game : IDisposable
     public Canvases Canvases { get; } = new();
     public Pointers Pointers { get; }
     public RandomNumbers Random { get; }
+    public Preferences Preferences { get; }
 
     internal Turns Turns { get; } = new();
     internal Removals Removals { get; }
@@ -132,5 +139,6 @@ public class Game : IDisposable
         Statics.Reset(Log);
         SynchronizationContext.SetSynchronizationContext(_outerContext);
         s_current = null;
+        (_folder as IDisposable)?.Dispose();
     }
 }

@@ -8,7 +8,8 @@ namespace Engine.Platform;
 /// <summary>The game in a window of its own.</summary>
 public sealed partial class WindowGame : Game
 {
-    public WindowGame(string title, int width, int height, Action<Container>? installer = null) : base(TimeProvider.System)
+    public WindowGame(string title, int width, int height, Action<Container>? installer = null, IFolder? folder = null)
+        : base(TimeProvider.System, folder ?? new MemoryFolder())
     {
         KeepFreedMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);

@@ -10,12 +10,18 @@ public static class Player
 
     public static WindowGame OpenWindow(Options options)
     {
-        var game = new WindowGame("Duskmere", options.Width, options.Height, ApplicationInstaller.Install);
-        game.Log.Written += (level, text) =>
+        return new WindowGame("Duskmere", options.Width, options.Height, Install, DataFolder.Open(options));
+
+        static void Install(Container container)
         {
-            if (level != LogLevel.Info)
-                Console.Error.WriteLine($"{level}: {text}");
-        };
-        return game;
+            container.Get<Log>().Written += Print;      // before anything else is made: it may have something to say
+            ApplicationInstaller.Install(container);
+        }
+    }
+
+    private static void Print(LogLevel level, string text)
+    {
+        if (level != LogLevel.Info)
+            Console.Error.WriteLine($"{level}: {text}");
     }
 }

@@ -29,5 +29,10 @@ public static class CommandLine
             Console.Error.WriteLine(exception.Message);
             return 2;
         }
+        catch (FolderInUseException)
+        {
+            Console.Error.WriteLine("The game is already running.");
+            return 2;
+        }
     }
 }

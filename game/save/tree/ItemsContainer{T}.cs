@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 
 public class ItemsContainer<T> : ItemsContainer where T : class, ITreeElement
@@ -15,5 +17,9 @@ public class ItemsContainer<T> : ItemsContainer where T : class, ITreeElement
 
     public new virtual T this[string key] => GetProperty<T>(key);
 
+    public T this[int id] => this[id.ToString(CultureInfo.InvariantCulture)];
+
     public new virtual T? GetItemOrDefault(string key) => Properties.ContainsKey(key) ? this[key] : null;
+
+    public T? GetItemOrDefault(int id) => GetItemOrDefault(id.ToString(CultureInfo.InvariantCulture));
 }

@@ -1,0 +1,3 @@
+namespace Engine.Platform;
+
+public sealed class DiskFullException(string path, Exception? inner = null) : IOException($"There is no room left for {path}.", inner);

@@ -1,0 +1,181 @@
+using System.Globalization;
+
+namespace Engine.Platform;
+
+/// <summary>Named texts and numbers that outlast the program, in one file.</summary>
+/// <remarks>
+/// Three files take turns, so that at every moment, also in the middle of writing, one of them is complete. What is
+/// set reaches the disk with <see cref="Flush"/>.
+/// </remarks>
+public sealed class Preferences
+{
+    private const string CurrentName = "preferences.json";
+    private const string NextName = "preferences.new";
+    private const string OlderName = "preferences.old";
+    private const string ReserveName = "reserve";
+    private const int ReserveSize = 1 << 20;
+    private const string DamagedName = "damaged";
+    private const int DamagedFilesKept = 5;
+
+    private readonly IFolder _folder;
+    private readonly Clock _clock;
+    private readonly Log _log;
+    private readonly OrderedDictionary<string, string> _entries = [];
+    private long _number;
+
+    public Preferences(IFolder folder, Clock clock, Log log)
+    {
+        (_folder, _clock, _log) = (folder, clock, log);
+
+        PreferencesFile? current = TryRead(CurrentName), next = TryRead(NextName), older = TryRead(OlderName);
+        PreferencesFile? latest = new[] { current, next, older }.MaxBy(file => file?.Number ?? -1);
+        bool isDamaged = current is null && folder.Has(CurrentName);
+        if (latest is null && (isDamaged || folder.Has(OlderName)))
+        {
+            Loading = LoadingResult.LostAll;
+            SetAside(CurrentName, NextName, OlderName);
+        }
+        else if (isDamaged)
+        {
+            Loading = LoadingResult.TookOlder;
+            SetAside(CurrentName);
+        }
+
+        if (latest is null)
+            return;
+        _entries = latest.Entries;
+        _number = latest.Number;
+        SavedAt = latest.SavedAt;
+        if (latest == next)
+            Try("Finishing the last save", TakeNext);       // or another crash now could cost a complete save
+    }
+
+    public LoadingResult Loading { get; }
+
+    /// <summary>When the state was written that was loaded, or written last.</summary>
+    public DateTime SavedAt { get; private set; }
+
+    public string Folder => _folder.Path;
+
+    /// <summary>Where files lie that could not be read.</summary>
+    public string DamagedFolder => Path.Combine(_folder.Path, DamagedName);
+
+    public bool Has(string name) => _entries.ContainsKey(name);
+
+    /// <summary>Empty when there is none.</summary>
+    public string GetString(string name) => _entries.GetValueOrDefault(name) ?? "";
+
+    public void SetString(string name, string value) => _entries[name] = value;
+
+    /// <summary>0 when there is none.</summary>
+    public int GetInt(string name) => int.TryParse(GetString(name), CultureInfo.InvariantCulture, out int value) ? value : 0;
+
+    public void SetInt(string name, int value) => SetString(name, value.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>The state before the present one, for whoever finds an entry of his damaged.</summary>
+    public PreferencesFile? ReadOlder() => TryRead(OlderName);
+
+    public SavingResult Flush()
+    {
+        var file = new PreferencesFile(_number + 1, _clock.LocalDate, _entries);
+        string text = file.ToString();
+        SavingResult result = Write(text);
+        if (result == SavingResult.Saved)
+        {
+            if (!_folder.Has(ReserveName))
+                Reserve();
+        }
+        else if (result == SavingResult.DiskFull && _folder.Has(ReserveName))
+        {
+            Try("Using the reserve", () => _folder.Delete(ReserveName));
+            if (Write(text) == SavingResult.Saved)
+                result = SavingResult.SavedFromReserve;
+        }
+
+        if (result is SavingResult.Saved or SavingResult.SavedFromReserve)
+            (_number, SavedAt) = (file.Number, file.SavedAt);
+        return result;
+    }
+
+    private SavingResult Write(string text)
+    {
+        try
+        {
+            _folder.Write(NextName, text);
+            if (_folder.Read(NextName) != text)
+                throw new IOException("What was written reads otherwise.");
+            TakeNext();
+            return SavingResult.Saved;
+        }
+        catch (DiskFullException)
+        {
+            Try("Freeing room", () => _folder.Delete(NextName));
+            return SavingResult.DiskFull;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            _log.Warning($"The preferences could not be written: {exception.Message}");
+            return SavingResult.Refused;
+        }
+    }
+
+    /// <summary>The next state becomes the current one, and that one the older, unless it is of no use.</summary>
+    private void TakeNext()
+    {
+        if (TryRead(CurrentName) is not null)
+            _folder.Move(CurrentName, OlderName);
+        _folder.Move(NextName, CurrentName);
+    }
+
+    /// <summary>Takes up some room, to be given free when there is no other left. It never takes the last room itself.</summary>
+    private void Reserve()
+    {
+        try
+        {
+            _folder.Occupy(ReserveName, 2 * ReserveSize);
+            _folder.Occupy(ReserveName, ReserveSize);
+        }
+        catch (IOException)
+        {
+            Try("Freeing room", () => _folder.Delete(ReserveName));        // later, when there is room
+        }
+    }
+
+    private PreferencesFile? TryRead(string name)
+    {
+        try
+        {
+            return _folder.Has(name) ? PreferencesFile.Parse(_folder.Read(name)) : null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            _log.Warning($"{name} could not be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Keeps damaged files, the last few of them, for somebody who may still find something in them.</summary>
+    private void SetAside(params string[] names)
+    {
+        string date = _clock.LocalDate.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
+        Try("Keeping a damaged file", () =>
+        {
+            foreach (string name in names.Where(_folder.Has))
+                _folder.Move(name, $"{DamagedName}/{date} {name}");
+            foreach (string old in _folder.List(DamagedName).OrderDescending(StringComparer.Ordinal).Skip(DamagedFilesKept))
+                _folder.Delete(old);
+        });
+    }
+
+    private void Try(string what, Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            _log.Warning($"{what}: {exception.Message}");
+        }
+    }
+}

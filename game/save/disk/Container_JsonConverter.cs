@@ -1,0 +1,80 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Orvane.Core.Storage;
+
+/// <summary>Exports progress as one text, and takes such a text over into the tree. What belongs to this machine stays out.</summary>
+public sealed class Container_JsonConverter(ISerializer serializer)
+{
+    private static readonly JsonSerializerOptions s_json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public string ToJson(IContainer container)
+    {
+        var json = new JsonObject();
+        Write(container, json);
+        return json.ToJsonString(s_json);
+    }
+
+    /// <summary>Takes over what the text names and the tree has. All of it, or nothing when a value cannot be read.</summary>
+    /// <remarks>Does nothing with a text that is not JSON.</remarks>
+    public void FromJsonOverride(IContainer container, string jsonString)
+    {
+        List<(IObservableProperty Property, object? Value)> values = [];
+        Read(container, GetFromJson(jsonString), values);
+        foreach ((IObservableProperty property, object? value) in values)
+            property.Value = value;
+    }
+
+    /// <summary>None when the text is not JSON.</summary>
+    public JsonNode? GetFromJson(string jsonString)
+    {
+        try
+        {
+            return JsonNode.Parse(jsonString);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    private static IEnumerable<IObservableProperty> PropertiesOf(IContainer container) =>
+        container.ShallowQuery<IObservableProperty>().Where(property => !property.HasSkipCloudStorageTag());
+
+    private static IEnumerable<IContainer> ContainersOf(IContainer container) =>
+        container.ShallowQuery<IContainer>().Where(inner => !inner.HasSkipCloudStorageForAllContainerTag());
+
+    private void Write(IContainer container, JsonObject json)
+    {
+        if (container is ITreeElement element)
+        {
+            var own = new JsonObject();
+            json.Add(element.Key, own);
+            json = own;
+        }
+        foreach (IObservableProperty property in PropertiesOf(container))
+            json.Add(property.Key, serializer.Serialize(property.Value));
+        foreach (IContainer inner in ContainersOf(container))
+            Write(inner, json);
+    }
+
+    private void Read(IContainer container, JsonNode? json, List<(IObservableProperty, object?)> values)
+    {
+        if (container is ITreeElement element)
+            json = (json as JsonObject)?[element.Key];
+        if (json is null)
+            return;
+        JsonObject members = json as JsonObject ?? throw new FormatException($"\"{json}\" stands where there should be more.");
+        foreach (IObservableProperty property in PropertiesOf(container))
+        {
+            if (!members.TryGetPropertyValue(property.Key, out JsonNode? text))
+                continue;
+            if (text is not JsonValue value)
+                throw new FormatException($"{property.Path} has no value.");
+            values.Add((property, serializer.Deserialize(property.ValueType, value.ToString())));
+        }
+        foreach (IContainer inner in ContainersOf(container))
+            Read(inner, members, values);
+    }
+}

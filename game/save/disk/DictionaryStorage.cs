@@ -1,0 +1,124 @@
+namespace Orvane.Core.Storage;
+
+/// <summary>Keeps every property of a tree as a text under its path, and writes each change at once.</summary>
+public sealed class DictionaryStorage : IStorage
+{
+    private readonly IContainer _inventory;
+    private readonly ISerializer _serializer;
+    private readonly IDictionaryStorage _dictionaryStorage;
+    private bool _isLoading;
+
+    public DictionaryStorage(IContainer inventory, ISerializer serializer, IDictionaryStorage dictionaryStorage, bool autoSave)
+    {
+        (_inventory, _serializer, _dictionaryStorage) = (inventory, serializer, dictionaryStorage);
+        if (!autoSave)
+            return;
+        foreach (IObservableProperty property in StoredBelow(_inventory))
+            Watch(property);
+        foreach (PropertiesContainer container in WatchedBelow(_inventory))
+            container.PropertyAdded += TakeIn;
+    }
+
+    public Task Clear(CancellationToken cancellationToken = default) => Run(() =>
+    {
+        foreach (IObservableProperty property in StoredBelow(_inventory))
+            property.RestoreToDefaultValue();
+    });
+
+    public Task SaveChanges(CancellationToken cancellationToken = default) => SaveAll(cancellationToken);
+
+    public Task SaveAll(CancellationToken cancellationToken = default) => Run(() =>
+    {
+        foreach (IObservableProperty property in StoredBelow(_inventory))
+            Save(property, property.Path);
+        _dictionaryStorage.Save();
+    });
+
+    public Task LoadAll(CancellationToken cancellationToken = default) => Run(() =>
+    {
+        _isLoading = true;
+        try
+        {
+            foreach (IObservableProperty property in StoredBelow(_inventory))
+                Load(property);
+        }
+        finally
+        {
+            _isLoading = false;
+        }
+    });
+
+    private static IEnumerable<IObservableProperty> StoredBelow(IContainer container) =>
+        container.Query<IObservableProperty>().Where(property => !property.HasSkipStorageTag());
+
+    private static IEnumerable<PropertiesContainer> WatchedBelow(IContainer container) =>
+        container.Query<PropertiesContainer>().Where(inner => !inner.HasSkipStorageForAllContainerHag());
+
+    private static Task Run(Action action)
+    {
+        try
+        {
+            action();
+            return Task.CompletedTask;
+        }
+        catch (Exception exception)
+        {
+            return Task.FromException(exception);
+        }
+    }
+
+    private void Watch(IObservableProperty property)
+    {
+        string path = property.Path;        // kept here: making it costs more than all the rest of a change
+        property.ValueChanged += _ =>
+        {
+            if (!_isLoading)
+                Save(property, path);
+        };
+    }
+
+    private void Save(IObservableProperty property, string path) => _dictionaryStorage.SetString(path, _serializer.Serialize(property.Value));
+
+    /// <summary>What cannot be read costs this one value only, and its text stays until the value changes.</summary>
+    private void Load(IObservableProperty property)
+    {
+        string path = property.Path;
+        if (!_dictionaryStorage.HasKey(path))
+        {
+            Save(property, path);
+            return;
+        }
+        string text = _dictionaryStorage.GetString(path);
+        try
+        {
+            property.SetValueWithoutNotify(_serializer.Deserialize(property.ValueType, text));
+        }
+        catch (Exception exception)
+        {
+            Game.Current.Log.Warning($"The saved value of {path} cannot be read (\"{text}\"): {exception.Message}");
+        }
+    }
+
+    /// <summary>What is made later, a planet for example, joins with the values that it had.</summary>
+    private void TakeIn(PropertiesContainer container, ITreeElement element)
+    {
+        if (_isLoading)
+            return;
+        if (element is IObservableProperty property && !property.HasSkipStorageTag())
+            Join(property);
+        if (element is not IContainer added || added.HasSkipStorageForAllContainerHag())
+            return;
+        if (added is PropertiesContainer watched)
+            watched.PropertyAdded += TakeIn;
+        foreach (PropertiesContainer inner in WatchedBelow(added))
+            inner.PropertyAdded += TakeIn;
+        foreach (IObservableProperty below in StoredBelow(added))
+            Join(below);
+    }
+
+    private void Join(IObservableProperty property)
+    {
+        Watch(property);
+        Load(property);
+    }
+}

@@ -1,0 +1,104 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+
+namespace Orvane.Core.Storage;
+
+/// <summary>A number that is kept as a text nobody reads at a glance. See <see cref="Crypto"/>.</summary>
+/// <remarks>A container as well: its one child is that text, and the only thing that is saved.</remarks>
+public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObservableProperty<T> where T : struct, IParsable<T>, IFormattable
+{
+    private ObservablePropertychangedEventHandler? _valueChangedBase;
+    private string _readText = "";      // the text deciphered last, and its value: labels ask hundreds of times
+    private T _readValue;
+    private bool _isWriting;
+
+    protected EncryptedProperty(string key, string debugKey, T defaultValue) : base(key, debugKey)
+    {
+        DefaultValue = _readValue = defaultValue;
+        Add("v", nameof(ValueS), "");
+        ValueS.ValueChanged += OnTextChanged;
+        this.WithSkipStorageTag();
+    }
+
+    public event Action<ObservablePropertyChangedEventArgs<T>>? ValueChanged;
+
+    event ObservablePropertychangedEventHandler? IObservableProperty.ValueChanged
+    {
+        add => _valueChangedBase += value;
+        remove => _valueChangedBase -= value;
+    }
+
+    public T DefaultValue { get; }
+
+    public IObservableProperty<string> ValueS => Get<string>("v");
+
+    public T Value
+    {
+        get
+        {
+            string text = ValueS.Value;
+            if (text != _readText)
+                (_readText, _readValue) = (text, DecodeValue(text));
+            return _readValue;
+        }
+        set
+        {
+            T old = Value;
+            if (EqualityComparer<T>.Default.Equals(old, value))
+                return;
+            SetValueWithoutNotify(value);
+            Raise(old, value);
+        }
+    }
+
+    /// <summary>Silent for the listeners of the number only: those of the text hear it, and save it.</summary>
+    public void SetValueWithoutNotify([AllowNull] T value)
+    {
+        _isWriting = true;
+        try
+        {
+            ValueS.Value = EncodeValue(value);
+        }
+        finally
+        {
+            _isWriting = false;
+        }
+    }
+
+    public void RestoreToDefaultValue() => Value = DefaultValue;
+
+    protected virtual string EncodeValue(T value) => Crypto.Encrypt(value.ToString(null, CultureInfo.InvariantCulture));
+
+    /// <summary>The default when the text makes no sense.</summary>
+    protected virtual T DecodeValue(string encoded)
+    {
+        if (encoded.Length == 0)
+            return DefaultValue;
+        try
+        {
+            return T.Parse(Crypto.Decrypt(encoded), CultureInfo.InvariantCulture);
+        }
+        catch (Exception exception) when (exception is FormatException or OverflowException)
+        {
+            Game.Current.Log.Warning($"The amount in {Path} cannot be read and counts as {DefaultValue}: {exception.Message}");
+            return DefaultValue;
+        }
+    }
+
+    /// <summary>Imported progress brings a new text: whoever shows the number must hear of it.</summary>
+    private void OnTextChanged(ObservablePropertyChangedEventArgs<string> text)
+    {
+        if (_isWriting)
+            return;
+        T old = text.OldValue == _readText ? _readValue : DecodeValue(text.OldValue);
+        if (!EqualityComparer<T>.Default.Equals(old, Value))
+            Raise(old, Value);
+    }
+
+    private void Raise(T old, T value)
+    {
+        var args = new ObservablePropertyChangedEventArgs<T>(this, old, value);
+        ValueChanged?.Invoke(args);
+        _valueChangedBase?.Invoke(args);
+    }
+}

@@ -1,0 +1,17 @@
+using static Orvane.Core.Storage.ITreeElementExtensionsUtils;
+
+namespace Orvane.Core.Storage;
+
+public static class IObservablePropertyExtensions
+{
+    /// <summary>It is neither saved nor exported.</summary>
+    public static T WithSkipStorageTag<T>(this T element) where T : IObservableProperty? => element.WithTag(TreeElementsTags.SkipStorage);
+
+    /// <summary>It is saved on this machine, but not exported.</summary>
+    public static T WithSkipCloudStorageTag<T>(this T element) where T : IObservableProperty? => element.WithTag(TreeElementsTags.SkipCloudStorage);
+
+    public static bool HasSkipStorageTag(this IObservableProperty? element) => element.HasTag(TreeElementsTags.SkipStorage);
+
+    public static bool HasSkipCloudStorageTag(this IObservableProperty? element) =>
+        element.HasSkipStorageTag() || element.HasTag(TreeElementsTags.SkipCloudStorage);
+}

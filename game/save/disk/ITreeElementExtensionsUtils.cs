@@ -1,0 +1,28 @@
+using System.Runtime.CompilerServices;
+
+namespace Orvane.Core.Storage;
+
+/// <summary>Marks single nodes of the tree, beside the tree.</summary>
+public static class ITreeElementExtensionsUtils
+{
+    private static readonly ConditionalWeakTable<ITreeElement, HashSet<string>> s_tags = [];
+
+    public static T WithTag<T>(this T element, string tag) where T : ITreeElement?
+    {
+        if (element is not null)
+            s_tags.GetOrCreateValue(element).Add(tag);
+        return element;
+    }
+
+    public static bool HasTag(this ITreeElement? element, string tag) =>
+        element is not null && s_tags.TryGetValue(element, out HashSet<string>? tags) && tags.Contains(tag);
+
+    /// <summary>A mark belongs to one node. Those for containers speak of everything below as well.</summary>
+    public static class TreeElementsTags
+    {
+        public const string SkipStorage = "SkipStorage";
+        public const string SkipCloudStorage = "SkipCloudStorage";
+        public const string SkipStorage_Container = "SkipStorage_Container";
+        public const string SkipCloudStorage_Container = "SkipCloudStorage_Container";
+    }
+}

@@ -1,0 +1,146 @@
+/// <summary>The player's save: a text for each value, held in memory, and written as a whole at a few moments.</summary>
+/// <remarks>These are: a scene has been loaded, the window loses the focus or closes, and some seconds after a change.</remarks>
+public static class LocalStorage
+{
+    public const string SaveDataName = "SaveData";
+
+    /// <summary>How long a change may wait. A crash costs no more than this.</summary>
+    private const float LongestWait = 10;
+
+    private static OrderedDictionary<string, string> s_stringsDict = [];
+    private static double s_nextSave = double.PositiveInfinity;
+
+    static LocalStorage() => Statics.ResetWith(() =>
+    {
+        s_stringsDict = [];
+        (IsInited, UnsavedSince, s_nextSave) = (false, null, double.PositiveInfinity);
+        Loaded = ForceSaved = null;
+    });
+
+    /// <summary>The save was replaced by another one.</summary>
+    public static event Action? Loaded;
+
+    public static event Action? ForceSaved;
+
+    public static bool IsInited { get; private set; }
+
+    /// <summary>When the first change was made that no save has written. None when all is saved.</summary>
+    public static DateTime? UnsavedSince { get; private set; }
+
+    /// <summary>Reads the save. Comes before the first scene.</summary>
+    public static void Init()
+    {
+        if (IsInited)
+            return;
+        IsInited = true;
+        LoadData();
+
+        Game game = Game.Current;
+        game.Window.Closed -= OnClosed;
+        game.Window.Closed += OnClosed;
+        game.Window.FocusChanged -= AppFocus;
+        game.Window.FocusChanged += AppFocus;
+        game.Scenes.Loaded -= SceneLoaded;
+        game.Scenes.Loaded += SceneLoaded;
+    }
+
+    public static void SetString(string key, string value)
+    {
+        Init();
+        if (!SaveText.CanHold(key) || !SaveText.CanHold(value))
+        {
+            Game.Current.Log.Error($"A save cannot hold \"{key}\" with the value \"{value}\".");
+            return;
+        }
+        if (s_stringsDict.TryGetValue(key, out string? old) && old == value)
+            return;
+        s_stringsDict[key] = value;
+        if (UnsavedSince is not null)
+            return;
+        UnsavedSince = Game.Current.Clock.LocalDate;
+        s_nextSave = Game.Current.Clock.RealNow + LongestWait;
+    }
+
+    /// <summary>Empty when there is none.</summary>
+    public static string GetString(string key)
+    {
+        Init();
+        return s_stringsDict.GetValueOrDefault(key) ?? "";
+    }
+
+    public static bool HasKey(string key)
+    {
+        Init();
+        return s_stringsDict.ContainsKey(key);
+    }
+
+    /// <summary>Writes everything to the disk now.</summary>
+    public static void ForceSave()
+    {
+        Init();
+        SaveData();
+        SavingResult result = Game.Current.Preferences.Flush();
+        SaveMessages.Report(result);
+        if (result is not (SavingResult.Saved or SavingResult.SavedFromReserve))
+        {
+            s_nextSave = Game.Current.Clock.RealNow + LongestWait;
+            return;
+        }
+        (UnsavedSince, s_nextSave) = (null, double.PositiveInfinity);
+        Game.Current.Log.Info("Storage - ForceSave");
+        Raise(ForceSaved);
+    }
+
+    /// <summary>Each frame: saves when a change has waited long enough, or the last try failed that long ago.</summary>
+    public static void SaveWhenDue()
+    {
+        if (Game.Current.Clock.HasReachedReal(s_nextSave))
+            ForceSave();
+    }
+
+    private static string SaveData()
+    {
+        string text = SaveText.Write(s_stringsDict);
+        Game.Current.Preferences.SetString(SaveDataName, text);
+        return text;
+    }
+
+    private static void LoadData()
+    {
+        Preferences preferences = Game.Current.Preferences;
+        Log log = Game.Current.Log;
+        SaveMessages.Report(preferences);
+        if (!preferences.Has(SaveDataName))
+            SaveData();
+
+        string text = preferences.GetString(SaveDataName);
+        if (SaveText.Read(text, log) is { } values)
+        {
+            s_stringsDict = values;
+            return;
+        }
+
+        // The file is whole, but not this entry: it alone goes back to what it was before.
+        preferences.SetString($"{SaveDataName}.damaged", text);
+        PreferencesFile? older = preferences.ReadOlder();
+        OrderedDictionary<string, string>? olderValues = older?.Entries.GetValueOrDefault(SaveDataName) is { } olderText ? SaveText.Read(olderText, log) : null;
+        s_stringsDict = olderValues ?? [];
+        SaveMessages.ReportDamage(olderValues is null ? null : older?.SavedAt, preferences.Folder);
+    }
+
+    private static void Raise(Action? handlers)
+    {
+        foreach (Action handler in Delegate.EnumerateInvocationList(handlers))
+            Game.Current.Log.Guard("After saving or loading", handler);
+    }
+
+    private static void OnClosed(GameWindow window) => ForceSave();
+
+    private static void SceneLoaded(Scene scene) => ForceSave();
+
+    private static void AppFocus(bool focus)
+    {
+        if (!focus)
+            ForceSave();
+    }
+}

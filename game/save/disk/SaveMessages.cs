@@ -1,0 +1,56 @@
+/// <summary>What the player must know about the save, one sentence at a time.</summary>
+public static class SaveMessages
+{
+    private static SavingResult s_last;
+
+    static SaveMessages() => Statics.ResetWith(() => (Said, Latest, s_last) = (null, null, SavingResult.Saved));
+
+    public static event Action<string>? Said;
+
+    /// <summary>For whoever comes too late to hear it: damage is found before the first scene.</summary>
+    public static string? Latest { get; private set; }
+
+    /// <summary>Whether the last try to save failed.</summary>
+    public static bool CannotSave => s_last is SavingResult.DiskFull or SavingResult.Refused;
+
+    public static string Question(DateTime unsavedSince) => $"Progress since {Time(unsavedSince)} is not saved.";
+
+    /// <summary>Speaks when it goes otherwise than the time before.</summary>
+    internal static void Report(SavingResult result)
+    {
+        bool couldNotSave = CannotSave;
+        (SavingResult last, s_last) = (s_last, result);
+        if (result == last)
+            return;
+        if (result == SavingResult.SavedFromReserve)
+            Say("The disk is full. The game could still save; please free some space.");
+        else if (result == SavingResult.DiskFull)
+            Say("The game cannot save: the disk is full. Your progress is kept while the game runs. Free some space; it will save by itself.");
+        else if (result == SavingResult.Refused)
+            Say($"The game cannot save: it may not write to {Game.Current.Preferences.Folder}. Your progress is kept while the game runs. It will save by itself once it may.");
+        else if (couldNotSave)
+            Say("Saved.");
+    }
+
+    internal static void Report(Preferences preferences)
+    {
+        if (preferences.Loading != LoadingResult.Fine)
+            ReportDamage(preferences.Loading == LoadingResult.TookOlder ? preferences.SavedAt : null, preferences.DamagedFolder);
+    }
+
+    /// <param name="goesOnFrom">When the save was written that takes the place of the damaged one. None: a new game begins.</param>
+    /// <param name="folder">Where the damaged one is kept.</param>
+    internal static void ReportDamage(DateTime? goesOnFrom, string folder) => Say(goesOnFrom is { } time
+        ? $"Your save was damaged. The game goes on from {Time(time)}. The damaged file is kept in {folder}."
+        : $"Your save could not be read, so a new game begins. The old files are kept in {folder}.");
+
+    private static void Say(string sentence)
+    {
+        Latest = sentence;
+        Game.Current.Log.Warning(sentence);
+        Said?.Invoke(sentence);
+    }
+
+    private static string Time(DateTime time) =>
+        time.Date == Game.Current.Clock.LocalDate.Date ? $"{time:HH:mm}" : $"{time:d MMMM, HH:mm}";
+}

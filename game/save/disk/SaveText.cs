@@ -1,0 +1,42 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+/// <summary>The text of a whole save: key&amp;value|key&amp;value, as the one member "s" of a JSON object.</summary>
+internal static class SaveText
+{
+    private static readonly JsonSerializerOptions s_json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    /// <summary>The two signs have no other form, so no key and no value may hold them.</summary>
+    public static bool CanHold(string text) => text.AsSpan().IndexOfAny('&', '|') < 0;
+
+    public static string Write(OrderedDictionary<string, string> values) =>
+        $"{{\"s\":{JsonSerializer.Serialize(string.Join('|', values.Select(pair => $"{pair.Key}&{pair.Value}")), s_json)}}}";
+
+    /// <summary>None when the text is no save at all. Single pairs that make no sense are left out.</summary>
+    public static OrderedDictionary<string, string>? Read(string text, Log log)
+    {
+        string pairs;
+        try
+        {
+            using var document = JsonDocument.Parse(text);
+            pairs = document.RootElement.GetProperty("s").GetString() ?? "";
+        }
+        catch (Exception exception) when (exception is JsonException or KeyNotFoundException or InvalidOperationException)
+        {
+            return null;
+        }
+
+        var values = new OrderedDictionary<string, string>();
+        if (pairs.Length == 0)
+            return values;
+        foreach (string pair in pairs.Split('|'))
+        {
+            int end = pair.IndexOf('&');
+            if (end < 0 || values.ContainsKey(pair[..end]))
+                log.Warning($"The save holds something odd: \"{pair}\".");
+            if (end >= 0)
+                values[pair[..end]] = pair[(end + 1)..];
+        }
+        return values;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Orvane.Core.Storage;
+
+/// <summary>The text of values as it stands in every save. Changing it makes saves unreadable.</summary>
+public sealed class ValueTextSerializer : ISerializer
+{
+    private static readonly JsonSerializerOptions s_json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public string Serialize(object? value) => value switch
+    {
+        null => "",
+        float number => number.ToString("G7", CultureInfo.InvariantCulture),
+        IConvertible scalar => scalar.ToString(CultureInfo.InvariantCulture),
+        TimeSpan span => span.ToString(),
+        _ => JsonSerializer.Serialize(value, value.GetType(), s_json),
+    };
+
+    public T? Deserialize<T>(string? stringValue)
+    {
+        try
+        {
+            return (T?)Deserialize(typeof(T), stringValue);
+        }
+        catch (Exception)
+        {
+            return default;
+        }
+    }
+
+    public object? Deserialize(Type valueType, string? stringValue)
+    {
+        string text = stringValue ?? "";
+        if (valueType.IsEnum)
+            return Enum.Parse(valueType, text, ignoreCase: true);
+        if (valueType == typeof(TimeSpan))
+            return TimeSpan.Parse(text, CultureInfo.InvariantCulture);
+        if (valueType == typeof(DateTime) && string.IsNullOrWhiteSpace(text))
+            return DateTime.MinValue;
+        return valueType.IsAssignableTo(typeof(IConvertible))
+            ? Convert.ChangeType(text, valueType, CultureInfo.InvariantCulture)
+            : JsonSerializer.Deserialize(text, valueType, s_json);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Orvane.Duskmere.Storages;
+
+/// <summary>What lay in a mine, and when: what has been dug since is worked out from the time.</summary>
+public sealed class Building_Mines : ObservablePropertiesContainer
+{
+    public Building_Mines(string key, string debugKey) : base(key, debugKey)
+    {
+        Add("L", nameof(LastSeen), Game.Current.Clock.LocalDate);
+        Add<float>("P", nameof(PersistentResourcesInMine));
+    }
+
+    public IObservableProperty<DateTime> LastSeen => Get<DateTime>("L");
+    public IObservableProperty<float> PersistentResourcesInMine => Get<float>("P");
+}

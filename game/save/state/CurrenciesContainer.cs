@@ -1,0 +1,13 @@
+namespace Orvane.Duskmere.Inventory;
+
+/// <summary>A wallet.</summary>
+public sealed class CurrenciesContainer : ItemsContainer<Currency>
+{
+    public CurrenciesContainer(string key, string debugKey) : base(key, debugKey, _ => throw new NotSupportedException(), [])
+    {
+        foreach (CurrencyType type in Enum.GetValues<CurrencyType>())
+            Add(new Currency(type));
+    }
+
+    public Currency this[CurrencyType type] => this[type.ToString()];
+}

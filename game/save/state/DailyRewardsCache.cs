@@ -1,0 +1,17 @@
+namespace Orvane.Duskmere.Storages;
+
+public sealed class DailyRewardsCache : ObservablePropertiesContainer
+{
+    public DailyRewardsCache(string key, string debugKey) : base(key, debugKey)
+    {
+        Add("D", nameof(CurrentDay), 1);
+        Add<bool>("T", nameof(ClaimedToday));
+        Add<bool>("N", nameof(ClaimedTomorrow));
+    }
+
+    public IObservableProperty<int> CurrentDay => Get<int>("D");
+    public IObservableProperty<bool> ClaimedToday => Get<bool>("T");
+
+    /// <summary>The next day's reward has been taken in advance.</summary>
+    public IObservableProperty<bool> ClaimedTomorrow => Get<bool>("N");
+}

@@ -1,0 +1,11 @@
+namespace Orvane.Core.Storage;
+
+/// <summary>A slot: the key of the item that stands in it.</summary>
+public sealed class EquippedItem : ObservablePropertiesContainer
+{
+    public const string UnequippedId = "";
+
+    public EquippedItem(string key, string debugKey) : base(key, debugKey) => Add("i", nameof(ItemId), UnequippedId);
+
+    public IObservableProperty<string> ItemId => Get<string>("i");
+}

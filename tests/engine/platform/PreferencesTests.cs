@@ -1,0 +1,152 @@
+namespace Tests;
+
+public class PreferencesTests
+{
+    private readonly FrailFolder _disk = new();
+    private readonly SettableDates _dates = new();
+    private readonly List<string> _log = [];
+
+    [Fact]
+    public void Killed_at_any_step_of_a_save_the_last_or_the_new_one_is_there()
+    {
+        foreach (float part in new[] { 0, 0.5f, 1 })
+        {
+            for (int steps = 0; steps < 4; steps++)
+            {
+                var disk = new FrailFolder();
+                Save(disk, 1);
+                Save(disk, 2);
+                (disk.StepsToLive, disk.LastPart) = (steps, part);
+                bool isDone = TrySave(disk, 3);
+                disk.StepsToLive = int.MaxValue;
+
+                Assert.InRange(Start(disk).GetInt("state"), isDone ? 3 : 2, 3);
+                Assert.Equal(LoadingResult.Fine, Start(disk).Loading);
+                Save(disk, 4);
+                Assert.Equal(4, Start(disk).GetInt("state"));
+            }
+        }
+    }
+
+    [Fact]
+    public void Killed_again_and_again_it_never_falls_behind_a_save_that_was_completed()
+    {
+        var random = new RandomNumbers(7);
+        int completed = 0;
+        for (int state = 1; state < 300; state++)
+        {
+            (_disk.StepsToLive, _disk.LastPart) = (random.Range(0, 8), random.Range(0f, 1f));
+            if (TrySave(_disk, state))
+                completed = state;
+            _disk.StepsToLive = int.MaxValue;
+            if (state % 6 == 0)
+                Assert.InRange(Start(_disk).GetInt("state"), completed, state);
+        }
+        Assert.NotEqual(0, completed);
+    }
+
+    [Fact]
+    public void A_damaged_file_is_kept_and_the_one_before_goes_on()
+    {
+        Save(_disk, 1);
+        _dates.Now += TimeSpan.FromMinutes(5);
+        Save(_disk, 2);
+        _disk.Write("preferences.json", _disk.Read("preferences.json")[..20]);
+
+        Preferences found = Start(_disk);
+        Assert.Equal((LoadingResult.TookOlder, 1), (found.Loading, found.GetInt("state")));
+        Assert.Equal(new TimeSpan(12, 0, 0), found.SavedAt.TimeOfDay);
+        Assert.Equal(["damaged/2030-01-01 12.05.00 preferences.json"], _disk.List("damaged"));
+        Assert.Equal((LoadingResult.Fine, 1), (Start(_disk).Loading, Start(_disk).GetInt("state")));
+    }
+
+    [Fact]
+    public void With_all_copies_damaged_it_begins_anew_and_keeps_the_last_five_of_them()
+    {
+        for (int day = 1; day <= 4; day++)
+        {
+            Save(_disk, 1);
+            Save(_disk, 2);
+            _disk.Write("preferences.json", "");
+            _disk.Write("preferences.old", "{\"number\":");
+            _dates.Now += TimeSpan.FromDays(1);
+
+            Preferences found = Start(_disk);
+            Assert.Equal((LoadingResult.LostAll, 0), (found.Loading, found.GetInt("state")));
+            Assert.Equal(LoadingResult.Fine, Start(_disk).Loading);
+        }
+        Assert.Equal(5, _disk.List("damaged").Length);
+        Assert.Contains("damaged/2030-01-05 12.00.00 preferences.old", _disk.List("damaged"));
+    }
+
+    [Fact]
+    public void On_a_full_disk_it_still_saves_once_and_goes_on_when_there_is_room()
+    {
+        Preferences preferences = Start(_disk);
+        Assert.Equal(SavingResult.Saved, Flush(1));
+
+        int used = (1 << 20) + _disk.Read("preferences.json").Length;
+        _disk.Size = used;                                  // full to the last byte
+        Assert.Equal(SavingResult.SavedFromReserve, Flush(2));
+        Assert.Equal(SavingResult.Saved, Flush(3));         // in the room that the reserve has left
+        Assert.False(_disk.Has("reserve"));
+
+        _disk.Size = 2 * _disk.Read("preferences.json").Length;         // something else has taken that as well
+        Assert.Equal(SavingResult.DiskFull, Flush(4));
+        Assert.Equal(3, Start(_disk).GetInt("state"));
+
+        _disk.Size = int.MaxValue;
+        Assert.Equal(SavingResult.Saved, Flush(5));
+        Assert.True(_disk.Has("reserve"));
+        Assert.Equal(5, Start(_disk).GetInt("state"));
+
+        SavingResult Flush(int state)
+        {
+            preferences.SetInt("state", state);
+            return preferences.Flush();
+        }
+    }
+
+    [Fact]
+    public void A_folder_of_the_disk_belongs_to_one_program_at_a_time()
+    {
+        string path;
+        using (var folder = DiskFolder.OpenTemporary())
+        {
+            path = folder.Path;
+            Save(folder, 1);
+            Save(folder, 2);
+            Assert.Equal(2, Start(folder).GetInt("state"));
+            Assert.Throws<FolderInUseException>(() => DiskFolder.Open(path));
+        }
+        Assert.False(Directory.Exists(path));
+    }
+
+    private Preferences Start(IFolder disk)
+    {
+        var log = new Log();
+        log.Written += (_, text) => _log.Add(text);
+        return new Preferences(disk, new Clock(_dates), log);
+    }
+
+    private void Save(IFolder disk, int state)
+    {
+        Preferences preferences = Start(disk);
+        preferences.SetInt("state", state);
+        Assert.Equal(SavingResult.Saved, preferences.Flush());
+    }
+
+    /// <summary>Whether it was completed before the program was killed.</summary>
+    private bool TrySave(IFolder disk, int state)
+    {
+        try
+        {
+            Save(disk, state);
+            return true;
+        }
+        catch (KilledException)
+        {
+            return false;
+        }
+    }
+}
