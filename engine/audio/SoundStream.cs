@@ -41,6 +41,9 @@ public sealed class SoundStream : IDisposable
     /// <summary>0 to 1.</summary>
     public float Volume { get; set; } = 1;
 
+    /// <summary>What has been read ahead. When nothing is left of it, the track is silent for a moment.</summary>
+    public float SecondsAhead => Math.Max(0, Volatile.Read(ref _to) - (_mixer.Now - Beginning)) / (float)Samples.Rate;
+
     /// <summary>The moment of the mixer at which all streams began. Set by it.</summary>
     internal long Beginning { get; set; }
 

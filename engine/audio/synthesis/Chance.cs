@@ -1,0 +1,46 @@
+namespace Engine.Audio.Synthesis;
+
+/// <summary>A small random generator of a sound's own: the same seed gives the same sound, whatever the game has drawn before.</summary>
+public struct Chance(ulong seed)
+{
+    private ulong _state = Mix(seed + 0x9E3779B97F4A7C15);
+
+    public uint Next()
+    {
+        _state = _state * 6364136223846793005 + 1442695040888963407;
+        uint x = (uint)(((_state >> 18) ^ _state) >> 27);
+        int turn = (int)(_state >> 59);
+        return (x >> turn) | (x << (-turn & 31));
+    }
+
+    /// <summary>0 to 1.</summary>
+    public float Unit() => (Next() >> 8) * (1f / 16777216f);
+
+    /// <summary>-1 to 1.</summary>
+    public float Signed() => (int)Next() * (1f / 2147483648f);
+
+    /// <summary>Mostly near 0, seldom beyond 2: how far a player's hand strays.</summary>
+    public float Bell() => (Unit() + Unit() + Unit() + Unit() - 2) * 1.73f;
+
+    public float Between(double low, double high) => (float)(low + (high - low) * Unit());
+
+    /// <summary>Equal chance per octave, as ears count.</summary>
+    public float Pitch(double low, double high) => (float)(low * Math.Pow(high / low, Unit()));
+
+    public static ulong Mix(ulong x)
+    {
+        x = (x ^ (x >> 30)) * 0xBF58476D1CE4E5B9;
+        x = (x ^ (x >> 27)) * 0x94D049BB133111EB;
+        return x ^ (x >> 31);
+    }
+
+    /// <summary>Smooth random path between -1 and 1, one new direction per unit of x.</summary>
+    public static float Smooth(float x, ulong seed)
+    {
+        float floor = MathF.Floor(x), part = x - floor;
+        float from = At((long)floor), to = At((long)floor + 1);
+        return from + (to - from) * part * part * (3 - 2 * part);
+
+        float At(long i) => (Mix((ulong)i * 0x632BE59BD9B4E019 + seed) >> 40) * (2f / 16777216f) - 1;
+    }
+}

@@ -1,0 +1,239 @@
+namespace Engine.Audio.Synthesis;
+
+/// <summary>One rendering of a recipe: hands out the raw sounds and the small differences between variants.</summary>
+public sealed class Take(double seconds, ulong seed)
+{
+    private const int Step = 16;                    // samples between two looks at a curve
+
+    private Chance _chance = new(seed);
+
+    public double Seconds => seconds;
+
+    /// <summary>A value that differs a little in every variant, as no two blows are equal.</summary>
+    public double Near(double value, double spread = 0.04) => value * (1 + spread * _chance.Signed());
+
+    public double Between(double low, double high) => _chance.Between(low, high);
+
+    /// <summary>For what wants a random path of its own.</summary>
+    public ulong Seed() => _chance.Next();
+
+    /// <summary>For a sound that is over before the take is: nobody filters silence.</summary>
+    public Take Short(double duration) => new(Math.Min(duration, seconds), Seed());
+
+    public Wave Silence() => Wave.OfSeconds(seconds);
+
+    // ---- Tones and noise
+
+    public Wave Tone(Curve hz, Table? shape = null)
+    {
+        Wave wave = Silence();
+        shape ??= Table.Sine;
+        uint phase = 0;
+        Span<float> samples = wave.Samples;
+        for (int i = 0; i < samples.Length; i += Step)
+        {
+            float from = hz.At((float)i / Samples.Rate), to = hz.At((float)(i + Step) / Samples.Rate);
+            float[] table = shape.For(Math.Max(from, to));
+            uint move = Table.Phase(from / Samples.Rate), change = (uint)(int)((to - from) / Samples.Rate / Step * 4294967296.0);
+            for (int j = i, end = Math.Min(samples.Length, i + Step); j < end; j++)
+            {
+                samples[j] = Table.Read(table, phase);
+                phase += move;
+                move += change;
+            }
+        }
+        return wave;
+    }
+
+    /// <summary>As loud at every frequency: sharp, like steam.</summary>
+    public Wave WhiteNoise()
+    {
+        Wave wave = Silence();
+        foreach (ref float sample in wave.Samples)
+            sample = _chance.Signed();
+        return wave;
+    }
+
+    /// <summary>As loud in every octave: air and fire.</summary>
+    public Wave Noise()
+    {
+        Wave wave = Silence();
+        float slow = 0, middle = 0, quick = 0;      // three followers of white noise: 3 dB less per octave
+        foreach (ref float sample in wave.Samples)
+        {
+            float white = _chance.Signed();
+            slow = 0.99765f * slow + white * 0.0990460f;
+            middle = 0.96300f * middle + white * 0.2965164f;
+            quick = 0.57000f * quick + white * 1.0526913f;
+            sample = (slow + middle + quick + white * 0.1848f) * 0.32f;
+        }
+        return wave;
+    }
+
+    /// <summary>Deep and soft: weight.</summary>
+    public Wave DeepNoise()
+    {
+        Wave wave = Silence();
+        float level = 0;                            // 6 dB less per octave, without drifting away
+        foreach (ref float sample in wave.Samples)
+            sample = level = 0.996f * level + _chance.Signed() * 0.09f;
+        return wave;
+    }
+
+    // ---- Struck, plucked, burning, bubbling, living
+
+    /// <summary>A blow on wood, metal, glass, skin.</summary>
+    /// <param name="ring">Seconds until the lowest tone has died away.</param>
+    /// <param name="contact">Seconds the mallet touches: long is felt, short is steel.</param>
+    public Wave Struck(Body body, double hz, double ring, double contact = 0.001, double looseness = 0.25)
+    {
+        int count = body.Ratios.Length;
+        var tones = new Ringing(count * 2);
+        for (int i = 0; i < count; i++)
+        {
+            double tone = hz * body.Ratios[i] * (i == 0 ? 1 : 1 + 0.01 * _chance.Signed());
+            double level = body.Levels[i] * (1 + looseness * _chance.Signed()) * Softness(tone, contact);
+            double die = ring / Math.Pow(body.Ratios[i], body.Damping);
+            if (tone > 16000)
+                continue;
+            // No real thing is quite even: each tone is two that beat slowly against each other.
+            double part = _chance.Between(0.25, 0.45);
+            tones.Set(i * 2, tone, level * (1 - part), die);
+            tones.Set(i * 2 + 1, tone * (1 + _chance.Between(0.001, 0.004)), level * part, die * 0.8);
+        }
+        Wave wave = Wave.OfSeconds(Math.Min(seconds, 1.7 * ring));
+        tones.AddTo(wave);
+        return wave;
+    }
+
+    /// <summary>
+    /// A plucked string: a delay as long as one swing, whose content grows duller each time round. It starts with the overtones
+    /// that a finger at this place leaves in the string, their phases mixed: all in step they would poke out of the mix.
+    /// </summary>
+    /// <param name="bright">0 thumb to 1 plectrum.</param>
+    /// <param name="at">Where on the string it is plucked.</param>
+    public Wave Plucked(double hz, double ring, double bright = 0.4, double at = 0.23)
+    {
+        // A one-pole filter in the loop dulls the string; it holds the wave back a little, which the delay must make up for.
+        double dull = 0.10 + 0.42 * (1 - bright), turn = 2 * Math.PI * hz / Samples.Rate;
+        double held = Math.Atan2(dull * Math.Sin(turn), 1 - dull * Math.Cos(turn)) / turn, swing = Samples.Rate / hz - held;
+        double loss = (1 - dull) / Math.Sqrt(1 - 2 * dull * Math.Cos(turn) + dull * dull);
+        float keep = (float)Math.Min(0.99999, Math.Pow(0.001, 1 / (hz * ring)) / loss);
+
+        var line = new float[(int)(swing - 0.5)];
+        PullString(line, hz, bright, at);
+        float part = (float)(swing - line.Length), fraction = (1 - part) / (1 + part);      // the rest of a sample: an all-pass
+
+        Wave wave = Silence();
+        Span<float> samples = wave.Samples;
+        float last = 0, fed = 0, passed = 0;
+        for (int i = 0, k = 0; i < samples.Length; i++)
+        {
+            float now = line[k];
+            last = (1 - (float)dull) * now + (float)dull * last;
+            float next = last * keep;
+            passed = fraction * (next - passed) + fed;
+            fed = next;
+            line[k] = passed;
+            samples[i] = i < 60 ? now * i / 60 : now;
+            if (++k == line.Length)
+                k = 0;
+        }
+        return wave;
+    }
+
+    /// <summary>Many tiny cracks at random moments: fire, gravel, splinters, sparks. Few are loud, most are faint.</summary>
+    public Wave Crackle(Curve perSecond, double lowHz, double highHz, double ring = 0.004)
+    {
+        Wave wave = Silence();
+        for (double time = NextAfter(0, perSecond); time < seconds; time = NextAfter(time, perSecond))
+        {
+            float level = _chance.Unit();
+            AddGrain(wave, time, _chance.Pitch(lowHz, highHz), 0, level * level * level, ring * _chance.Between(0.5, 1.5), 0.9f);
+        }
+        return wave.Low(highHz * 1.2);
+    }
+
+    /// <summary>Gas in a liquid: each bubble is a short tone that rises while it dies.</summary>
+    public Wave Bubbles(Curve perSecond, double lowHz, double highHz, double rise = 12)
+    {
+        Wave wave = Silence();
+        for (double time = NextAfter(0, perSecond); time < seconds; time = NextAfter(time, perSecond))
+        {
+            float hz = _chance.Pitch(lowHz, highHz), level = _chance.Unit();
+            AddGrain(wave, time, hz, rise, 0.15f + level * level, 30 / hz, 0);
+        }
+        return wave;
+    }
+
+    /// <summary>Vocal folds of a creature. Send it through <see cref="Wave.Mouth"/>.</summary>
+    /// <param name="rough">Lets every second beat fail and the pitch tremble: 0 sings, 1 growls.</param>
+    /// <param name="breath">Air that flows only while the folds are open.</param>
+    public Wave Throat(Curve hz, double rough, double breath = 0.2)
+    {
+        Wave wave = Silence();
+        double phase = 0;
+        float pitch = 1, level = 1, air = 0;
+        bool isSecond = false;
+        Span<float> samples = wave.Samples;
+        for (int i = 0; i < samples.Length; i++)
+        {
+            float now = hz.At((float)i / Samples.Rate) * pitch;
+            phase += now / Samples.Rate;
+            if (phase >= 1)
+            {
+                phase -= 1;
+                isSecond = !isSecond;
+                pitch = 1 + 0.12f * (float)rough * _chance.Bell();
+                level = 1 - (float)rough * (isSecond ? 0.55f : 0) - 0.25f * (float)rough * _chance.Unit();
+            }
+            float buzz = Table.Folds.For(now)[(int)(phase * Table.Size)];
+            air = 0.6f * air + 0.4f * _chance.Signed();
+            samples[i] = level * buzz + (float)breath * air * (float)(1.3 - phase);
+        }
+        return wave;
+    }
+
+    /// <summary>How much of a tone a blow of this length still excites.</summary>
+    private static double Softness(double hz, double contact)
+    {
+        double x = 2 * hz * contact;
+        return Math.Abs(x - 1) < 0.01 ? 0.785 : Math.Abs(Math.Cos(Math.PI * x / 2) / (1 - x * x));
+    }
+
+    private void PullString(float[] line, double hz, double bright, double at)
+    {
+        double soft = 1300 + 8000 * bright * bright;
+        for (int n = 1; n < Math.Min(line.Length / 2, 60); n++)
+        {
+            double level = Math.Abs(Math.Sin(Math.PI * n * at)) / Math.Pow(n, 1.1) * Math.Exp(-n * hz / soft), phase = 2 * Math.PI * _chance.Unit();
+            double step = 2 * Math.PI * n / line.Length, cos = Math.Cos(step), sin = Math.Sin(step);
+            double x = level * Math.Cos(phase), y = level * Math.Sin(phase);
+            for (int i = 0; i < line.Length; i++)
+            {
+                line[i] += (float)y;
+                (x, y) = (x * cos - y * sin, x * sin + y * cos);
+            }
+        }
+    }
+
+    /// <summary>When the next of many independent events comes.</summary>
+    private double NextAfter(double time, Curve perSecond) =>
+        time - Math.Log(1 - 0.999 * _chance.Unit()) / Math.Max(0.5, perSecond.At((float)time));
+
+    /// <summary>One dying tone; <paramref name="rough"/> lets its pitch tremble so fast that it becomes a grain of noise.</summary>
+    private void AddGrain(Wave wave, double time, float hz, double rise, float level, double ring, float rough)
+    {
+        int start = (int)(time * Samples.Rate), length = Math.Min(wave.Length - start, (int)(ring * Samples.Rate));
+        float keep = (float)Math.Pow(0.002, 1 / (ring * Samples.Rate));
+        float phase = 0, move = 2 * MathF.PI * hz / Samples.Rate, grow = 1 + (float)(rise / Samples.Rate);
+        Span<float> samples = wave.Samples;
+        for (int i = 0; i < length; i++)
+        {
+            phase += rough == 0 ? move : move * (1 + rough * _chance.Signed());
+            samples[start + i] += level * MathF.Sin(phase);
+            level *= keep;
+            move *= grow;
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System.Collections.Concurrent;
+
+namespace Engine.Audio.Synthesis;
+
+/// <summary>Lets instruments play single notes, and keeps those that come by the hundred.</summary>
+internal sealed class Printer
+{
+    private const int ForceSteps = 6;
+
+    private readonly ConcurrentDictionary<(Part, int Key, double Beats, int Force, int Take), Lazy<Print>> _takes = [];
+
+    /// <param name="gain">What the kept take lacks in loudness.</param>
+    public Print Perform(Note note, ulong seed, out float gain)
+    {
+        float force = Math.Clamp(note.Force * (1 + 0.07f * new Chance(seed ^ 5).Bell()), 0.02f, 1);
+        gain = 1;
+        if (note.Part.Takes == 0)
+            return Play(note, force, seed, isKept: false);
+
+        int step = Math.Max(1, (int)MathF.Round(force * ForceSteps)), take = (int)(seed % (ulong)note.Part.Takes);
+        gain = force * ForceSteps / step;
+        return _takes.GetOrAdd((note.Part, note.Key, note.Beats, step, take),
+            _ => new(() => Play(note, step / (float)ForceSteps, (ulong)(note.Key * 31 + step * 7 + take * 1009), isKept: true))).Value;
+    }
+
+    private static Print Play(Note note, float force, ulong seed, bool isKept)
+    {
+        using Workshop? shop = Workshop.Open();
+        return new Print(note.Part.Play(Pitch.Hz(note.Key), note.Beats * Track.BeatSeconds, force, seed), isKept);
+    }
+}

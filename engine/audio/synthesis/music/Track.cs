@@ -1,0 +1,51 @@
+namespace Engine.Audio.Synthesis;
+
+/// <summary>A looping piece at 120 beats a minute.</summary>
+public sealed class Track(string name, double seconds)
+{
+    public const double BeatSeconds = 0.5;
+
+    private readonly List<Note> _notes = [];
+
+    public string Name => name;
+
+    /// <summary>In samples.</summary>
+    public int Length { get; } = (int)(seconds * Samples.Rate);
+
+    public double Gain { get; init; } = 1;
+    public double RoomSeconds { get; init; } = 2.4;
+    public IReadOnlyList<Note> Notes => _notes;
+
+    public void Add(Part part, double beat, double beats, int key, double force) =>
+        _notes.Add(new(part, beat, beats, key, (float)Math.Clamp(force, 0.02, 1)));
+
+    /// <summary>The same piece, played by some of its parts only.</summary>
+    public Track Only(Func<Part, bool> isWanted)
+    {
+        var track = new Track(name, seconds) { Gain = Gain, RoomSeconds = RoomSeconds };
+        track._notes.AddRange(_notes.Where(note => isWanted(note.Part)));
+        return track;
+    }
+
+    /// <summary>Writes the loop as the game streams it.</summary>
+    /// <param name="cores">So many at most. -1: all.</param>
+    public void Save(string path, int cores = -1, CancellationToken end = default)
+    {
+        using var file = new WaveWriter(path, Length, channels: 2);
+        new Performance(this, cores, end).Play(file.Write);
+    }
+
+    /// <summary>The whole loop in memory.</summary>
+    public Samples Render()
+    {
+        float[] left = new float[Length], right = new float[Length];
+        int at = 0;
+        new Performance(this, cores: -1, end: default).Play((l, r) =>
+        {
+            l.CopyTo(left.AsSpan(at));
+            r.CopyTo(right.AsSpan(at));
+            at += l.Length;
+        });
+        return Samples.From(left, right);
+    }
+}

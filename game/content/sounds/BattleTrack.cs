@@ -1,0 +1,258 @@
+namespace Engine.Audio.Synthesis;
+
+/// <summary>
+/// Resolute, never frightening. Bass in eighths, low toms, short strings; horns carry the theme. Sections: departure, theme,
+/// open country, climb, held breath, everybody. At each seam low brass grows for two bars.
+/// </summary>
+public static class BattleTrack
+{
+    private static readonly Part
+        Bass = new("bass", Band.DriveBass, -9.5, 0, 0.03, 0, 4, Takes: 4),
+        Drum = new("drum", Band.Drum, -15, 0, 0.2, -3, 5, Takes: 4),
+        LowTom = new("low tom", Band.Tom, -15.5, -0.35, 0.24, 0, 7, Takes: 4),
+        HighTom = new("high tom", Band.Tom, -16.5, 0.35, 0.26, 2, 7, Takes: 4),
+        Shaker = new("shaker", Band.Shaker, -36, 0.4, 0.2, 5, 5, Takes: 4),
+        LowShort = new("low short strings", Band.ShortStrings, -15, 0.25, 0.38, 0, 8, Takes: 4),
+        Short = new("short strings", Band.ShortStrings, -14, -0.3, 0.42, 0, 8, Takes: 4),
+        Muted = new("muted strings", Band.Muted, -8.5, 0.4, 0.28, 0, 6, Takes: 4),
+        Strings = new("strings", Band.Strings, -15, -0.15, 0.55, -20, 12),
+        Cello = new("cello", Band.Cello, -21.5, 0.2, 0.5, -10, 12),
+        Horns = new("horns", Band.Horns, -15, 0.12, 0.55, -12, 10),
+        Swell = new("low brass", Band.Swell, -21, 0, 0.5, 0, 6),
+        Choir = new("choir", Band.Choir, -26, 0, 0.5, 0, 20),
+        Cymbal = new("cymbal", Band.Cymbal, -27, -0.2, 0.3);
+
+    public static Track Compose()
+    {
+        var track = new Track("battle", Plan.Seconds) { Gain = 1.36, RoomSeconds = 1.9 };
+        int[][] laid = VoiceLeading.Lay(Plan.Chords, 4, Pitch.Key("F3"), Pitch.Key("C5"));
+        Engine(track, laid);
+        Drums(track);
+        Seams(track, laid);
+
+        // 1: only the head of the theme, called by the cellos
+        track.Sing(Cello, 0, 0.6, "-:16 | A3:3 F3:1 | D4:4 | -:8 | A3:3 C4:1 | F3:4 | G3:4 | -:4 | A3:3 F3:1 | D4:2 C4:2 | E4:4 | -:4", 0.98);
+
+        // 2: the theme; when it comes again a second horn joins, and strings answer its long notes
+        const string first = "F4:3 D4:1 | Bb4:2 A4:2 | C5:3 A4:1 | F4:4 | D4:3 Bb3:1 | G4:2 F4:2 | A4:4 | -:4";
+        const string again = "F4:3 D4:1 | Bb4:2 C5:2 | E5:3 D5:1 | C5:2 G4:2 | A4:3 F4:1 | D5:4 | D5:4 | -:4";
+        track.Sing(Horns, 16, 0.70, first, 0.97);
+        track.Sing(Horns, 24, 0.74, again, 0.97);
+        track.Accompany(Horns, 24, 0.5, again, Plan.Chords);
+        track.Sing(Strings, 19, 0.45, "-:2 A4:1 C5:1 | Bb4:4 | D5:4 | -:2 F4:1 A4:1 | D5:3 A4:1 | Bb4:4 | D5:4 | C5:4 | E5:4 | D5:4 | F5:4 | -:2 F5:1 E5:1 | D5:4");
+
+        // 3: upside down, bowed, over light feet
+        track.Sing(Strings, 32, 0.62,
+            """
+            A4:3 C5:1 | E5:2 F5:2 | G4:3 C5:1 | E5:4 | Bb4:3 D5:1 | F5:2 G5:2 | F5:3 D5:1 | Bb4:4 |
+            A4:3 C5:1 | F5:3 E5:1 | D5:2 C5:2 | G4:4 | F4:2 A4:2 | D5:3 C5:1 | E5:4 | D5:2 C5:2
+            """);
+
+        track.Sing(Cello, 40, 0.5, "F3:6 A3:2 | G3:6 C4:2 | A3:4 D4:4 | C4:4 E3:4", 1);
+
+        // 4: its head alone, a step higher each time; then the same in long notes
+        track.Sing(Horns, 48, 0.66,
+            """
+            E4:1.5 C4:0.5 A4:2 | G4:4 | D4:1.5 B3:0.5 G4:2 | -:4 | G4:1.5 E4:0.5 C5:2 | B4:2 G4:2 | A4:1.5 F4:0.5 D5:2 | -:4 |
+            C5:3 A4:1 | F4:2 A4:2 | D5:3 B4:1 | G4:2 B4:2 | E5:3 C5:1 | A4:4 | G4:4 | -:4
+            """, 0.96);
+        track.Sing(Strings, 56, 0.6, "A4:4 | C5:4 | B4:4 | D5:4 | C5:4 | E5:4 | E5:4 | G5:4");
+
+        // 5: cellos, and much air
+        track.Sing(Cello, 64, 0.66,
+            """
+            D3:3 F3:1 | A3:4 | G3:3 F3:1 | D3:4 | F3:3 D3:1 | Bb3:2 A3:2 | G3:6 -:2 |
+            A3:3 F3:1 | D4:2 C4:2 | Bb3:3 A3:1 | G3:4 | A3:2 D4:6 | C#4:4 E4:4
+            """, 1.0);
+
+        // 6: horns with the theme, strings answer above
+        const string all = """
+            A4:3 F4:1 | D5:2 C5:2 | A4:3 C5:1 | F4:4 | E4:3 G4:1 | C5:2 D5:2 | B4:3 G4:1 | D5:4 |
+            A4:3 F4:1 | D5:2 E5:2 | F5:3 E5:1 | C5:4 | D5:3 Bb4:1 | F4:4 | G4:4 | -:4
+            """;
+        track.Sing(Horns, 80, 0.63, all, 0.97);
+        track.Accompany(Horns, 80, 0.42, all, Plan.Chords);
+        track.Sing(Cello, 80, 0.42, all, 0.98, -12);
+        track.Sing(Strings, 80, 0.48,
+            """
+            -:4 | F5:4 | C5:4 | -:2 A4:1 C5:1 | G5:4 | E5:4 | D5:4 | -:2 B4:1 D5:1 |
+            F5:4 | D5:4 | C5:4 | -:2 A4:1 C5:1 | F5:4 | D5:4 | E5:4 | C5:2 -:2
+            """);
+        return track;
+    }
+
+    /// <summary>
+    /// Bass and short strings. One letter is an eighth: r root, o octave, f fifth, a leads to the next root; capitals are accents.
+    /// No two neighbouring chords are played alike.
+    /// </summary>
+    private static void Engine(Track track, int[][] laid)
+    {
+        string[][] bass =
+        [
+            ["R..rr..r R..rr.o.", "R..rr..r R.rrr.fa", "R..rr..r R..r..o.", "R..rr.r. R.rRr.fa"],
+            ["RrrRrrRr RrrRrroa", "RrrRrrRr RrrRr.fa", "RrrRrrRo RrrRrr.r", "RrrRr.Rr R.rRrofa"],
+            ["R..r..o. R..r..f.", "R..r..o. R.r.r.fa", "R..r..f. R..r..o.", "R..r.ro. R.r.o.fa"],
+            ["RrrrRrrr RrrrRrfr", "RrrrRror RrrrRrfa", "RrrrRrrr RrrrRorr", "RrorRrrr RrfrRrfa"],
+            ["R....... R.....r.", "R....... R...r.f.", "R....... R.......", "R.....r. R...r.fa"],
+            ["RrroRrrr RroRrroa", "RrrRrrRo RrrRrrfa", "RrroRrrr RrrrRofr", "RrrRroRr RrrRofra"],
+        ];
+        // Digits are voices of the chord, from low to high; one sign is a sixteenth. Four bars go by before a figure returns.
+        string[][] strings =
+        [
+            ["0...2...1...2...", "0...2...1...3.2.", "0...2...1...2...", "0...3...2...1.2."],
+            ["0.2.1.2.0.2.3.2.", "0.2.1.2.3.2.1.2.", "0.2.1.2.0.2.1.2.", "0.2.3.2.1.2.0122"],
+            ["3.....2...1.....", "3.....2...1...2.", "2.....3...1.....", "3...2...1.2...1."],
+            ["0.2.1.2.0.201.2.", "0.2.1.3.2.2.1.32", "0.2.1.2.0.2.3.2.", "0.1.2.3.1.2.3.23"],
+            ["................", "................", "................", "................"],
+            ["0.2.1.220.2.3.2.", "0.2.1.2.3.322.1.", "0.2.1.220.2.1.3.", "0.2.3.2.2.121.0."],
+        ];
+        double[] drive = [0.70, 0.70, 0.66, 0.71, 0.68, 0.65];
+        double[] phrase = [0.80, 0.90, 0.99, 1.07, 0.84, 0.94, 1.04, 1.14];            // every eight bars breathe in once
+        int lowest = Pitch.Key("A1") - 1;
+        for (int c = 0; c < 48; c++)
+        {
+            int section = c / 8;
+            int root = Pitch.AtOrAbove(Plan.Chords[c].Bass, lowest), next = Pitch.AtOrAbove(Plan.Chords[(c + 1) % 48].Bass, lowest);
+            double beat = c * 8, grow = drive[section] * phrase[c % 8];
+            string figure = bass[section][c % 4].Replace(" ", "");
+            for (int i = 0; i < 16; i++)
+            {
+                if (figure[i] == '.')
+                    continue;
+                int key = char.ToLower(figure[i]) switch { 'o' => root + 12, 'f' => Fifth(c, root), 'a' => Towards(root, next), _ => root };
+                int length = 1;
+                while (i + length < 16 && figure[i + length] == '.' && length < 7)
+                    length++;
+                track.Add(Bass, beat + i * 0.5, 0.5 * (section == 4 ? length : Math.Min(length, 2)), key, grow * (char.IsUpper(figure[i]) ? 1 : 0.72));
+            }
+
+            if (section == 0 && c % 8 < 2)                              // at first only a pulse, far away
+            {
+                for (int i = 0; i < 16; i++)
+                    if (i % 4 != 3)
+                        track.Add(LowShort, beat + i * 0.5, 0.25, laid[c][i % 4 == 0 ? 0 : 1], 0.22 + (c == 0 ? 0.01 : 0.016) * i);
+                for (int v = 0; v < 2; v++)
+                    track.Add(Strings, beat, 8, laid[c][v] - (v == 0 ? 0 : 12), 0.28 + 0.08 * c);
+                continue;
+            }
+            // Held chords below the figures: without them the music is all pulse, and pulse belongs to the guns.
+            if (section is 3 or 5 || section == 1 && c % 8 >= 4 || section == 0 && c % 8 >= 6)
+                for (int v = 0; v < 4; v++)
+                    track.Add(Strings, beat, 8, laid[c][v], 0.3 * phrase[c % 8]);
+            else if (section == 0)
+                for (int v = 0; v < 2; v++)
+                    track.Add(Strings, beat, 8, laid[c][v], 0.2);
+
+            Part part = section == 2 ? Muted : Short;
+            for (int bar = 0; bar < 2; bar++)
+            {
+                string pattern = strings[section][(c * 2 + bar) % 4];
+                for (int i = 0; i < (bar == 1 && c % 4 == 3 ? 8 : 16); i++)             // at the end of a phrase they leave room for the toms
+                {
+                    if (pattern[i] == '.')
+                        continue;
+                    double accent = i % 8 == 0 ? 1 : i % 4 == 0 ? 0.86 : i % 2 == 0 ? 0.74 : 0.6;
+                    int key = laid[c][pattern[i] - '0'];
+                    track.Add(part, beat + bar * 4 + i * 0.25, 0.25, key, grow * accent);
+                    if (i % 4 == 0 && section is 1 or 3 or 5)
+                        track.Add(LowShort, beat + bar * 4 + i * 0.25, 0.25, root + 12, grow * accent * 0.9);
+                }
+            }
+            if (section is 4 or 5 || section == 1 && c % 8 < 4)
+                for (int v = 0; v < 3; v++)
+                    track.Add(Choir, beat, 8, laid[c][v], section == 4 ? 0.55 : 0.4);
+        }
+    }
+
+    /// <summary>The step of the scale before the next root.</summary>
+    private static int Towards(int root, int next)
+    {
+        if (next == root)
+            return root + 12;
+        int key = next + (next > root ? -2 : 2);
+        return key % 12 is 1 or 3 or 6 or 8 ? key + (next > root ? 1 : -1) : key;
+    }
+
+    private static int Fifth(int chord, int root)
+    {
+        int[] tones = Plan.Chords[chord].Tones;
+        return Enumerable.Range(root + 5, 5).First(k => tones.Contains(k % 12));
+    }
+
+    /// <summary>One sign is a sixteenth: x strong, o middling, - barely touched. The second bar answers the first.</summary>
+    private static void Drums(Track track)
+    {
+        string[] sections =
+        [
+            """
+            drum    x............... x.........o.....
+            low     ......o...o..... ......o...o.o.-.
+            """,
+            """
+            drum    x.....o...x..... x.....o...x...o.
+            low     ....o..-....o... ....o..-....o.o.
+            high    ..............-. .........-..o...
+            shaker  o.-.o.-.o.-.o.-. o.-.o.-.o.-.o.--
+            """,
+            """
+            low     o.......-.....o. o.......-.......
+            high    ....-.......-... ....-......--...
+            shaker  o.-.x.-.o.-.x.-- o.-.x.-.o.-.x.-.
+            """,
+            """
+            drum    x.......x....... x.......x..o..o.
+            low     ..o.o-..o.-.o... ..o.o-..o.-.o.oo
+            high    ......o.......o. ......o...-.o...
+            shaker  o...o.-.o...o.-. o...o.-.o.-.o.--
+            """,
+            """
+            drum    x..o............ x..o............
+            low     ............-... ..........-.-.o.
+            """,
+            """
+            drum    x.....x...x..... x.....x...x..x..
+            low     ....x..-....x.-. ....x..-..o.x.oo
+            high    ..-.....-.o...o. ..-.....o.o-..o.
+            shaker  o.-.x.-.o.-.x.-. o.-.x.-.o.-.x.--
+            """,
+        ];
+        string[] fills = ["h.hm.ml.", "hhm.mml.", "..h.m.l.", "h.m.hml.", "hmhmllll", "hhmmllmm"];        // run down the toms, each in its own way
+        for (int bar = 0; bar < Plan.Bars; bar++)
+        {
+            int section = bar / 16, inside = bar % 16;
+            bool fill = inside == 15 || inside == 7 && section != 4;
+            foreach (string[] line in sections[section].Split('\n').Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
+            {
+                Part part = line[0] switch { "drum" => Drum, "low" => LowTom, "high" => HighTom, _ => Shaker };
+                string row = line[1 + bar % 2];
+                for (int i = 0; i < (fill && part != Shaker ? 8 : 16); i++)
+                {
+                    double force = row[i] switch { 'x' => 0.85, 'o' => 0.6, '-' => 0.32, _ => 0 };
+                    if (force > 0)
+                        track.Add(part, bar * 4 + i * 0.25, 0.25, Pitch.Key(part == Drum ? "D2" : part == LowTom ? "A2" : "D3"), force * (0.80 + 0.02 * (inside % 8) + 0.005 * inside));
+                }
+            }
+            for (int i = 0; fill && i < 8; i++)
+            {
+                if (fills[section][i] == '.')
+                    continue;
+                string key = fills[section][i] switch { 'h' => "D3", 'm' => "A2", _ => "F2" };
+                track.Add(key == "D3" ? HighTom : LowTom, bar * 4 + 2 + i * 0.25, 0.25, Pitch.Key(key), 0.5 + 0.045 * i);
+            }
+        }
+    }
+
+    /// <summary>Two bars of growing brass and cymbal before each new section, and one deep stroke on its first beat.</summary>
+    private static void Seams(Track track, int[][] laid)
+    {
+        for (int section = 0; section < 6; section++)
+        {
+            int c = section * 8 + 7;
+            double force = section is 1 or 4 or 3 ? 0.8 : 0.6;
+            foreach (int key in new[] { Pitch.AtOrAbove(Plan.Chords[c].Bass, Pitch.Key("F2")), laid[c][0], laid[c][1], laid[c][2] })
+                track.Add(Swell, c * 8, 7.8, key, force);
+            track.Add(Cymbal, c * 8 + 2, 6, 60, force);
+            track.Add(Drum, section * 64, 1, Pitch.Key("A1"), 0.9);
+        }
+    }
+}

@@ -1,0 +1,127 @@
+using Engine.Audio;
+
+namespace Engine.Tests.Audio;
+
+/// <summary>What the loudspeakers get, sample by sample.</summary>
+public sealed class MixingTests : IDisposable
+{
+    private const int TonePeriod = 100;
+
+    private readonly HeadlessGame _game = new();
+    private readonly string _folder = Directory.CreateTempSubdirectory("sound").FullName;
+
+    private Voices Voices => _game.Voices;
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_loop_and_every_change_of_it_is_free_of_clicks()
+    {
+        Voice loop = Voices.Play(Tone(periods: 7), volume: 0.5f, pitch: 1.03f, isLoop: true);
+        Action[] changes =
+        [
+            () => { }, () => loop.Volume = 1, loop.Pause, loop.Resume, () => loop.Pitch = 0.9f,
+            () => Voices.Effects.Decibels = -6, () => Voices.PauseAll(Voices.Effects), () => Voices.ResumeAll(Voices.Effects), loop.Stop,
+        ];
+        float last = 0, steepest = 0, loudest = 0;
+        foreach (Action change in changes)
+        {
+            change();
+            foreach (float sample in Render(3000))
+            {
+                steepest = MathF.Max(steepest, MathF.Abs(sample - last));
+                loudest = MathF.Max(loudest, MathF.Abs(sample));
+                last = sample;
+            }
+        }
+        Assert.InRange(loudest, 0.78f, 0.81f);
+        Assert.InRange(steepest, 0.01f, 0.8f * MathF.Tau / TonePeriod * 1.2f);
+        Assert.Equal(0, last);
+    }
+
+    [Fact]
+    public void What_gives_way_does_not_cut_off_the_sound_after_it()
+    {
+        SoundClip tone = Tone(periods: 1000);
+        for (int i = 0; i < Voices.Cap; i++)
+        {
+            Voices.Play(tone, volume: 0.001f);
+            _game.Run(seconds: 0.04f);
+        }
+        Render(1000);
+        Voice last = Voices.Play(Tone(periods: 20));
+        Assert.InRange(Render(1000).Max(), 0.78f, 0.9f);
+        Assert.True(last.IsPlaying);
+    }
+
+    [Fact]
+    public void Sixty_four_loud_voices_stay_below_full_scale()
+    {
+        for (int i = 0; i < Voices.Cap; i++)
+            Voices.Play(Tone(periods: 1000));
+        Assert.InRange(Render(20_000).Max(MathF.Abs), 0.85f, 0.95f);
+    }
+
+    [Fact]
+    public void A_clip_that_is_still_being_made_is_silent_and_comes_in_softly()
+    {
+        var clip = new SoundClip("late", 2);
+        Voices.Play(clip, isLoop: true);
+        Assert.Equal(0, Render(1000).Max());
+        clip.Samples = Tone(periods: 441 * 2).Samples;
+        Assert.InRange(MathF.Abs(Render(Limiter.Delay + 5)[^1]), 0, 0.05f);
+        Assert.InRange(Render(1000).Max(), 0.78f, 0.81f);
+    }
+
+    [Fact]
+    public void Streamed_tracks_loop_on_the_exact_sample_and_stay_together()
+    {
+        const int Length = 50_001;
+        using SoundStream first = Stream("first.wav", Length, value: i => (short)(i % 13_000));
+        WaitFor(first);
+        float[] alone = Render(30_000);
+        int beginning = Array.FindIndex(alone, sample => sample > 0) - 1;
+
+        // The second one joins in where the first one is.
+        using SoundStream second = Stream("second.wav", Length, value: i => (short)(i % 13_000));
+        Render(20_000);
+        WaitFor(second);
+        WaitFor(first);
+        Render(20_000);
+        float[] both = Render(80_000);
+        for (int i = 0; i < both.Length; i++)
+        {
+            int moment = (70_000 + i - beginning) % Length;
+            Assert.Equal(2 * (moment % 13_000) / 32768f, both[i], 0.0001f);
+        }
+    }
+
+    /// <summary>It reads on a thread of its own.</summary>
+    private static void WaitFor(SoundStream stream) => Assert.True(SpinWait.SpinUntil(() => stream.SecondsAhead > 2.5f, TimeSpan.FromSeconds(20)));
+
+    /// <summary>The left channel.</summary>
+    private float[] Render(int count)
+    {
+        var output = new float[count * 2];
+        Voices.Render(output);
+        return [.. output.Where((_, i) => i % 2 == 0)];
+    }
+
+    private static SoundClip Tone(int periods)
+    {
+        float[] wave = [.. Enumerable.Range(0, periods * TonePeriod).Select(i => 0.8f * MathF.Sin(MathF.Tau * i / TonePeriod))];
+        return new SoundClip("tone", (float)wave.Length / Samples.Rate) { Samples = Samples.From(wave, wave) };
+    }
+
+    private SoundStream Stream(string name, int count, Func<int, short> value)
+    {
+        string path = Path.Combine(_folder, name);
+        using (var file = new WaveWriter(path, count, channels: 2))
+            file.Write([.. Enumerable.Range(0, count * 2).Select(i => value(i / 2))]);
+        return Voices.Stream(path);
+    }
+}
