@@ -1,7 +1,5 @@
-using GameSound.Synth;
-using static GameSound.Synth.Curve;
-
-namespace GameSound.Recipes;
+using Engine.Audio.Synthesis;
+using static Engine.Audio.Synthesis.Curve;
 
 /// <summary>
 /// Interface and the list of gun shots. What is heard thousands of times is short, dull and quiet; notes are D, G and A,
@@ -12,25 +10,25 @@ public static class ShellSounds
     private const double G3 = 196, A3 = 220, D4 = 293.66, A4 = 440, D5 = 587.33, A5 = 880, D6 = 1174.66;
 
     /// <summary>A wooden tick with a hint of pitch.</summary>
-    public static Sound ButtonClicked => new("ButtonClickedSFX", 0.08, -16, t =>
+    public static AudioEvent ButtonClicked { get; } = new Recipe("ButtonClickedSFX", 0.08, -16, t =>
         t.Struck(Body.Wood, t.Near(D5, 0.01), 0.055, 0.0006) + t.Struck(Body.Plank, t.Near(230), 0.05, 0.002) * 0.7 + t.Snap(1500, 0.008) * 0.12);
 
     /// <summary>"No": a whole tone down, low and short. (The music's theme begins with a falling third and must not sound like this.)</summary>
-    public static Sound CastingAlert => new("CastingAlert", 0.2, -14, t =>
+    public static AudioEvent CastingAlert { get; } = new Recipe("CastingAlert", 0.2, -14, t =>
     {
         Wave Note(double hz) => (t.Struck(Body.Key, hz, 0.12, 0.0009) + t.Tone(hz, Table.Round).Hit(0.004, 0.09) * 0.5).Low(1000);
         return Note(A3) + Note(G3).After(0.085);
     });
 
     /// <summary>A dull thud on concrete and sheet metal; comes in crowds.</summary>
-    public static Sound BuildingHit => new("BuildingHitSFX", 0.12, -15, t =>
+    public static AudioEvent BuildingHit { get; } = new Recipe("BuildingHitSFX", 0.12, -15, t =>
     {
         Wave wall = t.Struck(Body.Concrete, t.Near(210), 0.06, 0.002) + t.Struck(Body.Sheet, t.Near(151), 0.10, 0.002) * 0.6;
         return (t.Thump(t.Near(88), 0.09, 1.7) * 0.8 + wall + t.Gust(900, 300, 0.05) * 0.8).Low(480);
     });
 
     /// <summary>A ratchet under three rising notes.</summary>
-    public static Sound Repair => new("RepairSFX", 0.6, -12, t =>
+    public static AudioEvent Repair { get; } = new Recipe("RepairSFX", 0.6, -12, t =>
     {
         Wave Bar(double hz, double at) => t.Struck(Body.Key, hz, 0.5, 0.0004).After(at);
         Wave ratchet = t.Silence();
@@ -40,7 +38,7 @@ public static class ShellSounds
     }) { Room = 0.25 };
 
     /// <summary>A warm rising fifth that locks in with a click.</summary>
-    public static Sound DamageIncrease => new("DamageIncreaseSFX", 0.7, -12, t =>
+    public static AudioEvent DamageIncrease { get; } = new Recipe("DamageIncreaseSFX", 0.7, -12, t =>
     {
         Curve rise = Glide(D4, A4, 0.16, 0.14);
         Wave warm = t.Tone(rise, Table.Bowed) + t.Tone(rise * 1.006, Table.Bowed) + t.Tone(rise * 0.5, Table.Round);
@@ -49,7 +47,7 @@ public static class ShellSounds
     }) { Room = 0.2 };
 
     /// <summary>A motor revs up into one deep drum.</summary>
-    public static Sound Rampage => new("RampageSFX", 0.9, -10, t =>
+    public static AudioEvent Rampage { get; } = new Recipe("RampageSFX", 0.9, -10, t =>
     {
         Wave motor = t.Throat(Glide(38, 118, 0.55), 0.35, 0.25).Drive(2).Low(Path(0, 300,  0.55, 1500,  0.62, 200)).Shape(Path(0, 0.1,  0.5, 1,  0.6, 0));
         Wave drum = t.Thump(62, 0.38, 2.2, 0.03) * 1.1 + t.Gust(3000, 300, 0.2) * 1.3 + t.Struck(Body.Skin, 140, 0.2, 0.002) * 0.6;
@@ -59,23 +57,23 @@ public static class ShellSounds
     // ---- Gun shots: peak at -14 dB, little above 5 kHz, shorter than 0.15 s
 
     /// <summary>A small dry snap.</summary>
-    public static Sound Gun0 => Gun(0, 0.07, t =>
+    public static AudioEvent Gun0 { get; } = Gun(0, 0.07, t =>
         t.Snap(1500, 0.035) + t.Struck(Body.Plank, t.Near(390), 0.045, 0.0008) * 0.5 + t.Thump(170, 0.05) * 0.6);
 
     /// <summary>Nail gun: wood and air.</summary>
-    public static Sound Gun1 => Gun(1, 0.06, t =>
+    public static AudioEvent Gun1 { get; } = Gun(1, 0.06, t =>
         t.Struck(Body.Wood, t.Near(480), 0.045, 0.0007) + t.Gust(4200, 1600, 0.045, 0.004).High(900) * 0.5 + t.Thump(140, 0.04) * 0.5);
 
     /// <summary>A short bark with a tail of noise.</summary>
-    public static Sound Gun2 => Gun(2, 0.12, t =>
-        (t.Thump(t.Near(120), 0.09, 3) + t.Noise(Colour.Pink).Mouth(620, 1150, 2300, 3).Hit(0.001, 0.06) * 1.4).Drive(2.5) + t.Gust(2200, 500, 0.12) * 0.35);
+    public static AudioEvent Gun2 { get; } = Gun(2, 0.12, t =>
+        (t.Thump(t.Near(120), 0.09, 3) + t.Noise().Mouth(620, 1150, 2300, 3).Hit(0.001, 0.06) * 1.4).Drive(2.5) + t.Gust(2200, 500, 0.12) * 0.35);
 
     /// <summary>A soft blip of energy, falling.</summary>
-    public static Sound Gun3 => Gun(3, 0.09, t =>
+    public static AudioEvent Gun3 { get; } = Gun(3, 0.09, t =>
         (t.Tone(Fall(t.Near(980), 210, 0.018), Table.Flute) + t.Tone(Fall(500, 105, 0.018), Table.Round) * 0.6).Hit(0.002, 0.085));
 
     /// <summary>The main gun: a round thump under a soft snap, ten times a second for minutes.</summary>
-    public static Sound Gun4 => Gun(4, 0.10, t =>
+    public static AudioEvent Gun4 { get; } = Gun(4, 0.10, t =>
     {
         Wave thump = (t.Thump(t.Near(110, 0.02), 0.09, 1.9) + t.Thump(t.Near(230, 0.03), 0.06, 1.6) * 0.8).Drive(2.2);
         Wave snap = t.Snap(1500, 0.026, 0.5) * 0.8 + t.Struck(Body.Plank, t.Near(340), 0.04, 0.001) * 0.3;
@@ -83,17 +81,17 @@ public static class ShellSounds
     });
 
     /// <summary>A light rush of air.</summary>
-    public static Sound Gun5 => Gun(5, 0.09, t =>
-        t.Noise(Colour.Pink).Band(Fall(t.Near(2100), 600, 0.03), 1.1).Hit(0.009, 0.09) + t.Thump(150, 0.05) * 0.25);
+    public static AudioEvent Gun5 { get; } = Gun(5, 0.09, t =>
+        t.Noise().Band(Fall(t.Near(2100), 600, 0.03), 1.1).Hit(0.009, 0.09) + t.Thump(150, 0.05) * 0.25);
 
     /// <summary>The machine gun: patter, which stays a texture when five of them fire.</summary>
-    public static Sound Gun6 => Gun(6, 0.06, t =>
+    public static AudioEvent Gun6 { get; } = Gun(6, 0.06, t =>
         t.Struck(Body.Plank, t.Near(310, 0.07), 0.035, 0.0008) + t.Gust(3200, 900, 0.035) * 1.1 + t.Thump(t.Near(165, 0.06), 0.035, 1.5) * 0.4);
 
     /// <summary>One heavy shot.</summary>
-    public static Sound Gun7 => Gun(7, 0.14, t =>
+    public static AudioEvent Gun7 { get; } = Gun(7, 0.14, t =>
         (t.Thump(t.Near(78), 0.13, 3) + t.Gust(3600, 350, 0.12) * 1.6 + t.Snap(900, 0.03) * 0.8).Drive(2.6) + t.Struck(Body.Sheet, 300, 0.08, 0.002) * 0.12);
 
-    private static Sound Gun(int number, double seconds, Func<Take, Wave> recipe) =>
+    private static Recipe Gun(int number, double seconds, Func<Take, Wave> recipe) =>
         new($"mainGunSFX{number}", seconds, -14, t => recipe(t).Low(4300)) { Room = 0.08, RoomSeconds = 0.25 };
 }

@@ -1,3 +1,3 @@
 namespace Engine.Audio.Synthesis;
 
-public readonly record struct Note(Part Part, double Beat, double Beats, int Key, float Force);
+public readonly record struct Note(MusicPart Part, double Beat, double Beats, int Key, float Force);

@@ -7,7 +7,7 @@ internal sealed class Printer
 {
     private const int ForceSteps = 6;
 
-    private readonly ConcurrentDictionary<(Part, int Key, double Beats, int Force, int Take), Lazy<Print>> _takes = [];
+    private readonly ConcurrentDictionary<(MusicPart, int Key, double Beats, int Force, int Take), Lazy<Print>> _takes = [];
 
     /// <param name="gain">What the kept take lacks in loudness.</param>
     public Print Perform(Note note, ulong seed, out float gain)

@@ -16,11 +16,11 @@ public sealed class Track(string name, double seconds)
     public double RoomSeconds { get; init; } = 2.4;
     public IReadOnlyList<Note> Notes => _notes;
 
-    public void Add(Part part, double beat, double beats, int key, double force) =>
+    public void Add(MusicPart part, double beat, double beats, int key, double force) =>
         _notes.Add(new(part, beat, beats, key, (float)Math.Clamp(force, 0.02, 1)));
 
     /// <summary>The same piece, played by some of its parts only.</summary>
-    public Track Only(Func<Part, bool> isWanted)
+    public Track Only(Func<MusicPart, bool> isWanted)
     {
         var track = new Track(name, seconds) { Gain = Gain, RoomSeconds = RoomSeconds };
         track._notes.AddRange(_notes.Where(note => isWanted(note.Part)));

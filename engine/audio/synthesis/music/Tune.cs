@@ -6,7 +6,7 @@ namespace Engine.Audio.Synthesis;
 public static class Tune
 {
     /// <summary>Sings it into a track: long and high notes carry the phrase, short ones lead on, the last before a rest dies away.</summary>
-    public static void Sing(this Track track, Part part, int fromBar, double force, string text, double overlap = 1.02, int shift = 0)
+    public static void Sing(this Track track, MusicPart part, int fromBar, double force, string text, double overlap = 1.02, int shift = 0)
     {
         (double Beat, double Beats, int Key)[] tune = [.. Read(fromBar, text)];
         double top = tune.Max(note => note.Key), low = tune.Min(note => note.Key);
@@ -21,7 +21,7 @@ public static class Tune
 
     /// <summary>A second player under a tune: on its longer notes the next tone of the chord that lies a third or more below.</summary>
     /// <param name="chords">One for every two bars.</param>
-    public static void Accompany(this Track track, Part part, int fromBar, double force, string text, Chord[] chords)
+    public static void Accompany(this Track track, MusicPart part, int fromBar, double force, string text, Chord[] chords)
     {
         foreach ((double beat, double beats, int key) in Read(fromBar, text))
         {

@@ -1,4 +1,4 @@
-namespace Engine.Audio.Synthesis;
+using Engine.Audio.Synthesis;
 
 /// <summary>
 /// Night watch over a quiet base. Half time: the ear counts 60. Nothing hurries, few notes, long gaps; the six sections
@@ -6,24 +6,24 @@ namespace Engine.Audio.Synthesis;
 /// </summary>
 public static class MenuTrack
 {
-    private static readonly Part
-        Pad = new("pad", Band.Pad, -23, 0, 0.5, 0, 25),
-        Strings = new("strings", Band.Strings, -22, -0.1, 0.6, 0, 20),
-        Choir = new("choir", Band.Choir, -26, 0.1, 0.8, 0, 25),
-        Bass = new("bass", Band.Bass, -16.5, 0, 0.05, 6, 8),
-        Pluck = new("pluck", Band.Pluck, -11, -0.28, 0.45, 0, 14),
-        Harp = new("harp", Band.Pluck, -16.5, 0.3, 0.55, 0, 16),
-        Piano = new("piano", Band.Piano, -12.5, 0.12, 0.48, 0, 14),
-        Flute = new("flute", Band.Flute, -21, 0.2, 0.65, 12, 14),
-        Cello = new("cello", Band.Cello, -21.5, -0.2, 0.55, 0, 16),
-        Glass = new("glass", Band.Glass, -14, 0.45, 0.7, 0, 20),
-        Brush = new("brush", Band.Brush, -21.5, 0.15, 0.35, 18, 10),
-        Wind = new("wind", Band.Wind, -30, 0, 0.2);
+    private static readonly MusicPart
+        Pad = new("pad", Instruments.Pad, -23, 0, 0.5, 0, 25),
+        Strings = new("strings", Instruments.Strings, -22, -0.1, 0.6, 0, 20),
+        Choir = new("choir", Instruments.Choir, -26, 0.1, 0.8, 0, 25),
+        Bass = new("bass", Instruments.Bass, -16.5, 0, 0.05, 6, 8),
+        Pluck = new("pluck", Instruments.Pluck, -11, -0.28, 0.45, 0, 14),
+        Harp = new("harp", Instruments.Pluck, -16.5, 0.3, 0.55, 0, 16),
+        Piano = new("piano", Instruments.Piano, -12.5, 0.12, 0.48, 0, 14),
+        Flute = new("flute", Instruments.Flute, -21, 0.2, 0.65, 12, 14),
+        Cello = new("cello", Instruments.Cello, -21.5, -0.2, 0.55, 0, 16),
+        Glass = new("glass", Instruments.Glass, -14, 0.45, 0.7, 0, 20),
+        Brush = new("brush", Instruments.Brush, -21.5, 0.15, 0.35, 18, 10),
+        Wind = new("wind", Instruments.Wind, -30, 0, 0.2);
 
     public static Track Compose()
     {
-        var track = new Track("menu", Plan.Seconds) { Gain = 1.2, RoomSeconds = 3.2 };
-        int[][] laid = VoiceLeading.Lay(Plan.Calm, 4, Pitch.Key("A3"), Pitch.Key("E5"));
+        var track = new Track("menu", MusicPlan.Seconds) { Gain = 1.2, RoomSeconds = 3.2 };
+        int[][] laid = VoiceLeading.Lay(MusicPlan.Calm, 4, Pitch.Key("A3"), Pitch.Key("E5"));
         Carpet(track, laid);
         Ground(track);
 
@@ -83,7 +83,7 @@ public static class MenuTrack
         for (int c = 0; c < laid.Length; c++)
         {
             int section = c / 8;
-            double beat = c * Plan.ChordBeats, swell = 0.5 + 0.12 * Math.Sin(Math.PI * (c % 8) / 7);
+            double beat = c * MusicPlan.ChordBeats, swell = 0.5 + 0.12 * Math.Sin(Math.PI * (c % 8) / 7);
             for (int v = 0; v < 4; v++)
             {
                 int key = laid[c][v];
@@ -103,14 +103,14 @@ public static class MenuTrack
     /// <summary>Bass and brush. The bass leans into the next chord now and then; the brush comes and goes.</summary>
     private static void Ground(Track track)
     {
-        for (int c = 0; c < Plan.Calm.Length; c++)
+        for (int c = 0; c < MusicPlan.Calm.Length; c++)
         {
-            int section = c / 8, root = Pitch.AtOrAbove(Plan.Calm[c].Bass, Pitch.Key("A1")), next = Pitch.AtOrAbove(Plan.Calm[(c + 1) % 48].Bass, Pitch.Key("A1"));
-            double beat = c * Plan.ChordBeats;
+            int section = c / 8, root = Pitch.AtOrAbove(MusicPlan.Calm[c].Bass, Pitch.Key("A1")), next = Pitch.AtOrAbove(MusicPlan.Calm[(c + 1) % 48].Bass, Pitch.Key("A1"));
+            double beat = c * MusicPlan.ChordBeats;
             bool leans = section is 1 or 2 or 5 && c % 2 == 1 && Math.Abs(next - root) > 2;
             track.Add(Bass, beat, leans ? 5.5 : 7.2, root, c < 2 ? 0.42 : 0.62);
             if (leans)
-                track.Add(Bass, beat + 6, 1.8, (root + next) / 2 is int k && Plan.Calm[c].Tones.Contains(k % 12) ? k : root, 0.45);
+                track.Add(Bass, beat + 6, 1.8, (root + next) / 2 is int k && MusicPlan.Calm[c].Tones.Contains(k % 12) ? k : root, 0.45);
             // One sign is a beat: now and then a brush, never twice the same way in a row.
             string brush = section switch
             {
@@ -138,7 +138,7 @@ public static class MenuTrack
     }
 
     /// <summary>The left hand: two notes per chord, the second when it likes.</summary>
-    private static void Low(Track track, Part part, int bar, double force, string pairs)
+    private static void Low(Track track, MusicPart part, int bar, double force, string pairs)
     {
         int c = 0;
         foreach (string pair in pairs.Split('|'))

@@ -1,4 +1,4 @@
-namespace Engine.Audio.Synthesis;
+using Engine.Audio.Synthesis;
 
 /// <summary>
 /// Resolute, never frightening. Bass in eighths, low toms, short strings; horns carry the theme. Sections: departure, theme,
@@ -6,26 +6,26 @@ namespace Engine.Audio.Synthesis;
 /// </summary>
 public static class BattleTrack
 {
-    private static readonly Part
-        Bass = new("bass", Band.DriveBass, -9.5, 0, 0.03, 0, 4, Takes: 4),
-        Drum = new("drum", Band.Drum, -15, 0, 0.2, -3, 5, Takes: 4),
-        LowTom = new("low tom", Band.Tom, -15.5, -0.35, 0.24, 0, 7, Takes: 4),
-        HighTom = new("high tom", Band.Tom, -16.5, 0.35, 0.26, 2, 7, Takes: 4),
-        Shaker = new("shaker", Band.Shaker, -36, 0.4, 0.2, 5, 5, Takes: 4),
-        LowShort = new("low short strings", Band.ShortStrings, -15, 0.25, 0.38, 0, 8, Takes: 4),
-        Short = new("short strings", Band.ShortStrings, -14, -0.3, 0.42, 0, 8, Takes: 4),
-        Muted = new("muted strings", Band.Muted, -8.5, 0.4, 0.28, 0, 6, Takes: 4),
-        Strings = new("strings", Band.Strings, -15, -0.15, 0.55, -20, 12),
-        Cello = new("cello", Band.Cello, -21.5, 0.2, 0.5, -10, 12),
-        Horns = new("horns", Band.Horns, -15, 0.12, 0.55, -12, 10),
-        Swell = new("low brass", Band.Swell, -21, 0, 0.5, 0, 6),
-        Choir = new("choir", Band.Choir, -26, 0, 0.5, 0, 20),
-        Cymbal = new("cymbal", Band.Cymbal, -27, -0.2, 0.3);
+    private static readonly MusicPart
+        Bass = new("bass", Instruments.DriveBass, -9.5, 0, 0.03, 0, 4, Takes: 4),
+        Drum = new("drum", Instruments.Drum, -15, 0, 0.2, -3, 5, Takes: 4),
+        LowTom = new("low tom", Instruments.Tom, -15.5, -0.35, 0.24, 0, 7, Takes: 4),
+        HighTom = new("high tom", Instruments.Tom, -16.5, 0.35, 0.26, 2, 7, Takes: 4),
+        Shaker = new("shaker", Instruments.Shaker, -36, 0.4, 0.2, 5, 5, Takes: 4),
+        LowShort = new("low short strings", Instruments.ShortStrings, -15, 0.25, 0.38, 0, 8, Takes: 4),
+        Short = new("short strings", Instruments.ShortStrings, -14, -0.3, 0.42, 0, 8, Takes: 4),
+        Muted = new("muted strings", Instruments.Muted, -8.5, 0.4, 0.28, 0, 6, Takes: 4),
+        Strings = new("strings", Instruments.Strings, -15, -0.15, 0.55, -20, 12),
+        Cello = new("cello", Instruments.Cello, -21.5, 0.2, 0.5, -10, 12),
+        Horns = new("horns", Instruments.Horns, -15, 0.12, 0.55, -12, 10),
+        Swell = new("low brass", Instruments.Swell, -21, 0, 0.5, 0, 6),
+        Choir = new("choir", Instruments.Choir, -26, 0, 0.5, 0, 20),
+        Cymbal = new("cymbal", Instruments.Cymbal, -27, -0.2, 0.3);
 
     public static Track Compose()
     {
-        var track = new Track("battle", Plan.Seconds) { Gain = 1.36, RoomSeconds = 1.9 };
-        int[][] laid = VoiceLeading.Lay(Plan.Chords, 4, Pitch.Key("F3"), Pitch.Key("C5"));
+        var track = new Track("battle", MusicPlan.Seconds) { Gain = 1.36, RoomSeconds = 1.9 };
+        int[][] laid = VoiceLeading.Lay(MusicPlan.Chords, 4, Pitch.Key("F3"), Pitch.Key("C5"));
         Engine(track, laid);
         Drums(track);
         Seams(track, laid);
@@ -38,7 +38,7 @@ public static class BattleTrack
         const string again = "F4:3 D4:1 | Bb4:2 C5:2 | E5:3 D5:1 | C5:2 G4:2 | A4:3 F4:1 | D5:4 | D5:4 | -:4";
         track.Sing(Horns, 16, 0.70, first, 0.97);
         track.Sing(Horns, 24, 0.74, again, 0.97);
-        track.Accompany(Horns, 24, 0.5, again, Plan.Chords);
+        track.Accompany(Horns, 24, 0.5, again, MusicPlan.Chords);
         track.Sing(Strings, 19, 0.45, "-:2 A4:1 C5:1 | Bb4:4 | D5:4 | -:2 F4:1 A4:1 | D5:3 A4:1 | Bb4:4 | D5:4 | C5:4 | E5:4 | D5:4 | F5:4 | -:2 F5:1 E5:1 | D5:4");
 
         // 3: upside down, bowed, over light feet
@@ -71,7 +71,7 @@ public static class BattleTrack
             A4:3 F4:1 | D5:2 E5:2 | F5:3 E5:1 | C5:4 | D5:3 Bb4:1 | F4:4 | G4:4 | -:4
             """;
         track.Sing(Horns, 80, 0.63, all, 0.97);
-        track.Accompany(Horns, 80, 0.42, all, Plan.Chords);
+        track.Accompany(Horns, 80, 0.42, all, MusicPlan.Chords);
         track.Sing(Cello, 80, 0.42, all, 0.98, -12);
         track.Sing(Strings, 80, 0.48,
             """
@@ -112,7 +112,7 @@ public static class BattleTrack
         for (int c = 0; c < 48; c++)
         {
             int section = c / 8;
-            int root = Pitch.AtOrAbove(Plan.Chords[c].Bass, lowest), next = Pitch.AtOrAbove(Plan.Chords[(c + 1) % 48].Bass, lowest);
+            int root = Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, lowest), next = Pitch.AtOrAbove(MusicPlan.Chords[(c + 1) % 48].Bass, lowest);
             double beat = c * 8, grow = drive[section] * phrase[c % 8];
             string figure = bass[section][c % 4].Replace(" ", "");
             for (int i = 0; i < 16; i++)
@@ -143,7 +143,7 @@ public static class BattleTrack
                 for (int v = 0; v < 2; v++)
                     track.Add(Strings, beat, 8, laid[c][v], 0.2);
 
-            Part part = section == 2 ? Muted : Short;
+            MusicPart part = section == 2 ? Muted : Short;
             for (int bar = 0; bar < 2; bar++)
             {
                 string pattern = strings[section][(c * 2 + bar) % 4];
@@ -175,7 +175,7 @@ public static class BattleTrack
 
     private static int Fifth(int chord, int root)
     {
-        int[] tones = Plan.Chords[chord].Tones;
+        int[] tones = MusicPlan.Chords[chord].Tones;
         return Enumerable.Range(root + 5, 5).First(k => tones.Contains(k % 12));
     }
 
@@ -217,13 +217,13 @@ public static class BattleTrack
             """,
         ];
         string[] fills = ["h.hm.ml.", "hhm.mml.", "..h.m.l.", "h.m.hml.", "hmhmllll", "hhmmllmm"];        // run down the toms, each in its own way
-        for (int bar = 0; bar < Plan.Bars; bar++)
+        for (int bar = 0; bar < MusicPlan.Bars; bar++)
         {
             int section = bar / 16, inside = bar % 16;
             bool fill = inside == 15 || inside == 7 && section != 4;
             foreach (string[] line in sections[section].Split('\n').Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
             {
-                Part part = line[0] switch { "drum" => Drum, "low" => LowTom, "high" => HighTom, _ => Shaker };
+                MusicPart part = line[0] switch { "drum" => Drum, "low" => LowTom, "high" => HighTom, _ => Shaker };
                 string row = line[1 + bar % 2];
                 for (int i = 0; i < (fill && part != Shaker ? 8 : 16); i++)
                 {
@@ -249,7 +249,7 @@ public static class BattleTrack
         {
             int c = section * 8 + 7;
             double force = section is 1 or 4 or 3 ? 0.8 : 0.6;
-            foreach (int key in new[] { Pitch.AtOrAbove(Plan.Chords[c].Bass, Pitch.Key("F2")), laid[c][0], laid[c][1], laid[c][2] })
+            foreach (int key in new[] { Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, Pitch.Key("F2")), laid[c][0], laid[c][1], laid[c][2] })
                 track.Add(Swell, c * 8, 7.8, key, force);
             track.Add(Cymbal, c * 8 + 2, 6, 60, force);
             track.Add(Drum, section * 64, 1, Pitch.Key("A1"), 0.9);

@@ -1,67 +1,21 @@
-using System.Collections.Concurrent;
-using GameSound.Synth;
-using static GameSound.Synth.Curve;
-
-namespace Engine.Audio.Synthesis;
+using Engine.Audio.Synthesis;
+using static Engine.Audio.Synthesis.Curve;
 
 /// <summary>
 /// The instruments. Each answers to force as a real one does: played harder it is not only louder but brighter and quicker.
 /// All leave 2 to 5 kHz thin, where the game's shots live.
 /// </summary>
-public static class Band
+public static class Instruments
 {
-    // ---- Many players of one tone
+    private static readonly Timbre s_fiddles = new(h => h == 1 ? 0.7 : Math.Pow(h, -0.95),
+        (290, 4, 0.2), (480, 5, 0.2), (850, -3, 0.25), (1250, 5, 0.25), (3300, -6, 0.6));
+    private static readonly Timbre s_horn = new(h => h == 1 ? 0.65 : 1.0 / h, (470, 7, 0.5), (3000, -6, 0.7));
+    private static readonly Timbre s_trombone = new(h => 1.0 / h, (600, 5, 0.6), (3000, -5, 0.7));
+    private static readonly Timbre s_pad = new(h => h == 1 ? 0.7 : 1.0 / h, (6000, -10, 0.8), (12000, -24, 0.8));
+    private static readonly Timbre s_choir = new(h => Math.Pow(h, -0.9),
+        (420, 18, 0.35), (820, 13, 0.3), (2600, 8, 0.3), (8000, -24, 0.6), (16000, -40, 0.6));
 
-    /// <summary>
-    /// Several players on the same note: each a little out of tune, with a hand of his own, at his own place between left and right.
-    /// The two ears hear each of them at slightly different moments, which is what makes a group sound wide.
-    /// </summary>
-    private static Played Players(int players, Table table, double hz, double length, ulong seed, double cents = 7, double vibrato = 8, double scoop = 0)
-    {
-        Wave left = new((int)(length * Wave.Rate)), right = players == 1 ? left : new(left.Length);
-        const int step = 64;
-        for (int p = 0; p < players; p++)
-        {
-            var chance = new Chance(seed + (ulong)p * 977);
-            double off = cents * (players == 1 ? 0 : 2.0 * p / (players - 1) - 1) + chance.Signed(), rate = chance.Between(4.5, 5.9);
-            double swing = chance.Unit(), depth = vibrato * chance.Between(0.7, 1.3), rise = chance.Between(0.25, 0.6);
-            float side = players == 1 ? 0.5f : (float)((p * 3 + 1) % players) / (players - 1);
-            float l = MathF.Cos(side * MathF.PI / 2) / MathF.Sqrt(players), r = MathF.Sin(side * MathF.PI / 2) / MathF.Sqrt(players);
-            float[] wave = table.For((float)(hz * 1.02));
-            Span<float> a = left.Samples, b = right.Samples;
-            uint phase = chance.Next(), ears = Table.Phase(hz * chance.Between(-0.0012, 0.0012));
-            for (int i = 0; i < a.Length; i += step)
-            {
-                double t = (double)i / Wave.Rate;
-                double bend = off + depth * Math.Min(1, t / rise) * Math.Sin(2 * Math.PI * (rate * t + swing))
-                              + 5 * Chance.Smooth((float)t * 2.3f, seed + (ulong)p) - scoop * Math.Exp(-t / 0.035);
-                uint move = Table.Phase(hz * Math.Pow(2, bend / 1200) / Wave.Rate);
-                int end = Math.Min(a.Length, i + step);
-                if (players == 1)
-                    for (int j = i; j < end; j++, phase += move)
-                        a[j] += Table.Read(wave, phase);
-                else
-                    for (int j = i; j < end; j++, phase += move)
-                    {
-                        a[j] += Table.Read(wave, phase) * l;
-                        b[j] += Table.Read(wave, phase + ears) * r;
-                    }
-            }
-        }
-        return new(left, right);
-    }
-
-    private static readonly ConcurrentDictionary<(string, int), Table> Voices = [];
-
-    /// <summary>
-    /// The tone of an instrument at one pitch, coloured by its body: peaks are (hertz, decibels, width in octaves).
-    /// </summary>
-    private static Table Voice(string name, double hz, Func<int, double> tone, params (double Hz, double Decibels, double Width)[] peaks) =>
-        Voices.GetOrAdd((name, (int)Math.Round(hz * 10)), _ => new Table(hz, tone, f =>
-            Math.Pow(10, peaks.Sum(p => p.Decibels * Math.Exp(-0.5 * Math.Pow(Math.Log2(f / p.Hz) / p.Width, 2))) / 20)));
-
-    private static Played Each(Played sound, Func<Wave, Wave> change) =>
-        ReferenceEquals(sound.Left, sound.Right) ? change(sound.Left) : new Played(change(sound.Left), change(sound.Right));
+    // ---- Strings
 
     /// <summary>
     /// The body of a string instrument: narrow resonances. Vibrato moves the overtones through them, and that shimmer is what
@@ -70,16 +24,11 @@ public static class Band
     private static Wave Wood(this Wave w, double size) =>
         w.Bell(290 * size, 4, 3).Bell(480 * size, 5, 4).Bell(850 * size, -3, 2).Bell(1250 * size, 5, 4);
 
-    // ---- Strings
-
-    private static Table Fiddles(double hz) => Voice("fiddles", hz, h => h == 1 ? 0.7 : Math.Pow(h, -0.95),
-        (290, 4, 0.2), (480, 5, 0.2), (850, -3, 0.25), (1250, 5, 0.25), (3300, -6, 0.6));
-
     /// <summary>Bowed and held, warm.</summary>
     public static Played Strings(double hz, double seconds, float force, ulong seed)
     {
-        Wave bow = new Take(seconds + 0.6, seed).Noise(Colour.Pink).Band(2600, 0.5).Gain(0.06);
-        return Each(Players(8, Fiddles(hz), hz, seconds + 0.6, seed, 13, 13), w => w.Add(bow)
+        Wave bow = new Take(seconds + 0.6, seed).Noise().Band(2600, 0.5).Gain(0.06);
+        return Ensemble.Play(8, s_fiddles.At(hz), hz, seconds + 0.6, seed, 13, 13).Each(w => w.Add(bow)
             .Low(Fall(900, 2600 + 3600 * force, 0.2))
             .Hold(0.30 - 0.2 * force, seconds, 0.5).Gain(force));
     }
@@ -87,8 +36,8 @@ public static class Band
     /// <summary>The same players, bow thrown on the string: the engine of the battle.</summary>
     public static Played ShortStrings(double hz, double seconds, float force, ulong seed)
     {
-        Wave bow = new Take(0.5, seed).Noise(Colour.Pink).Band(Math.Min(2400, hz * 6), 0.7).Hit(0.006, 0.09).Gain(0.4 * force);
-        return Each(Players(5, Fiddles(hz), hz, 0.5, seed, 12, 0, 18), w => w.Add(bow)
+        Wave bow = new Take(0.5, seed).Noise().Band(Math.Min(2400, hz * 6), 0.7).Hit(0.006, 0.09).Gain(0.4 * force);
+        return Ensemble.Play(5, s_fiddles.At(hz), hz, 0.5, seed, 12, 0, 18).Each(w => w.Add(bow)
             .Low(Fall(2200 + 6000 * force, 1100, 0.08))
             .Hit(0.014, 0.42 + 0.1 * force, 0.04).Gain(force));
     }
@@ -96,8 +45,8 @@ public static class Band
     /// <summary>One dark string alone, for low melodies.</summary>
     public static Played Cello(double hz, double seconds, float force, ulong seed)
     {
-        Wave bow = new Take(seconds + 0.5, seed).Noise(Colour.Pink).Band(1500, 0.6).Gain(0.03);
-        return Each(Players(1, Table.Saw, hz, seconds + 0.5, seed, 0, 17, 20), w => w.Add(bow)
+        Wave bow = new Take(seconds + 0.5, seed).Noise().Band(1500, 0.6).Gain(0.03);
+        return Ensemble.Play(1, Table.Saw, hz, seconds + 0.5, seed, 0, 17, 20).Each(w => w.Add(bow)
             .Low(Fall(700, 1500 + 2200 * force, 0.2)).High(250).Wood(0.8).Bell(3300, -6, 0.8)
             .Shape(new Curve(t => 0.75f + 0.25f * MathF.Sin(MathF.PI * Math.Min(1, t / (float)seconds))).Sway(5.2, 0.16, 0.3).Wander(3, 0.12, seed))
             .Hold(0.13, seconds, 0.35).Gain(1.3 * force));
@@ -108,9 +57,8 @@ public static class Band
     /// <summary>Horns: the louder, the more overtones; the first moment is a search for the tone.</summary>
     public static Played Horns(double hz, double seconds, float force, ulong seed)
     {
-        Wave breath = new Take(seconds + 0.3, seed).Noise(Colour.Pink).Band(900, 0.5).Gain(0.05);
-        Table horn = Voice("horn", hz, h => h == 1 ? 0.65 : 1.0 / h, (470, 7, 0.5), (3000, -6, 0.7));
-        return Each(Players(4, horn, hz, seconds + 0.3, seed, 9, 7, 45), w => w.Add(breath)
+        Wave breath = new Take(seconds + 0.3, seed).Noise().Band(900, 0.5).Gain(0.05);
+        return Ensemble.Play(4, s_horn.At(hz), hz, seconds + 0.3, seed, 9, 7, 45).Each(w => w.Add(breath)
             .Low(Path(0, hz * 1.2,  0.08, hz * (2.2 + 5 * force),  0.5, hz * (2 + 3.5 * force)))
             .Hold(0.06, seconds, 0.2).Gain(0.8 * force));
     }
@@ -118,8 +66,7 @@ public static class Band
     /// <summary>Low brass that grows over the whole note and breaks off at its end.</summary>
     public static Played Swell(double hz, double seconds, float force, ulong seed)
     {
-        Table trombone = Voice("trombone", hz, h => 1.0 / h, (600, 5, 0.6), (3000, -5, 0.7));
-        return Each(Players(5, trombone, hz, seconds + 0.3, seed, 9, 3), w => w
+        return Ensemble.Play(5, s_trombone.At(hz), hz, seconds + 0.3, seed, 9, 3).Each(w => w
             .Low(Path(0, hz * 1.5,  seconds, hz * (4 + 9 * force)))
             .Shape(Path(0, 0.03,  seconds * 0.5, 0.25,  seconds, 1)).Hold(0.2, seconds, 0.25).Gain(force));
     }
@@ -130,7 +77,7 @@ public static class Band
         var take = new Take(seconds + 0.3, seed);
         Curve pitch = new(t => (float)(hz * (1 - 0.012 * Math.Exp(-t / 0.04) + 0.0045 * Math.Min(1, t / 0.7) * Math.Sin(2 * Math.PI * 4.9 * t))));
         Wave tone = take.Tone(pitch, Table.Flute).Tremble(4.9, 0.07).Flutter(3.1, 0.10, seed);
-        Wave air = take.Noise(Colour.Pink).Band(hz * 2, 1.6).Gain(0.20) + take.Noise().Band(hz * 3, 1).Hit(0.01, 0.14).Gain(0.08);
+        Wave air = take.Noise().Band(hz * 2, 1.6).Gain(0.20) + take.WhiteNoise().Band(hz * 3, 1).Hit(0.01, 0.14).Gain(0.08);
         return (tone + air).Low(4200).Hold(0.07, seconds, 0.2).Gain(force);
     }
 
@@ -145,8 +92,8 @@ public static class Band
         double at = take.Between(0.22, 0.32);
         Wave one = new Take(take.Seconds, seed).Plucked(hz, ring, 0.4 + 0.45 * force, at);
         Wave two = new Take(take.Seconds, seed).Plucked(hz * 1.0006, ring * 0.6, 0.4 + 0.45 * force, at);
-        Wave knock = take.Struck(Body.Plank, 118, 0.12, 0.003).Gain(0.14) + take.Noise(Colour.Pink).Band(1800, 0.7).Hit(0.002, 0.015).Gain(0.10 + 0.2 * force);
-        return Each(new(one * 0.7 + two * 0.3 + knock, one * 0.3 + two * 0.7 + knock), w => w
+        Wave knock = take.Struck(Body.Plank, 118, 0.12, 0.003).Gain(0.14) + take.Noise().Band(1800, 0.7).Hit(0.002, 0.015).Gain(0.10 + 0.2 * force);
+        return new Played(one * 0.7 + two * 0.3 + knock, one * 0.3 + two * 0.7 + knock).Each(w => w
             .Bell(112, 4, 2).Bell(215, 3, 2).Low(6500).Hold(0.001, take.Seconds - 0.5, 0.5).Gain(1.3 * force));
     }
 
@@ -160,11 +107,11 @@ public static class Band
     /// <summary>A piano with felt between hammer and strings, two strings a note, slowly beating.</summary>
     public static Played Piano(double hz, double seconds, float force, ulong seed)
     {
-        const int partials = 16;
+        const int Partials = 16;
         var chance = new Chance(seed);
         double length = Math.Min(6, seconds + 1.6), ring = 7 * Math.Pow(220 / hz, 0.6), stiff = 0.00018 * hz / 200;
-        Ringing left = new(partials * 2), right = new(partials * 2);
-        for (int n = 1; n <= partials; n++)
+        Ringing left = new(Partials * 2), right = new(Partials * 2);
+        for (int n = 1; n <= Partials; n++)
         {
             double f = n * hz * Math.Sqrt(1 + stiff * n * n), soft = Math.Exp(-f / (600 + 1300 * force)), strike = Math.Abs(Math.Sin(Math.PI * n * 0.13)) + 0.1;
             if (f > 9000)
@@ -176,11 +123,11 @@ public static class Band
             right.Set(n * 2 - 2, f, level * (0.75 - lean), die, other);
             right.Set(n * 2 - 1, f * 0.9995, level * 0.45, die * 0.6, other);
         }
-        Wave l = new((int)(length * Wave.Rate)), r = new(l.Length);
-        left.Sound(l.Samples);
-        right.Sound(r.Samples);
-        Wave hammer = new Take(0.15, seed).Noise(Colour.Pink).Low(260).Hit(0.004, 0.09).Gain(0.5 * force);
-        return Each(new(l, r), w => w.Add(hammer).Hold(0.004, length - 1.2, 1.2).Gain(1.1 * force));
+        Wave l = Wave.OfSeconds(length), r = Wave.OfSeconds(length);
+        left.AddTo(l);
+        right.AddTo(r);
+        Wave hammer = new Take(0.15, seed).Noise().Low(260).Hit(0.004, 0.09).Gain(0.5 * force);
+        return new Played(l, r).Each(w => w.Add(hammer).Hold(0.004, length - 1.2, 1.2).Gain(1.1 * force));
     }
 
     /// <summary>Glass touched with felt, far away.</summary>
@@ -205,7 +152,7 @@ public static class Band
     {
         var take = new Take(Math.Max(0.2, seconds) + 0.08, seed);
         Wave growl = (take.Tone(hz, Table.Growl) + take.Tone(hz * 1.004, Table.Growl)).Low(Fall(600 + 2600 * force, 420, 0.07), 1.1).High(hz * 1.8).Drive(1.6);
-        Wave pick = take.Noise(Colour.Pink).Band(1400, 0.8).Hit(0.002, 0.02);
+        Wave pick = take.Noise().Band(1400, 0.8).Hit(0.002, 0.02);
         return (growl * 0.62 + take.Tone(hz, Table.Round) * 0.42 + pick * (0.25 * force)).High(38).Hit(0.004, 0.9).Hold(0.003, seconds * 0.86, 0.05).Gain(force);
     }
 
@@ -218,7 +165,7 @@ public static class Band
         Wave skin = take.Tone(Fall(hz * tight, hz, 0.035)).Hit(0.0015, 0.55)
                     + take.Tone(Fall(hz * 1.59 * tight, hz * 1.59, 0.03)).Hit(0.0015, 0.26).Gain(0.4)
                     + take.Struck(Body.Skin, take.Near(hz * 2.2), 0.16, 0.0025).Gain(0.22);
-        Wave stick = take.Noise(Colour.Pink).Low(1500 + 5000 * force).Hit(0.001, 0.08).Gain(1.7) + take.Struck(Body.Wood, take.Near(520), 0.04, 0.0003).Gain(0.5);
+        Wave stick = take.Noise().Low(1500 + 5000 * force).Hit(0.001, 0.08).Gain(1.7) + take.Struck(Body.Wood, take.Near(520), 0.04, 0.0003).Gain(0.5);
         return (skin + stick * force).Drive(2).Low(5200).Gain(1.1 * force);
     }
 
@@ -228,7 +175,7 @@ public static class Band
         var take = new Take(1.6, seed);
         Wave skin = take.Tone(Fall(hz * (1.2 + 0.5 * force), hz, 0.045)).Hit(0.002, 1.1)
                     + take.Tone(hz * 1.5).Hit(0.002, 0.5).Gain(0.3) + take.Struck(Body.Skin, hz * 2.3, 0.3, 0.004).Gain(0.25);
-        Wave stick = take.Noise(Colour.Pink).Low(700 + 2600 * force).Hit(0.002, 0.13).Gain(0.9 * force);
+        Wave stick = take.Noise().Low(700 + 2600 * force).Hit(0.002, 0.13).Gain(0.9 * force);
         return (skin + stick).Drive(2.5).Low(3600).High(34).Gain(1.1 * force);
     }
 
@@ -236,22 +183,22 @@ public static class Band
     public static Played Shaker(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(0.14, seed);
-        return take.Noise().Band(take.Near(6800), 1.1).Shape(Path(0, 0,  0.028, 1,  0.12, 0)).Gain(force);
+        return take.WhiteNoise().Band(take.Near(6800), 1.1).Shape(Path(0, 0,  0.028, 1,  0.12, 0)).Gain(force);
     }
 
     /// <summary>A brush drawn over a drum skin.</summary>
     public static Played Brush(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(0.5, seed);
-        Wave swish = take.Noise(Colour.Pink).Band(Path(0, 1500,  0.16, 2900,  0.5, 1700), 0.6).Shape(Path(0, 0,  0.09, 1,  0.45, 0));
-        return (swish + take.Noise(Colour.Pink).Low(900).Hit(0.003, 0.06).Gain(0.5)).Gain(force);
+        Wave swish = take.Noise().Band(Path(0, 1500,  0.16, 2900,  0.5, 1700), 0.6).Shape(Path(0, 0,  0.09, 1,  0.45, 0));
+        return (swish + take.Noise().Low(900).Hit(0.003, 0.06).Gain(0.5)).Gain(force);
     }
 
     /// <summary>A cymbal that grows, without its sting.</summary>
     public static Played Cymbal(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(seconds + 1.5, seed);
-        Wave rush = take.Noise(Colour.Pink).High(900).Low(Path(0, 1500,  seconds, 7500,  seconds + 1.5, 2500))
+        Wave rush = take.Noise().High(900).Low(Path(0, 1500,  seconds, 7500,  seconds + 1.5, 2500))
             .Bell(3200, -6, 0.6);
         return rush.Shape(Path(0, 0,  seconds * 0.6, 0.2,  seconds, 1,  seconds + 1.4, 0)).Gain(force);
     }
@@ -261,8 +208,7 @@ public static class Band
     /// <summary>A soft carpet of voices and strings; overlaps with the next chord.</summary>
     public static Played Pad(double hz, double seconds, float force, ulong seed)
     {
-        Table pad = Voice("pad", hz, h => h == 1 ? 0.7 : 1.0 / h, (6000, -10, 0.8), (12000, -24, 0.8));
-        return Each(Players(6, pad, hz, seconds + 2.2, seed, 11, 4), w => w
+        return Ensemble.Play(6, s_pad.At(hz), hz, seconds + 2.2, seed, 11, 4).Each(w => w
             .Low(new Curve(t => 1100 + 1200 * force).Wander(0.35, 0.4, seed)).Flutter(0.3, 0.4, seed + 1)
             .Hold(1.5, seconds, 2.2).Gain(force));
     }
@@ -270,14 +216,13 @@ public static class Band
     /// <summary>"Oo", sung far behind the hill.</summary>
     public static Played Choir(double hz, double seconds, float force, ulong seed)
     {
-        Table oo = Voice("oo", hz, h => Math.Pow(h, -0.9), (420, 18, 0.35), (820, 13, 0.3), (2600, 8, 0.3), (8000, -24, 0.6), (16000, -40, 0.6));
-        return Each(Players(8, oo, hz, seconds + 1.2, seed, 18, 18), w => w.Hold(0.8, seconds, 1.2).Gain(force));
+        return Ensemble.Play(8, s_choir.At(hz), hz, seconds + 1.2, seed, 18, 18).Each(w => w.Hold(0.8, seconds, 1.2).Gain(force));
     }
 
     /// <summary>Wind over the plain; the pitch only sets where it blows.</summary>
     public static Played Wind(double hz, double seconds, float force, ulong seed)
     {
-        Wave Side(ulong s) => new Take(seconds + 3, s).Noise(Colour.Pink)
+        Wave Side(ulong s) => new Take(seconds + 3, s).Noise()
             .Band(new Curve(_ => (float)hz).Wander(0.45, 0.4, s), 1.6).Flutter(0.3, 0.5, s + 1).Hold(3, seconds, 3).Gain(force);
         return new(Side(seed), Side(seed + 3));
     }

@@ -1,0 +1,55 @@
+namespace Engine.Audio.Synthesis;
+
+/// <summary>
+/// Several players on the same note: each a little out of tune, with a hand of his own, at his own place between left and right.
+/// The two ears hear each of them at slightly different moments, which is what makes a group sound wide.
+/// </summary>
+public static class Ensemble
+{
+    private const int Step = 64;                    // samples between two looks at the pitch
+
+    /// <param name="cents">How far the outermost are out of tune.</param>
+    /// <param name="vibrato">In cents.</param>
+    /// <param name="scoop">Cents below the note at which they begin.</param>
+    public static Played Play(int players, Table tone, double hz, double seconds, ulong seed, double cents = 7, double vibrato = 8, double scoop = 0)
+    {
+        Wave left = Wave.OfSeconds(seconds), right = players == 1 ? left : Wave.OfSeconds(seconds);
+        float[] table = tone.For((float)(hz * 1.02));
+        for (int player = 0; player < players; player++)
+        {
+            ulong hand = seed + (ulong)player;
+            var chance = new Chance(seed + (ulong)player * 977);
+            double place = players == 1 ? 0.5 : (double)player / (players - 1), off = cents * (2 * place - 1) + chance.Signed();
+            double rate = chance.Between(4.5, 5.9), swing = chance.Unit(), depth = vibrato * chance.Between(0.7, 1.3), rise = chance.Between(0.25, 0.6);
+            uint phase = chance.Next(), ears = Table.Phase(hz * chance.Between(-0.0012, 0.0012));
+            float side = players == 1 ? 0.5f : (float)((player * 3 + 1) % players) / (players - 1);
+            float toLeft = MathF.Cos(side * MathF.PI / 2) / MathF.Sqrt(players), toRight = MathF.Sin(side * MathF.PI / 2) / MathF.Sqrt(players);
+            for (int i = 0; i < left.Length; i += Step)
+            {
+                double time = (double)i / Samples.Rate;
+                double bend = off + depth * Math.Min(1, time / rise) * Math.Sin(2 * Math.PI * (rate * time + swing))
+                    + 5 * Chance.Smooth((float)time * 2.3f, hand) - scoop * Math.Exp(-time / 0.035);
+                uint move = Table.Phase(hz * Math.Pow(2, bend / 1200) / Samples.Rate);
+                int length = Math.Min(Step, left.Length - i);
+                if (players == 1)
+                    AddTo(left.Samples.Slice(i, length), table, phase, move, 1);
+                else
+                {
+                    AddTo(left.Samples.Slice(i, length), table, phase, move, toLeft);
+                    AddTo(right.Samples.Slice(i, length), table, phase + ears, move, toRight);
+                }
+                phase += move * (uint)length;
+            }
+        }
+        return new Played(left, right);
+    }
+
+    private static void AddTo(Span<float> samples, float[] table, uint phase, uint move, float level)
+    {
+        foreach (ref float sample in samples)
+        {
+            sample += Table.Read(table, phase) * level;
+            phase += move;
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Engine.Audio.Synthesis;
+
+/// <summary>
+/// What both tracks share: 96 bars, six sections of 16, one chord for every two bars. They run side by side, so a change from
+/// menu to battle falls into the same chord, and into the same place of the same tune.
+/// </summary>
+public static class MusicPlan
+{
+    public const int Bars = 96;
+    public const int ChordBeats = 8;
+    public const double Seconds = Bars * 4 * Track.BeatSeconds;
+
+    /// <summary>As the battle plays them.</summary>
+    public static readonly Chord[] Chords = Chord.Row(
+        """
+        Dm  G/D   Dm  G/D    F     C/E  Dm     Am    | home, still: the Dorian sway between D minor and G
+        Bb  F/A   Gm  Dm/F   Bb    C    Dm     Dm    | the theme, over a bass that walks down
+        F   C     Gm  Bb     F     C/E  Dm     C     | open country, almost major
+        Am  G/B   C   Dm     F     G    Am     C     | the long climb
+        Dm  Dm/C  Bb  Gm     Dm/F  Gm   Asus4  A     | deep and quiet; the only true dominant of the piece
+        Dm  F     C   G      Dm    F    Bb     C     | everybody
+        """);
+
+    /// <summary>The same with the soft tones on top that the calm track can afford.</summary>
+    public static readonly Chord[] Calm = Chord.Row(
+        """
+        Dm7    G/D    Dm7    G/D     Fmaj9  C/E    Dm7     Am7
+        Bb69   F/A    Gm9    Dm7/F   Bb69   Cadd9  Dm7     Dmadd9
+        F69    Cadd9  Gm9    Bb69    Fadd9  C/E    Dm9     Cadd9
+        Am7    G/B    Cadd9  Dm9     Fmaj7  G6     Am7     Cadd9
+        Dm7    Dm/C   Bb69   Gm9     Dm7/F  Gm7    A7sus4  A7
+        Dm7    F69    Cadd9  G6      Dm7    F69    Bb69    Cadd9
+        """);
+}
