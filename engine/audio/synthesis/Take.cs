@@ -85,15 +85,15 @@ public sealed class Take(double seconds, ulong seed)
     /// <summary>A blow on wood, metal, glass, skin.</summary>
     /// <param name="ring">Seconds until the lowest tone has died away.</param>
     /// <param name="contact">Seconds the mallet touches: long is felt, short is steel.</param>
-    public Wave Struck(Body body, double hz, double ring, double contact = 0.001, double looseness = 0.25)
+    public Wave Struck(Matter matter, double hz, double ring, double contact = 0.001, double looseness = 0.25)
     {
-        int count = body.Ratios.Length;
+        int count = matter.Ratios.Length;
         var tones = new Ringing(count * 2);
         for (int i = 0; i < count; i++)
         {
-            double tone = hz * body.Ratios[i] * (i == 0 ? 1 : 1 + 0.01 * _chance.Signed());
-            double level = body.Levels[i] * (1 + looseness * _chance.Signed()) * Softness(tone, contact);
-            double die = ring / Math.Pow(body.Ratios[i], body.Damping);
+            double tone = hz * matter.Ratios[i] * (i == 0 ? 1 : 1 + 0.01 * _chance.Signed());
+            double level = matter.Levels[i] * (1 + looseness * _chance.Signed()) * Softness(tone, contact);
+            double die = ring / Math.Pow(matter.Ratios[i], matter.Damping);
             if (tone > 16000)
                 continue;
             // No real thing is quite even: each tone is two that beat slowly against each other.
