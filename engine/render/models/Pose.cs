@@ -49,6 +49,14 @@ public sealed class Pose
         Set(left, pitch, -yaw, -roll);
     }
 
+    /// <summary>Another pose that differs in a few parts.</summary>
+    public Pose With(Action<Pose> change)
+    {
+        var pose = new Pose(this);
+        change(pose);
+        return pose;
+    }
+
     /// <summary>Becomes what lies between two poses. May be called with itself as the first.</summary>
     public void Mix(Pose from, Pose to, float amount)
     {

@@ -11,13 +11,18 @@ public sealed class StateMachine
     private readonly Rule[] _rules;
     private readonly List<string> _parameters = [];
 
-    public StateMachine(params AnimationState[] states)
+    /// <param name="parameters">Those that no state asks for, but that somebody wants to set and read.</param>
+    /// <param name="states">The most urgent first.</param>
+    public StateMachine(string[] parameters, params AnimationState[] states)
     {
+        _parameters.AddRange(parameters);
         _states = states;
         _rules = [.. states.Select(state => new Rule(
             [.. (state.When ?? []).Select(condition => (Register(condition.Parameter), condition))],
             state.SpeedParameter is null ? -1 : Register(state.SpeedParameter)))];
     }
+
+    public StateMachine(params AnimationState[] states) : this([], states) { }
 
     public IReadOnlyList<AnimationState> States => _states;
     public IReadOnlyList<string> Parameters => _parameters;

@@ -1,0 +1,20 @@
+namespace Engine.Render.Models;
+
+/// <summary>A movement through a few poses.</summary>
+/// <param name="keys">
+/// When each is reached, from 0 to 1, and how: ease 0 starts and ends softly, above 1 it gathers speed on the way there,
+/// below 1 it loses speed.
+/// </param>
+public sealed class PoseTrack(params (float At, float Ease, Pose Pose)[] keys)
+{
+    public void Apply(Pose pose, float time, float own)
+    {
+        int i = 0;
+        while (i < keys.Length - 2 && time > keys[i + 1].At)
+            i++;
+        (float from, _, Pose start) = keys[i];
+        (float to, float ease, Pose end) = keys[i + 1];
+        float part = Math.Clamp((time - from) / (to - from), 0, 1);
+        pose.Mix(start, end, ease > 0 ? MathF.Pow(part, ease) : part * part * (3 - (2 * part)));
+    }
+}

@@ -1,0 +1,60 @@
+/// <summary>What the shapes of all creatures have in common: warm flesh, pale bone, glowing eyes.</summary>
+/// <remarks>
+/// Each kind has ONE mark that is readable from above at 35 pixels: outstretched arms, stilts, a glowing belly, stripes, a
+/// shell, plates, a burning back.
+/// </remarks>
+public static class CreatureKit
+{
+    public static readonly Coat
+        Cloth = Coat.Hex(0x382541, 0.02f),
+        Bone = Coat.Hex(0xFAEBC8, 0.2f),
+        BoneDark = Coat.Hex(0xD2AE86, 0.1f);
+
+    /// <summary>The infection: the same ember in every enemy, as cyan light is in everything of the player's.</summary>
+    public static readonly Coat
+        Ember = Coat.Hex(0xFF6418, 0, 1),
+        EmberDim = Coat.Hex(0xD8441A, 0, 0.45f),
+        Eye = Coat.Hex(0xFFC83A, 0, 1);
+
+    /// <summary>Whatever shoots carries its shot about with it.</summary>
+    public static readonly Coat
+        Acid = Coat.Hex(0x8EDC34, 0, 0.75f),
+        AcidDim = Coat.Hex(0x74A832, 0.3f, 0.25f);
+
+    public static Shape Soft(Coat fill, Action<MeshBuilder> build) => new(fill, 75, build);
+
+    /// <summary>Soft, and weathered all over.</summary>
+    public static Shape Skin(Coat fill, Action<MeshBuilder> build) => Soft(fill, b =>
+    {
+        build(b);
+        b.Weather();
+    });
+
+    /// <summary>Takes the plastic out of skin: blotches, a lighter upper side, a dark and redder under side.</summary>
+    public static void Weather(this MeshBuilder b, float amount = 1) => b.Repaint((p, n, old) =>
+    {
+        if (old.Glow > 0.2f)
+            return old;
+        float blotch = MathF.Sin(p.X * 5.1f + 1.3f * MathF.Sin(p.Y * 4.3f)) * MathF.Sin(p.Y * 4.7f + 1.7f * MathF.Sin(p.Z * 5.3f));
+        Vector3 color = old.Color * (1 + amount * (0.10f * blotch + 0.13f * n.Y));
+        color.Y *= 1 + 0.06f * amount * n.Y;
+        return old with { Color = Vector3.Clamp(color, Vector3.Zero, Vector3.One) };
+    });
+
+    public static void Eyes(this MeshBuilder b, float x, float y, float z, float size, Coat? coat = null)
+    {
+        b.Fill = coat ?? Eye;
+        b.Mirrored(() => b.Ball(new(x, y, z), new(size, size * 0.8f, size * 0.7f), 5, 3));
+    }
+
+    public static void Claws(this MeshBuilder b, float y, float spread, float length, float radius)
+    {
+        b.Fill = BoneDark;
+        for (int i = -1; i <= 1; i++)
+            b.Spike(new(i * spread, y, 0.05f), new(i * spread * 1.8f, y - length, 0.25f), radius, Bone);
+    }
+
+    /// <summary>One rig for each look, with the sockets that every creature has.</summary>
+    public static Rig[] Looks(int count, int head, Func<int, Rig> make) =>
+        [.. Enumerable.Range(0, count).Select(look => make(look).Mark("Pelvis", 0).Mark("Head", head).Mark("VFX_Burning_Unit", 0))];
+}

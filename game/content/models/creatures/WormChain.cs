@@ -1,0 +1,85 @@
+/// <summary>
+/// The body of worms: rings laid from the tail to the head, each adding its own direction, so that they never part.
+/// Ring 0 is the head.
+/// </summary>
+/// <param name="Rings">How many there are.</param>
+/// <param name="RestHeight">The height at which they are modelled.</param>
+/// <param name="RestStep">The distance at which they are modelled.</param>
+/// <param name="Step">The distance at which they crawl.</param>
+/// <param name="Radius">Keeps them above the ground.</param>
+/// <param name="Steep">How steeply the neck rises, in degrees.</param>
+/// <param name="Neck">Which ring rises most.</param>
+/// <param name="Width">How many rings on each side of it take part.</param>
+/// <param name="Nod">Turns the head down.</param>
+/// <param name="Front">Where the head is.</param>
+public readonly record struct WormChain(int Rings, float RestHeight, float RestStep, float Step, float Radius, float Steep, float Neck, float Width, float Nod, float Front)
+{
+    private const float Radian = MathF.PI / 180;
+
+    /// <summary>How far it winds from side to side.</summary>
+    public float Wave { get; init; } = 1;
+
+    /// <summary>How far the rings arch while crawling.</summary>
+    public float Creep { get; init; } = 1;
+
+    /// <summary>Rolls the body up sideways, in degrees.</summary>
+    public float Curl { get; init; }
+
+    /// <summary>1 lies flat on the ground.</summary>
+    public float Flat { get; init; }
+
+    /// <summary>Turns the rings about the body.</summary>
+    public float Spin { get; init; }
+
+    public void Apply(Pose pose, float angle)
+    {
+        Vector3 at = default;
+        for (int i = Rings - 1; i >= 0; i--)
+        {
+            float tail = i / (Rings - 1f);
+            float size = 1.12f - 0.55f * tail * tail;
+            float bell = MathF.Max(0, 1 - MathF.Abs(i - Neck) / Width);
+            float rise = Steep * MathF.Sqrt(bell) * (1 - Flat);
+            float creep = rise > 0 ? 0 : Creep * 20 * MathF.Cos(2 * angle - i * 1.1f);
+            float pitch = i == 0 ? -Nod * (1 - Flat) : rise + creep;
+            float yaw = 24 * Wave * MathF.Sin(angle - i * 0.75f) * (0.35f + tail) + Curl * (0.5f - tail);
+
+            (float yawSine, float yawCosine) = MathF.SinCos(yaw * Radian);
+            (float pitchSine, float pitchCosine) = MathF.SinCos((i == 0 ? rise * 0.5f : pitch) * Radian);
+            if (i < Rings - 1)
+                at += new Vector3(yawSine * pitchCosine, pitchSine, yawCosine * pitchCosine) * (Step * size * (i == 0 ? 0.84f : 1));
+            at.Y = MathF.Max(at.Y, Radius * size);
+            pose.Shift[i] = at;
+            pose.Set(i, -pitch, yaw, Spin * (0.6f + 0.4f * MathF.Sin(i * 1.7f)));
+            pose.Size[i] = size;
+        }
+
+        Vector3 back = new(-pose.Shift[0].X * 0.6f, 0, Front - pose.Shift[0].Z);
+        for (int i = 0; i < Rings; i++)
+            pose.Shift[i] += back - new Vector3(0, RestHeight, -i * RestStep);
+    }
+
+    /// <summary>A worm has no hips: its neck sinks, and the front half is thrown aside.</summary>
+    /// <param name="pose">The pose.</param>
+    /// <param name="fall">0 stands, 1 lies.</param>
+    /// <param name="direction">Of the push, seen from the worm.</param>
+    public void Slump(Pose pose, float fall, Vector3 direction)
+    {
+        float side = direction.X >= 0 ? 1 : -1;
+        WormChain lying = this with
+        {
+            Flat = fall,
+            Creep = 1 - fall,
+            Wave = 1 - 0.5f * fall,
+            Curl = 130 * fall * side,
+            Spin = -75 * fall * side,
+            Front = Front + fall * Step * 1.4f * direction.Z,
+        };
+        lying.Apply(pose, 0.6f);
+        for (int i = 0; i < Rings; i++)
+        {
+            float front = 1 - i / (Rings - 1f);
+            pose.Shift[i].X += direction.X * fall * Step * 1.8f * front * front;
+        }
+    }
+}
