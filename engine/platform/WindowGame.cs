@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Engine.Audio;
+using Engine.Render;
 using Engine.UI;
 using Raylib_cs;
 
@@ -23,10 +24,15 @@ public sealed partial class WindowGame : Game
         }
         Raylib.SetExitKey(KeyboardKey.Null);        // Escape steps back; it does not end the game
         Window.Resize(width, height);
+        Gl.Load();
+        Renderer = new Renderer(Visuals, Window);
+        Drawing += Renderer.Draw;
         var screen = new InterfaceScreen();
         DrawingInterface += _ => screen.Show(Canvases, Window);
         Install(installer ?? (_ => { }));
     }
+
+    public Renderer Renderer { get; }
 
     /// <summary>Asked first, because the drawing library crashes without one.</summary>
     private static bool HasDisplay => !OperatingSystem.IsLinux()
@@ -73,6 +79,7 @@ public sealed partial class WindowGame : Game
     public override void Dispose()
     {
         base.Dispose();
+        Renderer.Dispose();
         Raylib.CloseWindow();
     }
 

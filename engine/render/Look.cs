@@ -3,13 +3,16 @@ namespace Engine.Render;
 /// <summary>How a thing looks in this frame; all its parts share it.</summary>
 /// <param name="Tint">Red, green and blue multiply the painted colour; alpha scales its glow, 128 = as painted.</param>
 /// <param name="Cover">Painted over the model, alpha = how much: frozen, hit flash, charred, dead.</param>
-/// <param name="Lamp">Light received from fires nearby, 255 = 4.</param>
-public readonly record struct Look(uint Tint, uint Cover, uint Lamp)
+/// <param name="Opacity">Below 1 one sees through it: fading away, a dome of energy, a building that is only planned.</param>
+public readonly record struct Look(uint Tint, uint Cover, float Opacity = 1)
 {
-    public static readonly Look Plain = new(0x80FFFFFF, 0, 0);
+    private const uint GlowAsPainted = 0x80000000;
 
-    public static uint Pack(float r, float g, float b, float a) =>
-        Byte(r) | (Byte(g) << 8) | (Byte(b) << 16) | (Byte(a) << 24);
+    public static readonly Look Plain = new(GlowAsPainted | 0xFFFFFF, 0);
 
-    private static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255);
+    /// <summary>The colours of the model multiplied by this one.</summary>
+    public static Look Tinted(Color color) => Plain with { Tint = GlowAsPainted | (color.Pack() & 0xFFFFFF) };
+
+    /// <summary>Painted over with a colour; its alpha says how much.</summary>
+    public static Look Covered(Color color) => Plain with { Cover = color.Pack() };
 }

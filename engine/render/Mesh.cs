@@ -7,4 +7,7 @@ public sealed class Mesh(Func<MeshSet> build)
     private readonly Lazy<MeshSet> _data = new(build);
 
     public MeshSet Data => _data.Value;
+
+    /// <summary>Kept here so that the renderer finds it without a search.</summary>
+    internal MeshOnCard? OnCard { get; set; }
 }

@@ -7,7 +7,18 @@ public sealed class Visuals
 
     internal Visuals() { }
 
+    public PictureSettings Settings { get; } = new();
+
     public int Count => _shown.Count;
+
+    // Of each, the one that was shown last counts.
+    public Camera? Camera => Cameras is [.., var last] ? last : null;
+    public Light? Light => Lights is [.., var last] ? last : null;
+    public Ground? Ground => Grounds is [.., var last] ? last : null;
+
+    internal List<Camera> Cameras { get; } = [];
+    internal List<Light> Lights { get; } = [];
+    internal List<Ground> Grounds { get; } = [];
 
     public void Draw(IDrawList list)
     {

@@ -1,0 +1,49 @@
+namespace Engine.Render;
+
+/// <summary>Looks at the scene along its object's forward direction, without perspective.</summary>
+/// <remarks>
+/// The one shown last is the scene's camera. Move, turn or shake its object, or one above it, as you like.
+/// Points on the screen are in pixels of the window, from its upper left corner.
+/// </remarks>
+public sealed class Camera : Component
+{
+    /// <summary>Half of what the window shows from bottom to top, in units. The width follows the window's shape.</summary>
+    public float HalfHeight { get; set; } = 34;
+
+    /// <summary>Nothing farther away is drawn.</summary>
+    public float FarClip { get; set; } = 300;
+
+    /// <summary>The scene's camera, if it has one.</summary>
+    public static Camera? Main => Game.Current.Visuals.Camera;
+
+    public float HalfWidth => HalfHeight * Window.X / Window.Y;
+
+    public float PixelsPerUnit => Window.Y / (2 * HalfHeight);
+
+    private static Vector2 Window => new(Game.Current.Window.Width, Game.Current.Window.Height);
+
+    /// <summary>Where in the window a point of the world is seen.</summary>
+    public Vector2 ToScreen(Vector3 world)
+    {
+        Vector3 way = world - Transform.Position;
+        return (Window / 2) + (new Vector2(Vector3.Dot(way, Transform.Right), -Vector3.Dot(way, Transform.Up)) * PixelsPerUnit);
+    }
+
+    /// <summary>Where the line of sight through a point of the window begins. It runs along the camera's forward direction.</summary>
+    public Vector3 ToWorld(Vector2 screen)
+    {
+        Vector2 way = (screen - (Window / 2)) / PixelsPerUnit;
+        return Transform.Position + (Transform.Right * way.X) - (Transform.Up * way.Y);
+    }
+
+    /// <summary>The point of a level plane that is seen there. Looking along the plane one never meets it: then the nearest point of sight.</summary>
+    public Vector3 ToGround(Vector2 screen, float height)
+    {
+        Vector3 start = ToWorld(screen), forward = Transform.Forward;
+        return MathF.Abs(forward.Y) < 0.001f ? start with { Y = height } : start + (forward * ((height - start.Y) / forward.Y));
+    }
+
+    protected override void OnShown() => Game.Current.Visuals.Cameras.Add(this);
+
+    protected override void OnHidden() => Game.Current.Visuals.Cameras.Remove(this);
+}

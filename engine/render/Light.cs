@@ -1,0 +1,11 @@
+namespace Engine.Render;
+
+/// <summary>The sun or moon of a scene. It shines along its object's forward direction; its colours are those of the <see cref="Mood"/>.</summary>
+public sealed class Light : Component
+{
+    public bool CastsShadows { get; set; } = true;
+
+    protected override void OnShown() => Game.Current.Visuals.Lights.Add(this);
+
+    protected override void OnHidden() => Game.Current.Visuals.Lights.Remove(this);
+}

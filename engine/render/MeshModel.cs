@@ -1,0 +1,9 @@
+namespace Engine.Render;
+
+/// <summary>One solid at the place of its object.</summary>
+public sealed class MeshModel : Visual
+{
+    public required Mesh Mesh { get; set; }
+
+    public override void Draw(IDrawList list) => list.Add(Mesh, Transform.DrawnPlace, Look);
+}

@@ -1,0 +1,8 @@
+namespace Engine.Render;
+
+/// <summary>Slabs laid around a building, in its direction, with a path to each of the round places near it.</summary>
+/// <param name="Center">Its middle, seen from above.</param>
+/// <param name="Yaw">In degrees.</param>
+/// <param name="Radius">Of the paved ground around the middle.</param>
+/// <param name="Places">X, z and radius of up to nine more.</param>
+public sealed record Paving(Vector2 Center, float Yaw, float Radius, params Vector3[] Places);

@@ -1,0 +1,168 @@
+using Engine.Platform;
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>Draws the scene into the window. Only a game with a window has one.</summary>
+/// <remarks>
+/// The passes of a frame: shadow map, solids, ground, what one sees through, effects; all of it as light. Then the samples
+/// are averaged, bright things glow, and light becomes colours. The interface comes afterwards: it stays as it is.
+/// </remarks>
+public sealed class Renderer : IDisposable
+{
+    private const int MostSprites = 4000;
+
+    private readonly Visuals _visuals;
+    private readonly GameWindow _window;
+    private readonly View _view = new();
+    private readonly ScreenQuad _quad = new();
+    private readonly MeshBatch _meshes = new();
+    private readonly SpriteBatch _sprites = new(MostSprites);
+    private readonly Texture2D _atlas = SpriteAtlas.Load();
+    private readonly ShaderProgram _spriteShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment);
+    private readonly GroundPass _ground;
+    private readonly DrawList _list;
+    private Stage? _stage;
+
+    internal Renderer(Visuals visuals, GameWindow window)
+    {
+        (_visuals, _window) = (visuals, window);
+        _ground = new GroundPass(_quad, _atlas.Id);
+        _list = new DrawList(_view, _meshes, _sprites);
+    }
+
+    public PassTimes Times { get; } = new();
+
+    public Quality Quality => _visuals.Settings.Quality ?? Quality.Medium;
+
+    // What the last frame had in it.
+    public int Draws => _meshes.Draws;
+    public int Solids => _meshes.Instances;
+    public int Triangles => _meshes.Triangles;
+    public int Sprites => _sprites.Count;
+
+    internal void Draw(Clock clock)
+    {
+        if (_visuals.Camera is not { } camera)
+            return;
+        Times.Begin();
+        Rlgl.DrawRenderBatchActive();           // whatever the library has collected belongs below
+        Stage stage = PrepareStage();
+        _view.Look(camera, _visuals, clock.Now, stage.World.Picture.Height, stage.Shadows.Width, stage.Shadows.Height);
+
+        _meshes.Clear();
+        _sprites.Clear();
+        _visuals.Draw(_list);
+        _meshes.Upload();
+        _sprites.Upload();
+        if (_visuals.Ground is { } ground)
+            _ground.Prepare(ground, _view, Quality.GroundWidth);
+        Times.End(Pass.Collect);
+
+        DrawShadows(stage);
+        DrawWorld(stage);
+        stage.World.Resolve();
+        Times.End(Pass.Resolve);
+        stage.Finish.Glow();
+        Times.End(Pass.Glow);
+
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, _window.Width, _window.Height);
+        stage.Finish.Grade(_view.Mood, _window.Width, _window.Height);
+        LeaveAsFound();
+        Times.End(Pass.Grade);
+    }
+
+    public void Dispose()
+    {
+        _stage?.Dispose();
+        _ground.Dispose();
+        _spriteShader.Dispose();
+        _sprites.Dispose();
+        _meshes.Dispose();
+        _quad.Dispose();
+        Raylib.UnloadTexture(_atlas);
+    }
+
+    /// <summary>Made anew when the window, the quality or the player's settings have changed.</summary>
+    private Stage PrepareStage()
+    {
+        PictureSettings settings = _visuals.Settings;
+        float scale = Quality.Scale * Math.Clamp(settings.RenderScale, 0.1f, 2);
+        int width = Math.Max(1, (int)(_window.Width * scale)), height = Math.Max(1, (int)(_window.Height * scale));
+        bool hasShadows = settings.HasShadows && _visuals.Light is null or { CastsShadows: true };
+        if (_stage is null || !_stage.Fits(Quality, width, height, hasShadows))
+        {
+            _stage?.Dispose();
+            _stage = new Stage(_quad, Quality, width, height, hasShadows);
+        }
+        return _stage;
+    }
+
+    private void DrawShadows(Stage stage)
+    {
+        if (!stage.HasShadows)
+            return;
+        stage.Shadows.Begin();
+        _view.Apply(stage.ShadowShader);
+        _meshes.Draw(MeshBatch.Part.Shadows, _view.PixelsPerUnit, Quality.FinePixels);
+        ShadowMap.End();
+        Times.End(Pass.Shadows);
+    }
+
+    private void DrawWorld(Stage stage)
+    {
+        stage.World.Use();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.ClearColor(40, 36, 52, 255);
+        Rlgl.ClearScreenBuffers();
+        DrawSolids(stage, stage.SmallShader, MeshBatch.Part.Small);
+        DrawSolids(stage, stage.BigShader, MeshBatch.Part.Big);
+        Times.End(Pass.Solids);
+
+        // After the solids: what they hide costs nothing then.
+        Rlgl.DisableBackfaceCulling();
+        if (_visuals.Ground is not null)
+        {
+            _view.Apply(stage.GroundShader);
+            stage.GroundShader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
+            _ground.Draw(stage.GroundShader);
+        }
+        Times.End(Pass.Ground);
+
+        // These read the depth and never write it.
+        Rlgl.DisableDepthMask();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.EnableBackfaceCulling();
+        DrawSolids(stage, stage.SeeThroughShader, MeshBatch.Part.SeeThrough);
+        Rlgl.DisableBackfaceCulling();
+        _view.Apply(_spriteShader);
+        _spriteShader.Set("towardsViewer", _view.TowardsViewer);
+        _spriteShader.SetTexture("atlas", 1, _atlas.Id);
+        _sprites.Draw();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        Times.End(Pass.Effects);
+    }
+
+    private void DrawSolids(Stage stage, ShaderProgram shader, MeshBatch.Part part)
+    {
+        _view.Apply(shader);
+        shader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
+        _meshes.Draw(part, _view.PixelsPerUnit, Quality.FinePixels);
+    }
+
+    /// <summary>The library's own drawing, and the interface, rely on this.</summary>
+    private static void LeaveAsFound()
+    {
+        Rlgl.DisableShader();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+}

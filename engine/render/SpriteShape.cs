@@ -1,0 +1,10 @@
+namespace Engine.Render;
+
+/// <summary>The pictures that effects are made of.</summary>
+public enum SpriteShape
+{
+    Glow, SmokeA, SmokeB, Fire, Spark, Flash, Ring, Beam,
+    SplatA, SplatB, Scorch, Shade, Tongue, Shard, Mist, Drops,
+    Arrow, Wedge, Band, Dash, Lava, Acid, Facet, Orb,
+    Reticle, Bubble,
+}

@@ -1,0 +1,83 @@
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>What happens to the picture once everything is drawn: bright things glow, and light becomes colours on the screen.</summary>
+internal sealed class Finish : IDisposable
+{
+    /// <summary>Brighter than white paint in the sun.</summary>
+    private const float Threshold = 1.55f;
+
+    private readonly ScreenQuad _quad;
+    private readonly RenderTarget _scene;
+    private readonly ShaderProgram _grade;
+    private readonly ShaderProgram? _pick, _blur;
+    private readonly RenderTarget[] _glow = [];         // a quarter and an eighth of the size, each with a second one to blur into
+
+    public Finish(ScreenQuad quad, RenderTarget scene, bool hasBloom, bool smoothsEdges)
+    {
+        (_quad, _scene) = (quad, scene);
+        _grade = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.Grade, hasBloom ? "BLOOM" : "PLAIN", smoothsEdges ? "SMOOTH_EDGES" : "KEEP_EDGES");
+        if (!hasBloom)
+            return;
+        _pick = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.PickBright);
+        _blur = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.Blur);
+        _glow = new RenderTarget[4];
+        for (int i = 0; i < 4; i++)
+            _glow[i] = new RenderTarget(scene.Width / (i < 2 ? 4 : 8), scene.Height / (i < 2 ? 4 : 8), PixelFormat.UncompressedR16G16B16A16);
+    }
+
+    public void Glow()
+    {
+        if (_pick is null || _blur is null)
+            return;
+        Filter(_pick, _scene, _glow[0], Vector2.One, Threshold);
+        Blur(_glow[0], _glow[1]);
+        Filter(_pick, _glow[0], _glow[2], Vector2.One, 0);
+        Blur(_glow[2], _glow[3]);
+    }
+
+    /// <summary>Onto whatever is drawn to at the moment.</summary>
+    public void Grade(Mood mood, int width, int height)
+    {
+        _grade.Use();
+        _grade.SetTexture("source", 1, _scene.Texture);
+        if (_glow.Length > 0)
+        {
+            _grade.SetTexture("bloomNear", 2, _glow[0].Texture);
+            _grade.SetTexture("bloomWide", 3, _glow[2].Texture);
+        }
+        _grade.Set("bloomStrength", mood.Bloom);
+        _grade.Set("exposure", mood.Exposure);
+        _grade.Set("vignette", mood.Vignette);
+        _grade.Set("leftTone", mood.LeftTone);
+        _grade.Set("rightTone", mood.RightTone);
+        _grade.Set("pixels", new Vector2(width, height));
+        _quad.Draw();
+    }
+
+    public void Dispose()
+    {
+        _grade.Dispose();
+        _pick?.Dispose();
+        _blur?.Dispose();
+        foreach (RenderTarget target in _glow)
+            target.Dispose();
+    }
+
+    private void Blur(RenderTarget target, RenderTarget second)
+    {
+        Filter(_blur!, target, second, Vector2.UnitX);
+        Filter(_blur!, second, target, Vector2.UnitY);
+    }
+
+    private void Filter(ShaderProgram filter, RenderTarget from, RenderTarget to, Vector2 step, float threshold = 0)
+    {
+        to.Use();
+        filter.Use();
+        filter.SetTexture("source", 1, from.Texture);
+        filter.Set("texel", step / new Vector2(from.Width, from.Height));
+        filter.Set("threshold", threshold);
+        _quad.Draw();
+    }
+}

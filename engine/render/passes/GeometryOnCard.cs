@@ -1,0 +1,56 @@
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>Corners and triangles in the memory of the graphics card.</summary>
+internal sealed unsafe class GeometryOnCard : IDisposable
+{
+    private readonly uint _vertexArray, _vertices, _triangles;
+
+    public GeometryOnCard(MeshData data)
+    {
+        Indices = data.Indices.Length;
+        if (Indices == 0)
+            return;
+        _vertexArray = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(_vertexArray);
+        fixed (Vertex* first = data.Vertices)
+            _vertices = Rlgl.LoadVertexBuffer(first, data.Vertices.Length * sizeof(Vertex), false);
+        Gl.SetAttribute(0, 3, Gl.Float, sizeof(Vertex), 0);
+        Gl.SetAttribute(1, 4, Gl.Byte, sizeof(Vertex), 12);
+        Gl.SetAttribute(2, 4, Gl.UnsignedByte, sizeof(Vertex), 16);
+        fixed (ushort* first = data.Indices)
+            _triangles = Rlgl.LoadVertexBufferElement(first, Indices * sizeof(ushort), false);
+        for (uint input = 3; input <= 8; input++)
+        {
+            Rlgl.EnableVertexAttribute(input);
+            Rlgl.SetVertexAttributeDivisor(input, 1);
+        }
+        Rlgl.DisableVertexArray();
+    }
+
+    public int Indices { get; }
+
+    public void Draw(uint instances, InstanceList places)
+    {
+        Rlgl.EnableVertexArray(_vertexArray);
+        Rlgl.EnableVertexBuffer(instances);
+        // OpenGL 3.3 has no "first instance": the inputs are pointed at this mesh's part of the buffer instead.
+        int at = places.Start * sizeof(Instance);
+        for (uint i = 0; i < 3; i++)
+        {
+            Rlgl.SetVertexAttribute(3 + i, 4, Gl.Float, false, sizeof(Instance), at + ((int)i * 16));
+            Rlgl.SetVertexAttribute(6 + i, 4, Gl.UnsignedByte, true, sizeof(Instance), at + 48 + ((int)i * 4));
+        }
+        Rlgl.DrawVertexArrayElementsInstanced(0, Indices, null, places.Count);
+    }
+
+    public void Dispose()
+    {
+        if (Indices == 0)
+            return;
+        Rlgl.UnloadVertexArray(_vertexArray);
+        Rlgl.UnloadVertexBuffer(_vertices);
+        Rlgl.UnloadVertexBuffer(_triangles);
+    }
+}

@@ -1,0 +1,114 @@
+using System.Runtime.InteropServices;
+using System.Text;
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>
+/// The handful of OpenGL 3.3 functions that the drawing library does not hand on: render buffers with several samples,
+/// depth textures that compare, and waiting until all is drawn. Everything else goes through <c>Rlgl</c>.
+/// </summary>
+internal static unsafe partial class Gl
+{
+    public const uint Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, Renderbuffer = 0x8D41;
+    public const uint ColorAttachment0 = 0x8CE0, DepthAttachment = 0x8D00;
+    public const uint Rgba16F = 0x881A, DepthComponent24 = 0x81A6;
+    public const int ColorBufferBit = 0x4000;
+    public const int Float = 0x1406, Byte = 0x1400, UnsignedByte = 0x1401;
+    public const int MirroredRepeat = 0x8370;
+
+    private const uint Texture2D = 0x0DE1, CompareMode = 0x884C, CompareRefToTexture = 0x884E;
+    private const uint MinFilter = 0x2801, MagFilter = 0x2800;
+    private const int Linear = 0x2601;
+
+    private static delegate* unmanaged<void> s_finish;
+    private static delegate* unmanaged<uint, uint, int, void> s_texParameter;
+    private static delegate* unmanaged<int, uint*, void> s_genRenderbuffers;
+    private static delegate* unmanaged<int, uint*, void> s_deleteRenderbuffers;
+    private static delegate* unmanaged<uint, uint, void> s_bindRenderbuffer;
+    private static delegate* unmanaged<uint, int, uint, int, int, void> s_renderbufferStorageMultisample;
+    private static delegate* unmanaged<uint, uint, uint, uint, void> s_framebufferRenderbuffer;
+
+    /// <summary>False when the driver's functions could not be found: edges are then smoothed in the last pass.</summary>
+    public static bool HasMultisampling { get; private set; }
+
+    /// <summary>Once the window is there, and with it the card's context.</summary>
+    public static void Load()
+    {
+        s_finish = (delegate* unmanaged<void>)Find("glFinish");
+        s_texParameter = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
+        s_genRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
+        s_deleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
+        s_bindRenderbuffer = (delegate* unmanaged<uint, uint, void>)Find("glBindRenderbuffer");
+        s_renderbufferStorageMultisample = (delegate* unmanaged<uint, int, uint, int, int, void>)Find("glRenderbufferStorageMultisample");
+        s_framebufferRenderbuffer = (delegate* unmanaged<uint, uint, uint, uint, void>)Find("glFramebufferRenderbuffer");
+        if (s_texParameter == null)
+            throw new InvalidOperationException("The functions of OpenGL could not be found.");
+        HasMultisampling = s_genRenderbuffers != null && s_deleteRenderbuffers != null && s_bindRenderbuffer != null
+            && s_renderbufferStorageMultisample != null && s_framebufferRenderbuffer != null;
+    }
+
+    /// <summary>Waits until everything is drawn. For measuring.</summary>
+    public static void Finish()
+    {
+        if (s_finish != null)
+            s_finish();
+    }
+
+    /// <summary>
+    /// A shader that reads the bound depth texture then gets the answer to "how much of this spot is lit", blended over
+    /// four points of it.
+    /// </summary>
+    public static void MakeBoundTextureCompareDepth()
+    {
+        s_texParameter(Texture2D, CompareMode, (int)CompareRefToTexture);
+        s_texParameter(Texture2D, MinFilter, Linear);
+        s_texParameter(Texture2D, MagFilter, Linear);
+    }
+
+    /// <summary>Attaches a render buffer with several samples to the frame buffer that is in use.</summary>
+    public static uint AttachMultisampled(uint attachment, uint format, int samples, int width, int height)
+    {
+        uint id;
+        s_genRenderbuffers(1, &id);
+        s_bindRenderbuffer(Renderbuffer, id);
+        s_renderbufferStorageMultisample(Renderbuffer, samples, format, width, height);
+        s_framebufferRenderbuffer(Framebuffer, attachment, Renderbuffer, id);
+        return id;
+    }
+
+    public static void DeleteRenderbuffer(uint id) => s_deleteRenderbuffers(1, &id);
+
+    /// <summary>The library's own declaration lacks the parameters and copies garbage.</summary>
+    [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
+    public static partial void Blit(
+        int fromX, int fromY, int fromRight, int fromTop, int toX, int toY, int toRight, int toTop, int mask);
+
+    /// <summary>Tells the vertex array in use where it finds one input of the shader.</summary>
+    public static void SetAttribute(uint index, int size, int type, int stride, int offset)
+    {
+        Rlgl.SetVertexAttribute(index, size, type, type != Float, stride, offset);
+        Rlgl.EnableVertexAttribute(index);
+    }
+
+    private static nint Find(string name)
+    {
+        string library = OperatingSystem.IsWindows() ? "opengl32.dll"
+            : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
+        if (!NativeLibrary.TryLoad(library, out nint handle))
+            return 0;
+
+        // Functions newer than OpenGL 1.1 come from the driver, the old ones are plain exports.
+        string? resolver = OperatingSystem.IsWindows() ? "wglGetProcAddress" : OperatingSystem.IsMacOS() ? null : "glXGetProcAddressARB";
+        if (resolver is not null && NativeLibrary.TryGetExport(handle, resolver, out nint getAddress))
+        {
+            fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0'))
+            {
+                nint found = ((delegate* unmanaged<byte*, nint>)getAddress)(text);
+                if (found is not (0 or 1 or 2 or 3 or -1))      // all of these say "not found"
+                    return found;
+            }
+        }
+        return NativeLibrary.TryGetExport(handle, name, out nint export) ? export : 0;
+    }
+}

@@ -1,0 +1,141 @@
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>Paints the ground of a scene when it first appears, keeps the stains on it, and draws it.</summary>
+internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
+{
+    private const int StainsWidth = 2048;
+
+    private readonly SpriteBatch _fresh = new(256);         // stains that are not on the map yet
+    private readonly ShaderProgram _stainShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment, "STAINS");
+    private readonly Vector4[] _vectors = new Vector4[Ground.MostCraters];
+
+    private RenderTarget? _colors, _stains;
+    private Ground? _ground;
+    private Surface? _surface;
+    private Vector4 _map;           // left and near edge, then 1 / size
+    private int _width;
+
+    /// <summary>A stain that stays. It is free from the next frame on.</summary>
+    public void Stain(in Sprite stain) => _fresh.Add(SpriteLayer.Ground, stain);
+
+    /// <summary>Once a frame. Paints the ground anew when it is another one, or when it is wanted finer.</summary>
+    public void Prepare(Ground ground, View view, int width)
+    {
+        if (ground != _ground)
+        {
+            if (_ground is null || !ground.LooksLike(_ground))
+                _width = 0;
+            if (!_ground.Exists())          // the tiles of one map come and go, but its stains stay
+                ClearStains(ground);
+            _ground = ground;
+        }
+        if (width > _width || ground.Surface != _surface)
+            PaintColors(ground, view, width);
+        PaintStains(ground);
+    }
+
+    public void Draw(ShaderProgram shader)
+    {
+        shader.Set("groundMap", _map);
+        shader.SetTexture("ground", 2, _colors!.Texture);
+        shader.SetTexture("stains", 3, _stains!.Texture);
+        quad.Draw();
+    }
+
+    public void Dispose()
+    {
+        _colors?.Dispose();
+        _stains?.Dispose();
+        _fresh.Dispose();
+        _stainShader.Dispose();
+    }
+
+    private void ClearStains(Ground ground)
+    {
+        _stains?.Dispose();
+        _stains = new RenderTarget(StainsWidth, (int)(StainsWidth * ground.Size.Y / ground.Size.X), PixelFormat.UncompressedR8G8B8A8);
+        _stains.Clear();
+    }
+
+    private void PaintColors(Ground ground, View view, int width)
+    {
+        _map = new Vector4(-ground.Size / 2, 1 / ground.Size.X, 1 / ground.Size.Y);
+        (_width, _surface) = (width, ground.Surface);
+        int height = (int)(width * ground.Size.Y / ground.Size.X);
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableDepthTest();
+
+        using var heights = new RenderTarget(width, height, PixelFormat.UncompressedR32);
+        using var heightShader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Heights);
+        Describe(ground, heightShader);
+        heights.Use();
+        quad.Draw();
+
+        _colors?.Dispose();
+        _colors = new RenderTarget(width, height, PixelFormat.UncompressedR8G8B8A8);
+        using var colorShader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Colors);
+        Describe(ground, colorShader);
+        colorShader.Set("sunDirection", view.SunDirection);
+        colorShader.SetTexture("heights", 1, heights.Texture);
+        _colors.Use();
+        quad.Draw();
+
+        Rlgl.DisableFramebuffer();
+        Rlgl.EnableColorBlend();
+        _colors.MakeMipmaps();
+        _colors.Wrap(Gl.MirroredRepeat);
+    }
+
+    private void Describe(Ground ground, ShaderProgram shader)
+    {
+        Surface surface = ground.Surface;
+        shader.Use();
+        shader.Set("groundMap", _map);
+        shader.Set("amounts", new Vector3(surface.DustAmount, surface.RockAmount, surface.GrowthAmount));
+        shader.Set("deep", surface.Deep);
+        shader.Set("stone", surface.Rock);
+        shader.Set("dusty", surface.Dust);
+        shader.Set("pale", surface.Pale);
+        shader.Set("growth", surface.Growth);
+
+        int count = Math.Min(ground.Craters.Count, Ground.MostCraters);
+        for (int i = 0; i < count; i++)
+            _vectors[i] = new Vector4(ground.Craters[i].X, ground.Craters[i].Z, ground.Craters[i].Radius, ground.Craters[i].Depth);
+        shader.Set("craters", _vectors);
+        shader.Set("craterCount", count);
+
+        count = Math.Min(ground.Roads.Count, Ground.MostRoads);
+        for (int i = 0; i < count; i++)
+            _vectors[i] = ground.Roads[i];
+        shader.Set("roads", _vectors.AsSpan(0, Ground.MostRoads));
+        shader.Set("roadCount", count);
+
+        Array.Clear(_vectors);
+        Paving? paving = ground.Paving;
+        for (int i = 0; i < Math.Min(paving?.Places.Length ?? 0, Ground.MostPlaces); i++)
+            _vectors[i] = new Vector4(paving!.Places[i], 0);
+        shader.Set("places", _vectors.AsSpan(0, Ground.MostPlaces));
+        shader.Set("paving", paving is null ? new Vector4(0, 0, 0, -1000) : new Vector4(paving.Center, paving.Yaw * MathF.PI / 180, paving.Radius));
+    }
+
+    private void PaintStains(Ground ground)
+    {
+        if (_fresh.Count == 0)
+            return;
+        _fresh.Upload();
+        _stains!.Use();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        _stainShader.Use();
+        // The same shader as for effects, looking straight down on the map.
+        _stainShader.Set("viewProjection", new Matrix4x4(2 / ground.Size.X, 0, 0, 0, 0, 0, 2 / ground.Size.Y, 0, 0, 0, 0, 0, 0, 0, 0, 1));
+        _stainShader.Set("towardsViewer", Vector3.Zero);
+        _stainShader.SetTexture("atlas", 1, atlas);
+        _fresh.Draw();
+        _fresh.Clear();
+    }
+}

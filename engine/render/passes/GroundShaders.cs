@@ -1,0 +1,209 @@
+namespace Engine.Render;
+
+/// <summary>
+/// The surface of a planet, painted once when a scene appears: first its heights, then its colours and how much sun each
+/// slope catches. In each frame the ground then costs a single read, however rich this gets.
+/// </summary>
+internal static class GroundShaders
+{
+    private const string Common = """
+        in vec2 uv;
+        uniform vec4 groundMap;        // left and near edge, then 1 / size
+        uniform vec4 craters[24];      // x, z, radius, depth
+        uniform int craterCount;
+        uniform vec4 roads[4];         // from x, z to x, z
+        uniform int roadCount;
+        uniform vec3 amounts;          // dust, bare rock, growth
+
+        float hash(vec2 p) { vec3 q = fract(vec3(p.xyx) * 0.1031); q += dot(q, q.yzx + 33.33); return fract((q.x + q.y) * q.z); }
+        vec2 hash2(vec2 p) { return vec2(hash(p), hash(p + 71.7)); }
+        float noise(vec2 p)
+        {
+            vec2 i = floor(p), f = fract(p); f = f * f * f * (f * (f * 6.0 - 15.0) + 10.0);
+            return mix(mix(hash(i), hash(i + vec2(1, 0)), f.x), mix(hash(i + vec2(0, 1)), hash(i + vec2(1, 1)), f.x), f.y);
+        }
+        float fbm(vec2 p, int octaves)
+        {
+            float v = 0.0, a = 0.5;
+            for (int i = 0; i < octaves; i++) { v += a * noise(p); p = mat2(1.6, 1.2, -1.2, 1.6) * p + 17.3; a *= 0.5; }
+            return v;
+        }
+        // x = distance to the nearest border between slabs, y = the slab's own random number
+        vec2 cells(vec2 p)
+        {
+            vec2 i = floor(p), f = fract(p), best = vec2(0), cell = vec2(0); float d = 9.0;
+            for (int y = -1; y <= 1; y++) for (int x = -1; x <= 1; x++)
+            { vec2 g = vec2(x, y), r = g + hash2(i + g) * 0.8 + 0.1 - f; float q = dot(r, r); if (q < d) { d = q; best = r; cell = g; } }
+            float edge = 9.0;
+            for (int y = -2; y <= 2; y++) for (int x = -2; x <= 2; x++)
+            { vec2 g = cell + vec2(x, y), r = g + hash2(i + g) * 0.8 + 0.1 - f; if (dot(r - best, r - best) > 0.0001) edge = min(edge, dot(0.5 * (r + best), normalize(r - best))); }
+            return vec2(edge, hash(i + cell));
+        }
+
+        float toLine(vec2 p, vec4 line) { vec2 d = line.zw - line.xy; return length(p - line.xy - d * clamp(dot(p - line.xy, d) / dot(d, d), 0.0, 1.0)); }
+        float trodden(vec2 p)
+        {
+            vec2 q = p + 5.0 * (vec2(noise(p * 0.07), noise(p * 0.07 + 31.0)) - 0.5);
+            float d = 1e9;
+            for (int i = 0; i < roadCount; i++) d = min(d, toLine(q, roads[i]));
+            return d > 16.0 ? 0.0 : smoothstep(11.0, 2.0, d + 5.0 * (fbm(p * 0.12, 3) - 0.5));
+        }
+
+        float dustAt(vec2 p) { return smoothstep(0.47, 0.60, fbm(p * 0.030 + vec2(3.1, 8.4) + 0.5 * fbm(p * 0.08, 2), 4) + (amounts.x - 0.5) * 0.5); }
+        float rockAt(vec2 p, float dust, float road) { return smoothstep(0.47, 0.56, fbm(p * 0.040 + vec2(40.0, 11.0), 4) + (amounts.y - 0.5) * 0.5) * (1.0 - dust) * (1.0 - 0.8 * road); }
+        vec2 slabs(vec2 p) { return cells(p * vec2(0.15, 0.21) + 0.45 * vec2(noise(p * 0.22), noise(p * 0.22 + 5.0))); }
+
+        """;
+
+    public const string Heights = Common + """
+        out vec4 result;
+        void main()
+        {
+            vec2 p = uv / groundMap.zw + groundMap.xy;
+            float dust = dustAt(p), h = 6.5 * fbm(p * 0.026, 3) + 1.1 * fbm(p * 0.15, 3) + 0.10 * fbm(p * 1.1, 2);
+            // ripples made by the wind, only where dust lies
+            vec2 w = p + 3.0 * vec2(noise(p * 0.10), noise(p * 0.10 + 9.0));
+            float ripple = sin(dot(w, vec2(0.50, 1.45)) + 2.5 * noise(p * 0.22));
+            h += dust * 0.16 * ripple * ripple * smoothstep(0.3, 0.6, noise(p * 0.08 + 50.0));
+            // slabs of bare rock, each tilted its own way
+            float rock = rockAt(p, dust, trodden(p));
+            if (rock > 0.0)
+            {
+                vec2 c = slabs(p);
+                h += rock * (0.42 * smoothstep(0.0, 0.02 + 0.08 * noise(p * 0.35 + 70.0), c.x) + 0.9 * (c.y - 0.5));
+            }
+            for (int i = 0; i < craterCount; i++)
+            {
+                vec2 q = p - craters[i].xy; float r = craters[i].z, d = length(q) / r;
+                if (d > 2.8) continue;
+                d *= 1.0 + 0.16 * (noise(normalize(q + 0.001) * 2.2 + craters[i].xy) - 0.5);
+                float bowl = d < 1.0 ? (d * d * (1.6 - 0.6 * d) - 1.0) : 0.0, rim = exp(-pow((d - 1.02) / (d < 1.0 ? 0.15 : 0.38), 2.0));
+                h += craters[i].w * (bowl + 0.55 * rim * (0.8 + 0.4 * noise(q * 0.9)));
+            }
+            result = vec4(h, 0, 0, 1);
+        }
+        """;
+
+    public const string Colors = Common + """
+        out vec4 result;               // a = how much sun the slope catches, 0.5 = level
+        uniform sampler2D heights;
+        uniform vec3 sunDirection;
+        uniform vec3 deep, stone, dusty, pale, growth;
+        uniform vec4 paving;           // x, z, yaw in radians, radius
+        uniform vec4 places[9];        // x, z, radius
+
+        // One stone for each field of a grid: a lit, angular cap and a shadow thrown away from the sun.
+        void stones(vec2 p, float scale, float share, inout vec3 c)
+        {
+            vec2 id = floor(p * scale), f = fract(p * scale);
+            if (hash(id + scale * 13.0) > share) return;
+            float size = 0.07 + 0.16 * pow(hash(id + 4.0), 2.0), turn = 6.28 * hash(id + 2.0), cs = cos(turn), sn = sin(turn);
+            vec2 q = (f - 0.35 - 0.3 * hash2(id + 9.0)) / size, away = normalize(sunDirection.xz);
+            float a = atan(q.y, q.x) + turn, corner = 1.0 + 0.16 * cos(a * 3.0) + 0.10 * cos(a * 5.0 + turn);
+            c *= 1.0 - 0.42 * smoothstep(1.3, 0.7, length(q + away * 0.7) * corner);
+            float d = length(q * vec2(1.0, 1.0 + 0.5 * hash(id + 7.0))) * corner;
+            if (d > 1.0) return;
+            vec2 side = vec2(q.x * cs - q.y * sn, q.x * sn + q.y * cs);
+            vec3 face = side.x > 0.25 ? vec3(cs, 0.9, -sn) : side.y > 0.1 ? vec3(sn, 0.9, cs) : vec3(-0.2, 1.0, 0.1);
+            c = mix(c, mix(stone, dusty, 0.3 + 0.7 * hash(id + 6.0)) * (0.55 + 0.55 * dot(normalize(face), sunDirection)), smoothstep(1.0, 0.85, d));
+        }
+
+        void main()
+        {
+            vec2 p = uv / groundMap.zw + groundMap.xy;
+            float e = 0.09, h = texture(heights, uv).r;
+            vec3 n = normalize(vec3(h - texture(heights, uv + vec2(e, 0) * groundMap.zw).r, e, h - texture(heights, uv + vec2(0, e) * groundMap.zw).r));
+            float road = trodden(p), dust = dustAt(p), rock = rockAt(p, dust, road);
+            float broad = fbm(p * 0.016 + 4.0, 3), patches = fbm(p * 0.11 + 30.0, 3), fine = fbm(p * 1.3, 3);
+
+            // four tones laid like washes of paint: soft fields with readable borders
+            vec3 c = mix(deep, stone, smoothstep(0.36, 0.56, broad + 0.35 * (patches - 0.5)));
+            c = mix(c, dusty, 0.85 * dust);
+            c = mix(c, pale, dust * smoothstep(0.50, 0.62, fbm(p * 0.055 + 20.0, 3)) * 0.75);
+            if (rock > 0.0)
+            {
+                vec2 plate = slabs(p);
+                c = mix(c, mix(deep * 0.92, stone * 1.06, plate.y), rock * 0.85);
+                float crack = 0.010 + 0.060 * pow(noise(p * 0.35 + 70.0), 2.0); // cracks open and close along their way
+                c *= 1.0 - rock * 0.50 * (1.0 - smoothstep(crack * 0.3, crack, plate.x));
+            }
+            c = mix(c, mix(dusty, pale, 0.3), 0.42 * road);
+            c *= 0.90 + 0.20 * fine;
+            c *= 0.94 + 0.12 * patches;
+
+            // growth in hollows
+            float moss = amounts.z * smoothstep(0.55, 0.66, fbm(p * 0.05 + 60.0, 4)) * (1.0 - dust) * (1.0 - road);
+            c = mix(c, growth * (0.8 + 0.5 * fine), moss * (0.20 + 0.55 * smoothstep(0.42, 0.62, noise(p * 1.1) * 0.6 + noise(p * 2.7) * 0.4)));
+
+            float loose = (1.0 - 0.75 * dust) * (1.0 - 0.6 * road);
+            float field = smoothstep(0.42, 0.70, fbm(p * 0.09 + 90.0, 3)); // stones lie in fields, not evenly
+            stones(p, 1.25, 0.55 * field * loose + 0.03, c);
+            stones(p + 31.7, 0.62, 0.42 * field * loose + 0.02, c);
+
+            // craters: dark floor, pale dust thrown out in rays
+            for (int i = 0; i < craterCount; i++)
+            {
+                vec2 q = p - craters[i].xy; float d = length(q) / craters[i].z;
+                if (d > 2.8) continue;
+                float a = atan(q.y, q.x);
+                c *= 1.0 - 0.34 * smoothstep(1.0, 0.3, d);
+                float ray = smoothstep(0.30, 0.85, noise(vec2(a * 4.0 + craters[i].x, 1.0)) * 0.6 + 0.5 * noise(vec2(a * 9.0, craters[i].y)));
+                c = mix(c, pale, smoothstep(2.8, 1.0, d) * smoothstep(0.9, 1.05, d) * ray * 0.55);
+            }
+            float sun = clamp(dot(n, sunDirection) / sunDirection.y, 0.0, 2.0);
+
+            // slabs laid in the direction of the base, crumbling towards their edge
+            vec2 b = p - paving.xy; float cs = cos(paving.z), sn = sin(paving.z);
+            b = vec2(b.x * cs - b.y * sn, b.x * sn + b.y * cs);
+            vec2 tile = b / 2.6; tile.x += 0.5 * mod(floor(tile.y), 2.0);
+            vec2 id = floor(tile), f = abs(fract(tile) - 0.5);
+            vec2 middle = (id + 0.5 - vec2(0.5 * mod(id.y, 2.0), 0)) * 2.6;
+            float reach = length(middle) - paving.w;
+            for (int i = 0; i < 9; i++) if (places[i].z > 0.0)
+            {
+                vec2 q = places[i].xy - paving.xy; q = vec2(q.x * cs - q.y * sn, q.x * sn + q.y * cs);
+                float t = clamp(dot(middle, q) / dot(q, q), 0.0, 1.0);     // a path from the middle to every place
+                reach = min(reach, min(length(middle - q) - places[i].z, length(middle - q * t) - 1.9));
+            }
+            float paved = step(reach + 2.4 * (hash(id) - 0.45), 0.0);
+            float seam = smoothstep(0.5, 0.455, max(f.x, f.y));
+            vec3 slab = mix(vec3(0.375, 0.41, 0.47), vec3(0.45, 0.485, 0.545), hash(id + 5.0)) * (0.90 + 0.2 * fine);
+            slab = mix(slab, dusty, 0.55 * smoothstep(0.42, 0.7, fbm(p * 0.25 + 7.0, 3)));
+            c = mix(c, mix(c * 0.55, slab, seam), paved);
+            sun = mix(sun, 1.0 + 0.25 * (1.0 - seam), paved * 0.85);
+
+            result = vec4(clamp(c, 0.0, 1.0), clamp(sun * 0.5, 0.0, 1.0));
+        }
+        """;
+
+    public const string Vertex = """
+        layout(location = 0) in vec2 corner;
+        uniform mat4 viewProjection;
+        uniform float groundHeight;
+        uniform vec4 seen;             // the piece in view: its middle and half its size
+        out vec2 at;
+        void main()
+        {
+            at = seen.xy + corner * seen.zw;
+            gl_Position = viewProjection * vec4(at.x, groundHeight, at.y, 1);
+        }
+        """;
+
+    public const string Fragment = ShaderParts.ShadowSpace + ShaderParts.Sunlight + """
+        in vec2 at;
+        uniform vec4 groundMap;
+        uniform vec3 sunDirection, sunColor, skyColor;
+        uniform sampler2D ground, stains;
+        out vec4 result;
+        void main()
+        {
+            vec2 uv = (at - groundMap.xy) * groundMap.zw;
+            vec4 g = texture(ground, uv);
+            vec4 d = texture(stains, uv);
+            vec3 c = g.rgb * (1.0 - d.a) + d.rgb;
+            c *= c;
+            float sun = sunlight(vec3((at - shadowRect.xy) * shadowRect.zw, 0.997)) * g.a * 2.0 * sunDirection.y * cloudShade(at);
+            result = vec4(c * (skyColor + sunColor * sun), 1);
+        }
+        """;
+}

@@ -1,0 +1,39 @@
+namespace Engine.Render;
+
+/// <summary>A mesh in the memory of the graphics card, and where it is seen in this frame.</summary>
+internal sealed class MeshOnCard : IDisposable
+{
+    public MeshOnCard(object owner, MeshSet set)
+    {
+        Owner = owner;
+        Near = new GeometryOnCard(set.Near);
+        Far = new GeometryOnCard(set.Far);
+        Shadow = new GeometryOnCard(set.Shadow);
+
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (ref readonly Vertex vertex in set.Near.Vertices.AsSpan())
+            (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+        Vector3 size = high - low;
+        Size = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
+    }
+
+    /// <summary>Whose card it is on: another game in this process has its own.</summary>
+    public object Owner { get; }
+
+    public GeometryOnCard Near { get; }
+    public GeometryOnCard Far { get; }
+    public GeometryOnCard Shadow { get; }
+
+    /// <summary>Its longest side, in units.</summary>
+    public float Size { get; }
+
+    public InstanceList Solid { get; } = new();
+    public InstanceList SeeThrough { get; } = new();
+
+    public void Dispose()
+    {
+        Near.Dispose();
+        Far.Dispose();
+        Shadow.Dispose();
+    }
+}

@@ -1,0 +1,105 @@
+namespace Engine.Render;
+
+/// <summary>Solids: units, buildings, scenery.</summary>
+internal static class ModelShaders
+{
+    private const string Input = """
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec4 normalGloss;
+        layout(location = 2) in vec4 color;
+        layout(location = 3) in vec4 row0;
+        layout(location = 4) in vec4 row1;
+        layout(location = 5) in vec4 row2;
+
+        """;
+
+    /// <summary>
+    /// The look of every solid in two halves: what it shows anyway, and what the sun adds where no shadow falls. Close
+    /// views work this out for each pixel. From afar a triangle is a few pixels big, so once for each corner is enough.
+    /// </summary>
+    private const string Shade = """
+        uniform vec3 sunDirection, sunColor, skyColor, bounceColor, rimColor, viewDirection;
+        void shade(vec3 n, vec3 albedo, float gloss, vec3 extra, float clouds, out vec3 still, out vec3 sunny)
+        {
+            float lit = max(dot(n, sunDirection), 0.0), edge = 1.0 - max(dot(n, viewDirection), 0.0);
+            still = albedo * (mix(bounceColor, skyColor, n.y * 0.5 + 0.5) + extra)
+                  + rimColor * (edge * edge * edge * (0.35 + 0.65 * max(n.y + 0.3, 0.0)));
+            // Parallel light and parallel view: a flat face shines all over or not at all, so keep it modest.
+            float shine = pow(max(dot(n, normalize(sunDirection + viewDirection)), 0.0), 24.0) * min(lit * 3.0, 1.0);
+            sunny = sunColor * clouds * (albedo * lit + gloss * 0.38 * shine);
+        }
+
+        """;
+
+    public const string ShadowVertex = Input + ShaderParts.ShadowSpace + """
+        void main()
+        {
+            vec4 p = vec4(position, 1);
+            vec3 at = shadowSpace(vec3(dot(row0, p), dot(row1, p), dot(row2, p)));
+            at.z = max(at.z, 0.0);          // what flies higher than the map reaches still throws its shadow
+            gl_Position = vec4(at * 2.0 - 1.0, 1);
+        }
+        """;
+
+    public const string ShadowFragment = "void main() {}";
+
+    public const string Vertex = Input + ShaderParts.ShadowSpace + Shade + """
+        layout(location = 6) in vec4 tint;
+        layout(location = 7) in vec4 cover;
+        layout(location = 8) in vec4 lamp;    // light from fires nearby; a = opacity
+        uniform mat4 viewProjection;
+        out vec3 vShadow;
+        out float vOpacity;
+        #ifdef FOR_EACH_CORNER
+        out vec3 vStill; out vec3 vSunny;
+        #else
+        out vec4 vNormalGloss; out vec4 vAlbedoClouds; out vec3 vExtra;
+        #endif
+        void main()
+        {
+            vec4 p = vec4(position, 1);
+            vec3 world = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
+            vec3 n = normalize(vec3(dot(row0.xyz, normalGloss.xyz), dot(row1.xyz, normalGloss.xyz), dot(row2.xyz, normalGloss.xyz)));
+            vec3 c = mix(color.rgb * tint.rgb, cover.rgb, cover.a);
+            // Feet darker than heads: ties every model to the ground for the price of one multiplication.
+            c *= 0.72 + 0.28 * clamp((world.y - groundHeight) * 0.45, 0.0, 1.0);
+            c *= c;
+            float gloss = normalGloss.w + cover.a * 0.25, shine = cloudShade(world.xz);
+            vec3 extra = lamp.rgb * lamp.rgb * (4.0 * (0.6 + 0.4 * n.y)) + color.a * tint.a * 4.6 * (1.0 - cover.a);
+            vShadow = shadowSpace(world + n * 0.12);
+            vShadow.z -= 0.004;
+            vOpacity = lamp.a;
+        #ifdef FOR_EACH_CORNER
+            shade(n, c, gloss, extra, shine, vStill, vSunny);
+        #else
+            vNormalGloss = vec4(n, gloss); vAlbedoClouds = vec4(c, shine); vExtra = extra;
+        #endif
+            gl_Position = viewProjection * vec4(world, 1);
+        }
+        """;
+
+    public const string Fragment = Shade + ShaderParts.Sunlight + """
+        in vec3 vShadow;
+        in float vOpacity;
+        #ifdef FOR_EACH_CORNER
+        in vec3 vStill; in vec3 vSunny;
+        #else
+        in vec4 vNormalGloss; in vec4 vAlbedoClouds; in vec3 vExtra;
+        #endif
+        out vec4 result;
+        void main()
+        {
+        #ifdef FOR_EACH_CORNER
+            vec3 still = vStill, sunny = vSunny;
+        #else
+            vec3 still, sunny;
+            shade(normalize(vNormalGloss.xyz), vAlbedoClouds.rgb, vNormalGloss.w, vExtra, vAlbedoClouds.a, still, sunny);
+        #endif
+        #ifdef SEE_THROUGH
+            result = vec4((still + sunny * sunlight(vShadow)) * vOpacity, vOpacity);
+        #else
+            result = vec4(still + sunny * sunlight(vShadow), 1);
+        #endif
+        }
+        """;
+}

@@ -1,0 +1,75 @@
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>A picture that is drawn into and read afterwards.</summary>
+internal sealed unsafe class RenderTarget : IDisposable
+{
+    private readonly PixelFormat _format;
+
+    public RenderTarget(int width, int height, PixelFormat format, bool hasDepth = false)
+    {
+        (Width, Height, _format) = (Math.Max(1, width), Math.Max(1, height), format);
+        Buffer = Rlgl.LoadFramebuffer();
+        Rlgl.EnableFramebuffer(Buffer);
+        Texture = Rlgl.LoadTexture(null, Width, Height, format, 1);
+        Set(Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);       // it comes with "nearest" and "repeat"
+        Set(Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Wrap(Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.FramebufferAttach(Buffer, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        if (hasDepth)
+        {
+            uint depth = Rlgl.LoadTextureDepth(Width, Height, true);
+            Rlgl.FramebufferAttach(Buffer, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        }
+        Check(Buffer);
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public uint Buffer { get; }
+    public uint Texture { get; }
+
+    public static void Check(uint buffer)
+    {
+        if (!Rlgl.FramebufferComplete(buffer))
+            throw new InvalidOperationException("The graphics driver refuses a picture to draw into.");
+        Rlgl.DisableFramebuffer();
+    }
+
+    public void Wrap(int how)
+    {
+        Set(Rlgl.TEXTURE_WRAP_S, how);
+        Set(Rlgl.TEXTURE_WRAP_T, how);
+    }
+
+    /// <summary>Smaller copies for distant views.</summary>
+    public void MakeMipmaps()
+    {
+        int levels;
+        Rlgl.GenTextureMipmaps(Texture, Width, Height, _format, &levels);
+        Set(Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST);
+    }
+
+    /// <summary>What is drawn next goes here.</summary>
+    public void Use()
+    {
+        Rlgl.EnableFramebuffer(Buffer);
+        Rlgl.Viewport(0, 0, Width, Height);
+    }
+
+    public void Clear()
+    {
+        Use();
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadFramebuffer(Buffer);         // takes the depth with it, but not the colours
+        Rlgl.UnloadTexture(Texture);
+    }
+
+    private void Set(int parameter, int value) => Rlgl.TextureParameters(Texture, parameter, value);
+}

@@ -1,0 +1,81 @@
+namespace Engine.Render;
+
+/// <summary>The finish of the whole picture.</summary>
+internal static class ScreenShaders
+{
+    /// <summary>Keeps only what is brighter than white paint in the sun.</summary>
+    public const string PickBright = """
+        in vec2 uv; out vec4 result;
+        uniform sampler2D source; uniform vec2 texel; uniform float threshold;
+        void main()
+        {
+            vec3 c = texture(source, uv + texel * vec2(-1, -1)).rgb + texture(source, uv + texel * vec2(1, -1)).rgb
+                   + texture(source, uv + texel * vec2(-1, 1)).rgb + texture(source, uv + texel * vec2(1, 1)).rgb;
+            c = min(c * 0.25, vec3(8.0));
+            float peak = max(c.r, max(c.g, c.b));
+            result = vec4(c * (max(peak - threshold, 0.0) / max(peak, 0.001)), 1);
+        }
+        """;
+
+    /// <summary>In one direction. Nine points with five reads: the card mixes two at a time.</summary>
+    public const string Blur = """
+        in vec2 uv; out vec4 result;
+        uniform sampler2D source; uniform vec2 texel;
+        void main()
+        {
+            vec3 c = texture(source, uv).rgb * 0.227;
+            c += (texture(source, uv + texel * 1.385).rgb + texture(source, uv - texel * 1.385).rgb) * 0.316;
+            c += (texture(source, uv + texel * 3.231).rgb + texture(source, uv - texel * 3.231).rgb) * 0.0703;
+            result = vec4(c, 1);
+        }
+        """;
+
+    /// <summary>From light to colours on the screen.</summary>
+    public const string Grade = """
+        in vec2 uv; out vec4 result;
+        uniform sampler2D source; uniform sampler2D bloomNear; uniform sampler2D bloomWide;
+        uniform float bloomStrength; uniform float exposure; uniform float vignette; uniform vec2 pixels;
+        uniform vec3 leftTone, rightTone;
+        #ifdef SMOOTH_EDGES // for machines that draw with one sample
+        float tone(vec2 at) { return sqrt(min(texture(source, at).g, 1.5)); }
+        // Blurs along an edge, never across it: four corners tell its direction.
+        vec3 smoothed(vec3 c)
+        {
+            vec2 p = 1.0 / pixels;
+            float a = tone(uv + vec2(-p.x, p.y) * 0.5), b = tone(uv + p * 0.5), d = tone(uv - p * 0.5), e = tone(uv + vec2(p.x, -p.y) * 0.5);
+            float low = min(min(a, b), min(d, e)), high = max(max(a, b), max(d, e));
+            if (high - low < 0.06 + 0.10 * high) return c;
+            vec2 along = vec2((d + e) - (a + b), (a + d) - (b + e));
+            along = clamp(along / (min(abs(along.x), abs(along.y)) + 0.04), -4.0, 4.0) * p;
+            return 0.5 * (texture(source, uv + along * 0.25).rgb + texture(source, uv - along * 0.25).rgb);
+        }
+        #endif
+        vec3 shoulder(vec3 c) { return (c * (2.35 * c + 0.06)) / (c * (2.18 * c + 0.56) + 0.16); }
+        void main()
+        {
+            vec3 c = texture(source, uv).rgb;
+        #ifdef SMOOTH_EDGES
+            c = smoothed(c);
+        #endif
+        #ifdef BLOOM
+            c += (texture(bloomNear, uv).rgb * 0.6 + texture(bloomWide, uv).rgb * 0.9) * bloomStrength;
+        #endif
+            c *= mix(leftTone, rightTone, smoothstep(0.15, 0.85, uv.x));
+            vec2 d = (uv - vec2(0.54, 0.52)) * vec2(1.0, 0.86);
+            c *= exposure * (1.0 - vignette * smoothstep(0.12, 0.62, dot(d, d) * 1.7));
+            // A film's curve. For each colour apart it turns bright orange into yellow, by brightness alone it never
+            // reaches white: half of each keeps fire orange and its heart white.
+            float peak = max(max(c.r, c.g), max(c.b, 0.0001));
+            c = mix(shoulder(c), c * (shoulder(vec3(peak)).r / peak), 0.55);
+            c = sqrt(clamp(c, 0.0, 1.0));
+            c = mix(c, c * c * (3.0 - 2.0 * c), 0.30); // contrast
+            // Cool shadows, warm lights; then a little more colour.
+            float l = dot(c, vec3(0.3, 0.59, 0.11));
+            c += mix(vec3(-0.012, -0.004, 0.030), vec3(0.022, 0.006, -0.020), smoothstep(0.1, 0.8, l));
+            c = mix(vec3(l), c, 1.12);
+            // One grey level of noise hides steps in the soft gradients.
+            c += (fract(sin(dot(floor(uv * pixels), vec2(12.9898, 78.233))) * 43758.5453) - 0.5) / 255.0;
+            result = vec4(c, 1);
+        }
+        """;
+}

@@ -1,0 +1,42 @@
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>Depths as the sun sees them.</summary>
+internal sealed class ShadowMap : IDisposable
+{
+    private readonly uint _buffer = Rlgl.LoadFramebuffer();
+
+    public ShadowMap(int width)
+    {
+        (Width, Height) = (width, width * 5 / 7);
+        Rlgl.EnableFramebuffer(_buffer);
+        Texture = Rlgl.LoadTextureDepth(Width, Height, false);         // "true" would make one that no shader can read
+        Rlgl.EnableTexture(Texture);
+        Gl.MakeBoundTextureCompareDepth();
+        Rlgl.DisableTexture();
+        Rlgl.FramebufferAttach(_buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        RenderTarget.Check(_buffer);
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public uint Texture { get; }
+
+    /// <summary>Ready to be drawn into. Only the backs of things are, so lit faces can never shade themselves.</summary>
+    public void Begin()
+    {
+        Rlgl.EnableFramebuffer(_buffer);
+        Rlgl.Viewport(0, 0, Width, Height);
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.ClearScreenBuffers();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(0);
+    }
+
+    public static void End() => Rlgl.SetCullFace(1);
+
+    public void Dispose() => Rlgl.UnloadFramebuffer(_buffer);           // takes the depth with it
+}

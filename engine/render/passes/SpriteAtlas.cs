@@ -1,0 +1,37 @@
+using Raylib_cs;
+using Pixel = Raylib_cs.Color;
+
+namespace Engine.Render;
+
+/// <summary>All <see cref="SpriteShape"/>s in one texture, 8 x 4 fields, painted once.</summary>
+internal static unsafe class SpriteAtlas
+{
+    private const int Columns = 8, Rows = 4, Size = 256;
+
+    public static Texture2D Load()
+    {
+        Image image = Raylib.GenImageColor(Size * Columns, Size * Rows, new Pixel(255, 255, 255, 0));
+        var pixels = (Pixel*)image.Data;
+        Parallel.For(0, Enum.GetValues<SpriteShape>().Length, index =>
+        {
+            var painter = new SpritePainter((SpriteShape)index);
+            Pixel* field = pixels + (index / Columns * Size * Size * Columns) + (index % Columns * Size);
+            for (int y = 0; y < Size; y++)
+            {
+                for (int x = 0; x < Size; x++)
+                {
+                    var at = new Vector2(((x + 0.5f) / Size * 2) - 1, 1 - ((y + 0.5f) / Size * 2));
+                    (float light, float cover) = painter.Paint(at);
+                    float border = Math.Clamp((1 - MathF.Max(MathF.Abs(at.X), MathF.Abs(at.Y))) * 24, 0, 1);    // or the fields run into each other
+                    field[(y * Size * Columns) + x] =
+                        new Pixel((byte)(Math.Clamp(light, 0, 1) * 255), (byte)255, (byte)255, (byte)(Math.Clamp(cover, 0, 1) * border * 255));
+                }
+            }
+        });
+        Texture2D texture = Raylib.LoadTextureFromImage(image);
+        Raylib.UnloadImage(image);
+        Raylib.GenTextureMipmaps(ref texture);
+        Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);
+        return texture;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Engine.Render;
+
+/// <summary>Effects, and the stains that they leave on the ground.</summary>
+internal static class SpriteShaders
+{
+    public const string Vertex = """
+        layout(location = 0) in vec2 corner;
+        layout(location = 1) in vec4 centerShape;
+        layout(location = 2) in vec4 axisX;   // w = only adds light
+        layout(location = 3) in vec4 axisY;   // w = intensity
+        layout(location = 4) in vec4 bright;
+        layout(location = 5) in vec4 dark;
+        uniform mat4 viewProjection;
+        uniform vec3 towardsViewer;           // zero when painting stains
+        out vec2 uv; out vec4 vBright; out vec3 vDark; out float vAdditive;
+        void main()
+        {
+            float cell = floor(centerShape.w + 0.5);
+            uv = (vec2(mod(cell, 8.0), floor(cell / 8.0)) + corner * vec2(0.49, -0.49) + 0.5) / vec2(8.0, 4.0);
+            // A view without perspective does not show movement along its axis: pulling an upright picture towards the
+            // viewer keeps the ground from cutting it and changes nothing else. Flat ones stay below the models.
+            float pull = abs(axisX.y) + abs(axisY.y) > 0.001 ? min(max(length(axisX.xyz), length(axisY.xyz)), 16.0) : 0.0;
+            vec3 world = centerShape.xyz + axisX.xyz * corner.x + axisY.xyz * corner.y + towardsViewer * pull;
+            vBright = vec4(bright.rgb * bright.rgb * axisY.w, bright.a);
+            vDark = dark.rgb * dark.rgb * axisY.w;
+            vAdditive = axisX.w;
+            gl_Position = viewProjection * vec4(world, 1);
+        }
+        """;
+
+    public const string Fragment = """
+        in vec2 uv; in vec4 vBright; in vec3 vDark; in float vAdditive;
+        uniform sampler2D atlas;   // r = light and dark, a = shape
+        out vec4 result;
+        void main()
+        {
+            vec4 t = texture(atlas, uv);
+            float alpha = t.a * vBright.a;
+            vec3 c = mix(vDark, vBright.rgb, t.r);
+        #ifdef STAINS                 // their map keeps the colours as on the screen
+            c = sqrt(c);
+        #endif
+            result = vec4(c * alpha, alpha * (1.0 - vAdditive));
+        }
+        """;
+}

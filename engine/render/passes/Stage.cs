@@ -1,0 +1,48 @@
+namespace Engine.Render;
+
+/// <summary>Everything of the renderer that depends on the quality and on the size of the picture.</summary>
+internal sealed class Stage : IDisposable
+{
+    private readonly Quality _quality;
+    private readonly int _width, _height;
+
+    public Stage(ScreenQuad quad, Quality quality, int width, int height, bool hasShadows)
+    {
+        (_quality, _width, _height, HasShadows) = (quality, width, height, hasShadows);
+        World = new WorldTarget(width, height, quality.Samples);
+        Shadows = new ShadowMap(quality.ShadowWidth);
+        Finish = new Finish(quad, World.Picture, quality.HasBloom, smoothsEdges: quality.HasBloom && !World.HasSamples);
+
+        string shadows = !hasShadows ? "NO_SHADOWS" : quality.HasSoftShadows ? "SOFT_SHADOWS" : "HARD_SHADOWS";
+        ShadowShader = new ShaderProgram(ModelShaders.ShadowVertex, ModelShaders.ShadowFragment);
+        SmallShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, shadows, "FOR_EACH_CORNER");
+        BigShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, shadows);
+        SeeThroughShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, shadows, "SEE_THROUGH");
+        GroundShader = new ShaderProgram(GroundShaders.Vertex, GroundShaders.Fragment, shadows);
+    }
+
+    public bool HasShadows { get; }
+    public WorldTarget World { get; }
+    public ShadowMap Shadows { get; }
+    public Finish Finish { get; }
+    public ShaderProgram ShadowShader { get; }
+    public ShaderProgram SmallShader { get; }
+    public ShaderProgram BigShader { get; }
+    public ShaderProgram SeeThroughShader { get; }
+    public ShaderProgram GroundShader { get; }
+
+    public bool Fits(Quality quality, int width, int height, bool hasShadows) =>
+        quality == _quality && width == _width && height == _height && hasShadows == HasShadows;
+
+    public void Dispose()
+    {
+        World.Dispose();
+        Shadows.Dispose();
+        Finish.Dispose();
+        ShadowShader.Dispose();
+        SmallShader.Dispose();
+        BigShader.Dispose();
+        SeeThroughShader.Dispose();
+        GroundShader.Dispose();
+    }
+}

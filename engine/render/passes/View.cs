@@ -1,0 +1,99 @@
+namespace Engine.Render;
+
+/// <summary>What all passes of a frame have to know: where the camera looks, where the light comes from, which ground is seen.</summary>
+internal sealed class View
+{
+    /// <summary>Units behind the camera's object that are drawn too. Without perspective that looks no different.</summary>
+    private const float Behind = 60;
+
+    /// <summary>Shadows of things up to this height reach into the picture from outside.</summary>
+    private const float Tall = 12;
+
+    private Matrix4x4 _viewProjection;
+    private Vector4 _seen, _shadowRect;
+    private Vector3 _forward, _clouds;
+    private Vector2 _shadowShear, _shadowTexel;
+
+    public Mood Mood { get; private set; } = new();
+    public Vector3 Right { get; private set; }
+    public Vector3 Up { get; private set; }
+    public Vector3 TowardsViewer => -_forward;
+    public Vector3 SunDirection { get; private set; }
+    public float GroundHeight { get; private set; }
+
+    /// <summary>Of the picture that is drawn into, which may be finer or coarser than the window.</summary>
+    public float PixelsPerUnit { get; private set; }
+
+    public void Look(Camera camera, Visuals visuals, double time, int pictureHeight, int shadowWidth, int shadowHeight)
+    {
+        Mood = visuals.Ground?.Surface.Mood ?? Mood;
+        GroundHeight = visuals.Ground?.Transform.Position.Y ?? 0;
+        (Right, Up, _forward) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Forward);
+        PixelsPerUnit = pictureHeight / (2 * camera.HalfHeight);
+
+        SunDirection = visuals.Light is { } light ? -light.Transform.Forward : Mood.SunDirection;
+        if (SunDirection.Y < 0.2f)          // a shadow must end somewhere
+            SunDirection = Vector3.Normalize(SunDirection with { Y = 0.2f });
+        _shadowShear = new Vector2(SunDirection.X, SunDirection.Z) / SunDirection.Y;
+        _clouds = new Vector3(Mood.Wind * (float)(time % 10_000), Mood.Clouds);
+
+        Vector3 eye = camera.Transform.Position;
+        Vector3 x = Right / camera.HalfWidth, y = Up / camera.HalfHeight, z = _forward * (2 / (camera.FarClip + Behind));
+        _viewProjection = new Matrix4x4(
+            x.X, x.Y, x.Z, -Vector3.Dot(x, eye),
+            y.X, y.Y, y.Z, -Vector3.Dot(y, eye),
+            z.X, z.Y, z.Z, -Vector3.Dot(z, eye) - 1 + (2 * Behind / (camera.FarClip + Behind)),
+            0, 0, 0, 1);
+
+        FindSeenGround(camera);
+        FitShadows(shadowWidth, shadowHeight);
+    }
+
+    /// <summary>Gives a shader all of it. Names that it does not ask for are passed over.</summary>
+    public void Apply(ShaderProgram program)
+    {
+        program.Use();
+        program.Set("viewProjection", _viewProjection);
+        program.Set("viewDirection", -_forward);
+        program.Set("groundHeight", GroundHeight);
+        program.Set("seen", _seen);
+        program.Set("shadowRect", _shadowRect);
+        program.Set("shadowShear", _shadowShear);
+        program.Set("shadowTexel", _shadowTexel);
+        program.Set("clouds", _clouds);
+        program.Set("sunDirection", SunDirection);
+        program.Set("sunColor", Mood.Sun);
+        program.Set("skyColor", Mood.Sky);
+        program.Set("bounceColor", Mood.Bounce);
+        program.Set("rimColor", Mood.Rim);
+    }
+
+    private void FindSeenGround(Camera camera)
+    {
+        // Looking nearly along the ground one would see it to the horizon; so much of it will do.
+        float steepness = MathF.Max(MathF.Abs(_forward.Y), 0.25f);
+        Vector3 center = camera.Transform.Position + (_forward * ((GroundHeight - camera.Transform.Position.Y) / (_forward.Y < 0 ? -steepness : steepness)));
+        Vector2 right = new Vector2(Right.X, Right.Z) * camera.HalfWidth;
+        Vector2 ahead = _forward with { Y = 0 } is var flat && flat.LengthSquared() > 0.0001f
+            ? Vector2.Normalize(new Vector2(flat.X, flat.Z)) : new Vector2(Up.X, Up.Z);
+        ahead *= camera.HalfHeight / steepness;
+        Vector2 half = Vector2.Abs(right) + Vector2.Abs(ahead) + Vector2.One;
+        _seen = new Vector4(center.X, center.Z, half.X, half.Y);
+    }
+
+    /// <summary>
+    /// The ground in view and room for tall things, whose upper parts are looked up where their shadow falls. It moves in
+    /// whole points of the map, so shadows do not crawl when the camera shakes.
+    /// </summary>
+    private void FitShadows(int width, int height)
+    {
+        Vector2 middle = new(_seen.X, _seen.Y), half = new(_seen.Z, _seen.W), fall = -_shadowShear * Tall;
+        // Tall things may stand below the lower edge of the picture and still reach into it.
+        Vector2 min = middle - half + Vector2.Min(fall, Vector2.Zero) - new Vector2(0, Tall * 0.7f);
+        Vector2 size = middle + half + Vector2.Max(fall, Vector2.Zero) - min;
+        Vector2 texel = size / new Vector2(width, height);
+        min = new Vector2(MathF.Floor(min.X / texel.X), MathF.Floor(min.Y / texel.Y)) * texel;
+        _shadowRect = new Vector4(min, 1 / size.X, 1 / size.Y);
+        _shadowTexel = new Vector2(1f / width, 1f / height);
+    }
+}

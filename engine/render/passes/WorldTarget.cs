@@ -1,0 +1,52 @@
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>What the scene is drawn into: with several samples for each point if the quality asks for it, which are then averaged.</summary>
+internal sealed class WorldTarget : IDisposable
+{
+    private readonly uint _samplesBuffer, _samplesColor;
+
+    public WorldTarget(int width, int height, int samples)
+    {
+        bool hasSamples = samples > 1 && Gl.HasMultisampling;
+        Picture = new RenderTarget(width, height, PixelFormat.UncompressedR16G16B16A16, hasDepth: !hasSamples);
+        if (!hasSamples)
+            return;
+        _samplesBuffer = Rlgl.LoadFramebuffer();
+        Rlgl.EnableFramebuffer(_samplesBuffer);
+        _samplesColor = Gl.AttachMultisampled(Gl.ColorAttachment0, Gl.Rgba16F, samples, Picture.Width, Picture.Height);
+        Gl.AttachMultisampled(Gl.DepthAttachment, Gl.DepthComponent24, samples, Picture.Width, Picture.Height);
+        RenderTarget.Check(_samplesBuffer);
+    }
+
+    public RenderTarget Picture { get; }
+
+    public bool HasSamples => _samplesBuffer != 0;
+
+    public void Use()
+    {
+        Picture.Use();
+        if (HasSamples)
+            Rlgl.EnableFramebuffer(_samplesBuffer);
+    }
+
+    public void Resolve()
+    {
+        if (!HasSamples)
+            return;
+        Rlgl.BindFramebuffer(Gl.ReadFramebuffer, _samplesBuffer);
+        Rlgl.BindFramebuffer(Gl.DrawFramebuffer, Picture.Buffer);
+        Gl.Blit(0, 0, Picture.Width, Picture.Height, 0, 0, Picture.Width, Picture.Height, Gl.ColorBufferBit);
+    }
+
+    public void Dispose()
+    {
+        if (HasSamples)
+        {
+            Rlgl.UnloadFramebuffer(_samplesBuffer);         // takes the depth with it
+            Gl.DeleteRenderbuffer(_samplesColor);
+        }
+        Picture.Dispose();
+    }
+}

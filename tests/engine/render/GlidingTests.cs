@@ -1,0 +1,31 @@
+namespace Engine.Tests.Render;
+
+public sealed class GlidingTests
+{
+    private sealed class Runner : Component
+    {
+        protected override void OnPhysicsStep() => Transform.Position += Vector3.UnitX;
+    }
+
+    [Fact]
+    public void What_moves_in_steps_is_seen_between_them_and_at_once_where_it_is_put()
+    {
+        using var game = new HeadlessGame();
+        SceneObject runner = game.Scenes.Active.Add("runner", o =>
+        {
+            o.Transform.GlidesBetweenSteps = true;
+            o.Add(new Runner());
+            o.AddChild("rider", rider => rider.Transform.LocalPosition = Vector3.UnitY);
+        });
+        Transform rider = runner.Children[0].Transform;
+
+        for (int i = 0; i < 10; i++)
+            game.RunFrame(0.025f);                  // 12 steps, and half of the next
+        Assert.Equal(12, runner.Transform.Position.X);
+        Assert.Equal(11.5f, rider.DrawnPosition.X, 0.001f);
+        Assert.Equal(rider.DrawnPosition, rider.DrawnPlace.Translation);
+
+        runner.Transform.Position = new Vector3(13, 0, 0);
+        Assert.Equal(13, rider.DrawnPosition.X);
+    }
+}
