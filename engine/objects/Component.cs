@@ -25,7 +25,7 @@ public abstract class Component : EngineObject
     private bool _isRemoved;
 
     /// <summary>The object it sits on, from the moment it is added.</summary>
-    public SceneObject Object => _object ?? throw new InvalidOperationException($"{GetType().Name} is not on an object yet.");
+    public override SceneObject Object => _object ?? throw new InvalidOperationException($"{GetType().Name} is not on an object yet.");
 
     public Transform Transform => Object.Transform;
 

@@ -8,35 +8,35 @@ public static class SwingTweens
     /// <param name="punch">The first and widest swing, in the space of its parent.</param>
     /// <param name="seconds">Until it is at rest again.</param>
     /// <param name="swings">A second.</param>
-    public static Tween PunchPosition(this SceneObject target, Vector3 punch, float seconds, int swings = 2) => Swing(
-        target, seconds, swings, MathF.PI, static o => o.Transform.LocalPosition, static (o, value) => o.Transform.LocalPosition = value,
+    public static Tween PunchPosition(this EngineObject target, Vector3 punch, float seconds, int swings = 2) => Swing(
+        target, seconds, swings, MathF.PI, static o => o.Object.Transform.LocalPosition, static (o, value) => o.Object.Transform.LocalPosition = value,
         (rest, swing) => rest + (punch * swing.X));
 
     /// <inheritdoc cref="PunchPosition"/>
-    public static Tween PunchScale(this SceneObject target, Vector3 punch, float seconds, int swings = 2) => Swing(
-        target, seconds, swings, MathF.PI, static o => o.Transform.LocalScale, static (o, value) => o.Transform.LocalScale = value,
+    public static Tween PunchScale(this EngineObject target, Vector3 punch, float seconds, int swings = 2) => Swing(
+        target, seconds, swings, MathF.PI, static o => o.Object.Transform.LocalScale, static (o, value) => o.Object.Transform.LocalScale = value,
         (rest, swing) => rest + (punch * swing.X));
 
     /// <inheritdoc cref="PunchPosition"/>
-    public static Tween PunchRotation(this SceneObject target, Vector3 axis, float degrees, float seconds, int swings = 2) => Swing(
-        target, seconds, swings, MathF.PI, static o => o.Transform.LocalRotation, static (o, value) => o.Transform.LocalRotation = value,
+    public static Tween PunchRotation(this EngineObject target, Vector3 axis, float degrees, float seconds, int swings = 2) => Swing(
+        target, seconds, swings, MathF.PI, static o => o.Object.Transform.LocalRotation, static (o, value) => o.Object.Transform.LocalRotation = value,
         (rest, swing) => Quaternion.CreateFromAxisAngle(axis, float.DegreesToRadians(degrees * swing.X)) * rest);
 
     /// <summary>To all sides, but never along its own line of sight: made for cameras.</summary>
-    public static Tween ShakePosition(this SceneObject target, float strength, float seconds, int swings = 15) => Swing(
-        target, seconds, swings, GoldenAngle, static o => o.Transform.LocalPosition, static (o, value) => o.Transform.LocalPosition = value,
-        (rest, swing) => rest + Vector3.Transform(new Vector3(swing * strength, 0), target.Transform.LocalRotation));
+    public static Tween ShakePosition(this EngineObject target, float strength, float seconds, int swings = 15) => Swing(
+        target, seconds, swings, GoldenAngle, static o => o.Object.Transform.LocalPosition, static (o, value) => o.Object.Transform.LocalPosition = value,
+        (rest, swing) => rest + Vector3.Transform(new Vector3(swing * strength, 0), target.Object.Transform.LocalRotation));
 
     /// <summary>Turns each swing well away from the one before, and none falls on an earlier one.</summary>
     private const float GoldenAngle = 2.4f;
 
     private static Tween Swing<T>(
-        SceneObject target,
+        EngineObject target,
         float seconds,
         int swingsPerSecond,
         float turn,
-        Func<SceneObject, T> get,
-        Action<SceneObject, T> set,
+        Func<EngineObject, T> get,
+        Action<EngineObject, T> set,
         Func<T, Vector2, T> displace)
     {
         int swings = Math.Max((int)(swingsPerSecond * seconds), 2);

@@ -54,7 +54,7 @@ public static class Placing
         return part;
     }
 
-    internal static SceneObject ToObject(this EngineObject part) => part as SceneObject ?? ((Component)part).Object;
+    internal static SceneObject ToObject(this EngineObject part) => part.Object;
 
     private static Area ToArea(this EngineObject part)
     {

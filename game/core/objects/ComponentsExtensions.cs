@@ -5,42 +5,38 @@ namespace Orvane;
 /// <summary>Finding, adding and switching components. Whatever takes an object also takes a component, and means its object.</summary>
 public static class ComponentsExtensions
 {
-    /// <summary>The object itself, or the one that the component sits on.</summary>
-    [return: NotNullIfNotNull(nameof(target))]
-    public static SceneObject? SceneObject(this EngineObject? target) => target is Component component ? component.Object : (SceneObject?)target;
-
     /// <summary>The nearest one, on the object itself or above it.</summary>
     public static bool TryGetComponentInParent<T>(this EngineObject target, [NotNullWhen(true)] out T? component, bool includeInactive = false) where T : class =>
-        (component = target.SceneObject().GetInParents<T>(includeInactive)) is not null;
+        (component = target.Object.GetInParents<T>(includeInactive)) is not null;
 
     /// <summary>The first one, on the object itself or below it.</summary>
     public static bool GetComponentInChildren<T>(this EngineObject target, [NotNullWhen(true)] out T? component, bool includeInactive = false) where T : class =>
-        (component = target.SceneObject().GetInChildren<T>(includeInactive)) is not null;
+        (component = target.Object.GetInChildren<T>(includeInactive)) is not null;
 
     public static T GetOrAddComponent<T>(this EngineObject target) where T : Component, new() =>
-        target.SceneObject().Get<T>() ?? target.SceneObject().Add(new T());
+        target.Object.Get<T>() ?? target.Object.Add(new T());
 
     public static Component GetOrAddComponent(this EngineObject target, Type type) =>
-        target.SceneObject().Components.FirstOrDefault(type.IsInstanceOfType) ?? target.SceneObject().Add((Component)Activator.CreateInstance(type)!);
+        target.Object.Components.FirstOrDefault(type.IsInstanceOfType) ?? target.Object.Add((Component)Activator.CreateInstance(type)!);
 
     /// <returns>Whether there was none.</returns>
     public static bool AddComponentIfNot<T>(this EngineObject target) where T : Component, new()
     {
-        bool isMissing = target.SceneObject().Get<T>() is null;
+        bool isMissing = target.Object.Get<T>() is null;
         if (isMissing)
-            target.SceneObject().Add(new T());
+            target.Object.Add(new T());
         return isMissing;
     }
 
     /// <summary>Looks it up once, and again when the one in the caller's field has been destroyed.</summary>
     public static T? GetCachedComponent<T>(this EngineObject? target, ref T? field) where T : class =>
-        !target.Exists() ? null : field.Exists() ? field : field = target.SceneObject().Get<T>();
+        !target.Exists() ? null : field.Exists() ? field : field = target.Object.Get<T>();
 
     public static T? GetCachedComponentInChildren<T>(this EngineObject? target, ref T? field, bool includeInactive = false) where T : class =>
-        !target.Exists() ? null : field.Exists() ? field : field = target.SceneObject().GetInChildren<T>(includeInactive);
+        !target.Exists() ? null : field.Exists() ? field : field = target.Object.GetInChildren<T>(includeInactive);
 
     public static T[] GetCachedComponentsInChildren<T>(this EngineObject target, ref T[]? field, bool includeInactive = false) where T : class =>
-        field ??= [.. target.SceneObject().AllInChildren<T>(includeInactive)];
+        field ??= [.. target.Object.AllInChildren<T>(includeInactive)];
 
     /// <summary>Switches the objects, or those of the components. What is absent is passed over.</summary>
     public static void SetActiveAll(this IEnumerable<EngineObject?>? targets, bool isActive)
@@ -48,7 +44,7 @@ public static class ComponentsExtensions
         foreach (EngineObject? target in targets ?? [])
         {
             if (target.Exists())
-                target.SceneObject().SetActive(isActive);
+                target.Object.SetActive(isActive);
         }
     }
 

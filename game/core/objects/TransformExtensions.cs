@@ -4,14 +4,15 @@ namespace Orvane.Quellmark;
 public static class TransformExtensions
 {
     /// <summary>The object itself, or the one below with this name that is nearest to it.</summary>
-    public static SceneObject? FindDeepChildB(this SceneObject start, string name) => start.Name == name ? start : start.FindNear(name);
+    public static SceneObject? FindDeepChildB(this EngineObject start, string name) => start.FindDeepChildB(child => child.Name == name);
 
-    public static SceneObject? FindDeepChildB(this SceneObject start, Predicate<SceneObject> predicate) => predicate(start) ? start : start.FindNear(predicate);
+    public static SceneObject? FindDeepChildB(this EngineObject start, Predicate<SceneObject> predicate) =>
+        predicate(start.Object) ? start.Object : start.Object.FindNear(predicate);
 
     /// <summary>The first one below with this name, each child's own children before the next child.</summary>
-    public static SceneObject? FindDeepChildD(this SceneObject start, string name) => start.FindDeep(name);
+    public static SceneObject? FindDeepChildD(this EngineObject start, string name) => start.Object.FindDeep(name);
 
-    public static SceneObject? FindDeepChildD(this SceneObject start, Predicate<SceneObject> predicate) => start.FindDeep(predicate);
+    public static SceneObject? FindDeepChildD(this EngineObject start, Predicate<SceneObject> predicate) => start.Object.FindDeep(predicate);
 
     public static IEnumerable<SceneObject> GetChild(this SceneObject target) => target.Children;
 
@@ -28,7 +29,7 @@ public static class TransformExtensions
     }
 
     /// <summary>They no longer count as children when this returns.</summary>
-    public static void DeleteAllChild(this SceneObject target, Predicate<SceneObject>? predicate = null) => target.RemoveAllChildren(predicate);
+    public static void DeleteAllChild(this EngineObject target, Predicate<SceneObject>? predicate = null) => target.Object.RemoveAllChildren(predicate);
 
     public static void DeleteAllChildImmediate(this SceneObject target) => target.RemoveAllChildren();
 
@@ -97,5 +98,5 @@ public static class TransformExtensions
             points[i] = transform.ToLocal(points[i]);
     }
 
-    public static string GetGameObjectHierarchyPath(this SceneObject target) => target.Path;
+    public static string GetGameObjectHierarchyPath(this EngineObject target) => target.Object.Path;
 }

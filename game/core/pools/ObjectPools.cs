@@ -66,19 +66,19 @@ public sealed class ObjectPools : Component
     public static T? GetOrCreate<T>(Template template) where T : class => GetOrCreate(template).Get<T>();
 
     /// <summary>Takes an object, or that of a component, back to its pool. What came from no pool is left alone, here and below.</summary>
-    public static void Return(EngineObject? instance) => PoolOf(instance)?.Return(instance.SceneObject());
+    public static void Return(EngineObject? instance) => PoolOf(instance)?.Return(instance?.Object);
 
     /// <summary>Returns it after so many seconds of game time.</summary>
-    public static void ReturnDelayed(EngineObject? instance, float scaledDelay) => PoolOf(instance)?.ReturnDelayed(instance.SceneObject(), scaledDelay);
+    public static void ReturnDelayed(EngineObject? instance, float scaledDelay) => PoolOf(instance)?.ReturnDelayed(instance?.Object, scaledDelay);
 
-    public static void ReturnDelayedUnscaled(EngineObject? instance, float unscaledDelay) => PoolOf(instance)?.ReturnDelayedUnscaled(instance.SceneObject(), unscaledDelay);
+    public static void ReturnDelayedUnscaled(EngineObject? instance, float unscaledDelay) => PoolOf(instance)?.ReturnDelayedUnscaled(instance?.Object, unscaledDelay);
 
-    public static void CancelDelayedReturning(EngineObject? instance) => PoolOf(instance)?.CancelDelayedReturning(instance.SceneObject());
+    public static void CancelDelayedReturning(EngineObject? instance) => PoolOf(instance)?.CancelDelayedReturning(instance?.Object);
 
     /// <summary>It waits in its pool for its next use.</summary>
-    public static bool IsInPool(EngineObject? instance) => PoolOf(instance)?.Contains(instance.SceneObject()) ?? false;
+    public static bool IsInPool(EngineObject? instance) => PoolOf(instance)?.Contains(instance?.Object) ?? false;
 
-    public static bool IsFromPool(EngineObject? instance) => PoolOf(instance)?.IsFromPool(instance.SceneObject()) ?? false;
+    public static bool IsFromPool(EngineObject? instance) => PoolOf(instance)?.IsFromPool(instance?.Object) ?? false;
 
     public static bool HasPoolFor(Template prefab)
     {
@@ -120,7 +120,7 @@ public sealed class ObjectPools : Component
         return pool;
     }
 
-    private static ObjectPool? PoolOf(EngineObject? instance) => ObjectPool.MakerOf(instance.SceneObject());
+    private static ObjectPool? PoolOf(EngineObject? instance) => ObjectPool.MakerOf(instance?.Object);
 
     private void OnSceneLoaded(Scene scene)
     {

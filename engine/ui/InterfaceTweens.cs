@@ -1,0 +1,20 @@
+namespace Engine.UI;
+
+/// <summary>Tweens of what only the interface has. They belong to the component. For windows that open in a pause add <see cref="Tween.OnRealTime"/>.</summary>
+public static class InterfaceTweens
+{
+    public static Tween TweenAnchoredPosition(this Area target, Vector2 to, float seconds) => Game.Current.Tweens.Start(
+        target, to, seconds, static area => area.AnchoredPosition, static (area, value) => area.AnchoredPosition = value, Vector2.Lerp);
+
+    public static Tween TweenSize(this Area target, Vector2 to, float seconds) => Game.Current.Tweens.Start(
+        target, to, seconds, static area => area.SizeDelta, static (area, value) => area.SizeDelta = value, Vector2.Lerp);
+
+    public static Tween TweenColor(this Graphic target, Color to, float seconds) => Game.Current.Tweens.Start(
+        target, to, seconds, static graphic => graphic.Color, static (graphic, value) => graphic.Color = value, Color.Mix);
+
+    public static Tween TweenAlpha(this Graphic target, float to, float seconds) => Game.Current.Tweens.Start(
+        target, to, seconds, static graphic => graphic.Color.A, static (graphic, value) => graphic.Color = graphic.Color with { A = value }, float.Lerp);
+
+    public static Tween TweenAlpha(this Group target, float to, float seconds) => Game.Current.Tweens.Start(
+        target, to, seconds, static group => group.Alpha, static (group, value) => group.Alpha = value, float.Lerp);
+}

@@ -1,0 +1,37 @@
+/// <summary>Distances from the edges of the parent, and what else is set on one area of the interface.</summary>
+public static class RectTransformExtentions
+{
+    public static void SetLeft(this Area area, float left) => area.OffsetMin = area.OffsetMin with { X = left };
+
+    public static void SetRight(this Area area, float right) => area.OffsetMax = area.OffsetMax with { X = -right };
+
+    public static void SetTop(this Area area, float top) => area.OffsetMax = area.OffsetMax with { Y = -top };
+
+    public static void SetBottom(this Area area, float bottom) => area.OffsetMin = area.OffsetMin with { Y = bottom };
+
+    public static void ResetRect(this Area area)
+    {
+        area.AnchoredPosition = Vector2.Zero;
+        area.Transform.LocalScale = Vector3.One;
+    }
+
+    public static void FillEntireParent(this Area area)
+    {
+        area.AnchorMin = Vector2.Zero;
+        area.AnchorMax = Vector2.One;
+        area.OffsetMin = area.OffsetMax = Vector2.Zero;
+    }
+
+    public static void ResetAnchorsAndPivot(this Area area) => area.AnchorMin = area.AnchorMax = area.Pivot = new Vector2(0.5f);
+
+    public static void CopyRectOptions(this Area area, Area source)
+    {
+        area.AnchorMin = source.AnchorMin;
+        area.AnchorMax = source.AnchorMax;
+        area.Pivot = source.Pivot;
+        area.AnchoredPosition = source.AnchoredPosition;
+    }
+
+    /// <summary>Lays it out now, instead of with the next frame.</summary>
+    public static void ForceRebuildRect(this Area area) => area.Relayout();
+}
