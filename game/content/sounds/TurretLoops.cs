@@ -1,0 +1,50 @@
+using Engine.Audio.Synthesis;
+using static Engine.Audio.Synthesis.Curve;
+
+/// <summary>What goes on until somebody stops it. None has a beat: the ear must not find the place where a loop starts over.</summary>
+public static class TurretLoops
+{
+    /// <summary>A roar.</summary>
+    public static AudioEvent Flame { get; } = new Recipe("flame-loop", 2.4, -15, t => t.Fire(330, 1)) { IsLoop = true };
+
+    /// <summary>A furnace with its door open.</summary>
+    public static AudioEvent FlameSkill { get; } = new Recipe("flame-skill-loop", 2.8, -13, t =>
+        (t.Fire(240, 0.8) + t.Rumbling(95) * 1.2).Drive(1.8)) { IsLoop = true };
+
+    /// <summary>The coil is awake: mains hum and sparks.</summary>
+    public static AudioEvent Tesla { get; } = new Recipe("tesla-loop", 2, -18, t =>
+    {
+        Wave hum = (t.Tone(100, Table.Saw) + t.Tone(200.5, Table.Square) * 0.4).Low(new Curve(_ => 900).Wander(6, 0.4, t.Seed())).Flutter(13, 0.5, t.Seed());
+        return hum * 0.5 + t.Crackle(new Curve(_ => 70).Wander(3, 0.9, t.Seed()), 800, 3200, 0.003) * 0.6;
+    }) { IsLoop = true };
+
+    /// <summary>A beam that stands in the air.</summary>
+    public static AudioEvent Plasma { get; } = new Recipe("plasma-loop", 2, -15, t =>
+    {
+        Wave beam = t.Tone(146.8, Table.Growl) + t.Tone(147.9, Table.Growl) + t.Tone(220.3, Table.Round) * 0.7 + t.Tone(73.4, Table.Round) * 0.8;
+        return beam.Low(new Curve(_ => 1300).Wander(7, 0.35, t.Seed())).Flutter(17, 0.25, t.Seed()) + t.Noise().Band(1900, 1.2).Flutter(20, 0.6, t.Seed()) * 0.5;
+    }) { IsLoop = true };
+
+    /// <summary>Acid under pressure.</summary>
+    public static AudioEvent Spray { get; } = new Recipe("spray-loop", 2.2, -17, t =>
+        t.Noise().Band(new Curve(_ => 1350).Wander(6, 0.25, t.Seed()), 0.8).Flutter(11, 0.4, t.Seed()) + t.Bubbles(95, 220, 900) * 0.35 + t.Rumbling(210) * 0.4) { IsLoop = true };
+
+    /// <summary>Burns behind a rocket. Several fly at once.</summary>
+    public static AudioEvent Rocket { get; } = new Recipe("rocket-flight", 1.8, -21, t =>
+        t.Noise().Band(new Curve(_ => 620).Wander(8, 0.25, t.Seed()), 0.7).Flutter(15, 0.4, t.Seed()) + t.Rumbling(170) * 0.8) { IsLoop = true };
+
+    /// <summary>A shell on its arc, far above.</summary>
+    public static AudioEvent ShellWhistle { get; } = new Recipe("shell-whistle", 1.8, -23, t =>
+        t.Noise().Band(new Curve(_ => 880).Wander(4, 0.05, t.Seed()), 14).Flutter(7, 0.35, t.Seed()) * 2.4
+        + t.Noise().Band(1700, 1).Flutter(9, 0.4, t.Seed()) * 0.25) { IsLoop = true };
+
+    /// <summary>Burning that never repeats itself.</summary>
+    private static Wave Fire(this Take t, double hz, double hiss)
+    {
+        Wave roar = t.Noise().Band(new Curve(_ => (float)hz).Wander(5, 0.35, t.Seed()), 0.5).Flutter(9, 0.35, t.Seed());
+        Wave breath = t.Noise().Band(1700, 0.7).Flutter(14, 0.6, t.Seed());
+        return roar * 1.4 + t.DeepNoise().Low(160) * 0.9 + breath * (0.35 * hiss) + t.Crackle(26, 500, 2200, 0.006) * 0.5;
+    }
+
+    private static Wave Rumbling(this Take t, double hz) => t.DeepNoise().Low(hz).Flutter(6, 0.4, t.Seed());
+}
