@@ -1,16 +1,15 @@
 namespace Engine.Physics;
 
 /// <summary>What is asked of a cast, whatever its shape.</summary>
-internal readonly struct Cast(Vector3 from, Vector3 direction, float length, LayerMask layers, bool withTriggers)
+internal readonly struct Cast(Vector3 direction, float length, LayerMask layers, bool withTriggers)
 {
-    /// <summary>The middle of the shape.</summary>
-    public Vector3 From { get; } = from;
+    /// <summary>Across any scene. What is longer would only cost precision.</summary>
+    private const float Farthest = 10_000;
 
     /// <summary>Of length 1. Or zero: then the shape stays where it is.</summary>
     public Vector3 Direction { get; } = direction.LengthSquared() > 1e-10f ? Vector3.Normalize(direction) : default;
 
-    /// <summary>Never infinite, as the way to what is missed.</summary>
-    public float Length { get; } = MathF.Min(length, float.MaxValue);
+    public float Length { get; } = MathF.Min(length, Farthest);
 
     public LayerMask Layers { get; } = layers;
     public bool WithTriggers { get; } = withTriggers;

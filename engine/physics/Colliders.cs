@@ -20,30 +20,30 @@ public sealed class Colliders
     }
 
     public bool CastRay(Vector3 from, Vector3 direction, float length, LayerMask layers, out CastHit hit, bool withTriggers = false) =>
-        CastFirst(new Upright(from, 0, 0), new Cast(from, direction, length, layers, withTriggers), out hit);
+        CastFirst(new Upright(from, 0, 0), new Cast(direction, length, layers, withTriggers), out hit);
 
     public int CastRay(Vector3 from, Vector3 direction, float length, LayerMask layers, Span<CastHit> hits, bool withTriggers = false) =>
-        Cast(new Upright(from, 0, 0), new Cast(from, direction, length, layers, withTriggers), hits);
+        Cast(new Upright(from, 0, 0), new Cast(direction, length, layers, withTriggers), hits);
 
     public bool CastSphere(Vector3 from, float radius, Vector3 direction, float length, LayerMask layers, out CastHit hit, bool withTriggers = false) =>
-        CastFirst(new Upright(from, 0, radius), new Cast(from, direction, length, layers, withTriggers), out hit);
+        CastFirst(new Upright(from, 0, radius), new Cast(direction, length, layers, withTriggers), out hit);
 
     public int CastSphere(Vector3 from, float radius, Vector3 direction, float length, LayerMask layers, Span<CastHit> hits, bool withTriggers = false) =>
-        Cast(new Upright(from, 0, radius), new Cast(from, direction, length, layers, withTriggers) { HasStart = true }, hits);
+        Cast(new Upright(from, 0, radius), new Cast(direction, length, layers, withTriggers) { HasStart = true }, hits);
 
     /// <summary>The capsule stands upright: <paramref name="from"/> is its middle, <paramref name="height"/> goes from end to end.</summary>
     public bool CastCapsule(Vector3 from, float radius, float height, Vector3 direction, float length, LayerMask layers, out CastHit hit, bool withTriggers = false) =>
-        CastFirst(Upright.Of(from, radius, height), new Cast(from, direction, length, layers, withTriggers), out hit);
+        CastFirst(Upright.Of(from, radius, height), new Cast(direction, length, layers, withTriggers), out hit);
 
     public int CastCapsule(Vector3 from, float radius, float height, Vector3 direction, float length, LayerMask layers, Span<CastHit> hits, bool withTriggers = false) =>
-        Cast(Upright.Of(from, radius, height), new Cast(from, direction, length, layers, withTriggers) { HasStart = true }, hits);
+        Cast(Upright.Of(from, radius, height), new Cast(direction, length, layers, withTriggers) { HasStart = true }, hits);
 
     /// <summary>The extents are half the box's size.</summary>
     public bool CastBox(Vector3 from, Vector3 extents, Quaternion rotation, Vector3 direction, float length, LayerMask layers, out CastHit hit, bool withTriggers = false) =>
-        CastFirst(new TurnedBox(from, extents, rotation), new Cast(from, direction, length, layers, withTriggers), out hit);
+        CastFirst(new TurnedBox(from, extents, rotation), new Cast(direction, length, layers, withTriggers), out hit);
 
     public int CastBox(Vector3 from, Vector3 extents, Quaternion rotation, Vector3 direction, float length, LayerMask layers, Span<CastHit> hits, bool withTriggers = false) =>
-        Cast(new TurnedBox(from, extents, rotation), new Cast(from, direction, length, layers, withTriggers) { HasStart = true }, hits);
+        Cast(new TurnedBox(from, extents, rotation), new Cast(direction, length, layers, withTriggers) { HasStart = true }, hits);
 
     /// <returns>How many were found; no more than fit into <paramref name="found"/>.</returns>
     public int OverlapSphere(Vector3 center, float radius, LayerMask layers, Span<Collider> found, bool withTriggers = false) =>

@@ -1,7 +1,7 @@
 namespace Engine.Physics;
 
 /// <summary>What can be cast at shapes of a kind. As a constraint on a struct it costs no call.</summary>
-internal interface IMeets<TShape> where TShape : struct
+internal interface IMeets<TShape> : IShape where TShape : struct
 {
     bool Overlaps(in TShape shape);
 

@@ -1,8 +1,11 @@
+using System.Numerics;
+
 namespace Engine.Physics;
 
 /// <summary>Shapes side by side in one array, so that a query runs through them without asking their colliders.</summary>
-internal sealed class ShapeList<TShape> where TShape : struct
+internal sealed class ShapeList<TShape> where TShape : struct, IShape
 {
+    private readonly GroundPlan _plan = new();
     private TShape[] _shapes = [];
     private Collider[] _owners = [];
     private int _count;
@@ -14,7 +17,8 @@ internal sealed class ShapeList<TShape> where TShape : struct
         {
             if (_count == _shapes.Length)
             {
-                int length = Math.Max(8, _count * 2);
+                int length = Math.Max(GroundPlan.Group, _count * 2);
+                _plan.Resize(length);
                 Array.Resize(ref _shapes, length);
                 Array.Resize(ref _owners, length);
             }
@@ -22,12 +26,14 @@ internal sealed class ShapeList<TShape> where TShape : struct
             _owners[owner.Slot] = owner;
         }
         _shapes[owner.Slot] = shape;
+        _plan.Put(owner.Slot, shape.Center, shape.GroundRadius);
     }
 
     public void Remove(Collider owner)
     {
         int last = --_count;
         _shapes[owner.Slot] = _shapes[last];
+        _plan.Move(last, owner.Slot);
         _owners[owner.Slot] = _owners[last];
         _owners[owner.Slot].Slot = owner.Slot;
         _owners[last] = null!;
@@ -36,26 +42,38 @@ internal sealed class ShapeList<TShape> where TShape : struct
 
     public void Cast<TMover>(in TMover mover, in Cast cast, ref CastHits hits) where TMover : struct, IMeets<TShape>
     {
-        for (int i = 0; i < _count; i++)
+        for (int first = 0; first < _count; first += GroundPlan.Group)
         {
-            if (!mover.Meets(_shapes[i], cast.Direction, hits.Reach, out CastHit hit))
+            for (uint near = _plan.FindNear(first, mover.Center, cast.Direction * hits.Reach, mover.GroundRadius); near != 0; near &= near - 1)
             {
-                if (!cast.HasStart || !mover.Overlaps(_shapes[i]))
-                    continue;
-                hit = new CastHit(_owners[i].ClosestPoint(cast.From), -cast.Direction, 0, null);
+                int i = first + BitOperations.TrailingZeroCount(near);
+                if (i >= _count)
+                    return;
+                if (!mover.Meets(_shapes[i], cast.Direction, hits.Reach, out CastHit hit))
+                {
+                    if (!cast.HasStart || !mover.Overlaps(_shapes[i]))
+                        continue;
+                    hit = new CastHit(_owners[i].ClosestPoint(mover.Center), -cast.Direction, 0, null);
+                }
+                if (cast.WithTriggers || !_owners[i].IsTrigger)
+                    hits.Add(hit with { Collider = _owners[i] });
             }
-            if (cast.WithTriggers || !_owners[i].IsTrigger)
-                hits.Add(hit with { Collider = _owners[i] });
         }
     }
 
     /// <returns>How many of <paramref name="found"/> are filled now.</returns>
     public int Overlap<TMover>(in TMover mover, bool withTriggers, Span<Collider> found, int count) where TMover : struct, IMeets<TShape>
     {
-        for (int i = 0; i < _count && count < found.Length; i++)
+        for (int first = 0; first < _count; first += GroundPlan.Group)
         {
-            if (mover.Overlaps(_shapes[i]) && (withTriggers || !_owners[i].IsTrigger))
-                found[count++] = _owners[i];
+            for (uint near = _plan.FindNear(first, mover.Center, default, mover.GroundRadius); near != 0; near &= near - 1)
+            {
+                int i = first + BitOperations.TrailingZeroCount(near);
+                if (i >= _count || count == found.Length)
+                    return count;
+                if (mover.Overlaps(_shapes[i]) && (withTriggers || !_owners[i].IsTrigger))
+                    found[count++] = _owners[i];
+            }
         }
         return count;
     }

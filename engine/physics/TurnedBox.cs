@@ -23,6 +23,7 @@ internal readonly struct TurnedBox : IMeets<Upright>, IMeets<TurnedBox>
 
     public Vector3 Center { get; }
     public Vector3 Extents { get; }
+    public float GroundRadius => new Vector2(Bounds.Extents.X, Bounds.Extents.Z).Length();
     public Quaternion Rotation { get; }
     public Bounds Bounds { get; }
 

@@ -10,6 +10,8 @@ internal readonly record struct Upright(Vector3 Center, float Half, float Radius
 {
     private const float Thinnest = 1e-3f;
 
+    public float GroundRadius => Radius;
+
     public Bounds Bounds => new(Center, new Vector3(Radius, Half + Radius, Radius));
 
     /// <summary>For the tests between any two shapes, which need some thickness.</summary>

@@ -1,0 +1,60 @@
+/// <summary>Flies until it strikes an enemy or has grown old, and is fired anew.</summary>
+public sealed class CrowdBullet : Component
+{
+    private const float Radius = 0.3f, Speed = 50;
+    private const int Oldest = 60;
+
+    private Vector3 _direction;
+
+    public required CrowdField Field { get; init; }
+    public required CrowdGun Gun { get; init; }
+
+    /// <summary>In steps.</summary>
+    public required int Age { get; set; }
+
+    protected override void OnCreated()
+    {
+        int age = Age;
+        Fire();
+        Age = age;
+    }
+
+    protected override void OnUpdate()
+    {
+        Vector3 place = Transform.Position;
+        float way = Speed * Clock.Delta;
+        if (Strikes(place, way))
+        {
+            Field.Hits++;
+            Fire();
+        }
+        else if (++Age == Oldest)
+        {
+            Field.Expired++;
+            Fire();
+        }
+        else
+        {
+            Transform.Position = place + (_direction * way);
+        }
+    }
+
+    /// <summary>Also what it is in already, which a cast passes through.</summary>
+    private bool Strikes(Vector3 place, float way)
+    {
+        Colliders space = Game.Current.Colliders;
+        LayerMask enemies = LayerMask.Of(CrowdField.EnemyLayer);
+        return space.CastSphere(place, Radius, _direction, way, enemies, out _)
+            || space.CastSphere(place + (_direction * way), Radius, -_direction, way, enemies, out _);
+    }
+
+    private void Fire()
+    {
+        Vector3 from = Gun.Transform.Position + new Vector3(0, 3, 0);
+        Vector3 aim = Gun.Target is { } target ? target.Transform.Position + new Vector3(0, 2.5f, 0) : new Vector3(-65, 2.5f, -4);
+        _direction = Vector3.Normalize(aim - from);
+        Age = 0;
+        Transform.Position = from;
+        Transform.LookAlong(_direction);
+    }
+}

@@ -1,0 +1,77 @@
+/// <summary>
+/// A crowd that marches on a base, is searched, shot at, dies and comes again: always the same, without a generator. The
+/// figures of other engines for it are known, and what it counts proves that it was all done.
+/// </summary>
+public sealed class CrowdField : Component
+{
+    public const float Standoff = 25;       // how near to the base they come
+    public const int EnemyLayer = 1;
+
+    private const int Living = 150;
+    private const int StepsBetweenDeaths = 5;
+
+    public static readonly Vector3 Base = new(40, 0, 20);
+
+    private static readonly Vector3[] s_turrets = [new(28.2f, 0, 28.1f), new(25.5f, 0, 18.7f), new(29, 0, 9.9f), new(37.1f, 0, 4.9f), new(46.8f, 0, 5.9f)];
+
+    private readonly Queue<CrowdEnemy> _pool = new();
+    private int _step;
+
+    public List<CrowdEnemy> Enemies { get; } = [];
+    public List<CrowdGun> Guns { get; } = [];
+
+    // Counted since the last reset.
+    public int Spawned { get; private set; }
+    public int Hits { get; set; }
+    public int Expired { get; set; }
+    public int Found { get; set; }
+    public double Distances { get; set; }
+
+    public static SceneTemplate Scene => new("Crowd", scene => scene.Add("Field", o => o.Add(new CrowdField())));
+
+    public void ResetCounters() => (Hits, Expired, Found, Distances) = (0, 0, 0, 0);
+
+    public string Check(int steps) => FormattableString.Invariant(
+        $"CHECK spawned={Spawned} hits={(double)Hits / steps:F3} expired={Expired} found={(double)Found / steps:F3} distance={Distances / Found:F3} x={Enemies.Average(enemy => enemy.Transform.Position.X):F3} head_y={Enemies.Average(enemy => enemy.JointOf(1).Y):F3} shin_z={Enemies.Average(enemy => enemy.JointOf(7).Z):F3}");
+
+    protected override void OnCreated()
+    {
+        Template template = CrowdEnemy.Template;
+        for (int i = 0; i < Living + 10; i++)
+        {
+            SceneObject enemy = template.Instantiate(Object);
+            enemy.SetActive(false);
+            _pool.Enqueue(enemy.Get<CrowdEnemy>()!);
+        }
+        for (int i = 0; i < Living; i++)
+            Spawn((Living - 1 - i) * 0.1f);
+        for (int i = 0; i < 25; i++)
+        {
+            int troop = i - s_turrets.Length;
+            Vector3 place = troop < 0 ? s_turrets[i] : new Vector3(24 + (3 * (troop / 5)), 0, 2 + (6 * (troop % 5)));
+            Guns.Add(Object.AddChild("gun", o => o.Transform.Position = place).Add(new CrowdGun { Field = this, Range = troop < 0 ? 40 : 25 }));
+        }
+        for (int i = 0; i < 40; i++)
+            Object.AddChild("bullet").Add(new CrowdBullet { Field = this, Gun = Guns[i % Guns.Count], Age = i * 7 % 60 });
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (_step++ % StepsBetweenDeaths != 0)
+            return;
+        CrowdEnemy oldest = Enemies[0];
+        Enemies.RemoveAt(0);
+        oldest.Object.SetActive(false);
+        _pool.Enqueue(oldest);
+        Spawn(0).Walk();                // it has come too late for its own turn in this step
+    }
+
+    private CrowdEnemy Spawn(float secondsOnTheWay)
+    {
+        CrowdEnemy enemy = _pool.Dequeue();
+        enemy.Begin(Spawned++, secondsOnTheWay);
+        enemy.Object.SetActive(true);
+        Enemies.Add(enemy);
+        return enemy;
+    }
+}

@@ -1,0 +1,28 @@
+/// <summary>Looks for the nearest enemy in every frame and turns to it.</summary>
+public sealed class CrowdGun : Component
+{
+    public required CrowdField Field { get; init; }
+    public required float Range { get; init; }
+
+    public CrowdEnemy? Target { get; private set; }
+
+    protected override void OnUpdate()
+    {
+        // The distance over the ground to an enemy's middle: all have the same radius.
+        Vector3 place = Transform.Position;
+        float nearest = (Range + 1) * (Range + 1);
+        Target = null;
+        foreach (CrowdEnemy enemy in Field.Enemies)
+        {
+            float distance = Vector3.DistanceSquared(enemy.Transform.Position, place);
+            if (distance < nearest)
+                (nearest, Target) = (distance, enemy);
+        }
+        if (Target is null)
+            return;
+        Vector3 way = Target.Transform.Position - place;
+        Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(way.X, way.Z));
+        Field.Found++;
+        Field.Distances += MathF.Sqrt(nearest) - 1;
+    }
+}
