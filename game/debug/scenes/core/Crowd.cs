@@ -1,7 +1,8 @@
 /// <summary>Walkers on a square field, filed by where they are, and the cell that holds the most of them.</summary>
 public sealed class Crowd : Component
 {
-    private const float CellSize = 15;
+    public const float CellSize = 15;
+
     private const float FilingInterval = 0.1f;
 
     private readonly List<CrowdWalker> _walkers = [];
@@ -12,6 +13,8 @@ public sealed class Crowd : Component
 
     /// <summary>Half the length of the field's side.</summary>
     public required float Reach { get; init; }
+
+    public IReadOnlyList<CrowdWalker> Walkers => _walkers;
 
     /// <summary>The box of the fullest cell.</summary>
     public Bounds FullestCell { get; private set; }

@@ -15,6 +15,14 @@ public sealed class GridScene : DeveloperScene
         }
     }
 
-    protected override void Build(Scene scene) =>
+    protected override void Build(Scene scene)
+    {
         scene.Add("Crowd", o => _crowd = o.Add(new Crowd { Size = Walkers, Reach = 50 }));
+        scene.Add("Map", root =>
+        {
+            root.Add(new Canvas());
+            root.Panel(Theme.Veil);
+            root.Part().Add(new CrowdMap { Crowd = _crowd });
+        });
+    }
 }
