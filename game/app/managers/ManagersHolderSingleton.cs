@@ -1,0 +1,43 @@
+/// <summary>
+/// Keeps the managers below it alive through all scenes, and initialises them in the order in which they stand, one in
+/// each physics step.
+/// </summary>
+public sealed class ManagersHolderSingleton : Component
+{
+    private static ManagersHolderSingleton? s_instance;
+    private static Manager[] s_managers = [];
+
+    static ManagersHolderSingleton() => Statics.ResetWith(() => (s_instance, s_managers, IsLoadComplete) = (null, [], false));
+
+    public static ManagersHolderSingleton? Instance => s_instance;
+
+    public static bool Exists => s_instance.Exists();
+
+    public static int TotalManagers => s_managers.Length;
+
+    public static int ManagersLoaded => s_managers.Count(manager => manager.IsInited);
+
+    public static bool IsLoadComplete { get; private set; }
+
+    protected override void OnCreated()
+    {
+        if (Exists)
+        {
+            Object.Destroy();           // the start-up scene came a second time
+            return;
+        }
+        if (IsLoadComplete)
+            return;
+        s_instance = this;
+        Object.SurvivesSceneChanges = true;
+        s_managers = [.. Object.AllInChildren<Manager>()];
+        if (s_managers.Length > 0)
+            s_managers[^1].OnInitComplete += () => IsLoadComplete = true;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!IsLoadComplete && s_instance == this && Array.Find(s_managers, manager => manager.Exists() && !manager.IsInited) is { } next)
+            next.Init();
+    }
+}
