@@ -1,0 +1,33 @@
+using Orvane.Core;
+
+namespace Tests.App;
+
+public class PauseStackTests
+{
+    [Fact]
+    public void The_game_stands_until_the_last_has_let_go_and_keeps_its_slow_motion()
+    {
+        using var game = new HeadlessGame();
+        PauseStack.Scaler["aim"] = 0.1f;
+        Assert.True(PauseStack.Pause(1));
+        Assert.False(PauseStack.Pause(2));
+        Assert.Equal((0f, 0.002f), (game.Clock.Scale, game.Clock.StepLength));
+
+        Assert.False(PauseStack.TryUnpause(1));
+        Assert.True(PauseStack.TryUnpause(2));
+        Assert.Equal((0.1f, 0.002f), (game.Clock.Scale, game.Clock.StepLength));
+    }
+
+    [Fact]
+    public void A_ban_refuses_new_pauses_and_a_restore_lifts_everything()
+    {
+        using var game = new HeadlessGame();
+        PauseStack.Pause(1);
+        PauseStack.DisAllowPausing(9);
+        Assert.False(PauseStack.Pause(2));
+        Assert.True(PauseStack.IsGamePaused);
+
+        PauseStack.ForceRestoreAndUnpause();
+        Assert.Equal((false, true, 1f, 0.02f), (PauseStack.IsGamePaused, PauseStack.IsPausingAllowed, game.Clock.Scale, game.Clock.StepLength));
+    }
+}
