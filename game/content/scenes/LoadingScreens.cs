@@ -16,7 +16,7 @@ public static class LoadingScreens
         var visibility = picture.Add(new Group());
         picture.Panel(s_night).Fill().CatchesPointer = true;
         SceneObject splashes = picture.Part("Splash screens").Fill();
-        Image ring = picture.Picture(LoadingRing.Sprite, Theme.Shine).At(Side.BottomRight, 72, 72, 84, 84);
+        Image ring = picture.Picture(LoadingRing.Sign, Theme.Shine).At(Side.BottomRight, 72, 72, 84, 84);
         ring.Object.Add(new Turning { DegreesPerSecond = -220 });
 
         o.Add(new Orvane.UI.LoadingScreen { Visibility = visibility, Indicator = ring.Object, SplashScreenHolder = splashes, Fader = fader });
