@@ -4,11 +4,11 @@ public static class DataFolder
     private static string OfThePlayer => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create), "Duskmere");
 
-    /// <summary>The player's own is for playing only: whatever else is done gets a fresh one, unless it names one itself.</summary>
-    public static DiskFolder Open(Options options)
+    /// <summary>The player's own is for playing only: whatever else is done leaves no trace, unless it names a folder.</summary>
+    public static IFolder Open(Options options)
     {
         if (options.Data is not null)
             return DiskFolder.Open(options.Data);
-        return options.Verb.Length == 0 ? DiskFolder.Open(OfThePlayer) : DiskFolder.OpenTemporary();
+        return options.Verb.Length == 0 ? DiskFolder.Open(OfThePlayer) : new MemoryFolder();
     }
 }

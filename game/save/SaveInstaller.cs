@@ -22,7 +22,14 @@ public static class SaveInstaller
         container.Bind<IDictionaryStorage, LegacyDictionaryStorageAdapter>();
         container.Bind<IStorage, DictionaryStorage>(true);
         container.Bind<StorageLoader, StorageLoader>().Eager();
-        container.Bind(_ => Game.Current.Scenes.Lasting.Add("SaveGuard", o => o.Add(new SaveGuard())).Get<SaveGuard>()!).Eager();
+        container.Bind(_ => AddLasting(new SaveGuard())).Eager();
+        container.Bind(_ => AddLasting(new SavePanel())).Eager();
+    }
+
+    private static T AddLasting<T>(T component) where T : Component
+    {
+        Game.Current.Scenes.Lasting.Add(typeof(T).Name, o => o.Add(component));
+        return component;
     }
 
     /// <summary>Nobody starts without a gun. What is loaded afterwards takes the place of this.</summary>

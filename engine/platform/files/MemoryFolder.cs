@@ -1,28 +1,41 @@
 namespace Engine.Platform;
 
-/// <summary>Files that are gone with the program.</summary>
+/// <summary>Files that are gone with the program, on a disk that can be made too small for them.</summary>
 public sealed class MemoryFolder : IFolder
 {
-    private readonly SortedDictionary<string, string> _files = new(StringComparer.Ordinal);
+    private readonly SortedDictionary<string, (string Text, int Size)> _files = new(StringComparer.Ordinal);
 
     public string Path => "memory";
 
+    /// <summary>How much fits in.</summary>
+    public int Size { get; set; } = int.MaxValue;
+
+    public int Used => _files.Values.Sum(file => file.Size);
+
     public bool Has(string name) => _files.ContainsKey(name);
 
-    public string Read(string name) => _files.GetValueOrDefault(name) ?? throw new FileNotFoundException(name);
+    public string Read(string name) => _files.TryGetValue(name, out var file) ? file.Text : throw new FileNotFoundException(name);
 
-    public void Write(string name, string text) => _files[name] = text;
+    public void Write(string name, string text) => Put(name, text, text.Length);
 
-    public void Occupy(string name, int bytes) => _files[name] = "";
+    public void Occupy(string name, int bytes) => Put(name, "", bytes);
 
     public void Move(string name, string newName)
     {
-        string text = Read(name);
-        _files.Remove(name);
-        _files[newName] = text;
+        if (!_files.Remove(name, out var file))
+            throw new FileNotFoundException(name);
+        _files[newName] = file;
     }
 
     public void Delete(string name) => _files.Remove(name);
 
     public string[] List(string below) => [.. _files.Keys.Where(name => name.StartsWith($"{below}/", StringComparison.Ordinal))];
+
+    private void Put(string name, string text, int size)
+    {
+        _files[name] = ("", 0);         // as on a disk: what was there is lost, also when the new does not fit
+        if (Used + size > Size)
+            throw new DiskFullException(name);
+        _files[name] = (text, size);
+    }
 }

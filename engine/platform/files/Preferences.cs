@@ -17,7 +17,6 @@ public sealed class Preferences
     private const string DamagedName = "damaged";
     private const int DamagedFilesKept = 5;
 
-    private readonly IFolder _folder;
     private readonly Clock _clock;
     private readonly Log _log;
     private readonly OrderedDictionary<string, string> _entries = [];
@@ -25,7 +24,7 @@ public sealed class Preferences
 
     public Preferences(IFolder folder, Clock clock, Log log)
     {
-        (_folder, _clock, _log) = (folder, clock, log);
+        (Folder, _clock, _log) = (folder, clock, log);
 
         PreferencesFile? current = TryRead(CurrentName), next = TryRead(NextName), older = TryRead(OlderName);
         PreferencesFile? latest = new[] { current, next, older }.MaxBy(file => file?.Number ?? -1);
@@ -55,10 +54,10 @@ public sealed class Preferences
     /// <summary>When the state was written that was loaded, or written last.</summary>
     public DateTime SavedAt { get; private set; }
 
-    public string Folder => _folder.Path;
+    public IFolder Folder { get; }
 
     /// <summary>Where files lie that could not be read.</summary>
-    public string DamagedFolder => Path.Combine(_folder.Path, DamagedName);
+    public string DamagedFolder => Path.Combine(Folder.Path, DamagedName);
 
     public bool Has(string name) => _entries.ContainsKey(name);
 
@@ -82,12 +81,12 @@ public sealed class Preferences
         SavingResult result = Write(text);
         if (result == SavingResult.Saved)
         {
-            if (!_folder.Has(ReserveName))
+            if (!Folder.Has(ReserveName))
                 Reserve();
         }
-        else if (result == SavingResult.DiskFull && _folder.Has(ReserveName))
+        else if (result == SavingResult.DiskFull && Folder.Has(ReserveName))
         {
-            Try("Using the reserve", () => _folder.Delete(ReserveName));
+            Try("Using the reserve", () => Folder.Delete(ReserveName));
             if (Write(text) == SavingResult.Saved)
                 result = SavingResult.SavedFromReserve;
         }
@@ -101,15 +100,15 @@ public sealed class Preferences
     {
         try
         {
-            _folder.Write(NextName, text);
-            if (_folder.Read(NextName) != text)
+            Folder.Write(NextName, text);
+            if (Folder.Read(NextName) != text)
                 throw new IOException("What was written reads otherwise.");
             TakeNext();
             return SavingResult.Saved;
         }
         catch (DiskFullException)
         {
-            Try("Freeing room", () => _folder.Delete(NextName));
+            Try("Freeing room", () => Folder.Delete(NextName));
             return SavingResult.DiskFull;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -123,8 +122,8 @@ public sealed class Preferences
     private void TakeNext()
     {
         if (TryRead(CurrentName) is not null)
-            _folder.Move(CurrentName, OlderName);
-        _folder.Move(NextName, CurrentName);
+            Folder.Move(CurrentName, OlderName);
+        Folder.Move(NextName, CurrentName);
     }
 
     /// <summary>Takes up some room, to be given free when there is no other left. It never takes the last room itself.</summary>
@@ -132,12 +131,12 @@ public sealed class Preferences
     {
         try
         {
-            _folder.Occupy(ReserveName, 2 * ReserveSize);
-            _folder.Occupy(ReserveName, ReserveSize);
+            Folder.Occupy(ReserveName, 2 * ReserveSize);
+            Folder.Occupy(ReserveName, ReserveSize);
         }
         catch (IOException)
         {
-            Try("Freeing room", () => _folder.Delete(ReserveName));        // later, when there is room
+            Try("Freeing room", () => Folder.Delete(ReserveName));        // later, when there is room
         }
     }
 
@@ -145,7 +144,7 @@ public sealed class Preferences
     {
         try
         {
-            return _folder.Has(name) ? PreferencesFile.Parse(_folder.Read(name)) : null;
+            return Folder.Has(name) ? PreferencesFile.Parse(Folder.Read(name)) : null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -160,10 +159,10 @@ public sealed class Preferences
         string date = _clock.LocalDate.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
         Try("Keeping a damaged file", () =>
         {
-            foreach (string name in names.Where(_folder.Has))
-                _folder.Move(name, $"{DamagedName}/{date} {name}");
-            foreach (string old in _folder.List(DamagedName).OrderDescending(StringComparer.Ordinal).Skip(DamagedFilesKept))
-                _folder.Delete(old);
+            foreach (string name in names.Where(Folder.Has))
+                Folder.Move(name, $"{DamagedName}/{date} {name}");
+            foreach (string old in Folder.List(DamagedName).OrderDescending(StringComparer.Ordinal).Skip(DamagedFilesKept))
+                Folder.Delete(old);
         });
     }
 

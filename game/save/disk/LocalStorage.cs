@@ -98,6 +98,9 @@ public static class LocalStorage
             ForceSave();
     }
 
+    /// <summary>The text of the whole save, as it is now.</summary>
+    public static string GetSavedData() => SaveData();
+
     private static string SaveData()
     {
         string text = SaveText.Write(s_stringsDict);
@@ -125,7 +128,7 @@ public static class LocalStorage
         PreferencesFile? older = preferences.ReadOlder();
         OrderedDictionary<string, string>? olderValues = older?.Entries.GetValueOrDefault(SaveDataName) is { } olderText ? SaveText.Read(olderText, log) : null;
         s_stringsDict = olderValues ?? [];
-        SaveMessages.ReportDamage(olderValues is null ? null : older?.SavedAt, preferences.Folder);
+        SaveMessages.ReportDamage(olderValues is null ? null : older?.SavedAt, preferences.Folder.Path);
     }
 
     private static void Raise(Action? handlers)

@@ -1,6 +1,8 @@
 /// <summary>What the player must know about the save, one sentence at a time.</summary>
 public static class SaveMessages
 {
+    public const string SavedAgain = "Saved.";
+
     private static SavingResult s_last;
 
     static SaveMessages() => Statics.ResetWith(() => (Said, Latest, s_last) = (null, null, SavingResult.Saved));
@@ -27,9 +29,9 @@ public static class SaveMessages
         else if (result == SavingResult.DiskFull)
             Say("The game cannot save: the disk is full. Your progress is kept while the game runs. Free some space; it will save by itself.");
         else if (result == SavingResult.Refused)
-            Say($"The game cannot save: it may not write to {Game.Current.Preferences.Folder}. Your progress is kept while the game runs. It will save by itself once it may.");
+            Say($"The game cannot save: it may not write to {Game.Current.Preferences.Folder.Path}. Your progress is kept while the game runs. It will save by itself once it may.");
         else if (couldNotSave)
-            Say("Saved.");
+            Say(SavedAgain);
     }
 
     internal static void Report(Preferences preferences)

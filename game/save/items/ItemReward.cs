@@ -6,6 +6,7 @@ public sealed class ItemReward
         Crystal = 1,
     }
 
+    public Picture? RewardIcon { get; init; }
     public RewardType Type { get; init; }
 
     /// <summary>Gold grows with the wave from here.</summary>

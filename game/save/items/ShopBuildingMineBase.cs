@@ -14,4 +14,6 @@ public abstract class ShopBuildingMineBase : ShopBuilding
 
     /// <summary>Lies in the mine when it is bought.</summary>
     public int InitialResources { get; init; }
+
+    public SoundClip? CollectedSfx { get; init; }
 }

@@ -12,8 +12,8 @@ public sealed class ShopData
     /// <summary>The item's look, one for every ten levels.</summary>
     public IReadOnlyList<Template> PrefabsReferences { get; init; } = [];
 
-    /// <summary>What the item's picture shows, one for every ten levels.</summary>
-    public IReadOnlyList<Template> Icons { get; init; } = [];
+    /// <summary>One for every ten levels.</summary>
+    public IReadOnlyList<Picture> Icons { get; init; } = [];
 
     public OptionalField<int> MaxUpgradeLevel { get; init; }
 

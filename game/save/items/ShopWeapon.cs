@@ -1,8 +1,7 @@
 /// <summary>A turret, or one of its evolutions.</summary>
 public sealed class ShopWeapon : ShopItemBase<Weapon>
 {
-    /// <summary>What its picture shows.</summary>
-    public Template? GunSprite { get; init; }
+    public Picture? GunSprite { get; init; }
 
     public int WaveUnlockCondition { get; init; }
 

@@ -1,7 +1,9 @@
+using System.Text.Json.Serialization;
+
 namespace Orvane.Core.Storage;
 
 /// <summary>How a choice between named things is kept: by its number, so that a thing may be renamed.</summary>
-public readonly record struct EquitableEnum<T>(T Value) where T : struct, Enum
+public readonly record struct EquitableEnum<T>([property: JsonPropertyName("v")] T Value) where T : struct, Enum
 {
     public static implicit operator EquitableEnum<T>(T value) => new(value);
 

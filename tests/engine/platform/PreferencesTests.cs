@@ -82,23 +82,23 @@ public class PreferencesTests
     [Fact]
     public void On_a_full_disk_it_still_saves_once_and_goes_on_when_there_is_room()
     {
-        Preferences preferences = Start(_disk);
+        var disk = new MemoryFolder();
+        Preferences preferences = Start(disk);
         Assert.Equal(SavingResult.Saved, Flush(1));
 
-        int used = (1 << 20) + _disk.Read("preferences.json").Length;
-        _disk.Size = used;                                  // full to the last byte
+        disk.Size = disk.Used;
         Assert.Equal(SavingResult.SavedFromReserve, Flush(2));
         Assert.Equal(SavingResult.Saved, Flush(3));         // in the room that the reserve has left
-        Assert.False(_disk.Has("reserve"));
+        Assert.False(disk.Has("reserve"));
 
-        _disk.Size = 2 * _disk.Read("preferences.json").Length;         // something else has taken that as well
+        disk.Size = disk.Used;                              // something else has taken that as well
         Assert.Equal(SavingResult.DiskFull, Flush(4));
-        Assert.Equal(3, Start(_disk).GetInt("state"));
+        Assert.Equal(3, Start(disk).GetInt("state"));
 
-        _disk.Size = int.MaxValue;
+        disk.Size = int.MaxValue;
         Assert.Equal(SavingResult.Saved, Flush(5));
-        Assert.True(_disk.Has("reserve"));
-        Assert.Equal(5, Start(_disk).GetInt("state"));
+        Assert.True(disk.Has("reserve"));
+        Assert.Equal(5, Start(disk).GetInt("state"));
 
         SavingResult Flush(int state)
         {

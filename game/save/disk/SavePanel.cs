@@ -1,0 +1,82 @@
+/// <summary>Shows, over every scene, what the player must know about the save, and asks before something is lost.</summary>
+public sealed class SavePanel : Component
+{
+    /// <summary>Good news goes by itself.</summary>
+    private const float SecondsOfGoodNews = 5;
+
+    private SaveGuard _guard = null!;
+    private SceneObject _news = null!;
+    private Label _newsText = null!;
+    private SceneObject _question = null!;
+    private Label _questionText = null!;
+
+    [Inject] private void Construct(SaveGuard guard) => _guard = guard;
+
+    protected override void OnCreated()
+    {
+        Object.Add(new Canvas { SortingLayer = "UI", SortingOrder = 1000 });
+        BuildNews();
+        BuildQuestion();
+
+        if (SaveMessages.Latest is { } latest)
+            Show(latest);
+        SaveMessages.Said += Show;
+        _guard.Asked += Ask;
+        UntilRemoved(() =>
+        {
+            SaveMessages.Said -= Show;
+            _guard.Asked -= Ask;
+        });
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_question.IsActive && LocalStorage.UnsavedSince is null)
+            _question.SetActive(false);         // it has saved by itself meanwhile
+    }
+
+    private void BuildNews()
+    {
+        Image plate = Object.Panel(Theme.Panel).At(Side.Top, 0, 24, 1000, 136);
+        plate.CatchesPointer = true;
+        _newsText = plate.Label("", Theme.Body with { Color = Theme.Text }).Fill(28, 16, 180, 16);
+        _newsText.Wraps = true;
+        plate.Button("OK", () => _news.SetActive(false), ButtonLook.Second).At(Side.Right, 24, 0, 130, 72);
+        _news = plate.Object;
+        _news.SetActive(false);
+    }
+
+    private void BuildQuestion()
+    {
+        Image veil = Object.Panel(Theme.Veil);
+        veil.CatchesPointer = true;
+        Image window = veil.Panel(Theme.Panel).At(Side.Middle, 0, 0, 760, 260);
+        _questionText = window.Label("", Theme.Strong, Side.Middle).Wide(Side.Top, 40, 70, 28, 28);
+        Stack answers = window.Row(20).Wide(Side.Bottom, 32, 84, 32, 32);
+        answers.Button("Try again", _guard.TryAgain).Sized(grow: 1);
+        answers.Button("Close anyway", _guard.CloseAnyway, ButtonLook.Second).Sized(grow: 1);
+        _question = veil.Object;
+        _question.SetActive(false);
+    }
+
+    private void Show(string sentence)
+    {
+        StopRoutines();
+        _newsText.Text = sentence;
+        _news.SetActive(true);
+        if (sentence == SaveMessages.SavedAgain)
+            StartRoutine(HideLater());
+    }
+
+    private void Ask(SaveGuard guard)
+    {
+        _questionText.Text = guard.Question;
+        _question.SetActive(true);
+    }
+
+    private IEnumerator<Wait> HideLater()
+    {
+        yield return Wait.RealSeconds(SecondsOfGoodNews);
+        _news.SetActive(false);
+    }
+}

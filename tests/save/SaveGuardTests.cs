@@ -1,0 +1,57 @@
+namespace Tests;
+
+public class SaveGuardTests
+{
+    private readonly MemoryFolder _disk = new();
+    private readonly List<string> _said = [];
+
+    [Fact]
+    public void A_change_waits_ten_seconds_at_most()
+    {
+        using (HeadlessGame game = SaveTree.Start(_disk, out StorageContainer root))
+        {
+            game.Window.SetFocus(false);
+            root.GameProgress.CurrentWave.Value = 5;
+            game.Run(9.9f);
+            Assert.NotNull(LocalStorage.UnsavedSince);
+            game.Run(0.2f);
+            Assert.Null(LocalStorage.UnsavedSince);
+        }
+        using (SaveTree.Start(_disk, out StorageContainer root))
+            Assert.Equal(5, root.GameProgress.CurrentWave.Value);
+    }
+
+    [Fact]
+    public void Without_room_it_plays_on_saves_later_and_asks_before_it_closes()
+    {
+        using HeadlessGame game = SaveTree.Start(_disk, out StorageContainer root);
+        SaveMessages.Said += _said.Add;
+        SaveGuard guard = game.Scenes.Lasting.Roots[0].Get<SaveGuard>()!;
+        int asked = 0;
+        guard.Asked += _ => asked++;
+        LocalStorage.ForceSave();
+
+        _disk.Size = _disk.Used;
+        root.GameProgress.CurrentWave.Value = 5;
+        game.Run(11);
+        _disk.Size = _disk.Used;
+        root.GameProgress.CurrentWave.Value = 6;
+        game.Run(30);
+        game.Window.RequestClose();
+        Assert.Equal((1, false), (asked, game.Window.IsClosed));
+        Assert.Equal("Progress since 12:00 is not saved.", guard.Question);
+        guard.TryAgain();
+        Assert.Equal((2, false), (asked, game.Window.IsClosed));
+
+        _disk.Size = int.MaxValue;
+        game.Run(11);
+        Assert.Equal(
+        [
+            "The disk is full. The game could still save; please free some space.",
+            "The game cannot save: the disk is full. Your progress is kept while the game runs. Free some space; it will save by itself.",
+            "Saved.",
+        ], _said);
+        game.Window.RequestClose();
+        Assert.True(game.Window.IsClosed);
+    }
+}

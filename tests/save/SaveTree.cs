@@ -1,0 +1,21 @@
+namespace Tests;
+
+internal static class SaveTree
+{
+    public static StorageContainer New() => new("S", "Duskmere-Storage",
+        new Inventory("I", "Inventory", ["0", "1"], ["3", "5"], ["0"], ["0", "6"], ["0"], ["0"], ["0"]),
+        [new PlanetsGuids("1", ["101", "102"])], ["ShopWeapon1"], ["ShopWeapon0"]);
+
+    /// <summary>The game as it starts on a folder, with the save in its tree.</summary>
+    public static HeadlessGame Start(IFolder folder, out StorageContainer root, SettableDates? dates = null)
+    {
+        StorageContainer? made = null;
+        var game = new HeadlessGame(container =>
+        {
+            made = New();
+            SaveInstaller.BindStorage(container, made);
+        }, folder, dates);
+        root = made!;
+        return game;
+    }
+}

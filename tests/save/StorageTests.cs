@@ -1,0 +1,176 @@
+using System.Globalization;
+
+namespace Tests;
+
+public class StorageTests
+{
+    private readonly MemoryFolder _folder = new();
+
+    private string Saved => PreferencesFile.Parse(_folder.Read("preferences.json"))!.Entries["SaveData"];
+
+    [Fact]
+    public void A_new_player_owns_the_first_gun_and_everything_else_comes_back()
+    {
+        using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
+        {
+            MainGun gun = root.Inventory.MainGuns[3];
+            Assert.Equal((true, 1, "3"), (gun.IsBought.Value, gun.Level.Value, root.Inventory.MainBase.MainGun.Slot.Value));
+
+            gun.Level.Value = 3;
+            root.Inventory.MainBase.MainGun.EquippedItem = root.Inventory.MainGuns[5];
+            root.Wallet[CurrencyType.Gold].Amount.Value = 12345.5m;
+            root.Inventory.Weapons[1].Evolution.Value = Weapon.Evolutions.Right;
+            root.PlayerCache.ServicesCache.FirstOpenCloudSavesSetup.Value = true;
+            root.GameProgress.Planets["9"]["77"].IsCompleted.Value = true;          // not in the catalogue
+            root.PlayerCache.DeviceTimeCache.nextAdTime.Value = DateTime.MaxValue;
+            game.Window.SetFocus(false);
+        }
+        string first = Saved;
+
+        using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
+        {
+            Assert.Equal(3, root.Inventory.MainGuns[3].Level.Value);
+            Assert.Equal("5", root.Inventory.MainBase.MainGun.Slot.Value);
+            Assert.Equal(12345.5m, root.Wallet[CurrencyType.Gold].Amount.Value);
+            Assert.Equal(Weapon.Evolutions.Right, root.Inventory.Weapons[1].Evolution.Value.Value);
+            Assert.True(root.PlayerCache.ServicesCache.FirstOpenCloudSavesSetup.Value);
+            Assert.True(root.GameProgress.Planets["9"]["77"].IsCompleted.Value);
+            Assert.Equal(game.Clock.LocalDate, root.PlayerCache.DeviceTimeCache.nextAdTime.Value);
+            game.Window.Close();
+        }
+        Assert.Equal(first, Saved);
+        Assert.StartsWith("{\"s\":\"S.W.Gold.A.v&", first, StringComparison.Ordinal);
+        Assert.Contains("|S.I.W.1.E&{\\\"v\\\":2}|", first, StringComparison.Ordinal);
+        Assert.Contains("|S.P.S.\u0422&True|", first, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void One_value_that_cannot_be_read_costs_nothing_else()
+    {
+        using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
+        {
+            root.Inventory.Weapons[0].Level.Value = 4;
+            root.GameProgress.CurrentWave.Value = 9;
+            LocalStorage.ForceSave();
+        }
+        _folder.Write("preferences.json", _folder.Read("preferences.json").Replace("S.I.W.0.L&4", "S.I.W.0.L&four|odd|S.I.W.1.L&a&b", StringComparison.Ordinal));
+
+        using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
+        {
+            Assert.Equal((0, 9), (root.Inventory.Weapons[0].Level.Value, root.GameProgress.CurrentWave.Value));
+            Assert.Contains("S.I.W.0.L&four|", LocalStorage.GetSavedData(), StringComparison.Ordinal);      // kept for somebody who can read it
+            root.GameProgress.CurrentWave.Value = 10;
+            LocalStorage.ForceSave();
+        }
+        Assert.Contains("S.G.W&10|", Saved, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_damaged_entry_goes_back_to_the_one_before()
+    {
+        using (SaveTree.Start(_folder, out StorageContainer root))
+        {
+            root.GameProgress.CurrentWave.Value = 5;
+            LocalStorage.ForceSave();
+            Game.Current.Preferences.SetString("SaveData", "{\"s\":\"S.G");
+            Game.Current.Preferences.Flush();
+        }
+        using (SaveTree.Start(_folder, out StorageContainer root))
+        {
+            Assert.Equal(5, root.GameProgress.CurrentWave.Value);
+            Assert.Equal("{\"s\":\"S.G", Game.Current.Preferences.GetString("SaveData.damaged"));
+            Assert.Equal("Your save was damaged. The game goes on from 12:00. The damaged file is kept in memory.", SaveMessages.Latest);
+        }
+    }
+
+    [Fact]
+    public void A_pair_that_would_spoil_the_whole_save_is_refused()
+    {
+        using HeadlessGame game = SaveTree.Start(_folder, out _);
+        LocalStorage.SetString("name", "a|b");
+        Assert.False(LocalStorage.HasKey("name"));
+        Assert.Single(game.TakeErrors());
+    }
+
+    public static TheoryData<object, string> Texts => new()
+    {
+        { true, "True" },
+        { -1, "-1" },
+        { 12345.678f, "12345.68" },
+        { 15.400001f, "15.4" },
+        { 0.00001f, "1E-05" },
+        { 1e7f, "1E+07" },
+        { 1250.50m, "1250.50" },
+        { new DateTime(2026, 12, 18, 9, 51, 22), "12/18/2026 09:51:22" },
+        { DateTime.MinValue, "01/01/0001 00:00:00" },
+        { new TimeSpan(0, 5, 0), "00:05:00" },
+        { CurrencyType.Crystal, "Crystal" },
+        { new EquitableEnum<Settings.ShadowsType>(Settings.ShadowsType.Performance), "{\"v\":1}" },
+        { "Т &quot;\"", "Т &quot;\"" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Texts))]
+    public void Values_have_one_text_on_every_machine(object value, string text)
+    {
+        CultureInfo culture = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new CultureInfo("de-DE");
+        var serializer = new ValueTextSerializer();
+        string written = serializer.Serialize(value);
+        object? read = serializer.Deserialize(value.GetType(), text);
+        CultureInfo.CurrentCulture = culture;
+
+        Assert.Equal(text, written);
+        Assert.Equal(text, serializer.Serialize(read));
+        Assert.IsType(value.GetType(), read);
+    }
+
+    [Fact]
+    public void Exported_progress_goes_into_a_fresh_tree_whole_or_not_at_all()
+    {
+        using HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root);
+        var converter = new Container_JsonConverter(new ValueTextSerializer());
+        root.Inventory.Weapons[1].Level.Value = 7;
+        root.Wallet[CurrencyType.Gold].Amount.Value = 500;
+        root.Settings.musicVolume.Value = 20;
+        string text = converter.ToJson(root);
+        Assert.DoesNotContain("musicVolume", text, StringComparison.Ordinal);
+
+        StorageContainer fresh = SaveTree.New();
+        List<decimal> heard = [];
+        fresh.Wallet[CurrencyType.Gold].Amount.ValueChanged += e => heard.Add(e.NewValue);
+        foreach (string damaged in new[] { "", text[..^9], text.Replace("\"L\":\"7\"", "\"L\":\"seven\"", StringComparison.Ordinal), text.Replace("\"L\":\"7\"", "\"L\":{}", StringComparison.Ordinal) })
+        {
+            _ = Record.Exception(() => converter.FromJsonOverride(fresh, damaged));
+            Assert.Empty(heard);
+        }
+
+        converter.FromJsonOverride(fresh, text);
+        Assert.Equal((7, 100f), (fresh.Inventory.Weapons[1].Level.Value, fresh.Settings.musicVolume.Value));
+        Assert.Equal([500m], heard);
+        Assert.Equal(text, converter.ToJson(fresh));
+    }
+
+    [Fact]
+    public void Amounts_are_hidden_and_those_that_make_no_sense_read_as_none()
+    {
+        using var game = new HeadlessGame();
+        var amount = new EncryptedProperty_Decimal("A", "Amount", 0);
+        int changes = 0;
+        amount.ValueChanged += _ => changes++;
+
+        amount.Value = 0;
+        Assert.Equal("", amount.ValueS.Value);
+        amount.Value = 250;
+        amount.Value = 250.0m;
+        Assert.Equal(("xpmbcNXQIjo=", 1), (amount.ValueS.Value, changes));      // what stands in players' saves
+        amount.SetValueWithoutNotify(1234567890.25m);
+        Assert.Equal((1234567890.25m, 1), (amount.Value, changes));
+
+        foreach (string nonsense in new[] { "no base", "AAAA", "xpmbcNXQIjo" + "+", Crypto.Encrypt("much") })
+        {
+            amount.ValueS.SetValueWithoutNotify(nonsense);
+            Assert.Equal(0, amount.Value);
+        }
+    }
+}
