@@ -112,8 +112,9 @@ public static partial class Creatures
             b.Fill = light;
             // fins
             b.Mirrored(() => b.Blade(new(0.9f, 5.0f, -1.9f), new(3.4f, 4.9f, -2.9f), new(3.6f, 4.4f, -4.6f), 1.35f, 0.3f, pale));
-            b.At(Matrix4x4.CreateRotationX(0.72f) * Matrix4x4.CreateTranslation(0, 2.95f, 1.05f), () => // the socket, tilted like the eye
-            b.Tower(11, new(0, -0.6f, 0, 2.2f, 2.2f, skin), new(0, 0.35f, 0, 2.45f, 2.45f, light), new(0, 0.75f, 0, 2.15f, 2.15f, dark),
+            // the socket, tilted like the eye
+            b.At(Matrix4x4.CreateRotationX(0.72f) * Matrix4x4.CreateTranslation(0, 2.95f, 1.05f), () => b.Tower(11,
+                new(0, -0.6f, 0, 2.2f, 2.2f, skin), new(0, 0.35f, 0, 2.45f, 2.45f, light), new(0, 0.75f, 0, 2.15f, 2.15f, dark),
                 new(0, 0.2f, 0, 1.7f, 1.7f, dark)));
             // eggs
             b.Fill = Ember;

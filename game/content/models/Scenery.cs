@@ -1,0 +1,253 @@
+/// <summary>Rocks, growth and remains. Duller than every unit: scenery must never be mistaken for something alive.</summary>
+public static class Scenery
+{
+    private static readonly Coat
+        s_stone = Coat.Hex(0x6C6480, 0.08f),
+        s_stoneLight = Coat.Hex(0x93889E, 0.08f),
+        s_stoneDark = Coat.Hex(0x423D57, 0.05f);
+
+    public static IReadOnlyList<Mesh> Rocks => field ??= [MakeRock(1), MakeRock(2, 0.8f, 4), MakeRock(3, 1.35f), MakeRock(9, 0.6f, 2)];
+
+    public static IReadOnlyList<Mesh> Spires => field ??= [MakeSpire(4), MakeSpire(8)];
+
+    public static IReadOnlyList<Mesh> Plants => field ??= [MakeAgave(1), MakeAgave(5), MakePods(2), MakePods(6)];
+
+    public static Mesh Crystals => field ??= MakeCrystals(3);
+
+    public static Mesh Ribs => field ??= MakeRibs();
+
+    public static Mesh Skull => field ??= MakeSkull();
+
+    public static Mesh Wreck => field ??= MakeWreck();
+
+    /// <summary>Grips the feet of a frozen enemy.</summary>
+    public static Mesh Ice => field ??= MakeIce();
+
+    /// <summary>Faceted boulders with dust lying on top.</summary>
+    private static Mesh MakeRock(uint seed, float height = 1, int lumps = 3)
+    {
+        return new Shape(s_stone, 18, b =>
+        {
+            var random = new RandomNumbers(seed);
+            for (int i = 0; i < lumps; i++)
+            {
+                b.Seed(seed * 7 + (uint)i);
+                float s = i == 0 ? 1.6f : 0.6f + 0.5f * random.Value, a = random.Value * MathF.Tau, d = i == 0 ? 0 : 1.4f;
+                b.Ball(new(MathF.Cos(a) * d, s * 0.35f * height, MathF.Sin(a) * d),
+                    new(s, s * 0.85f * height, s * (0.75f + 0.3f * random.Value)), 7, 4, s_stoneDark, 0.22f);
+            }
+            b.Repaint((p, n, old) => n.Y > 0.62f ? s_stoneLight.Lighter(0.95f + 0.12f * MathF.Sin(p.X * 9 + p.Z * 7)) : old.Lighter(0.92f + 0.16f * MathF.Abs(n.X)));
+        }).Alone();
+    }
+
+    /// <summary>Leaning needles of rock for the corners of the picture.</summary>
+    private static Mesh MakeSpire(uint seed)
+    {
+        return new Shape(s_stone, 18, b =>
+        {
+            var random = new RandomNumbers(seed);
+            for (int i = 0; i < 4; i++)
+            {
+                float a = i * 1.7f + random.Value, d = i == 0 ? 0 : 1.3f + random.Value, h = i == 0 ? 6.5f : 2 + 2.5f * random.Value, r = i == 0 ? 1.35f : 0.75f;
+                float x = MathF.Cos(a) * d, z = MathF.Sin(a) * d;
+                b.Seed(seed + (uint)i * 31);
+                b.Loft([new(x, -0.2f, z, r * 1.3f, r * 1.2f, s_stoneDark), new(x * 1.05f, h * 0.35f, z, r, r * 0.9f, s_stone),
+                    new(x * 1.15f + 0.2f, h * 0.75f, z, r * 0.62f, r * 0.55f, s_stone),
+                    new(x * 1.25f + 0.5f, h, z, r * 0.16f, r * 0.14f, s_stoneLight)], 6, Vector3.UnitX, Vector3.UnitZ, 0.3f * i, 0.16f);
+            }
+            b.Repaint((p, n, old) => n.Y > 0.5f ? s_stoneLight : old);
+        }).Alone(3);
+    }
+
+    /// <summary>Rosette of stiff leaves, dull teal with dusky tips.</summary>
+    private static Mesh MakeAgave(uint seed)
+    {
+        Coat root = Coat.Hex(0x1F3F4C, 0.2f), leaf = Coat.Hex(0x2F6F74, 0.3f), tip = Coat.Hex(0x9A5A86, 0.3f);
+        return new Shape(0xFFFFFF, 30, b =>
+        {
+            var random = new RandomNumbers(seed);
+            for (int i = 0; i < 11; i++)
+            {
+                b.Turned(i * 137.5f, () =>
+                {
+                    float l = 1.5f + 0.7f * random.Value - i * 0.06f, up = 0.35f + i * 0.16f;
+                    b.Fill = i % 3 == 0 ? root.Mix(leaf, 0.5f) : leaf;
+                    b.Blade(new(0, 0.05f, 0.1f), new(0, up * 0.95f, l * 0.55f), new(0, up + 0.15f, l * 1.15f), 0.30f, 0.07f, tip);
+                });
+            }
+        }).Alone(1.5f, 0.6f);
+    }
+
+    /// <summary>Pods on stalks.</summary>
+    private static Mesh MakePods(uint seed)
+    {
+        return new Shape(0xFFFFFF, 75, b =>
+        {
+            var random = new RandomNumbers(seed);
+            for (int i = 0; i < 6; i++)
+            {
+                float a = i * 1.9f + random.Value, d = 0.25f + 0.75f * random.Value, h = 0.6f + 1.3f * random.Value, r = 0.22f + 0.18f * random.Value;
+                var top = new Vector3(MathF.Cos(a) * d * 1.3f, h, MathF.Sin(a) * d * 1.3f);
+                b.Fill = Coat.Hex(0x2A4A55);
+                b.Rod(new(MathF.Cos(a) * d * 0.5f, 0, MathF.Sin(a) * d * 0.5f), top, 0.08f, 0.06f, 4);
+                b.Fill = Coat.Hex(0x5E8C93, 0.4f);
+                b.Ball(top, new(r, r * 1.2f, r), 6, 4, Coat.Hex(0x3A5668, 0.4f));
+            }
+        }).Alone(1, 0.5f);
+    }
+
+    /// <summary>Violet crystals, faintly lit from inside.</summary>
+    private static Mesh MakeCrystals(uint seed)
+    {
+        Coat low = Coat.Hex(0x4A3A86, 0.7f, 0.05f), high = Coat.Hex(0xA98CF0, 0.8f, 0.28f);
+        return new Shape(0xFFFFFF, 12, b =>
+        {
+            var random = new RandomNumbers(seed);
+            for (int i = 0; i < 6; i++)
+            {
+                float a = i * 2.4f, tilt = i == 0 ? 0.1f : 0.5f + 0.2f * random.Value, h = i == 0 ? 3.0f : 1.1f + 1.1f * random.Value, r = i == 0 ? 0.55f : 0.34f;
+                var d = new Vector3(MathF.Cos(a) * tilt, 1, MathF.Sin(a) * tilt);
+                b.Loft([new(d * -0.1f, r, r, low), new(d * h * 0.75f, r * 0.92f, r * 0.92f, high),
+                    new(d * h, 0, 0, high.Lighter(1.2f))], 5, Vector3.UnitX, Vector3.UnitZ, i * 0.3f);
+            }
+        }).Alone(1.5f, 0.5f);
+    }
+
+    /// <summary>Ribs of something much larger than today's enemies.</summary>
+    private static Mesh MakeRibs()
+    {
+        Coat bone = Coat.Hex(0xB9AAA6, 0.15f), old = Coat.Hex(0x7E6F7C, 0.1f);
+        return new Shape(0xFFFFFF, 60, b =>
+        {
+            for (int i = 0; i < 7; i++)
+            {
+                float z = i * 1.7f, s = 1 - MathF.Abs(i - 2.6f) * 0.12f, broken = i is 2 or 5 ? 0.55f : 1;
+                b.Mirrored(() =>
+                {
+                    var rings = new Ring[6];
+                    for (int k = 0; k < 6; k++)
+                    {
+                        float a = k / 5f * 2.3f * broken;
+                        rings[k] = new Ring(new Vector3(MathF.Sin(a) * 3.1f * s, 3.6f * s * MathF.Cos(a) + 0.9f, z - k * 0.12f),
+                            0.48f * (1 - k * 0.13f), 0.42f * (1 - k * 0.13f), bone.Mix(old, k / 5f));
+                    }
+                    b.Loft(rings, 5, Vector3.UnitZ, Vector3.Normalize(new(0.5f, 0.5f, 0)));
+                });
+                b.Fill = bone;
+                b.Ball(new(0, 4.45f * s, z), new(0.55f, 0.5f, 0.6f), 6, 4, old);
+                b.Spike(new(0, 4.8f * s, z), new(0, 5.9f * s, z + 0.5f), 0.2f, old);
+            }
+            for (int i = 0; i < 9; i++)
+            {
+                bool neck = i >= 6;
+                int k = neck ? i - 6 : i;
+                float z = neck ? 11.9f + k * 1.25f : -1.5f - k * 1.35f, y = neck ? 2.9f - k * 0.65f : 3.1f - k * 0.62f, r = neck ? 0.5f : 0.52f - k * 0.05f;
+                b.Fill = bone;
+                b.Ball(new(0.1f * k, y, z), new(r, r * 0.9f, r * 1.15f), 6, 4, old);
+                b.Spike(new(0.1f * k, y + r * 0.5f, z), new(0.1f * k, y + r * 2.4f, z + 0.25f), r * 0.42f, old);
+            }
+        }).Alone(2.5f, 0.5f);
+    }
+
+    private static Mesh MakeSkull()
+    {
+        Coat bone = Coat.Hex(0xC2B3AC, 0.15f), old = Coat.Hex(0x86767F, 0.1f), hole = Coat.Hex(0x2B2236, 0);
+        return new Shape(0xFFFFFF, 60, b =>
+        {
+            b.Trunk(9, new(0, 1.1f, -1.7f, 0.9f, 0.75f, old), new(0, 1.5f, -0.8f, 1.6f, 1.35f, bone), new(0, 1.5f, 0.5f, 1.55f, 1.25f, bone),
+                new(0, 1.0f, 1.9f, 1.05f, 0.75f, bone), new(0, 0.7f, 3.2f, 0.75f, 0.5f, old));
+            b.Fill = hole;
+            b.Mirrored(() => b.Ball(new(1.05f, 1.95f, 0.65f), new(0.55f, 0.5f, 0.6f), 7, 4));
+            b.Fill = bone;
+            b.Mirrored(() => b.Loft([new(1.1f, 2.0f, -0.7f, 0.55f, 0.55f, old), new(2.4f, 2.7f, -1.3f, 0.46f, 0.46f, bone),
+                new(3.5f, 2.6f, -2.6f, 0.32f, 0.32f, bone), new(4.0f, 1.9f, -4.0f, 0.02f, 0.02f, bone)], 6, Vector3.UnitZ, Vector3.UnitY));
+            for (int i = 0; i < 4; i++)
+                b.Mirrored(() => b.Spike(new(0.72f - i * 0.05f, 0.6f, 1.6f + i * 0.45f), new(0.85f, -0.1f, 1.7f + i * 0.45f), 0.15f));
+        }).Alone(2.5f, 0.6f);
+    }
+
+    /// <summary>A drop ship that did not make it: broken back, one wing gone, everything under soot and dust.</summary>
+    private static Mesh MakeWreck()
+    {
+        Coat hull = Coat.Hex(0x6C7688, 0.12f), blue = Coat.Hex(0x34507C, 0.12f), inside = Coat.Hex(0x242231, 0.02f), soot = Coat.Hex(0x2B2430, 0.02f), dust = Coat.Hex(0x83737F, 0.03f);
+        Matrix4x4 Tilt(float pitch, float yaw, float roll, float x, float y,
+            float z) => Matrix4x4.CreateFromYawPitchRoll(yaw, pitch, roll) * Matrix4x4.CreateTranslation(x, y, z);
+        return new Shape(0xFFFFFF, 38, b =>
+        {
+            b.EdgeLight = 1.15f;
+            // front half, nose in the ground
+            b.At(Tilt(0.16f, 0, 0.10f, 0, 0.6f, 0), () =>
+            {
+                b.Fill = hull;
+                b.Trunk(8, new(0, 0.6f, 0.4f, 1.75f, 1.5f, soot), new(0, 0.7f, 1.0f, 1.85f, 1.65f, hull), new(0, 0.7f, 3.6f, 1.85f, 1.6f, hull),
+                    new(0, 0.45f, 5.4f, 1.45f, 1.15f, hull), new(0, 0.1f, 6.9f, 0.7f, 0.5f, soot));
+                b.Fill = blue;
+                b.Box(0, 2.22f, 2.6f, 1.5f, 0.25f, 2.0f, 0.1f);
+                b.Fill = inside;
+                b.Box(new(0, 1.75f, 4.75f), new(1.7f, 0.7f, 1.5f), 0.2f, new(0.7f, 0.6f));
+                b.Trunk(8, new(0, 0.6f, 0.30f, 1.45f, 1.2f, inside), new(0, 0.6f, 0.6f, 1.45f, 1.2f, inside));
+                b.Fill = hull;
+                b.At(Tilt(0, -0.35f, 0.12f, 3.5f, 0.8f, 1.6f), () =>
+                {
+                    b.Box(new(0, 0, 0), new(4.0f, 0.45f, 2.4f), 0.15f, new(1, 1));
+                    b.Fill = blue;
+                    b.Box(1.4f, 0.05f, 0, 0.7f, 0.5f, 2.44f, 0.08f);
+                });
+                b.Fill = soot;
+                b.Box(-1.9f, 0.9f, 1.7f, 0.7f, 0.6f, 2.0f, 0.15f);
+            });
+            // rear half, twisted away
+            b.At(Tilt(-0.22f, 0.30f, -0.35f, 0.8f, 0.7f, -3.6f), () =>
+            {
+                b.Fill = hull;
+                b.Trunk(8, new(0, 0.7f, -3.4f, 1.35f, 1.25f, soot), new(0, 0.7f, -2.6f, 1.75f, 1.6f, hull), new(0, 0.7f, 0.2f, 1.85f, 1.65f, hull),
+                    new(0, 0.7f, 0.9f, 1.6f, 1.4f, soot));
+                b.Fill = inside;
+                b.Trunk(8, new(0, 0.7f, 0.85f, 1.35f, 1.15f, inside), new(0, 0.7f, 1.0f, 1.35f, 1.15f, inside));
+                foreach (int s in (ReadOnlySpan<int>)[-1, 1])
+                {
+                    b.Fill = hull;
+                    // engines
+                    b.Box(new(s * 2.2f, 1.3f, -2.3f), new(1.2f, 1.2f, 2.8f), 0.25f);
+                    b.Fill = inside;
+                    b.Rod(new(s * 2.2f, 1.3f, -3.6f), new(s * 2.2f, 1.3f, -4.1f), 0.45f, 0.62f, 8);
+                    b.Fill = blue;
+                    b.Box(new(s * 1.2f, 3.1f, -2.5f), new(0.25f, 2.3f, 1.6f), 0.08f, new(1, 0.55f), new(s * 0.5f, -0.6f));
+                }
+                b.Fill = soot;
+                for (int i = 0; i < 3; i++)
+                    b.Around(7, () => b.Box(0, 1.55f, 0.7f + i * 0.01f, 0.28f, 0.2f, 1.6f, 0.04f), i * 17);
+            });
+            b.Fill = hull;
+            // the lost wing
+            b.At(Tilt(0.1f, 0.9f, 0.2f, -5.2f, 0.15f, -1.0f), () =>
+            {
+                b.Box(new(0, 0, 0), new(4.2f, 0.4f, 2.2f), 0.15f);
+                b.Fill = blue;
+                b.Box(-1.2f, 0.04f, 0, 0.7f, 0.44f, 2.24f, 0.08f);
+            });
+            b.Fill = soot;
+            for (int i = 0; i < 7; i++)
+                b.At(Tilt(i, i * 2.1f, i * 0.7f, MathF.Sin(i * 2.4f) * 4.5f, 0.2f, MathF.Cos(i * 1.9f) * 5.5f),
+                    () => b.Box(0, 0, 0, 0.8f, 0.25f, 0.6f, 0.05f));
+            b.Repaint((p, n, old) => old.Mix(soot, 0.7f * Math.Clamp(MathF.Sin(p.Z * 1.3f + 0.6f) * MathF.Sin(p.X * 1.5f + p.Z * 0.6f) * 1.6f, 0, 1)).Mix(dust, n.Y > 0.75f ? 0.30f : p.Y < 0.5f ? 0.5f : 0));
+        }).Alone(3, 0.85f);
+    }
+
+    /// <summary>Crooked ice that grips a frozen enemy's feet.</summary>
+    private static Mesh MakeIce()
+    {
+        Coat low = Coat.Hex(0x9ADCF5, 0.9f, 0.06f), high = Coat.Hex(0xE8FBFF, 1, 0.18f);
+        return new Shape(0xFFFFFF, 10, b =>
+        {
+            for (int i = 0; i < 9; i++)
+            {
+                float a = i * 0.698f + (i % 2) * 0.2f, d = 0.85f + (i % 3) * 0.14f, h = 0.9f + (i * 7 % 5) * 0.32f;
+                var from = new Vector3(MathF.Cos(a) * d, -0.1f, MathF.Sin(a) * d);
+                var to = new Vector3(MathF.Cos(a) * (d + 0.45f), h, MathF.Sin(a) * (d + 0.45f));
+                b.Loft([new(from, 0.34f, 0.30f, low), new(Vector3.Lerp(from, to, 0.6f), 0.24f, 0.2f, high), new(to, 0, 0, high)], 4, Vector3.UnitX,
+                    Vector3.UnitZ, i);
+            }
+        }).Alone(1, 0);
+    }
+}

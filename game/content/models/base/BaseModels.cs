@@ -1,0 +1,113 @@
+using static ArmourKit;
+
+/// <summary>What stands about in the player's base.</summary>
+public static class BaseModels
+{
+    // The extensions of the main building, on plates of their own.
+
+    public static Rig Reactor => field ??= Extension(5, Hard(Gunmetal, b =>
+    {
+        b.Slot();
+        b.Fill = White;
+        b.Around(3, () => b.Box(new(0, 1.9f, 1.5f), new(1.1f, 2.9f, 0.8f), 0.2f, new(0.7f, 0.6f), new(0, -0.3f)));
+        b.Fill = Cyan;
+        b.Crease(20);
+        b.Tower(6, new(0, 0.7f, 0, 0.35f, 0.35f, CyanSoft), new(0, 1.7f, 0, 0.8f, 0.8f, Cyan), new(0, 3.5f, 0, 0.62f, 0.62f, Cyan),
+            new(0, 4.5f, 0, 0, 0, Cyan));
+        b.Crease(42);
+        b.Fill = Blue;
+        b.Lathe(12, default, new(1.6f, 0.6f), new(1.5f, 1.1f), new(0, 1.12f));
+    }));
+
+    public static Rig Radar => field ??= Extension(6, Hard(Gunmetal, b =>
+    {
+        b.Slot();
+        b.Fill = White;
+        b.Box(new(0, 1.5f, 0), new(2.6f, 2.0f, 2.6f), 0.25f, new(0.7f, 0.7f));
+        b.Fill = Blue;
+        b.Box(0, 2.6f, 0, 1.3f, 0.4f, 1.3f, 0.12f);
+        b.Fill = Steel;
+        b.Rod(new(0, 2.6f, 0), new(0, 3.7f, 0), 0.22f, 0.18f, 6);
+        b.Crease(60);
+        b.Fill = White;
+        b.At(Matrix4x4.CreateRotationX(0.85f) * Matrix4x4.CreateTranslation(0, 3.9f, 0.1f), () =>
+        {
+            b.Tower(14, new(0, -0.2f, 0, 0.2f, 0.2f, Blue), new(0, 0.12f, 0, 1.3f, 1.3f, Blue), new(0, 0.62f, 0, 1.95f, 1.95f, White),
+                new(0, 0.60f, 0, 1.75f, 1.75f, White), new(0, 0.40f, 0, 1.45f, 1.45f, Steel), new(0, 0.20f, 0, 0.9f, 0.9f, Panel),
+                new(0, 0.06f, 0, 0, 0, BlueDark));
+            b.Fill = Steel;
+            b.Rod(new(0, 0, 0), new(0, 1.2f, 0), 0.07f, 0.05f, 5);
+            b.Fill = Amber;
+            b.Ball(new(0, 1.25f, 0), new(0.15f, 0.15f, 0.15f), 5, 4);
+        });
+    }));
+
+    public static Rig Tanks => field ??= Extension(4, Hard(Gunmetal, b =>
+    {
+        b.Slot();
+        b.Crease(60);
+        b.Around(3, () =>
+        {
+            b.Fill = White;
+            b.Lathe(10, new(0, 0, 1.15f), new(0.85f, 0.6f), new(0.85f, 2.5f), new(0.68f, 2.75f), new(0, 2.75f));
+            b.Fill = Dark;
+            b.Lathe(10, new(0, 0, 1.15f), new(0.4f, 2.7f), new(0.4f, 2.88f), new(0, 2.88f));
+            b.Fill = Blue;
+            b.Lathe(10, new(0, 0, 1.15f), new(0.89f, 1.2f), new(0.89f, 1.6f), new(0, 1.61f));
+            b.Fill = Cyan;
+            b.Box(0, 2.1f, 1.98f, 0.16f, 0.7f, 0.1f, 0.03f);
+        });
+        b.Crease(42);
+        b.Fill = Steel;
+        b.Rod(new(0, 0.6f, 0), new(0, 3.6f, 0), 0.3f, 0.22f, 8);
+    }));
+
+    // Small things tell how big everything is.
+
+    public static Mesh Crate => field ??= Hard(Panel, b =>
+    {
+        b.Box(0, 0.55f, 0, 1.5f, 1.1f, 1.1f, 0.1f);
+        b.Fill = Blue;
+        b.Box(0, 0.55f, 0, 0.4f, 1.16f, 1.16f, 0.05f);
+    }).Alone(1.5f, 0.6f);
+
+    public static Mesh Lamp => field ??= Hard(Gunmetal, b =>
+    {
+        b.Box(0, 0.2f, 0, 0.7f, 0.4f, 0.7f, 0.1f);
+        b.Rod(new(0, 0.3f, 0), new(0, 2.3f, 0), 0.12f, 0.09f, 5);
+        b.Fill = White;
+        b.Box(0, 2.4f, 0, 0.5f, 0.3f, 0.5f, 0.08f);
+        b.Fill = Cyan;
+        b.Box(0, 2.15f, 0, 0.36f, 0.25f, 0.36f, 0.04f);
+    }).Alone(1, 0);
+
+    public static Mesh Barricade => field ??= Hard(Gunmetal, b =>
+    {
+        b.Box(new(0, 0.3f, 0), new(4.4f, 0.6f, 1.5f), 0.14f);
+        b.Fill = White;
+        b.Box(new(0, 1.15f, -0.05f), new(4.0f, 1.3f, 0.8f), 0.14f, new(0.95f, 0.55f));
+        b.Fill = Blue;
+        b.Mirrored(() => b.Box(new(1.35f, 1.2f, -0.05f), new(0.7f, 1.34f, 0.86f), 0.08f, new(0.95f, 0.55f)));
+        b.Fill = Signal;
+        b.Box(0, 0.58f, 0.62f, 3.6f, 0.12f, 0.2f, 0.03f);
+    }).Alone(1.5f, 0.6f);
+
+    private static Rig Extension(float height, Shape shape)
+    {
+        var rig = new Rig { Height = height, Footprint = 2.9f };
+        rig.Add(shape, -1, 0, 0, 0);
+        return rig;
+    }
+
+    /// <summary>The plate under an extension.</summary>
+    private static void Slot(this MeshBuilder b)
+    {
+        b.Lathe(12, default, new(3.05f, 0), new(3.05f, 0.30f), new(2.8f, 0.5f), new(0, 0.5f));
+        b.Fill = CyanSoft;
+        b.Lathe(12, new(0, 0.5f, 0), new(2.5f, 0), new(2.5f, 0.04f), new(0, 0.05f));
+        b.Fill = Steel;
+        b.Lathe(12, new(0, 0.52f, 0), new(2.28f, 0), new(2.15f, 0.2f), new(0, 0.2f));
+        b.Fill = Signal;
+        b.Around(4, () => b.Box(0, 0.46f, 2.72f, 0.9f, 0.12f, 0.3f, 0.04f), 45);
+    }
+}
