@@ -61,7 +61,7 @@ public sealed class RigModel : Visual, IPlaceSource
         BringPoseUpToDate();
         if (_places.Length != Rig.Parts.Length)
             _places = new Matrix4x4[Rig.Parts.Length];
-        Rig.Place(_pose, Root ?? WherePlaced(Transform), _places);
+        Rig.Place(_pose, Root ?? Transform.DrawnPlace, _places);
     }
 
     public override void Draw(IDrawList list)
@@ -88,13 +88,6 @@ public sealed class RigModel : Visual, IPlaceSource
             _poser ??= animator;
             animator.Drive(this);
         }
-    }
-
-    private static Matrix4x4 WherePlaced(Transform transform)
-    {
-        Matrix4x4 place = Matrix4x4.CreateScale(transform.Scale) * Matrix4x4.CreateFromQuaternion(transform.Rotation);
-        place.Translation = transform.Position;
-        return place;
     }
 
     private void BringPoseUpToDate()

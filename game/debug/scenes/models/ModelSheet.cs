@@ -1,0 +1,47 @@
+using Engine.UI;
+
+/// <summary>Sets models out in rows, like a family picture, with their names below.</summary>
+/// <remarks>All lengths are units on the screen, counted from its middle.</remarks>
+public sealed class ModelSheet
+{
+    private static readonly float s_pitchSine = MathF.Sin(55 * MathF.PI / 180);
+
+    private readonly SceneObject _labels;
+
+    public ModelSheet(Scene scene, float halfHeight)
+    {
+        Showroom.Furnish(scene, halfHeight);
+        HalfHeight = halfHeight;
+        _labels = scene.Add("Labels", o => o.Add(new Canvas()));
+    }
+
+    public float HalfHeight { get; }
+
+    /// <summary>The place on the ground that is seen there.</summary>
+    public static Vector3 At(float x, float y) => new(x, 0, y / s_pitchSine);
+
+    public void Name(string name, float x, float y, TextStyle? style = null)
+    {
+        const float ReferenceHeight = 1080;
+        float scale = ReferenceHeight / (2 * HalfHeight);
+        _labels.Label(name, style ?? Theme.Caption, Side.Middle).At(Side.Middle, x * scale, y * scale, 400, 40);
+    }
+
+    /// <summary>Divides the width of the screen among the members of each row.</summary>
+    /// <param name="rows">The height of each row, and its members with their share of the width.</param>
+    /// <param name="show">Gets a member, the middle of its place, and its width.</param>
+    public void Arrange<T>((float Y, (T Member, float Wide)[] Members)[] rows, Action<T, float, float, float> show)
+    {
+        float width = 2 * HalfHeight * 16 / 9 * 0.97f;
+        foreach ((float y, (T Member, float Wide)[] members) in rows)
+        {
+            float unit = width / members.Sum(one => one.Wide);
+            float x = -width / 2;
+            foreach ((T member, float wide) in members)
+            {
+                show(member, x + (unit * wide / 2), y, unit * wide);
+                x += unit * wide;
+            }
+        }
+    }
+}
