@@ -50,6 +50,7 @@ public class Game : IDisposable
         _application.Bind(Voices);
         _application.Bind(Canvases);
         _application.Bind(Pointers);
+        _application.Bind(Keyboard);
         _application.Bind<SignalBus, SignalBus>();
     }
 
@@ -83,6 +84,7 @@ public class Game : IDisposable
     public AssetLibrary Assets { get; } = new();
     public Canvases Canvases { get; } = new();
     public Pointers Pointers { get; }
+    public Keyboard Keyboard { get; } = new();
     public RandomNumbers Random { get; }
     public Preferences Preferences { get; }
 
@@ -101,6 +103,7 @@ public class Game : IDisposable
     public void RunFrame(float realSeconds)
     {
         Clock.BeginFrame(realSeconds);
+        Keyboard.BeginFrame();
         Scenes.ChangeIfAllowed();
         Turns.RunFirstFrames();
 

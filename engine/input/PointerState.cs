@@ -17,12 +17,12 @@ internal sealed class PointerState(int id)
             return;
         for (SceneObject? left = former; left is not null; left = left.Parent)
         {
-            if (!Holds(left, target))
+            if (target?.IsWithin(left) != true)
                 Tell<IPointerExit>(left, static (handler, pointer) => handler.OnPointerExit(pointer));
         }
         for (SceneObject? entered = target; entered is not null; entered = entered.Parent)
         {
-            if (!Holds(entered, former))
+            if (former?.IsWithin(entered) != true)
                 Tell<IPointerEnter>(entered, static (handler, pointer) => handler.OnPointerEnter(pointer));
         }
     }
@@ -65,7 +65,7 @@ internal sealed class PointerState(int id)
         Event.IsDown = false;
         LetGo();
         if (_clicked is not null && _clicked == FindHandler<IPointerClick>())
-            Tell<IPointerClick>(_clicked, static (handler, pointer) => handler.OnPointerClick(pointer));
+            Click(_clicked);
         if (Event.IsDragging)
             Tell<IDragEnd>(_dragged, static (handler, pointer) => handler.OnDragEnd(pointer));
         Event.IsDragging = false;
@@ -74,18 +74,14 @@ internal sealed class PointerState(int id)
 
     public void Turn() => Tell<IWheel>(FindHandler<IWheel>(), static (handler, pointer) => handler.OnWheel(pointer));
 
+    public void Click(SceneObject target) =>
+        Tell<IPointerClick>(target, static (handler, pointer) => handler.OnPointerClick(pointer));
+
     private void LetGo()
     {
         SceneObject? pressed = _pressed;
         _pressed = null;
         Tell<IPointerUp>(pressed, static (handler, pointer) => handler.OnPointerUp(pointer));
-    }
-
-    private static bool Holds(SceneObject parent, SceneObject? child)
-    {
-        while (child is not null && child != parent)
-            child = child.Parent;
-        return child == parent;
     }
 
     /// <summary>The first object that handles such an event, from the one under the pointer upwards.</summary>

@@ -43,6 +43,13 @@ public sealed class Pointers
     public SceneObject? Find(Vector2 point) =>
         _canvases.Find(point) ?? Scene?.Find(point) ?? _canvases.Find(point, behindScene: true);
 
+    /// <summary>Clicks on an object, if a click at this point of the screen would reach it.</summary>
+    internal void ClickAt(Vector2 point, SceneObject target)
+    {
+        if (Find(point) is { } hit && hit.IsWithin(target))
+            _pointers[0].Click(target);
+    }
+
     internal void Tell()
     {
         for (int i = 0; i < _news.Count; i++)

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Engine.Audio;
+using Engine.Input;
 using Engine.Render;
 using Engine.UI;
 using Raylib_cs;
@@ -45,12 +46,14 @@ public sealed partial class WindowGame : Game
         using SoundDevice? sound = SoundDevice.Open(Voices.Mixer);
         if (sound is null)
             Log.Info("There is no sound device: the game is silent.");
+        var input = new WindowInput(Keyboard, Pointers, Window);
         while (!Window.IsClosed)
         {
             Window.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             Window.SetFocus(Raylib.IsWindowFocused());
             if (Raylib.WindowShouldClose())
                 Window.RequestClose();
+            input.Read();
             DrawFrame(Raylib.GetFrameTime());
         }
     }

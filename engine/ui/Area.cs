@@ -71,7 +71,7 @@ public sealed class Area : Component
     /// <summary>In a row or column: its share of the room that is left over.</summary>
     public float Grow { get; set; }
 
-    /// <summary>Its size follows what it holds, such as a text or a column, but is never less than asked for.</summary>
+    /// <summary>Where it does not stretch, its size follows what it holds, such as a text or a column. It is never less than asked for.</summary>
     public bool FitsContent { get; set; }
 
     /// <summary>As it is now, with everything that has changed since the last frame.</summary>
@@ -109,6 +109,13 @@ public sealed class Area : Component
         corners[3] = Transform.ToWorld(new Vector3(rect.Max.X, rect.Y, 0));
     }
 
+    /// <summary>A point of the screen in its own units, seen from the pivot.</summary>
+    public Vector2 ToLocal(Vector2 screenPoint)
+    {
+        CatchUp();
+        return Canvas.Locate(this).ToLocal(screenPoint);
+    }
+
     /// <summary>Lays out this rectangle and all below it now, instead of with the next frame.</summary>
     public void Relayout()
     {
@@ -134,7 +141,13 @@ public sealed class Area : Component
     internal void Arrange(Area? above)
     {
         Vector2 room = above?._size ?? Vector2.Zero;
-        _size = (room * (_anchorMax - _anchorMin)) + (FitsContent ? Measure() : _sizeDelta);
+        Vector2 stretch = _anchorMax - _anchorMin, own = _sizeDelta;
+        if (FitsContent)
+        {
+            Vector2 content = Measure();
+            own = new Vector2(stretch.X == 0 ? content.X : own.X, stretch.Y == 0 ? content.Y : own.Y);
+        }
+        _size = (room * stretch) + own;
 
         Vector2 anchor = AnchorPoint(above);
         if (HasBeenMoved(out Vector2 local))

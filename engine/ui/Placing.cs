@@ -50,15 +50,13 @@ public static class Placing
 
     public static T Named<T>(this T part, string name) where T : EngineObject
     {
-        part.ToObject().Name = name;
+        part.Object.Name = name;
         return part;
     }
 
-    internal static SceneObject ToObject(this EngineObject part) => part.Object;
-
     private static Area ToArea(this EngineObject part)
     {
-        SceneObject target = part.ToObject();
+        SceneObject target = part.Object;
         return target.Get<Area>() ?? target.Add(new Area());
     }
 

@@ -1,3 +1,5 @@
+using Engine.Input;
+
 namespace Engine.UI;
 
 /// <summary>
@@ -15,8 +17,12 @@ namespace Engine.UI;
 /// </example>
 public static class Widgets
 {
+    private const float PageShare = 0.8f;
+
+    private static readonly Icon s_arrow = Icon.Of("Arrow", p => Shapes.Join(Shapes.Line(p, 60, 22, 34, 50, 8), Shapes.Line(p, 34, 50, 60, 78, 8)));
+
     /// <summary>An empty part, to hold others.</summary>
-    public static SceneObject Part(this EngineObject parent, string name = "Part") => parent.ToObject().AddChild(name, o => o.Add(new Area()));
+    public static SceneObject Part(this EngineObject parent, string name = "Part") => parent.Object.AddChild(name, o => o.Add(new Area()));
 
     public static Image Panel(this EngineObject parent, BoxStyle style) => parent.Make("Panel", new Image { Box = style });
 
@@ -46,9 +52,79 @@ public static class Widgets
 
     public static Stack Column(this EngineObject parent, float gap = Theme.Gap) => parent.Make("Column", new Stack { Gap = gap, IsColumn = true });
 
+    public static Grid Grid(this EngineObject parent, Vector2 cell, float gap = Theme.Gap) =>
+        parent.Make("Grid", new Grid { Cell = cell, Gap = new Vector2(gap) });
+
+    public static Toggle Toggle(this EngineObject parent, bool isOn) => parent.Make("Toggle", new Toggle { IsOn = isOn });
+
+    /// <summary>A tab with a text on it, for a row with a <see cref="ToggleGroup"/>.</summary>
+    public static Toggle Tab(this EngineObject parent, string text, bool isOn = false)
+    {
+        Toggle tab = parent.Make("Tab", new Toggle { Look = ToggleLook.Tab, IsOn = isOn });
+        tab.Label(text, Theme.Strong, Side.Middle);
+        return tab;
+    }
+
+    public static Slider Slider(this EngineObject parent, float value, float minimum, float maximum, float step = 0) =>
+        parent.Make("Slider", new Slider { Minimum = minimum, Maximum = maximum, Step = step, Value = value });
+
+    public static Meter Meter(this EngineObject parent, Color bar) => parent.Make("Meter", new Meter { Bar = bar });
+
+    public static TextField TextField(this EngineObject parent, string hint = "") => parent.Make("Text field", new TextField { Hint = hint });
+
+    /// <summary>A row or column that may be longer than there is room. Its parts go onto <see cref="ScrollView.Content"/>.</summary>
+    public static ScrollView Scroll(this EngineObject parent, bool isVertical = false, float gap = Theme.Gap) =>
+        parent.MakeScroll(isVertical, content =>
+        {
+            content.Get<Area>()!.FitsContent = true;
+            content.Add(new Stack { IsColumn = isVertical, Gap = gap });
+        });
+
+    /// <summary>A row of very many cells, of which only those that are seen exist.</summary>
+    public static CellList CellList(this EngineObject parent, Template cell, float cellWidth, float gap = Theme.Gap) =>
+        parent.MakeScroll(isVertical: false, _ => { }).Object.Add(new CellList { Cell = cell, CellWidth = cellWidth, Gap = gap });
+
+    /// <summary>The key that does what a click on this control does, shown at its upper right corner.</summary>
+    public static T WithKey<T>(this T control, Key key, Side corner = Side.TopRight) where T : EngineObject
+    {
+        control.Make(key.ToString(), new Shortcut { Key = key }).At(corner, -8, -10, 28, 28);
+        return control;
+    }
+
+    private static ScrollView MakeScroll(this EngineObject parent, bool isVertical, Action<SceneObject> build)
+    {
+        ScrollView? scroll = null;
+        parent.Object.AddChild("Scroll", o =>
+        {
+            o.Add(new Area());
+            Area content = o.Make("Window", new ScrollWindow()).Part("Content").Get<Area>()!;
+            (content.AnchorMin, content.AnchorMax, content.Pivot) = isVertical
+                ? (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1))
+                : (Vector2.Zero, Vector2.UnitY, new Vector2(0, 0.5f));
+            build(content.Object);
+            scroll = o.Add(new ScrollView
+            {
+                Content = content,
+                IsVertical = isVertical,
+                BackArrow = o.MakeArrow(isVertical ? Side.Top : Side.Left, () => scroll!.GlideBy(-PageShare * scroll.Length)),
+                NextArrow = o.MakeArrow(isVertical ? Side.Bottom : Side.Right, () => scroll!.GlideBy(PageShare * scroll.Length)),
+            });
+        });
+        return scroll!;
+    }
+
+    private static SceneObject MakeArrow(this EngineObject scroll, Side side, Action action)
+    {
+        Button arrow = scroll.Make("Arrow", new Button { Look = ButtonLook.None, Action = action }).At(side, 4, 0, 44, 44);
+        arrow.Panel(Theme.Second with { Radius = 99, Shade = Color.Black.Fade(0.6f), ShadeBlur = 10 });
+        Image sign = arrow.Picture(s_arrow, Theme.Text).Fill(11, 11, 11, 11);
+        sign.Look = new PictureLook { Turn = side switch { Side.Top => 0.25f, Side.Right => 0.5f, Side.Bottom => 0.75f, _ => 0 } };
+        return arrow.Object;
+    }
+
     private static T Make<T>(this EngineObject parent, string name, T component) where T : Component
     {
-        parent.ToObject().AddChild(name, o =>
+        parent.Object.AddChild(name, o =>
         {
             o.Add(new Area());
             o.Add(component);

@@ -121,6 +121,14 @@ public sealed class Painter
         _fade = piece.Surroundings.Fade * Scale;
     }
 
+    /// <summary>What follows is seen only inside this part of the area.</summary>
+    internal void Crop(Rect part)
+    {
+        Frame(part, out Vector2 center, out Vector2 half);
+        _clip = new Vector4(Vector2.Max(new Vector2(_clip.X, _clip.Y), center - half), 0, 0)
+            + new Vector4(Vector2.Zero, MathF.Min(_clip.Z, center.X + half.X), MathF.Min(_clip.W, center.Y + half.Y));
+    }
+
     private static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
 
     private void Under(TextBlock text, Vector2 corner, Color color, float grow, float soft)

@@ -35,6 +35,9 @@ public sealed class TextBlock
         }
     }
 
+    /// <summary>Tags are text like any other: for what a player has typed.</summary>
+    public bool IsPlain { get; init; }
+
     public ReadOnlySpan<char> Text => _text.AsSpan(0, _length);
 
     /// <summary>In canvas units.</summary>
@@ -101,12 +104,12 @@ public sealed class TextBlock
                 y += lineHeight;
                 continue;
             }
-            if (code == '<' && colors.Read(Text[i..], out int length))
+            if (code == '<' && !IsPlain && colors.Read(Text[i..], out int length))
             {
                 i += length - 1;
                 continue;
             }
-            if (code == '<' && ReadPicture(Text[i..], out length) is { } picture)
+            if (code == '<' && !IsPlain && ReadPicture(Text[i..], out length) is { } picture)
             {
                 int side = (int)MathF.Round(capital * 1.42f);
                 Add(new Letter { Picture = picture, Side = side, X = (int)MathF.Round(pen), Y = y - (capital / 2) - (side / 2), Color = Color.White });

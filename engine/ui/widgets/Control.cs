@@ -53,23 +53,13 @@ public abstract class Control : Graphic, IPointerEnter, IPointerExit, IPointerDo
     protected override void OnUpdate()
     {
         bool isUsable = IsUsable;
-        Ease(ref _hover, isUsable && _isHovered ? 1 : 0, 14);
-        Ease(ref _press, isUsable && _isPressed ? 1 : 0, 24);
+        Motion.Ease(ref _hover, isUsable && _isHovered ? 1 : 0, 14);
+        Motion.Ease(ref _press, isUsable && _isPressed ? 1 : 0, 24);
     }
 
     protected override void OnHidden()
     {
         _isHovered = _isPressed = false;
         _hover = _press = 0;
-    }
-
-    /// <summary>Moves a value towards its target, quickly at first, on real time.</summary>
-    protected static void Ease(ref float value, float target, float speed)
-    {
-        if (value == target)
-            return;
-        value += (target - value) * (1 - MathF.Exp(-speed * Clock.RealDelta));
-        if (MathF.Abs(value - target) < 0.004f)
-            value = target;
     }
 }

@@ -1,0 +1,96 @@
+using Engine.Input;
+
+namespace Engine.UI;
+
+/// <summary>A stick that points where the player drags it, within its area.</summary>
+public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
+{
+    private static readonly BoxStyle s_ring = new(Color.Rgb(0x0B1526, 0.38f), Color.Rgb(0x0B1526, 0.30f), 999)
+    {
+        Edge = Color.Rgb(0xCFE2FF, 0.45f), EdgeWidth = 3,
+    };
+
+    private static readonly BoxStyle s_rim = new(Color.Clear, Color.Clear, 999) { Edge = Theme.Accent, EdgeWidth = 6 };
+
+    private static readonly BoxStyle s_knob = new(Color.Rgb(0xF2F7FF, 0.95f), Color.Rgb(0x9DB9E2, 0.92f), 999)
+    {
+        Edge = Color.White.Fade(0.8f), EdgeWidth = 2, Shade = Color.Black.Fade(0.5f), ShadeBlur = 14, ShadeDrop = 4,
+    };
+
+    private Vector2 _center;            // from the middle of the area
+    private Vector2 _lean;
+    private float _seen = 1;
+    private int? _pointer;
+
+    public Joystick() => CatchesPointer = true;
+
+    /// <summary>It appears where it is touched. A fixed one always stands in the middle of its area.</summary>
+    public bool IsFloating { get; init; } = true;
+
+    public float Radius { get; set; } = 120;
+
+    public bool IsHeld => _pointer is not null;
+
+    /// <summary>From -1, left, to 1.</summary>
+    public float Horizontal => _lean.X;
+
+    /// <summary>From -1, down, to 1.</summary>
+    public float Vertical => _lean.Y;
+
+    /// <summary>As if the player had let go.</summary>
+    public void Release()
+    {
+        _pointer = null;
+        _lean = Vector2.Zero;
+    }
+
+    void IPointerDown.OnPointerDown(PointerEvent pointer)
+    {
+        if (IsHeld)
+            return;
+        _pointer = pointer.Id;
+        if (IsFloating)
+            _center = FromMiddle(pointer);
+        LeanTo(pointer);
+    }
+
+    void IDrag.OnDrag(PointerEvent pointer) => LeanTo(pointer);
+
+    void IPointerUp.OnPointerUp(PointerEvent pointer)
+    {
+        if (_pointer == pointer.Id)
+            Release();
+    }
+
+    protected override void OnUpdate() => Motion.Ease(ref _seen, IsHeld || !IsFloating ? 1 : 0.35f, 20);
+
+    protected override void OnHidden() => Release();
+
+    protected internal override void Draw(Painter painter, Rect area)
+    {
+        Vector2 center = area.Center + Down(_center), knob = center + (Down(_lean) * Radius);
+        Rect ring = Around(center, Radius);
+        painter.Box(ring, s_ring, _seen);
+        if (_lean.Length() > 0.2f)
+        {
+            // The rim lights up on the side to which it leans.
+            float turn = MathF.Atan2(_lean.X, _lean.Y) / MathF.Tau;
+            painter.Box(ring, s_rim, _seen, turn - 0.07f, turn + 0.07f);
+        }
+        painter.Box(Around(knob, Radius * 0.4f), s_knob, _seen);
+    }
+
+    private static Vector2 Down(Vector2 up) => up with { Y = -up.Y };
+
+    private static Rect Around(Vector2 center, float radius) => new(center.X - radius, center.Y - radius, radius * 2, radius * 2);
+
+    private Vector2 FromMiddle(PointerEvent pointer) => Area.ToLocal(pointer.Position) - Area.Rect.Center;
+
+    private void LeanTo(PointerEvent pointer)
+    {
+        if (_pointer != pointer.Id)
+            return;
+        Vector2 lean = (FromMiddle(pointer) - _center) / Radius;
+        _lean = lean.Length() > 1 ? Vector2.Normalize(lean) : lean;
+    }
+}

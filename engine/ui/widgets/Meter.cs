@@ -1,0 +1,41 @@
+namespace Engine.UI;
+
+/// <summary>How much of something is left. The bar follows its value softly, and what was just lost stays pale for a moment.</summary>
+public sealed class Meter : Graphic
+{
+    private float _share = 1;
+    private float _shown = -1;          // the first value is simply there
+    private float _late;
+
+    /// <summary>The colour of the bar; the track keeps its own.</summary>
+    public Color Bar { get; set; } = Theme.Growth;
+
+    public void Set(float value, float maximum)
+    {
+        _share = maximum > 0 ? Math.Clamp(value / maximum, 0, 1) : 0;
+        if (_shown < 0)
+            _shown = _late = _share;
+    }
+
+    protected override void OnUpdate()
+    {
+        Motion.Ease(ref _shown, _share, 12);
+        Motion.Ease(ref _late, MathF.Max(_share, _shown), 3);
+    }
+
+    protected internal override void Draw(Painter painter, Rect area)
+    {
+        painter.Box(area, Theme.Track);
+        Rect inner = area.Inset(4);
+        if (_late > _shown + 0.002f)
+            Part(_late, new BoxStyle(Color.Mix(Bar, Color.White, 0.7f), Color.Mix(Bar, Color.White, 0.5f), 99));
+        Part(_shown, new BoxStyle(Color.Mix(Bar, Color.White, 0.25f), Color.Mix(Bar, Color.Black, 0.18f), 99) { Light = 0.35f });
+
+        void Part(float share, in BoxStyle style)
+        {
+            // Never shorter than it is high, or its round ends would not fit.
+            if (share > 0)
+                painter.Box(inner with { Width = MathF.Max(inner.Height, inner.Width * share) }, style);
+        }
+    }
+}

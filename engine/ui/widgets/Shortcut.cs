@@ -1,0 +1,49 @@
+using Engine.Input;
+
+namespace Engine.UI;
+
+/// <summary>The little key at the corner of a control. Pressing it does what a click on the control does.</summary>
+/// <remarks>
+/// The key reaches the control exactly when a click on its middle would: a window keeps keys from what lies below it.
+/// </remarks>
+public sealed class Shortcut : Graphic
+{
+    private const float Height = 28;
+
+    // Quiet on purpose: whoever needs it finds it, nobody else is disturbed.
+    private static readonly BoxStyle s_cap = new(Color.Rgb(0x2B3C59), Color.Rgb(0x1B2940), 7)
+    {
+        Edge = Color.Rgb(0x8FAAD2, 0.55f), EdgeWidth = 2, Shade = Color.Black.Fade(0.5f), ShadeBlur = 5, ShadeDrop = 2,
+    };
+
+    private static readonly TextStyle s_ink = new(Face.Bold, 19, Color.Rgb(0xCFDDF3));
+
+    private readonly TextBlock _text = new();
+
+    public required Key Key { get; init; }
+
+    private string Cap => field ??= Key switch
+    {
+        Key.Escape => "Esc",
+        >= Key.D0 and <= Key.D9 => ((char)Key).ToString(),
+        _ => Key.ToString(),
+    };
+
+    protected override void OnUpdate()
+    {
+        if (!Game.Current.Keyboard.IsPressed(Key) || Object.Parent?.Get<Area>() is not { } control)
+            return;
+        Vector2 middle = Canvas.Locate(control).ToScreen(control.Rect.Center);
+        Game.Current.Pointers.ClickAt(middle, control.Object);
+    }
+
+    protected internal override void Draw(Painter painter, Rect area)
+    {
+        _text.Set(Cap);
+        _text.Layout(s_ink, painter.Scale);
+        float width = MathF.Max(Height, _text.Size.X + 14);
+        var cap = new Rect(area.Center.X - (width / 2), area.Center.Y - (Height / 2), width, Height);
+        painter.Box(cap, s_cap);
+        painter.Text(_text, cap.X + ((width - _text.Size.X) / 2), cap.Y + ((Height - _text.Size.Y) / 2));
+    }
+}

@@ -1,0 +1,155 @@
+using Engine.Input;
+
+namespace Engine.UI;
+
+/// <summary>A line that the player writes. While he does, the keys mean nothing else.</summary>
+public sealed class TextField : Control
+{
+    private const float Margin = 16;
+
+    private readonly TextBlock _block = new() { IsPlain = true };
+    private readonly TextBlock _beforeCaret = new() { IsPlain = true };
+    private readonly TextBlock _hint = new();
+    private string _text = "";
+    private int _caret;
+    private float _blink;
+
+    public event Action<string>? Changed;
+
+    /// <summary>Enter was pressed.</summary>
+    public event Action<string>? Submitted;
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            _text = value;
+            _caret = Math.Min(_caret, value.Length);
+        }
+    }
+
+    /// <summary>Stands there while nothing is written.</summary>
+    public string Hint { get; set; } = "";
+
+    public int MaximumLength { get; set; } = 100;
+
+    public TextStyle Style { get; set; } = Theme.Strong;
+
+    public bool IsListening => Keyboard.Typist == this;
+
+    private static Keyboard Keyboard => Game.Current.Keyboard;
+
+    public void Listen()
+    {
+        Keyboard.Typist = this;
+        _caret = _text.Length;
+    }
+
+    public void StopListening()
+    {
+        if (IsListening)
+            Keyboard.Typist = null;
+    }
+
+    protected override void OnPressed(PointerEvent pointer)
+    {
+        Listen();
+        float x = Area.ToLocal(pointer.Position).X - Area.Rect.X - Margin;
+        while (_caret > 0 && WidthBefore(_caret) - (Style.Size / 4) > x)
+            _caret--;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!IsListening)
+            return;
+        PointerEvent mouse = Game.Current.Pointers.Mouse;
+        if (!IsUsable || (mouse.IsDown && mouse.Target?.IsWithin(Object) != true))
+        {
+            StopListening();
+            return;
+        }
+
+        _blink += Clock.RealDelta;
+        string former = _text;
+        foreach (char letter in Keyboard.Typed)
+        {
+            if (_text.Length < MaximumLength && !char.IsControl(letter))
+                _text = _text.Insert(_caret++, letter.ToString());
+        }
+        foreach (Key key in Keyboard.Strokes)
+            Stroke(key);
+        if (_text != former)
+            Game.Current.Log.Raise(Path, Changed, _text);
+    }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        StopListening();
+    }
+
+    protected internal override void Draw(Painter painter, Rect area)
+    {
+        painter.Box(area, Theme.Inset with { Edge = IsListening ? Theme.Accent : Color.Mix(Theme.Inset.Edge, Theme.Shine, Hover * 0.6f) });
+        Rect inner = area.Inset(Margin, 0);
+        painter.Crop(inner);
+        if (_text.Length == 0 && !IsListening)
+        {
+            _hint.Set(Hint);
+            _hint.Layout(Style with { Color = Theme.TextOff }, painter.Scale);
+            painter.Text(_hint, inner.X, inner.Center.Y - (_hint.Size.Y / 2));
+            return;
+        }
+
+        _block.Set(_text);
+        _block.Layout(Style, painter.Scale);
+        // A text that is too long moves, so that the place where the player writes can be seen.
+        float caret = WidthBefore(_caret), shift = IsListening ? MathF.Max(0, caret + 4 - inner.Width) : 0;
+        painter.Text(_block, inner.X - shift, inner.Center.Y - (_block.Size.Y / 2));
+        if (IsListening && _blink % 1 < 0.6f)
+            painter.Box(new Rect(inner.X - shift + caret, inner.Center.Y - (Style.Size * 0.6f), 3, Style.Size * 1.2f), new BoxStyle(Theme.Accent, Theme.Accent, 0));
+    }
+
+    private void Stroke(Key key)
+    {
+        _blink = 0;
+        switch (key)
+        {
+            case Key.Backspace when _caret > 0:
+                _text = _text.Remove(--_caret, 1);
+                break;
+            case Key.Delete when _caret < _text.Length:
+                _text = _text.Remove(_caret, 1);
+                break;
+            case Key.Left:
+                _caret = Math.Max(0, _caret - 1);
+                break;
+            case Key.Right:
+                _caret = Math.Min(_text.Length, _caret + 1);
+                break;
+            case Key.Home:
+                _caret = 0;
+                break;
+            case Key.End:
+                _caret = _text.Length;
+                break;
+            case Key.Escape:
+                StopListening();
+                break;
+            case Key.Enter or Key.PadEnter:
+                StopListening();
+                Game.Current.Log.Raise(Path, Submitted, _text);
+                break;
+        }
+    }
+
+    private float WidthBefore(int caret)
+    {
+        _beforeCaret.Set(_text.AsSpan(0, caret));
+        _beforeCaret.Layout(Style, Object.GetInParents<Canvas>()?.Root.Scale ?? 1);
+        return caret == 0 ? 0 : _beforeCaret.Size.X;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Engine.UI;
+
+/// <summary>Of the toggles below it, at most one is on.</summary>
+public sealed class ToggleGroup : Component
+{
+    private readonly List<Toggle> _toggles = [];
+
+    /// <summary>The player may switch off the one that is on. The game always may.</summary>
+    public bool AllowsNone { get; init; }
+
+    internal void Join(Toggle toggle) => _toggles.Add(toggle);
+
+    internal void Leave(Toggle toggle) => _toggles.Remove(toggle);
+
+    internal void SwitchOffOthers(Toggle chosen)
+    {
+        // Listeners may remove toggles.
+        for (int i = _toggles.Count - 1; i >= 0; i--)
+        {
+            if (i < _toggles.Count && _toggles[i] != chosen)
+                _toggles[i].IsOn = false;
+        }
+    }
+}

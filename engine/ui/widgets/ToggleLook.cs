@@ -1,0 +1,13 @@
+namespace Engine.UI;
+
+public enum ToggleLook
+{
+    /// <summary>A knob that slides from off to on.</summary>
+    Switch,
+
+    /// <summary>One of several; the chosen one is lit.</summary>
+    Tab,
+
+    /// <summary>Never seen: what is below it shows whether it is on.</summary>
+    None,
+}
