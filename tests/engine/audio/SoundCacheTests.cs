@@ -1,0 +1,43 @@
+using Engine.Audio;
+using Engine.Audio.Synthesis;
+
+namespace Engine.Tests.Audio;
+
+public sealed class SoundCacheTests : IDisposable
+{
+    private static int s_made;          // held by the recipe itself it would make another sound of it
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("sound").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void A_sound_is_made_once_and_again_only_after_it_was_edited_or_damaged()
+    {
+        s_made = 0;
+        Recipe tone = Recipe("tone", 440), other = Recipe("other", 440), edited = Recipe("tone", 220);
+        Samples first = Get(tone);
+        Get(other);
+        Assert.Equal(2, s_made);
+
+        Assert.Equal(first.Channel(0), Get(tone).Channel(0));
+        Assert.Equal(2, s_made);
+        Assert.NotEqual(first.Channel(0), Get(edited).Channel(0));
+        Get(other);
+        Assert.Equal(3, s_made);
+        Assert.Equal(2, Directory.GetFiles(_folder).Length);
+
+        foreach (string file in Directory.GetFiles(_folder))
+            File.WriteAllBytes(file, File.ReadAllBytes(file)[..500]);
+        Get(other);
+        Assert.Equal(4, s_made);
+
+        Samples Get(Recipe recipe) => new SoundCache(_folder).Get(recipe, count: 1)[0];
+
+        Recipe Recipe(string name, double hz) => new(name, 0.1, -6, take =>
+        {
+            Interlocked.Increment(ref s_made);
+            return take.Tone(hz);
+        });
+    }
+}
