@@ -14,7 +14,7 @@ public abstract class Benchmark
         Repeat(operation, s_warmUp);
         double nanoseconds = double.MaxValue;
         double bytes = double.MaxValue;
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 20; i++)
         {
             (double time, double memory) = Repeat(operation, s_round);
             nanoseconds = Math.Min(nanoseconds, time);
