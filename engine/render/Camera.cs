@@ -3,7 +3,7 @@ namespace Engine.Render;
 /// <summary>Looks at the scene along its object's forward direction, without perspective.</summary>
 /// <remarks>
 /// The one shown last is the scene's camera. Move, turn or shake its object, or one above it, as you like.
-/// Points on the screen are in pixels of the window, from its upper left corner.
+/// Points on the screen are in pixels of the window, from its lower left corner: y points up, as in the world.
 /// </remarks>
 public sealed class Camera : Component
 {
@@ -26,14 +26,14 @@ public sealed class Camera : Component
     public Vector2 ToScreen(Vector3 world)
     {
         Vector3 way = world - Transform.Position;
-        return (Window / 2) + (new Vector2(Vector3.Dot(way, Transform.Right), -Vector3.Dot(way, Transform.Up)) * PixelsPerUnit);
+        return (Window / 2) + (new Vector2(Vector3.Dot(way, Transform.Right), Vector3.Dot(way, Transform.Up)) * PixelsPerUnit);
     }
 
     /// <summary>Where the line of sight through a point of the window begins. It runs along the camera's forward direction.</summary>
     public Vector3 ToWorld(Vector2 screen)
     {
         Vector2 way = (screen - (Window / 2)) / PixelsPerUnit;
-        return Transform.Position + (Transform.Right * way.X) - (Transform.Up * way.Y);
+        return Transform.Position + (Transform.Right * way.X) + (Transform.Up * way.Y);
     }
 
     /// <summary>The point of a level plane that is seen there. Looking along the plane one never meets it: then the nearest point of sight.</summary>
