@@ -21,7 +21,6 @@ public sealed class Bodies : IDisposable
         _colliders = game.Colliders;
         Contacts = new Contacts(game.Log);
         game.Simulating += Step;
-        game.Pointing += Place;
     }
 
     /// <summary>In units per second, each second. The creatures of a battle are large: what falls slower seems to float.</summary>
@@ -118,11 +117,5 @@ public sealed class Bodies : IDisposable
             twin.MotionType = MotionType.Static;
             _solids[i] = (collider, twin);
         }
-    }
-
-    private void Place(Clock clock)
-    {
-        for (int i = 0; i < _free.Count; i++)
-            _free[i].Place(clock.StepPart);
     }
 }

@@ -8,9 +8,6 @@ public sealed class Body : Component
 {
     private RigidBody? _twin;           // what the physics library moves, while this one is free
     private Vector3 _offset;            // from the object to the middle of its shape, not turned
-    private Vector3 _position, _positionBefore;
-    private Quaternion _rotation, _rotationBefore;
-    private bool _isPlaced;
 
     /// <summary>It stays where it is put, whatever strikes it.</summary>
     public bool IsKinematic { get; set { field = value; JoinOrLeave(IsLive); } }
@@ -43,8 +40,7 @@ public sealed class Body : Component
         _twin = twin;
         twin.SetMassInertia(Mass);
         _offset = Collider.Center * Transform.Scale;
-        Follow();
-        Follow();
+        Transform.GlidesBetweenSteps = true;
     }
 
     /// <summary>From now on it stays where it is.</summary>
@@ -55,23 +51,12 @@ public sealed class Body : Component
         return twin;
     }
 
-    /// <summary>After each step.</summary>
     internal void Follow()
     {
-        (_positionBefore, _rotationBefore) = (_position, _rotation);
-        (_position, _rotation) = (_twin!.Position.ToNumerics(), _twin.Orientation.ToNumerics());
-        _isPlaced &= _position == _positionBefore && _rotation == _rotationBefore;
-    }
-
-    /// <summary>Frames come between steps, and so does the object: <paramref name="part"/> of the way through the last one.</summary>
-    internal void Place(float part)
-    {
-        if (_isPlaced)
+        if (_twin is not { IsActive: true })
             return;
-        _isPlaced = _position == _positionBefore && _rotation == _rotationBefore;
-        var rotation = Quaternion.Slerp(_rotationBefore, _rotation, part);
-        Transform.Rotation = rotation;
-        Transform.Position = Vector3.Lerp(_positionBefore, _position, part) - Vector3.Transform(_offset, rotation);
+        Transform.Rotation = _twin.Orientation.ToNumerics();
+        Transform.Position = _twin.Position.ToNumerics() - Vector3.Transform(_offset, Transform.Rotation);
     }
 
     protected override void OnShown() => JoinOrLeave(true);
