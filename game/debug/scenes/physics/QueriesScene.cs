@@ -3,8 +3,26 @@ public sealed class QueriesScene : DeveloperScene
 {
     private const int Front = 20, Back = 21;
 
+    private static readonly LayerMask s_both = LayerMask.Of(Front, Back);
+
     protected override void Build(Scene scene)
     {
+        Showroom.Furnish(scene, halfHeight: 15);
+        for (int i = 0; i < QueryStations.All.Count; i++)
+        {
+            (string title, Action<Sketch, Vector3> show) = QueryStations.All[i];
+            int column = i % 3, row = i / 3;
+            Vector3 middle = new((column - 1) * 17.5f, 0, 7.5f - (row * 17));
+            AddSolid(scene, middle + new Vector3(-2.5f, 1.2f, 0.8f), 25 + (i * 20), new BoxCollider { Size = new(2, 2.4f, 2) });
+            AddSolid(scene, middle + new Vector3(1, 2, 0.5f), 0, new CapsuleCollider { Radius = 0.9f, Height = 4 });
+            AddSolid(scene, middle + new Vector3(4.5f, 1.2f, 0.7f), 0, new SphereCollider { Radius = 1.2f });
+            scene.Add(title, o =>
+            {
+                o.Add(new Sketch { Paint = sketch => show(sketch, middle) });
+                o.Add(new Canvas());
+                o.Label(title, Theme.Strong, Side.Middle).At(Side.TopLeft, 60 + (column * 600), 30 + (row * 530), 600, 40);
+            });
+        }
     }
 
     public override IEnumerator<Wait> Steps()
@@ -21,6 +39,14 @@ public sealed class QueriesScene : DeveloperScene
         Check(hits > 200 && misses > 200, $"The casts prove little: {hits} hits, {misses} misses.");
         yield break;
     }
+
+    private static void AddSolid(Scene scene, Vector3 place, float degrees, Collider collider) => scene.Add("solid", o =>
+    {
+        o.Transform.Position = place;
+        o.Transform.Rotation = Rotations.FromAngles(0, degrees, 0);
+        o.Add(collider);
+        o.Add(new Sketch { Paint = sketch => sketch.Outline(collider, Color.Rgb(0x7D8DA0)) });
+    });
 
     private static (Collider, Solid) AddThing(RandomNumbers random)
     {
@@ -48,7 +74,7 @@ public sealed class QueriesScene : DeveloperScene
     {
         Vector3 from = Somewhere(random), direction = Vector3.Normalize(Somewhere(random) - from + new Vector3(0.01f));
         float length = random.Range(1f, 40f);
-        LayerMask layers = random.Range(0, 3) switch { 0 => LayerMask.Of(Front), 1 => LayerMask.Of(Back), _ => LayerMask.Of(Front, Back) };
+        LayerMask layers = random.Range(0, 3) switch { 0 => LayerMask.Of(Front), 1 => LayerMask.Of(Back), _ => s_both };
         (string kind, Solid mover) = Shape(random, from);
         Colliders space = Game.Current.Colliders;
         CastHit hit;
@@ -85,8 +111,8 @@ public sealed class QueriesScene : DeveloperScene
         Vector3 center = Somewhere(random);
         Solid shape = random.Range(0, 2) == 0 ? new Solid(center, default, Quaternion.Identity, random.Range(0.5f, 8f)) : new Solid(center, new(random.Range(0.5f, 5f)), AnyTurn(random), 0);
         int count = shape.Radius > 0
-            ? Game.Current.Colliders.OverlapSphere(center, shape.Radius, LayerMask.All, found)
-            : Game.Current.Colliders.OverlapBox(center, shape.Extents, shape.Rotation, LayerMask.All, found);
+            ? Game.Current.Colliders.OverlapSphere(center, shape.Radius, s_both, found)
+            : Game.Current.Colliders.OverlapBox(center, shape.Extents, shape.Rotation, s_both, found);
         foreach ((Collider collider, Solid solid) in things)
             Check(found.AsSpan(0, count).Contains(collider) == (shape.GapTo(solid) <= 0), $"{name}: {collider.GetType().Name} at {solid.Center} with a gap of {shape.GapTo(solid)}.");
     }
