@@ -25,7 +25,7 @@ public sealed class CameraTests
     public void The_battle_shows_60_units_to_the_right_and_41_ahead()
     {
         using var game = new HeadlessGame();
-        Vector3 corner = Add(game, yaw: 0, pitch: 55, halfHeight: 34).ToGround(new(1920, 0), 10.5f);
+        Vector3 corner = Add(game, yaw: 0, pitch: 55, halfHeight: 34).ToGround(new(1920, 1080), 10.5f);
         Assert.Equal(60.4f, corner.X, 0.1f);
         Assert.Equal(41.5f, corner.Z, 0.1f);
     }
