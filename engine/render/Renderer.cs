@@ -28,7 +28,7 @@ public sealed class Renderer : IDisposable
     {
         (_visuals, _window) = (visuals, window);
         _ground = new GroundPass(_quad, _atlas.Id);
-        _list = new DrawList(_view, _meshes, _sprites);
+        _list = new DrawList(_view, _meshes, _sprites, visuals.Lamps);
     }
 
     public PassTimes Times { get; } = new();
@@ -52,11 +52,13 @@ public sealed class Renderer : IDisposable
 
         _meshes.Clear();
         _sprites.Clear();
+        _visuals.Lamps.Dim(clock.Now);
+        _visuals.Lamps.Draw(_list, _view.GroundHeight);
         _visuals.Draw(_list);
         _meshes.Upload();
         _sprites.Upload();
         if (_visuals.Ground is { } ground)
-            _ground.Prepare(ground, _view, Quality.GroundWidth);
+            _ground.Prepare(ground, _view, Quality.GroundWidth, _visuals.Stains);
         Times.End(Pass.Collect);
 
         DrawShadows(stage);

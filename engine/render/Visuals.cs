@@ -3,6 +3,8 @@ namespace Engine.Render;
 /// <summary>Everything that can be seen now. Without a window nobody asks for it.</summary>
 public sealed class Visuals
 {
+    private const int MostStains = 256;
+
     private readonly List<Visual> _shown = [];
 
     internal Visuals() { }
@@ -16,9 +18,38 @@ public sealed class Visuals
     public Light? Light => Lights is [.., var last] ? last : null;
     public Ground? Ground => Grounds is [.., var last] ? last : null;
 
+    public float GroundHeight => Ground?.Transform.Position.Y ?? 0;
+
     internal List<Camera> Cameras { get; } = [];
     internal List<Light> Lights { get; } = [];
     internal List<Ground> Grounds { get; } = [];
+
+    internal Lamps Lamps { get; } = new();
+
+    /// <summary>Those that are not painted yet.</summary>
+    internal List<Sprite> Stains { get; } = [];
+
+    /// <summary>For looks alone. Sparks must not change the course of the game's own numbers: how many fly depends on the frame rate.</summary>
+    internal RandomNumbers Random { get; } = new(1);
+
+    /// <summary>On the ground below a place.</summary>
+    public void AddStain(Stain stain, Vector3 place, float scale = 1)
+    {
+        if (Stains.Count == MostStains)
+            return;
+        float size = stain.Size.Pick(Random) * scale;
+        (float sin, float cos) = MathF.SinCos(Random.Range(0, MathF.Tau));
+        Stains.Add(new Sprite
+        {
+            Center = place,
+            Shape = stain.Shapes[Random.Range(0, stain.Shapes.Length)],
+            AxisX = new Vector3(cos, 0, sin) * size,
+            AxisY = new Vector3(-sin, 0, cos) * size,
+            Intensity = 1,
+            Bright = stain.Bright.Pack(),
+            Dark = stain.Dark.Pack(),
+        });
+    }
 
     public void Draw(IDrawList list)
     {

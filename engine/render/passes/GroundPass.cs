@@ -17,11 +17,12 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
     private Vector4 _map;           // left and near edge, then 1 / size
     private int _width;
 
-    /// <summary>A stain that stays. It is free from the next frame on.</summary>
-    public void Stain(in Sprite stain) => _fresh.Add(SpriteLayer.Ground, stain);
-
     /// <summary>Once a frame. Paints the ground anew when it is another one, or when it is wanted finer.</summary>
-    public void Prepare(Ground ground, View view, int width)
+    /// <param name="ground">The one that counts.</param>
+    /// <param name="view">Its sun.</param>
+    /// <param name="width">Points from left to right.</param>
+    /// <param name="stains">New ones. They go onto the map and cost nothing from then on.</param>
+    public void Prepare(Ground ground, View view, int width, List<Sprite> stains)
     {
         if (ground != _ground)
         {
@@ -33,7 +34,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         }
         if (width > _width || ground.Surface != _surface)
             PaintColors(ground, view, width);
-        PaintStains(ground);
+        PaintStains(ground, stains);
     }
 
     public void Draw(ShaderProgram shader)
@@ -120,10 +121,13 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         shader.Set("paving", paving is null ? new Vector4(0, 0, 0, -1000) : new Vector4(paving.Center, paving.Yaw * MathF.PI / 180, paving.Radius));
     }
 
-    private void PaintStains(Ground ground)
+    private void PaintStains(Ground ground, List<Sprite> stains)
     {
-        if (_fresh.Count == 0)
+        if (stains.Count == 0)
             return;
+        foreach (Sprite stain in stains)
+            _fresh.Add(SpriteLayer.Ground, stain);
+        stains.Clear();
         _fresh.Upload();
         _stains!.Use();
         Rlgl.DisableDepthTest();

@@ -27,7 +27,7 @@ internal sealed class View
     public void Look(Camera camera, Visuals visuals, double time, int pictureHeight, int shadowWidth, int shadowHeight)
     {
         Mood = visuals.Ground?.Surface.Mood ?? Mood;
-        GroundHeight = visuals.Ground?.Transform.Position.Y ?? 0;
+        GroundHeight = visuals.GroundHeight;
         (Right, Up, _forward) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Forward);
         PixelsPerUnit = pictureHeight / (2 * camera.HalfHeight);
 

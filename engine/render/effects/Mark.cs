@@ -1,0 +1,35 @@
+namespace Engine.Render;
+
+/// <summary>A flat picture that moves with its object: the soft shadow under a unit, the glow of a shot, a ring or an arrow on the ground.</summary>
+public sealed class Mark : Visual
+{
+    public required Brush Brush { get; set; }
+
+    /// <summary>Half its width and height, in units.</summary>
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    public MarkFacing Facing { get; init; }
+
+    public Vector3 Offset { get; set; }
+
+    public float Opacity { get; set; } = 1;
+
+    public override void Draw(IDrawList list)
+    {
+        Matrix4x4 place = Transform.DrawnPlace;
+        Vector3 center = Vector3.Transform(Offset, place), scale = Transform.Scale;
+        if (Facing == MarkFacing.Viewer)
+        {
+            Brush.Paint(list, center, list.Right * (Size.X * scale.X), list.Up * (Size.Y * scale.Y), Opacity);
+            return;
+        }
+        Vector3 forward = Vector3.TransformNormal(Vector3.UnitZ, place);
+        if (Facing == MarkFacing.Flight)
+        {
+            Brush.PaintLine(list, center - (forward * Size.X), center + (forward * Size.X), Size.Y * 2 * scale.X, Opacity);
+            return;
+        }
+        center.Y = Game.Current.Visuals.GroundHeight + 0.02f;
+        Brush.Paint(list, center, forward with { Y = 0 } * Size.X, new Vector3(-forward.Z, 0, forward.X) * Size.Y, Opacity);
+    }
+}

@@ -1,0 +1,215 @@
+namespace Engine.Render;
+
+/// <summary>An effect: muzzle flash, blast, fire, smoke, trail. It lives on game time, also where nobody watches.</summary>
+/// <remarks>
+/// It begins when its object is shown, unless it is told to wait for <see cref="Play"/>. Once stopped it gives off no more,
+/// and what is in the air lives on to its end.
+/// </remarks>
+public sealed class Particles : Visual
+{
+    private const int Most = 2000;
+
+    private readonly List<ParticleSource> _sources = [];
+    private Particle[] _particles = new Particle[8];
+    private int _count;
+    private float _elapsed;
+    private Vector3 _lastPlace;
+
+    public required IReadOnlyList<Emitter> Emitters { get; init; }
+
+    /// <summary>Seconds that it plays. Bursts come at the beginning, the rest all the time.</summary>
+    public float Duration { get; init; } = 1;
+
+    /// <summary>Begins again after its duration, until it is stopped.</summary>
+    public bool IsLooping { get; init; }
+
+    public bool PlaysWhenShown { get; init; } = true;
+
+    /// <summary>Each time it begins.</summary>
+    public Flash? Flash { get; init; }
+
+    /// <summary>Likewise.</summary>
+    public Stain? Stain { get; init; }
+
+    /// <summary>Destroys its object once it has stopped and nothing of it is left.</summary>
+    public bool DestroysObject { get; set; }
+
+    /// <summary>It gives off particles.</summary>
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>It plays, or something of it is still to be seen.</summary>
+    public bool IsAlive => IsPlaying || _count > 0;
+
+    /// <summary>How many are in the air.</summary>
+    public int Count => _count;
+
+    /// <summary>The longest that one of its particles may live.</summary>
+    public float LongestLife
+    {
+        get
+        {
+            float longest = 0;
+            foreach (Emitter emitter in Emitters)
+                longest = MathF.Max(longest, emitter.Life.Most);
+            return longest;
+        }
+    }
+
+    /// <summary>From the beginning, also when it plays already. What is in the air stays there.</summary>
+    public void Play()
+    {
+        IsPlaying = true;
+        _lastPlace = Transform.Position;
+        Begin();
+        GiveOff(0);
+    }
+
+    public void Stop() => IsPlaying = false;
+
+    /// <summary>What is in the air is gone at once.</summary>
+    public void Clear() => _count = 0;
+
+    /// <summary>Gives off so many of each kind now, whether it plays or not: one spent shell for each shot.</summary>
+    public void Emit(int count)
+    {
+        for (int i = 0; i < Emitters.Count; i++)
+            Add(i, count, Transform.Position);
+    }
+
+    public override void Draw(IDrawList list)
+    {
+        Vector3 place = Transform.DrawnPosition;
+        for (int i = 0; i < _count; i++)
+        {
+            ParticleSource source = _sources[_particles[i].Source];
+            source.Draw(list, _particles[i], source.Emitter.StaysWithObject ? place : default);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        float seconds = Clock.Delta;
+        Age(seconds);
+        if (IsPlaying)
+        {
+            _elapsed += seconds;
+            GiveOff(seconds);
+            if (_elapsed >= Duration)
+                Finish();
+        }
+        _lastPlace = Transform.Position;
+        if (DestroysObject && !IsAlive)
+            Object.Destroy();
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (Emitter emitter in Emitters)
+            _sources.Add(new ParticleSource(emitter, -1));
+        for (int i = 0; i < Emitters.Count; i++)
+        {
+            if (Emitters[i].Wake is not { } wake)
+                continue;
+            _sources[i] = new ParticleSource(Emitters[i], _sources.Count);
+            _sources.Add(new ParticleSource(wake, -1));
+        }
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (PlaysWhenShown)
+            Play();
+    }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        Stop();
+        Clear();
+    }
+
+    private void Begin()
+    {
+        _elapsed = 0;
+        foreach (ParticleSource source in _sources)
+            (source.HasBurst, source.Due) = (false, 0);
+        Visuals visuals = Game.Current.Visuals;
+        if (Flash is not null)
+            visuals.Lamps.Add(Flash, Transform.Position, Transform.Scale.X, Clock.Now);
+        if (Stain is not null)
+            visuals.AddStain(Stain, Transform.Position, Transform.Scale.X);
+    }
+
+    private void Finish()
+    {
+        if (IsLooping)
+            Begin();
+        else
+            Stop();
+    }
+
+    private void GiveOff(float seconds)
+    {
+        Vector3 place = Transform.Position;
+        float way = Vector3.Distance(_lastPlace, place);
+        for (int i = 0; i < Emitters.Count; i++)
+        {
+            (Emitter emitter, ParticleSource source) = (Emitters[i], _sources[i]);
+            if (_elapsed < emitter.Delay)
+                continue;
+            if (!source.HasBurst)
+            {
+                source.HasBurst = true;
+                Add(i, emitter.Burst, place);
+            }
+            source.Due += (emitter.Rate * seconds) + (emitter.RatePerUnit * way);
+            int count = (int)source.Due;
+            source.Due -= count;
+            for (int n = 0; n < count; n++)         // spread over the way since the last frame, or a trail is a row of dots
+                Add(i, 1, Vector3.Lerp(_lastPlace, place, (n + 1f) / count));
+        }
+    }
+
+    private void Add(int source, int count, Vector3 place)
+    {
+        if (_sources[source].Emitter.StaysWithObject)
+            place = default;
+        for (int i = 0; i < count && _count < Most; i++)
+        {
+            if (_count == _particles.Length)
+                Array.Resize(ref _particles, _count * 2);
+            _particles[_count++] = _sources[source].Make(Game.Current.Visuals.Random, source, place, Transform.Rotation, Transform.Scale.X);
+        }
+    }
+
+    private void Age(float seconds)
+    {
+        float floor = Game.Current.Visuals.GroundHeight + 0.05f;
+        int before = _count, kept = 0;
+        for (int i = 0; i < before; i++)
+        {
+            _particles[i].Age += seconds;
+            if (_particles[i].Age >= _particles[i].Life)
+                continue;
+            ParticleSource source = _sources[_particles[i].Source];
+            source.Move(ref _particles[i], seconds, source.Emitter.StaysWithObject ? float.NegativeInfinity : floor);
+            if (source.Wake >= 0)
+                LeaveWake(i, source.Wake, seconds);
+            _particles[kept++] = _particles[i];         // they keep their order, or smoke would flicker
+        }
+        // What was left behind meanwhile stands after all the others.
+        Array.Copy(_particles, before, _particles, kept, _count - before);
+        _count -= before - kept;
+    }
+
+    private void LeaveWake(int particle, int wake, float seconds)
+    {
+        _particles[particle].WakeDue += _sources[wake].Emitter.Rate * seconds;
+        while (_particles[particle].WakeDue >= 1)
+        {
+            _particles[particle].WakeDue--;
+            Add(wake, 1, _particles[particle].Position);
+        }
+    }
+}

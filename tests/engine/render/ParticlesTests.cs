@@ -1,0 +1,64 @@
+namespace Engine.Tests.Render;
+
+public sealed class ParticlesTests
+{
+    private static readonly Emitter s_smoke = new() { Burst = 5, Rate = 50, Life = 0.5f, Speed = 1 };
+
+    [Fact]
+    public void A_stopped_effect_gives_off_no_more_and_lets_what_flies_live_on()
+    {
+        using var game = new HeadlessGame();
+        Particles effect = Add(game, new Particles { Emitters = [s_smoke], IsLooping = true });
+        Assert.Equal(5, effect.Count);
+
+        game.Run(3);
+        Assert.True(effect.IsPlaying);
+        Assert.InRange(effect.Count, 24, 32);           // 25 by rate, and a burst now and then
+
+        effect.Stop();
+        game.Run(0.4f);
+        Assert.True(effect is { IsPlaying: false, IsAlive: true });
+        game.Run(0.12f);
+        Assert.False(effect.IsAlive);
+
+        effect.Play();
+        Assert.Equal(5, effect.Count);
+    }
+
+    [Fact]
+    public void It_lives_on_game_time_and_takes_its_object_along_at_its_end()
+    {
+        using var game = new HeadlessGame();
+        Particles effect = Add(game, new Particles { Emitters = [s_smoke], Duration = 0.1f, DestroysObject = true });
+
+        game.Run(0.2f);
+        int count = effect.Count;
+        game.Clock.Scale = 0;
+        game.Run(5);
+        Assert.Equal(count, effect.Count);
+
+        game.Clock.Scale = 1;
+        game.Run(0.5f);
+        Assert.False(effect.Exists());
+    }
+
+    [Fact]
+    public void A_fast_thing_leaves_an_even_trail_and_particles_can_leave_their_own()
+    {
+        using var game = new HeadlessGame();
+        var wake = new Emitter { Rate = 50, Life = 10 };
+        Particles effect = Add(game, new Particles { Emitters = [new Emitter { RatePerUnit = 2, Life = 10, Wake = wake }], IsLooping = true });
+
+        effect.Transform.Position = new Vector3(10, 0, 0);
+        game.RunFrames(1);
+        Assert.Equal(20, effect.Count);
+        game.RunFrames(1);
+        Assert.Equal(40, effect.Count);
+    }
+
+    private static Particles Add(HeadlessGame game, Particles effect)
+    {
+        game.Scenes.Active.Add("effect", o => o.Add(effect));
+        return effect;
+    }
+}
