@@ -14,6 +14,7 @@ public sealed class Particles : Visual
     private int _count;
     private float _elapsed;
     private Vector3 _lastPlace;
+    private bool _isWaiting;            // to begin: whoever made the object may still have to place it
 
     public required IReadOnlyList<Emitter> Emitters { get; init; }
 
@@ -58,7 +59,7 @@ public sealed class Particles : Visual
     /// <summary>From the beginning, also when it plays already. What is in the air stays there.</summary>
     public void Play()
     {
-        IsPlaying = true;
+        (IsPlaying, _isWaiting) = (true, false);
         _lastPlace = Transform.Position;
         Begin();
         GiveOff(0);
@@ -78,6 +79,7 @@ public sealed class Particles : Visual
 
     public override void Draw(IDrawList list)
     {
+        BeginIfWaiting();
         Vector3 place = Transform.DrawnPosition;
         for (int i = 0; i < _count; i++)
         {
@@ -88,6 +90,7 @@ public sealed class Particles : Visual
 
     protected override void OnUpdate()
     {
+        BeginIfWaiting();
         float seconds = Clock.Delta;
         Age(seconds);
         if (IsPlaying)
@@ -118,8 +121,7 @@ public sealed class Particles : Visual
     protected override void OnShown()
     {
         base.OnShown();
-        if (PlaysWhenShown)
-            Play();
+        IsPlaying = _isWaiting = PlaysWhenShown;
     }
 
     protected override void OnHidden()
@@ -127,6 +129,12 @@ public sealed class Particles : Visual
         base.OnHidden();
         Stop();
         Clear();
+    }
+
+    private void BeginIfWaiting()
+    {
+        if (IsPlaying && _isWaiting)
+            Play();
     }
 
     private void Begin()

@@ -19,7 +19,7 @@ internal static class SpriteShaders
             uv = (vec2(mod(cell, 8.0), floor(cell / 8.0)) + corner * vec2(0.49, -0.49) + 0.5) / vec2(8.0, 4.0);
             // A view without perspective does not show movement along its axis: pulling an upright picture towards the
             // viewer keeps the ground from cutting it and changes nothing else. Flat ones stay below the models.
-            float pull = abs(axisX.y) + abs(axisY.y) > 0.001 ? min(max(length(axisX.xyz), length(axisY.xyz)), 16.0) : 0.0;
+            float pull = abs(axisX.y) + abs(axisY.y) > 0.001 ? min(max(length(axisX.xyz), length(axisY.xyz)), 16.0) : 0.1;
             vec3 world = centerShape.xyz + axisX.xyz * corner.x + axisY.xyz * corner.y + towardsViewer * pull;
             vBright = vec4(bright.rgb * bright.rgb * axisY.w, bright.a);
             vDark = dark.rgb * dark.rgb * axisY.w;

@@ -9,7 +9,7 @@ public sealed class ParticlesTests
     {
         using var game = new HeadlessGame();
         Particles effect = Add(game, new Particles { Emitters = [s_smoke], IsLooping = true });
-        Assert.Equal(5, effect.Count);
+        Assert.True(effect is { IsAlive: true, Count: 0 });        // it may still be put somewhere else
 
         game.Run(3);
         Assert.True(effect.IsPlaying);
@@ -49,6 +49,7 @@ public sealed class ParticlesTests
         var wake = new Emitter { Rate = 50, Life = 10 };
         Particles effect = Add(game, new Particles { Emitters = [new Emitter { RatePerUnit = 2, Life = 10, Wake = wake }], IsLooping = true });
 
+        game.RunFrames(1);
         effect.Transform.Position = new Vector3(10, 0, 0);
         game.RunFrames(1);
         Assert.Equal(20, effect.Count);

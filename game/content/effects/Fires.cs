@@ -1,0 +1,53 @@
+/// <summary>What burns and smokes for a while.</summary>
+public static class Fires
+{
+    /// <summary>On a unit that burns. Its object stands in the middle of the body.</summary>
+    public static Template Burning => Template.Of("effect/burning", o => o.Add(new Particles { Emitters = [Tongues, Soot], IsLooping = true }));
+
+    /// <summary>A flame thrower's breath along the object's forward direction, 14 units long.</summary>
+    public static Template Jet => Template.Of("effect/flame-jet", o => o.Add(new Particles
+    {
+        Emitters =
+        [
+            new Emitter
+            {
+                Rate = 150, Direction = Vector3.UnitZ, Scatter = 0.1f, Speed = (45, 60), Drag = 2.2f, Gravity = -5, Life = (0.45f, 0.62f),
+                Size = 0.35f, EndSize = (1.7f, 2.6f), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire, Additive = 0.3f,
+                Intensity = 2.3f, EndIntensity = 0.9f, Bright = Color.Rgb(0xFFD468, 0.85f), EndBright = Color.Rgb(0xF0602A, 0),
+                Dark = Color.Rgb(0xF0561A), EndDark = Color.Rgb(0x6A2026),
+            },
+        ],
+        Flash = new Flash(Color.Rgb(0xFF8A30), 9, 1.1f, 0.2f),
+        Duration = 0.12f,
+        IsLooping = true,
+    }));
+
+    /// <summary>Thin smoke from something that burnt long ago.</summary>
+    public static Template Smoulder => Template.Of("effect/smoulder", o => o.Add(new Particles
+    {
+        Emitters =
+        [
+            new Emitter
+            {
+                Rate = 5, Radius = 0.5f, Direction = new(0.4f, 0.9f, 0.15f), Scatter = 0.2f, Speed = (2.4f, 3.4f), Life = (2.5f, 4), Size = 0.6f, EndSize = (2.4f, 3.6f),
+                Angle = (-0.5f, 0.5f), Spin = 0.15f, FadeIn = 0.15f, Shape = SpriteShape.SmokeA,
+                Bright = Color.Rgb(0x8C8094, 0.6f), EndBright = Color.Rgb(0x8C8098, 0), Dark = Color.Rgb(0x3A3044), EndDark = Color.Rgb(0x4A4058),
+            },
+        ],
+        IsLooping = true,
+    }));
+
+    private static Emitter Tongues => new()
+    {
+        Rate = 55, Radius = 0.65f, Direction = Vector3.UnitY, Speed = (2.5f, 5), Life = (0.3f, 0.55f), Size = (0.7f, 1.15f), EndSize = 0.3f,
+        Angle = (-0.3f, 0.3f), FadeIn = 0.2f, Shape = SpriteShape.Tongue, Layer = SpriteLayer.Fire, Additive = 0.35f, Intensity = 2.2f, EndIntensity = 1.2f,
+        Bright = Color.Rgb(0xFFD060), EndBright = Color.Rgb(0xFF7A2A, 0.2f), Dark = Color.Rgb(0xF05A18), EndDark = Color.Rgb(0xB8321E),
+    };
+
+    private static Emitter Soot => new()
+    {
+        Rate = 14, Radius = 0.65f, Offset = new(0, 1.1f, 0), Direction = new(0.35f, 0.9f, 0.1f), Speed = (3, 5), Drag = 0.5f, Life = (0.8f, 1.5f), Size = 0.45f, EndSize = 1.5f,
+        Angle = (-0.5f, 0.5f), FadeIn = 0.15f, Shape = SpriteShape.SmokeB,
+        Bright = Color.Rgb(0x7A6878, 0.6f), EndBright = Color.Rgb(0x8A7C90, 0), Dark = Color.Rgb(0x352838), EndDark = Color.Rgb(0x4A3E52),
+    };
+}

@@ -1,0 +1,56 @@
+/// <summary>What comes off a unit: blood, frost, the dust under its feet.</summary>
+public static class Wounds
+{
+    public static Stain Puddle => new((1, 2.2f), Color.Rgb(0x571628, 0.8f), Color.Rgb(0x30101F), SpriteShape.SplatA, SpriteShape.SplatB);
+
+    public static Stain Acid => new((1, 2.3f), Color.Rgb(0x74902E, 0.7f), Color.Rgb(0x334E28), SpriteShape.SplatA, SpriteShape.SplatB);
+
+    /// <summary>Drops along the object's forward direction: back to where the shot came from.</summary>
+    public static Template Hit => Template.Of("effect/hit", o => o.Add(new Particles { Emitters = [Drops, Spray], Duration = 0 }));
+
+    /// <summary>The same, and it leaves a puddle.</summary>
+    public static Template DeepHit => Template.Of("effect/deep-hit", o => o.Add(new Particles { Emitters = [Drops, Spray], Stain = Puddle, Duration = 0 }));
+
+    /// <summary>Around a frozen unit.</summary>
+    public static Template Frost => Template.Of("effect/frost", o => o.Add(new Particles { Emitters = [Mist, Glitter], IsLooping = true }));
+
+    /// <summary>Behind running feet.</summary>
+    public static Template Dust => Template.Of("effect/dust", o => o.Add(new Particles
+    {
+        Emitters =
+        [
+            new Emitter
+            {
+                Rate = 7, Offset = new(0, 0.4f, -0.8f), Radius = 0.5f, Direction = new(0, 0.5f, -0.85f), Speed = 1.7f, Drag = 1, Life = (0.6f, 1.1f), Size = 0.45f, EndSize = (1.2f, 1.9f),
+                Angle = (-0.5f, 0.5f), FadeIn = 0.1f, Shape = SpriteShape.SmokeB,
+                Bright = Color.Rgb(0xB4A2AC, 0.5f), EndBright = Color.Rgb(0xA898A8, 0), Dark = Color.Rgb(0x70627C),
+            },
+        ],
+        IsLooping = true,
+    }));
+
+    private static Emitter Drops => new()
+    {
+        Burst = 7, Direction = Vector3.UnitZ, Scatter = 0.8f, Speed = (4, 12), Drag = 1, Gravity = 26, Life = (0.3f, 0.6f), Size = (0.12f, 0.28f), EndSize = 0.08f, Stretch = 0.03f,
+        Shape = SpriteShape.Spark, Intensity = 1.2f, EndIntensity = 1,
+        Bright = Color.Rgb(0xA83448), EndBright = Color.Rgb(0xA83448), Dark = Color.Rgb(0x5A182E),
+    };
+
+    private static Emitter Spray => new()
+    {
+        Burst = 1, Direction = Vector3.UnitZ, Speed = 5, Drag = 3, Life = 0.28f, Size = 0.4f, EndSize = 1.3f, Shape = SpriteShape.Drops, Intensity = 1.2f, EndIntensity = 1,
+        Bright = Color.Rgb(0xA83448), EndBright = Color.Rgb(0xA83448, 0), Dark = Color.Rgb(0x5A182E),
+    };
+
+    private static Emitter Mist => new()
+    {
+        Rate = 9, Radius = 1.3f, Speed = (0, 0.7f), Life = (0.8f, 1.6f), Size = 0.65f, EndSize = 1.7f, FadeIn = 0.3f, Shape = SpriteShape.Mist, Additive = 0.3f, Intensity = 1.1f, EndIntensity = 1,
+        Bright = Color.Rgb(0xD8F4FF, 0.3f), EndBright = Color.Rgb(0xA8DCFF, 0), Dark = Color.Rgb(0x8AC0E8),
+    };
+
+    private static Emitter Glitter => new()
+    {
+        Rate = 5, Radius = 1.6f, Direction = Vector3.UnitY, Speed = 0.6f, Life = 0.5f, Size = 0.16f, EndSize = 0.05f, Shape = SpriteShape.Flash, Layer = SpriteLayer.Spark, Additive = 1,
+        Intensity = 3, EndIntensity = 1, Bright = Color.Rgb(0xE8FCFF), EndBright = Color.Rgb(0xA8E8FF, 0), Dark = Color.Rgb(0x88D0FF),
+    };
+}
