@@ -1,0 +1,32 @@
+using Engine.Physics;
+using Engine.Platform;
+using Engine.Render;
+
+namespace Engine.Input;
+
+/// <summary>Finds things of the scene by their colliders, along the camera's line of sight.</summary>
+internal sealed class SceneTargets(Visuals visuals, Colliders colliders, GameWindow window) : IPointerTargets
+{
+    private readonly CastHit[] _hits = new CastHit[64];
+
+    public SceneObject? Find(Vector2 point)
+    {
+        if (visuals.Camera is not { } camera)
+            return null;
+        Vector3 from = camera.ToWorld(point with { Y = window.Height - point.Y });
+        int count = colliders.CastRay(from, camera.Transform.Forward, camera.FarClip, LayerMask.All, _hits, withTriggers: true);
+        for (int i = 0; i < count; i++)
+        {
+            SceneObject target = _hits[i].Collider!.Object;
+            for (SceneObject? above = target; above is not null; above = above.Parent)
+            {
+                foreach (Component component in above.Components)
+                {
+                    if (component is IPointerHandler { IsEnabled: true })
+                        return target;
+                }
+            }
+        }
+        return null;
+    }
+}

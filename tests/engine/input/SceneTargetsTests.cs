@@ -1,0 +1,49 @@
+namespace Engine.Tests.Input;
+
+public sealed class SceneTargetsTests
+{
+    private sealed class Clicked : Component, IPointerClick
+    {
+        public int Count { get; private set; }
+
+        public void OnPointerClick(PointerEvent pointer) => Count++;
+    }
+
+    [Fact]
+    public void A_click_goes_to_the_nearest_thing_that_listens()
+    {
+        using var game = new HeadlessGame();
+        game.Window.Resize(1000, 500);
+        Scene scene = game.Scenes.Active;
+        scene.Add("camera", o =>
+        {
+            o.Transform.Position = new(0, 0, -50);
+            o.Add(new Camera { HalfHeight = 25 });
+        });
+        Add("deaf, in front", -10, new SphereCollider { Radius = 9 });
+        SceneObject near = Add("near", 0, new BoxCollider { Size = new(10, 10, 1), IsTrigger = true });
+        SceneObject far = Add("far", 10, new BoxCollider { Size = new(90, 90, 1) });
+        near.Add(new Clicked());
+        far.Add(new Clicked());
+
+        Click(500 + 40, 250 + 40);          // ten pixels to a unit: 4 right and up of the middle
+        Click(500 + 40, 250 + 60);
+        near.Components[1].IsEnabled = false;
+        Click(500, 250);
+        Assert.Equal((1, 2), (near.Get<Clicked>()!.Count, far.Get<Clicked>()!.Count));
+
+        SceneObject Add(string name, float z, Collider collider) => scene.Add(name, o =>
+        {
+            o.Transform.Position = new(0, 0, z);
+            o.Add(collider);
+        });
+
+        void Click(float x, float y)
+        {
+            game.Pointers.Move(new Vector2(x, y));
+            game.Pointers.Press();
+            game.Pointers.Release();
+            game.RunFrames();
+        }
+    }
+}
