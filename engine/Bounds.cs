@@ -9,6 +9,15 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
 
     public static Bounds Between(Vector3 min, Vector3 max) => new((min + max) / 2, (max - min) / 2);
 
+    /// <summary>The smallest one that holds these points; without any, nothing at the origin.</summary>
+    public static Bounds Around(IEnumerable<Vector3> points)
+    {
+        Bounds? all = null;
+        foreach (Vector3 point in points)
+            all = all?.Including(point) ?? new Bounds(point, Vector3.Zero);
+        return all.GetValueOrDefault();
+    }
+
     public bool Contains(Vector3 point) => ClosestPoint(point) == point;
 
     public bool Overlaps(Bounds other)
@@ -25,4 +34,12 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
 
     /// <summary>Grown just so far that it holds the other box.</summary>
     public Bounds Including(Bounds other) => Between(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
+
+    /// <summary>The box in the world around this one, which counts in the axes of an object.</summary>
+    public Bounds Placed(Transform transform)
+    {
+        Vector3 extents = Extents * transform.Scale;
+        Vector3 reach = Vector3.Abs(transform.Right * extents.X) + Vector3.Abs(transform.Up * extents.Y) + Vector3.Abs(transform.Forward * extents.Z);
+        return new Bounds(transform.ToWorld(Center), reach);
+    }
 }

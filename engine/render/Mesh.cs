@@ -5,8 +5,12 @@ namespace Engine.Render;
 public sealed class Mesh(Func<MeshSet> build)
 {
     private readonly Lazy<MeshSet> _data = new(build);
+    private Bounds? _bounds;
 
     public MeshSet Data => _data.Value;
+
+    /// <summary>The box around it, in its own axes.</summary>
+    public Bounds Bounds => _bounds ??= Bounds.Around(Data.Far.Vertices.Select(vertex => vertex.Position));
 
     /// <summary>Kept here so that the renderer finds it without a search.</summary>
     internal MeshOnCard? OnCard { get; set; }

@@ -6,4 +6,10 @@ public sealed class MeshModel : Visual
     public required Mesh Mesh { get; set; }
 
     public override void Draw(IDrawList list) => list.Add(Mesh, Transform.DrawnPlace, Look);
+
+    public override bool TryGetBounds(out Bounds bounds)
+    {
+        bounds = Mesh.Bounds.Placed(Transform);
+        return true;
+    }
 }

@@ -8,6 +8,13 @@ public abstract class Visual : Component
 
     public abstract void Draw(IDrawList list);
 
+    /// <summary>The box around it in the world. What has no body, like smoke, has none.</summary>
+    public virtual bool TryGetBounds(out Bounds bounds)
+    {
+        bounds = default;
+        return false;
+    }
+
     protected override void OnShown() => Game.Current.Visuals.Add(this);
 
     protected override void OnHidden() => Game.Current.Visuals.Remove(this);

@@ -75,6 +75,14 @@ public sealed class RigModel : Visual, IPlaceSource
         }
     }
 
+    /// <summary>As it stands at rest.</summary>
+    public override bool TryGetBounds(out Bounds bounds)
+    {
+        var extents = new Vector3(Rig.Footprint, Rig.Height / 2, Rig.Footprint);
+        bounds = new Bounds(extents with { X = 0, Z = 0 }, extents).Placed(Transform);
+        return true;
+    }
+
     (Vector3 Position, Quaternion Rotation) IPlaceSource.Locate(int place)
     {
         BringPoseUpToDate();

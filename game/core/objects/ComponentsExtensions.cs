@@ -56,4 +56,41 @@ public static class ComponentsExtensions
                 component.IsEnabled = isEnabled;
         }
     }
+
+    /// <summary>The box around all that can be seen of the object. If there is nothing, the one around the places of its parts.</summary>
+    public static Bounds GetLossyBounds(this EngineObject target, Predicate<EngineObject>? predicate = null) =>
+        target.TryGetVisibleBounds(out Bounds box, predicate) ? box : target.GetTransformBounds(predicate);
+
+    /// <summary>Likewise of several objects, without what is below them.</summary>
+    public static Bounds GetLossyBounds(this IEnumerable<EngineObject?> targets, Predicate<EngineObject>? predicate = null) =>
+        targets.Where(Existence.Exists).Select(target => target!.Object.Get<Visual>()).TryGetBounds(out Bounds box, predicate) ? box : targets.GetBounds();
+
+    public static bool TryGetVisibleBounds(this EngineObject target, out Bounds box, Predicate<EngineObject>? predicate = null) =>
+        target.Object.AllInChildren<Visual>().TryGetBounds(out box, predicate);
+
+    /// <summary>Of those that are enabled and pass the test.</summary>
+    public static bool TryGetBounds(this IEnumerable<Visual?> renderers, out Bounds box, Predicate<EngineObject>? predicate = null)
+    {
+        Bounds? all = null;
+        foreach (Visual? renderer in renderers)
+        {
+            if (renderer.Exists() && renderer.IsEnabled && predicate?.Invoke(renderer) != false && renderer.TryGetBounds(out Bounds own))
+                all = all?.Including(own) ?? own;
+        }
+        box = all.GetValueOrDefault();
+        return all is not null;
+    }
+
+    /// <summary>The box around the places of these objects.</summary>
+    public static Bounds GetBounds(this IEnumerable<EngineObject?> targets) =>
+        Bounds.Around(targets.Where(Existence.Exists).Select(target => target!.Object.Transform.Position));
+
+    /// <summary>The box around the places of the object and all active ones below it that pass the test.</summary>
+    public static Bounds GetTransformBounds(this EngineObject target, Predicate<EngineObject>? predicate = null)
+    {
+        return Parts(target.Object).Where(part => predicate?.Invoke(part) != false).GetBounds().Including(target.Object.Transform.Position);
+
+        static IEnumerable<SceneObject> Parts(SceneObject part) =>
+            part.Children.Where(child => child.IsActive).SelectMany(Parts).Prepend(part);
+    }
 }

@@ -34,4 +34,21 @@ public static class RectTransformExtentions
 
     /// <summary>Lays it out now, instead of with the next frame.</summary>
     public static void ForceRebuildRect(this Area area) => area.Relayout();
+
+    /// <param name="area">What is looked for.</param>
+    /// <param name="camera">Sees the canvas in the world. None for one that lies over the screen.</param>
+    public static int CountCornersVisibleFrom(this Area area, Camera? camera)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        area.GetWorldCorners(corners);
+        var screen = new Rect(0, 0, Game.Current.Window.Width, Game.Current.Window.Height);
+        int count = 0;
+        foreach (Vector3 corner in corners)
+            count += screen.Contains(camera.Exists() ? camera.ToScreen(corner) : new Vector2(corner.X, corner.Y)) ? 1 : 0;
+        return count;
+    }
+
+    public static bool IsFullyVisibleFrom(this Area area, Camera? camera = null) => area.Object.IsActive && area.CountCornersVisibleFrom(camera) == 4;
+
+    public static bool IsVisibleFrom(this Area area, Camera? camera = null) => area.Object.IsActive && area.CountCornersVisibleFrom(camera) > 0;
 }

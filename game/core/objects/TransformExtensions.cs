@@ -98,5 +98,9 @@ public static class TransformExtensions
             points[i] = transform.ToLocal(points[i]);
     }
 
+    /// <summary>What is seen at a point of the window.</summary>
+    public static bool TryWorldCast(this Camera camera, Vector2 screenPosition, LayerMask layers, out CastHit hit, bool withTriggers = false) =>
+        Game.Current.Colliders.CastRay(camera.ToWorld(screenPosition), camera.Transform.Forward, float.PositiveInfinity, layers, out hit, withTriggers);
+
     public static string GetGameObjectHierarchyPath(this EngineObject target) => target.Object.Path;
 }

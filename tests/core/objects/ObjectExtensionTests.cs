@@ -59,4 +59,20 @@ public sealed class ObjectExtensionTests
         Vector2 outer = window.Get<Area>()!.Size;
         Assert.Equal((outer - new Vector2(40, 60), new Vector2(30, 40), new Vector2(-10, -20)), (area.Size, area.OffsetMin, area.OffsetMax));
     }
+
+    [Fact]
+    public void The_box_of_an_object_holds_what_is_seen_of_it_or_else_its_places()
+    {
+        using var game = new HeadlessGame();
+        SceneObject tower = game.Scenes.Active.Add("tower", o => o.Transform.Position = new(10, 0, 0));
+        tower.AddChild("top").Transform.LocalPosition = new(0, 4, 0);
+        tower.AddChild("hidden", o => o.SetActive(false)).Transform.LocalPosition = new(0, -50, 0);
+        Assert.Equal(Bounds.Between(new(10, 0, 0), new(10, 4, 0)), tower.GetLossyBounds());
+
+        Mesh block = new Shape(Coat.Hex(0xFFFFFF), 50, solid => solid.Box(Vector3.Zero, new(2, 2, 6), 0)).Alone();
+        SceneObject model = tower.AddChild("model", o => o.Add(new MeshModel { Mesh = block }));
+        model.Transform.LocalRotation = Rotations.FromAngles(0, 90, 0);
+        Bounds box = tower.GetLossyBounds();
+        Assert.True(Vector3.Distance(new(10, 0, 0), box.Center) < 1e-4f && Vector3.Distance(new(3, 1, 1), box.Extents) < 1e-4f, $"{box}");
+    }
 }
