@@ -12,6 +12,7 @@ public sealed class SoundStream : IDisposable
 
     private const int Capacity = 1 << 17;           // 3 s ahead
     private const int Portion = 1 << 14;
+    private const float FadeSeconds = 0.5f;
 
     private readonly short[] _ring = new short[Capacity * 2];
     private readonly WaveReader _file;
@@ -21,6 +22,7 @@ public sealed class SoundStream : IDisposable
     private readonly Log _log;
     private volatile bool _isOver;
     private float _level;
+    private float _fade;
 
     // The ring holds what lies between these two moments. Both count on when the sound starts over.
     private long _from;
@@ -59,10 +61,11 @@ public sealed class SoundStream : IDisposable
         long moment = now - Beginning, to = Volatile.Read(ref _to);
         if (moment < Volatile.Read(ref _from) || moment + left.Length > to)
         {
-            _level = 0;             // not read yet: it comes back softly, and in time
+            _level = _fade = 0;     // not read yet: it comes in softly, and in time
             return;
         }
-        float target = Math.Clamp(Volume, 0, 1) * _channel.Gain * gain;
+        _fade = Math.Min(1, _fade + left.Length / (FadeSeconds * Samples.Rate));
+        float target = Math.Clamp(Volume, 0, 1) * _fade * _channel.Gain * gain;
         float level = _level / 32768, change = (target - _level) / left.Length / 32768;
         _level = target;
         for (int i = 0; i < left.Length; i++, level += change)

@@ -49,6 +49,12 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
         Tell();
     }
 
+    public Voice Replace(SoundClip clip, float volume, float pitch)
+    {
+        Start(clip, _channel!, volume, pitch, _isLoop);
+        return new Voice(this);
+    }
+
     public void Stop()
     {
         _channel = null;

@@ -18,6 +18,9 @@ public readonly struct Voice
     /// <summary>It is not over yet. True in a pause as well.</summary>
     public bool IsPlaying => Mine is not null;
 
+    /// <summary>The question that is asked of everything that can go away.</summary>
+    public bool Exists() => IsPlaying;
+
     /// <summary>The length of the clip; 0 when it is over.</summary>
     public float Seconds => Mine?.Clip.Seconds ?? 0;
 
@@ -36,6 +39,9 @@ public readonly struct Voice
     }
 
     public void Stop() => Mine?.Stop();
+
+    /// <summary>Lets another clip take the place of this one, looping as this one does.</summary>
+    public Voice Replace(SoundClip clip, float volume, float pitch) => Mine?.Replace(clip, volume, pitch) ?? default;
 
     public void Pause() => Mine?.SetPause(true);
 

@@ -40,6 +40,9 @@ public sealed class Voices
         }
     }
 
+    /// <summary>There is a sound device. Without one nobody needs to make sounds.</summary>
+    public bool IsAudible { get; internal set; }
+
     internal Mixer Mixer { get; }
 
     /// <summary>

@@ -44,7 +44,8 @@ public sealed partial class WindowGame : Game
     {
         Raylib.SetTargetFPS(60);
         using SoundDevice? sound = SoundDevice.Open(Voices.Mixer);
-        if (sound is null)
+        Voices.IsAudible = sound is not null;
+        if (!Voices.IsAudible)
             Log.Info("There is no sound device: the game is silent.");
         var input = new WindowInput(Keyboard, Pointers, Window);
         while (!Window.IsClosed)

@@ -37,15 +37,21 @@ public sealed record AudioEvent
     };
 
     /// <returns>What plays. Dead when nothing does; asking it is harmless.</returns>
-    public Voice Play(bool isLoop = false)
+    public Voice Play(bool loop = false)
     {
-        if (AudioClips.Length == 0)
+        if (AudioClips.Length == 0 || !AudioManager.Instance.Exists())
             return default;
         // Drawn without a sound device too: a silent game takes the same course.
-        SoundClip clip = AudioClips[Game.Current.Random.Range(0, AudioClips.Length)];
+        SoundClip clip = DrawClip();
         float volume = Math.Clamp(Volume.Random + DebugExtraVolume, 0, 1);
-        return Game.Current.Voices.Play(clip, volume, Pitch.Random, isLoop);
+        return Game.Current.Voices.Play(clip, volume, Pitch.Random, loop);
     }
 
+    /// <summary>Takes the place of what plays there. Nothing happens when that is over.</summary>
+    public Voice Invoke(Voice source) =>
+        AudioClips.Length > 0 && source.IsPlaying ? source.Replace(DrawClip(), Volume.Random, Pitch.Random) : default;
+
     public SoundClip[]? GetClips() => AudioClips.Length > 0 ? AudioClips : null;
+
+    private SoundClip DrawClip() => AudioClips[Game.Current.Random.Range(0, AudioClips.Length)];
 }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Engine.Audio.Synthesis;
 
 /// <summary>Every sound of the game. Nobody keeps a list of them: the classes of the content are read.</summary>
 public static class GameSounds
@@ -8,4 +9,21 @@ public static class GameSounds
             .SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
             .Where(property => property.PropertyType == typeof(AudioEvent))
             .Select(property => (AudioEvent)property.GetValue(null)!)];
+
+    /// <summary>Fills the clips on other threads, and hands them over on this one.</summary>
+    public static Task MakeAsync(SoundCache cache, int cores, CancellationToken end)
+    {
+        var waiting = new Queue<AudioEvent>(All.Where(sound => sound.Recipe is not null && sound.AudioClips[0].Samples is null).DistinctBy(sound => sound.AudioClips));
+        return Task.WhenAll(Enumerable.Range(0, cores).Select(_ => MakeNext()));
+
+        async Task MakeNext()
+        {
+            while (waiting.TryDequeue(out AudioEvent? sound))
+            {
+                Samples[] takes = await Task.Run(() => cache.Get(sound.Recipe!, sound.AudioClips.Length), end);
+                for (int i = 0; i < takes.Length; i++)
+                    sound.AudioClips[i].Samples = takes[i];
+            }
+        }
+    }
 }

@@ -1,0 +1,157 @@
+using Engine.Audio.Synthesis;
+using Orvane.Core;
+using Orvane.Core.Inventory.ObservablePropertiesTree;
+using Orvane.Duskmere.Storages;
+
+/// <summary>The game's sound output: three channels, the effects, and the music.</summary>
+public sealed partial class AudioManager : Manager
+{
+    private const string FadeInKey = "BeginPlayMusic";
+    private const float FadeInSeconds = 1;
+
+    public required Func<Track> MenuMusic { get; init; }
+    public required Func<Track> GameplayMusic { get; init; }
+    public AudioSnapshot MenuSnapshot { get; init; } = new(MenuLevel: 1, GameplayLevel: 0);
+    public AudioSnapshot GameplaySnapshot { get; init; } = new(MenuLevel: 0, GameplayLevel: 1);
+
+    /// <summary>Sources made at the start. There are more only when all of them were busy at once.</summary>
+    public int PoolSize { get; init; } = 30;
+
+    private readonly CancellationTokenSource _end = new();
+    private Voices _voices = null!;
+    private Settings _settings = null!;
+    private SoundCache? _cache;
+    private SoundStream? _menuMusicPlayer;
+    private SoundStream? _gameplayMusicPlayer;
+    private AudioSnapshot? _snapshot;
+    private Tween? _musicVolumeTween;
+
+    static AudioManager() => Statics.ResetWith(() => Instance = null);
+
+    /// <summary>From its initialisation to the end of the program.</summary>
+    public static AudioManager? Instance { get; private set; }
+
+    public SoundChannel ChannelMaster { get; private set; } = null!;
+    public SoundChannel ChannelMusic { get; private set; } = null!;
+    public SoundChannel ChannelFX { get; private set; } = null!;
+    public SoundChannel[] Channels => [ChannelMaster, ChannelMusic, ChannelFX];
+
+    /// <summary>Which of the two tracks is heard. Both play all the time, bar by bar together, so a change falls in time and in key.</summary>
+    public AudioSnapshot Snapshot
+    {
+        get => _snapshot ?? MenuSnapshot;
+        set
+        {
+            _snapshot = value;
+            _menuMusicPlayer?.Volume = value.MenuLevel;
+            _gameplayMusicPlayer?.Volume = value.GameplayLevel;
+        }
+    }
+
+    [Inject]
+    private void Construct(Voices voices, Settings settings, SoundCache? cache)
+    {
+        (_voices, _settings, _cache) = (voices, settings, cache);
+        ChannelMaster = new SoundChannel(voices.Master);
+        ChannelMusic = new SoundChannel(voices.Music);
+        ChannelFX = new SoundChannel(voices.Effects);
+    }
+
+    protected override void OnShown()
+    {
+        PauseStack.PauseChanged += GamePaused;
+        UntilHidden(() => PauseStack.PauseChanged -= GamePaused);
+    }
+
+    protected override void InitManager()
+    {
+        Instance = this;
+        _voices.Prepare(PoolSize);
+        Object.SurvivesSceneChanges = true;
+
+        Follow(_settings.music, MuteMusic);
+        Follow(_settings.sfx, MuteSFX);
+        Follow(_settings.musicVolume, ChangeMusicVolume);
+        Follow(_settings.sfxVolume, ChangeSFXVolume);
+        if (_voices.IsAudible && _cache is not null)
+            MakeSounds(_cache).Forget();
+        BeginPlayMusic();
+    }
+
+    protected override void OnRemoved()
+    {
+        _end.Cancel();
+        _menuMusicPlayer?.Dispose();
+        _gameplayMusicPlayer?.Dispose();
+    }
+
+    /// <param name="state">True: it can be heard.</param>
+    public void MuteMusic(bool state) => Mute(ChannelMusic, "MuteMusic", !state);
+
+    /// <param name="state">True: they can be heard.</param>
+    public void MuteSFX(bool state) => Mute(ChannelFX, "MuteSFX", !state);
+
+    /// <param name="newVolume">0 to 100.</param>
+    public void ChangeMusicVolume(float newVolume) => ChannelMusic.VolumeScalers[InstanceId] = newVolume / 100;
+
+    /// <param name="newVolume">0 to 100.</param>
+    public void ChangeSFXVolume(float newVolume) => ChannelFX.VolumeScalers[InstanceId] = newVolume / 100;
+
+    public void BeginPlayMusic()
+    {
+        _musicVolumeTween?.Kill();
+        ChannelMusic.VolumeScalers[FadeInKey] = 0;
+        _musicVolumeTween = Game.Current.Tweens.Start(this, FadeInSeconds, level => ChannelMusic.VolumeScalers[FadeInKey] = level);
+    }
+
+    public void StopAllFx() => _voices.StopAll(_voices.Effects);
+
+    /// <summary>The music plays on, and so does what is started in the pause.</summary>
+    public void GamePaused(bool paused)
+    {
+        if (paused)
+            _voices.PauseAll(_voices.Effects);
+        else
+            _voices.ResumeAll(_voices.Effects);
+    }
+
+    private static void Mute(SoundChannel channel, string id, bool isMuted)
+    {
+        if (isMuted)
+            channel.Muter.Activate(id);
+        else
+            channel.Muter.TryDeactivate(id);
+    }
+
+    private static void Follow<T>(IObservableProperty<T> setting, Action<T> apply)
+    {
+        apply(setting.Value);
+        setting.ValueChanged += change => apply(change.NewValue);
+    }
+
+    /// <summary>Behind the game's back. At the very first start the music takes some seconds longer, nothing else.</summary>
+    private async Task MakeSounds(SoundCache cache)
+    {
+        int cores = Math.Max(1, Environment.ProcessorCount / 2);        // the others draw the game
+        try
+        {
+            await GameSounds.MakeAsync(cache, cores, _end.Token);
+            _menuMusicPlayer = await Open("menu", MenuMusic);
+            Snapshot = Snapshot;
+            BeginPlayMusic();
+            _gameplayMusicPlayer = await Open("battle", GameplayMusic);
+            Snapshot = Snapshot;
+        }
+        catch (OperationCanceledException)
+        {
+            // The game ends.
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Game.Current.Log.Warning($"There is no music: {exception.Message}");
+        }
+
+        async Task<SoundStream> Open(string name, Func<Track> compose) =>
+            _voices.Stream(await Task.Run(() => cache.GetTrack(name, compose, cores, _end.Token), _end.Token));
+    }
+}

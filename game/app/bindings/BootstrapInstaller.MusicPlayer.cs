@@ -1,0 +1,16 @@
+using Orvane.Core;
+
+partial class BootstrapInstaller
+{
+    /// <summary>The battle has its own music; every other scene has that of the base.</summary>
+    public sealed class MusicPlayer
+    {
+        private static readonly string[] s_battles = ["GameScene", "TestEnemyScene", "TutorialFirstScene", "TutorialLevel"];
+
+        public MusicPlayer(ISceneLoader sceneLoader) => sceneLoader.SceneLoaded += args =>
+        {
+            if (AudioManager.Instance is { } manager)
+                manager.Snapshot = s_battles.Contains(args.ToScene) ? manager.GameplaySnapshot : manager.MenuSnapshot;
+        };
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>What lets the game be heard.</summary>
+public static class AudioManagers
+{
+    public static Template Standard => Template.Of("audio-manager", o => o.Add(new AudioManager { MenuMusic = MenuTrack.Compose, GameplayMusic = BattleTrack.Compose }));
+}

@@ -1,0 +1,59 @@
+using Orvane.Core;
+using Orvane.Duskmere.Storages;
+
+namespace Tests.App;
+
+public sealed class AudioManagerTests : IDisposable
+{
+    private readonly Settings _settings = new("settings", "Settings");
+    private readonly HeadlessGame _game;
+    private readonly AudioManager _manager;
+
+    public AudioManagerTests()
+    {
+        _game = new HeadlessGame(container => container.Bind(_settings));
+        _manager = AudioManagers.Standard.Instantiate().Get<AudioManager>()!;
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Levels_follow_the_settings()
+    {
+        _settings.musicVolume.Value = 50;
+        _manager.Init();
+        Assert.Equal(-138.16f, Music, 0.01f);
+        _game.Run(seconds: 1.1f);
+        Assert.Equal(-13.86f, Music, 0.01f);
+
+        _settings.music.Value = false;
+        Assert.Equal(-138.16f, Music, 0.01f);
+        _settings.music.Value = true;
+        Assert.Equal(-13.86f, Music, 0.01f);
+        _settings.sfxVolume.Value = 0;
+        Assert.Equal((0f, -138.16f), (_game.Voices.Master.Decibels, MathF.Round(_game.Voices.Effects.Decibels, 2)));
+    }
+
+    [Fact]
+    public void A_click_in_the_pause_leaves_a_paused_loop_alone()
+    {
+        AudioEvent sound = Sound(seconds: 0.1f);
+        Assert.False(sound.Play().IsPlaying);           // nobody is there to play it
+        _manager.Init();
+        Voice loop = sound.Play(loop: true);
+        PauseStack.Pause(1);
+        Voice click = sound.Play();
+        Assert.Equal(2, _game.Voices.PlayingCount);
+        _game.Run(seconds: 1);
+        Assert.Equal((true, false), (loop.IsPlaying, click.IsPlaying));
+        Assert.InRange(loop.Volume, 0.8f, 1);
+
+        PauseStack.TryUnpause(1);
+        _manager.StopAllFx();
+        Assert.False(loop.IsPlaying);
+    }
+
+    private float Music => _game.Voices.Music.Decibels;
+
+    private static AudioEvent Sound(float seconds) => new() { AudioClips = [new SoundClip("test", seconds)] };
+}
