@@ -11,4 +11,9 @@ public static class DataFolder
             return DiskFolder.Open(options.Data);
         return options.Verb.Length == 0 ? DiskFolder.Open(OfThePlayer) : new MemoryFolder();
     }
+
+    /// <summary>For sounds that have been made. They may be deleted at any time: the next start makes them again.</summary>
+    public static string OfSounds(Options options) => Path.Combine(
+        options.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Duskmere"),
+        "sounds");
 }

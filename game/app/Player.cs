@@ -1,3 +1,5 @@
+using Engine.Audio.Synthesis;
+
 /// <summary>Starts the game as the player knows it.</summary>
 public static class Player
 {
@@ -12,9 +14,10 @@ public static class Player
     {
         return new WindowGame("Duskmere", options.Width, options.Height, Install, DataFolder.Open(options));
 
-        static void Install(Container container)
+        void Install(Container container)
         {
             container.Get<Log>().Written += Print;      // before anything else is made: it may have something to say
+            container.Bind(new SoundCache(DataFolder.OfSounds(options)));
             ApplicationInstaller.Install(container);
         }
     }
