@@ -58,6 +58,27 @@ public sealed class Rig
     /// <returns>-1 when there is none.</returns>
     public int FindSocket(string name) => Array.FindIndex(_sockets, socket => socket.Name == name);
 
+    /// <summary>
+    /// Builds the model as an object for each part, with one below it for each socket: for what the game takes hold of, like
+    /// turning heads, doors and loose pieces. What only poses is drawn by a <see cref="RigModel"/>.
+    /// </summary>
+    public SceneObject[] Unfold(SceneObject root)
+    {
+        var objects = new SceneObject[_parts.Length];
+        for (int i = 0; i < objects.Length; i++)
+        {
+            Part part = _parts[i];
+            objects[i] = (part.Parent < 0 ? root : objects[part.Parent]).AddChild(part.Name, o =>
+            {
+                (o.Transform.LocalPosition, o.Transform.LocalRotation, o.Transform.LocalScale) = (part.Joint, part.Rest, new Vector3(part.Size));
+                o.Add(new MeshModel { Mesh = part.Shape.Mesh });
+            });
+        }
+        foreach (Socket socket in _sockets)
+            objects[socket.Part].AddChild(socket.Name, o => o.Transform.LocalPosition = socket.At);
+        return objects;
+    }
+
     /// <summary>Works out where every part is.</summary>
     /// <param name="pose">How it stands.</param>
     /// <param name="root">The model's own place.</param>

@@ -36,7 +36,9 @@ public static class Scenery
                 b.Ball(new(MathF.Cos(a) * d, s * 0.35f * height, MathF.Sin(a) * d),
                     new(s, s * 0.85f * height, s * (0.75f + 0.3f * random.Value)), 7, 4, s_stoneDark, 0.22f);
             }
-            b.Repaint((p, n, old) => n.Y > 0.62f ? s_stoneLight.Lighter(0.95f + 0.12f * MathF.Sin(p.X * 9 + p.Z * 7)) : old.Lighter(0.92f + 0.16f * MathF.Abs(n.X)));
+            b.Repaint((p, n, old) => n.Y > 0.62f
+                ? s_stoneLight.Lighter(0.95f + 0.12f * MathF.Sin(p.X * 9 + p.Z * 7))
+                : old.Lighter(0.92f + 0.16f * MathF.Abs(n.X)));
         }).Alone();
     }
 
@@ -48,7 +50,8 @@ public static class Scenery
             var random = new RandomNumbers(seed);
             for (int i = 0; i < 4; i++)
             {
-                float a = i * 1.7f + random.Value, d = i == 0 ? 0 : 1.3f + random.Value, h = i == 0 ? 6.5f : 2 + 2.5f * random.Value, r = i == 0 ? 1.35f : 0.75f;
+                float a = i * 1.7f + random.Value, d = i == 0 ? 0 : 1.3f + random.Value,
+                    h = i == 0 ? 6.5f : 2 + 2.5f * random.Value, r = i == 0 ? 1.35f : 0.75f;
                 float x = MathF.Cos(a) * d, z = MathF.Sin(a) * d;
                 b.Seed(seed + (uint)i * 31);
                 b.Loft([new(x, -0.2f, z, r * 1.3f, r * 1.2f, s_stoneDark), new(x * 1.05f, h * 0.35f, z, r, r * 0.9f, s_stone),
@@ -105,7 +108,8 @@ public static class Scenery
             var random = new RandomNumbers(seed);
             for (int i = 0; i < 6; i++)
             {
-                float a = i * 2.4f, tilt = i == 0 ? 0.1f : 0.5f + 0.2f * random.Value, h = i == 0 ? 3.0f : 1.1f + 1.1f * random.Value, r = i == 0 ? 0.55f : 0.34f;
+                float a = i * 2.4f, tilt = i == 0 ? 0.1f : 0.5f + 0.2f * random.Value,
+                    h = i == 0 ? 3.0f : 1.1f + 1.1f * random.Value, r = i == 0 ? 0.55f : 0.34f;
                 var d = new Vector3(MathF.Cos(a) * tilt, 1, MathF.Sin(a) * tilt);
                 b.Loft([new(d * -0.1f, r, r, low), new(d * h * 0.75f, r * 0.92f, r * 0.92f, high),
                     new(d * h, 0, 0, high.Lighter(1.2f))], 5, Vector3.UnitX, Vector3.UnitZ, i * 0.3f);
@@ -141,7 +145,8 @@ public static class Scenery
             {
                 bool neck = i >= 6;
                 int k = neck ? i - 6 : i;
-                float z = neck ? 11.9f + k * 1.25f : -1.5f - k * 1.35f, y = neck ? 2.9f - k * 0.65f : 3.1f - k * 0.62f, r = neck ? 0.5f : 0.52f - k * 0.05f;
+                float z = neck ? 11.9f + k * 1.25f : -1.5f - k * 1.35f, y = neck ? 2.9f - k * 0.65f : 3.1f - k * 0.62f,
+                    r = neck ? 0.5f : 0.52f - k * 0.05f;
                 b.Fill = bone;
                 b.Ball(new(0.1f * k, y, z), new(r, r * 0.9f, r * 1.15f), 6, 4, old);
                 b.Spike(new(0.1f * k, y + r * 0.5f, z), new(0.1f * k, y + r * 2.4f, z + 0.25f), r * 0.42f, old);
@@ -169,7 +174,8 @@ public static class Scenery
     /// <summary>A drop ship that did not make it: broken back, one wing gone, everything under soot and dust.</summary>
     private static Mesh MakeWreck()
     {
-        Coat hull = Coat.Hex(0x6C7688, 0.12f), blue = Coat.Hex(0x34507C, 0.12f), inside = Coat.Hex(0x242231, 0.02f), soot = Coat.Hex(0x2B2430, 0.02f), dust = Coat.Hex(0x83737F, 0.03f);
+        Coat hull = Coat.Hex(0x6C7688, 0.12f), blue = Coat.Hex(0x34507C, 0.12f), inside = Coat.Hex(0x242231, 0.02f),
+            soot = Coat.Hex(0x2B2430, 0.02f), dust = Coat.Hex(0x83737F, 0.03f);
         Matrix4x4 Tilt(float pitch, float yaw, float roll, float x, float y,
             float z) => Matrix4x4.CreateFromYawPitchRoll(yaw, pitch, roll) * Matrix4x4.CreateTranslation(x, y, z);
         return new Shape(0xFFFFFF, 38, b =>
@@ -230,7 +236,11 @@ public static class Scenery
             for (int i = 0; i < 7; i++)
                 b.At(Tilt(i, i * 2.1f, i * 0.7f, MathF.Sin(i * 2.4f) * 4.5f, 0.2f, MathF.Cos(i * 1.9f) * 5.5f),
                     () => b.Box(0, 0, 0, 0.8f, 0.25f, 0.6f, 0.05f));
-            b.Repaint((p, n, old) => old.Mix(soot, 0.7f * Math.Clamp(MathF.Sin(p.Z * 1.3f + 0.6f) * MathF.Sin(p.X * 1.5f + p.Z * 0.6f) * 1.6f, 0, 1)).Mix(dust, n.Y > 0.75f ? 0.30f : p.Y < 0.5f ? 0.5f : 0));
+            b.Repaint((p, n, old) =>
+            {
+                float burnt = MathF.Sin(p.Z * 1.3f + 0.6f) * MathF.Sin(p.X * 1.5f + p.Z * 0.6f) * 1.6f;
+                return old.Mix(soot, 0.7f * Math.Clamp(burnt, 0, 1)).Mix(dust, n.Y > 0.75f ? 0.30f : p.Y < 0.5f ? 0.5f : 0);
+            });
         }).Alone(3, 0.85f);
     }
 

@@ -17,7 +17,8 @@ public static class Biped
     /// <param name="Spread">Opens the arms sideways.</param>
     /// <param name="Face">Turns the face down.</param>
     /// <param name="Crouch">Bends both knees.</param>
-    public readonly record struct Step(float Swing, float Knee, float Lean, float Arms, float Elbow, float ArmSwing, float Bob, float Spread = 9, float Face = 0, float Crouch = 0);
+    public readonly record struct Step(float Swing, float Knee, float Lean, float Arms, float Elbow, float ArmSwing, float Bob, float Spread = 9,
+        float Face = 0, float Crouch = 0);
 
     /// <summary>Where the parts are joined.</summary>
     /// <param name="Hip">Its height.</param>
@@ -29,7 +30,8 @@ public static class Biped
     public readonly record struct Build(float Hip, Vector3 Neck, Vector3 Shoulder, float Arm, float Width, float Thigh);
 
     /// <summary>Adds the ten parts. The right arm may differ from the left one.</summary>
-    public static void Assemble(Rig rig, Build build, Shape torso, Shape head, Shape arm, Shape hand, Shape thigh, Shape shin, Shape? rightArm = null, Shape? rightHand = null)
+    public static void Assemble(Rig rig, Build build, Shape torso, Shape head, Shape arm, Shape hand, Shape thigh, Shape shin,
+        Shape? rightArm = null, Shape? rightHand = null)
     {
         rig.Add(torso, -1, 0, build.Hip, 0);
         rig.Add(head, Torso, build.Neck.X, build.Neck.Y, build.Neck.Z);

@@ -135,7 +135,8 @@ public static partial class Creatures
 
     private static Rig[] BossBruteLooks()
     {
-        Coat skin = Coat.Hex(0xC22E2E, 0.12f), dark = Coat.Hex(0x4A1226, 0.08f), rock = Coat.Hex(0x3E2A38, 0.08f), rockLight = Coat.Hex(0x74545E, 0.08f);
+        Coat skin = Coat.Hex(0xC22E2E, 0.12f), dark = Coat.Hex(0x4A1226, 0.08f), rock = Coat.Hex(0x3E2A38, 0.08f),
+            rockLight = Coat.Hex(0x74545E, 0.08f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(10, new(0, -1.1f, 0, 1.25f, 1.05f, dark), new(0, 0.4f, 0.1f, 1.5f, 1.25f, dark), new(0, 1.8f, 0.5f, 2.35f, 1.7f, skin),
@@ -229,7 +230,8 @@ public static partial class Creatures
         return Looks(1, Head, _ =>
         {
             var rig = new Rig { Height = 12, Footprint = 4.4f, ShadeReach = 4 };
-            Biped.Assemble(rig, new(4.05f, new(0, 4.2f, 2.3f), new(3.5f, 3.8f, 1.1f), 2.45f, 1.2f, 1.9f), torso, head, arm, hand, thigh, shin, rightHand: fist, rightArm: fireArm);
+            Biped.Assemble(rig, new(4.05f, new(0, 4.2f, 2.3f), new(3.5f, 3.8f, 1.1f), 2.45f, 1.2f, 1.9f), torso, head, arm, hand, thigh, shin,
+                rightHand: fist, rightArm: fireArm);
             rig.Add(jaw, Head, 0, 0.1f, 0.6f);
             for (int i = 0; i < Shards; i++)
                 rig.Add(shard, HandR, 0, -2.3f, 0);

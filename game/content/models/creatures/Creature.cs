@@ -69,7 +69,8 @@ public sealed class Creature
 
         foreach (Gait gait in Walks.OrderByDescending(gait => gait.When.Length))        // the most particular first
         {
-            var clip = new AnimationClip(gait.State, gait.Length ?? gait.Stride / Pace, (pose, time, own) => gait.Move(pose, time * MathF.Tau, own), gait.Events);
+            var clip = new AnimationClip(gait.State, gait.Length ?? gait.Stride / Pace,
+                (pose, time, own) => gait.Move(pose, time * MathF.Tau, own), gait.Events);
             states.Add(new AnimationState(clip) { IsLoop = true, SpeedParameter = "speed", When = gait.When });
         }
         states.Add(new AnimationState(new AnimationClip("idle", 1, Idle)) { IsLoop = true, Fade = 0.25f, When = [] });

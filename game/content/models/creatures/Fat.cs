@@ -90,7 +90,8 @@ public static partial class Creatures
         return Looks(2, Head, look =>
         {
             var rig = new Rig { Height = 5.2f, Footprint = 2.1f, Tint = look == 0 ? Vector3.One : new(1, 0.86f, 0.74f) };
-            Biped.Assemble(rig, new(1.80f, new(0, 2.65f, 0.75f), new(1.75f, 1.75f, 0.35f), 0.95f, 0.85f, 0.85f), torso, look == 0 ? head : chef, arm, hand, thigh, shin);
+            Biped.Assemble(rig, new(1.80f, new(0, 2.65f, 0.75f), new(1.75f, 1.75f, 0.35f), 0.95f, 0.85f, 0.85f), torso, look == 0 ? head : chef,
+                arm, hand, thigh, shin);
             return rig;
         });
     }

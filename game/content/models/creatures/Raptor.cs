@@ -2,7 +2,8 @@ using static CreatureKit;
 
 public static partial class Creatures
 {
-    private const int RBody = 0, RNeck = 1, RHead = 2, RTail = 3, RTailTip = 4, RThighR = 5, RShinR = 6, RFootR = 7, RThighL = 8, RShinL = 9, RFootL = 10;
+    private const int RBody = 0, RNeck = 1, RHead = 2, RTail = 3, RTailTip = 4, RThighR = 5, RShinR = 6, RFootR = 7, RThighL = 8,
+        RShinL = 9, RFootL = 10;
 
     /// <summary>Fast and low: a striped arrow with a whip of a tail.</summary>
     public static Creature Raptor => field ??= MakeRaptor();
@@ -123,7 +124,11 @@ public static partial class Creatures
     private static Rig[] RaptorLooks()
     {
         Coat skin = Coat.Hex(0xEE8A2C, 0.12f), belly = Coat.Hex(0xF6CF92, 0.1f), stripe = Coat.Hex(0x5E1E34, 0.1f);
-        Coat Striped(Vector3 p, Vector3 n, Coat old, float scale, float shift) => old.Glow > 0 || old.Color == Bone.Color ? old : n.Y < -0.35f ? belly : n.Y > -0.1f && MathF.Sin(p.Z * scale + shift + MathF.Abs(p.X) * 1.6f) > 0.35f ? stripe : old;
+        Coat Striped(Vector3 p, Vector3 n, Coat old, float scale, float shift) =>
+            old.Glow > 0 || old.Color == Bone.Color ? old
+            : n.Y < -0.35f ? belly
+            : n.Y > -0.1f && MathF.Sin(p.Z * scale + shift + MathF.Abs(p.X) * 1.6f) > 0.35f ? stripe
+            : old;
         Shape body = Soft(skin, b =>
         {
             b.Trunk(8, new(0, 0.05f, -1.75f, 0.48f, 0.50f, skin), new(0, 0.05f, -1.2f, 0.72f, 0.74f, skin), new(0, 0.05f, -0.6f, 0.86f, 0.88f, skin),

@@ -84,7 +84,8 @@ public static partial class Creatures
     private static Rig[] ShieldGiantLooks()
     {
         // rust, not steel: steel is the player's
-        Coat skin = Coat.Hex(0xC08A58, 0.08f), dark = Coat.Hex(0x5E3038, 0.06f), iron = Coat.Hex(0x7A3A3C, 0.15f), ironLight = Coat.Hex(0xE88A5E, 0.2f);
+        Coat skin = Coat.Hex(0xC08A58, 0.08f), dark = Coat.Hex(0x5E3038, 0.06f), iron = Coat.Hex(0x7A3A3C, 0.15f),
+            ironLight = Coat.Hex(0xE88A5E, 0.2f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(9, new(0, -0.8f, 0, 1.05f, 0.9f, dark), new(0, 0.4f, 0, 1.25f, 1.05f, dark), new(0, 1.5f, 0.15f, 1.75f, 1.30f, skin),
@@ -133,7 +134,8 @@ public static partial class Creatures
             b.Crease(35);
             for (int i = 0; i < 2; i++)
             {
-                float a0 = float.Lerp(from, to, i / 2f), a1 = float.Lerp(from, to, (i + 1) / 2f), mid = (a0 + a1) / 2, wide = 3.7f * (a1 - a0) * 1.08f;
+                float a0 = float.Lerp(from, to, i / 2f), a1 = float.Lerp(from, to, (i + 1) / 2f), mid = (a0 + a1) / 2,
+                    wide = 3.7f * (a1 - a0) * 1.08f;
                 b.At(Matrix4x4.CreateTranslation(0, 0, 3.7f) * Matrix4x4.CreateRotationY(mid) * Matrix4x4.CreateTranslation(0, 0, -3.7f), () =>
                 {
                     b.Fill = i == 0 ? ironLight : ironLight.Lighter(0.86f);
@@ -156,7 +158,8 @@ public static partial class Creatures
         return Looks(1, Head, _ =>
         {
             var rig = new Rig { Height = 9, Footprint = 3.0f, ShadeReach = 4 };
-            Biped.Assemble(rig, new(3.25f, new(0, 3.6f, 0.9f), new(2.35f, 2.75f, 0.4f), 1.75f, 0.9f, 1.6f), torso, head, arm, fist, thigh, shin, rightHand: club);
+            Biped.Assemble(rig, new(3.25f, new(0, 3.6f, 0.9f), new(2.35f, 2.75f, 0.4f), 1.75f, 0.9f, 1.6f), torso, head, arm, fist, thigh, shin,
+                rightHand: club);
             // not on the chest: a shield stays upright
             foreach (Shape plate in (ReadOnlySpan<Shape>)[right, leftTop, leftLow])
                 rig.Add(plate, -1, 0, 0.5f, 3.3f);

@@ -48,7 +48,9 @@ public static partial class Creatures
         time -= MathF.Floor(time);
         float air = Math.Clamp((time - TakeOff) / (Landing - TakeOff), 0, 1);
         float up = 4 * air * (1 - air);
-        float squash = time < TakeOff ? MathF.Sin(time / TakeOff * MathF.PI / 2) : time > Landing ? MathF.Cos((time - Landing) / (1 - Landing) * MathF.PI / 2) : 0;
+        float squash = time < TakeOff ? MathF.Sin(time / TakeOff * MathF.PI / 2)
+            : time > Landing ? MathF.Cos((time - Landing) / (1 - Landing) * MathF.PI / 2)
+            : 0;
         SpreadArms(p, 38 + 44 * MathF.Sin(MathF.PI * MathF.Min(1, air * 1.15f)) - 26 * squash, -14 + 26 * up, 1);
         p.Shift[0] = new Vector3(0, 2.5f * up - 0.55f * squash, 0);
         p.Set(0, 26 * MathF.Sin(air * MathF.Tau) * (1 - 0.4f * air) + 6);

@@ -12,7 +12,8 @@
 /// <param name="Width">How many rings on each side of it take part.</param>
 /// <param name="Nod">Turns the head down.</param>
 /// <param name="Front">Where the head is.</param>
-public readonly record struct WormChain(int Rings, float RestHeight, float RestStep, float Step, float Radius, float Steep, float Neck, float Width, float Nod, float Front)
+public readonly record struct WormChain(int Rings, float RestHeight, float RestStep, float Step, float Radius, float Steep, float Neck,
+    float Width, float Nod, float Front)
 {
     private const float Radian = MathF.PI / 180;
 

@@ -75,7 +75,8 @@ public static partial class Creatures
     {
         Shape head = Skin(s_wormSkin, b =>
         {
-            b.Trunk(9, new(0, 0, -0.6f, 0.80f, 0.76f, s_wormDark), new(0, 0, 0.1f, 1.18f, 1.12f, s_wormSkin), new(0, 0, 0.75f, 1.05f, 1.0f, s_wormSkin),
+            b.Trunk(9, new(0, 0, -0.6f, 0.80f, 0.76f, s_wormDark), new(0, 0, 0.1f, 1.18f, 1.12f, s_wormSkin),
+                new(0, 0, 0.75f, 1.05f, 1.0f, s_wormSkin),
                 new(0, 0, 1.0f, 0.82f, 0.78f, s_wormDark), new(0, 0, 0.65f, 0.35f, 0.33f, Coat.Hex(0x3A0F22)));
             b.Fill = Bone;
             for (int i = 0; i < 8; i++)
@@ -94,7 +95,8 @@ public static partial class Creatures
     {
         Shape hood = Skin(s_wormSkin, b =>
         {
-            b.Trunk(6, new(0, 0, -0.6f, 0.80f, 0.76f, s_wormDark), new(0, 0, 0.1f, 0.95f, 0.85f, s_wormSkin), new(0, -0.05f, 0.9f, 0.72f, 0.62f, s_wormSkin),
+            b.Trunk(6, new(0, 0, -0.6f, 0.80f, 0.76f, s_wormDark), new(0, 0, 0.1f, 0.95f, 0.85f, s_wormSkin),
+                new(0, -0.05f, 0.9f, 0.72f, 0.62f, s_wormSkin),
                 new(0, -0.05f, 1.75f, 0.55f, 0.50f, s_wormDark), new(0, -0.05f, 1.9f, 0.40f, 0.36f, Acid), new(0, -0.05f, 1.7f, 0.1f, 0.1f, Acid));
             b.Fill = s_wormDark;
             b.Mirrored(() => b.Loft([new(0.3f, 0.25f, 0.1f, 0.75f, 0.20f, s_wormSkin), new(1.35f, 0.75f, -0.15f, 1.35f, 0.16f, s_wormDark),

@@ -1,0 +1,87 @@
+/// <summary>The body of one gun: its recoil, its life at rest, and the lights that tell the state of its skill.</summary>
+public sealed class GunBody : Component
+{
+    private const float RecoilsPerSecond = 5, SpinTime = 0.35f;
+
+    private float[] _kicks = [];            // of each muzzle: 1 when it has just fired
+    private float[] _empty = [];            // seconds until it is loaded again
+    private MeshModel[] _solids = [];
+    private float _time;
+    private float _spin;                    // seconds that it has been firing
+    private float _busy;
+
+    public required GunModel Model { get; init; }
+
+    /// <summary>Its objects, in the order of the model's parts.</summary>
+    public required SceneObject[] Parts { get; init; }
+
+    /// <summary>From 0 to 1: how brightly a charged weapon glows.</summary>
+    public float Charge { get; set; }
+
+    /// <summary>The ring of light on the base: 0 = dark, the skill cools down; 1 = it is ready.</summary>
+    public float Ready { get; set; } = 1;
+
+    /// <summary>The part with this name, to be turned, moved or switched off.</summary>
+    public SceneObject Part(string name) => Parts[Model.Rig.FindPart(name)];
+
+    public SceneObject Muzzle(int index) => Object.FindDeep($"muzzle{index}") ?? throw new ArgumentOutOfRangeException(nameof(index));
+
+    /// <summary>Throws a barrel back and leaves its tube empty for a while.</summary>
+    public void Fire(int muzzle = 0, float reload = 0.5f)
+    {
+        _kicks[muzzle] = 1;
+        _empty[muzzle] = reload;
+        _busy = SpinTime;
+    }
+
+    protected override void OnCreated()
+    {
+        _kicks = new float[Model.Muzzles];
+        _empty = new float[Model.Muzzles];
+        _solids = [.. Parts.Select(part => part.Get<MeshModel>()!)];
+        _time = Object.InstanceId * 0.618034f % 1 * 10;
+    }
+
+    protected override void OnUpdate()
+    {
+        _time += Clock.Delta;
+        _busy -= Clock.Delta;
+        if (_busy > 0)
+            _spin += Clock.Delta;
+        for (int i = 0; i < _kicks.Length; i++)
+        {
+            _kicks[i] = MathF.Max(0, _kicks[i] - Clock.Delta * RecoilsPerSecond);
+            _empty[i] -= Clock.Delta;
+        }
+        for (int i = 0; i < Parts.Length; i++)
+            Move(i);
+    }
+
+    private void Move(int index)
+    {
+        GunPart part = Model.Parts[index];
+        if (part.Moves)
+        {
+            (Vector3 joint, Quaternion rest) = (Model.Rig.Parts[index].Joint, Model.Rig.Parts[index].Rest);
+            float kick = part.Muzzle < 0 ? _kicks.Max() : _kicks[part.Muzzle];
+            Transform transform = Parts[index].Transform;
+            transform.LocalPosition = joint + new Vector3(0, part.Float * MathF.Sin(_time * 2.6f), 0)
+                - Vector3.Transform(Vector3.UnitZ, rest) * (part.Recoil * kick * (2 - kick));
+            if (part.SpinAxis != default)
+                transform.LocalRotation = rest * Quaternion.CreateFromAxisAngle(part.SpinAxis,
+                    (_time * part.SpinIdle + _spin * part.SpinFire) * MathF.PI / 180);
+        }
+        if (part.IsLoad)
+            _solids[index].IsEnabled = _empty[part.Muzzle] <= 0;
+        if (part.Charges)
+            Shine(index, 0.35f + 1.6f * Charge, 1);
+        if (index == GunModel.Lamp)
+            Shine(index, Ready, 0.2f + 0.8f * Ready);
+    }
+
+    /// <param name="part">Its index.</param>
+    /// <param name="glow">1 = as painted, 2 at most.</param>
+    /// <param name="bright">Darkens its colour below 1.</param>
+    private void Shine(int part, float glow, float bright) =>
+        _solids[part].Look = _solids[part].Look with { Tint = new Color(bright, bright, bright, Math.Clamp(glow / 2, 0, 1)).Pack() };
+}

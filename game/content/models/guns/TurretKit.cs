@@ -1,0 +1,131 @@
+using static ArmourKit;
+
+/// <summary>What all turrets share, and shapes that only guns need.</summary>
+/// <remarks>
+/// Form 1 is the base turret, form 2 its left evolution (a band, a longer or a second weapon), form 3 its right one (a
+/// skirt, another weapon). Heads are modelled round the joint of the neck.
+/// </remarks>
+public static class TurretKit
+{
+    /// <summary>
+    /// The joint that turns the head, the barrels' axis above it, and the size of the head. Together they give the height of
+    /// every straight shot: 0.765 + 0.9 * 1.15 = 1.8.
+    /// </summary>
+    public const float Neck = 0.765f, Bore = 0.9f, HeadSize = 1.15f;
+
+    public static readonly Coat
+        Iron = Coat.Hex(0x4A5466, 0.7f),
+        Wood = Coat.Hex(0xA8683A, 0.25f),
+        WoodDark = Coat.Hex(0x6E4228, 0.2f);
+
+    /// <summary>The base, the head, the lamp, and what tells the forms apart.</summary>
+    public static GunModel Turret(Coat color, Color light, int form, Shape head)
+    {
+        var gun = new GunModel { Light = light };
+        gun.Add("base", Foot, -1, default);
+        gun.Add("turret", head, -1, new(0, Neck, 0), size: HeadSize);
+        gun.Add("lamp", Lamp, -1, default);
+        if (form == 2)
+            gun.Add("band", Band(color), -1, default);
+        if (form == 3)
+            gun.Add("skirt", Skirt(color), -1, default);
+        return gun;
+    }
+
+    /// <summary>A barrel that points up by so many degrees.</summary>
+    public static Quaternion Raised(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, -degrees * MathF.PI / 180);
+
+    /// <summary>Under all turrets. Small, so that heads make the outline.</summary>
+    private static Shape Foot => field ??= Hard(Gunmetal, b =>
+    {
+        b.Lathe(16, default, new(2.55f, 0), new(2.55f, 0.18f), new(2.42f, 0.32f), new(0, 0.32f));
+        b.Fill = Dark;
+        b.Lathe(16, default, new(2.08f, 0.32f), new(2.02f, 0.42f), new(0, 0.42f));
+        b.Fill = White;
+        b.Lathe(8, default, new(1.8f, 0.40f), new(1.65f, 0.6f), new(1.25f, 0.78f), new(0, 0.78f));
+        b.Fill = Blue;
+        b.Around(4, () => b.Box(new(0, 0.56f, 1.58f), new(0.8f, 0.32f, 0.36f), 0.08f, new(0.8f, 0.6f)), 45);
+        b.Fill = Signal;
+        b.Around(4, () => b.Box(0, 0.20f, 2.48f, 0.7f, 0.15f, 0.2f, 0.03f), 45);
+    });
+
+    /// <summary>The ring of light on the foot. It burns while the skill is ready.</summary>
+    private static Shape Lamp => field ??= Hard(Cyan,
+        b => b.Lathe(16, default, new(2.36f, 0.30f), new(2.36f, 0.37f), new(2.12f, 0.38f), new(0, 0.38f)));
+
+    /// <summary>Second form: a bright band in the family's colour round the foot.</summary>
+    private static Shape Band(Coat color) => Hard(color, b =>
+    {
+        b.Lathe(12, default, new(2.04f, 0.40f), new(2.04f, 0.62f), new(1.78f, 0.72f), new(0, 0.72f));
+        b.Fill = White;
+        b.Lathe(12, default, new(1.72f, 0.70f), new(1.45f, 0.82f), new(0, 0.82f));
+        b.Around(6, () => b.Box(new(0, 0.54f, 1.94f), new(0.44f, 0.40f, 0.36f), 0.08f, new(0.8f, 0.6f)), 30);
+    });
+
+    /// <summary>Third form: eight armour plates round the base. They reach beyond it, so the outline from above is a cogwheel.</summary>
+    private static Shape Skirt(Coat color) => Hard(White, b =>
+    {
+        b.Around(8, () =>
+        {
+            b.Fill = White;
+            b.At(Matrix4x4.CreateRotationX(-0.62f) * Matrix4x4.CreateTranslation(0, 0.54f, 2.68f),
+                () => b.Box(new(0, 0, 0), new(1.65f, 1.25f, 0.34f), 0.12f, new(0.72f, 1)));
+            b.Fill = color;
+            b.At(Matrix4x4.CreateRotationX(-0.62f) * Matrix4x4.CreateTranslation(0, 0.60f, 2.75f),
+                () => b.Box(new(0, 0.1f, 0), new(0.6f, 0.85f, 0.34f), 0.08f, new(0.72f, 1)));
+        }, 22.5f);
+        b.Fill = BlueDark;
+        b.Lathe(12, default, new(1.95f, 0.40f), new(1.85f, 0.64f), new(1.4f, 0.80f), new(0, 0.80f));
+    });
+
+    /// <summary>A barrel with a real, dark mouth.</summary>
+    public static void Tube(this MeshBuilder b, float x, float y, float z, float length, float startRadius, float endRadius, float bore,
+        int sides = 12, Coat? inside = null, float depth = 0.7f)
+    {
+        Coat p = b.Fill, lip = p.Lighter(1.2f), dark = inside ?? Dark;
+        float end = z + length;
+        b.Trunk(sides, new Ring(x, y, z, startRadius, startRadius, p), new Ring(x, y, end, endRadius, endRadius, p),
+            new Ring(x, y, end, endRadius, endRadius, lip),
+            new Ring(x, y, end, bore, bore, lip), new Ring(x, y, end, bore, bore, dark),
+            new Ring(x, y, end - depth, bore * 0.85f, bore * 0.85f, dark));
+    }
+
+    /// <summary>A ring round a barrel, open in the middle.</summary>
+    public static void Hoop(this MeshBuilder b, float x, float y, float z, float radius, float width, int sides = 12)
+    {
+        float inner = radius * 0.84f;
+        b.Loft([new(x, y, z - width / 2, inner, inner, b.Fill), new(x, y, z - width / 2, radius, radius, b.Fill),
+            new(x, y, z + width / 2, radius, radius, b.Fill),
+            new(x, y, z + width / 2, inner, inner, b.Fill)], sides, Vector3.UnitX, Vector3.UnitY, 0.5f, 0, Vector3.UnitZ, true);
+    }
+
+    /// <summary>A six-sided crystal with a slanted point.</summary>
+    public static void Crystal(this MeshBuilder b, Vector3 root, Vector3 tip, float radius)
+    {
+        Vector3 axis = Vector3.Normalize(tip - root), side = Vector3.Normalize(Vector3.Cross(axis,
+            MathF.Abs(axis.Y) > 0.8f ? Vector3.UnitX : Vector3.UnitY));
+        Coat deep = Coat.Hex(0x5CB4E8, 0.9f, 0.10f), pale = Coat.Hex(0xDCF6FF, 0.9f, 0.22f);
+        b.Crease(12);
+        b.Loft([new(root, radius * 0.75f, radius * 0.75f, deep), new(Vector3.Lerp(root, tip, 0.62f), radius, radius, deep.Mix(pale, 0.6f)),
+            new(tip, 0.01f, 0.01f, pale)], 6, side, Vector3.Cross(side, axis));
+        b.Crease(42);
+    }
+
+    /// <summary>A lump of black crust, rough and faceted.</summary>
+    public static void Crust(this MeshBuilder b, Vector3 at, Vector3 size, float turn)
+    {
+        Coat top = Coat.Hex(0x4A3A42, 0.15f), low = Coat.Hex(0x241C24, 0.1f);
+        b.At(Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(at), () =>
+        {
+            b.Crease(10);
+            b.Loft([new(0, -size.Y, 0, size.X * 0.85f, size.Z * 0.85f, low), new(0, 0, 0, size.X, size.Z, low),
+                new(0, size.Y * 0.8f, 0, size.X * 0.72f, size.Z * 0.72f, top), new(0, size.Y, 0, size.X * 0.3f, size.Z * 0.3f, top)],
+                6, Vector3.UnitX, Vector3.UnitZ, 0.5f, 0.16f, Vector3.UnitY);
+            b.Crease(42);
+        });
+    }
+
+    /// <summary>Builds in a frame whose y axis points forward and whose z axis points down: turned and tapered parts that lie.</summary>
+    public static void Ahead(this MeshBuilder b, float x, float y, float z, Action body) =>
+        b.At(Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(x, y, z), body);
+}
