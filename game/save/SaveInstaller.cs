@@ -1,6 +1,15 @@
 /// <summary>Binds the save, and everything that keeps it.</summary>
 public static class SaveInstaller
 {
+    /// <summary>The save of a game with this catalogue, and all that the items need.</summary>
+    public static void BindStorage(Container container, PrefabsProvider catalogue)
+    {
+        container.Bind(catalogue);
+        container.Get<SignalBus>().Declare<Signal_NoMoney>();
+        container.Bind<CurrencyExtensionsInitializer, CurrencyExtensionsInitializer>().Eager();
+        BindStorage(container, catalogue.CreateStorage());
+    }
+
     /// <summary>After this, and before any object of a scene wakes, every value of the tree is what it was when the player left.</summary>
     /// <param name="container">That of the application.</param>
     /// <param name="root">The tree as it is for a new player.</param>

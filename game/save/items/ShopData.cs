@@ -21,4 +21,8 @@ public sealed class ShopData
     public IReadOnlyList<int> LevelPrices { get; init; } = [];
 
     public IReadOnlyList<PriceGrowthRange> PriceGrowthRanges { get; init; } = [];
+
+    /// <summary>The price of the step from a level. The level just past the table costs as much as the last one in it.</summary>
+    public int LevelPrice(int currentLevel) =>
+        LevelPrices.GetItemClampedOrDefault(currentLevel) + (currentLevel > LevelPrices.Count ? PriceGrowthRange.Sum(PriceGrowthRanges, currentLevel) : 0);
 }

@@ -1,4 +1,0 @@
-public sealed class ShopBaseExtension : ShopItem
-{
-    public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];
-}

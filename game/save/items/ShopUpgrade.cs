@@ -1,5 +1,0 @@
-public sealed class ShopUpgrade : ShopItem
-{
-    public Template? ItemPrefab { get; init; }
-    public IReadOnlyList<Template> UpgradePrefabs { get; init; } = [];
-}

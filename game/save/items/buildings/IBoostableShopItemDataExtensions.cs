@@ -1,0 +1,22 @@
+public static class IBoostableShopItemDataExtensions
+{
+    static IBoostableShopItemDataExtensions() => Statics.ResetWith(() => ExtraDurationInSeconds.Clear());
+
+    /// <summary>Lengthens every boost that starts from now on.</summary>
+    public static ExtraValuesCollection ExtraDurationInSeconds { get; } = new();
+
+    /// <summary>A boost that runs is neither lengthened nor started anew.</summary>
+    public static bool TryActivateBoost(this IBoostableShopItemData data, IObservableProperty<DateTime> boosterExpirationTime, bool useCurrency)
+    {
+        if (data.IsBoostActive)
+            return false;
+        CurrenciesContainer wallet = ProgressManager.Instance.StorageContainer.Wallet;
+        if (useCurrency && !wallet.TrySpendCurrencyWithSignal(new CurrencyAmount(CurrencyType.Crystal, data.ActivationCost)))
+            return false;
+        boosterExpirationTime.Value = EndOfBoost(data.ActivationDuration);
+        return true;
+    }
+
+    /// <summary>When a boost ends that starts now.</summary>
+    internal static DateTime EndOfBoost(TimeSpan duration) => Game.Current.Clock.LocalDate + duration + TimeSpan.FromSeconds(ExtraDurationInSeconds.Adder);
+}

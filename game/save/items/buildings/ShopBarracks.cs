@@ -1,0 +1,29 @@
+/// <summary>The building that trains troops and keeps the energy that calls them.</summary>
+public sealed class ShopBarracks : ShopBuilding, IUpgradeValuesProvider<CustomStatData>, IDefaultItemUpgradesProvider
+{
+    public float StatBase { get; init; } = 10;
+    public float StatGrowth { get; init; } = 1;
+    public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];
+
+    public IReadOnlyDictionary<string, DefaultItemUpgradeValue> DefaultPropertiesUpgrades => new Dictionary<string, DefaultItemUpgradeValue>
+    {
+        [UpgradeNames.BaseMaxEnergy] = 10,
+        [UpgradeNames.InitialEnergyLevel] = (50, UpgradeValueType.Percentage),
+        [UpgradeNames.RegenerateEnergyPerSec] = (0.2f, UpgradeValueType.FlatValuePerSecond),
+    };
+
+    /// <summary>As a fraction.</summary>
+    public float CalculateStat(int level) => (StatBase + (StatGrowth * Math.Min(level, MaxUpgradeLevel ?? level))) / 100;
+
+    public override string BuildingDescription(int level) => ShopData.Description.Fill("STAT", ItemText.Yellow($"{CalculateStat(level):0%}"));
+
+    protected override IEnumerable<Stat> GetRichStatsInternal(int level, bool boostable) => this.ComputeRichStats(level).Values;
+
+    /// <summary>The values that the battle's energy is made of.</summary>
+    public static class UpgradeNames
+    {
+        public const string BaseMaxEnergy = "BaseMaxEnergy";
+        public const string InitialEnergyLevel = "InitialEnergyLevel";
+        public const string RegenerateEnergyPerSec = "RegenerateEnergyPerSec";
+    }
+}

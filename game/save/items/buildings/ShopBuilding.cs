@@ -1,0 +1,36 @@
+/// <summary>A building of the town.</summary>
+public abstract class ShopBuilding : ShopItemBase<Building>, IShopDataRichStats
+{
+    public override string TypeDisplayString => "Building";
+
+    protected override EquipableItemsContainer<Building> InventoryItemsContainer => Storage.Inventory.Buildings;
+
+    public int LevelPrice(int level) => ShopData.LevelPrice(level);
+
+    /// <summary>A building that stands in the town counts as bought, whatever the save says.</summary>
+    public override bool IsBought()
+    {
+        if (IsEquipped())
+            Record.IsBought.Value = true;
+        return base.IsBought();
+    }
+
+    public override bool TryUpgrade()
+    {
+        if (!base.TryUpgrade())
+            return false;
+        AnalyticsEvents.Shop.upgrade_building_1st();
+        return true;
+    }
+
+    public abstract string BuildingDescription(int level);
+
+    public override string GetDescrition(int currentLevel) => BuildingDescription(currentLevel);
+
+    public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => GetRichStatsInternal(level, boostable).ByType();
+
+    protected virtual IEnumerable<Stat> GetRichStatsInternal(int level, bool boostable) => [];
+
+    /// <summary>The level that a building works at: the first one as long as it is not built.</summary>
+    protected int ClampLevel(int level) => ItemUpgradesProviderExtensions.ClampLevel(level, MaxUpgradeLevel);
+}

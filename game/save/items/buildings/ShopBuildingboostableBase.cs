@@ -1,0 +1,49 @@
+/// <summary>A building that gives a bonus in percent, and more of it while a boost runs.</summary>
+public abstract class ShopBuildingboostableBase : ShopBuilding, IBoostableShopItemData
+{
+    public float StatBase { get; init; } = 10;
+    public float StatGrowth { get; init; } = 1;
+    public float BoostStatBonus { get; init; } = 10;
+    public TimeSpan ActivationDuration { get; init; } = new(0, 59, 59);
+    public int ActivationCost { get; init; } = 10;
+
+    /// <summary>Holds the names in braces still.</summary>
+    public string BoostDescriptionTemplate { get; set; } = "";
+
+    public int ActivationPrice => ActivationCost;
+
+    /// <summary>In its last second a boost is over already.</summary>
+    public bool IsBoostActive => RemainingBoostLifetime > 0;
+
+    public int RemainingBoostLifetime => DeviceTimeManager.GetSecondsLeft(BoosterExpirationTime.Value);
+
+    public string BoostDescription => BoostDescriptionTemplate
+        .Fill("BONUS", ToStringPercent(BoostStatBonus / 100))
+        .Fill("DUR", ItemText.Yellow(MathF.Round((float)ActivationDuration.TotalMinutes)));
+
+    protected static DeviceTimeCache BoostTimes => Storage.PlayerCache.DeviceTimeCache;
+
+    /// <summary>Where the save keeps the end of the boost.</summary>
+    protected abstract IObservableProperty<DateTime> BoosterExpirationTime { get; }
+
+    protected abstract StatType StatType { get; }
+
+    /// <summary>The bonus as a fraction.</summary>
+    public float CalculateStat(int level, bool activated) =>
+        (StatBase + (StatGrowth * ClampLevel(level)) + (activated ? BoostStatBonus : 0)) / 100;
+
+    public bool TryActivateBoost(bool useCurrency) => this.TryActivateBoost(BoosterExpirationTime, useCurrency);
+
+    public override string BuildingDescription(int level) =>
+        ShopData.Description.Fill("STAT", ToStringPercent(CalculateStat(level, IsBoostActive), IsBoostActive));
+
+    protected override IEnumerable<Stat> GetRichStatsInternal(int level, bool boostable)
+    {
+        float value = CalculateStat(level, boostable) * 100;
+        float growth = (CalculateStat(level + 1, false) - CalculateStat(level, false)) * 100;
+        yield return new Stat(StatType, value, $"{value:0.##}%", growth, $"{growth:0.##}%");
+    }
+
+    private static string ToStringPercent(float fraction, bool activated = false) =>
+        $"<color={(activated ? "green" : "yellow")}>{fraction:0.##%}</color>";
+}

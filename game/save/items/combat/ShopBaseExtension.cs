@@ -1,0 +1,11 @@
+/// <summary>A part that is built onto the base.</summary>
+public sealed class ShopBaseExtension : ShopItemBase<BaseExtension>, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats
+{
+    public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];
+
+    protected override EquipableItemsContainer<BaseExtension> InventoryItemsContainer => Storage.Inventory.BaseExtensions;
+
+    public override string GetDescrition(int currentLevel) => this.FormatDescription(currentLevel, ShopData.Description);
+
+    public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level);
+}

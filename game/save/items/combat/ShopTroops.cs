@@ -1,0 +1,40 @@
+/// <summary>A squad of troops.</summary>
+public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats, IDefaultItemUpgradesProvider
+{
+    private const string CooldownName = "CooldownDuration", EnergyCostName = "EnergyCost", SquadSizeName = "SquadSize";
+    private const float DefaultCooldown = 10;
+
+    /// <summary>An object with an <see cref="AlliesGroup"/>.</summary>
+    public Template? GroupPrefab { get; init; }
+
+    public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];
+
+    /// <summary>In whole seconds, at the current level.</summary>
+    public float CooldownDuration => GetCooldown(this.ComputeUpgrades(CurrentLevel));
+
+    public IReadOnlyDictionary<string, DefaultItemUpgradeValue> DefaultPropertiesUpgrades => new Dictionary<string, DefaultItemUpgradeValue>
+    {
+        [CooldownName] = DefaultCooldown,
+        [EnergyCostName] = 1,
+        [SquadSizeName] = 3,
+    };
+
+    protected override EquipableItemsContainer<Troop> InventoryItemsContainer => Storage.Inventory.Troops;
+
+    public static float CurrentStat(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades, string name, float defaultValue = 0) =>
+        upgrades.TryGetValue(name, out ComputedItemUpgradeValue value) ? value.UpgradeValue.Value : defaultValue;
+
+    public static int GetCooldown(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades) => (int)CurrentStat(upgrades, CooldownName, DefaultCooldown);
+
+    public static int GetSquadSize(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades) => (int)CurrentStat(upgrades, SquadSizeName, 1);
+
+    /// <summary>The cost, and whether it is in points of energy, not in percent.</summary>
+    public static (float Value, bool IsFlat) GetEnergyCost(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades) =>
+        upgrades.TryGetValue(EnergyCostName, out ComputedItemUpgradeValue cost)
+            ? (cost.UpgradeValue.Value, cost.UpgradeValue.ValueType == UpgradeValueType.Flat)
+            : (0, true);
+
+    public override string GetDescrition(int currentLevel) => this.FormatDescription(currentLevel, ShopData.Description);
+
+    public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level, signed: false);
+}

@@ -1,0 +1,69 @@
+/// <summary>A turret, or one of its evolutions.</summary>
+public sealed class ShopWeapon : ShopItemBase<Weapon>
+{
+    public Picture? GunSprite { get; init; }
+
+    public int WaveUnlockCondition { get; init; }
+
+    /// <summary>Of an evolution: the turret's level from which it can be chosen.</summary>
+    public int LevelUnlockCondition { get; init; }
+
+    public IReadOnlyList<int> LevelPrices { get; init; } = [];
+    public IReadOnlyList<PriceGrowthRange> PriceGrowthRanges { get; init; } = [];
+
+    public float BaseDamage { get; init; }
+    public float DamageGrowth { get; init; }
+    public float BaseHealth { get; init; }
+    public float HealthGrowth { get; init; }
+
+    /// <summary>In percent of the turret's damage.</summary>
+    public float BaseSkillDamage { get; init; }
+
+    public float SkillDamageGrowth { get; init; }
+    public float SkillDamageCap { get; init; }
+    public float SkillCooldown { get; init; }
+    public float SkillDuration { get; init; }
+
+    public string SkillName { get; init; } = "";
+
+    // They hold names in braces still.
+    public string SkillDescriptionTemplate { get; init; } = "";
+    public string WeaponDescriptionTemplate { get; init; } = "";
+
+    /// <summary>The evolutions: left, then right.</summary>
+    public IReadOnlyList<ShopWeapon> Upgrades { get; init; } = [];
+
+    /// <summary>Of an evolution: the turret that it goes back to. Set by that turret's row, which makes the evolutions first.</summary>
+    public ShopWeapon? DownGrade { get; set; }
+
+    public override string TypeDisplayString => "Weapon";
+
+    protected override EquipableItemsContainer<Weapon> InventoryItemsContainer => Storage.Inventory.Weapons;
+
+    public int WeaponLevel() => ProgressManager.Instance.GetWeaponLevel(Id);
+
+    public float WeaponDamage(int level) => BaseDamage + (DamageGrowth * level);
+
+    public float WeaponHealth(int level) => BaseHealth + (HealthGrowth * level);
+
+    public float SkillDamagePercent(int level) => Math.Min(SkillDamageCap, BaseSkillDamage + (SkillDamageGrowth * level));
+
+    public float SkillDamage(int level) => WeaponDamage(level) * (SkillDamagePercent(level) / 100);
+
+    /// <summary>The skills of turrets cost time only.</summary>
+    public float ManaCost(int level) => 0;
+
+    /// <summary>What the town asks for the step from a level.</summary>
+    public int LevelPrice(int currentLevel) => PriceGrowthRange.LevelPrice(LevelPrices, PriceGrowthRanges, currentLevel);
+
+    public string WeaponDescription(int level) => Describe(WeaponDescriptionTemplate, level);
+
+    public string SkillDescription(int level) => Describe(SkillDescriptionTemplate, level);
+
+    public override string GetDescrition(int currentLevel) => WeaponDescription(currentLevel);
+
+    private string Describe(string template, int level) => template
+        .Fill("DUR", ItemText.Yellow(SkillDuration))
+        .Fill("DMG", ItemText.Yellow(WeaponDamage(level)))
+        .Fill("SDMG", ItemText.Yellow(SkillDamagePercent(level)));
+}

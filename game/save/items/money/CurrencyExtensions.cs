@@ -1,0 +1,38 @@
+/// <summary>The only way in which the player pays.</summary>
+/// <remarks>Gold counts as the amount that its short label stands for, in the wallet as in the price: what reads 12.35k is 12 350.</remarks>
+public static class CurrencyExtensions
+{
+    private static SignalBus? s_signalBus;
+
+    static CurrencyExtensions() => Statics.ResetWith(() => s_signalBus = null);
+
+    public static void Initialize(SignalBus? signalBus) => s_signalBus = signalBus;
+
+    public static bool IsEnoughCurrency(this CurrenciesContainer wallet, CurrencyAmount price) =>
+        wallet[price.Currency].IsEnoughCurrency(price.Amount);
+
+    public static bool IsEnoughCurrency(this Currency account, decimal amount) =>
+        account.Payable(account.Amount.Value) >= account.Payable(amount);
+
+    /// <summary>When it is not enough, a <see cref="Signal_NoMoney"/> goes out.</summary>
+    public static bool IsEnoughCurrencyWithSignal(this CurrenciesContainer wallet, CurrencyAmount price)
+    {
+        if (wallet.IsEnoughCurrency(price))
+            return true;
+        s_signalBus?.Fire(new Signal_NoMoney(wallet, price));
+        return false;
+    }
+
+    /// <returns>Whether the price has been paid. If not, nothing has changed.</returns>
+    public static bool TrySpendCurrencyWithSignal(this CurrenciesContainer wallet, CurrencyAmount price)
+    {
+        if (!wallet.IsEnoughCurrencyWithSignal(price))
+            return false;
+        Currency account = wallet[price.Currency];
+        account.Amount.Value = account.Payable(account.Amount.Value) - account.Payable(price.Amount);
+        return true;
+    }
+
+    private static decimal Payable(this Currency account, decimal amount) =>
+        account.CurrencyType == CurrencyType.Gold ? FormattingNumbers.FormatCompactExtended(amount).RoundedValue : amount;
+}

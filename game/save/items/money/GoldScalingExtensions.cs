@@ -1,0 +1,14 @@
+/// <summary>Gold that is given away grows with the wave, as prices do.</summary>
+public static class GoldScalingExtensions
+{
+    private const float GrowthPerWave = 1.02f;
+
+    public static int ScaleGold(this int amount) => (int)MathF.Round(ScaleGold(amount, ProgressManager.Instance.CurrentWave - 1));
+
+    public static float ScaleGold(this float amount, int level)
+    {
+        for (int i = 0; i < level; i++)
+            amount *= GrowthPerWave;
+        return amount;
+    }
+}

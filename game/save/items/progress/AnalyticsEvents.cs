@@ -1,0 +1,29 @@
+/// <summary>What is worth knowing about how the game is played. It is noted only; nothing is sent yet.</summary>
+public static class AnalyticsEvents
+{
+    private static void SendEventOnce(string name)
+    {
+        if (Game.Current.Preferences.GetInt(name) == 0)
+            Game.Current.Preferences.SetInt(name, 1);
+    }
+
+    /// <summary>First times in the shop.</summary>
+    public static class Shop
+    {
+        public static void upgrade_gun_1st() => SendEventOnce(nameof(upgrade_gun_1st));
+
+        public static void upgrade_gun_to_lvl20() => SendEventOnce(nameof(upgrade_gun_to_lvl20));
+
+        public static void evolve_gun_1st() => SendEventOnce(nameof(evolve_gun_1st));
+
+        public static void upgrade_base_1st() => SendEventOnce(nameof(upgrade_base_1st));
+
+        public static void upgrade_base_gun_1st() => SendEventOnce(nameof(upgrade_base_gun_1st));
+
+        public static void buy_skill_1st() => SendEventOnce(nameof(buy_skill_1st));
+
+        public static void upgrade_skill_1st() => SendEventOnce(nameof(upgrade_skill_1st));
+
+        public static void upgrade_building_1st() => SendEventOnce(nameof(upgrade_building_1st));
+    }
+}

@@ -1,0 +1,9 @@
+/// <summary>An item whose values grow with its level.</summary>
+public interface IUpgradeValuesProvider
+{
+    int CurrentLevel { get; }
+
+    int? MaxUpgradeLevel { get; }
+
+    IReadOnlyList<FloatUpgrade> Upgrades { get; }
+}

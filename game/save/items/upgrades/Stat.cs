@@ -1,0 +1,14 @@
+/// <summary>A row of an item's panel: a value, and what the next level adds to it.</summary>
+/// <param name="NextStatGrow">None at the last level.</param>
+public readonly record struct Stat(StatType Type, float Value, string DisplayValue, float? NextStatGrow = null, string? NextStatGrowDisplayValue = null)
+{
+    /// <param name="nextValue">The value at the next level.</param>
+    public Stat(StatType type, ItemUpgradeValue value, ItemUpgradeValue? nextValue = null, Color? color = null, Color? nextColor = null)
+        : this(type, value.Value, value.ValueDisplayString(color))
+    {
+        if (nextValue is not { } next)
+            return;
+        NextStatGrow = next.Value - value.Value;
+        NextStatGrowDisplayValue = (next with { Value = next.Value - value.Value }).ValueDisplayString(nextColor ?? ItemUpgradesProviderExtensions.GrowthColor);
+    }
+}

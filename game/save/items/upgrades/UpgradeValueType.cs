@@ -1,0 +1,14 @@
+/// <summary>The unit of an upgradable value.</summary>
+public enum UpgradeValueType
+{
+    Flat = 0,
+
+    [FormatItem("%")]
+    Percentage = 1,
+
+    [FormatItem(" min")]
+    Minutes = 2,
+
+    [FormatItem("/s")]
+    FlatValuePerSecond = 3,
+}
