@@ -33,7 +33,7 @@ public class Game : IDisposable
         Voices = new Voices(Clock, Log);
         Bodies = new Bodies(this);
         Random = new RandomNumbers((ulong)dates.GetUtcNow().Ticks);
-        Pointers = new Pointers(Canvases) { Scene = new SceneTargets(Visuals, Colliders) };
+        Pointers = new Pointers(Canvases) { Scene = new SceneTargets(Visuals, Colliders, Window) };
         Pointing += _ => Pointers.Tell();
         Preferences = new Preferences(folder, Clock, Log);
 

@@ -57,7 +57,7 @@ public sealed class DiskFolder : IFolder, IDisposable
     public void Dispose()
     {
         _lock?.Dispose();
-        if (_isTemporary)
+        if (_isTemporary && Directory.Exists(Path))
             Directory.Delete(Path, recursive: true);
     }
 

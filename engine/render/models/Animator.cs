@@ -125,7 +125,6 @@ public sealed class Animator : Component, IPoser
         float rate = (speed < 0 ? 1 : MathF.Max(0, _values[speed])) / clip.Length;
         float wanted = _time + (seconds * rate);
         float goal = isLoop ? wanted : MathF.Min(1, wanted);
-        bool isEnding = !isLoop && goal >= 1 && _time < 1;
 
         while ((isLoop ? clip.EventCount > 0 : _nextEvent < clip.EventCount) && clip.TimeOf(_nextEvent) <= goal)
         {
@@ -137,9 +136,10 @@ public sealed class Animator : Component, IPoser
                 return (wanted - at) / rate;            // a listener has changed what it does
         }
 
-        _hasNews |= isEnding;
+        bool isOver = !isLoop && goal >= 1 && _time < 1;
+        _hasNews |= isOver;
         _time = goal;
-        return isEnding ? (wanted - 1) / rate : 0;
+        return isOver ? (wanted - 1) / rate : 0;
     }
 
     private void Begin(int state, float time, float fade)

@@ -57,7 +57,9 @@ public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObs
         _isWriting = true;
         try
         {
-            ValueS.Value = EncodeValue(value);
+            string text = EncodeValue(value);
+            (_readText, _readValue) = (text, value);
+            ValueS.Value = text;
         }
         finally
         {

@@ -41,6 +41,7 @@ public sealed class SavePanel : Component
         plate.CatchesPointer = true;
         _newsText = plate.Label("", Theme.Body with { Color = Theme.Text }).Fill(28, 16, 180, 16);
         _newsText.Wraps = true;
+        _newsText.SmallestSize = 16;
         plate.Button("OK", () => _news.SetActive(false), ButtonLook.Second).At(Side.Right, 24, 0, 130, 72);
         _news = plate.Object;
         _news.SetActive(false);

@@ -1,16 +1,20 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
 /// <summary>The text of a whole save: key&amp;value|key&amp;value, as the one member "s" of a JSON object.</summary>
 internal static class SaveText
 {
-    private static readonly JsonSerializerOptions s_json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-
     /// <summary>The two signs have no other form, so no key and no value may hold them.</summary>
     public static bool CanHold(string text) => text.AsSpan().IndexOfAny('&', '|') < 0;
 
-    public static string Write(OrderedDictionary<string, string> values) =>
-        $"{{\"s\":{JsonSerializer.Serialize(string.Join('|', values.Select(pair => $"{pair.Key}&{pair.Value}")), s_json)}}}";
+    public static string Write(OrderedDictionary<string, string> values)
+    {
+        var pairs = new StringBuilder();
+        foreach ((string key, string value) in values)
+            pairs.Append(pairs.Length == 0 ? "" : "|").Append(key).Append('&').Append(value);
+        return $"{{\"s\":\"{JsonEncodedText.Encode(pairs.ToString(), JavaScriptEncoder.UnsafeRelaxedJsonEscaping)}\"}}";
+    }
 
     /// <summary>None when the text is no save at all. Single pairs that make no sense are left out.</summary>
     public static OrderedDictionary<string, string>? Read(string text, Log log)

@@ -15,6 +15,7 @@ public sealed class ValueTextSerializer : ISerializer
         float number => number.ToString("G7", CultureInfo.InvariantCulture),
         IConvertible scalar => scalar.ToString(CultureInfo.InvariantCulture),
         TimeSpan span => span.ToString(),
+        IEquitableEnum choice => $"{{\"v\":{choice.Number}}}",
         _ => JsonSerializer.Serialize(value, value.GetType(), s_json),
     };
 
@@ -39,8 +40,17 @@ public sealed class ValueTextSerializer : ISerializer
             return TimeSpan.Parse(text, CultureInfo.InvariantCulture);
         if (valueType == typeof(DateTime) && string.IsNullOrWhiteSpace(text))
             return DateTime.MinValue;
+        if (valueType.IsAssignableTo(typeof(IEquitableEnum)))
+            return ReadChoice((IEquitableEnum)Activator.CreateInstance(valueType)!, text);
         return valueType.IsAssignableTo(typeof(IConvertible))
             ? Convert.ChangeType(text, valueType, CultureInfo.InvariantCulture)
             : JsonSerializer.Deserialize(text, valueType, s_json);
+    }
+
+    /// <summary>The general way would cost the start of the game a tenth of a second.</summary>
+    private static IEquitableEnum ReadChoice(IEquitableEnum first, string text)
+    {
+        using var document = JsonDocument.Parse(text);
+        return document.RootElement.TryGetProperty("v", out JsonElement number) ? first.With(number.GetInt32()) : first;
     }
 }

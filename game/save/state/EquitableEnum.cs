@@ -1,13 +1,17 @@
-using System.Text.Json.Serialization;
+using System.Globalization;
 
 namespace Orvane.Core.Storage;
 
 /// <summary>How a choice between named things is kept: by its number, so that a thing may be renamed.</summary>
-public readonly record struct EquitableEnum<T>([property: JsonPropertyName("v")] T Value) where T : struct, Enum
+public readonly record struct EquitableEnum<T>(T Value) : IEquitableEnum where T : struct, Enum
 {
+    int IEquitableEnum.Number => Convert.ToInt32(Value, CultureInfo.InvariantCulture);
+
     public static implicit operator EquitableEnum<T>(T value) => new(value);
 
     public static implicit operator T(EquitableEnum<T> wrapped) => wrapped.Value;
 
     public override string ToString() => Value.ToString();
+
+    IEquitableEnum IEquitableEnum.With(int number) => new EquitableEnum<T>((T)Enum.ToObject(typeof(T), number));
 }

@@ -1,0 +1,49 @@
+/// <summary>A disk without room: what the player reads, and what happens when he closes the game.</summary>
+public sealed class SaveScene : DeveloperScene
+{
+    public override IEnumerable<View> Views =>
+    [
+        new View("news", Arrange: FillDisk),
+        new View("question", Arrange: () =>
+        {
+            FillDisk();
+            Game.Current.Window.RequestClose();
+        }),
+    ];
+
+    private static MemoryFolder Disk => (MemoryFolder)Game.Current.Preferences.Folder;
+
+    public override IEnumerator<Wait> Steps()
+    {
+        FillDisk();
+        yield return Wait.NextFrame;
+        Check(Shows("The game cannot save"), "The player reads that the game cannot save.");
+
+        Game.Current.Window.RequestClose();
+        yield return Wait.NextFrame;
+        Check(!Game.Current.Window.IsClosed && Shows("Progress since"), "Closing asks first.");
+
+        Disk.Size = int.MaxValue;
+        yield return Wait.RealSeconds(11);
+        Check(Shows("Saved.") && !Shows("Progress since"), "It saves by itself once there is room, and asks no more.");
+    }
+
+    protected override void Build(Scene scene)
+    {
+    }
+
+    /// <summary>Something else takes all the room, and then what the game had kept in reserve.</summary>
+    private static void FillDisk()
+    {
+        IObservableProperty<int> wave = Game.Current.Scenes.Lasting.Container.Get<GameProgress>().CurrentWave;
+        for (int i = 0; i < 2; i++)
+        {
+            Disk.Size = Disk.Used;
+            wave.Value++;
+            LocalStorage.ForceSave();
+        }
+    }
+
+    private static bool Shows(string beginning) =>
+        Game.Current.Scenes.Lasting.Roots.Any(root => root.AllInChildren<Label>().Any(label => label.Text.StartsWith(beginning, StringComparison.Ordinal)));
+}
