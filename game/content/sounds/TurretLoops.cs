@@ -2,6 +2,10 @@ using Engine.Audio.Synthesis;
 using static Engine.Audio.Synthesis.Curve;
 
 /// <summary>What goes on until somebody stops it. None has a beat: the ear must not find the place where a loop starts over.</summary>
+/// <remarks>
+/// Tones have a quarter of a cycle left over at the end of their loop. Where end and beginning flow into each other, they then
+/// neither cancel nor add up.
+/// </remarks>
 public static class TurretLoops
 {
     /// <summary>A roar.</summary>
@@ -14,14 +18,14 @@ public static class TurretLoops
     /// <summary>The coil is awake: mains hum and sparks.</summary>
     public static AudioEvent Tesla { get; } = new Recipe("tesla-loop", 2, -18, t =>
     {
-        Wave hum = (t.Tone(100, Table.Saw) + t.Tone(200.5, Table.Square) * 0.4).Low(new Curve(_ => 900).Wander(6, 0.4, t.Seed())).Flutter(13, 0.5, t.Seed());
+        Wave hum = (t.Tone(100.125, Table.Saw) + t.Tone(203.125, Table.Square) * 0.4).Low(new Curve(_ => 900).Wander(6, 0.4, t.Seed())).Flutter(13, 0.5, t.Seed());
         return hum * 0.5 + t.Crackle(new Curve(_ => 70).Wander(3, 0.9, t.Seed()), 800, 3200, 0.003) * 0.6;
     }) { IsLoop = true };
 
     /// <summary>A beam that stands in the air.</summary>
     public static AudioEvent Plasma { get; } = new Recipe("plasma-loop", 2, -15, t =>
     {
-        Wave beam = t.Tone(146.8, Table.Growl) + t.Tone(147.9, Table.Growl) + t.Tone(220.3, Table.Round) * 0.7 + t.Tone(73.4, Table.Round) * 0.8;
+        Wave beam = t.Tone(146.875, Table.Growl) + t.Tone(150.125, Table.Growl) + t.Tone(220.125, Table.Round) * 0.7 + t.Tone(73.625, Table.Round) * 0.8;
         return beam.Low(new Curve(_ => 1300).Wander(7, 0.35, t.Seed())).Flutter(17, 0.25, t.Seed()) + t.Noise().Band(1900, 1.2).Flutter(20, 0.6, t.Seed()) * 0.5;
     }) { IsLoop = true };
 

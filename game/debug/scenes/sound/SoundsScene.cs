@@ -1,0 +1,86 @@
+using Orvane.Duskmere.Storages;
+
+/// <summary>All sounds of the game: their figures, their wave forms, and a click plays them. Six guns can fire for as long as you can bear it.</summary>
+public sealed class SoundsScene : DeveloperScene
+{
+    private readonly Dictionary<string, SceneObject> _pages = [];
+    private Gunfire _gunfire = null!;
+
+    public override IEnumerable<View> Views => [.. GameSounds.Families.Select(family => new View(family.Key, 0.1f, () => Show(family.Key)))];
+
+    /// <summary>Its own: the player's may be muted.</summary>
+    protected override void Install(Container container) => container.Bind(new Settings("sounds", "Sounds"));
+
+    protected override void Build(Scene scene)
+    {
+        Parallel.ForEach(GameSounds.All.DistinctBy(sound => sound.AudioClips), sound =>
+        {
+            for (int i = 0; i < sound.AudioClips.Length; i++)
+                sound.AudioClips[i].Samples ??= sound.Recipe!.Render(i);
+        });
+
+        scene.Add("Interface", root =>
+        {
+            root.Add(new Canvas());
+            Image sheet = root.Panel(new BoxStyle(Color.Rgb(0x17243A), Color.Rgb(0x0B1322), 0));
+            Stack tabs = sheet.Row().Wide(Side.Top, 24, 64, 40, 40);
+            tabs.Object.Add(new ToggleGroup());
+            foreach (IGrouping<string, AudioEvent> family in GameSounds.Families)
+            {
+                tabs.Button(family.Key, () => Show(family.Key), ButtonLook.Second).Sized(grow: 1);
+                Grid page = sheet.Grid(new Vector2(446, 122), 18).Fill(40, 116, 40, 20);
+                foreach (AudioEvent sound in family)
+                    AddCell(page, sound);
+                _pages[family.Key] = page.Object;
+            }
+            tabs.Button("Fire", () => _gunfire.IsEnabled = !_gunfire.IsEnabled).Sized(grow: 1);
+        });
+        Show(_pages.Keys.First());
+        scene.Add("Guns", o => _gunfire = o.Add(new Gunfire { IsEnabled = false }));
+    }
+
+    public override IEnumerator<Wait> Steps()
+    {
+        foreach (AudioEvent sound in GameSounds.All)
+        {
+            var figures = new SoundFigures(sound.AudioClips[0].Samples!);
+            Check(figures.Peak < -4, $"{sound.Recipe!.Name} leaves room for others.");
+            Check(!sound.Recipe.IsLoop || figures.Joint < 1, $"{sound.Recipe.Name} loops without a click.");
+        }
+
+        Voices voices = Game.Current.Voices;
+        var output = new float[2 * (int)(HeadlessGame.FrameLength * Samples.Rate)];
+        int mostVoices = 0;
+        float peak = 0;
+        _gunfire.IsEnabled = true;
+        for (int frame = 0; frame * HeadlessGame.FrameLength < 60; frame++)
+        {
+            yield return Wait.NextFrame;
+            voices.Render(output);
+            mostVoices = Math.Max(mostVoices, voices.PlayingCount);
+            peak = MathF.Max(peak, output.Max(MathF.Abs));
+        }
+        Check(mostVoices is > 3 and < Voices.Cap / 2, $"Six guns leave voices for others, and use {mostVoices}.");
+        Check(peak is > 0.1f and < 0.7f, $"Six guns leave room for others, and reach {peak}.");
+    }
+
+    private static void AddCell(Grid page, AudioEvent sound)
+    {
+        SoundClip clip = sound.AudioClips[0];
+        var figures = new SoundFigures(clip.Samples!);
+        Button cell = page.Button("", () => Game.Current.Voices.Play(clip, pitch: sound.Pitch.Middle), ButtonLook.Second);
+        cell.Label(clip.Name, Theme.Strong).Wide(Side.Top, 8, 32, 16, 252).SmallestSize = 16;
+        cell.Label($"{clip.Seconds:0.00} s   {figures.Peak:0} dB   {figures.Loudness:0} LUFS", Theme.Caption, Side.Right).Wide(Side.Top, 8, 32, 16, 16);
+        cell.Object.AddChild("Wave form", o =>
+        {
+            o.Add(new Area());
+            o.Add(new WaveForm { Samples = clip.Samples!, Color = Theme.Shine });
+        }).Wide(Side.Bottom, 14, 60, 16, 16);
+    }
+
+    private void Show(string family)
+    {
+        foreach ((string name, SceneObject page) in _pages)
+            page.SetActive(name == family);
+    }
+}
