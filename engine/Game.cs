@@ -33,7 +33,7 @@ public class Game : IDisposable
         Voices = new Voices(Clock, Log);
         Bodies = new Bodies(this);
         Random = new RandomNumbers((ulong)dates.GetUtcNow().Ticks);
-        Pointers = new Pointers(Canvases) { Scene = new SceneTargets(Visuals, Colliders, Window) };
+        Pointers = new Pointers(Canvases) { Scene = new SceneTargets(Visuals, Colliders) };
         Pointing += _ => Pointers.Tell();
         Preferences = new Preferences(folder, Clock, Log);
 

@@ -1,11 +1,10 @@
 using Engine.Physics;
-using Engine.Platform;
 using Engine.Render;
 
 namespace Engine.Input;
 
 /// <summary>Finds things of the scene by their colliders, along the camera's line of sight.</summary>
-internal sealed class SceneTargets(Visuals visuals, Colliders colliders, GameWindow window) : IPointerTargets
+internal sealed class SceneTargets(Visuals visuals, Colliders colliders) : IPointerTargets
 {
     private readonly CastHit[] _hits = new CastHit[64];
 
@@ -13,8 +12,7 @@ internal sealed class SceneTargets(Visuals visuals, Colliders colliders, GameWin
     {
         if (visuals.Camera is not { } camera)
             return null;
-        Vector3 from = camera.ToWorld(point with { Y = window.Height - point.Y });
-        int count = colliders.CastRay(from, camera.Transform.Forward, camera.FarClip, LayerMask.All, _hits, withTriggers: true);
+        int count = colliders.CastRay(camera.ToWorld(point), camera.Transform.Forward, camera.FarClip, LayerMask.All, _hits, withTriggers: true);
         for (int i = 0; i < count; i++)
         {
             SceneObject target = _hits[i].Collider!.Object;

@@ -125,6 +125,7 @@ public sealed class Animator : Component, IPoser
         float rate = (speed < 0 ? 1 : MathF.Max(0, _values[speed])) / clip.Length;
         float wanted = _time + (seconds * rate);
         float goal = isLoop ? wanted : MathF.Min(1, wanted);
+        bool isEnding = !isLoop && goal >= 1 && _time < 1;
 
         while ((isLoop ? clip.EventCount > 0 : _nextEvent < clip.EventCount) && clip.TimeOf(_nextEvent) <= goal)
         {
@@ -136,10 +137,9 @@ public sealed class Animator : Component, IPoser
                 return (wanted - at) / rate;            // a listener has changed what it does
         }
 
-        bool isOver = !isLoop && goal >= 1 && _time < 1;
-        _hasNews |= isOver;
+        _hasNews |= isEnding;
         _time = goal;
-        return isOver ? (wanted - 1) / rate : 0;
+        return isEnding ? (wanted - 1) / rate : 0;
     }
 
     private void Begin(int state, float time, float fade)

@@ -63,11 +63,20 @@ public static class Shapes
         Vector2 End(float at) => new(MathF.Sin(at * MathF.Tau) * radius, -MathF.Cos(at * MathF.Tau) * radius);
     }
 
-    public static float Join(float a, float b) => MathF.Min(a, b);
+    /// <summary>All of them together.</summary>
+    public static float Join(params ReadOnlySpan<float> shapes)
+    {
+        float nearest = float.MaxValue;
+        foreach (float shape in shapes)
+            nearest = MathF.Min(nearest, shape);
+        return nearest;
+    }
 
-    public static float Cut(float a, float b) => MathF.Max(a, -b);
+    /// <summary>The first without the second.</summary>
+    public static float Cut(float shape, float hole) => MathF.Max(shape, -hole);
 
-    public static float Common(float a, float b) => MathF.Max(a, b);
+    /// <summary>What lies in both.</summary>
+    public static float Common(float shape, float other) => MathF.Max(shape, other);
 
     /// <summary>The point where something lies that is to be drawn turned about the middle.</summary>
     public static Vector2 Turn(Vector2 point, float degrees)

@@ -3,56 +3,28 @@ namespace Orvane.Quellmark.Utils;
 /// <summary>Lines in the world for whoever works on the game. Players never see them.</summary>
 public static class DebugUtils
 {
+    /// <summary>A way along all edges of a box, through the corners as <see cref="BoundsExtensions.GetCorners"/> counts them.</summary>
+    private static readonly int[] s_edges = [0, 1, 3, 2, 0, 4, 5, 1, 5, 7, 3, 7, 6, 2, 6, 4];
+
     static DebugUtils() => Statics.ResetWith(static () => IsOn = false);
 
     /// <summary>A developer scene switches it on.</summary>
     public static bool IsOn { get; set; }
 
-    /// <summary>Shows the edges of a box for some seconds. No colour at all counts as white.</summary>
+    /// <summary>Shows the edges of a box for some seconds, or for one frame. No colour at all counts as white.</summary>
     public static void DrawBounds(Bounds box, Color color = default, float duration = 0)
+    {
+        Vector3[] corners = box.GetCorners();
+        DrawLine([.. s_edges.Select(corner => corners[corner])], 0.2f, color == default ? Color.White : color, duration);
+    }
+
+    internal static void DrawLine(ReadOnlySpan<Vector3> points, float width, Color color, float duration)
     {
         if (!IsOn)
             return;
-        var lines = new BoxLines { Corners = box.GetCorners(), Color = color == default ? Color.White : color };
-        Game.Current.Scenes.Active.Add("Debug lines", o => o.Add(lines)).Destroy(after: MathF.Max(duration, 0.001f));
-    }
-
-    private sealed class BoxLines : Visual
-    {
-        private const float HalfWidth = 0.12f;
-
-        public required Vector3[] Corners { get; init; }
-        public required Color Color { get; init; }
-
-        // Each bit of a corner's number is one axis: an edge leads to the corner with one more bit.
-        public override void Draw(IDrawList list)
-        {
-            Vector3 viewer = Vector3.Cross(list.Right, list.Up);
-            for (int from = 0; from < Corners.Length; from++)
-            {
-                for (int bit = 1; bit < Corners.Length; bit *= 2)
-                {
-                    if ((from & bit) == 0)
-                        DrawLine(list, viewer, Corners[from], Corners[from | bit]);
-                }
-            }
-        }
-
-        private void DrawLine(IDrawList list, Vector3 viewer, Vector3 from, Vector3 to)
-        {
-            Vector3 across = Vector3.Cross(viewer, to - from);
-            if (across.LengthSquared() < 1e-6f)
-                return;                 // seen from its end
-            list.Add(SpriteLayer.Spark, new Sprite
-            {
-                Shape = SpriteShape.Beam,
-                Center = (from + to) / 2,
-                AxisX = (to - from) / 2,
-                AxisY = Vector3.Normalize(across) * HalfWidth,
-                Intensity = 1,
-                Bright = Color.Pack(),
-                Dark = Color.Pack(),
-            });
-        }
+        var line = new Line { Brush = new Brush { Bright = color, Additive = 0 }, Width = width, Count = points.Length };
+        for (int i = 0; i < points.Length; i++)
+            line[i] = points[i];
+        Game.Current.Scenes.Active.Add("Debug lines", o => o.Add(line)).Destroy(after: MathF.Max(duration, 0.001f));
     }
 }

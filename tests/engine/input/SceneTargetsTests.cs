@@ -23,11 +23,12 @@ public sealed class SceneTargetsTests
         Add("deaf, in front", -10, new SphereCollider { Radius = 9 });
         SceneObject near = Add("near", 0, new BoxCollider { Size = new(10, 10, 1), IsTrigger = true });
         SceneObject far = Add("far", 10, new BoxCollider { Size = new(90, 90, 1) });
+        near.Transform.Position += new Vector3(0, 3, 0);
         near.Add(new Clicked());
         far.Add(new Clicked());
 
         Click(500 + 40, 250 + 40);          // ten pixels to a unit: 4 right and up of the middle
-        Click(500 + 40, 250 + 60);
+        Click(500 + 40, 250 - 40);
         near.Components[1].IsEnabled = false;
         Click(500, 250);
         Assert.Equal((1, 2), (near.Get<Clicked>()!.Count, far.Get<Clicked>()!.Count));

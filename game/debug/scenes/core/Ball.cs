@@ -8,6 +8,7 @@ public sealed class Ball : Component
 
     public static Template Kind => Template.Of("debug/ball", o =>
     {
+        o.Transform.GlidesBetweenSteps = true;
         o.Add(new MeshModel { Mesh = s_mesh });
         o.Add(new Ball());
     });

@@ -1,0 +1,17 @@
+namespace Orvane.Quellmark;
+
+/// <summary>The points of a line, in the world or as its object sees them, however it keeps them.</summary>
+public static class LineRendererExtensions
+{
+    public enum SpaceType { Local, World }
+
+    public static Vector3[] GetPositions(this Line line, SpaceType space) =>
+        [.. Enumerable.Range(0, line.Count).Select(index => line.GetPosition(index, space))];
+
+    public static Vector3 GetPosition(this Line line, int index, SpaceType space) => (line.IsInWorld, space) switch
+    {
+        (false, SpaceType.World) => line.Transform.ToWorld(line[index]),
+        (true, SpaceType.Local) => line.Transform.ToLocal(line[index]),
+        _ => line[index],
+    };
+}
