@@ -13,7 +13,7 @@ public sealed class Ground : Component
 
     public IReadOnlyList<Crater> Craters { get; init; } = [];
 
-    public Paving? Paving { get; init; }
+    public Paving? Paving { get; set; }
 
     /// <summary>Trodden ways: x and z of the start, then of the end.</summary>
     public IReadOnlyList<Vector4> Roads { get; init; } = [];

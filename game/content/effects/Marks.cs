@@ -1,0 +1,14 @@
+/// <summary>What lies on the ground below things.</summary>
+public static class Marks
+{
+    /// <summary>The soft dark spot under a unit. Without it everything seems to float.</summary>
+    public static readonly Brush Contact = new() { Shape = SpriteShape.Shade, Layer = SpriteLayer.Ground, Additive = 0, Bright = Color.Rgb(0x1A1430, 0.5f) };
+
+    /// <summary>The light that the player's buildings throw on the ground.</summary>
+    public static readonly Brush TeamGlow = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x2E9AE0), Intensity = 0.3f };
+
+    /// <param name="radius">Of the unit's feet.</param>
+    public static Mark Under(float radius) => new() { Brush = Contact, Size = new Vector2(radius), Facing = MarkFacing.Ground };
+
+    public static Mark Glow(float radius) => new() { Brush = TeamGlow, Size = new Vector2(radius), Facing = MarkFacing.Ground };
+}

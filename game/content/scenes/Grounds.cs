@@ -1,0 +1,45 @@
+/// <summary>What battles are fought on. The player chooses one.</summary>
+public static class Grounds
+{
+    /// <summary>Everything that fights stands at this height.</summary>
+    public const float Height = 10.5f;
+
+    public static Template VioletDust => Battlefield("ground/violet-dust", new Surface());
+
+    public static Template RedRock => Battlefield("ground/red-rock", new Surface
+    {
+        Deep = Color.Rgb(0x4A2A30), Rock = Color.Rgb(0x6E4038), Dust = Color.Rgb(0x8A5A44), Pale = Color.Rgb(0xAE8462),
+        Growth = Color.Rgb(0x4E5A34), GrowthAmount = 0.7f, DustAmount = 0.4f, RockAmount = 0.7f,
+        Mood = new Mood
+        {
+            Sun = new(1.80f, 1.38f, 1.02f), Sky = new(0.38f, 0.34f, 0.46f), Bounce = new(0.26f, 0.16f, 0.14f), Rim = new(0.52f, 0.42f, 0.60f),
+            LeftTone = new(1.06f, 1, 0.92f), RightTone = new(0.96f, 1, 1.05f),
+        },
+    });
+
+    public static Template Snow => Battlefield("ground/snow", new Surface
+    {
+        Deep = Color.Rgb(0x3E4C66), Rock = Color.Rgb(0x5A6C86), Dust = Color.Rgb(0x8C9CB2), Pale = Color.Rgb(0xAEBCCA),
+        Growth = Color.Rgb(0x3A7C94), GrowthAmount = 0.8f, DustAmount = 0.6f, RockAmount = 0.4f,
+        Mood = new Mood
+        {
+            Sun = new(1.52f, 1.40f, 1.24f), Sky = new(0.32f, 0.42f, 0.62f), Bounce = new(0.24f, 0.27f, 0.34f), Rim = new(0.42f, 0.52f, 0.74f),
+            Clouds = 0.34f, LeftTone = new(1.05f, 1, 0.94f), RightTone = new(0.95f, 1, 1.06f),
+        },
+    });
+
+    private static Crater[] Craters =>
+    [
+        new(-22, 32, 4.6f, 1.9f), new(20, -22, 6.2f, 2.3f), new(-47, -30, 7.5f, 2.6f), new(-52, 24, 3.6f, 1.4f), new(3, 3, 2.6f, 1.1f),
+        new(-12, -34, 3.2f, 1.4f), new(52, -16, 4.2f, 1.7f), new(12, 30, 3, 1.2f), new(-34, 3, 2.2f, 1), new(56, 36, 4, 1.5f),
+    ];
+
+    /// <summary>The ways that the enemies take: from the left, from above and from below, all to the base.</summary>
+    private static Vector4[] Roads => [new(-75, -4, 25, 12), new(-42, 50, 20, 20), new(-38, -55, 24, 4)];
+
+    private static Template Battlefield(string id, Surface surface) => Template.Of(id, o =>
+    {
+        o.Transform.Position = new Vector3(0, Height, 0);
+        o.Add(new Ground { Surface = surface, Craters = Craters, Roads = Roads });
+    });
+}

@@ -1,0 +1,66 @@
+using Engine.Render.Models;
+
+/// <summary>Marches to the base. Close to it the guns get everyone, and another one comes from afar.</summary>
+public sealed class FieldCreature : Component
+{
+    private const float Comeback = 85;
+
+    private static readonly Look s_charred = Look.Covered(Color.Rgb(0x401A1A, 0.45f));
+    private static readonly Look s_frozen = Look.Covered(Color.Rgb(0x9EDBFA, 0.8f));
+    private static readonly Look s_lit = Look.Covered(Color.Rgb(0xD9F2FF, 0.75f));
+    private static readonly Look s_dark = Look.Covered(Color.Rgb(0x29244D, 0.6f));
+
+    private Field _field = null!;
+    private RigModel _model = null!;
+    private double _flashEnd;
+
+    public required float Speed { get; init; }
+    public required Vector3 Goal { get; init; }
+    public required Look Coat { get; init; }
+    public required float Height { get; init; }
+
+    public Suffering Suffering { get; init; }
+    public bool IsGiant { get; init; }
+
+    public float Health { get; private set; } = 1;
+
+    /// <summary>Until then its health is shown.</summary>
+    public double HurtEnd { get; private set; }
+
+    [Inject] private void Construct(Field field) => _field = field;
+
+    public void Hurt(float damage)
+    {
+        Health = MathF.Max(0.08f, Health - damage);
+        HurtEnd = Clock.Now + 2.2;
+        _flashEnd = Clock.Now + 0.07;
+    }
+
+    protected override void OnCreated()
+    {
+        _model = Object.Get<RigModel>()!;
+        _field.Add(this);
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (Suffering == Suffering.Frozen)
+            return;
+        Transform.Position += Transform.Forward * (Speed * Clock.Delta);
+        if (Vector3.Distance(Transform.Position, Goal) > 21 && Transform.Position.Z > -50)
+            return;
+        ObjectPools.WithInit(Wounds.DeepHit).WithPosition(Transform.Position + new Vector3(0, 2, 0)).WithAutoReturn(1).GetOrCreate();
+        Transform.Position -= Transform.Forward * Comeback;
+        Health = 1;
+    }
+
+    protected override void OnUpdate() => _model.Look = Clock.Now < _flashEnd
+        ? Look.Covered(Color.Rgb(0xFFF2E6, IsGiant ? 0.1f : 0.5f)) with { Tint = Coat.Tint }
+        : Suffering switch
+        {
+            Suffering.Burning => s_charred,
+            Suffering.Frozen => s_frozen,
+            Suffering.Shocked when ChainLightning.IsStriking(Clock.Now) => Clock.Now * 20 % 2 < 1 ? s_lit : s_dark,
+            _ => Coat,
+        };
+}

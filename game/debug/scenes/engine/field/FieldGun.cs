@@ -1,0 +1,57 @@
+/// <summary>Turns to its target and fires in its rhythms.</summary>
+public sealed class FieldGun : Component
+{
+    private const float TurnSpeed = 200;
+
+    private Field _field = null!;
+    private double _before;
+    private int _shots;
+
+    public required SceneObject Head { get; init; }
+    public required IReadOnlyList<SceneObject> Muzzles { get; init; }
+    public required ShotKind Shot { get; init; }
+
+    /// <summary>Each with the place that it fires at. None: whoever is nearest.</summary>
+    public required (Rhythm Rhythm, Vector3? Target)[] Volleys { get; init; }
+
+    public float Reach { get; init; } = 42;
+    public float Spread { get; init; } = 1;
+
+    /// <summary>Goes for the giant.</summary>
+    public bool WantsGiant { get; init; }
+
+    [Inject] private void Construct(Field field) => _field = field;
+
+    protected override void OnPhysicsStep()
+    {
+        FieldCreature? prey = WantsGiant ? _field.Creatures.FirstOrDefault(creature => creature.IsGiant) : _field.Nearest(Transform.Position, Reach);
+        Vector3? nearest = prey is null ? null : prey.Transform.Position + new Vector3(0, prey.Height * 0.5f, 0);
+        double now = Clock.Now;
+        foreach ((Rhythm rhythm, Vector3? place) in Volleys)
+        {
+            if ((place ?? nearest) is { } target && rhythm.Beats(_before, now))
+                Fire(target);
+        }
+        _before = now;
+        if ((Volleys[0].Target ?? nearest) is { } aim)
+            Turn(aim);
+    }
+
+    private void Turn(Vector3 aim)
+    {
+        Vector3 forward = Head.Transform.Forward, way = aim - Head.Transform.Position;
+        float off = (MathF.Atan2(way.X, way.Z) - MathF.Atan2(forward.X, forward.Z)) * 180 / MathF.PI;
+        off = MathF.IEEERemainder(off, 360);
+        float step = Math.Clamp(off, -TurnSpeed * Clock.Delta, TurnSpeed * Clock.Delta);
+        Head.Transform.LocalRotation *= Quaternion.CreateFromYawPitchRoll(step * MathF.PI / 180, 0, 0);
+    }
+
+    private void Fire(Vector3 target)
+    {
+        RandomNumbers random = Game.Current.Random;
+        Vector3 muzzle = Muzzles[_shots++ % Muzzles.Count].Transform.Position;
+        target += new Vector3(random.Range(-Spread, Spread), 0, random.Range(-Spread, Spread));
+        ObjectPools.WithInit(Shot.Muzzle).WithPosition(muzzle).WithAutoReturn(2).GetOrCreate().Transform.LookAt(target);
+        ObjectPools.WithInit(Shot.Body).WithPosition(muzzle).GetOrCreate().Get<FieldShot>()!.Fly(Shot, target);
+    }
+}

@@ -1,0 +1,1 @@
+public enum Suffering { None, Burning, Frozen, Shocked }
