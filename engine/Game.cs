@@ -88,6 +88,9 @@ public class Game : IDisposable
     public RandomNumbers Random { get; }
     public Preferences Preferences { get; }
 
+    /// <summary>A frame that nobody sees need not be drawn.</summary>
+    protected bool IsSeen { get; set; } = true;
+
     internal Turns Turns { get; } = new();
     internal Removals Removals { get; }
     internal Routines Routines { get; }
@@ -130,8 +133,11 @@ public class Game : IDisposable
         Turns.ForgetIdle();
         Colliders.Settle();             // or those that have gone would be remembered until the next query
 
-        Log.Raise(nameof(Drawing), Drawing, Clock);
-        Log.Raise(nameof(DrawingInterface), DrawingInterface, Clock);
+        if (IsSeen)
+        {
+            Log.Raise(nameof(Drawing), Drawing, Clock);
+            Log.Raise(nameof(DrawingInterface), DrawingInterface, Clock);
+        }
         Routines.Run(Wait.Kind.EndOfFrame);
     }
 

@@ -62,18 +62,22 @@ public sealed partial class WindowGame : Game
     /// <summary>One frame of a given length, whatever the real time is: the same picture comes out each time.</summary>
     public void DrawFrame(float seconds)
     {
-        Raylib.BeginDrawing();
-        Raylib.ClearBackground(Raylib_cs.Color.Black);
-        RunFrame(seconds);
+        Show(seconds);
         Raylib.EndDrawing();
+    }
+
+    /// <summary>The same, but nothing is drawn: the quick way to a later moment.</summary>
+    public void SkipFrame(float seconds)
+    {
+        IsSeen = false;
+        RunFrame(seconds);
+        IsSeen = true;
     }
 
     /// <summary>Draws a frame and writes it to a PNG file.</summary>
     public void SavePicture(string file)
     {
-        Raylib.BeginDrawing();
-        Raylib.ClearBackground(Raylib_cs.Color.Black);
-        RunFrame(0);
+        Show(0);
         Raylib_cs.Image image = Raylib.LoadImageFromScreen();     // before the buffers change places
         Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);
@@ -85,6 +89,15 @@ public sealed partial class WindowGame : Game
         base.Dispose();
         Renderer.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private void Show(float seconds)
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        Renderer.Begin();
+        RunFrame(seconds);
+        Renderer.End();
     }
 
     /// <summary>Drawing without a graphics card asks for large buffers in every frame. Giving them back each time doubles its cost.</summary>

@@ -13,7 +13,7 @@ public sealed class Renderer : IDisposable
     private const int MostSprites = 4000;
 
     private readonly Visuals _visuals;
-    private readonly GameWindow _window;
+    private readonly Output _output;
     private readonly View _view = new();
     private readonly ScreenQuad _quad = new();
     private readonly MeshBatch _meshes = new();
@@ -22,18 +22,20 @@ public sealed class Renderer : IDisposable
     private readonly ShaderProgram _spriteShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment);
     private readonly GroundPass _ground;
     private readonly DrawList _list;
+    private readonly QualityChooser _chooser = new();
     private Stage? _stage;
 
     internal Renderer(Visuals visuals, GameWindow window)
     {
-        (_visuals, _window) = (visuals, window);
+        _visuals = visuals;
+        _output = new Output(window, visuals.Settings);
         _ground = new GroundPass(_quad, _atlas.Id);
         _list = new DrawList(_view, _meshes, _sprites, visuals.Lamps);
     }
 
     public PassTimes Times { get; } = new();
 
-    public Quality Quality => _visuals.Settings.Quality ?? Quality.Medium;
+    public Quality Quality => _visuals.Settings.Quality ?? _chooser.Chosen;
 
     // What the last frame had in it.
     public int Draws => _meshes.Draws;
@@ -41,10 +43,28 @@ public sealed class Renderer : IDisposable
     public int Triangles => _meshes.Triangles;
     public int Sprites => _sprites.Count;
 
+    /// <summary>Before anything of a frame is drawn.</summary>
+    internal void Begin() => _output.Begin();
+
+    /// <summary>After the interface, too, has been drawn.</summary>
+    internal void End() => _output.End();
+
     internal void Draw(Clock clock)
     {
         if (_visuals.Camera is not { } camera)
             return;
+        if (_visuals.Settings.Quality is not null)
+        {
+            Draw(camera, clock);
+            return;
+        }
+        _chooser.BeginFrame();
+        Draw(camera, clock);
+        _chooser.EndFrame();
+    }
+
+    private void Draw(Camera camera, Clock clock)
+    {
         Times.Begin();
         Rlgl.DrawRenderBatchActive();           // whatever the library has collected belongs below
         Stage stage = PrepareStage();
@@ -68,9 +88,8 @@ public sealed class Renderer : IDisposable
         stage.Finish.Glow();
         Times.End(Pass.Glow);
 
-        Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, _window.Width, _window.Height);
-        stage.Finish.Grade(_view.Mood, _window.Width, _window.Height);
+        _output.Use();
+        stage.Finish.Grade(_view.Mood, _output.Width, _output.Height);
         LeaveAsFound();
         Times.End(Pass.Grade);
     }
@@ -78,6 +97,7 @@ public sealed class Renderer : IDisposable
     public void Dispose()
     {
         _stage?.Dispose();
+        _output.Dispose();
         _ground.Dispose();
         _spriteShader.Dispose();
         _sprites.Dispose();
@@ -91,7 +111,7 @@ public sealed class Renderer : IDisposable
     {
         PictureSettings settings = _visuals.Settings;
         float scale = Quality.Scale * Math.Clamp(settings.RenderScale, 0.1f, 2);
-        int width = Math.Max(1, (int)(_window.Width * scale)), height = Math.Max(1, (int)(_window.Height * scale));
+        int width = Math.Max(1, (int)(_output.Width * scale)), height = Math.Max(1, (int)(_output.Height * scale));
         bool hasShadows = settings.HasShadows && _visuals.Light is null or { CastsShadows: true };
         if (_stage is null || !_stage.Fits(Quality, width, height, hasShadows))
         {

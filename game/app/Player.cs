@@ -6,13 +6,15 @@ public static class Player
     public static void Play(Options options)
     {
         using WindowGame game = OpenWindow(options);
-        game.Scenes.Load(DeveloperScenes.Find("Empty").Template);
+        game.Scenes.Load(DeveloperScenes.Find("Field").Template);
         game.Play();
     }
 
     public static WindowGame OpenWindow(Options options)
     {
-        return new WindowGame("Duskmere", options.Width, options.Height, Install, DataFolder.Open(options));
+        var game = new WindowGame("Duskmere", options.Width, options.Height, Install, DataFolder.Open(options));
+        game.Visuals.Settings.Quality = options.Quality;
+        return game;
 
         void Install(Container container)
         {

@@ -14,8 +14,8 @@ public sealed record Options
     /// <summary>Another folder for everything that the program keeps.</summary>
     public string? Data { get; private init; }
 
-    /// <summary>The quality of the picture: low, medium, high or ultra. None: chosen by measuring.</summary>
-    public string? Quality { get; private init; }
+    /// <summary>None: chosen by measuring.</summary>
+    public Quality? Quality { get; private init; }
 
     public static Options Read(string[] args)
     {
@@ -39,7 +39,7 @@ public sealed record Options
     {
         "--out" => this with { Out = value },
         "--data" => this with { Data = value },
-        "--quality" => this with { Quality = value },
+        "--quality" => this with { Quality = Engine.Render.Quality.Find(value) ?? throw new UsageException($"\"{value}\" is no quality. Known are: low, medium, high, ultra.") },
         "--size" when value.Split('x') is [string width, string height]
             && int.TryParse(width, CultureInfo.InvariantCulture, out int w) && int.TryParse(height, CultureInfo.InvariantCulture, out int h)
             && w is >= 64 and <= 8192 && h is >= 64 and <= 8192 => this with { Width = w, Height = h },

@@ -10,11 +10,13 @@ public static class PictureTaker
         {
             // A game for each: none sees what the one before has moved.
             using WindowGame game = Player.OpenWindow(options);
+            game.Visuals.Settings.Quality ??= Quality.High;
             game.Scenes.Load(developerScene.Template);
             game.DrawFrame(FrameLength);
             view.Arrange?.Invoke();
             for (float time = 0; time < view.Seconds; time += FrameLength)
-                game.DrawFrame(FrameLength);
+                game.SkipFrame(FrameLength);
+            game.DrawFrame(0);
 
             string name = view.Name.Length == 0 ? file
                 : Path.Combine(Path.GetDirectoryName(file) ?? "", $"{Path.GetFileNameWithoutExtension(file)}-{view.Name}{Path.GetExtension(file)}");

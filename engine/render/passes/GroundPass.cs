@@ -14,6 +14,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
     private RenderTarget? _colors, _stains;
     private Ground? _ground;
     private Surface? _surface;
+    private Paving? _paving;
     private Vector4 _map;           // left and near edge, then 1 / size
     private int _width;
 
@@ -32,7 +33,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
                 ClearStains(ground);
             _ground = ground;
         }
-        if (width > _width || ground.Surface != _surface)
+        if (width > _width || ground.Surface != _surface || ground.Paving != _paving)
             PaintColors(ground, view, width);
         PaintStains(ground, stains);
     }
@@ -63,7 +64,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
     private void PaintColors(Ground ground, View view, int width)
     {
         _map = new Vector4(-ground.Size / 2, 1 / ground.Size.X, 1 / ground.Size.Y);
-        (_width, _surface) = (width, ground.Surface);
+        (_width, _surface, _paving) = (width, ground.Surface, ground.Paving);
         int height = (int)(width * ground.Size.Y / ground.Size.X);
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();

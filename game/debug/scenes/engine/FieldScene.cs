@@ -11,16 +11,19 @@ public sealed class FieldScene : DeveloperScene
     {
         Cameras.Battle.Instantiate();
         Cameras.Sun.Instantiate();
+        // The base keeps its distance from the corner, whatever the window's shape is.
+        var middle = new Vector3((34f * Game.Current.Window.Width / Game.Current.Window.Height) - 20, Grounds.Height, 19.5f);
         SceneObject ground = Grounds.VioletDust.Instantiate();
         BattleScenery.Wilderness.Instantiate(ground);
 
-        var middle = new Vector3(40.4f, Grounds.Height, 19.5f);
+        ground.Get<Ground>()!.Paving = FieldBase.PavingAt(middle);
         BattleScenery.Base.Instantiate(middle, Quaternion.Identity);
+        FieldBase.Build(scene, middle);
         Muster.March(scene, middle);
         scene.Add("Bars", o =>
         {
             o.Add(new Canvas());
-            o.AddChild("Bars", bars => bars.Add(new FieldBars { Buildings = [(middle + new Vector3(0, 13.2f, 0), 9, 0.82f)] }));
+            o.AddChild("Bars", bars => bars.Add(new FieldBars { Buildings = FieldBase.BarsAt(middle) }));
         });
     }
 }

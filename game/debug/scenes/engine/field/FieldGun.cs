@@ -5,10 +5,11 @@ public sealed class FieldGun : Component
 
     private Field _field = null!;
     private double _before;
+    private SceneObject _head = null!;
+    private SceneObject[] _muzzles = [];
     private int _shots;
 
-    public required SceneObject Head { get; init; }
-    public required IReadOnlyList<SceneObject> Muzzles { get; init; }
+    public required GunBody Body { get; init; }
     public required ShotKind Shot { get; init; }
 
     /// <summary>Each with the place that it fires at. None: whoever is nearest.</summary>
@@ -21,6 +22,13 @@ public sealed class FieldGun : Component
     public bool WantsGiant { get; init; }
 
     [Inject] private void Construct(Field field) => _field = field;
+
+    protected override void OnCreated()
+    {
+        _head = Body.Part("turret");
+        _head.Transform.GlidesBetweenSteps = true;
+        _muzzles = [.. Enumerable.Range(0, Body.Model.Muzzles).Select(Body.Muzzle)];
+    }
 
     protected override void OnPhysicsStep()
     {
@@ -39,17 +47,19 @@ public sealed class FieldGun : Component
 
     private void Turn(Vector3 aim)
     {
-        Vector3 forward = Head.Transform.Forward, way = aim - Head.Transform.Position;
+        Vector3 forward = _head.Transform.Forward, way = aim - _head.Transform.Position;
         float off = (MathF.Atan2(way.X, way.Z) - MathF.Atan2(forward.X, forward.Z)) * 180 / MathF.PI;
         off = MathF.IEEERemainder(off, 360);
         float step = Math.Clamp(off, -TurnSpeed * Clock.Delta, TurnSpeed * Clock.Delta);
-        Head.Transform.LocalRotation *= Quaternion.CreateFromYawPitchRoll(step * MathF.PI / 180, 0, 0);
+        _head.Transform.LocalRotation *= Quaternion.CreateFromYawPitchRoll(step * MathF.PI / 180, 0, 0);
     }
 
     private void Fire(Vector3 target)
     {
         RandomNumbers random = Game.Current.Random;
-        Vector3 muzzle = Muzzles[_shots++ % Muzzles.Count].Transform.Position;
+        int barrel = _shots++ % _muzzles.Length;
+        Body.Fire(barrel);
+        Vector3 muzzle = _muzzles[barrel].Transform.Position;
         target += new Vector3(random.Range(-Spread, Spread), 0, random.Range(-Spread, Spread));
         ObjectPools.WithInit(Shot.Muzzle).WithPosition(muzzle).WithAutoReturn(2).GetOrCreate().Transform.LookAt(target);
         ObjectPools.WithInit(Shot.Body).WithPosition(muzzle).GetOrCreate().Get<FieldShot>()!.Fly(Shot, target);

@@ -1,5 +1,5 @@
 /// <summary>Flies to a place and hurts whoever is there.</summary>
-public sealed class FieldShot : Component, IPoolable
+public sealed class FieldShot : Component
 {
     private Field _field = null!;
     private Vector3 _from, _to;
@@ -14,10 +14,6 @@ public sealed class FieldShot : Component, IPoolable
         _flight = MathF.Max(0.05f, Vector3.Distance(_from, to) / kind.Speed);
         Transform.LookAt(to);
     }
-
-    public void InitOnGotFromPool() => Transform.GlidesBetweenSteps = true;
-
-    public void DisposeOnReturnedToPool() { }
 
     protected override void OnPhysicsStep()
     {

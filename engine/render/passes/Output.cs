@@ -1,0 +1,61 @@
+using Engine.Platform;
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>What the player gets to see: the window itself, or a picture of another size that is stretched over it.</summary>
+internal sealed class Output(GameWindow window, PictureSettings settings) : IDisposable
+{
+    private RenderTarget? _picture;
+
+    public int Width => _picture?.Width ?? window.Width;
+    public int Height => _picture?.Height ?? window.Height;
+
+    /// <summary>Before anything of a frame is drawn.</summary>
+    public void Begin()
+    {
+        float resolution = Math.Clamp(settings.Resolution, 0.1f, 2);
+        int width = (int)(window.Width * resolution), height = (int)(window.Height * resolution);
+        if (_picture is not null && (resolution == 1 || _picture.Width != width || _picture.Height != height))
+        {
+            _picture.Dispose();
+            _picture = null;
+        }
+        if (resolution != 1)
+            _picture ??= new RenderTarget(width, height, PixelFormat.UncompressedR8G8B8A8);
+        _picture?.Clear();
+        Use();
+    }
+
+    /// <summary>What is drawn next is seen.</summary>
+    public void Use()
+    {
+        if (_picture is null)
+        {
+            Rlgl.DisableFramebuffer();
+            Rlgl.Viewport(0, 0, window.Width, window.Height);
+        }
+        else
+        {
+            _picture.Use();
+        }
+    }
+
+    /// <summary>After everything, the interface too, has been drawn.</summary>
+    public void End()
+    {
+        if (_picture is null)
+            return;
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, window.Width, window.Height);
+        Rlgl.DisableColorBlend();
+        Raylib.DrawTexturePro(
+            new Texture2D { Id = _picture.Texture, Width = Width, Height = Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 },
+            new Rectangle(0, 0, Width, -Height), new Rectangle(0, 0, window.Width, window.Height), Vector2.Zero, 0, Raylib_cs.Color.White);
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableColorBlend();
+    }
+
+    public void Dispose() => _picture?.Dispose();
+}
