@@ -1,5 +1,7 @@
 public sealed class ShopCrystalsMine : ShopBuildingMineBase
 {
+    public ShopCrystalsMine() => Resource = CurrencyType.Crystal;
+
     public override CurrencyType ResourceType => CurrencyType.Crystal;
 
     protected override Building_Mines InventoryData => Storage.Inventory.Mines.CrystalMine;

@@ -1,0 +1,70 @@
+using static RowParts;
+using static StatType;
+
+/// <summary>What can be built in the town, and the main building.</summary>
+public static class BuildingItems
+{
+    private const int LastLevel = 20;
+
+    public static ShopMainBuilding CommandCentre() => new()
+    {
+        ItemName = "Command Centre", Description = "When it falls, the battle is lost.",
+        BaseHealth = 400, HealthGrowth = 100, BaseMana = 90, ManaGrowth = 10,
+        LevelPrices = Steps(120, 40, 11), PriceGrowthRanges = Bands((12, 30, 50), (31, null, 80)),
+    };
+
+    public static ShopBuilding[] Rows() =>
+    [
+        Building(0, new ShopCOC { BaseManaRegen = .8f, ManaRegenGrowth = .2f }, "Tactical Station", wave: 4, price: 0, Steps(100, 50, 20),
+            "Gives {REGEN} mana a second and teaches skills."),
+        Building(6, Mine<ShopGoldMine>(perHour: 100, growth: 50, hours: 4, from: 50, first: 100), "Gold Mine", wave: 5, price: 500, Steps(150, 60, 20),
+            "Digs {GPH} gold an hour and holds {CAP}."),
+        Building(7, new ShopBarracks { Upgrades = [P("BaseMaxEnergy", 9, 1, stat: Energy), Sec("RegenerateEnergyPerSec", .18, .02, stat: EnergyRegen), Pct("InitialEnergyLevel", 48, 2, max: 100)] },
+            "Barracks", wave: 7, price: 600, Steps(150, 60, 20), "Trains troops and stores the energy that calls them."),
+        Building(4, new ShopRadarTower(), "Radar Tower", wave: 9, price: 800, Steps(150, 60, 20),
+            "Turrets reach {STAT} further. Finds worlds to conquer.", "Another {BONUS} of reach for {DUR} minutes."),
+        Building(5, Mine<ShopCrystalsMine>(perHour: 1, growth: .25, hours: 10, from: 5, first: 5), "Crystal Mine", wave: 11, price: 1000, Steps(150, 60, 20),
+            "Digs {CPH} crystals an hour and holds {CAP}."),
+        Building(2, new ShopArsenal(), "Arsenal", wave: 14, price: 1500, Steps(200, 80, 20),
+            "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} minutes."),
+        Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 2000, Steps(200, 80, 20),
+            "Skill cool-downs change by {STAT}. Develops passive skills.", "Another {BONUS} for {DUR} minutes."),
+        Building(1, new ShopEnergyStorage(), "Energy Storage", wave: 22, price: 2500, Steps(200, 80, 20),
+            "Holds {STAT} more mana.", "Another {BONUS} of mana for {DUR} minutes."),
+        Building(3, new ShopSynthesisCenter(), "Synthesis Centre", wave: 27, price: 3000, Steps(200, 80, 20),
+            "Skills do {STAT} more damage.", "Another {BONUS} of skill damage for {DUR} minutes."),
+    ];
+
+    private static ShopBuilding Building(int id, ShopBuilding building, string name, int wave, int price, int[] steps, string text)
+    {
+        building.Id = id;
+        building.ItemName = name;
+        building.PurchasePrice = price;
+        building.ShopData = new ShopData
+        {
+            Description = text,
+            MinWaveToUnlock = new(wave),
+            MaxUpgradeLevel = new(LastLevel),
+            LevelPrices = steps,
+        };
+        return building;
+    }
+
+    private static ShopBuilding Building(int id, ShopBuildingboostableBase building, string name, int wave, int price, int[] steps, string text, string boostText)
+    {
+        building.BoostDescriptionTemplate = boostText;
+        return Building(id, building, name, wave, price, steps, text);
+    }
+
+    /// <param name="hours">How long it digs until it is full.</param>
+    /// <param name="from">The least that can be collected.</param>
+    /// <param name="first">What lies in it when it is bought.</param>
+    private static T Mine<T>(double perHour, double growth, int hours, int from, int first) where T : ShopBuildingMineBase, new() => new()
+    {
+        BaseResourcePerHour = (float)perHour,
+        RphGrowth = (float)growth,
+        ResourcesCapacityGrowth = hours,
+        CollectThreshold = from,
+        InitialResources = first,
+    };
+}

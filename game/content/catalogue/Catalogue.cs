@@ -1,0 +1,25 @@
+/// <summary>Everything that can be bought, won or conquered in this game.</summary>
+public static class Catalogue
+{
+    /// <summary>Each item is made once: others refer to it.</summary>
+    public static PrefabsProvider Create()
+    {
+        ShopBuilding[] buildings = BuildingItems.Rows();
+        ShopBuilding station = buildings.OfType<ShopCOC>().Single();
+        return new PrefabsProvider
+        {
+            Weapons = TurretItems.Rows(),
+            Skills = SkillItems.Rows(station),
+            PassiveSkills = PassiveSkillItems.Rows(buildings.OfType<ShopLaboratory>().Single()),
+            Buildings = buildings,
+            MainBuilding = BuildingItems.CommandCentre(),
+            MainWeapons = MainGunItems.Rows(),
+            BaseExtensions = BaseExtensionItems.Rows(station),
+            Troops = TroopItems.Rows(buildings.OfType<ShopBarracks>().Single()),
+            DailyRewards = new DailyRewards { Rewards = Gifts.Daily() },
+            Supplies = new Supplies { Rewards = Gifts.Supplies() },
+            Planets = PlanetMaps.Rows(),
+            WavesProgressReward = WaveTrack.Rows(),
+        };
+    }
+}

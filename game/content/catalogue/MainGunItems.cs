@@ -1,0 +1,27 @@
+using static RowParts;
+
+/// <summary>The guns on the main building. The player starts with the first.</summary>
+public static class MainGunItems
+{
+    public static ShopMainWeapon[] Rows() =>
+    [
+        MainGun(0, "Gatling Gun",  wave: null, price: 0,     damage: 5,  perLevel: 2.5),    // these damages fit 10, 5 and 10 bullets a second
+        MainGun(1, "Laser Gun",    wave: 15,   price: 3000,  damage: 30, perLevel: 7),
+        MainGun(2, "Triple Laser", wave: 35,   price: 12000, damage: 45, perLevel: 4.5),
+    ];
+
+    private static ShopMainWeapon MainGun(int id, string name, int? wave, int price, double damage, double perLevel) => new()
+    {
+        Id = id,
+        ItemName = name,
+        PurchasePrice = price,
+        BaseDamage = (float)damage,
+        DamageGrowth = (float)perLevel,
+        ShopData = new ShopData
+        {
+            MinWaveToUnlock = new(wave ?? 0, wave is not null),
+            LevelPrices = Steps(100, 30, 11),
+            PriceGrowthRanges = Bands((11, 30, 40), (31, null, 70)),
+        },
+    };
+}
