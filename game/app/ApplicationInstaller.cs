@@ -3,6 +3,6 @@ public static class ApplicationInstaller
 {
     public static void Install(Container container)
     {
-        SaveInstaller.BindStorage(container, new StorageContainer("S", "Duskmere-Storage", new Inventory("I", "Inventory", [], [], [], [], [], [], []), [], [], []));
+        SaveInstaller.BindStorage(container, Catalogue.Create());
     }
 }

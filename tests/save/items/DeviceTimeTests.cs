@@ -1,0 +1,92 @@
+using static Tests.Progress;
+
+namespace Tests;
+
+public sealed class DeviceTimeTests : IDisposable
+{
+    private readonly MemoryFolder _disk = new();
+    private readonly SettableDates _dates = new() { Now = new(2030, 12, 31, 12, 0, 0, TimeSpan.Zero) };
+    private HeadlessGame _game;
+
+    public DeviceTimeTests() => _game = Start(_disk, _dates);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_mine_fills_while_time_passes_until_it_is_full()
+    {
+        ProgressManager.Instance.SetPlayerCoins(10_000);
+        ShopGoldMine mine = Building<ShopGoldMine>();
+        Assert.True(mine.TryBuy());
+        Assert.Equal(0, mine.ResourcesInMine);
+        mine.TryEquipReplace();
+        Assert.Equal(100, mine.ResourcesInMine);
+        Pass(hours: 3);
+        Assert.Equal(550, mine.ResourcesInMine);
+        Pass(hours: 1 / 3.0);
+        Assert.Equal(600, mine.ResourcesInMine);
+        Pass(hours: 1000);
+        Assert.Equal(600, mine.ResourcesInMine);
+
+        decimal before = ProgressManager.Instance.GetPlayerCoins();
+        mine.Collect();
+        Assert.Equal((before + 600, 0), (ProgressManager.Instance.GetPlayerCoins(), mine.ResourcesInMine));
+        Pass(hours: -48);
+        Assert.Equal((0, false), (mine.ResourcesInMine, mine.CanCollect));
+        mine.FillMine();
+        Assert.Equal(600, mine.ResourcesInMine);
+    }
+
+    [Fact]
+    public void A_boost_lasts_an_hour_also_while_the_game_is_closed()
+    {
+        ProgressManager.Instance.SetPlayerCrystals(25);
+        ShopArsenal arsenal = Building<ShopArsenal>();
+        Assert.Equal("Turrets do <color=yellow>11%</color> more damage.", arsenal.GetDescrition(1));
+        Assert.True(arsenal.TryActivateBoost(useCurrency: true));
+        Assert.False(arsenal.TryActivateBoost(useCurrency: true));
+        Assert.Equal(15, ProgressManager.Instance.GetPlayerCrystals());
+        Assert.Equal("Turrets do <color=green>21%</color> more damage.", arsenal.GetDescrition(1));
+
+        _game.Window.SetFocus(false);
+        _game.Dispose();
+        Pass(hours: 59 / 60.0);
+        _game = Start(_disk, _dates);
+        Assert.True(DeviceTimeManager.Instance.IsWeaponBoostActive());
+        Assert.True(Building<ShopArsenal>().IsBoostActive);
+        _dates.Now += TimeSpan.FromSeconds(59);
+        Assert.False(Building<ShopArsenal>().IsBoostActive);
+        Assert.Equal(-0.11f, Building<ShopLaboratory>().CurrentBonusStatPercentage);
+    }
+
+    [Fact]
+    public void A_new_day_brings_new_rewards_also_in_a_new_year()
+    {
+        ProgressManager progress = ProgressManager.Instance;
+        DeviceTimeManager clock = DeviceTimeManager.Instance;
+        for (int i = 0; i < 3; i++)
+        {
+            clock.DailyRewardClaimed();
+            progress.DailyRewardClaimed();
+        }
+        progress.SupplyClaimed();
+        Assert.Equal((3, 1), (progress.GetDailyRewardCurrentDay(), progress.GetCurrentSupplyID()));
+        Assert.False(clock.IsDailyRewardReset());
+
+        _dates.Now = new(2031, 1, 1, 0, 1, 0, TimeSpan.Zero);
+        Assert.True(clock.IsDailyRewardReset());
+        Assert.Equal((false, false, 3, 0), (progress.IsDailyRewardClaimedToday(), progress.IsDailyRewardClaimedTomorrow(),
+            progress.GetDailyRewardCurrentDay(), progress.GetCurrentSupplyID()));
+    }
+
+    [Theory]
+    [InlineData(3725, true, true, true, "01:02:05")]
+    [InlineData(125, false, true, true, "02:05")]
+    [InlineData(3725, false, true, true, "01:02:05")]
+    [InlineData(90000, true, true, true, "01:00:00")]
+    [InlineData(59, true, true, true, "00:00:59")]
+    public void A_time_left_is_short_to_read(int seconds, bool h, bool m, bool s, string text) =>
+        Assert.Equal(text, DeviceTimeManager.Instance.ConvertSecondsToString(seconds, h, m, s));
+
+    private void Pass(double hours) => _dates.Now += TimeSpan.FromHours(hours);
+}

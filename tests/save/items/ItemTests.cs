@@ -1,0 +1,188 @@
+using static Tests.Progress;
+
+namespace Tests;
+
+public sealed class ItemTests : IDisposable
+{
+    private readonly HeadlessGame _game = Start();
+
+    private static decimal Gold
+    {
+        get => ProgressManager.Instance.GetPlayerCoins();
+        set => ProgressManager.Instance.SetPlayerCoins(value);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Prices_past_the_table_grow_by_bands()
+    {
+        PriceGrowthRange[] ranges = [new(4, 6, 10), new(7, double.PositiveInfinity, 20)];
+        int[] prices = [0, 100, 200];
+        var record = new ShopData { LevelPrices = prices, PriceGrowthRanges = ranges };
+        Assert.Equal([0, 0, 100, 200, 200, 210, 220, 230, 250, 270], Enumerable.Range(-1, 10).Select(record.LevelPrice));
+        Assert.Equal([0, 0, 100, 200, 210, 220, 230, 250, 270], Enumerable.Range(-1, 9).Select(level => PriceGrowthRange.LevelPrice(prices, ranges, level)));
+        Assert.Equal(0, new ShopData().LevelPrice(3));
+    }
+
+    [Fact]
+    public void Values_grow_within_their_bounds_and_count_from_the_first_level()
+    {
+        var upgrade = new FloatUpgrade { ParameterName = "v", BaseValue = 10, ValueGrowthPerUpgrade = new(2), MaxValue = new(15) };
+        Assert.Equal([10, 12, 14, 15, 15], Enumerable.Range(0, 5).Select(level => upgrade.ComputeUpgrade(level).UpgradeValue.Value));
+
+        ShopSkill storm = Item<ShopSkill>(15);
+        Assert.Equal([6, 6, 7, 11, 11], new[] { 0, 3, 4, 20, 99 }.Select(level => (int)storm.GetUpgradedProperties(level)["RocketsCount"].UpgradeValue.Value));
+        Assert.Equal("<color=#FFEB04>6</color> rockets, <color=#FFEB04>130</color> damage each.", storm.GetDescrition(1));
+        Assert.Equal("<color=#FFEB04>+12.5%</color>", new ItemUpgradeValue(12.5f, UpgradeValueType.Percentage).ValueDisplayString(signed: true));
+
+        IReadOnlyDictionary<StatType, Stat> last = Item<ShopTroops>(0).GetRichStats(20);
+        Assert.Equal([StatType.Energy, StatType.Cooldown, StatType.Health, StatType.Damage], last.Keys);
+        Assert.All(last.Values, row => Assert.Null(row.NextStatGrow));
+    }
+
+    [Fact]
+    public void Gold_is_paid_as_its_label_reads()
+    {
+        CurrenciesContainer wallet = Root.Wallet;
+        foreach ((int gold, int price, int left) in new[] { (12345, 1000, 11350), (1006, 1009, 0), (1234567, 10000, 1220000), (12345, 0, 12350) })
+        {
+            Gold = gold;
+            Assert.True(wallet.TrySpendCurrencyWithSignal(new CurrencyAmount(CurrencyType.Gold, price)));
+            Assert.Equal(left, Gold);
+        }
+
+        wallet[CurrencyType.Crystal].Amount.Value = 1019;
+        Assert.True(wallet.TrySpendCurrencyWithSignal(new CurrencyAmount(CurrencyType.Crystal, 10)));
+        Assert.Equal(1009, wallet[CurrencyType.Crystal].Amount.Value);
+    }
+
+    [Fact]
+    public void Who_is_short_of_money_keeps_it_and_is_told_once()
+    {
+        List<Signal_NoMoney> told = [];
+        _game.Scenes.Lasting.Container.Get<SignalBus>().Subscribe<Signal_NoMoney>(told.Add);
+        ShopWeapon crossbow = Item<ShopWeapon>(3);
+        Gold = 999;
+        Assert.False(crossbow.TryBuy());
+        Assert.Equal((999, false, 0), (Gold, crossbow.IsBought(), crossbow.CurrentLevel));
+        Assert.Equal([new Signal_NoMoney(Root.Wallet, new CurrencyAmount(CurrencyType.Gold, 1000))], told);
+        Assert.False(crossbow.TryUpgrade());        // not even asked to pay
+
+        Gold = 1000;
+        Assert.True(crossbow.TryBuy());
+        Assert.Equal((0, true, 1), (Gold, crossbow.IsBought(), crossbow.CurrentLevel));
+        Assert.False(crossbow.TryBuy());
+        Assert.Single(told);
+    }
+
+    [Fact]
+    public void An_item_stands_in_one_slot_only()
+    {
+        ShopTroops[] troops = ProgressManager.Instance.PrefabsProvider.Troops;
+        troops[0].TryEquipReplace(2);
+        troops[0].TryEquipReplace(1);
+        troops[1].TryEquipReplace();
+        Assert.Equal((false, true, true), (troops[0].IsEquipped(2), troops[0].IsEquipped(1), troops[1].IsEquipped(0)));
+
+        troops[2].TryEquipReplace();
+        Assert.False(troops[3].HasEmptySlot());
+        troops[3].TryEquipReplace();            // in the place of the first
+        Assert.Equal((false, true), (troops[1].IsEquipped(), troops[3].IsEquipped(0)));
+        Assert.True(troops[3].TryDeequip());
+        Assert.False(troops[3].TryDeequip());
+    }
+
+    [Fact]
+    public void Items_open_after_their_wave_and_with_the_building_that_gives_them()
+    {
+        ShopGoldMine mine = Building<ShopGoldMine>();
+        ShopSkill mines = Item<ShopSkill>(2);
+        ProgressManager.Instance.SetCurrentWave(5);
+        Assert.False(mine.IsUnlocked);
+        ProgressManager.Instance.SetCurrentWave(6);
+        Assert.True(mine.IsUnlocked);
+
+        Root.Inventory.Buildings[0].Level.Value = 1;
+        Assert.False(mines.IsUnlocked);
+        Root.Inventory.Buildings[0].Level.Value = 2;
+        Assert.True(mines.IsUnlocked);
+        Root.Inventory.Buildings[0].Level.Value = 0;
+        Root.Settings.unlockItems.Value = true;
+        Assert.True(mines.IsUnlocked);
+    }
+
+    [Fact]
+    public void The_last_level_is_the_last_one_but_main_guns_have_none()
+    {
+        (Gold, Root.Wallet[CurrencyType.Crystal].Amount.Value) = (1_000_000, 1_000_000);
+        ShopPassiveSkill walls = Item<ShopPassiveSkill>(0);
+        Assert.True(walls.TryBuy());
+        Root.Inventory.PassiveSkills[0].Level.Value = 9;
+        Assert.True(walls.CanUpgrade());
+        Assert.True(walls.TryUpgrade());
+        Assert.False(walls.CanUpgrade());
+
+        Root.Inventory.MainGuns[0].Level.Value = 500;
+        Assert.True(Item<ShopMainWeapon>(0).CanUpgrade());
+        Root.Inventory.Weapons[0].Level.Value = -1;         // of a damaged save
+        Assert.Equal(80, Item<ShopWeapon>(0).LevelPrice(Item<ShopWeapon>(0).WeaponLevel()));
+    }
+
+    [Fact]
+    public void Turrets_are_bought_raised_and_evolved_by_their_ids()
+    {
+        ProgressManager progress = ProgressManager.Instance;
+        progress.LevelUpWeapon(1);
+        Assert.Equal(0, progress.GetWeaponLevel(1));
+        progress.UnlockWeapon(1);
+        progress.UnlockWeapon(1);
+        Assert.Equal(1, progress.GetWeaponLevel(1));
+        Assert.Equal(1, _game.Preferences.GetInt("upgrade_gun_1st"));
+
+        progress.PromoteWeapon(1, 2);
+        Assert.Equal(("Twin Machine Gun", 2, true), (progress.GetWeaponCurrentUpgrade(1).ItemName, progress.GetWeaponUpgradeLevel(1), progress.IsWeaponUpgradeBought(1, 0)));
+        Assert.Same(progress.GetWeapon(1), progress.GetWeaponCurrentUpgrade(1).DownGrade);
+        progress.DemoteWeapon(1);
+        Assert.Equal((false, true), (progress.IsWeaponPromoted(1), progress.IsWeaponFreeResetUsed(1)));
+
+        progress.SetEquippedGunInSlot(3, 1);
+        Assert.Equal([-1, -1, -1, 1, -1], progress.GetAllEquippedWeapons());
+        progress.SetEquippedGunInSlot(3, -1);
+        Assert.Equal(-1, progress.GetEquippedGunInSlot(3));
+    }
+
+    [Fact]
+    public void The_wave_is_that_of_the_zone_while_one_is_fought_for()
+    {
+        ProgressManager progress = ProgressManager.Instance;
+        progress.LevelCleared(2);
+        progress.LevelCleared(1);
+        Assert.Equal(2, progress.GetCurrentWave());
+
+        var battle = new Battle { LevelData = new LevelData { ConquerZoneData = progress.PrefabsProvider.Planets[0].Zones[1] } };
+        progress.LevelDataProvider = battle;
+        Assert.Equal(12, progress.GetCurrentWave());
+        battle.IsValid = false;
+        Assert.Equal(2, progress.GetCurrentWave());
+        progress.SetDebugWave(30);
+        Assert.Equal(30, progress.CurrentWave);
+    }
+
+    [Fact]
+    public void Gifts_of_gold_grow_with_the_wave()
+    {
+        foreach ((int wave, int amount, int scaled) in new[] { (1, 100, 100), (2, 100, 102), (11, 100, 122), (2, 75, 76), (2, 25, 26) })
+        {
+            ProgressManager.Instance.SetCurrentWave(wave);
+            Assert.Equal(scaled, amount.ScaleGold());
+        }
+        Assert.Equal(10, ProgressManager.Instance.GetDailyReward(11).CurrentAmount);
+    }
+
+    private sealed class Battle : ILevelDataProvider
+    {
+        public LevelData? LevelData { get; init; }
+        public bool IsValid { get; set; } = true;
+    }
+}
