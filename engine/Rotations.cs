@@ -38,6 +38,20 @@ public static class Rotations
             0, 0, 0, 1));
     }
 
+    /// <summary>The shortest turn from one direction to another. None when either has no length.</summary>
+    public static Quaternion Between(Vector3 from, Vector3 to)
+    {
+        float lengths = MathF.Sqrt(from.LengthSquared() * to.LengthSquared());
+        if (lengths < 1e-10f)
+            return Quaternion.Identity;
+        float cosine = Vector3.Dot(from, to) / lengths;
+        if (cosine > -0.99999f)
+            return Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to) / lengths, 1 + cosine));
+        // Straight back: about any axis at right angles.
+        Vector3 axis = Vector3.Cross(from, MathF.Abs(from.X) < MathF.Abs(from.Y) ? Vector3.UnitX : Vector3.UnitY);
+        return new Quaternion(Vector3.Normalize(axis), 0);
+    }
+
     private static float InFullCircle(float radians)
     {
         float degrees = float.RadiansToDegrees(radians);

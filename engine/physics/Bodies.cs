@@ -10,6 +10,8 @@ public sealed class Bodies : IDisposable
     /// <summary>When there is one more, the one that has been free for longest is laid to rest where it is.</summary>
     public const int Most = 40;
 
+    private const int StepsInOne = 3;       // so that what falls fast is stopped before it has sunk in
+
     private readonly Colliders _colliders;
     private readonly List<Body> _free = [];
     private readonly List<(Collider Collider, RigidBody? Twin)> _solids = [];
@@ -28,12 +30,12 @@ public sealed class Bodies : IDisposable
 
     public Contacts Contacts { get; }
 
-    private World World => _world ??= MakeWorld();
+    private World World => _world ??= new World();
 
     /// <summary>For the loading screen: a program that does all this for the first time stands still for a moment, more than once.</summary>
     public static void WarmUp()
     {
-        using World world = MakeWorld();
+        using var world = new World();
         Add(world, new BoxShape(100, 1, 100), default).MotionType = MotionType.Static;
         Add(world, new BoxShape(1, 2, 1), new Vector3(0, 3, 0));
         Add(world, new SphereShape(1), new Vector3(0.5f, 6, 0));
@@ -78,8 +80,6 @@ public sealed class Bodies : IDisposable
         _isStirred = true;
     }
 
-    private static World MakeWorld() => new() { SubstepCount = 2 };
-
     private static RigidBody Add(World world, RigidBodyShape shape, Vector3 position, Quaternion? rotation = null)
     {
         RigidBody body = world.CreateRigidBody();
@@ -99,7 +99,8 @@ public sealed class Bodies : IDisposable
             _isStirred = false;
             AddSolids();
             World.Gravity = Gravity.ToJitter();
-            World.Step(clock.Delta, multiThread: false);
+            for (int i = 0; i < StepsInOne; i++)
+                World.Step(clock.Delta / StepsInOne, multiThread: false);
         }
         for (int i = 0; i < _free.Count; i++)
             _free[i].Follow();

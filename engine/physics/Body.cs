@@ -6,6 +6,8 @@ namespace Engine.Physics;
 /// <remarks>For show: a corpse, a wreck, a piece of a shield. Nothing may depend on where it comes to lie.</remarks>
 public sealed class Body : Component
 {
+    private const float FastestSpin = 10;       // a turn and a half in a second: corners that are faster strike through the ground
+
     private RigidBody? _twin;           // what the physics library moves, while this one is free
     private Vector3 _offset;            // from the object to the middle of its shape, not turned
 
@@ -55,6 +57,9 @@ public sealed class Body : Component
     {
         if (_twin is not { IsActive: true })
             return;
+        float spin = _twin.AngularVelocity.Length();
+        if (spin > FastestSpin)
+            _twin.AngularVelocity *= FastestSpin / spin;
         Transform.Rotation = _twin.Orientation.ToNumerics();
         Transform.Position = _twin.Position.ToNumerics() - Vector3.Transform(_offset, Transform.Rotation);
     }

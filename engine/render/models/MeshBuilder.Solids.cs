@@ -180,7 +180,7 @@ public sealed partial class MeshBuilder
         for (int s = -1; s <= 1; s += 2)
         {
             Quad(P(s, -1, -1, 0), P(s, 1, -1, 0), P(s, 1, 1, 0), P(s, -1, 1, 0), middle, face);
-            if (s > 0 || !isPlain)
+            if (s > 0 || !isPlain || HasUndersides)
                 Quad(P(-1, s, -1, 1), P(1, s, -1, 1), P(1, s, 1, 1), P(-1, s, 1, 1), middle, face);
             Quad(P(-1, -1, s, 2), P(1, -1, s, 2), P(1, 1, s, 2), P(-1, 1, s, 2), middle, face);
             for (int t = -1; t <= 1 && !isPlain; t += 2)

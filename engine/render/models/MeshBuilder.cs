@@ -34,6 +34,9 @@ public sealed partial class MeshBuilder
     /// <summary>Bodies get no lids: for rings and bands whose ends are buried anyway.</summary>
     public bool HasOpenEnds { get; set; }
 
+    /// <summary>Boxes keep their lower side from afar and in the shadow too: for what flies and tumbles.</summary>
+    public bool HasUndersides { get; set; }
+
     internal Surface[] Levels { get; } = [new(), new(), new()];
 
     /// <summary>The angle up to which neighbouring faces are shaded as one round surface; 0 = faceted.</summary>
