@@ -72,8 +72,8 @@ public sealed class LimpLimbs : Component, IPoser
 
     protected override void OnHidden()
     {
-        _model.Poser = _poserBefore;
         _model.Root = null;
+        _model.Poser = _poserBefore;
     }
 
     private void Swing(float seconds)

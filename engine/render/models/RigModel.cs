@@ -86,7 +86,11 @@ public sealed class RigModel : Visual, IPlaceSource
     (Vector3 Position, Quaternion Rotation) IPlaceSource.Locate(int place)
     {
         BringPoseUpToDate();
-        return Rig.Locate(place, _pose);
+        (Vector3 position, Quaternion rotation) = Rig.Locate(place, _pose);
+        if (Root is not { } root)
+            return (position, rotation);
+        Matrix4x4.Decompose(root, out _, out Quaternion turn, out _);
+        return (Transform.ToLocal(Vector3.Transform(position, root)), Quaternion.Conjugate(Transform.Rotation) * turn * rotation);
     }
 
     protected override void OnCreated()

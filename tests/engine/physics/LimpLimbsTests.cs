@@ -1,0 +1,42 @@
+using Engine.Render.Models;
+
+namespace Engine.Tests.Physics;
+
+public sealed class LimpLimbsTests
+{
+    [Fact]
+    public void A_creature_goes_limp_takes_its_sockets_along_and_stands_up_again()
+    {
+        using var game = new HeadlessGame();
+        game.Scenes.Active.Add("ground", o =>
+        {
+            o.Transform.Position = new(0, -1, 0);
+            o.Add(new BoxCollider { Size = new(99, 2, 99), StopsBodies = true });
+        });
+        SceneObject creature = game.Scenes.Active.Add("walker", o => Creatures.Walker.AddTo(o));
+        SceneObject trunk = creature.AddChild("trunk", o =>
+        {
+            o.SetActive(false);
+            o.Transform.LocalPosition = new(0, 3, 0);
+            o.Add(new BoxCollider { Size = new(1.5f, 2.5f, 1) });
+            o.Add(new Body());
+            o.Add(new LimpLimbs());
+        });
+        SceneObject head = creature.FindDeep("Head")!;
+        Vector3 alive = head.Transform.Position;
+
+        trunk.SetActive(true);
+        AssertNear(alive, head.Transform.Position);         // it falls from where it stood
+        trunk.Get<Body>()!.Push(new(12, 5, 0), trunk.Transform.Position + Vector3.UnitY);
+        game.Run(3);
+        Assert.InRange(head.Transform.Position.Y, 0, 2.5f);
+        Assert.True(head.Transform.Position.X > 2);
+        Assert.Equal(Vector3.Zero, creature.Transform.Position);
+
+        trunk.SetActive(false);
+        Assert.True(Vector3.Distance(alive, head.Transform.Position) < 0.5f);
+
+        static void AssertNear(Vector3 expected, Vector3 actual) =>
+            Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} instead of {expected}");
+    }
+}
