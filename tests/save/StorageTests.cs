@@ -84,6 +84,28 @@ public class StorageTests
     }
 
     [Fact]
+    public void Another_save_takes_the_place_of_this_one_if_it_is_one()
+    {
+        using HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root);
+        root.GameProgress.CurrentWave.Value = 5;
+        string saved = LocalStorage.GetSavedData();
+        root.GameProgress.CurrentWave.Value = 6;
+
+        Assert.False(LocalStorage.LoadFrom(saved[..50]));
+        Assert.Equal(6, root.GameProgress.CurrentWave.Value);
+        Assert.True(LocalStorage.LoadFrom(saved));
+        Assert.Equal(5, root.GameProgress.CurrentWave.Value);
+    }
+
+    [Fact]
+    public void A_dictionary_goes_through_one_word()
+    {
+        var levels = new Dictionary<string, float> { ["Т 1"] = 0.5f, ["b"] = -2 };
+        Assert.Equal(levels, LocalStorage.DeserializeDictionary<string, float>(LocalStorage.SerializeDictionary(levels)));
+        Assert.Empty(LocalStorage.DeserializeDictionary<string, int>(""));
+    }
+
+    [Fact]
     public void A_pair_that_would_spoil_the_whole_save_is_refused()
     {
         using HeadlessGame game = SaveTree.Start(_folder, out _);

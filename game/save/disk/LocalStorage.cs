@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Text;
+
 /// <summary>The player's save: a text for each value, held in memory, and written as a whole at a few moments.</summary>
 /// <remarks>These are: a scene has been loaded, the window loses the focus or closes, and some seconds after a change.</remarks>
 public static class LocalStorage
@@ -55,10 +58,7 @@ public static class LocalStorage
         if (s_stringsDict.TryGetValue(key, out string? old) && old == value)
             return;
         s_stringsDict[key] = value;
-        if (UnsavedSince is not null)
-            return;
-        UnsavedSince = Game.Current.Clock.LocalDate;
-        s_nextSave = Game.Current.Clock.RealNow + LongestWait;
+        NoteChange();
     }
 
     /// <summary>Empty when there is none.</summary>
@@ -99,7 +99,53 @@ public static class LocalStorage
     }
 
     /// <summary>The text of the whole save, as it is now.</summary>
-    public static string GetSavedData() => SaveData();
+    public static string GetSavedData()
+    {
+        Init();
+        return SaveData();
+    }
+
+    /// <summary>Puts another save, a text of <see cref="GetSavedData"/>, in the place of this one. Not if it is none.</summary>
+    public static bool LoadFrom(string jsonData)
+    {
+        Init();
+        Log log = Game.Current.Log;
+        if (SaveText.Read(jsonData, log) is not { } values)
+        {
+            log.Warning("Something wrong in load savegame");
+            return false;
+        }
+        log.Warning($"Loaded data hash: {TextHash.Of(jsonData)}");
+        s_stringsDict = values;
+        NoteChange();
+        Raise(Loaded);
+        return true;
+    }
+
+    /// <summary>A dictionary as one word that survives being copied anywhere.</summary>
+    public static string SerializeDictionary<TKey, TValue>(IReadOnlyDictionary<TKey, TValue>? dict) =>
+        Base64Encode(dict is null ? "" : string.Join('?', dict.Select(pair => string.Create(CultureInfo.InvariantCulture, $"{pair.Key}+{pair.Value}"))));
+
+    /// <summary>The way back, for texts and numbers.</summary>
+    public static Dictionary<TKey, TValue> DeserializeDictionary<TKey, TValue>(string str) where TKey : notnull
+    {
+        return Base64Decode(str).Split('?', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('+'))
+            .ToDictionary(pair => Read<TKey>(pair[0]), pair => Read<TValue>(pair[1]));
+
+        static T Read<T>(string text) => (T)Convert.ChangeType(text, typeof(T), CultureInfo.InvariantCulture);
+    }
+
+    public static string Base64Encode(string toBase64) => Convert.ToBase64String(Encoding.UTF8.GetBytes(toBase64));
+
+    public static string Base64Decode(string base64String) => Encoding.UTF8.GetString(Convert.FromBase64String(base64String));
+
+    private static void NoteChange()
+    {
+        if (UnsavedSince is not null)
+            return;
+        UnsavedSince = Game.Current.Clock.LocalDate;
+        s_nextSave = Game.Current.Clock.RealNow + LongestWait;
+    }
 
     private static string SaveData()
     {
