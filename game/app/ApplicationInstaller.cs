@@ -3,6 +3,8 @@ public static class ApplicationInstaller
 {
     public static void Install(Container container)
     {
-        SaveInstaller.BindStorage(container, Catalogue.Create());
+        PrefabsProvider catalogue = Catalogue.Create();
+        CatalogueCheck.Report(catalogue);
+        SaveInstaller.BindStorage(container, catalogue);
     }
 }

@@ -34,8 +34,10 @@ public abstract class ShopBuildingboostableBase : ShopBuilding, IBoostableShopIt
 
     public bool TryActivateBoost(bool useCurrency) => this.TryActivateBoost(BoosterExpirationTime, useCurrency);
 
-    public override string BuildingDescription(int level) =>
-        ShopData.Description.Fill("STAT", ToStringPercent(CalculateStat(level, IsBoostActive), IsBoostActive));
+    public override string BuildingDescription(int level) => BuildingDescription(level, IsBoostActive);
+
+    public string BuildingDescription(int level, bool isBoosted) =>
+        ShopData.Description.Fill("STAT", ToStringPercent(CalculateStat(level, isBoosted), isBoosted));
 
     protected override IEnumerable<Stat> GetRichStatsInternal(int level, bool boostable)
     {

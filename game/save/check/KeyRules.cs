@@ -1,0 +1,56 @@
+using static Constants.Buildings;
+
+/// <summary>What saves, and other parts of the game, know the items by.</summary>
+internal static class KeyRules
+{
+    private const string LastOfTrack = "L";
+
+    private static readonly Dictionary<Type, Constants.Buildings?> s_buildings = new()
+    {
+        [typeof(ShopCOC)] = CovertOperationsCenter,
+        [typeof(ShopEnergyStorage)] = EnergyStorage,
+        [typeof(ShopArsenal)] = Arsenal,
+        [typeof(ShopSynthesisCenter)] = SynthesisCenter,
+        [typeof(ShopRadarTower)] = RadarTower,
+        [typeof(ShopCrystalsMine)] = CrystalMine,
+        [typeof(ShopGoldMine)] = GoldMine,
+        [typeof(ShopBarracks)] = null,
+        [typeof(ShopLaboratory)] = null,
+    };
+
+    /// <summary>Where the save keeps the things of a catalogue.</summary>
+    public static IEnumerable<string> PathsOf(PrefabsProvider catalogue) =>
+        catalogue.CreateStorage().Query<IItemsContainer>().SelectMany(container => container.Items).Select(item => item.Path);
+
+    public static void Check(PrefabsProvider catalogue, IReadOnlyList<string> releasedPaths, Breaches breaches)
+    {
+        string[] doubles = [.. GroupsOf(catalogue).SelectMany(keys => keys.GroupBy(key => key).Where(same => same.Count() > 1).Select(same => same.Key))];
+        foreach (string key in doubles)
+            breaches.Unless(false, $"The key \"{key}\"", "must stand for one thing of its list", "the save has one place for it");
+        foreach (string path in doubles.Length > 0 ? [] : releasedPaths.Except(PathsOf(catalogue)))
+            breaches.Unless(false, $"\"{path}\"", "must not disappear", "players have it in their saves");
+        foreach (string key in GroupsOf(catalogue).SelectMany(keys => keys).Distinct())
+        {
+            breaches.Unless(key.IndexOfAny(['.', '&', '|']) < 0 && key != LastOfTrack, $"The key \"{key}\"",
+                "must not be \"L\" nor hold a full stop, an ampersand or a bar", "the save uses these itself");
+        }
+
+        foreach ((Type type, Constants.Buildings? id) in s_buildings)
+        {
+            ShopBuilding? building = Array.Find(catalogue.Buildings, building => building.GetType() == type);
+            breaches.Unless(building is not null, $"{type.Name}", "must be among the buildings", "the battle and the town look for the first of its kind");
+            if (building is not null && id is { } known)
+                breaches.Unless(building.Id == (int)known, building, $"must have the id {(int)known}", "the battle reads its level by this id");
+        }
+    }
+
+    /// <summary>The keys that stand side by side in the save.</summary>
+    private static IEnumerable<IEnumerable<string>> GroupsOf(PrefabsProvider catalogue) =>
+    [
+        .. catalogue.ItemsLists.Select(list => list.Select(item => $"{item.Id}")),
+        SaveKeys.OfWaveProgress(catalogue),
+        SaveKeys.OfEmptySlots(catalogue),
+        catalogue.Planets.Select(planet => planet.Guid),
+        .. catalogue.Planets.Select(planet => planet.Zones.Select(zone => zone.Guid)),
+    ];
+}

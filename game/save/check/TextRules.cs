@@ -1,0 +1,24 @@
+/// <summary>The items' texts.</summary>
+internal static class TextRules
+{
+    public static void Check(ShopItem item, Breaches breaches)
+    {
+        breaches.Unless(!TextsOf(item).Any(text => text.Contains('{')), item, "must have a value for each name in braces of its texts", "the player would read the name");
+        if (item is ShopWeapon turret)
+        {
+            foreach (ShopWeapon form in turret.Upgrades.Prepend(turret))
+            {
+                breaches.Unless(form.SkillDuration > 0 || !(form.SkillDescriptionTemplate + form.WeaponDescriptionTemplate).Contains("{DUR}", StringComparison.Ordinal), form,
+                    "must have a duration", "its text names one");
+            }
+        }
+    }
+
+    private static IEnumerable<string> TextsOf(ShopItem item) => item switch
+    {
+        ShopWeapon turret => turret.Upgrades.Prepend(turret).SelectMany(form => new[] { form.WeaponDescription(1), form.SkillDescription(1) }),
+        ShopBuildingboostableBase building => [building.BuildingDescription(1, isBoosted: false), building.BoostDescription],
+        ShopMainBuilding building => [building.Description],
+        _ => [item.GetDescrition(1)],
+    };
+}

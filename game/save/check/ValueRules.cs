@@ -1,0 +1,58 @@
+/// <summary>The values that items bring into the battle.</summary>
+internal static class ValueRules
+{
+    private static readonly string[] s_wholeNumbers = ["SquadSize", "CooldownDuration", "RocketsCount", "MaxAmo"];
+    private static readonly string[] s_healths = ["Health", "TroopsHealth"];
+    private static readonly string[] s_reductions = ["AdditionalSkillManaCost", "AdditionalSkillCooldown"];
+
+    public static void Check(ShopItem item, Breaches breaches)
+    {
+        if (item is IUpgradeValuesProvider { Upgrades: var values })
+            CheckValues(item, values, breaches);
+        if (item is ShopLaboratory laboratory)
+            CheckReduction(item, laboratory.CalculateStat(1, false) * 100, laboratory.CalculateStat(int.MaxValue, true) * 100, breaches);
+        if (item is ShopBuildingMineBase mine)
+            breaches.Unless(mine.Resource == mine.ResourceType, item, "must pay what it shows", "the player sees the one fly into the wallet");
+        if (item is ShopPassiveSkill)
+            breaches.Unless(item.HasMaxLevel, item, "must have a last level", "its panel shows how far it is");
+    }
+
+    private static void CheckValues(ShopItem item, IReadOnlyList<FloatUpgrade> values, Breaches breaches)
+    {
+        breaches.Unless(values.DistinctBy(value => value.ParameterName).Count() == values.Count, item, "must not have two values of one name", "only the first would count");
+        if (NamesKnownTo(item) is { Count: > 0 } known)
+        {
+            foreach (FloatUpgrade value in values)
+                breaches.Unless(known.Contains(value.ParameterName), item, $"must not have a value \"{value.ParameterName}\"", "nothing in the battle takes it");
+        }
+
+        foreach (FloatUpgrade value in values)
+        {
+            float first = value.ComputeUpgrade(1).UpgradeValue.Value, last = value.ComputeUpgrade(item.MaxUpgradeLevel ?? 1).UpgradeValue.Value;
+            breaches.Unless(value.UpgradesForValueGrowth is not { IsEnabled: true, Value: < 1 }, item, "must grow every level or less often", "there is nothing between two levels");
+            if (s_wholeNumbers.Contains(value.ParameterName))
+            {
+                breaches.Unless(float.IsInteger(value.BaseValue) && float.IsInteger(value.ValueGrowthPerUpgrade.Value), item,
+                    $"must have whole numbers for \"{value.ParameterName}\"", "what stands behind the point is cut off, and not always where one thinks");
+            }
+            if (s_healths.Contains(value.ParameterName))
+                breaches.Unless(first > 0, item, $"must have a \"{value.ParameterName}\" above nothing", "it would be dead at once");
+            if (s_reductions.Contains(value.ParameterName))
+                CheckReduction(item, first, last, breaches);
+        }
+    }
+
+    private static void CheckReduction(ShopItem item, float first, float last, Breaches breaches) => breaches.Unless(first < 0 && last > -100, item,
+        "must lower costs or cool-downs, but never to nothing", "a positive value would make skills dearer or slower");
+
+    /// <summary>What the item itself, its templates and its squad say that they take. None as long as it has no template.</summary>
+    private static HashSet<string> NamesKnownTo(ShopItem item)
+    {
+        Template?[] templates = item is ShopTroops troops ? [troops.GroupPrefab] : [.. item.ShopData.PrefabsReferences];
+        IEnumerable<IDefaultItemUpgradesProvider> takers = templates.OfType<Template>()
+            .SelectMany(template => template.Sample.AllInChildren<IDefaultItemUpgradesProvider>(withInactive: true));
+        if (item is IDefaultItemUpgradesProvider own && (item is ShopBarracks || templates.Any(template => template is not null)))
+            takers = takers.Append(own);
+        return [.. takers.SelectMany(taker => taker.DefaultPropertiesUpgrades.Keys)];
+    }
+}
