@@ -12,7 +12,7 @@ public sealed class SoundCache(string folder)
     }
 
     /// <summary>The file of a track. Making it takes some seconds of all the cores that it may use.</summary>
-    public string GetTrack(string name, Func<Track> compose, int cores, CancellationToken end)
+    public string GetTrack(string name, Func<Track> compose, int cores = -1, CancellationToken end = default)
     {
         string path = PathOf($"{name}.track", Fingerprint.Of(compose) + Fingerprint.Of(Save));
         if (!File.Exists(path))

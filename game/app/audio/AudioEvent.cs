@@ -53,5 +53,12 @@ public sealed record AudioEvent
 
     public SoundClip[]? GetClips() => AudioClips.Length > 0 ? AudioClips : null;
 
+    /// <summary>Until then its clips are silent.</summary>
+    public void Fill(Samples[] takes)
+    {
+        for (int i = 0; i < takes.Length; i++)
+            AudioClips[i].Samples = takes[i];
+    }
+
     private SoundClip DrawClip() => AudioClips[Game.Current.Random.Range(0, AudioClips.Length)];
 }

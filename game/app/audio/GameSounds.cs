@@ -24,9 +24,7 @@ public static class GameSounds
         {
             while (waiting.TryDequeue(out AudioEvent? sound))
             {
-                Samples[] takes = await Task.Run(() => cache.Get(sound.Recipe!, sound.AudioClips.Length), end);
-                for (int i = 0; i < takes.Length; i++)
-                    sound.AudioClips[i].Samples = takes[i];
+                sound.Fill(await Task.Run(() => cache.Get(sound.Recipe!, sound.AudioClips.Length), end));
             }
         }
     }

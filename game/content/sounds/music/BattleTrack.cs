@@ -6,6 +6,10 @@ using Engine.Audio.Synthesis;
 /// </summary>
 public static class BattleTrack
 {
+    private const int Departure = 0, Theme = 1, OpenCountry = 2, Climb = 3, Breath = 4, Everybody = 5;
+
+    private static readonly double[] s_phrase = [0.80, 0.90, 0.99, 1.07, 0.84, 0.94, 1.04, 1.14];
+
     private static readonly MusicPart
         Bass = new("bass", Instruments.DriveBass, -9.5, 0, 0.03, 0, 4, Takes: 4),
         Drum = new("drum", Instruments.Drum, -15, 0, 0.2, -3, 5, Takes: 4),
@@ -26,9 +30,11 @@ public static class BattleTrack
     {
         var track = new Track("battle", MusicPlan.Seconds) { Gain = 1.36, RoomSeconds = 1.9 };
         int[][] laid = VoiceLeading.Lay(MusicPlan.Chords, 4, Pitch.Key("F3"), Pitch.Key("C5"));
-        Engine(track, laid);
-        Drums(track);
-        Seams(track, laid);
+        AddBass(track);
+        AddFigures(track, laid);
+        AddCarpet(track, laid);
+        AddDrums(track);
+        AddSeams(track, laid);
 
         // 1: only the head of the theme, called by the cellos
         track.Sing(Cello, 0, 0.6, "-:16 | A3:3 F3:1 | D4:4 | -:8 | A3:3 C4:1 | F3:4 | G3:4 | -:4 | A3:3 F3:1 | D4:2 C4:2 | E4:4 | -:4", 0.98);
@@ -82,39 +88,26 @@ public static class BattleTrack
     }
 
     /// <summary>
-    /// Bass and short strings. One letter is an eighth: r root, o octave, f fifth, a leads to the next root; capitals are accents.
-    /// No two neighbouring chords are played alike.
+    /// One letter is an eighth: r root, o octave, f fifth, a leads to the next root; capitals are accents. No two neighbouring
+    /// chords are played alike.
     /// </summary>
-    private static void Engine(Track track, int[][] laid)
+    private static void AddBass(Track track)
     {
-        string[][] bass =
+        string[][] figures =
         [
             ["R..rr..r R..rr.o.", "R..rr..r R.rrr.fa", "R..rr..r R..r..o.", "R..rr.r. R.rRr.fa"],
             ["RrrRrrRr RrrRrroa", "RrrRrrRr RrrRr.fa", "RrrRrrRo RrrRrr.r", "RrrRr.Rr R.rRrofa"],
             ["R..r..o. R..r..f.", "R..r..o. R.r.r.fa", "R..r..f. R..r..o.", "R..r.ro. R.r.o.fa"],
-            ["RrrrRrrr RrrrRrfr", "RrrrRror RrrrRrfa", "RrrrRrrr RrrrRorr", "RrorRrrr RrfrRrfa"],
+            ["R...o... R...o.f.", "R...o... R.r.o.fa", "R.r.o.r. R.r.o.rr", "RrrrRror RrfrRrfa"],
             ["R....... R.....r.", "R....... R...r.f.", "R....... R.......", "R.....r. R...r.fa"],
             ["RrroRrrr RroRrroa", "RrrRrrRo RrrRrrfa", "RrroRrrr RrrrRofr", "RrrRroRr RrrRofra"],
         ];
-        // Digits are voices of the chord, from low to high; one sign is a sixteenth. Four bars go by before a figure returns.
-        string[][] strings =
-        [
-            ["0...2...1...2...", "0...2...1...3.2.", "0...2...1...2...", "0...3...2...1.2."],
-            ["0.2.1.2.0.2.3.2.", "0.2.1.2.3.2.1.2.", "0.2.1.2.0.2.1.2.", "0.2.3.2.1.2.0122"],
-            ["3.....2...1.....", "3.....2...1...2.", "2.....3...1.....", "3...2...1.2...1."],
-            ["0.2.1.2.0.201.2.", "0.2.1.3.2.2.1.32", "0.2.1.2.0.2.3.2.", "0.1.2.3.1.2.3.23"],
-            ["................", "................", "................", "................"],
-            ["0.2.1.220.2.3.2.", "0.2.1.2.3.322.1.", "0.2.1.220.2.1.3.", "0.2.3.2.2.121.0."],
-        ];
-        double[] drive = [0.70, 0.70, 0.66, 0.71, 0.68, 0.65];
-        double[] phrase = [0.80, 0.90, 0.99, 1.07, 0.84, 0.94, 1.04, 1.14];            // every eight bars breathe in once
         int lowest = Pitch.Key("A1") - 1;
-        for (int c = 0; c < 48; c++)
+        for (int c = 0; c < MusicPlan.Chords.Length; c++)
         {
             int section = c / 8;
             int root = Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, lowest), next = Pitch.AtOrAbove(MusicPlan.Chords[(c + 1) % 48].Bass, lowest);
-            double beat = c * 8, grow = drive[section] * phrase[c % 8];
-            string figure = bass[section][c % 4].Replace(" ", "");
+            string figure = figures[section][section == Climb ? c % 8 / 2 : c % 4].Replace(" ", "");
             for (int i = 0; i < 16; i++)
             {
                 if (figure[i] == '.')
@@ -123,45 +116,77 @@ public static class BattleTrack
                 int length = 1;
                 while (i + length < 16 && figure[i + length] == '.' && length < 7)
                     length++;
-                track.Add(Bass, beat + i * 0.5, 0.5 * (section == 4 ? length : Math.Min(length, 2)), key, grow * (char.IsUpper(figure[i]) ? 1 : 0.72));
+                track.Add(Bass, c * 8 + i * 0.5, 0.5 * (section == Breath ? length : Math.Min(length, 2)), key, Drive(c) * (char.IsUpper(figure[i]) ? 1 : 0.72));
             }
-
-            if (section == 0 && c % 8 < 2)                              // at first only a pulse, far away
-            {
-                for (int i = 0; i < 16; i++)
-                    if (i % 4 != 3)
-                        track.Add(LowShort, beat + i * 0.5, 0.25, laid[c][i % 4 == 0 ? 0 : 1], 0.22 + (c == 0 ? 0.01 : 0.016) * i);
-                for (int v = 0; v < 2; v++)
-                    track.Add(Strings, beat, 8, laid[c][v] - (v == 0 ? 0 : 12), 0.28 + 0.08 * c);
-                continue;
-            }
-            // Held chords below the figures: without them the music is all pulse, and pulse belongs to the guns.
-            if (section is 3 or 5 || section == 1 && c % 8 >= 4 || section == 0 && c % 8 >= 6)
-                for (int v = 0; v < 4; v++)
-                    track.Add(Strings, beat, 8, laid[c][v], 0.3 * phrase[c % 8]);
-            else if (section == 0)
-                for (int v = 0; v < 2; v++)
-                    track.Add(Strings, beat, 8, laid[c][v], 0.2);
-
-            MusicPart part = section == 2 ? Muted : Short;
-            for (int bar = 0; bar < 2; bar++)
-            {
-                string pattern = strings[section][(c * 2 + bar) % 4];
-                for (int i = 0; i < (bar == 1 && c % 4 == 3 ? 8 : 16); i++)             // at the end of a phrase they leave room for the toms
-                {
-                    if (pattern[i] == '.')
-                        continue;
-                    double accent = i % 8 == 0 ? 1 : i % 4 == 0 ? 0.86 : i % 2 == 0 ? 0.74 : 0.6;
-                    int key = laid[c][pattern[i] - '0'];
-                    track.Add(part, beat + bar * 4 + i * 0.25, 0.25, key, grow * accent);
-                    if (i % 4 == 0 && section is 1 or 3 or 5)
-                        track.Add(LowShort, beat + bar * 4 + i * 0.25, 0.25, root + 12, grow * accent * 0.9);
-                }
-            }
-            if (section is 4 or 5 || section == 1 && c % 8 < 4)
-                for (int v = 0; v < 3; v++)
-                    track.Add(Choir, beat, 8, laid[c][v], section == 4 ? 0.55 : 0.4);
         }
+    }
+
+    /// <summary>Short strings. Digits are voices of the chord, from low to high; one sign is a sixteenth. Four bars go by before a figure returns.</summary>
+    private static void AddFigures(Track track, int[][] laid)
+    {
+        string[][] figures =
+        [
+            ["0...2...1...2...", "0...2...1...3.2.", "0...2...1...2...", "0...3...2...1.2."],
+            ["0.2.1.2.0.2.3.2.", "0.2.1.2.3.2.1.2.", "0.2.1.2.0.2.1.2.", "0.2.3.2.1.2.0122"],
+            ["3.....2...1.....", "3.....2...1...2.", "2.....3...1.....", "3...2...1.2...1."],
+            ["0..1..2.0..1..3.", "0..1..2.3..2..1.", "1..2..3.1..2..3.", "0..1..2.0.1.2.3."],
+            ["................", "................", "................", "................"],
+            ["0.2.1.220.2.3.2.", "0.2.1.2.3.322.1.", "0.2.1.220.2.1.3.", "0.2.3.2.2.121.0."],
+        ];
+        for (int bar = 4; bar < MusicPlan.Bars; bar++)
+        {
+            int c = bar / 2, section = bar / 16, root = Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, Pitch.Key("A1") - 1);
+            string figure = figures[section][bar % 4];
+            bool isDoubled = section is Theme or Everybody || section == Climb && bar % 16 >= 12;
+            for (int i = 0; i < (bar % 8 == 7 ? 8 : 16); i++)                       // at the end of a phrase they leave room for the toms
+            {
+                if (figure[i] == '.')
+                    continue;
+                double force = Drive(c) * (i % 8 == 0 ? 1 : i % 4 == 0 ? 0.86 : i % 2 == 0 ? 0.74 : 0.6);
+                track.Add(section is OpenCountry || section == Climb && bar % 16 < 8 ? Muted : Short, bar * 4 + i * 0.25, 0.25, laid[c][figure[i] - '0'], force);
+                if (i % 4 == 0 && isDoubled)
+                    track.Add(LowShort, bar * 4 + i * 0.25, 0.25, root + 12, force * 0.9);
+            }
+        }
+    }
+
+    /// <summary>Held chords below the figures: without them the music is all pulse, and pulse belongs to the guns.</summary>
+    private static void AddCarpet(Track track, int[][] laid)
+    {
+        for (int c = 0; c < MusicPlan.Chords.Length; c++)
+        {
+            int section = c / 8, inside = c % 8;
+            (int strings, double force) = section switch
+            {
+                Departure => inside >= 6 ? (4, 0.3) : (2, 0.2),
+                Theme when inside >= 4 => (4, 0.3),
+                Climb => (Math.Min(4, 1 + inside / 2), 0.16 + 0.03 * inside),       // one more joins every four bars
+                Everybody => (4, 0.3),
+                _ => (0, 0),
+            };
+            for (int v = 0; v < strings && c >= 2; v++)
+                track.Add(Strings, c * 8, 8, laid[c][v], force * s_phrase[inside]);
+            for (int v = 0; v < 3 && (section is Breath or Everybody || section == Theme && inside < 4); v++)
+                track.Add(Choir, c * 8, 8, laid[c][v], section == Breath ? 0.55 : 0.4);
+        }
+        for (int c = 0; c < 2; c++)                                                 // at first only a pulse, far away
+        {
+            for (int i = 0; i < 16; i++)
+            {
+                if (i % 4 != 3)
+                    track.Add(LowShort, c * 8 + i * 0.5, 0.25, laid[c][i % 4 == 0 ? 0 : 1], 0.22 + (c == 0 ? 0.01 : 0.016) * i);
+            }
+            for (int v = 0; v < 2; v++)
+                track.Add(Strings, c * 8, 8, laid[c][v] - (v == 0 ? 0 : 12), 0.28 + 0.08 * c);
+        }
+    }
+
+    /// <summary>How hard everybody plays. Every eight bars breathe in once; the climb never breathes out.</summary>
+    private static double Drive(int chord)
+    {
+        double[] sections = [0.70, 0.70, 0.66, 0.71, 0.68, 0.65];
+        int inside = chord % 8;
+        return sections[chord / 8] * (chord / 8 == Climb ? 0.66 + 0.07 * inside : s_phrase[inside]);
     }
 
     /// <summary>The step of the scale before the next root.</summary>
@@ -180,7 +205,7 @@ public static class BattleTrack
     }
 
     /// <summary>One sign is a sixteenth: x strong, o middling, - barely touched. The second bar answers the first.</summary>
-    private static void Drums(Track track)
+    private static void AddDrums(Track track)
     {
         string[] sections =
         [
@@ -220,16 +245,19 @@ public static class BattleTrack
         for (int bar = 0; bar < MusicPlan.Bars; bar++)
         {
             int section = bar / 16, inside = bar % 16;
-            bool fill = inside == 15 || inside == 7 && section != 4;
+            bool fill = inside == 15 || inside == 7 && section != Breath;
+            double grow = section == Climb ? 0.70 + 0.03 * inside : 0.80 + 0.02 * (inside % 8) + 0.005 * inside;
             foreach (string[] line in sections[section].Split('\n').Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
             {
                 MusicPart part = line[0] switch { "drum" => Drum, "low" => LowTom, "high" => HighTom, _ => Shaker };
+                if (section == Climb && inside < 8 && part == Shaker)
+                    continue;
                 string row = line[1 + bar % 2];
                 for (int i = 0; i < (fill && part != Shaker ? 8 : 16); i++)
                 {
                     double force = row[i] switch { 'x' => 0.85, 'o' => 0.6, '-' => 0.32, _ => 0 };
                     if (force > 0)
-                        track.Add(part, bar * 4 + i * 0.25, 0.25, Pitch.Key(part == Drum ? "D2" : part == LowTom ? "A2" : "D3"), force * (0.80 + 0.02 * (inside % 8) + 0.005 * inside));
+                        track.Add(part, bar * 4 + i * 0.25, 0.25, Pitch.Key(part == Drum ? "D2" : part == LowTom ? "A2" : "D3"), force * grow);
                 }
             }
             for (int i = 0; fill && i < 8; i++)
@@ -243,12 +271,12 @@ public static class BattleTrack
     }
 
     /// <summary>Two bars of growing brass and cymbal before each new section, and one deep stroke on its first beat.</summary>
-    private static void Seams(Track track, int[][] laid)
+    private static void AddSeams(Track track, int[][] laid)
     {
         for (int section = 0; section < 6; section++)
         {
             int c = section * 8 + 7;
-            double force = section is 1 or 4 or 3 ? 0.8 : 0.6;
+            double force = section is Theme or Climb or Breath ? 0.8 : 0.6;
             foreach (int key in new[] { Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, Pitch.Key("F2")), laid[c][0], laid[c][1], laid[c][2] })
                 track.Add(Swell, c * 8, 7.8, key, force);
             track.Add(Cymbal, c * 8 + 2, 6, 60, force);

@@ -18,6 +18,9 @@ public sealed class SoundFigures
         LoudnessOverTime = MeasureLoudness();
     }
 
+    /// <summary>In samples.</summary>
+    public int Length => _left.Length;
+
     /// <summary>Decibels below full scale.</summary>
     public double Peak { get; }
     public double Rms { get; }

@@ -1,3 +1,4 @@
+using Engine.Audio.Synthesis;
 using Orvane.Duskmere.Storages;
 
 /// <summary>All sounds of the game: their figures, their wave forms, and a click plays them. Six guns can fire for as long as you can bear it.</summary>
@@ -13,11 +14,8 @@ public sealed class SoundsScene : DeveloperScene
 
     protected override void Build(Scene scene)
     {
-        Parallel.ForEach(GameSounds.All.DistinctBy(sound => sound.AudioClips), sound =>
-        {
-            for (int i = 0; i < sound.AudioClips.Length; i++)
-                sound.AudioClips[i].Samples ??= sound.Recipe!.Render(i);
-        });
+        var cache = new SoundCache(DataFolder.OfSounds(new Options()));
+        Parallel.ForEach(GameSounds.All.DistinctBy(sound => sound.AudioClips), sound => sound.Fill(cache.Get(sound.Recipe!, sound.AudioClips.Length)));
 
         scene.Add("Interface", root =>
         {
