@@ -9,9 +9,11 @@ public static class Placing
     /// </summary>
     public static T At<T>(this T part, Side side, float x, float y, float width, float height) where T : EngineObject
     {
-        Vector2 anchor = side.ToPoint();
-        var position = new Vector2(anchor.X == 1 ? -x : x, anchor.Y == 1 ? -y : y);
-        return part.Place(anchor, anchor, anchor, position, new Vector2(width, height));
+        Vector2 anchor = side.ToPoint(), size = new(width, height);
+        var corner = new Vector2(anchor.X == 1 ? -x : x, anchor.Y == 1 ? -y : y);
+        // It grows and turns about its middle; but if its size follows its content, it stays at its side.
+        Vector2 pivot = part.ToArea().FitsContent ? anchor : new Vector2(0.5f);
+        return part.Place(anchor, anchor, pivot, corner + (size * (pivot - anchor)), size);
     }
 
     /// <summary>As large as its parent, less these margins.</summary>
@@ -41,7 +43,7 @@ public static class Placing
         return part;
     }
 
-    /// <summary>Its size follows what it holds.</summary>
+    /// <summary>Its size follows what it holds. Say this before <see cref="At"/>.</summary>
     public static T Fitted<T>(this T part) where T : EngineObject
     {
         part.ToArea().FitsContent = true;

@@ -1,0 +1,26 @@
+using Engine.Render;
+
+namespace Engine.UI;
+
+/// <summary>A picture of what a template looks like in the world, as large as fits.</summary>
+public sealed class ModelPicture(string name, Template model) : Picture(name)
+{
+    /// <summary>How far it is turned away from looking at the viewer, in degrees.</summary>
+    public float Yaw { get; init; } = 35;
+
+    /// <summary>From how far above it is seen, in degrees.</summary>
+    public float Pitch { get; init; } = 22;
+
+    /// <summary>How far it leans over in the picture, in degrees, clockwise.</summary>
+    public float Roll { get; init; }
+
+    internal override uint[] Paint(int pixels)
+    {
+        const float Degree = MathF.PI / 180;
+        using var studio = new ModelStudio();
+        foreach (Visual visual in model.Sample.AllInChildren<Visual>())
+            visual.Draw(studio);
+        Matrix4x4 turn = Matrix4x4.CreateRotationY((180 + Yaw) * Degree) * Matrix4x4.CreateRotationX(-Pitch * Degree) * Matrix4x4.CreateRotationZ(-Roll * Degree);
+        return studio.Take(turn, pixels);
+    }
+}

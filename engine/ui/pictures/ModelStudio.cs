@@ -1,0 +1,156 @@
+using Engine.Render;
+using Raylib_cs;
+
+namespace Engine.UI;
+
+/// <summary>
+/// Takes pictures of models on a clear ground. Each is drawn four times too large and made smaller by averaging, so its
+/// edges are smooth.
+/// </summary>
+internal sealed unsafe class ModelStudio : IDrawList, IDisposable
+{
+    private const int Times = 4;
+    private const float Margin = 1.04f;
+
+    private readonly List<(Render.Mesh Mesh, Matrix4x4 Place, Look Look)> _solids = [];
+    private readonly ShaderProgram _shader = new(VertexCode, FragmentCode);
+
+    public Vector3 Up => Vector3.UnitY;
+    public Vector3 Right => Vector3.UnitX;
+
+    public void Add(Render.Mesh mesh, in Matrix4x4 world, in Look look) => _solids.Add((mesh, world, look));
+
+    public void Add(SpriteLayer layer, in Sprite sprite) { }
+
+    /// <param name="turn">Brings the model in front of a viewer who looks along the z axis.</param>
+    /// <param name="pixels">The picture's width and height.</param>
+    public uint[] Take(Matrix4x4 turn, int pixels)
+    {
+        using var target = new RenderTarget(pixels * Times, pixels * Times, PixelFormat.UncompressedR8G8B8A8, hasDepth: true);
+        Rlgl.DrawRenderBatchActive();
+        target.Clear();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableBackfaceCulling();
+        _shader.Use();
+        (Vector3 middle, float half) = Measure(turn);
+        foreach ((Render.Mesh mesh, Matrix4x4 place, Look look) in _solids)
+            Draw(mesh, place * turn, look, middle, half);
+
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        return Shrink(target, pixels);
+    }
+
+    public void Dispose() => _shader.Dispose();
+
+    /// <summary>What the picture has to hold.</summary>
+    private (Vector3 Middle, float Half) Measure(Matrix4x4 turn)
+    {
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach ((Render.Mesh mesh, Matrix4x4 place, Look _) in _solids)
+        {
+            Matrix4x4 full = place * turn;
+            foreach (ref readonly Vertex vertex in mesh.Data.Near.Vertices.AsSpan())
+            {
+                Vector3 point = Vector3.Transform(vertex.Position, full);
+                (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
+            }
+        }
+        Vector3 size = high - low;
+        return ((low + high) / 2, MathF.Max(size.X, MathF.Max(size.Y, size.Z * 0.5f)) * Margin / 2);
+    }
+
+    private void Draw(Render.Mesh mesh, Matrix4x4 place, Look look, Vector3 middle, float half)
+    {
+        using var geometry = new GeometryOnCard(mesh.Data.Near);
+        if (geometry.Indices == 0)
+            return;
+        var places = new InstanceList();
+        places.Next() = new Instance
+        {
+            Row0 = new Vector4(place.M11, place.M21, place.M31, place.M41 - middle.X),
+            Row1 = new Vector4(place.M12, place.M22, place.M32, place.M42 - middle.Y),
+            Row2 = new Vector4(place.M13, place.M23, place.M33, place.M43 - middle.Z),
+            Tint = look.Tint,
+            Cover = look.Cover,
+        };
+        var upload = new Instance[1];
+        places.CopyTo(upload, 0);
+        fixed (Instance* first = upload)
+        {
+            uint buffer = Rlgl.LoadVertexBuffer(first, sizeof(Instance), false);
+            _shader.Set("scale", 1 / half);
+            geometry.Draw(buffer, places);
+            Rlgl.UnloadVertexBuffer(buffer);
+        }
+    }
+
+    private static uint[] Shrink(RenderTarget target, int pixels)
+    {
+        var texture = new Texture2D { Id = target.Texture, Width = target.Width, Height = target.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        Raylib_cs.Image image = Raylib.LoadImageFromTexture(texture);
+        var source = new ReadOnlySpan<byte>(image.Data, target.Width * target.Height * 4);
+        var result = new uint[pixels * pixels];
+        Span<int> sum = stackalloc int[4];
+        for (int i = 0; i < result.Length; i++)
+        {
+            sum.Clear();
+            for (int k = 0; k < Times * Times; k++)
+            {
+                // What is drawn into lies upside down in memory.
+                int x = (i % pixels * Times) + (k % Times), y = target.Height - 1 - (i / pixels * Times) - (k / Times);
+                for (int part = 0; part < 4; part++)
+                    sum[part] += source[(((y * target.Width) + x) * 4) + part];
+            }
+            for (int part = 0; part < 4; part++)
+                result[i] |= (uint)(sum[part] / (Times * Times)) << (part * 8);
+        }
+        Raylib.UnloadImage(image);
+        return result;
+    }
+
+    private const string VertexCode = """
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec4 normalGloss;
+        layout(location = 2) in vec4 color;
+        layout(location = 3) in vec4 row0;
+        layout(location = 4) in vec4 row1;
+        layout(location = 5) in vec4 row2;
+        layout(location = 6) in vec4 tint;
+        layout(location = 7) in vec4 cover;
+        uniform float scale;
+        out vec4 vNormalGloss, vPaint;
+        void main()
+        {
+            vec4 p = vec4(position, 1);
+            vNormalGloss = vec4(dot(row0.xyz, normalGloss.xyz), dot(row1.xyz, normalGloss.xyz), dot(row2.xyz, normalGloss.xyz), normalGloss.w);
+            vPaint = vec4(mix(color.rgb * tint.rgb, cover.rgb, cover.a), color.a * tint.a * 2.0 * (1.0 - cover.a));
+            gl_Position = vec4(vec3(dot(row0, p), dot(row1, p), dot(row2, p)) * vec3(scale, scale, scale * 0.4), 1);
+        }
+        """;
+
+    // Soft key light from the upper left, blue light of the sky from above, a cool rim; paint that glows is as bright as it is.
+    private const string FragmentCode = """
+        in vec4 vNormalGloss, vPaint;
+        out vec4 result;
+        void main()
+        {
+            vec3 n = normalize(vNormalGloss.xyz), key = normalize(vec3(-0.55, 0.75, -0.6)), eye = vec3(0, 0, -1);
+            float light = clamp(dot(n, key) * 0.75 + 0.25, 0.0, 1.0);
+            float shine = pow(max(dot(n, normalize(key + eye)), 0.0), 28.0) * (0.15 + vNormalGloss.w);
+            float rim = pow(1.0 - max(dot(n, eye), 0.0), 3.0) * max(n.y * 0.5 + 0.5, 0.0) * 0.5;
+            vec3 albedo = vPaint.rgb * vPaint.rgb;
+            vec3 c = albedo * (mix(vec3(0.10, 0.12, 0.20), vec3(0.30, 0.38, 0.52), n.y * 0.5 + 0.5) + vec3(1.12, 1.04, 0.92) * light)
+                   + vec3(0.9, 0.96, 1.0) * shine * (0.3 + albedo) + vec3(0.35, 0.6, 0.9) * rim * 0.6;
+            c = sqrt(c / (c * 0.25 + 0.92));
+            result = vec4(mix(c, vPaint.rgb * 1.12 + 0.05, clamp(vPaint.a, 0.0, 1.0)), 1);
+        }
+        """;
+}
