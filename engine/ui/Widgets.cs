@@ -97,7 +97,7 @@ public static class Widgets
         parent.Object.AddChild("Scroll", o =>
         {
             o.Add(new Area());
-            Area content = o.Make("Window", new ScrollWindow()).Part("Content").Get<Area>()!;
+            Area content = o.Make("Viewport", new ScrollWindow()).Part("Content").Get<Area>()!;
             (content.AnchorMin, content.AnchorMax, content.Pivot) = isVertical
                 ? (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1))
                 : (Vector2.Zero, Vector2.UnitY, new Vector2(0, 0.5f));

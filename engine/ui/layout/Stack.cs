@@ -12,7 +12,7 @@ public sealed class Stack : Layout
     /// <summary>0 from the left or the top, 0.5 in the middle, 1 at the end.</summary>
     public float Justify { get; set; }
 
-    /// <summary>Likewise for children that are thinner than the row or column.</summary>
+    /// <summary>Likewise for children that ask to be thinner than the row or column.</summary>
     public float Cross { get; set; } = 0.5f;
 
     public override Vector2 Measure()
@@ -37,7 +37,7 @@ public sealed class Stack : Layout
         {
             if (!child.CountsAsActive || child.Get<Area>() is not { } one)
                 continue;
-            spare -= Turn(one.Measure()).X + Gap;
+            spare -= LengthOf(one) + Gap;
             grow += one.Grow;
         }
 
@@ -46,7 +46,7 @@ public sealed class Stack : Layout
         {
             if (!child.CountsAsActive || child.Get<Area>() is not { } one)
                 continue;
-            Vector2 size = Turn(one.Measure());
+            var size = new Vector2(LengthOf(one), Turn(one.SizeDelta).Y);
             if (grow > 0)
                 size.X = MathF.Max(0, size.X + (spare * one.Grow / grow));
             if (size.Y <= 0)
@@ -57,6 +57,9 @@ public sealed class Stack : Layout
             at += Turn(size).X + Gap;
         }
     }
+
+    /// <summary>Those that grow share the room whatever they hold: equal shares look equal.</summary>
+    private float LengthOf(Area child) => Turn(child.Grow > 0 ? child.SizeDelta : child.Measure()).X;
 
     /// <summary>Along and across instead of x and y, and back.</summary>
     private Vector2 Turn(Vector2 vector) => IsColumn ? new Vector2(vector.Y, vector.X) : vector;

@@ -2,13 +2,119 @@
 public sealed class InterfaceScene : DeveloperScene
 {
     private SceneObject _root = null!;
+    private Crate _crate = null!;
 
     public override IEnumerable<View> Views => [new View("sheet"), new View("window", Arrange: () => SampleWindow.Open(_root))];
 
-    protected override void Build(Scene scene) => _root = scene.Add("Interface", root =>
+    /// <summary>What a player does with mouse and keys.</summary>
+    public override IEnumerator<Wait> Steps()
     {
-        root.Add(new Canvas());
-        root.Panel(new BoxStyle(Color.Rgb(0x17243A), Color.Rgb(0x0B1322), 0));
-        SampleSheet.Build(root, () => SampleWindow.Open(root));
-    });
+        Game game = Game.Current;
+        Button open = Find<Button>("Open window");
+        Point(open);
+        yield return Wait.NextFrame;
+        Check(game.Pointers.Mouse.Target == open.Object, "The button lies under the pointer.");
+
+        game.Pointers.Press();
+        yield return Wait.NextFrame;
+        Check(_root.FindNear("Window") is null, "A press alone does nothing.");
+        game.Pointers.Release();
+        yield return Wait.NextFrame;
+        yield return Wait.RealSeconds(0.5f);
+        Check(_root.FindNear("Window") is not null, "A click opens the window.");
+
+        game.Keyboard.Tap(Key.O);
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        Check(_root.Children.Count(child => child.Name == "Window") == 1, "The window keeps keys from what lies below it.");
+
+        game.Keyboard.Tap(Key.Escape);
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        Check(_root.FindNear("Window") is null, "Escape closes it.");
+
+        Slider slider = _root.GetInChildren<Slider>()!;
+        Point(slider);
+        game.Pointers.Turn(-2);
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        Check(slider.Value == 60, "The wheel moves the slider.");
+        game.Pointers.Press();
+        game.Pointers.Move(new Vector2(5000, 0));
+        game.Pointers.Release();
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        Check(slider.Value == 100, "It can be dragged, also from outside.");
+
+        ScrollView shelf = _root.GetInChildren<ScrollView>()!;
+        Point(shelf);
+        game.Pointers.Turn(-1);
+        yield return Wait.RealSeconds(1);
+        float scrolled = shelf.Offset;
+        Check(scrolled > 100, "The wheel scrolls the shelf.");
+        game.Pointers.Press();
+        game.Pointers.Move(game.Pointers.Mouse.Position + new Vector2(50, 0));
+        game.Pointers.Release();
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        Check(shelf.Offset < scrolled, "So does dragging it.");
+
+        Point(Find<Button>("In front"));
+        game.Pointers.Press();
+        game.Pointers.Release();
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        Check(_crate.Presses == 0, "A press on a button does not reach the thing behind it.");
+        game.Pointers.Move(game.Pointers.Mouse.Position + new Vector2(0, 50));
+        game.Pointers.Press();
+        game.Pointers.Release();
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        Check(_crate.Presses == 1, "A press beside the button does.");
+
+        TextField name = _root.GetInChildren<TextField>()!;
+        Point(name);
+        game.Pointers.Press();
+        game.Pointers.Release();
+        yield return Wait.NextFrame;
+        game.Keyboard.Type("Oasis");
+        game.Keyboard.Press(Key.Backspace);
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        Check(name.Text == "Oasi", "A text can be written.");
+        game.Keyboard.Tap(Key.O);
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        Check(_root.FindNear("Window") is null, "While somebody writes, no key means anything else.");
+    }
+
+    protected override void Build(Scene scene)
+    {
+        Button? inFront = null;
+        _root = scene.Add("Interface", root =>
+        {
+            root.Add(new Canvas());
+            root.Panel(new BoxStyle(Color.Rgb(0x17243A, 0.82f), Color.Rgb(0x0B1322, 0.82f), 0));
+            inFront = SampleSheet.Build(root, () => SampleWindow.Open(root));
+        });
+        Showroom.Furnish(scene);
+        scene.Add("Crate", o =>
+        {
+            o.Transform.LocalScale = new Vector3(5);
+            o.Add(new MeshModel { Mesh = BaseModels.Crate });
+            o.Add(new BoxCollider { Size = new Vector3(2) });
+            _crate = o.Add(new Crate { InFront = inFront!.Area });
+        });
+    }
+
+    private static void Point(Graphic target)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        target.Area.GetWorldCorners(corners);
+        Vector3 middle = (corners[0] + corners[2]) / 2;
+        Game.Current.Pointers.Move(new Vector2(middle.X, middle.Y));
+    }
+
+    private T Find<T>(string text) where T : Component =>
+        _root.AllInChildren<Label>().First(label => label.Text == text).Object.GetInParents<T>()!;
 }

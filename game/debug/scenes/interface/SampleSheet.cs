@@ -9,7 +9,8 @@ public static class SampleSheet
         Icons.Flag, Icons.Screen, Icons.Sun, Icons.Tiles, Icons.Stick, Icons.Cloud, Icons.Hash,
     ];
 
-    public static void Build(EngineObject root, Action openWindow)
+    /// <returns>A button that stands in front of a thing of the scene.</returns>
+    public static Button Build(EngineObject root, Action openWindow)
     {
         SceneObject sheet = root.Part("Sheet").Fill(40, 40, 40, 40);
         AddType(sheet.Column(22).At(Side.TopLeft, 0, 0, 900, 420));
@@ -21,11 +22,11 @@ public static class SampleSheet
         AddButtons(controls, openWindow);
         AddValues(controls);
         AddShelf(sheet.Panel(Theme.Panel).Wide(Side.Bottom, 0, 330));
+        return controls.Button("In front", look: ButtonLook.Second).At(Side.BottomRight, 160, 10, 160, 64);
     }
 
     private static void AddType(Stack column)
     {
-        column.Cross = 0;
         column.Label("Title 52: AVATAR Wave 12, 1.25k", Theme.Title);
         column.Label("Heading 38: AVATAR Wave 12, 1.25k", Theme.Heading);
         column.Label("Number 30: AVATAR Wave 12, 1.25k", Theme.Number);
@@ -61,7 +62,7 @@ public static class SampleSheet
         controls.Meter(ResourceColors.Mana).At(Side.TopLeft, 0, 300, 400, 36).Set(64, 120);
         controls.Meter(Theme.Danger).At(Side.TopLeft, 440, 300, 440, 36).Set(20, 25);
         controls.TextField("Your name").At(Side.TopLeft, 0, 366, 400, 64);
-        controls.Label("A text that is much too long for its place becomes smaller until it fits.", Theme.Strong).At(Side.TopLeft, 440, 366, 440, 64).SmallestSize = 10;
+        controls.Label("A text too long for its place becomes smaller.", Theme.Strong).At(Side.TopLeft, 440, 366, 440, 64).SmallestSize = 10;
         controls.Label("A text with a width of its own breaks its lines where they reach the end of their room, and says how high it has become.", Theme.Body)
             .At(Side.TopLeft, 0, 450, 880, 70).Wraps = true;
         Image sweep = controls.Panel(Theme.Primary with { Radius = 99 }).At(Side.TopLeft, 0, 540, 80, 80);
@@ -76,13 +77,17 @@ public static class SampleSheet
     {
         Stack content = shelf.Scroll(gap: 14).Fill(6, 24, 6, 24).Content.Object.Get<Stack>()!;
         content.Pad = new Vector2(18, 0);
-        (string Name, Rig Rig)[] models = [("Walker", Creatures.Walker.Looks[0]), ("Spitter", Creatures.Spitter.Looks[0])];
-        for (int i = 0; i < 12; i++)
+        (string Name, IReadOnlyList<GunModel> Models)[] turrets =
+        [
+            ("Crossbow", Turrets.Crossbows), ("Shotgun", Turrets.Shotguns), ("Tesla Coil", Turrets.TeslaCoils), ("Cannon", Turrets.Cannons),
+            ("Ice Cannon", Turrets.IceCannons), ("Machine Gun", Turrets.MachineGuns), ("Mortar", Turrets.Mortars), ("Rocket Launcher", Turrets.RocketLaunchers),
+            ("Flame Thrower", Turrets.FlameThrowers), ("Magma Cannon", Turrets.MagmaCannons), ("Poison Gun", Turrets.PoisonGuns), ("Plasma Gun", Turrets.PlasmaGuns),
+        ];
+        foreach ((string name, IReadOnlyList<GunModel> models) in turrets)
         {
-            (string name, Rig rig) = models[i % models.Length];
             Image card = content.Panel(Theme.Plate).Sized(206);
-            card.Picture(new ModelPicture(name, Template.Of($"sample/{name}", o => o.Add(new RigModel { Rig = rig })))).Fill(10, 10, 10, 60);
-            card.Label(name, Theme.Strong, Side.Middle).Wide(Side.Bottom, 16, 30);
+            card.Picture(new ModelPicture(name, Template.Of($"sample/{name}", o => models[0].AddTo(o)))).Fill(10, 10, 10, 60);
+            card.Label(name, Theme.Strong with { Size = 24 }, Side.Middle).Wide(Side.Bottom, 16, 30);
         }
     }
 }

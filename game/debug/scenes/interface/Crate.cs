@@ -1,0 +1,24 @@
+/// <summary>A thing of the scene that stands behind a part of the interface and swells when it is pressed.</summary>
+public sealed class Crate : Component, IPointerDown
+{
+    public required Area InFront { get; init; }
+
+    public int Presses { get; private set; }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        Presses++;
+        this.TweenScale(Transform.Scale * 1.2f, 0.1f).Yoyo(2);
+    }
+
+    protected override void OnFirstFrame() => StandBehind();
+
+    protected override void OnUpdate() => StandBehind();
+
+    private void StandBehind()
+    {
+        Vector3 middle = InFront.Transform.Position;
+        if (Camera.Main is { } camera)
+            Transform.Position = camera.ToGround(new Vector2(middle.X, middle.Y), 0);
+    }
+}
