@@ -13,7 +13,6 @@ public sealed class SaveBenchmark : Benchmark
     public override void Run(Options options)
     {
         DiskFolder folder = options.Data is null ? DiskFolder.OpenTemporary() : DiskFolder.Open(options.Data);      // the game closes it
-        StorageContainer root = null!;
         long start = Stopwatch.GetTimestamp();
         using var game = new HeadlessGame(container =>
         {
@@ -21,10 +20,11 @@ public sealed class SaveBenchmark : Benchmark
                 Console.WriteLine($"Found save {LocalStorage.GetString(First)}, {(LocalStorage.GetString(First) == LocalStorage.GetString(Last) ? "complete" : "TORN")}.");
             else
                 LocalStorage.SetString(First, "0");
-            root = NewTree();
-            SaveInstaller.BindStorage(container, root);
+            ApplicationInstaller.Install(container);
         }, folder, new SettableDates { Now = TimeProvider.System.GetLocalNow(), Zone = TimeZoneInfo.Local });
         LocalStorage.SetString(Last, LocalStorage.GetString(First));
+        ManagersStarter.Progress.Instantiate();
+        StorageContainer root = ProgressManager.Instance.StorageContainer;
         Console.WriteLine($"{Stopwatch.GetElapsedTime(start).TotalMilliseconds:N1} ms from nothing to a loaded tree of {root.Query<IObservableProperty>().Count(p => !p.HasSkipStorageTag())} values");
         if (SaveMessages.Latest is { } message)
             Console.WriteLine(message);
@@ -32,14 +32,26 @@ public sealed class SaveBenchmark : Benchmark
 
         IObservableProperty<int> wave = root.GameProgress.CurrentWave;
         IObservableProperty<decimal> gold = root.Wallet[CurrencyType.Gold].Amount;
-        gold.Value = 12345;
-        LocalStorage.ForceSave();
+        (int oldWave, decimal oldGold) = (wave.Value, gold.Value);
         Measure("A property changes", () => wave.Value++);
         Measure("An amount of the wallet changes", () => gold.Value++);
         Measure("Read an amount of the wallet", () => s_result = gold.Value > 5 ? this : null);
+        Measure("All items: unlocked? affordable?", AskAllItems);
+        (wave.Value, gold.Value) = (oldWave, oldGold);      // the folder may be somebody's own
+
+        LocalStorage.ForceSave();
         Measure("Build the save text", () => s_result = LocalStorage.GetSavedData());
         Measure("Read the file", () => s_result = new Preferences(folder, game.Clock, game.Log));
         SaveWithoutPause();
+    }
+
+    private static void AskAllItems()
+    {
+        foreach (IReadOnlyList<ShopItem> list in ProgressManager.Instance.PrefabsProvider.ItemsLists)
+        {
+            foreach (ShopItem item in list)
+                s_result = item.IsUnlocked && item.CanUpgrade() ? item : null;
+        }
     }
 
     private static void SaveWithoutPause()
@@ -57,15 +69,5 @@ public sealed class SaveBenchmark : Benchmark
         }
         times.Sort();
         Console.WriteLine($"{times.Count} saves: {times[times.Count / 2]:N2} ms each, the slowest {times[^1]:N1} ms");
-    }
-
-    /// <summary>As large as that of the game.</summary>
-    private static StorageContainer NewTree()
-    {
-        return new StorageContainer("S", "Duskmere-Storage",
-            new Inventory("I", "Inventory", Ids(12), Ids(3), Ids(16), Ids(9), Ids(11), Ids(8), Ids(5)),
-            [new PlanetsGuids("1", Ids(8))], Ids(30), Ids(23));
-
-        static string[] Ids(int count) => [.. Enumerable.Range(0, count).Select(i => i.ToString(CultureInfo.InvariantCulture))];
     }
 }
