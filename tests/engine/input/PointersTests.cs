@@ -1,0 +1,116 @@
+namespace Engine.Tests.Input;
+
+public sealed class PointersTests
+{
+    private static readonly Vector2 s_inside = new(960, 540);
+
+    private readonly List<string> _told = [];
+
+    /// <summary>A sign on a button on a list, and a neighbour beside the button.</summary>
+    [Theory]
+    [InlineData("press, release", "button down, sound down, button up, sound up, button click, sound click")]
+    [InlineData("press, nudge, release", "button down, sound down, button up, sound up, button click, sound click")]
+    [InlineData("press, away, release", "button down, sound down, button up, sound up, list start, list drag, list end")]
+    [InlineData("press, destroy, release", "button down, sound down")]
+    [InlineData("press, disable, release", "button down, sound down, sound up, sound click")]
+    [InlineData("wheel", "list wheel")]
+    public void Events_go_to_the_first_that_handles_them(string what, string expected)
+    {
+        using var game = new HeadlessGame();
+        SceneObject? button = null;
+        game.Scenes.Active.Add("canvas", o =>
+        {
+            o.Add(new Canvas());
+            SceneObject list = o.Part("list");
+            list.Add(new List(_told));
+            button = list.Part("button").At(Side.Middle, 0, 0, 100, 100);
+            button.Add(new Pressed("button", _told));
+            button.Add(new Pressed("sound", _told));
+            button.Panel(Theme.Plate).CatchesPointer = true;
+        });
+        game.Pointers.Move(s_inside);
+        game.RunFrames();
+
+        foreach (string step in what.Split(", "))
+        {
+            switch (step)
+            {
+                case "press": game.Pointers.Press(); break;
+                case "release": game.Pointers.Release(); break;
+                case "wheel": game.Pointers.Turn(1); break;
+                case "nudge": game.Pointers.Move(s_inside + Vector2.One); break;
+                case "away": game.Pointers.Move(s_inside + new Vector2(20, 0)); break;
+                case "destroy": button!.Destroy(); break;
+                case "disable": button!.Get<Pressed>()!.IsEnabled = false; break;
+            }
+            game.RunFrames();
+        }
+        Assert.Equal(expected, string.Join(", ", _told));
+    }
+
+    [Fact]
+    public void A_control_that_cannot_be_used_still_catches_the_pointer_and_its_neighbours_hear_it()
+    {
+        using var game = new HeadlessGame();
+        Button? button = null;
+        game.Scenes.Active.Add("canvas", o =>
+        {
+            o.Add(new Canvas());
+            o.Part("behind").Add(new Image { CatchesPointer = true }).Object.Add(new Clicked("behind", _told));
+            button = o.Button("x", () => _told.Add("used"));
+            button.IsInteractable = false;
+            button.Object.Add(new Pressed("other", _told));
+        });
+        game.Pointers.Move(s_inside);
+        game.Pointers.Press();
+        game.Pointers.Release();
+        game.RunFrames();
+        Assert.Equal(["other down", "other up", "other click"], _told);
+    }
+
+    [Fact]
+    public void Two_fingers_hold_two_things()
+    {
+        using var game = new HeadlessGame();
+        game.Scenes.Active.Add("canvas", o =>
+        {
+            o.Add(new Canvas());
+            foreach ((string name, Side side) in new[] { ("left", Side.Left), ("right", Side.Right) })
+            {
+                SceneObject part = o.Part(name).At(side, 0, 0, 500, 500);
+                part.Add(new Image { CatchesPointer = true });
+                part.Add(new Pressed(name, _told));
+            }
+        });
+        game.Pointers.Move(new Vector2(100, 540), id: 1);
+        game.Pointers.Press(id: 1);
+        game.Pointers.Move(new Vector2(1800, 540), id: 2);
+        game.Pointers.Press(id: 2);
+        game.Pointers.Release(id: 1);
+        game.Pointers.Release(id: 2);
+        game.RunFrames();
+        Assert.Equal(["left down", "right down", "left up", "left click", "right up", "right click"], _told);
+    }
+
+    private class Clicked(string name, List<string> told) : Component, IPointerClick
+    {
+        public void OnPointerClick(PointerEvent pointer) => told.Add($"{name} click");
+    }
+
+    private sealed class Pressed(string name, List<string> told) : Clicked(name, told), IPointerDown, IPointerUp
+    {
+        private readonly string _name = name;
+        private readonly List<string> _told = told;
+
+        public void OnPointerDown(PointerEvent pointer) => _told.Add($"{_name} down");
+        public void OnPointerUp(PointerEvent pointer) => _told.Add($"{_name} up");
+    }
+
+    private sealed class List(List<string> told) : Component, IDragStart, IDrag, IDragEnd, IWheel
+    {
+        public void OnDragStart(PointerEvent pointer) => told.Add("list start");
+        public void OnDrag(PointerEvent pointer) => told.Add("list drag");
+        public void OnDragEnd(PointerEvent pointer) => told.Add("list end");
+        public void OnWheel(PointerEvent pointer) => told.Add("list wheel");
+    }
+}

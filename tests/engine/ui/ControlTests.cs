@@ -1,0 +1,88 @@
+namespace Engine.Tests.UI;
+
+public sealed class ControlTests
+{
+    private readonly List<string> _told = [];
+
+    [Fact]
+    public void A_listener_may_remove_itself_and_what_the_button_was_made_for_stays()
+    {
+        using var game = new HeadlessGame();
+        Button button = AddCanvas(game).Button("x", () => _told.Add("authored"));
+        button.Clicked += Once;
+        button.Clicked += () => _told.Add("other");
+        button.Click();
+        button.Click();
+        button.RemoveListeners();
+        button.Click();
+        Assert.Equal(["authored", "once", "other", "authored", "other", "authored"], _told);
+
+        void Once()
+        {
+            _told.Add("once");
+            button.Clicked -= Once;
+        }
+    }
+
+    [Fact]
+    public void In_a_group_one_is_on_and_only_the_game_can_switch_that_off()
+    {
+        using var game = new HeadlessGame();
+        SceneObject root = AddCanvas(game);
+        root.Add(new ToggleGroup());
+        Toggle[] toggles = [root.Toggle(true), root.Toggle(false)];
+        toggles[0].Changed += isOn => _told.Add($"first {isOn}");
+        toggles[1].Changed += isOn => _told.Add($"second {isOn}");
+
+        Click(toggles[1]);
+        Click(toggles[1]);
+        toggles[1].IsOn = false;
+        toggles[0].SetSilently(true);
+        Assert.Equal(["first False", "second True", "second False"], _told);
+
+        void Click(IPointerClick toggle) => toggle.OnPointerClick(game.Pointers.Mouse);
+    }
+
+    [Fact]
+    public void A_slider_keeps_to_its_steps_and_can_be_set_in_silence()
+    {
+        using var game = new HeadlessGame();
+        Slider slider = AddCanvas(game).Slider(0.5f, 0.4f, 1, 0.1f);
+        slider.Changed += value => _told.Add(value.ToString("0.0", System.Globalization.CultureInfo.InvariantCulture));
+        slider.Value = 0.68f;
+        slider.Value = 0.72f;
+        slider.Value = 7;
+        slider.SetSilently(0.4f);
+        slider.Value = -1;
+        Assert.Equal(["0.7", "1.0"], _told);
+    }
+
+    [Fact]
+    public void A_long_list_is_made_of_a_few_cells_that_stay_in_order()
+    {
+        using var game = new HeadlessGame();
+        var source = new Numbers();
+        CellList list = AddCanvas(game).CellList(Template.Of("cell", o => o.Add(new Label())), cellWidth: 190, gap: 10).At(Side.Middle, 0, 0, 1000, 200);
+        list.Initialize(source);
+        Assert.Equal([0, 1, 2, 3, 4, 5], Shown());
+
+        list.MoveContentBy(-2450);
+        Assert.Equal([12, 13, 14, 15, 16, 17], Shown());
+        list.MoveContentBy(-1e6f);
+        Assert.Equal([94, 95, 96, 97, 98, 99], Shown());
+        list.Scroll.Content.AnchoredPosition = Vector2.Zero;
+        game.RunFrames();
+        Assert.Equal([0, 1, 2, 3, 4, 5], Shown());
+
+        IEnumerable<int> Shown() => list.Scroll.Content.Object.Children.Select(cell => int.Parse(cell.Get<Label>()!.Text));
+    }
+
+    private static SceneObject AddCanvas(HeadlessGame game) => game.Scenes.Active.Add("canvas", o => o.Add(new Canvas()));
+
+    private sealed class Numbers : ICellSource
+    {
+        public int GetItemCount() => 100;
+
+        public void SetCell(SceneObject cell, int index) => cell.Get<Label>()!.Set(index);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Engine.Tests.UI;
+
+public sealed class TextBlockTests
+{
+    /// <summary>A text with tags is as wide as what is left of it to be read.</summary>
+    [Theory]
+    [InlineData("+<color=#5BE584>6</color> damage", "+6 damage")]
+    [InlineData("<color=red>a<color=blue>b</color>c</color>d", "abcd")]
+    [InlineData("</color></color>x<color=nobody>y", "xy")]
+    [InlineData("<color=#zz>a</color><color=>b", "ab")]
+    [InlineData("1 < 2 <b>bold</b>", "1 < 2 <b>bold</b>")]
+    [InlineData("<color=#FF", "<color=#FF")]
+    [InlineData("<sprite=0><sprite=-1><sprite=x><sprite=", "<sprite=0><sprite=-1><sprite=x><sprite=")]
+    [InlineData("", "")]
+    public void Tags_that_are_not_understood_are_text(string text, string seen)
+    {
+        Assert.Equal(Measure(seen, isPlain: true), Measure(text));
+    }
+
+    [Fact]
+    public void Lines_break_between_words_and_a_word_too_long_stays_whole()
+    {
+        float word = Measure("wonderful").X, line = Measure("a").Y;
+        Vector2 size = Measure("a wonderful a b", width: word + 5);
+        Assert.Equal(word + 5, size.X, 0.1f);
+        Assert.Equal(3, 1 + MathF.Round((size.Y - line) / (Measure("a\na").Y - line)));
+        Assert.Equal(Measure("wonderful").Y, Measure("wonderful", width: 10).Y);
+    }
+
+    private static Vector2 Measure(string text, bool isPlain = false, float width = 0)
+    {
+        var block = new TextBlock { IsPlain = isPlain };
+        block.Set(text);
+        block.Layout(Theme.Strong, 1, width);
+        return block.Size;
+    }
+}
