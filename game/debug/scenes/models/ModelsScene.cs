@@ -11,6 +11,15 @@ public sealed class ModelsScene : DeveloperScene
         (-21.0f, [(Creatures.Spitter, 1), (Creatures.Squidling, 1.1f), (Creatures.Raptor, 1.2f), (Creatures.BombBug, 1)]),
     ];
 
+    /// <summary>With room for two figures of each.</summary>
+    private static readonly (float Y, (Creature Creature, float Wide)[] Row)[] s_pairs =
+    [
+        (14.5f, [(Creatures.BossSpitter, 24), (Creatures.BossWorm, 38), (Creatures.BossSquid, 27), (Creatures.BossBrute, 32)]),
+        (1.6f, [(Creatures.Brute, 24), (Creatures.ShieldGiant, 22), (Creatures.RedCrab, 19), (Creatures.GreenCrab, 20), (Creatures.BugTurret, 17)]),
+        (-10.0f, [(Creatures.WormM, 22), (Creatures.WormR, 21), (Creatures.Raptor, 18), (Creatures.Squidling, 15), (Creatures.BombBug, 14), (Creatures.Fat, 14)]),
+        (-20.6f, [(Creatures.Walker, 1), (Creatures.Runner, 1), (Creatures.Claw, 1), (Creatures.Long, 1), (Creatures.Stabber, 1), (Creatures.Spitter, 1)]),
+    ];
+
     private ModelSheet _sheet = null!;
 
     public override IEnumerable<View> Views =>
@@ -18,6 +27,8 @@ public sealed class ModelsScene : DeveloperScene
         new View("looks", 0, () => ShowAll(isMarching: false, isStanding: false)),
         new View("idle", 0, () => ShowAll(isMarching: false, isStanding: true)),
         new View("march", 0, () => ShowAll(isMarching: true, isStanding: false)),
+        new View("attacks", 0, ShowAttacks),
+        new View("deaths", 1, ShowDeaths),
     ];
 
     protected override void Build(Scene scene) => _sheet = new ModelSheet(scene, HalfHeight);
@@ -34,8 +45,38 @@ public sealed class ModelsScene : DeveloperScene
         _sheet.Name(creature.Name, x, y - 1.3f - (creature.Footprint * 0.7f));
     });
 
+    /// <summary>Wind-up and strike, side by side.</summary>
+    private void ShowAttacks() => _sheet.Arrange(s_pairs, (creature, x, y, room) =>
+    {
+        Attack attack = creature.Special ?? creature.Attacks[creature == Creatures.Raptor || creature == Creatures.ShieldGiant ? ^1 : 0];
+        Stand(creature, 0, ModelSheet.At(x - (0.28f * room), y), 115, attack.Clip.Name, attack.Hit * 0.62f);
+        Stand(creature, 0, ModelSheet.At(x + (0.18f * room), y), 115, attack.Clip.Name, attack.Hit);
+        _sheet.Name($"{creature.Name}  {attack.Clip.Length:0.#} s, {attack.Hit * 100:0} %", x, y - 1.3f - (creature.Footprint * 0.7f));
+    });
+
+    /// <summary>Shot from the left: half-way down, and lying.</summary>
+    private void ShowDeaths() => _sheet.Arrange(s_pairs, (creature, x, y, room) =>
+    {
+        Shoot(Stand(creature, 0, ModelSheet.At(x - (0.30f * room), y), 150, "idle", 0), creature, 0.24f);
+        Shoot(Stand(creature, 0, ModelSheet.At(x + (0.10f * room), y), 150, "idle", 0), creature, Fall.Length);
+        _sheet.Name(creature.Name, x, y - 1.3f - (creature.Footprint * 0.7f));
+    });
+
+    private static void Shoot(SceneObject target, Creature creature, float seconds)
+    {
+        Fall fall = target.Add(new Fall { Creature = creature });
+        fall.Begin(new Vector3(1, 0, 0.12f));
+        fall.StartRoutine(Stop());
+
+        IEnumerator<Wait> Stop()
+        {
+            yield return Wait.Seconds(seconds);
+            fall.IsEnabled = false;
+        }
+    }
+
     /// <summary>One creature, stopped in the middle of a movement.</summary>
-    private static void Stand(Creature creature, int look, Vector3 at, float yaw, string state, float time) =>
+    private static SceneObject Stand(Creature creature, int look, Vector3 at, float yaw, string state, float time) =>
         Game.Current.Scenes.Active.Add(creature.Name, o =>
         {
             o.Transform.Position = at;
