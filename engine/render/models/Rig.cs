@@ -93,9 +93,9 @@ public sealed class Rig
     }
 
     /// <summary>Where a socket is, seen from the model. Only what carries it is worked out.</summary>
-    public (Vector3 Position, Quaternion Rotation) Locate(int socket, Pose pose)
+    public (Vector3 Position, Quaternion Rotation) Locate(in Socket socket, Pose pose)
     {
-        (_, int part, Vector3 position) = _sockets[socket];
+        (_, int part, Vector3 position) = socket;
         Quaternion rotation = Quaternion.Identity;
         for (int i = part; i >= 0; i = _parts[i].Parent)
         {

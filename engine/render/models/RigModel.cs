@@ -5,7 +5,7 @@ namespace Engine.Render.Models;
 public sealed class RigModel : Visual, IPlaceSource
 {
     private readonly Pose _pose = new();
-    private readonly List<Transform> _followers = [];
+    private readonly List<(Transform Transform, Socket Socket)> _followers = [];
 
     private IPoser? _poser;
     private Matrix4x4[] _places = [];
@@ -35,13 +35,11 @@ public sealed class RigModel : Visual, IPlaceSource
     public SceneObject Follow(string socket)
     {
         int index = Rig.FindSocket(socket);
-        if (index < 0)
-            throw new ArgumentException($"{Path} has no socket \"{socket}\".");
-        SceneObject follower = Object.AddChild(socket);
-        follower.Transform.Follow(this, index);
-        _followers.Add(follower.Transform);
-        return follower;
+        return index < 0 ? throw new ArgumentException($"{Path} has no socket \"{socket}\".") : Follow(Rig.Sockets[index]);
     }
+
+    /// <summary>A child of its object that travels with the joint of a part.</summary>
+    public SceneObject Follow(string name, int part) => Follow(new Socket(name, part, default));
 
     public void Hide(int part) => _hiddenParts |= 1u << part;
 
@@ -52,7 +50,7 @@ public sealed class RigModel : Visual, IPlaceSource
     {
         _isPosed = false;
         for (int i = 0; i < _followers.Count; i++)
-            _followers[i].Touch();
+            _followers[i].Transform.Touch();
     }
 
     /// <summary>Works out where all parts are.</summary>
@@ -86,7 +84,7 @@ public sealed class RigModel : Visual, IPlaceSource
     (Vector3 Position, Quaternion Rotation) IPlaceSource.Locate(int place)
     {
         BringPoseUpToDate();
-        (Vector3 position, Quaternion rotation) = Rig.Locate(place, _pose);
+        (Vector3 position, Quaternion rotation) = Rig.Locate(_followers[place].Socket, _pose);
         if (Root is not { } root)
             return (position, rotation);
         Matrix4x4.Decompose(root, out _, out Quaternion turn, out _);
@@ -100,6 +98,14 @@ public sealed class RigModel : Visual, IPlaceSource
             _poser ??= animator;
             animator.Drive(this);
         }
+    }
+
+    private SceneObject Follow(Socket socket)
+    {
+        SceneObject follower = Object.AddChild(socket.Name);
+        _followers.Add((follower.Transform, socket));
+        follower.Transform.Follow(this, _followers.Count - 1);
+        return follower;
     }
 
     private void BringPoseUpToDate()

@@ -38,6 +38,7 @@ public static partial class Creatures
             ],
             AttackTrigger = "explode",
             VariantParameter = "explode_variant",
+            Bursts = true,
             Death = (strikes.Rest.With(p => SixLegs.Hang(p, BugLegs, 26)), strikes.Rest.With(p =>
             {
                 Array.Clear(p.Shift);

@@ -1,3 +1,5 @@
+using Engine.Physics;
+
 /// <summary>A kind of enemy as it is seen: its looks, how it walks, strikes and falls.</summary>
 public sealed class Creature
 {
@@ -41,6 +43,9 @@ public sealed class Creature
     /// <summary>What else moves while a worm falls: 0 stands, 1 lies.</summary>
     public Action<Pose, float>? Sprawl { get; init; }
 
+    /// <summary>Nothing is left of it that could fall.</summary>
+    public bool Bursts { get; init; }
+
     public float Height => Looks[0].Height;
 
     /// <summary>The radius of the shadow at its feet.</summary>
@@ -48,16 +53,76 @@ public sealed class Creature
 
     public StateMachine Machine => field ??= MakeMachine();
 
-    /// <summary>Gives an object this body, with a child for each socket.</summary>
+    /// <summary>Gives an object this body.</summary>
+    /// <remarks>
+    /// It gets a child for each socket, such as "Head" or "shootPoint", which travels with its movements. "Shield" has one
+    /// below it for each part that can break off: without them, the part is gone. "piece0", "piece1" and so on are the same
+    /// parts once more, switched off until they shall fall. So is "Ragdoll", whose body falls instead of the creature.
+    /// </remarks>
     public RigModel AddTo(SceneObject target, int look = 0)
     {
-        var model = new RigModel { Rig = Looks[look % Looks.Length] };
         target.Add(new Animator { Machine = Machine, Own = target.InstanceId * 0.618034f % 1 });
-        target.Add(model);
+        RigModel model = target.Add(new RigModel { Rig = Looks[look % Looks.Length] });
         foreach (Socket socket in model.Rig.Sockets)
             model.Follow(socket.Name);
+        if (Shield.Length > 0)
+            AddShield(target, model);
+        if (!Bursts)
+            AddRagdoll(target, model);
         return model;
     }
+
+    /// <summary>Knees first, then everything limp.</summary>
+    /// <param name="pose">The pose.</param>
+    /// <param name="start">How it stood.</param>
+    /// <param name="done">0 stands, 1 lies.</param>
+    /// <param name="way">Of the push, seen from the creature.</param>
+    internal void GiveWay(Pose pose, Pose start, float done, Vector3 way)
+    {
+        const float Buckling = 0.35f;
+        if (Chain is { } chain)
+        {
+            pose.Reset();
+            chain.Slump(pose, done * done, way);
+            Sprawl?.Invoke(pose, done * done);
+        }
+        else if (Death is var (buckled, limp))
+        {
+            bool isBuckling = done < Buckling;
+            float part = isBuckling ? done / Buckling : (done - Buckling) / (1 - Buckling);
+            pose.Mix(isBuckling ? start : buckled, isBuckling ? buckled : limp, part * part * (3 - 2 * part));
+        }
+        foreach (int part in Shield)        // it breaks before its carrier falls
+            pose.Size[part] = 0;
+    }
+
+    /// <summary>Two-legged bodies rest on their limbs: hair and spines sink in.</summary>
+    internal float LowestPoint(Rig rig, Pose pose, ReadOnlySpan<Matrix4x4> places) =>
+        Body == BodyPlan.Biped ? rig.Lowest(pose, places, Biped.ArmR, Biped.ShinL) : rig.Lowest(pose, places);
+
+    private void AddShield(SceneObject target, RigModel model)
+    {
+        SceneObject shield = target.AddChild("Shield");
+        for (int i = 0; i < Shield.Length; i++)
+        {
+            int part = Shield[i];
+            shield.AddChild($"part{i}", o => o.Add(new PartSwitch { Model = model, Part = part }));
+            SceneObject piece = model.Follow($"piece{i}", part);
+            piece.SetActive(false);
+            piece.AddLoosePart(model.Rig.Parts[part].Shape);
+        }
+    }
+
+    private void AddRagdoll(SceneObject target, RigModel model) => target.AddChild("Ragdoll", o =>
+    {
+        (Vector3 center, Vector3 size) = Ragdoll.TrunkOf(this);
+        o.SetActive(false);
+        o.Layer = Layers.Wrecked;
+        o.Transform.LocalPosition = center;
+        o.Add(new BoxCollider { Size = size });
+        o.Add(new Body());
+        o.Add(new Ragdoll { Creature = this, Model = model });
+    });
 
     private StateMachine MakeMachine()
     {

@@ -8,8 +8,6 @@ public sealed class Fall : Component, IPoser
     /// <summary>In seconds. After that it lies still.</summary>
     public const float Length = 0.5f;
 
-    private const float Buckling = 0.35f;
-
     private static readonly Matrix4x4[] s_places = new Matrix4x4[Pose.MostParts];
 
     private readonly Pose _start = new();
@@ -35,9 +33,7 @@ public sealed class Fall : Component, IPoser
         float fall = done * done * (1.08f - 0.08f * done);      // gathers speed, like everything that falls
         Matrix4x4 place = Transform.DrawnPlace;
         Vector3 way = WaySeenFrom(place);
-        GiveWay(pose, done, way);
-        foreach (int part in Creature.Shield)       // it breaks before its carrier falls
-            pose.Size[part] = 0;
+        Creature.GiveWay(pose, _start, done, way);
 
         // The whole body turns over, about the hips and not the toes.
         float push = MathF.Min(_push.Length(), 1.5f), height = Creature.Height;
@@ -71,24 +67,6 @@ public sealed class Fall : Component, IPoser
         return way.LengthSquared() < 1e-6f ? -Vector3.UnitZ : Vector3.Normalize(way);
     }
 
-    /// <summary>Knees first, then everything limp.</summary>
-    private void GiveWay(Pose pose, float done, Vector3 way)
-    {
-        if (Creature.Chain is { } chain)
-        {
-            pose.Reset();
-            chain.Slump(pose, done * done, way);
-            Creature.Sprawl?.Invoke(pose, done * done);
-        }
-        else if (Creature.Death is var (buckled, limp))
-        {
-            if (done < Buckling)
-                pose.Mix(_start, buckled, Soft(done / Buckling));
-            else
-                pose.Mix(buckled, limp, Soft((done - Buckling) / (1 - Buckling)));
-        }
-    }
-
     /// <summary>How the body is turned in the end.</summary>
     private Quaternion Lying(Vector3 way) => Creature.Body switch
     {
@@ -103,18 +81,10 @@ public sealed class Fall : Component, IPoser
 
     private static Quaternion Tipped(Vector3 way, float angle) => Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, way), angle);
 
-    /// <summary>Two-legged bodies rest on their limbs: hair and spines sink in.</summary>
-    private float LowestPoint(Pose pose, float fall)
+    private float LowestPoint(Pose pose, float fall) => Creature.Body switch
     {
-        Rig rig = _model.Rig;
-        return Creature.Body switch
-        {
-            BodyPlan.Biped => rig.Lowest(pose, s_places, Biped.ArmR, Biped.ShinL),
-            BodyPlan.Worm => Transform.DrawnPlace.M42,          // the chain knows its own height
-            BodyPlan.Squid => float.Lerp(rig.Lowest(pose, s_places), rig.Lowest(pose, s_places, 0, 0), fall),       // from the arms onto the body
-            _ => rig.Lowest(pose, s_places),
-        };
-    }
-
-    private static float Soft(float part) => part * part * (3 - 2 * part);
+        BodyPlan.Worm => Transform.DrawnPlace.M42,          // the chain knows its own height
+        BodyPlan.Squid => float.Lerp(_model.Rig.Lowest(pose, s_places), _model.Rig.Lowest(pose, s_places, 0, 0), fall),       // from the arms onto the body
+        _ => Creature.LowestPoint(_model.Rig, pose, s_places),
+    };
 }

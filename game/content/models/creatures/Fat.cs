@@ -34,6 +34,7 @@ public static partial class Creatures
                 }))),
             ],
             AttackTrigger = null,
+            Bursts = true,
             Death = Collapse(strikes.Rest),
         };
     }
