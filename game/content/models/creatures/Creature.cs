@@ -51,6 +51,15 @@ public sealed class Creature
     /// <summary>The radius of the shadow at its feet.</summary>
     public float Footprint => Looks[0].Footprint;
 
+    /// <summary>The box in which it falls, seen from its feet.</summary>
+    public (Vector3 Center, Vector3 Size) Trunk => Body switch
+    {
+        BodyPlan.Biped or BodyPlan.Raptor => (new(0, Height * 0.55f, 0), new Vector3(0.28f, 0.45f, 0.2f) * Height),
+        BodyPlan.Worm => (new(0, Footprint * 0.45f, 0), new Vector3(0.9f, 0.9f, 4) * Footprint),
+        BodyPlan.Squid => (new(0, Height * 0.42f, 0), new(Footprint * 0.5f, Height * 0.8f, Footprint * 0.5f)),
+        _ => (new(0, Height * 0.42f, 0), new(Footprint * 1.5f, Height * 0.4f, Footprint * 1.3f)),
+    };
+
     public StateMachine Machine => field ??= MakeMachine();
 
     /// <summary>Gives an object this body.</summary>
@@ -115,13 +124,16 @@ public sealed class Creature
 
     private void AddRagdoll(SceneObject target, RigModel model) => target.AddChild("Ragdoll", o =>
     {
-        (Vector3 center, Vector3 size) = Ragdoll.TrunkOf(this);
         o.SetActive(false);
         o.Layer = Layers.Wrecked;
-        o.Transform.LocalPosition = center;
-        o.Add(new BoxCollider { Size = size });
+        o.Transform.LocalPosition = Trunk.Center;
+        o.Add(new BoxCollider { Size = Trunk.Size });
         o.Add(new Body());
-        o.Add(new Ragdoll { Creature = this, Model = model });
+        if (Body is BodyPlan.Biped or BodyPlan.Raptor)
+            o.Add(new LimpLimbs());
+        else
+            o.Add(new SlackBody { Creature = this, Model = model });
+        o.Add(new Topple { Speed = Height * 0.3f });
     });
 
     private StateMachine MakeMachine()
