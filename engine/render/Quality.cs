@@ -17,6 +17,9 @@ public sealed record Quality(
     public static readonly Quality High = new("high", 4, 2048, true, true, 1, 4096, 48);
     public static readonly Quality Ultra = new("ultra", 4, 4096, true, true, 2, 8192, 30);
 
+    /// <summary>Solids in plain colours, without shadows, ground, effects or finish. Only for measuring.</summary>
+    public static readonly Quality Bare = new("bare", 1, 1, false, false, 1, 1, float.MaxValue);
+
     public static IReadOnlyList<Quality> All { get; } = [Low, Medium, High, Ultra];
 
     public static Quality? Find(string name) => All.FirstOrDefault(quality => quality.Name.Equals(name, StringComparison.OrdinalIgnoreCase));

@@ -24,6 +24,7 @@ public sealed class Renderer : IDisposable
     private readonly DrawList _list;
     private readonly QualityChooser _chooser = new();
     private Stage? _stage;
+    private BarePass? _bare;
 
     internal Renderer(Visuals visuals, GameWindow window)
     {
@@ -65,6 +66,11 @@ public sealed class Renderer : IDisposable
 
     private void Draw(Camera camera, Clock clock)
     {
+        if (Quality == Quality.Bare)
+        {
+            DrawBare(camera, clock);
+            return;
+        }
         Times.Begin();
         Rlgl.DrawRenderBatchActive();           // whatever the library has collected belongs below
         Stage stage = PrepareStage();
@@ -97,6 +103,7 @@ public sealed class Renderer : IDisposable
     public void Dispose()
     {
         _stage?.Dispose();
+        _bare?.Dispose();
         _output.Dispose();
         _ground.Dispose();
         _spriteShader.Dispose();
@@ -104,6 +111,18 @@ public sealed class Renderer : IDisposable
         _meshes.Dispose();
         _quad.Dispose();
         Raylib.UnloadTexture(_atlas);
+    }
+
+    private void DrawBare(Camera camera, Clock clock)
+    {
+        _view.Look(camera, _visuals, clock.Now, _output.Height, 1, 1);
+        _meshes.Clear();
+        _sprites.Clear();
+        _visuals.Draw(_list);
+        _meshes.Upload();
+        _output.Use();
+        (_bare ??= new BarePass()).Draw(_view, _meshes);
+        LeaveAsFound();
     }
 
     /// <summary>Made anew when the window, the quality or the player's settings have changed.</summary>

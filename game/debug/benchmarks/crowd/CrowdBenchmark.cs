@@ -6,7 +6,11 @@ public sealed class CrowdBenchmark : Benchmark
 {
     private const float StepLength = 0.02f;
 
-    public override void Run(Options options) => Simulate();
+    public override void Run(Options options)
+    {
+        Simulate();
+        Draw(options);
+    }
 
     private static void Simulate()
     {
@@ -18,11 +22,30 @@ public sealed class CrowdBenchmark : Benchmark
 
         game.Scenes.Load(CrowdField.Scene);
         game.RunFrames(500);
-        CrowdField field = game.Scenes.Active.Roots[0].Get<CrowdField>()!;
+        CrowdField field = game.Scenes.Active.Roots[^1].Get<CrowdField>()!;
         field.ResetCounters();
         const int Steps = 3000;
         Time("simulation", Steps, () => game.RunFrame(StepLength));
         Console.WriteLine(field.Check(Steps));
+    }
+
+    private static void Draw(Options options)
+    {
+        using WindowGame game = Player.OpenWindow(options);
+        game.Visuals.Settings.Quality = options.Quality ?? Quality.Bare;
+        CrowdEnemy.PlacesParts = false;
+        game.Scenes.Load(CrowdField.Scene);
+        for (int i = 0; i < 100; i++)
+            game.DrawFrame(StepLength);
+        Time("drawn", 600, () => game.DrawFrame(StepLength));
+        game.Renderer.Times.IsOn = true;
+        game.DrawFrame(StepLength);
+        if (options.Out is not null)
+            game.SavePicture(options.Out);
+        game.Renderer.Times.IsOn = true; game.DrawFrame(StepLength);
+        foreach (Pass pass in Enum.GetValues<Pass>())
+            Console.Write($"{pass} {game.Renderer.Times[pass]:F2}  ");
+        Console.WriteLine();
     }
 
     private static void Time(string name, int steps, Action step)

@@ -90,6 +90,6 @@ public sealed class CrowdEnemy : Component, IPoser
         }
         return rig;
 
-        int Add(int parent, Vector3 joint, Vector3 size, Vector3 center) => rig.Add(new Part(new Shape(0x805040, 0, solid => solid.Box(center, size, bevel: 0)), parent, joint));
+        int Add(int parent, Vector3 joint, Vector3 size, Vector3 center) => rig.Add(new Part(CrowdField.Block(0xB06048, size, center), parent, joint));
     }
 }

@@ -14,6 +14,9 @@ public sealed class CrowdField : Component
 
     private static readonly Vector3[] s_turrets = [new(28.2f, 0, 28.1f), new(25.5f, 0, 18.7f), new(29, 0, 9.9f), new(37.1f, 0, 4.9f), new(46.8f, 0, 5.9f)];
 
+    private static readonly Mesh s_gun = Block(0x50C0A0, new(1.5f, 3, 1.5f), 1.5f).Mesh;
+    private static readonly Mesh s_bullet = Block(0xFFE080, new(0.3f, 0.3f, 1.2f), 0).Mesh;
+
     private readonly Queue<CrowdEnemy> _pool = new();
     private int _step;
 
@@ -27,7 +30,36 @@ public sealed class CrowdField : Component
     public int Found { get; set; }
     public double Distances { get; set; }
 
-    public static SceneTemplate Scene => new("Crowd", scene => scene.Add("Field", o => o.Add(new CrowdField())));
+    public static SceneTemplate Scene => new("Crowd", scene =>
+    {
+        scene.Add("Sun", o =>
+        {
+            o.Transform.LookAlong(new Vector3(-0.4f, -1, 0.3f));
+            o.Add(new Light { CastsShadows = false });
+        });
+        scene.Add("Camera", o =>
+        {
+            o.Transform.Rotation = Rotations.FromAngles(55, 0, 0);
+            o.Transform.Position = o.Transform.Forward * -120;
+            o.Add(new Camera { HalfHeight = 34 });
+        });
+        scene.Add("Ground", o => o.Add(new MeshModel { Mesh = Block(0x4A5060, new(240, 1, 240), -0.5f).Mesh }));
+        scene.Add("Base", o =>
+        {
+            o.Transform.Position = Base;
+            o.Add(new MeshModel { Mesh = Block(0x90A8C0, new(10, 10, 10), 0).Mesh });
+        });
+        scene.Add("Field", o => o.Add(new CrowdField()));
+    });
+
+    /// <summary>Twelve triangles in one colour.</summary>
+    public static Shape Block(uint color, Vector3 size, float height) => Block(color, size, new Vector3(0, height, 0));
+
+    public static Shape Block(uint color, Vector3 size, Vector3 center) => new(color, 0, solid =>
+    {
+        solid.HasUndersides = true;
+        solid.Box(center, size, bevel: 0);
+    });
 
     public void ResetCounters() => (Hits, Expired, Found, Distances) = (0, 0, 0, 0);
 
@@ -49,10 +81,14 @@ public sealed class CrowdField : Component
         {
             int troop = i - s_turrets.Length;
             Vector3 place = troop < 0 ? s_turrets[i] : new Vector3(24 + (3 * (troop / 5)), 0, 2 + (6 * (troop % 5)));
-            Guns.Add(Object.AddChild("gun", o => o.Transform.Position = place).Add(new CrowdGun { Field = this, Range = troop < 0 ? 40 : 25 }));
+            Guns.Add(Object.AddChild("gun", o =>
+            {
+                o.Transform.Position = place;
+                o.Add(new MeshModel { Mesh = s_gun });
+            }).Add(new CrowdGun { Field = this, Range = troop < 0 ? 40 : 25 }));
         }
         for (int i = 0; i < 40; i++)
-            Object.AddChild("bullet").Add(new CrowdBullet { Field = this, Gun = Guns[i % Guns.Count], Age = i * 7 % 60 });
+            Object.AddChild("bullet", o => o.Add(new MeshModel { Mesh = s_bullet })).Add(new CrowdBullet { Field = this, Gun = Guns[i % Guns.Count], Age = i * 7 % 60 });
     }
 
     protected override void OnPhysicsStep()

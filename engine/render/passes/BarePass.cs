@@ -1,0 +1,48 @@
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>The solids alone, in the light of the sun alone, straight into the window: what drawing costs without any finish.</summary>
+internal sealed class BarePass : IDisposable
+{
+    private const string Vertex = """
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec4 normal;
+        layout(location = 2) in vec4 color;
+        layout(location = 3) in vec4 row0;
+        layout(location = 4) in vec4 row1;
+        layout(location = 5) in vec4 row2;
+        layout(location = 6) in vec4 tint;
+        uniform mat4 viewProjection;
+        uniform vec3 sunDirection;
+        flat out vec3 shade;
+        void main()
+        {
+            vec4 p = vec4(position, 1);
+            vec3 n = normalize(vec3(dot(row0.xyz, normal.xyz), dot(row1.xyz, normal.xyz), dot(row2.xyz, normal.xyz)));
+            shade = color.rgb * tint.rgb * (0.4 + 0.6 * max(dot(n, sunDirection), 0.0));
+            gl_Position = viewProjection * vec4(dot(row0, p), dot(row1, p), dot(row2, p), 1);
+        }
+        """;
+
+    private const string Fragment = """
+        flat in vec3 shade;
+        out vec4 result;
+        void main() { result = vec4(shade, 1); }
+        """;
+
+    private readonly ShaderProgram _shader = new(Vertex, Fragment);
+
+    public void Draw(View view, MeshBatch meshes)
+    {
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+        view.Apply(_shader);
+        meshes.Draw(MeshBatch.Part.Small, view.PixelsPerUnit, float.MaxValue);
+        Rlgl.DisableDepthTest();
+    }
+
+    public void Dispose() => _shader.Dispose();
+}
