@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Engine.Audio;
 using Engine.Input;
 using Engine.Render;
@@ -8,12 +7,12 @@ using Raylib_cs;
 namespace Engine.Platform;
 
 /// <summary>The game in a window of its own.</summary>
-public sealed partial class WindowGame : Game
+public sealed class WindowGame : Game
 {
     public WindowGame(string title, int width, int height, Action<Container>? installer = null, IFolder? folder = null)
         : base(TimeProvider.System, folder ?? new MemoryFolder())
     {
-        KeepFreedMemory();
+        SystemMemory.KeepWhatIsFreed();
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         if (HasDisplay)
@@ -28,6 +27,7 @@ public sealed partial class WindowGame : Game
         Gl.Load();
         Renderer = new Renderer(Visuals, Window);
         Drawing += Renderer.Draw;
+        Scenes.ActiveChanged += _ => SystemMemory.GiveBackWhatIsFreed();
         var screen = new InterfaceScreen();
         DrawingInterface += _ => screen.Show(Canvases, Window);
         Install(installer ?? (_ => { }));
@@ -99,25 +99,4 @@ public sealed partial class WindowGame : Game
         RunFrame(seconds);
         Renderer.End();
     }
-
-    /// <summary>Drawing without a graphics card asks for large buffers in every frame. Giving them back each time doubles its cost.</summary>
-    private static void KeepFreedMemory()
-    {
-        const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
-        if (!OperatingSystem.IsLinux())
-            return;
-        try
-        {
-            SetMemoryOption(TrimThreshold, int.MaxValue);
-            SetMemoryOption(TopPad, 64 << 20);
-            SetMemoryOption(MapThreshold, 32 << 20);
-        }
-        catch (EntryPointNotFoundException)
-        {
-            // A system library without these switches: it is only slower.
-        }
-    }
-
-    [LibraryImport("libc", EntryPoint = "mallopt")]
-    private static partial int SetMemoryOption(int option, int value);
 }

@@ -47,7 +47,7 @@ public sealed class CrowdField : Component
         scene.Add("Base", o =>
         {
             o.Transform.Position = Base;
-            o.Add(new MeshModel { Mesh = Block(0x90A8C0, new(10, 10, 10), 0).Mesh });
+            o.Add(new MeshModel { Mesh = Block(0x90A8C0, new(10, 10, 10), 5).Mesh });
         });
         scene.Add("Field", o => o.Add(new CrowdField()));
     });
