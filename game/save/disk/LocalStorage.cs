@@ -39,11 +39,8 @@ public static class LocalStorage
         LoadData();
 
         Game game = Game.Current;
-        game.Window.Closed -= OnClosed;
         game.Window.Closed += OnClosed;
-        game.Window.FocusChanged -= AppFocus;
         game.Window.FocusChanged += AppFocus;
-        game.Scenes.Loaded -= SceneLoaded;
         game.Scenes.Loaded += SceneLoaded;
     }
 
