@@ -19,7 +19,7 @@ internal static class PriceRules
             breaches.Unless(count == last && data.PriceGrowthRanges.Count == 0, item,
                 "must have a price for each of its levels and none beyond", "the prices after the last one would never be seen");
         }
-        int[] steps = [.. Enumerable.Range(0, item.MaxUpgradeLevel ?? HighestLevel).Select(level => PriceOf(item, level))];
+        int[] steps = [.. Enumerable.Range(0, item.MaxUpgradeLevel ?? HighestLevel).Select(item.LevelPrice)];
         breaches.Unless(steps.All(price => price > 0) && steps.Zip(steps.Skip(1)).All(pair => pair.Second >= pair.First), item,
             "must not become cheaper from one level to the next, nor be raised for nothing", "the player saves for the next level");
         breaches.Unless(item.PriceCurrency != CurrencyType.Gold || steps.Append(item.PurchasePrice).All(IsPayable), item,
@@ -31,13 +31,6 @@ internal static class PriceRules
                 "must cost the same by both of its price tables", "the town asks by one and the badges go by the other");
         }
     }
-
-    private static int PriceOf(ShopItem item, int level) => item switch
-    {
-        ShopWeapon turret => turret.LevelPrice(level),
-        ShopMainBuilding building => building.LevelPrice(level),
-        _ => item.ShopData.LevelPrice(level),
-    };
 
     private static bool IsPayable(int price) => FormattingNumbers.FormatCompactExtended(price).RoundedValue == price;
 }

@@ -47,6 +47,9 @@ public abstract class ShopItem
 
     public T? ItemByCurrentLevel<T>(IReadOnlyList<T>? items) => ItemByLevel(items, CurrentLevel);
 
+    /// <summary>What the town asks for the step from a level.</summary>
+    public virtual int LevelPrice(int currentLevel) => ShopData.LevelPrice(currentLevel);
+
     public virtual bool IsBought() => Record.IsBought.Value;
 
     /// <param name="slotIndex">None: in any slot.</param>

@@ -5,8 +5,6 @@ public abstract class ShopBuilding : ShopItemBase<Building>, IShopDataRichStats
 
     protected override EquipableItemsContainer<Building> InventoryItemsContainer => Storage.Inventory.Buildings;
 
-    public int LevelPrice(int level) => ShopData.LevelPrice(level);
-
     /// <summary>A building that stands in the town counts as bought, whatever the save says.</summary>
     public override bool IsBought()
     {

@@ -16,7 +16,7 @@ public sealed class ShopMainBuilding : ShopItem
 
     public float MaxMana(int level) => BaseMana + (ManaGrowth * level);
 
-    public int LevelPrice(int currentLevel) => PriceGrowthRange.LevelPrice(LevelPrices, PriceGrowthRanges, currentLevel);
+    public override int LevelPrice(int currentLevel) => PriceGrowthRange.LevelPrice(LevelPrices, PriceGrowthRanges, currentLevel);
 
     public override bool CanUpgrade() => ProgressManager.Instance.CanLevelUpMainBuilding();
 }

@@ -53,8 +53,7 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
     /// <summary>The skills of turrets cost time only.</summary>
     public float ManaCost(int level) => 0;
 
-    /// <summary>What the town asks for the step from a level.</summary>
-    public int LevelPrice(int currentLevel) => PriceGrowthRange.LevelPrice(LevelPrices, PriceGrowthRanges, currentLevel);
+    public override int LevelPrice(int currentLevel) => PriceGrowthRange.LevelPrice(LevelPrices, PriceGrowthRanges, currentLevel);
 
     public string WeaponDescription(int level) => Describe(WeaponDescriptionTemplate, level);
 
