@@ -45,12 +45,14 @@ public sealed class SaveBenchmark : Benchmark
         SaveWithoutPause();
     }
 
+    /// <summary>As every badge of the town does when the money changes.</summary>
     private static void AskAllItems()
     {
+        CurrenciesContainer wallet = ProgressManager.Instance.StorageContainer.Wallet;
         foreach (IReadOnlyList<ShopItem> list in ProgressManager.Instance.PrefabsProvider.ItemsLists)
         {
             foreach (ShopItem item in list)
-                s_result = item.IsUnlocked && item.CanUpgrade() ? item : null;
+                s_result = item.IsUnlocked && wallet.IsEnoughCurrency(new CurrencyAmount(item.PriceCurrency, item.LevelPrice(1))) ? item : null;
         }
     }
 
