@@ -33,6 +33,10 @@ public sealed class AssetLibrary
             throw new ArgumentException($"Two things have the address \"{address}\".", nameof(address));
     }
 
+    /// <summary>What somebody holds at present.</summary>
+    public T? Find<T>(string address) where T : class =>
+        _loaded.TryGetValue(address, out Asset? asset) && asset.Task.IsCompletedSuccessfully ? asset.Task.Result as T : null;
+
     /// <summary>Takes hold of what lies there. All holders share it until the last one lets go.</summary>
     public AssetHandle<T> Load<T>(string address) where T : class
     {

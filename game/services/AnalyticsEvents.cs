@@ -7,6 +7,24 @@ public static class AnalyticsEvents
             Game.Current.Preferences.SetInt(name, 1);
     }
 
+    private static void SendEvent(string name, int value) => Game.Current.Log.Info($"{name} {value}");
+
+    public static class Levels
+    {
+        public static void level_start(int wave) => SendEvent(nameof(level_start), wave);
+
+        public static void level_end(int wave) => SendEvent(nameof(level_end), wave);
+
+        public static void level_up(int wave) => SendEvent(nameof(level_up), wave);
+    }
+
+    public static class Settings
+    {
+        public static void SendSettings() => SendEventOnce(nameof(SendSettings));
+
+        public static void pause_tap() => SendEventOnce(nameof(pause_tap));
+    }
+
     /// <summary>First times in the shop.</summary>
     public static class Shop
     {

@@ -1,0 +1,35 @@
+/// <summary>What many parts of the game share.</summary>
+public sealed class AssetManager : Manager
+{
+    public required AudioEvent buildingHitSFX { get; init; }
+    public required AudioEvent buttonClickedSFX { get; init; }
+    public required AudioEvent rampageSFX { get; init; }
+    public required AudioEvent damageIncreaseSFX { get; init; }
+    public required AudioEvent repairSFX { get; init; }
+    public required AudioEvent CastingAlert { get; init; }
+
+    static AssetManager() => Statics.ResetWith(() => Instance = null!);
+
+    public static AssetManager Instance { get; private set; } = null!;
+
+    public AudioEvent BuildingHitSFX() => buildingHitSFX;
+
+    public AudioEvent ButtonClickedSFX() => buttonClickedSFX;
+
+    public AudioEvent RampageSFX() => rampageSFX;
+
+    public AudioEvent DamageIncreaseSFX() => damageIncreaseSFX;
+
+    public AudioEvent RepairSFX() => repairSFX;
+
+    protected override void OnCreated()
+    {
+        // The start-up scene may come a second time; its managers go again.
+        if (Instance.Exists())
+            return;
+        Instance = this;
+        Object.SurvivesSceneChanges = true;
+    }
+
+    protected override void InitManager() { }
+}

@@ -1,0 +1,5 @@
+/// <summary>For scenes without services of their own.</summary>
+public class DummySceneInstaller : SceneInstaller
+{
+    protected override void InternalInstallBindings(Container container) { }
+}

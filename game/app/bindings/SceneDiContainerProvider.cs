@@ -1,0 +1,4 @@
+public sealed class SceneDiContainerProvider(Scenes scenes) : ISceneDiContainerProvider
+{
+    public Container SceneContainer => scenes.Active.Container;
+}

@@ -1,0 +1,19 @@
+using Orvane.Duskmere.Storages;
+
+namespace Orvane.Duskmere;
+
+/// <summary>The player's progress, for code that the container does not make.</summary>
+public sealed class SingletonAdapter
+{
+    static SingletonAdapter() => Statics.ResetWith(() => Instance = null!);
+
+    public SingletonAdapter(StorageContainer storage)
+    {
+        Storage = storage;
+        Instance = this;
+    }
+
+    public static SingletonAdapter Instance { get; private set; } = null!;
+
+    public StorageContainer Storage { get; }
+}

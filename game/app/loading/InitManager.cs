@@ -1,0 +1,107 @@
+using Orvane.Core;
+using Orvane.Duskmere.Storages;
+
+/// <summary>
+/// Fills the bar of the first screen: half of it by itself, half with the managers. Then it leaves for the town, or for
+/// the first tutorial.
+/// </summary>
+public sealed class InitManager : Component
+{
+    private const float Pause = 0.2f, LongestConfigWait = 5;
+
+    public required SceneObject mainManager { get; init; }
+    public required Slider loadingSlider { get; init; }
+    public required Label percentText { get; init; }
+    public float percentToStopAt { get; init; } = 50;
+    public int targetFrameRate { get; init; } = 60;
+
+    private ISceneLoader _sceneLoader = null!;
+    private ITutorialRunner _tutorialRunner = null!;
+    private TutorialCollection _tutorialCollection = null!;
+    private ICloudStorageAutoSaver _cloudStorageAutoSaver = null!;
+    private PlayerCache _playerCache = null!;
+    private Settings _settings = null!;
+
+    [Inject]
+    private void Construct(
+        ISceneLoader sceneLoader,
+        ITutorialRunner tutorialRunner,
+        TutorialCollection tutorialCollection,
+        ICloudStorageAutoSaver cloudStorageAutoSaver,
+        PlayerCache cache,
+        Settings settings)
+    {
+        _sceneLoader = sceneLoader;
+        _tutorialRunner = tutorialRunner;
+        _tutorialCollection = tutorialCollection;
+        _cloudStorageAutoSaver = cloudStorageAutoSaver;
+        _playerCache = cache;
+        _settings = settings;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        Game.Current.Window.FrameRate = targetFrameRate;
+        StartRoutine(Load());
+    }
+
+    private IEnumerator<Wait> Load()
+    {
+        Manager[] managers = [.. mainManager.AllInChildren<Manager>()];
+        Show(0);
+        yield return Wait.Seconds(Pause);
+
+        float time = 0;
+        for (float value = 0; value < percentToStopAt; Show(MathF.Min(value, percentToStopAt)))
+        {
+            yield return Wait.NextFrame;
+            time += Clock.Delta;
+            value += time;              // faster and faster
+        }
+        yield return Wait.Seconds(Pause);
+        mainManager.SetActive(true);
+
+        int ready;
+        do
+        {
+            yield return Wait.NextFrame;
+            ready = managers.Count(manager => manager.IsInited);
+            Show(managers.Length == 0 ? 100 : percentToStopAt + ((100 - percentToStopAt) * ready / managers.Length));
+        }
+        while (ready < managers.Length);
+        yield return Wait.Seconds(Pause);
+
+        Task autosaver = _cloudStorageAutoSaver.ActivateWithManualResolveForFirstTime();
+        Routine configuration = StartRoutine(WaitForConfiguration());
+        yield return Wait.Until(() => autosaver.IsCompleted);
+        if (autosaver.Exception is { } exception)
+            Game.Current.Log.Error("The cloud save", exception);        // the player plays on with what this device has
+        yield return Wait.For(configuration);
+
+        if (_tutorialCollection.BeginGameTutorial.IsCompleted)
+            _sceneLoader.LoadSceneAsync("MainScene").Forget();
+        else
+            _tutorialRunner.Run(_tutorialCollection.BeginGameTutorial);
+    }
+
+    /// <summary>Only the very first start takes over what is configured from outside.</summary>
+    private IEnumerator<Wait> WaitForConfiguration()
+    {
+        if (!_playerCache.RemoteConfigCache.IsFirstGameOpen.Value)
+            yield break;
+        double end = Clock.RealNow + LongestConfigWait;
+        while (!RemoteConfigManager.Loaded && !Clock.HasReachedReal(end))
+            yield return Wait.NextFrame;
+
+        _playerCache.RemoteConfigCache.IsFirstGameOpen.Value = false;
+        int map = RemoteConfigManager.GetInt("chosenMap", 1);           // maps are counted from 1 there
+        _settings.chosenMap.Value = Math.Max(0, Math.Min(map, SettingsManager.Instance.GetMapsCount()) - 1);
+        _settings.controlsType.Value = RemoteConfigManager.GetEnum("controlsType", Settings.ControlsType.Tap);
+    }
+
+    private void Show(float percent)
+    {
+        loadingSlider.Value = percent;
+        percentText.Text = $"{percent:F0}%";
+    }
+}

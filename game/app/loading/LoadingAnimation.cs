@@ -1,0 +1,24 @@
+/// <summary>Lets dots come and go behind the label on its object.</summary>
+public sealed class LoadingAnimation : Component
+{
+    private const string TextContent = "Loading...";
+
+    /// <summary>In real seconds.</summary>
+    public float AnimationDelay { get; init; } = 1;
+
+    private readonly string[] _loadingArr = ["", ".", "..", "..."];
+
+    protected override void OnShown() => StartRoutine(Animate());
+
+    protected override void OnHidden() => StopRoutines();
+
+    private IEnumerator<Wait> Animate()
+    {
+        Label label = Object.Get<Label>()!;
+        for (int index = 0; ; index = (index + 1) % _loadingArr.Length)
+        {
+            label.Text = TextContent + _loadingArr[index];
+            yield return Wait.RealSeconds(AnimationDelay);
+        }
+    }
+}

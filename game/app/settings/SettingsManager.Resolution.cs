@@ -1,0 +1,4 @@
+partial class SettingsManager
+{
+    public readonly record struct Resolution(int Width, int Height);
+}

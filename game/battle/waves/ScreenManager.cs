@@ -1,0 +1,105 @@
+/// <summary>Knows which part of the ground the camera shows. Outside of it nothing is aimed at and nothing is hurt.</summary>
+public sealed class ScreenManager : Component
+{
+    private const float GroundHeight = 10.5f, CameraDistance = 120, FarClip = 150, LongestSight = 300, OffScreenMargin = 2;
+
+    /// <summary>Around the visible ground, still counted as on the screen.</summary>
+    public float offset { get; init; } = 1;
+
+    private Vector3 _botLeft, _botRight, _topRight, _topLeft, _midCenter, _quarterMid;
+    private Camera _cam = null!;
+
+    static ScreenManager() => Statics.ResetWith(() => Instance = null);
+
+    public static ScreenManager? Instance { get; private set; }
+
+    public Vector3 TopLeft() => _topLeft;
+
+    public Vector3 TopRight() => _topRight;
+
+    public Vector3 BotLeft() => _botLeft;
+
+    public Vector3 BotRight() => _botRight;
+
+    public Vector3 MidCenter() => _midCenter;
+
+    public Vector3 QuarterMid() => _quarterMid;
+
+    public float LeftX() => _botLeft.X;
+
+    public float RightX() => _topRight.X;
+
+    public float BotZ() => _botLeft.Z;
+
+    public float TopZ() => _topRight.Z;
+
+    public Vector3 TopMid() => new(_midCenter.X, GroundHeight, TopZ());
+
+    public Vector3 BotMid() => new(_midCenter.X, GroundHeight, BotZ());
+
+    public Vector3 LeftMid() => new(LeftX(), GroundHeight, _midCenter.Z);
+
+    public Vector3 RightMid() => new(RightX(), GroundHeight, _midCenter.Z);
+
+    public Vector3 OffsetToQuarter() => new(Vector3.Distance(_midCenter, _quarterMid), 0, 0);
+
+    public bool IsOnScreen(Vector3 objPos) =>
+        objPos.X > LeftX() - offset && objPos.X < RightX() + offset && objPos.Z > BotZ() - offset && objPos.Z < TopZ() + offset;
+
+    /// <summary>Well outside. Between the two lies a strip that is neither.</summary>
+    public bool IsOffScreen(Vector3 objPos) =>
+        objPos.X < LeftX() - OffScreenMargin || objPos.X > RightX() + OffScreenMargin || objPos.Z < BotZ() - OffScreenMargin || objPos.Z > TopZ() + OffScreenMargin;
+
+    public void UpdateEdges()
+    {
+        GameWindow window = Game.Current.Window;
+        int width = window.Width, height = window.Height;
+        Measure(0, 0, ref _botLeft);
+        Measure(width, 0, ref _botRight);
+        Measure(width, height, ref _topRight);
+        Measure(0, height, ref _topLeft);
+        Measure(width / 2, height / 2, ref _midCenter);
+        Measure(width / 4, height / 2, ref _quarterMid);
+    }
+
+    protected override void OnCreated()
+    {
+        if (Instance.Exists())
+        {
+            Destroy();
+            return;
+        }
+        Instance = this;
+        _cam = Camera.Main ?? throw new InvalidOperationException("The battlefield has no camera.");
+        MoveCameraBack();
+        UpdateEdges();
+    }
+
+    protected override void OnRemoved()
+    {
+        if (Instance == this)
+            Instance = null;
+    }
+
+    /// <summary>So far that everything between it and the ground is seen, and nothing behind the ground is drawn.</summary>
+    private void MoveCameraBack()
+    {
+        if (!FindGround(Game.Current.Window.Width / 2, Game.Current.Window.Height / 2, out CastHit hit))
+            return;
+        SceneObject rig = _cam.Object;
+        while (rig.Parent is { } above)
+            rig = above;
+        rig.Transform.Position = hit.Point - (_cam.Transform.Forward * CameraDistance);
+        _cam.FarClip = FarClip;
+    }
+
+    /// <summary>A corner that looks past the ground keeps its place.</summary>
+    private void Measure(int x, int y, ref Vector3 point)
+    {
+        if (FindGround(x, y, out CastHit hit))
+            point = hit.Point;
+    }
+
+    private bool FindGround(int x, int y, out CastHit hit) => Game.Current.Colliders.CastRay(
+        _cam.ToWorld(new Vector2(x, y)), _cam.Transform.Forward, LongestSight, LayerMask.Of(Layers.Ground), out hit);
+}

@@ -1,0 +1,5 @@
+// Stand-in until the outside services exist
+public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
+{
+    public Task ActivateWithManualResolveForFirstTime() => Task.CompletedTask;
+}

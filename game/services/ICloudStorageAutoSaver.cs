@@ -1,0 +1,5 @@
+public interface ICloudStorageAutoSaver
+{
+    /// <summary>On the very first start the player chooses between the progress on this device and that of the cloud.</summary>
+    Task ActivateWithManualResolveForFirstTime();
+}

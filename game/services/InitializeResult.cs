@@ -1,0 +1,1 @@
+public readonly record struct InitializeResult(bool Success, string Message);

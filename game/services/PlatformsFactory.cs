@@ -1,0 +1,11 @@
+// Stand-in until the outside services exist
+public static class PlatformsFactory
+{
+    public static void BindPlatforms(Container container) { }
+
+    public static async Task<InitializeResult> InitializeAsync()
+    {
+        await Task.Yield();
+        return new InitializeResult(true, "there is nothing to start");
+    }
+}

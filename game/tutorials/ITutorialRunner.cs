@@ -1,0 +1,6 @@
+public interface ITutorialRunner
+{
+    bool IsAnyTutorialRunning { get; }
+
+    void Run(ITutorialScenario scenario, params object[] extraArgs);
+}

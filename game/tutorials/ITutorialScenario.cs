@@ -1,0 +1,4 @@
+public interface ITutorialScenario
+{
+    bool IsCompleted { get; }
+}

@@ -1,0 +1,13 @@
+// Stand-in until the tutorials exist
+
+/// <summary>All count as completed. Nothing is read from or written to the save, or the real ones would never start.</summary>
+public sealed class TutorialCollection
+{
+    public ITutorialScenario BeginGameTutorial { get; } = new Completed();
+    public ITutorialScenario UseSkill { get; } = new Completed();
+
+    private sealed class Completed : ITutorialScenario
+    {
+        public bool IsCompleted => true;
+    }
+}
