@@ -6,7 +6,7 @@ public static class Player
     public static void Play(Options options)
     {
         using WindowGame game = OpenWindow(options);
-        game.Scenes.Load(DeveloperScenes.Find("Field").Template);
+        game.Scenes.Load(InitScenes.InitScene);
         game.Play();
     }
 
@@ -20,7 +20,7 @@ public static class Player
         {
             container.Get<Log>().Written += Print;      // before anything else is made: it may have something to say
             container.Bind(new SoundCache(DataFolder.OfSounds(options)));
-            ApplicationInstaller.Install(container);
+            BootstrapInstaller.Install(container);
         }
     }
 

@@ -11,7 +11,7 @@ public class DeveloperSceneTests
     public void Steps_of_every_developer_scene_hold(string name)
     {
         DeveloperScene scene = DeveloperScenes.Find(name);
-        using var game = new HeadlessGame(ApplicationInstaller.Install);
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
         game.Scenes.Load(scene.Template);
         game.RunFrames();
 

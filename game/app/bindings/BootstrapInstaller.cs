@@ -1,10 +1,49 @@
-/// <summary>Binds what lives as long as the program.</summary>
-public static class ApplicationInstaller
+using Orvane.Core;
+using Orvane.Duskmere;
+
+/// <summary>Binds what lives as long as the program. The order matters: services that listen to the same event are told in it.</summary>
+public sealed partial class BootstrapInstaller : SceneInstaller
 {
-    public static void Install(Container container)
+    public static void Install(Container container) => new BootstrapInstaller().InstallBindings(container);
+
+    protected override void InternalInstallBindings(Container container)
     {
+        container.Get<AssetLibrary>().AddContentOf(typeof(BootstrapInstaller).Assembly);
+        container.Get<SignalBus>().Declare<Signal_ExitFromEndGamePanel>();
+        container.Bind<SingletonAdapter, SingletonAdapter>().Eager();
+        container.Bind<ITutorialRunner, TutorialRunner>();
+        container.Bind<TutorialRunnerSingletonAdapter, TutorialRunnerSingletonAdapter>().Eager();
+        container.Bind(new TutorialCollection());
         PrefabsProvider catalogue = Catalogue.Create();
         CatalogueCheck.Report(catalogue);
         SaveInstaller.BindStorage(container, catalogue);
+
+        container.Bind<ILoadingScreen>(_ => LoadingScreens.Standard.Instantiate().Get<Orvane.UI.LoadingScreen>()!).Eager();
+        container.Bind<ISceneLoader, Orvane.SceneManagemant.SceneLoader>().Eager();
+        container.Bind<SceneLoader, SceneLoader>().Eager();
+        container.Bind<LoadingScreen, LoadingScreen>().Eager();
+        container.Bind<MusicPlayer, MusicPlayer>().Eager();
+
+        container.Bind(_ => AddLasting(new FakeShadowDrawer())).Eager();
+        container.Bind(_ => AddLasting(new RenderSettings())).Eager();
+        container.Bind<GameSceneAnalyticsObserver, GameSceneAnalyticsObserver>().Eager();
+
+        PlatformsFactory.BindPlatforms(container);
+        container.Bind<ICloudStorageAutoSaver, CloudStorageAutosaver>().Eager();
+        StartPlatforms(container.Get<Log>()).Forget();
+        container.Bind<SceneLoadingSoundsReleaser, SceneLoadingSoundsReleaser>().Eager();
+    }
+
+    private static T AddLasting<T>(T component) where T : Component
+    {
+        Game.Current.Scenes.Lasting.Add(typeof(T).Name, o => o.Add(component));
+        return component;
+    }
+
+    private static async Task StartPlatforms(Log log)
+    {
+        log.Info("Initializing platforms integration...");
+        InitializeResult result = await PlatformsFactory.InitializeAsync();
+        log.Info($"Platforms integration initialized: {result.Success}: with message: {result.Message}");
     }
 }

@@ -10,10 +10,9 @@ public sealed class InitManager : Component
     private const float Pause = 0.2f, LongestConfigWait = 5;
 
     public required SceneObject mainManager { get; init; }
-    public required Slider loadingSlider { get; init; }
+    public required Meter loadingSlider { get; init; }
     public required Label percentText { get; init; }
     public float percentToStopAt { get; init; } = 50;
-    public int targetFrameRate { get; init; } = 60;
 
     private ISceneLoader _sceneLoader = null!;
     private ITutorialRunner _tutorialRunner = null!;
@@ -39,11 +38,7 @@ public sealed class InitManager : Component
         _settings = settings;
     }
 
-    protected override void OnFirstFrame()
-    {
-        Game.Current.Window.FrameRate = targetFrameRate;
-        StartRoutine(Load());
-    }
+    protected override void OnFirstFrame() => StartRoutine(Load());
 
     private IEnumerator<Wait> Load()
     {
@@ -101,7 +96,7 @@ public sealed class InitManager : Component
 
     private void Show(float percent)
     {
-        loadingSlider.Value = percent;
+        loadingSlider.Set(percent, 100);
         percentText.Text = $"{percent:F0}%";
     }
 }

@@ -1,5 +1,7 @@
 /// <summary>What lets the game be heard.</summary>
 public static class AudioManagers
 {
-    public static Template Standard => Template.Of("audio-manager", o => o.Add(new AudioManager { MenuMusic = MenuTrack.Compose, GameplayMusic = BattleTrack.Compose }));
+    public static Template Standard => Template.Of("audio-manager", Build);
+
+    public static void Build(SceneObject o) => o.Add(new AudioManager { MenuMusic = MenuTrack.Compose, GameplayMusic = BattleTrack.Compose });
 }

@@ -5,7 +5,7 @@ public sealed class CoreBenchmark : Benchmark
 
     public override void Run(Options options)
     {
-        using var game = new HeadlessGame(ApplicationInstaller.Install);
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
         Switches();
         Labels();
         Space(game.Random);

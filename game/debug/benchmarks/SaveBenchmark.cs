@@ -20,7 +20,7 @@ public sealed class SaveBenchmark : Benchmark
                 Console.WriteLine($"Found save {LocalStorage.GetString(First)}, {(LocalStorage.GetString(First) == LocalStorage.GetString(Last) ? "complete" : "TORN")}.");
             else
                 LocalStorage.SetString(First, "0");
-            ApplicationInstaller.Install(container);
+            BootstrapInstaller.Install(container);
         }, folder, new SettableDates { Now = TimeProvider.System.GetLocalNow(), Zone = TimeZoneInfo.Local });
         LocalStorage.SetString(Last, LocalStorage.GetString(First));
         ManagersStarter.Progress.Instantiate();

@@ -5,7 +5,7 @@ internal static class Progress
     /// <summary>The game with its whole catalogue, once the managers have started.</summary>
     public static HeadlessGame Start(IFolder? folder = null, SettableDates? dates = null)
     {
-        var game = new HeadlessGame(ApplicationInstaller.Install, folder, dates);
+        var game = new HeadlessGame(BootstrapInstaller.Install, folder, dates);
         ManagersStarter.Progress.Instantiate();
         return game;
     }

@@ -1,0 +1,26 @@
+/// <summary>The services that stand in the first scene and last. They start in this order.</summary>
+public static class Managers
+{
+    public static void Build(SceneObject o)
+    {
+        o.Add(new FromAsyncThread());
+        o.Add(new ManagersHolderSingleton());
+        o.AddChild("Assets", child => child.Add(new AssetManager
+        {
+            buildingHitSFX = ShellSounds.BuildingHit,
+            buttonClickedSFX = ShellSounds.ButtonClicked,
+            rampageSFX = ShellSounds.Rampage,
+            damageIncreaseSFX = ShellSounds.DamageIncrease,
+            repairSFX = ShellSounds.Repair,
+            CastingAlert = ShellSounds.CastingAlert,
+        }));
+        o.AddChild("Audio", AudioManagers.Build);
+        o.AddChild("Settings", child => child.Add(new SettingsManager
+        {
+            mapPrefabs = [Grounds.VioletDust, Grounds.RedRock, Grounds.Snow],
+            mainGunSFX = [ShellSounds.Gun0, ShellSounds.Gun1, ShellSounds.Gun2, ShellSounds.Gun3, ShellSounds.Gun4, ShellSounds.Gun5, ShellSounds.Gun6, ShellSounds.Gun7],
+            projectileData = new TestProjectileData { projectiles = [] },
+        }));
+        ProgressManagers.Build(o);
+    }
+}
