@@ -113,7 +113,7 @@ public sealed class Area : Component
     public Vector2 ToLocal(Vector2 screenPoint)
     {
         CatchUp();
-        return Canvas.Locate(this).ToLocal(screenPoint);
+        return Locate().ToLocal(screenPoint);
     }
 
     /// <summary>Lays out this rectangle and all below it now, instead of with the next frame.</summary>
@@ -124,6 +124,9 @@ public sealed class Area : Component
     }
 
     protected override void OnCreated() => CatchUp();
+
+    /// <summary>Where it is seen on the screen.</summary>
+    internal Pose Locate() => (Object.GetInParents<Canvas>()?.Root ?? throw new InvalidOperationException($"{Path} is on no canvas.")).Locate(this);
 
     /// <summary>What it asks of a row or column.</summary>
     internal Vector2 Measure()

@@ -1,4 +1,5 @@
 using Engine.Platform;
+using Engine.Render;
 
 namespace Engine.UI;
 
@@ -9,6 +10,10 @@ namespace Engine.UI;
 /// </remarks>
 public sealed class Canvas : Component
 {
+    // Of one in the world: where its pivot is seen, and pixels for each unit.
+    private Vector3 _middle;
+    private float _pixels;
+
     /// <summary>The size that everything is designed for.</summary>
     public Vector2 Reference { get; set; } = new(1920, 1080);
 
@@ -20,6 +25,9 @@ public sealed class Canvas : Component
 
     /// <summary>Within the layer. Higher ones lie above lower ones.</summary>
     public int SortingOrder { get; set; }
+
+    /// <summary>On a topmost canvas: it has a size and a place in the scene instead of covering the screen.</summary>
+    public bool IsInWorld { get; init; }
 
     /// <summary>It gets the pointer only where nothing of the scene wants it.</summary>
     public bool IsBehindScene { get; set; }
@@ -39,7 +47,13 @@ public sealed class Canvas : Component
     }
 
     /// <summary>Pixels for each unit.</summary>
-    public float Scale { get; private set; } = 1;
+    public float Scale => Root.OwnScale;
+
+    /// <summary>Of a topmost one.</summary>
+    internal float OwnScale { get; private set; } = 1;
+
+    /// <summary>The topmost canvas above it, when it was collected last.</summary>
+    internal Canvas Surface { get; set; } = null!;
 
     /// <summary>What is on it, from back to front, since it was collected last.</summary>
     internal List<Piece> Pieces { get; } = [];
@@ -57,21 +71,48 @@ public sealed class Canvas : Component
     /// <summary>Over the whole screen. Below it, places in the world are pixels, counted from the lower left corner.</summary>
     internal void Fit(Area area)
     {
+        if (IsInWorld)
+        {
+            Project();
+            area.Span(area.SizeDelta);
+            return;
+        }
         GameWindow window = Game.Current.Window;
         var screen = new Vector2(window.Width, window.Height);
-        Scale = MathF.Min(screen.X / Reference.X, screen.Y / Reference.Y);
+        OwnScale = MathF.Min(screen.X / Reference.X, screen.Y / Reference.Y);
 
         var place = new Vector3(screen * area.Pivot, 0);
         if (Transform.Position != place)
             Transform.Position = place;
-        if (Transform.Scale != new Vector3(Scale))
-            Transform.Scale = new Vector3(Scale);
-        area.Span(screen / Scale);
+        if (Transform.Scale != new Vector3(OwnScale))
+            Transform.Scale = new Vector3(OwnScale);
+        area.Span(screen / OwnScale);
     }
 
-    internal static Pose Locate(Area area)
+    /// <summary>Where an area below this canvas, which is the topmost one, is seen on the screen.</summary>
+    internal Pose Locate(Area area)
     {
         Vector3 position = area.Transform.Position, scale = area.Transform.Scale;
-        return Pose.Of(new Vector2(position.X, position.Y), new Vector2(scale.X, scale.Y), area.Transform.Rotation);
+        Quaternion rotation = area.Transform.Rotation;
+        if (IsInWorld)
+        {
+            position = (Transform.ToLocal(position) * _pixels) + _middle;
+            scale = scale / Transform.Scale * _pixels;
+            rotation = Quaternion.Conjugate(Transform.Rotation) * rotation;
+        }
+        return Pose.Of(new Vector2(position.X, position.Y), new Vector2(scale.X, scale.Y), rotation);
+    }
+
+    /// <summary>It stands in the scene and always faces the viewer.</summary>
+    private void Project()
+    {
+        if (Camera.Main is not { } camera)
+            return;
+        _middle = new Vector3(camera.ToScreen(Transform.Position), 0);
+        float pixels = camera.PixelsPerUnit * Transform.Scale.X;
+        // Letters are made for one size. While the camera zooms they are only stretched.
+        if (pixels == _pixels || pixels > OwnScale * 1.5f || pixels < OwnScale / 1.5f)
+            OwnScale = pixels;
+        _pixels = pixels;
     }
 }

@@ -28,7 +28,7 @@ public sealed class Canvases
             Canvas canvas = Sorted[i];
             for (int k = canvas.Pieces.Count - 1; canvas.IsBehindScene == behindScene && k >= 0; k--)
             {
-                if (canvas.Pieces[k].Catches(point))
+                if (canvas.Pieces[k].Catches(canvas.Surface, point))
                     return canvas.Pieces[k].Graphic.Object;
             }
         }
@@ -52,7 +52,7 @@ public sealed class Canvases
             if (!canvas.IsRoot || canvas.Object.Get<Area>() is not { } area)
                 continue;
             area.Relayout();
-            Sort(canvas);
+            Sort(canvas, canvas);
             Collect(canvas.Object, canvas, Surroundings.None);
         }
     }
@@ -65,7 +65,7 @@ public sealed class Canvases
             {
                 if (piece.Surroundings.Alpha <= 0 || piece.Graphic.Color.A <= 0)
                     continue;
-                painter.Enter(piece, canvas, Canvas.Locate(piece.Area));
+                painter.Enter(piece, canvas.Surface.OwnScale, canvas.Surface.Locate(piece.Area));
                 try
                 {
                     piece.Graphic.Draw(painter, new Rect(0, 0, piece.Area.LaidOutSize.X, piece.Area.LaidOutSize.Y));
@@ -91,9 +91,9 @@ public sealed class Canvases
                 case Canvas { IsEnabled: false }:
                     return;
                 case Canvas { OverridesSorting: true } own when own != canvas && !own.IsRoot:
+                    Sort(own, canvas.Surface);
                     canvas = own;
                     surroundings.Window = Surroundings.None.Window;
-                    Sort(own);
                     break;
                 case Group { IsEnabled: true } group:
                     surroundings.Alpha *= group.Alpha;
@@ -122,8 +122,9 @@ public sealed class Canvases
     }
 
     /// <summary>Equal ones stay in the order in which they were found.</summary>
-    private void Sort(Canvas canvas)
+    private void Sort(Canvas canvas, Canvas surface)
     {
+        canvas.Surface = surface;
         canvas.Pieces.Clear();
         int place = Sorted.Count;
         while (place > 0 && IsBelow(canvas, Sorted[place - 1]))
@@ -135,6 +136,8 @@ public sealed class Canvases
     {
         if (canvas.IsBehindScene != other.IsBehindScene)
             return canvas.IsBehindScene;
+        if (canvas.Surface.IsInWorld != other.Surface.IsInWorld)
+            return canvas.Surface.IsInWorld;
         int layer = SortingLayers.IndexOf(canvas.SortingLayer), otherLayer = SortingLayers.IndexOf(other.SortingLayer);
         return layer != otherLayer ? layer < otherLayer : canvas.SortingOrder < other.SortingOrder;
     }

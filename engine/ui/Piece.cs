@@ -4,7 +4,7 @@ namespace Engine.UI;
 internal readonly record struct Piece(Graphic Graphic, Area Area, Surroundings Surroundings)
 {
     /// <summary>Whether a pointer at this point of the screen ends here.</summary>
-    public bool Catches(Vector2 point) =>
+    public bool Catches(Canvas surface, Vector2 point) =>
         Graphic.CatchesPointer && Surroundings.CatchesPointer && Surroundings.Window.Contains(point)
-        && Area.Rect.Contains(Canvas.Locate(Area).ToLocal(point));
+        && Area.Rect.Contains(surface.Locate(Area).ToLocal(point));
 }

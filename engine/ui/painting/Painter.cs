@@ -100,9 +100,9 @@ public sealed class Painter
     }
 
     /// <summary>What follows lies in this area.</summary>
-    internal void Enter(in Piece piece, Canvas canvas, in Pose pose)
+    internal void Enter(in Piece piece, float scale, in Pose pose)
     {
-        Scale = canvas.Scale;
+        Scale = scale;
         Vector2 size = piece.Area.LaidOutSize;
         Vector2 corner = pose.ToScreen(new Vector2(-piece.Area.Pivot.X * size.X, (1 - piece.Area.Pivot.Y) * size.Y));
         _corner = new Vector2(corner.X, _screenHeight - corner.Y + (piece.Surroundings.Drop * Scale));

@@ -79,7 +79,7 @@ public sealed class Label : Graphic, IMeasured
 
     private void Layout(Vector2 room)
     {
-        float scale = Object.GetInParents<Canvas>()?.Root.Scale ?? 1;
+        float scale = Object.GetInParents<Canvas>()?.Scale ?? 1;
         TextStyle style = Style;
         while (true)
         {

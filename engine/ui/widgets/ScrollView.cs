@@ -81,7 +81,7 @@ public sealed class ScrollView : Graphic, IDragStart, IDrag, IDragEnd, IWheel
 
     void IDrag.OnDrag(PointerEvent pointer)
     {
-        Vector2 movement = pointer.Movement / Canvas.Locate(Area).Scale;
+        Vector2 movement = pointer.Movement / Area.Locate().Scale;
         float distance = IsVertical ? movement.Y : -movement.X;
         Offset += distance;
         Velocity = distance / MathF.Max(Clock.RealDelta, 0.001f);

@@ -12,7 +12,7 @@ internal sealed class ScrollWindow : Graphic
     internal override void Surround(ref Surroundings surroundings)
     {
         _scroll ??= Object.GetInParents<ScrollView>()!;
-        Pose pose = Canvas.Locate(Area);
+        Pose pose = Area.Locate();
         Vector2 min = pose.ToScreen(Area.Rect.Min), max = pose.ToScreen(Area.Rect.Max), soft = pose.Scale * SoftEnd;
         float offset = _scroll.Offset, furthest = _scroll.Furthest;
         surroundings.Fade = furthest <= 0 ? 0 : _scroll.IsVertical ? -SoftEnd : SoftEnd;

@@ -33,7 +33,7 @@ public sealed class Shortcut : Graphic
     {
         if (!Game.Current.Keyboard.IsPressed(Key) || Object.Parent?.Get<Area>() is not { } control)
             return;
-        Vector2 middle = Canvas.Locate(control).ToScreen(control.Rect.Center);
+        Vector2 middle = control.Locate().ToScreen(control.Rect.Center);
         Game.Current.Pointers.ClickAt(middle, control.Object);
     }
 

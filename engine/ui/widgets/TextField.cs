@@ -149,7 +149,7 @@ public sealed class TextField : Control
     private float WidthBefore(int caret)
     {
         _beforeCaret.Set(_text.AsSpan(0, caret));
-        _beforeCaret.Layout(Style, Object.GetInParents<Canvas>()?.Root.Scale ?? 1);
+        _beforeCaret.Layout(Style, Object.GetInParents<Canvas>()?.Scale ?? 1);
         return caret == 0 ? 0 : _beforeCaret.Size.X;
     }
 }
