@@ -1,0 +1,117 @@
+using Orvane.Core;
+
+/// <summary>Health that can be put on anything: taken by hits, given back by healing.</summary>
+/// <remarks>An exception of a listener reaches whoever dealt the hit.</remarks>
+public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealable
+{
+    /// <summary>The maximum to begin with.</summary>
+    public float StartHealth { init => _maxHealth = value; }
+
+    /// <summary>It is hurt, but never below 1.</summary>
+    public bool StartsImmortal { get; init; }
+
+    /// <summary>Hits do nothing at all.</summary>
+    public bool StartsInvulnerable { get; init; }
+
+    private readonly DamageValidationEventHandler _damageValidation = new();
+    private float _maxHealth = 20;
+    private float _currentHealth;
+    private bool _isDead;
+    private DamageArgs? _lastDamage;        // while it is dealt with
+
+    public event Action<DamageArgs>? DamageTaken;
+    public event Action<DamageableKilledEventArgs>? Killed;
+    public event Action<HealthChangedEventArgs>? HealthChanged;
+    public event Action<HealedEventArgs>? Healed;
+
+    public ActivationStack ImmortalityActivator { get; } = new();
+    public ActivationStack InvulnerabilityActivator { get; } = new();
+    public ExtraValuesCollection BaseMaxHealthAdder { get; } = new();
+    public ExtraValuesCollection MaxHealthScaler { get; } = new();
+    public ExtraValuesCollection ExtraMaxHealthAdder { get; } = new();
+    public IOrderableEvent<DamageValidationEventArgs> DamageValidation => _damageValidation;
+
+    public bool IsImmortal => StartsImmortal || ImmortalityActivator.IsActive;
+    public bool IsInvulnerable => StartsInvulnerable || InvulnerabilityActivator.IsActive;
+    public bool IsAlive => _currentHealth > 0;
+    public float RawMaxHealth => _maxHealth;
+    public float MaxHealth => ((_maxHealth + BaseMaxHealthAdder.Adder) * MaxHealthScaler.Multiplier) + ExtraMaxHealthAdder.Adder;
+    public float CurrentHealth => _currentHealth;
+
+    public void TakeDamage(DamageArgs args)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(args.Damage);
+        if (IsInvulnerable)
+            return;
+        try
+        {
+            Take(args);
+        }
+        finally
+        {
+            _lastDamage = null;
+        }
+    }
+
+    public void Kill()
+    {
+        if (_isDead)
+            return;
+        _currentHealth = 0;
+        Die();
+    }
+
+    /// <summary>Raises the dead too, and lowers what is above the maximum.</summary>
+    public void Heal(float healthAmount, object? healer)
+    {
+        float before = _currentHealth, old = MathF.Max(before, 0);
+        _currentHealth = healthAmount < 0 ? old : MathF.Min(old + healthAmount, MaxHealth);
+        _isDead = _currentHealth <= 0;
+        Healed?.Invoke(new HealedEventArgs(this, _currentHealth - old, before <= 0 && _currentHealth > 0, healer));
+        HealthChanged?.Invoke(new HealthChangedEventArgs(this, old, _currentHealth));
+    }
+
+    /// <summary>Health above the new maximum is lost; below it, nothing is given.</summary>
+    public void SetRawMaxHealth(float rawMaxHealth)
+    {
+        if (rawMaxHealth <= 0)
+            throw new ArgumentException(nameof(rawMaxHealth));
+        _maxHealth = rawMaxHealth;
+        _currentHealth = MathF.Max(0, MathF.Min(_currentHealth, MaxHealth));
+    }
+
+    /// <summary>As new, for whoever is used again. Nobody is told.</summary>
+    public void Restore()
+    {
+        BaseMaxHealthAdder.Clear();
+        MaxHealthScaler.Clear();
+        ExtraMaxHealthAdder.Clear();
+        _isDead = false;
+        _currentHealth = MaxHealth;
+    }
+
+    protected override void OnCreated() => Restore();
+
+    private void Take(in DamageArgs args)
+    {
+        var validation = new DamageValidationEventArgs(args.Damage, args);
+        _damageValidation.Execute(validation);
+        float old = _currentHealth, applied = MathF.Max(0, MathF.Min(validation.Damage, old));
+        _lastDamage = args with { Damage = applied };
+
+        _currentHealth = MathF.Max(0, old - applied);
+        if (IsImmortal && _currentHealth < 1)
+            _currentHealth = 1;
+        if (_currentHealth != old)
+            HealthChanged?.Invoke(new HealthChangedEventArgs(this, old, _currentHealth));
+        DamageTaken?.Invoke(_lastDamage.Value);
+        if (!_isDead && _currentHealth <= 0)
+            Die();
+    }
+
+    private void Die()
+    {
+        _isDead = true;
+        Killed?.Invoke(new DamageableKilledEventArgs(this, _lastDamage));
+    }
+}

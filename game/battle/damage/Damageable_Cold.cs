@@ -1,0 +1,1 @@
+public sealed class Damageable_Cold : BaseDamageable, IDamageable_Cold;

@@ -1,0 +1,1 @@
+public sealed class Damageable_Health : BaseDamageable, IDamageable_Health;

@@ -1,0 +1,1 @@
+public readonly record struct HealedEventArgs(IHealable Healable, float HealAmount, bool IsResurrected, object? Healer);

@@ -1,0 +1,1 @@
+public readonly record struct HealthChangedEventArgs(IHealth Sender, float OldValue, float NewValue);

@@ -1,0 +1,19 @@
+/// <summary>Something that aims at targets.</summary>
+public interface IAttacker
+{
+    Transform transform { get; }
+
+    ITarget? CurrentTarget { get; set; }
+
+    Vector3 Position => transform.Position;
+
+    bool IsCurrentTargetValid => IsTargetValid(CurrentTarget);
+
+    /// <summary>It can be attacked, and by this one.</summary>
+    bool IsTargetValid(ITarget? target) =>
+        target is { IsValid: true } && (this is not ITargetFinderParent finder || finder.IsInVisionRange(target.Position));
+
+    float DistanceTo(ITarget target) => Vector3.Distance(Position, target.ClosestPointTo(Position));
+
+    bool IsInRange(ITarget target, float attackRange) => attackRange >= DistanceTo(target);
+}

@@ -1,0 +1,6 @@
+public interface IHealable
+{
+    event Action<HealedEventArgs>? Healed;
+
+    void Heal(float healthAmount, object? healer);
+}

@@ -1,0 +1,8 @@
+public interface IKillable
+{
+    event Action<DamageableKilledEventArgs>? Killed;
+
+    bool IsAlive { get; }
+
+    void Kill();
+}
