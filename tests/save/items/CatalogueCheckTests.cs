@@ -46,7 +46,7 @@ public sealed class CatalogueCheckTests : IDisposable
     public void The_game_s_own_catalogue_is_sound()
     {
         PrefabsProvider catalogue = Catalogue.Create();
-        Assert.Empty(CatalogueCheck.Run(catalogue));
+        Assert.True(CatalogueCheck.Run(catalogue).Count == 0, string.Join('\n', CatalogueCheck.Run(catalogue)));
         Assert.Equal([12, 16, 8, 9, 1, 3, 11, 5], catalogue.ItemsLists.Select(list => list.Count));
 
         Assert.Equal(["\"S.I.W.12\" must not disappear, because players have it in their saves."],

@@ -36,6 +36,9 @@ public sealed class ItemTests : IDisposable
         Assert.Equal("<color=#FFEB04>6</color> rockets, <color=#FFEB04>130</color> damage each.", storm.GetDescrition(1));
         Assert.Equal("<color=#FFEB04>+12.5%</color>", new ItemUpgradeValue(12.5f, UpgradeValueType.Percentage).ValueDisplayString(signed: true));
 
+        Assert.Equal(["BaseMaxEnergy 10", "InitialEnergyLevel 50%", "RegenerateEnergyPerSec 0.2/s"],
+            Building<ShopBarracks>().ExtractUpgrades().Select(u => $"{u.ParameterName} {u.BaseValue}{u.ValueType.GetDescFormatItem()}"));
+
         IReadOnlyDictionary<StatType, Stat> last = Item<ShopTroops>(0).GetRichStats(20);
         Assert.Equal([StatType.Energy, StatType.Cooldown, StatType.Health, StatType.Damage], last.Keys);
         Assert.All(last.Values, row => Assert.Null(row.NextStatGrow));

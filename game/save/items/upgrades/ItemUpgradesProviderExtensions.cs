@@ -9,6 +9,18 @@ public static class ItemUpgradesProviderExtensions
     /// <summary>The level to calculate with: an item that is not bought yet shows its first level.</summary>
     public static int ClampLevel(int level, int? maxLevel) => level < 1 ? 1 : Math.Min(level, maxLevel ?? level);
 
+    /// <summary>What an item's list of values can begin with: all that something declares, as it is without an item.</summary>
+    public static FloatUpgrade[] ExtractUpgrades(this IDefaultItemUpgradesProvider upgradesProvider) =>
+    [
+        .. upgradesProvider.DefaultPropertiesUpgrades.Select(declared => new FloatUpgrade
+        {
+            ParameterName = declared.Key,
+            ValueType = declared.Value.UpgradeValue.ValueType,
+            BaseValue = declared.Value.UpgradeValue.Value,
+            DescFormatItem = new(declared.Value.MetaType.GetDescFormatItem() ?? "", declared.Value.MetaType.GetDescFormatItem() is not null),
+        }),
+    ];
+
     public static ComputedItemUpgradeValue ComputeUpgrade(this FloatUpgrade upgradeData, int level)
     {
         int steps = upgradeData.UpgradesForValueGrowth.IsEnabled ? level / upgradeData.UpgradesForValueGrowth.Value : level;

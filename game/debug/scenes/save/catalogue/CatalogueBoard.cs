@@ -88,14 +88,22 @@ public sealed class CatalogueBoard : Component
 
     public void Import()
     {
-        if (!Game.Current.Preferences.Folder.Has(ExportFile))
+        IFolder folder = Game.Current.Preferences.Folder;
+        string text = folder.Has(ExportFile) ? folder.Read(ExportFile) : "";
+        if (_converter.GetFromJson(text) is null)
         {
-            Say($"There is no {ExportFile} in the data folder.");
+            Say($"There is no progress in {ExportFile} in the data folder.");
             return;
         }
-        _converter.FromJsonOverride(Progress.StorageContainer, Game.Current.Preferences.Folder.Read(ExportFile));
-        LocalStorage.ForceSave();
-        Say("Imported.");
+        try
+        {
+            _converter.FromJsonOverride(Progress.StorageContainer, text);
+            Say("Imported.");
+        }
+        catch (Exception exception)
+        {
+            Say($"<color=red>Nothing is imported: {exception.Message}</color>");
+        }
     }
 
     private void BuildPurse(Image sheet)

@@ -48,7 +48,7 @@ public sealed class ItemPanel : Component
         _text.SmallestSize = 18;
         _rows = panel.Column(8).Wide(Side.Top, 284, 230, Theme.Pad, Theme.Pad);
 
-        _news = panel.Label("", Theme.Body, Side.Middle).Wide(Side.Bottom, 352, 60, Theme.Pad, Theme.Pad);
+        _news = panel.Label("", Theme.Body, Side.Middle).Wide(Side.Bottom, 368, 64, Theme.Pad, Theme.Pad);
         _news.Wraps = true;
         Grid actions = panel.Grid(new Vector2(208, 68)).Wide(Side.Bottom, 24, 320, Theme.Pad, Theme.Pad);
         _buy = actions.Button("Buy", Board.Buy).WithKey(Key.B);
