@@ -1,0 +1,160 @@
+/// <summary>Knows all enemies of the battle. Whoever shoots or blasts asks here whom.</summary>
+/// <remarks>Its queries find only those that can be seen: nobody is shot at before he comes into view.</remarks>
+public sealed class EnemyManager : Component
+{
+    public const int MaxExplosionTargetsPerFrame = 5;
+
+    private readonly List<Enemy> _activeEnemies = [];
+    private readonly List<Enemy> _deadEnemies = [];
+    private double _playerKills;
+
+    static EnemyManager() => Statics.ResetWith(() =>
+    {
+        Instance = null;
+        EnemyAdded = EnemyRemoved = null;
+    });
+
+    /// <summary>What a blast does to each of those that it reaches.</summary>
+    public delegate void OnDamageHandler(Enemy enemy, Vector3 position, float damage, float power, float duration);
+
+    public static event Action<Enemy>? EnemyAdded;
+    public static event Action<Enemy>? EnemyRemoved;
+
+    /// <summary>None outside of battles.</summary>
+    public static EnemyManager? Instance { get; private set; }
+
+    /// <summary>The living, in the order in which they came.</summary>
+    public IReadOnlyList<Enemy> ActiveEnemies => _activeEnemies;
+
+    public NonAllocListPool<Enemy> EnemyListsPool { get; } = new();
+    public NonAllocListPool<Shield> ShieldListsPool { get; } = new();
+
+    public void AddEnemyAsActive(Enemy enemy)
+    {
+        _activeEnemies.Add(enemy);
+        Game.Current.Log.Raise(nameof(EnemyAdded), EnemyAdded, enemy);
+    }
+
+    public void RemoveActiveEnemy(Enemy enemy)
+    {
+        _activeEnemies.Remove(enemy);
+        Game.Current.Log.Raise(nameof(EnemyRemoved), EnemyRemoved, enemy);
+    }
+
+    public void AddEnemyAsDead(Enemy enemy)
+    {
+        _deadEnemies.Add(enemy);
+        _playerKills++;
+    }
+
+    public void RemoveDeadEnemy(Enemy enemy) => _deadEnemies.Remove(enemy);
+
+    public int GetActiveCount() => _activeEnemies.Count;
+
+    public double GetPlayerKills() => _playerKills;
+
+    public Enemy? ClosestEnemy(Vector3 pos, float radius, Predicate<Enemy>? predicate = null)
+    {
+        Enemy? closest = null;
+        for (int i = 0; i < _activeEnemies.Count; i++)
+        {
+            Enemy enemy = _activeEnemies[i];
+            if (IsNearer(enemy, pos, radius, out float distance) && predicate?.Invoke(enemy) != false)
+                (closest, radius) = (enemy, distance);
+        }
+        return closest;
+    }
+
+    public Enemy? ClosestEnemy(Vector3 pos, float radius, Enemy? excluded)
+    {
+        Enemy? closest = null;
+        for (int i = 0; i < _activeEnemies.Count; i++)
+        {
+            Enemy enemy = _activeEnemies[i];
+            if (enemy != excluded && IsNearer(enemy, pos, radius, out float distance))
+                (closest, radius) = (enemy, distance);
+        }
+        return closest;
+    }
+
+    public Enemy? ClosestEnemy(Vector3 pos, float radius, Enemy[] excluded)
+    {
+        Enemy? closest = null;
+        for (int i = 0; i < _activeEnemies.Count; i++)
+        {
+            Enemy enemy = _activeEnemies[i];
+            if (IsNearer(enemy, pos, radius, out float distance) && Array.IndexOf(excluded, enemy) < 0)
+                (closest, radius) = (enemy, distance);
+        }
+        return closest;
+    }
+
+    /// <summary>Of those within a zone, the one that is closest to another point.</summary>
+    public Enemy? ClosestEnemy(Vector3 closestTo, Vector3 zonePos, float radius)
+    {
+        Enemy? closest = null;
+        float least = float.PositiveInfinity;
+        for (int i = 0; i < _activeEnemies.Count; i++)
+        {
+            Enemy enemy = _activeEnemies[i];
+            if (IsNearer(enemy, zonePos, radius, out _) && enemy.DistanceTo(closestTo) is var distance && distance < least)
+                (closest, least) = (enemy, distance);
+        }
+        return closest;
+    }
+
+    /// <summary>Fills the list anew, in the order in which they came.</summary>
+    public void GetAllCloseEnemiesNonAlloc(Vector3 pos, float radius, NonAllocList<Enemy> inRange)
+    {
+        inRange.ResetCount();
+        for (int i = 0; i < _activeEnemies.Count; i++)
+        {
+            if (IsNearer(_activeEnemies[i], pos, radius, out _))
+                inRange.Add(_activeEnemies[i]);
+        }
+    }
+
+    public Enemy[] GetAllCloseEnemies(Vector3 pos, float radius) => [.. _activeEnemies.Where(enemy => IsNearer(enemy, pos, radius, out _))];
+
+    /// <summary>Wherever he is.</summary>
+    public Enemy? RandomEnemy() => _activeEnemies.Count == 0 ? null : _activeEnemies[Game.Current.Random.Range(0, _activeEnemies.Count)];
+
+    public void KillAllEnemies()
+    {
+        foreach (Enemy enemy in _activeEnemies.ToArray())
+            enemy.Kill();
+    }
+
+    public void RemoveAllDeadEnemies()
+    {
+        foreach (Enemy enemy in _deadEnemies.ToArray())
+            enemy.RemoveDead();
+    }
+
+    public void Explosion(float power, Vector3 pos, float radius, float damage) { }
+
+    /// <summary>Everybody in it is poisoned.</summary>
+    public void AcidExplosion(float power, Vector3 pos, float radius, float damage, float duration) { }
+
+    public void DoExplosion(float power, Vector3 pos, float radius, float damage, float duration, OnDamageHandler onDamage) { }
+
+    /// <summary>It also reaches those that cannot be seen yet.</summary>
+    public void ShockExplosion(Vector3 pos, float radius, float damage, float duration) { }
+
+    protected override void OnCreated()
+    {
+        if (Instance.Exists())
+            Destroy();
+        else
+            Instance = this;
+    }
+
+    private static bool IsNearer(Enemy enemy, Vector3 pos, float radius, out float distance)
+    {
+        distance = radius;
+        if (!ScreenManager.Instance!.IsOnScreen(enemy.Position))
+            return false;
+        distance = enemy.DistanceTo(pos);
+        return distance < radius;
+    }
+}

@@ -1,0 +1,83 @@
+/// <summary>The numbers of one enemy: what its kind is given, scaled by the wave in which it appears.</summary>
+public sealed class UnitStats : Component
+{
+    public required float baseHealth { get; init; }
+
+    /// <summary>For each wave, like the other growths.</summary>
+    public float healthGrowth { get; init; }
+
+    public required float baseDamage { get; init; }
+    public float damageGrowth { get; init; }
+
+    /// <summary>In gold.</summary>
+    public required float baseReward { get; init; }
+
+    public float rewardGrowth { get; init; }
+    public required float minMoveSpeed { get; init; }
+    public required float maxMoveSpeed { get; init; }
+
+    /// <summary>The speed at which its walk looks right at the natural rhythm.</summary>
+    public required float animationSpeedCoefficient { get; init; }
+
+    /// <summary>Seconds between two attacks.</summary>
+    public float attackDelay { get; init; } = 1;
+
+    public required float minAttackRange { get; init; }
+    public required float maxAttackRange { get; init; }
+
+    /// <summary>How far it looks for something to attack.</summary>
+    public float aggroRange { get; init; } = 30;
+
+    /// <summary>How strong it is beside others, for mixing groups.</summary>
+    public required float power { get; init; }
+
+    public Vector3 healthBarOffset { get; init; }
+    public bool isBoss { get; init; }
+    public bool doNotShowDamagePopUps { get; init; }
+
+    /// <summary>The wave that the numbers stand for.</summary>
+    public int level { get; private set; }
+
+    public float P_MaxHealth { get; set; }
+    public float P_CurrentHealth { get; set; }
+    public float Damage { get; private set; }
+    public float RandomSpeed { get; private set; }
+    public float AttackRange { get; private set; }
+
+    /// <summary>While something hurts many at once, which would cover the field with numbers.</summary>
+    public bool SkipDamagePopups { get; set; }
+
+    public float avgMoveSpeed => (minMoveSpeed + maxMoveSpeed) / 2;
+    public float AverageSpeed => avgMoveSpeed;
+    public float GetDamage => Damage;
+    public float Health => P_CurrentHealth;
+    public float MaxHealth => P_MaxHealth;
+    public float MinSpeed => minMoveSpeed;
+    public float MaxSpeed => maxMoveSpeed;
+    public float SpeedCoef => animationSpeedCoefficient;
+    public float MinRange => minAttackRange;
+    public float MaxRange => maxAttackRange;
+    public float AggroRange => aggroRange;
+    public float AttackDelay => attackDelay;
+    public float Power => power;
+    public bool IsBoss => isBoss;
+
+    public void SetHealth(float health) => P_CurrentHealth = health;
+
+    /// <summary>The gold that its death pays.</summary>
+    public int GoldReward() => (int)MathF.Floor(baseReward + (rewardGrowth * level));
+
+    public void TakeDamage(float damage) => P_CurrentHealth = MathF.Max(0, P_CurrentHealth - damage);
+
+    public void Heal(float amount) => P_CurrentHealth = MathF.Min(P_CurrentHealth + amount, P_MaxHealth);
+
+    protected override void OnShown()
+    {
+        RandomNumbers random = Game.Current.Random;
+        level = ProgressManager.Instance.CurrentWave;
+        P_MaxHealth = P_CurrentHealth = baseHealth + (healthGrowth * level);
+        Damage = baseDamage + (damageGrowth * level);
+        RandomSpeed = random.Range(minMoveSpeed, maxMoveSpeed);
+        AttackRange = minAttackRange == maxAttackRange ? maxAttackRange : random.Range(minAttackRange, maxAttackRange);
+    }
+}

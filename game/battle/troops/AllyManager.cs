@@ -1,0 +1,45 @@
+/// <summary>The living troops of the player, in the order in which they came.</summary>
+public sealed class AllyManager : Component
+{
+    private readonly List<ITarget> _activeAllies = [];
+
+    static AllyManager() => Statics.ResetWith(() => Instance = null);
+
+    public static AllyManager? Instance { get; private set; }
+
+    public void AddAllyAsActive(ITarget ally) => _activeAllies.Add(ally);
+
+    public void RemoveActiveAlly(ITarget ally) => _activeAllies.Remove(ally);
+
+    public void ForEachInRange(Vector3 pos, float radius, Action<ITarget>? predicate)
+    {
+        for (int i = 0; i < _activeAllies.Count; i++)
+        {
+            ITarget ally = _activeAllies[i];
+            if (ally.IsValid && Vector3.Distance(ally.Position, pos) < radius)
+                predicate?.Invoke(ally);
+        }
+    }
+
+    /// <summary>The nearest one that is nearer than <paramref name="radius"/>.</summary>
+    public ITarget? ClosestAlly(Vector3 pos, float radius, Predicate<ITarget>? predicate = null)
+    {
+        ITarget? closest = null;
+        for (int i = 0; i < _activeAllies.Count; i++)
+        {
+            ITarget ally = _activeAllies[i];
+            float distance = Vector3.Distance(ally.Position, pos);
+            if (distance < radius && ally.IsValid && predicate?.Invoke(ally) != false)
+                (closest, radius) = (ally, distance);
+        }
+        return closest;
+    }
+
+    protected override void OnCreated()
+    {
+        if (Instance.Exists())
+            Destroy();
+        else
+            Instance = this;
+    }
+}
