@@ -8,6 +8,18 @@ public sealed class AssetManager : Manager
     public required AudioEvent repairSFX { get; init; }
     public required AudioEvent CastingAlert { get; init; }
 
+    /// <summary>A unit that is shocked flickers between these two.</summary>
+    public required Look WhiteMaterial { get; init; }
+
+    public required Look BlackMaterial { get; init; }
+    public required Look FrozenMaterial { get; init; }
+
+    /// <summary>Around a frozen unit.</summary>
+    public required Template VfxFrozenUnit { get; init; }
+
+    /// <summary>At a boss's feet.</summary>
+    public required Template bossMarker { get; init; }
+
     static AssetManager() => Statics.ResetWith(() => Instance = null!);
 
     public static AssetManager Instance { get; private set; } = null!;
@@ -21,6 +33,8 @@ public sealed class AssetManager : Manager
     public AudioEvent DamageIncreaseSFX() => damageIncreaseSFX;
 
     public AudioEvent RepairSFX() => repairSFX;
+
+    public Template GetBossMarker() => bossMarker;
 
     protected override void OnCreated()
     {

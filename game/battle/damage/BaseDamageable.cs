@@ -94,9 +94,7 @@ public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealabl
 
     private void Take(in DamageArgs args)
     {
-        var validation = new DamageValidationEventArgs(args.Damage, args);
-        _damageValidation.Execute(validation);
-        float old = _currentHealth, applied = MathF.Max(0, MathF.Min(validation.Damage, old));
+        float damage = _damageValidation.Validate(args), old = _currentHealth, applied = MathF.Max(0, MathF.Min(damage, old));
         _lastDamage = args with { Damage = applied };
 
         _currentHealth = MathF.Max(0, old - applied);

@@ -2,6 +2,8 @@ public abstract class OrderableEvent<T> : IOrderableEvent<T>
 {
     private readonly SortedList<int, Action<T>> _list = [];
 
+    public bool HasHandlers => _list.Count > 0;
+
     public void AddHandler(int order, Action<T> handler) => _list.Add(order, handler);
 
     public void RemoveHandler(int order) => _list.Remove(order);

@@ -1,16 +1,22 @@
-/// <content>How it is hurt, and how it dies.</content>
-public abstract partial class Enemy
+/// <content>How it is hit, and how it dies.</content>
+public abstract partial class Enemy : IDamageable_Health
 {
+    private const float GroundHeight = 10.5f;
+    private const float PushOfPower = 10;
+
     private readonly DamageValidationEventHandler _damageValidation = new();
+    private Action<DamageableKilledEventArgs>? _killed;
+    private (DamageArgs Hit, long Frame) _lastDamage;       // it counts in its own frame only
     private bool _dead;                 // it has taken its last hit
     private bool _removing;             // it no longer counts
+    private bool _ragdoll;
 
     static Enemy() => Statics.ResetWith(() => AnyKilled = null);
 
     public event Action<DamageArgs>? DamageTaken;
     public event Action<Enemy>? Killed;
 
-    /// <summary>Its body is gone, too.</summary>
+    /// <summary>Its body has gone, too.</summary>
     public event Action<Enemy>? RemovedFromScene;
 
     event Action<DamageableKilledEventArgs>? IKillable.Killed
@@ -21,7 +27,22 @@ public abstract partial class Enemy
 
     public static event Action<Enemy>? AnyKilled;
 
-    private event Action<DamageableKilledEventArgs>? _killed;
+    // What follows is set by the template.
+
+    /// <summary>Seconds that its body lies there.</summary>
+    public float destroyTime { get; set; } = 2.5f;
+
+    public Look deadColorMat { get; set; } = Look.Plain;
+    public AudioEvent? deathSounds { get; set; }
+
+    /// <summary>The dead body, with all that falls of it. Off while it lives.</summary>
+    public SceneObject[] armature { get; set; } = [];
+
+    public Body[] rbsToActivate { get; set; } = [];
+    public Collider[] colsToActivate { get; set; } = [];
+
+    /// <summary>The one that the last hit pushes.</summary>
+    public Body? middleSpine { get; set; }
 
     public IOrderableEvent<DamageValidationEventArgs> DamageValidation => _damageValidation;
 
@@ -31,16 +52,15 @@ public abstract partial class Enemy
 
     public void TakeDamage(float damage, Vector3 hitPos, Vector3 dir, float power, bool explosion)
     {
-        if (_dead || damage == 0)
+        if (_dead || damage == 0 || float.IsSubnormal(damage))
             return;
         var hit = new DamageArgs(damage, hitPos, dir, power, explosion, null);
-        var validation = new DamageValidationEventArgs(damage, hit);
-        _damageValidation.Execute(validation);
-        hit = hit with { Damage = MathF.Max(0, validation.Damage) };
+        hit = hit with { Damage = _damageValidation.Validate(hit) };
+        _lastDamage = (hit, Clock.Frame);
         if (ScreenManager.Instance!.IsOnScreen(Position))
-            Stats.TakeDamage(damage);
+            Stats.TakeDamage(_poison.IsRunning && _isPoisonDamage < 1 ? damage * 2 : damage);
         DamageTaken?.Invoke(hit);
-        if (Stats.Health > 0)
+        if (Stats.Health != 0 || _dead)
             return;
         _dead = true;
         LethalHit(hitPos, dir, power, explosion);
@@ -55,24 +75,46 @@ public abstract partial class Enemy
         LethalHit(Position, -Transform.Forward, 1, explosion: false);
     }
 
-    /// <summary>Makes an end of a body that lies about.</summary>
+    /// <summary>Clears its body away.</summary>
     public void RemoveDead()
     {
         if (!_removing)
             return;
+        _burn.End();
         Manager.RemoveDeadEnemy(this);
         Object.Destroy();
     }
 
     protected virtual void LethalHit(Vector3 hitPos, Vector3 dir, float power, bool explosion)
     {
-        StartRoutine(RemoveObject(2.5f));
+        deathSounds?.Play();
+        DeathRegdoll(hitPos, dir, power, explosion);
+        StartRoutine(RemoveObject(destroyTime));
+
+        DamageArgs? lastDamage = _lastDamage.Frame == Clock.Frame ? _lastDamage.Hit : null;
         Log log = Game.Current.Log;
         log.Raise(nameof(Killed), Killed, this);
-        log.Raise(nameof(Killed), _killed, new DamageableKilledEventArgs(this, null));
+        log.Raise(nameof(IKillable.Killed), _killed, new DamageableKilledEventArgs(this, lastDamage));
         log.Raise(nameof(AnyKilled), AnyKilled, this);
     }
 
+    protected virtual void DeathRegdoll(Vector3 hitPos, Vector3 dir, float power, bool explosion)
+    {
+        EnableRagdoll();
+        Vector3 push;
+        if (explosion)
+        {
+            push = (Position - (hitPos with { Y = GroundHeight })).Normalized();
+        }
+        else
+        {
+            Vector3 away = LevelWayTo(hitPos).Normalized();
+            push = (dir - away).Normalized() * away.Length();
+        }
+        middleSpine?.Push(push * (power * PushOfPower));
+    }
+
+    /// <param name="timeToWait">Seconds until its body goes.</param>
     protected virtual IEnumerator<Wait> RemoveObject(float timeToWait)
     {
         if (_removing)
@@ -80,9 +122,31 @@ public abstract partial class Enemy
         _removing = true;
         Manager.RemoveActiveEnemy(this);
         Manager.AddEnemyAsDead(this);
+        SetDeadColor();
         yield return Wait.Seconds(timeToWait);
+
+        _burn.End();
         Manager.RemoveDeadEnemy(this);
         Game.Current.Log.Raise(nameof(RemovedFromScene), RemovedFromScene, this);
         Object.Destroy();
     }
+
+    protected override void OnRemoved() => Manager?.Forget(this);
+
+    private void EnableRagdoll()
+    {
+        if (_ragdoll)
+            return;
+        _ragdoll = true;
+        ani?.IsEnabled = false;
+        thisCol.IsEnabled = false;
+        foreach (Body body in rbsToActivate)
+            body.IsKinematic = false;
+        foreach (Collider shape in colsToActivate)
+            shape.IsEnabled = true;
+        foreach (SceneObject part in armature)
+            part.SetActive(true);
+    }
+
+    private void SetDeadColor() => _materialsStack.SetMaterial(MaterialsStack.MaterialsStackKey.Shock, deadColorMat);
 }

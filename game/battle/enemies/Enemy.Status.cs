@@ -1,18 +1,198 @@
+using Orvane.Core;
+using Orvane.Core.Dot;
+using Orvane.Duskmere.Dot;
+using static MaterialsStack;
+
 /// <content>What weapons do to it beside hitting: it burns, is poisoned, shocked or frozen.</content>
-public abstract partial class Enemy
+public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
 {
-    public bool IsBurning() => false;
+    private const float DPS_TICK_RATE = 0.25f;
+    private const float FlashLength = 0.1f;
 
-    /// <summary>Takes the place of what burns already.</summary>
+    private static readonly int s_shock = TextHash.Of("shock"), s_shockSwitch = TextHash.Of("_shock"), s_freezeSwitch = TextHash.Of("_freezable");
+
+    private readonly Affliction _burn = new();
+    private readonly Affliction _poison = new();
+    private int _isPoisonDamage;        // above 0 while poison itself hurts it
+    private Damageable_Cold _coldDamageable = null!;
+    private Freezable _freezable = null!;
+    private MaterialsStack _materialsStack = null!;
+    private bool _shocked;
+    private Routine? _shockRoutine;
+
+    protected Enemy()
+    {
+        AnimatorSpeedScaler.ValuesChanged += speed => ani?.Speed = speed.Multiplier;
+        MoveSpeedScaler.ValuesChanged += _ => CalculateMovementSpeed();
+        BehaviourDisabler.StateChanged += isOn => IsEnabled = !isOn;
+    }
+
+    /// <summary>Fire or poison that eats at it.</summary>
+    private sealed class Affliction
+    {
+        public float DamagePerSecond { get; set; }
+        public double EndTime { get; set; }
+        public bool IsRunning { get; private set; }
+        public Particles? Effect { get; set; }
+
+        public void Begin()
+        {
+            IsRunning = true;
+            Effect?.Object.SetActive(true);
+            Effect?.Play();
+        }
+
+        public void End()
+        {
+            IsRunning = false;
+            Effect?.Stop();
+        }
+    }
+
+    // What follows is set by the template.
+
+    /// <summary>On an object that is switched off until it is needed, like the next.</summary>
+    public Particles? burnParticle { set => _burn.Effect = value; }
+
+    public Particles? poisonParticle { set => _poison.Effect = value; }
+
+    /// <summary>All that is seen of it, each once: this, and the <see cref="meshParts"/>.</summary>
+    public Visual? mesh { get; set; }
+
+    public Visual[] meshParts { get; set; } = [];
+
+    public IFreezable Dot => _freezable;
+
+    public MaterialsStack MaterialsStack => _materialsStack;
+
+    public bool IsBurning() => _burn.IsRunning;
+
+    /// <summary>A new fire takes the place of the old one.</summary>
     /// <param name="duration">In seconds.</param>
     /// <param name="dps">Damage in each of them.</param>
-    public void Burn(float duration, float dps) { }
+    public void Burn(float duration, float dps) => Afflict(_burn, duration, dps);
 
-    /// <summary>It also makes every other hit count twice, and its own half.</summary>
+    /// <summary>Every other hit counts twice, and its own blows half.</summary>
     /// <param name="duration">In seconds.</param>
     /// <param name="dps">Damage in each of them.</param>
-    public void Poison(float duration, float dps) { }
+    public void Poison(float duration, float dps) => Afflict(_poison, duration, dps);
 
-    /// <summary>It stands still and flickers for so many seconds.</summary>
-    public void Shock(float duration) { }
+    /// <summary>A hit that poison does not make worse.</summary>
+    public void TakePoisonDamage(float damage, Vector3 hitPos, float power, bool explosion)
+    {
+        _isPoisonDamage++;
+        try
+        {
+            TakeDamage(damage, hitPos, Vector3.Zero, power, explosion);
+        }
+        finally
+        {
+            _isPoisonDamage--;
+        }
+    }
+
+    /// <summary>It stands still and flickers.</summary>
+    /// <param name="duration">In seconds.</param>
+    public void Shock(float duration)
+    {
+        if (!IsAlive)
+            return;
+        if (_shocked)
+            EndShock();
+        _shocked = true;
+        BehaviourDisabler.Activate(s_shockSwitch);
+        HoldLimbs(true);
+        _shockRoutine = StartRoutine(ShockRoutine(duration));
+    }
+
+    /// <summary>Lightning stops all its movements, or lets them go on.</summary>
+    protected virtual void HoldLimbs(bool isHeld) => AnimatorSpeedScaler[s_shock] = isHeld ? 0 : 1;
+
+    protected virtual void EndShock()
+    {
+        _shocked = false;
+        _shockRoutine?.Stop();
+        if (IsAlive)
+            _materialsStack.RemoveMaterial(MaterialsStackKey.Shock);
+        else
+            SetDeadColor();
+        HoldLimbs(false);
+        BehaviourDisabler.TryDeactivate(s_shockSwitch);
+    }
+
+    protected override void OnCreated()
+    {
+        Stats = Object.Get<UnitStats>()!;
+        _materialsStack = mesh is null ? new MaterialsStack(meshParts) : new MaterialsStack([.. meshParts, mesh]);
+        _coldDamageable = Object.Get<Damageable_Cold>()!;
+        _coldDamageable.Killed += FreezeWhenCold;
+        _freezable = new Freezable(_materialsStack, this.FindDeepChildB("VFX_Burning_Unit")!, BeBittenByFrost, DotMultipleActivationType.NewDuration, Object);
+        _freezable.Starts += _ => Freeze();
+        _freezable.Ends += _ => Thaw();
+    }
+
+    private void Afflict(Affliction affliction, float duration, float dps)
+    {
+        affliction.DamagePerSecond = dps;
+        affliction.EndTime = Clock.Now + duration;
+        if (!affliction.IsRunning)
+            StartRoutine(Suffer(affliction));
+    }
+
+    private IEnumerator<Wait> Suffer(Affliction affliction)
+    {
+        affliction.Begin();
+        yield return Wait.Seconds(DPS_TICK_RATE);
+        while (!_removing && !Clock.HasReached(affliction.EndTime))
+        {
+            float damage = affliction.DamagePerSecond * DPS_TICK_RATE;
+            if (affliction == _poison)
+                TakePoisonDamage(damage, Position, 1, explosion: false);
+            else
+                TakeDamage(damage, Position, Vector3.Zero, 1, explosion: false);
+            yield return Wait.Seconds(DPS_TICK_RATE);
+        }
+        affliction.End();
+    }
+
+    private IEnumerator<Wait> ShockRoutine(float duration)
+    {
+        float pairs = duration / (2 * FlashLength);
+        for (int flash = 0; flash / 2 < pairs && IsAlive; flash++)
+        {
+            _materialsStack.SetMaterial(MaterialsStackKey.Shock, flash % 2 == 0 ? AssetManager.Instance.BlackMaterial : AssetManager.Instance.WhiteMaterial);
+            yield return Wait.Seconds(FlashLength);
+        }
+        EndShock();
+    }
+
+    private void FreezeWhenCold(DamageableKilledEventArgs death)
+    {
+        if (death.DamageArgs is { } hit && hit.TryGetComponentOnDamager(out IFreezer? freezer))
+            _freezable.TryStart(freezer.Duration, freezer.DamagePerSecond, freezer.ImposeDamage);
+        _coldDamageable.Restore();
+    }
+
+    private void Freeze()
+    {
+        if (_coldDamageable.IsAlive)
+            _coldDamageable.Kill();
+        BehaviourDisabler.Activate(s_freezeSwitch);
+        Hold(0);
+    }
+
+    private void Thaw()
+    {
+        BehaviourDisabler.TryDeactivate(s_freezeSwitch);
+        Hold(1);
+        _coldDamageable.Restore();
+    }
+
+    private void Hold(float speed)
+    {
+        AnimatorSpeedScaler[s_freezeSwitch] = speed;
+        MoveSpeedScaler[s_freezeSwitch] = speed;
+    }
+
+    private void BeBittenByFrost(ADot.TickArgs tick) => TakeDamage(new DamageArgs(tick.damage, Position));
 }

@@ -2,46 +2,43 @@ using Orvane.Core;
 
 /// <summary>Whatever marches on the base: it looks for something to attack, walks up to it, and strikes until one of them falls.</summary>
 /// <remarks>A kind tells how it moves its limbs and, where that is something special, how it attacks.</remarks>
-public abstract partial class Enemy : Component, ITarget, IDamageable_Health
+public abstract partial class Enemy : Component, ITarget
 {
     private const float FacesExactly = 0.9999f;
     private const float LongestStep = 1;
-    private const float BaseIsKnownFrom = 20;       // along x: beyond it everybody finds something to attack, however far
+    private const float BaseIsKnownFrom = 20;       // along x: beyond it everybody finds something to attack, however far it is
 
-    private static readonly int s_pauseKey = TextHash.Of("pause");
-
-    public required CapsuleCollider thisCol { get; init; }
-    public Animator? ani { get; init; }
-
-    /// <summary>One for each variant of its attack.</summary>
-    public required AnimationClip[] attackAnimations { get; init; }
-
-    /// <summary>How far each of them is when it hits, in percent.</summary>
-    public required float[] animationDamagePercents { get; init; }
-
-    /// <summary>It walks towards what it faces as well as this: a cosine.</summary>
-    public float moveAngle { get; init; } = 0.85f;
+    private static readonly int s_pause = TextHash.Of("pause");
 
     private bool _walksAtRandomSpeed;
     private float _baseMoveSpeed;
     private float _moveSpeed;
     private bool _firstTargetSpotted;
-    private bool _won;                  // the player has lost: it walks off
+    private bool _won;                  // over the player: it walks off
     private bool _gamePaused;
 
-    private double _timeToAttack;       // not earlier than this
+    private double _timeToAttack;       // the next time, at the earliest
     private double _hitTime, _attackEnd;
-    private DamageCache? _blow;         // until it has landed
-
-    protected Enemy()
-    {
-        AnimatorSpeedScaler.ValuesChanged += speed => ani?.Speed = speed.Multiplier;
-        MoveSpeedScaler.ValuesChanged += _ => CalculateMovementSpeed();
-        BehaviourDisabler.StateChanged += isOff => IsEnabled = !isOff;
-    }
+    private DamageCache? _blow;         // on its way, until it lands
 
     /// <summary>What an attack aims at when it begins.</summary>
     public readonly record struct DamageCache(ITarget? Target, Vector3 ClosestPoint, Vector3 AttackDirection);
+
+    // What follows is set by the template.
+
+    public Animator? ani { get; set; }
+
+    /// <summary>The body of the living.</summary>
+    public CapsuleCollider thisCol { get; set; } = null!;
+
+    /// <summary>One for each variant of its attack.</summary>
+    public AnimationClip[] attackAnimations { get; set; } = [];
+
+    /// <summary>How far each of them is when it hits, in percent.</summary>
+    public float[] animationDamagePercents { get; set; } = [];
+
+    /// <summary>It walks towards what it faces at least this well: a cosine.</summary>
+    public float moveAngle { get; init; } = 0.85f;
 
     public UnitStats Stats { get; private set; } = null!;
     public ITarget? CurrentTarget { get; set; }
@@ -72,25 +69,25 @@ public abstract partial class Enemy : Component, ITarget, IDamageable_Health
     public float DistanceTo(Vector3 point) => Vector3.Distance(point, ClosestPointTo(point));
 
     /// <summary>To be told before its first step.</summary>
-    /// <param name="random">False: at the middle of what its kind can do.</param>
+    /// <param name="random">False: as fast as its kind is on average.</param>
     public void SetSpeedType(bool random) => _walksAtRandomSpeed = random;
 
     public void PauseGame(bool pause)
     {
         _gamePaused = pause;
-        AnimatorSpeedScaler[s_pauseKey] = pause ? 0 : 1;
+        AnimatorSpeedScaler[s_pause] = pause ? 0 : 1;
         CalculateMovementSpeed();
     }
 
-    /// <summary>Over the player.</summary>
+    /// <summary>The player has lost.</summary>
     public void Victory()
     {
         _won = true;
         Run(rnd: false);
     }
 
-    /// <summary>Starts the walk.</summary>
-    /// <param name="rnd">From anywhere in its cycle, so that a crowd does not march in step.</param>
+    /// <summary>Starts its walk.</summary>
+    /// <param name="rnd">From anywhere in the cycle, so that a crowd does not march in step.</param>
     protected abstract void Run(bool rnd);
 
     /// <summary>Starts an attack.</summary>
@@ -99,14 +96,12 @@ public abstract partial class Enemy : Component, ITarget, IDamageable_Health
 
     protected abstract void Idle();
 
-    protected override void OnCreated() => Stats = Object.Get<UnitStats>()!;
-
     protected override void OnShown()
     {
         EventManager.OnPause += PauseGame;
         EventManager.OnDefeat += Victory;
-        if (_blow is not null && Clock.Now >= _hitTime)
-            EndAttack();                // it was held when the blow should have landed
+        if (_blow is not null && Clock.HasReached(_hitTime))
+            EndAttack();                // it was held back when the blow should have landed
         PauseGame(EventManager.IsGamePaused);
     }
 
@@ -142,21 +137,13 @@ public abstract partial class Enemy : Component, ITarget, IDamageable_Health
         if (!hasTarget && ScreenManager.Instance!.IsOnScreen(Position))
         {
             CurrentTarget = FindTarget();
-            hasTarget = IsCurrentTargetValid;
+            hasTarget = CurrentTarget is not null;
         }
         _firstTargetSpotted |= hasTarget;
         if (hasTarget)
             HandleTarget(CurrentTarget!);
         else
             WalkForward();
-    }
-
-    protected void CalculateMovementSpeed()
-    {
-        if (Manager is null)
-            return;                     // nobody has told it yet how fast it walks
-        _moveSpeed = _gamePaused ? 0 : MathF.Max(0, _baseMoveSpeed * MoveSpeedScaler.Multiplier);
-        ani?.SetFloat("speed", _moveSpeed / Stats.SpeedCoef);
     }
 
     protected virtual void MoveToTarget()
@@ -171,7 +158,7 @@ public abstract partial class Enemy : Component, ITarget, IDamageable_Health
         Run(rnd: false);
     }
 
-    /// <summary>Begins to strike at the target.</summary>
+    /// <summary>Begins to strike at its target.</summary>
     protected virtual void AttackTarget()
     {
         int variant = GetAttackVariant();
@@ -186,23 +173,38 @@ public abstract partial class Enemy : Component, ITarget, IDamageable_Health
     /// <summary>The blow lands, or the shot leaves.</summary>
     protected virtual void DoAttackDefinedByUnitType(in DamageCache cache)
     {
-        if (!IsCurrentTargetValid)
-            return;
-        float damage = Stats.Damage;
-        cache.Target!.Damageable!.TakeDamage(new DamageArgs(damage, cache.ClosestPoint, cache.AttackDirection, 0, false, null));
+        if (IsCurrentTargetValid)
+            cache.Target!.Damageable!.TakeDamage(new DamageArgs(_poison.IsRunning ? Stats.Damage / 2 : Stats.Damage, cache.ClosestPoint, cache.AttackDirection, 0, false, null));
     }
 
-    private ITarget? FindTarget() => null;
+    private void CalculateMovementSpeed()
+    {
+        if (Manager is null)
+            return;                     // it has not been told yet how fast it walks
+        _moveSpeed = _gamePaused ? 0 : MathF.Max(0, _baseMoveSpeed * MoveSpeedScaler.Multiplier);
+        ani?.SetFloat("speed", _moveSpeed / Stats.SpeedCoef);
+    }
+
+    private ITarget? FindTarget()
+    {
+        AllyManager allies = AllyManager.Instance!;
+        if (allies.ClosestAlly(Position, Stats.AggroRange) is { } near)
+            return near;
+        return Position.X > BaseIsKnownFrom || _firstTargetSpotted ? allies.ClosestAlly(Position, float.MaxValue) : null;
+    }
 
     private void HandleTarget(ITarget target)
     {
         Vector3 position = target.Position;
         float facing = FacingOf(position);
         if (facing <= FacesExactly)
+        {
             FacePosition(position, facing);
+            facing = FacingOf(position);
+        }
         if (!IsInAttackRange(target))
         {
-            if (FacingOf(position) > moveAngle)
+            if (facing > moveAngle)
                 MoveToTarget();
         }
         else if (_timeToAttack < Clock.Now)
@@ -215,11 +217,14 @@ public abstract partial class Enemy : Component, ITarget, IDamageable_Health
         }
     }
 
+    /// <summary>Walks off, and is gone as soon as nobody sees it.</summary>
     private void DestroyOffScreen()
     {
         StepForward();
-        if (ScreenManager.Instance!.IsOffScreen(Position))
-            Destroy();
+        if (!ScreenManager.Instance!.IsOffScreen(Position))
+            return;
+        StartRoutine(RemoveObject(0));
+        Object.Destroy();
     }
 
     private void GoOnAttacking()
@@ -241,16 +246,14 @@ public abstract partial class Enemy : Component, ITarget, IDamageable_Health
         _timeToAttack = Clock.Now + Stats.AttackDelay;
     }
 
-    /// <summary>Straight ahead, wherever the target is.</summary>
+    /// <summary>Straight ahead, wherever its target is.</summary>
     private void StepForward() => Transform.Position += Transform.Forward * MathF.Min(_moveSpeed * Clock.Delta, LongestStep);
-
-    private float FacingOf(Vector3 point) => Vector3.Dot(LevelWayTo(point).Normalized(), Transform.Forward);
 
     private bool IsInAttackRange(ITarget target)
     {
         Vector3 position = Position;
         Vector3 closest = target.ClosestPointTo(position with { Y = target.Position.Y });
-        return Vector3.Distance(position, closest) < Stats.AttackRange;
+        return Vector3.DistanceSquared(position, closest) < Stats.AttackRange * Stats.AttackRange;
     }
 
     /// <summary>Slowly towards what is far or nearly faced, fast towards what is near and behind.</summary>
@@ -261,6 +264,8 @@ public abstract partial class Enemy : Component, ITarget, IDamageable_Health
         float speed = Math.Clamp(10 - (distance / (range / 10)) - (10 * facing), 2, 10);
         Transform.TurnTowards(LevelWayTo(point), speed * Clock.Delta);
     }
+
+    private float FacingOf(Vector3 point) => Vector3.Dot(LevelWayTo(point).Normalized(), Transform.Forward);
 
     private Vector3 LevelWayTo(Vector3 point) => (point - Position) with { Y = 0 };
 }

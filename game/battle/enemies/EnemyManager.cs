@@ -141,6 +141,13 @@ public sealed class EnemyManager : Component
     /// <summary>It also reaches those that cannot be seen yet.</summary>
     public void ShockExplosion(Vector3 pos, float radius, float damage, float duration) { }
 
+    /// <summary>It has gone, however that came about.</summary>
+    internal void Forget(Enemy enemy)
+    {
+        _activeEnemies.Remove(enemy);
+        _deadEnemies.Remove(enemy);
+    }
+
     protected override void OnCreated()
     {
         if (Instance.Exists())

@@ -13,6 +13,11 @@ public static class Managers
             damageIncreaseSFX = ShellSounds.DamageIncrease,
             repairSFX = ShellSounds.Repair,
             CastingAlert = ShellSounds.CastingAlert,
+            WhiteMaterial = UnitLooks.White,
+            BlackMaterial = UnitLooks.Black,
+            FrozenMaterial = UnitLooks.Frozen,
+            VfxFrozenUnit = Wounds.Frost,
+            bossMarker = Marks.Boss,
         }));
         o.AddChild("Audio", AudioManagers.Build);
         o.AddChild("Settings", child => child.Add(new SettingsManager

@@ -8,9 +8,16 @@ public sealed class ManagersStarter : Component
         o.SurvivesSceneChanges = true;
     });
 
+    /// <summary>All that the first scene of the game starts.</summary>
+    public static Template All => Template.Of("all-started-managers", o =>
+    {
+        o.Add(new ManagersStarter());
+        Managers.Build(o);
+    });
+
     protected override void OnCreated()
     {
-        if (!ProgressManager.Instance.Exists())
+        if (!ProgressManager.Instance.Exists() && Object.GetInChildren<ProgressManager>() is null)
             ProgressManagers.Standard.Instantiate(Object);
         foreach (Manager manager in Object.AllInChildren<Manager>())
             manager.Init();
