@@ -95,14 +95,6 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>Normals, then shared vertices. <see cref="Occlusion.Bake"/> may come before.</summary>
-    internal MeshSet Build()
-    {
-        Levels[Near].ComputeNormals();
-        Levels[Far].ComputeNormals();
-        return new MeshSet(Levels[Near].Weld(), Levels[Far].Weld(), Levels[Cast].Weld(withPositionsOnly: true));
-    }
-
     private void Triangle(Vector3 a, Vector3 b, Vector3 c, Vector3 inside, Coat paintA, Coat paintB, Coat paintC)
     {
         if (_isForCloseViews && _level != Near)

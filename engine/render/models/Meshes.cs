@@ -7,10 +7,17 @@ public static class Meshes
     public static Task Prepare(IEnumerable<Rig> rigs)
     {
         Rig[] all = [.. rigs];
-        return Task.Run(() => Parallel.ForEach(all, rig =>
+        return Task.Run(() =>
         {
-            foreach (ref readonly Part part in rig.Parts)
-                _ = part.Shape.Mesh.Data;
-        }));
+            // What the battle's camera sees comes first.
+            Parallel.ForEach(all, rig => Touch(rig, set => _ = set.Far));
+            Parallel.ForEach(all, rig => Touch(rig, set => _ = set.Near));
+        });
+    }
+
+    private static void Touch(Rig rig, Action<MeshSet> touch)
+    {
+        foreach (ref readonly Part part in rig.Parts)
+            touch(part.Shape.Mesh.Data);
     }
 }

@@ -9,12 +9,17 @@ public sealed class Rig
 {
     private readonly List<Shape> _own = [];             // shaded together with this model
     private readonly Lazy<MeshSet[]> _shaded;
+    private readonly Lazy<MeshData[]> _shadedNear;      // later, if at all
 
     private Part[] _parts = [];
     private Socket[] _sockets = [];
     private bool _isTurnedAtRest;
 
-    public Rig() => _shaded = new Lazy<MeshSet[]>(Shade);
+    public Rig()
+    {
+        _shaded = new Lazy<MeshSet[]>(BuildMeshes);
+        _shadedNear = new Lazy<MeshData[]>(() => Shade(MeshBuilder.Near, out _));
+    }
 
     public float Height { get; init; }
 
@@ -151,8 +156,14 @@ public sealed class Rig
         return local;
     }
 
+    private MeshSet[] BuildMeshes()
+    {
+        MeshData[] far = Shade(MeshBuilder.Far, out MeshBuilder[] solids);
+        return [.. solids.Select((solid, i) => new MeshSet(() => _shadedNear.Value[i], far[i], solid.Levels[MeshBuilder.Cast].Weld(withPositionsOnly: true)))];
+    }
+
     /// <summary>Builds the shapes that are at home here and darkens the creases of the whole model at rest.</summary>
-    private MeshSet[] Shade()
+    private MeshData[] Shade(int level, out MeshBuilder[] own)
     {
         var places = new Matrix4x4[_parts.Length];
         Place(new Pose(), Matrix4x4.Identity, places);
@@ -161,7 +172,9 @@ public sealed class Rig
         int[] first = [.. _own.Select(shape => Array.FindIndex(_parts, part => part.Shape == shape))];
         int[] order = [.. first, .. Enumerable.Range(0, _parts.Length).Except(first)];
         var solids = _parts.Select(part => part.Shape).Distinct().ToDictionary(shape => shape, shape => shape.Build());
-        Occlusion.Bake([.. order.Select(i => (solids[_parts[i].Shape], places[i]))], first.Length, new Occlusion.Setting(ShadeReach, ShadeStrength, 0));
-        return [.. _own.Select(shape => solids[shape].Build())];
+        var setting = new Occlusion.Setting(ShadeReach, ShadeStrength, 0);
+        Occlusion.Bake([.. order.Select(i => (solids[_parts[i].Shape].Levels[level], places[i]))], first.Length, setting);
+        own = [.. _own.Select(shape => solids[shape])];
+        return [.. own.Select(solid => solid.Levels[level].Weld())];
     }
 }

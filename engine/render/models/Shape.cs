@@ -20,12 +20,21 @@ public sealed class Shape(Coat fill, float crease, Action<MeshBuilder> build)
     /// <summary>As a thing of its own that stands on the ground.</summary>
     /// <param name="reach">How far apart surfaces still darken each other.</param>
     /// <param name="strength">How much; 0 for what flies.</param>
-    public Mesh Alone(float reach = 2.5f, float strength = 0.7f) => _mesh = new Mesh(() =>
+    public Mesh Alone(float reach = 2.5f, float strength = 0.7f)
     {
-        MeshBuilder solid = Build();
-        Occlusion.Bake([(solid, Matrix4x4.Identity)], 1, new Occlusion.Setting(reach, strength, 0));
-        return solid.Build();
-    });
+        var setting = new Occlusion.Setting(reach, strength, 0);
+        return _mesh = new Mesh(() =>
+        {
+            MeshBuilder solid = Build();
+            return new MeshSet(() => Shade(Build(), MeshBuilder.Near), Shade(solid, MeshBuilder.Far), solid.Levels[MeshBuilder.Cast].Weld(withPositionsOnly: true));
+        });
+
+        MeshData Shade(MeshBuilder solid, int level)
+        {
+            Occlusion.Bake([(solid.Levels[level], Matrix4x4.Identity)], 1, setting);
+            return solid.Levels[level].Weld();
+        }
+    }
 
     internal MeshBuilder Build() => Start(fill, crease, build);
 

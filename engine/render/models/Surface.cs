@@ -66,7 +66,7 @@ internal sealed class Surface
     /// <summary>Corners that look the same become one vertex.</summary>
     public MeshData Weld(bool withPositionsOnly = false)
     {
-        var known = new Dictionary<Vertex, ushort>();
+        var known = new Dictionary<Vertex, ushort>(Corners.Count, new ByBytes());
         var vertices = new List<Vertex>();
         ushort[] indices = new ushort[Corners.Count];
         for (int i = 0; i < indices.Length; i++)
@@ -104,4 +104,18 @@ internal sealed class Surface
 
     private static (int X, int Y, int Z) Spot(Vector3 position) =>
         ((int)MathF.Round(position.X * 512), (int)MathF.Round(position.Y * 512), (int)MathF.Round(position.Z * 512));
+
+    /// <summary>Five numbers are compared much faster than eight fields of three types.</summary>
+    private sealed class ByBytes : IEqualityComparer<Vertex>
+    {
+        public bool Equals(Vertex one, Vertex other) => Numbers(in one).SequenceEqual(Numbers(in other));
+
+        public int GetHashCode(Vertex vertex)
+        {
+            ReadOnlySpan<int> numbers = Numbers(in vertex);
+            return HashCode.Combine(numbers[0], numbers[1], numbers[2], numbers[3], numbers[4]);
+        }
+
+        private static ReadOnlySpan<int> Numbers(in Vertex vertex) => MemoryMarshal.Cast<Vertex, int>(new ReadOnlySpan<Vertex>(in vertex));
+    }
 }

@@ -3,15 +3,18 @@ namespace Engine.Render;
 /// <summary>A mesh in the memory of the graphics card, and where it is seen in this frame.</summary>
 internal sealed class MeshOnCard : IDisposable
 {
+    private readonly MeshSet _set;
+    private GeometryOnCard? _near;
+
     public MeshOnCard(object owner, MeshSet set)
     {
         Owner = owner;
-        Near = new GeometryOnCard(set.Near);
+        _set = set;
         Far = new GeometryOnCard(set.Far);
         Shadow = new GeometryOnCard(set.Shadow);
 
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (ref readonly Vertex vertex in set.Near.Vertices.AsSpan())
+        foreach (ref readonly Vertex vertex in set.Far.Vertices.AsSpan())
             (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
         Vector3 size = high - low;
         Size = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
@@ -20,7 +23,7 @@ internal sealed class MeshOnCard : IDisposable
     /// <summary>Whose card it is on: another game in this process has its own.</summary>
     public object Owner { get; }
 
-    public GeometryOnCard Near { get; }
+    public GeometryOnCard Near => _near ??= new GeometryOnCard(_set.Near);
     public GeometryOnCard Far { get; }
     public GeometryOnCard Shadow { get; }
 
@@ -32,7 +35,7 @@ internal sealed class MeshOnCard : IDisposable
 
     public void Dispose()
     {
-        Near.Dispose();
+        _near?.Dispose();
         Far.Dispose();
         Shadow.Dispose();
     }

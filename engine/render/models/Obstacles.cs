@@ -1,0 +1,112 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Engine.Render.Models;
+
+/// <summary>Triangles for many rays: laid out so that a group of neighbours is tested at once, or passed over at once.</summary>
+internal sealed class Obstacles
+{
+    private const int Columns = 9;          // a corner and the two edges that leave it
+
+    private static readonly int s_size = Vector<float>.Count;
+
+    private readonly Vector<float>[] _values;
+    private readonly Ball[] _groups;
+
+    /// <param name="corners">Three make a triangle.</param>
+    public Obstacles(ReadOnlySpan<Vector3> corners)
+    {
+        int triangles = corners.Length / 3;
+        _groups = new Ball[(triangles + s_size - 1) / s_size];
+        _values = new Vector<float>[_groups.Length * Columns];
+        Span<float> values = MemoryMarshal.Cast<Vector<float>, float>(_values.AsSpan());
+        for (int i = 0; i < triangles; i++)
+        {
+            Vector3 a = corners[i * 3], b = corners[(i * 3) + 1] - a, c = corners[(i * 3) + 2] - a;
+            int start = (i / s_size * Columns * s_size) + (i % s_size);
+            for (int axis = 0; axis < 3; axis++)
+                (values[start + (axis * s_size)], values[start + ((axis + 3) * s_size)], values[start + ((axis + 6) * s_size)]) = (a[axis], b[axis], c[axis]);
+        }
+        for (int i = 0; i < _groups.Length; i++)
+            _groups[i] = Ball.Around(corners[(i * s_size * 3)..Math.Min(corners.Length, (i + 1) * s_size * 3)]);
+    }
+
+    public int GroupCount => _groups.Length;
+
+    /// <summary>Finds the groups that rays from a point may meet.</summary>
+    /// <returns>How many there are.</returns>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public int FindNear(Vector3 from, Vector3 normal, float reach, Span<int> found)
+    {
+        int count = 0;
+        for (int i = 0; i < _groups.Length; i++)
+        {
+            Vector3 away = _groups[i].Middle - from;
+            float limit = reach + _groups[i].Radius;
+            if (away.LengthSquared() < limit * limit && Vector3.Dot(away, normal) > -_groups[i].Radius)       // no ray goes behind the surface
+                found[count++] = i;
+        }
+        return count;
+    }
+
+    /// <summary>The nearest hit, and its weight. Nothing hit: the whole reach.</summary>
+    /// <remarks>Hitting a surface from behind means that the point sits inside another part: that counts half.</remarks>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]      // loading is over before the run-time compiler would find out that it pays
+    public (float Distance, float Weight) Hit(Vector3 from, Vector3 ray, float reach, ReadOnlySpan<int> groups)
+    {
+        (float Distance, float Weight) nearest = (reach, 1);
+        foreach (int group in groups)
+        {
+            Vector3 away = _groups[group].Middle - from;
+            float along = Vector3.Dot(away, ray), radius = _groups[group].Radius;
+            if (along < -radius || along - radius > nearest.Distance || away.LengthSquared() - (along * along) > radius * radius)
+                continue;               // it passes by
+            (Vector<float> distances, Vector<float> weights) = Hit(_values.AsSpan(group * Columns, Columns), from, ray, nearest.Distance);
+            if (!Vector.LessThanAny(distances, new Vector<float>(nearest.Distance)))
+                continue;
+            for (int i = 0; i < s_size; i++)
+            {
+                if (distances[i] < nearest.Distance)
+                    nearest = (distances[i], weights[i]);
+            }
+        }
+        return nearest;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static (Vector<float> Distances, Vector<float> Weights) Hit(ReadOnlySpan<Vector<float>> v, Vector3 from, Vector3 ray, float reach)
+    {
+        Vector<float> rx = new(ray.X), ry = new(ray.Y), rz = new(ray.Z);
+        Vector<float> sx = new Vector<float>(from.X) - v[0], sy = new Vector<float>(from.Y) - v[1], sz = new Vector<float>(from.Z) - v[2];
+        Vector<float> bx = v[3], by = v[4], bz = v[5], cx = v[6], cy = v[7], cz = v[8];
+
+        Vector<float> px = (ry * cz) - (rz * cy), py = (rz * cx) - (rx * cz), pz = (rx * cy) - (ry * cx);
+        Vector<float> determinant = (bx * px) + (by * py) + (bz * pz);
+        Vector<float> inverse = Vector<float>.One / determinant;
+        Vector<float> u = ((sx * px) + (sy * py) + (sz * pz)) * inverse;
+        Vector<float> qx = (sy * bz) - (sz * by), qy = (sz * bx) - (sx * bz), qz = (sx * by) - (sy * bx);
+        Vector<float> w = ((rx * qx) + (ry * qy) + (rz * qz)) * inverse;
+        Vector<float> distance = ((cx * qx) + (cy * qy) + (cz * qz)) * inverse;
+
+        Vector<int> isHit = Vector.GreaterThan(Vector.Abs(determinant), new Vector<float>(1e-8f))
+            & Vector.GreaterThanOrEqual(u, Vector<float>.Zero) & Vector.GreaterThanOrEqual(w, Vector<float>.Zero) & Vector.LessThanOrEqual(u + w, Vector<float>.One)
+            & Vector.GreaterThan(distance, new Vector<float>(0.001f));
+        return (Vector.ConditionalSelect(isHit, distance, new Vector<float>(reach)),
+            Vector.ConditionalSelect(Vector.LessThan(determinant, Vector<float>.Zero), Vector<float>.One, new Vector<float>(0.55f)));
+    }
+
+    private readonly record struct Ball(Vector3 Middle, float Radius)
+    {
+        public static Ball Around(ReadOnlySpan<Vector3> points)
+        {
+            (Vector3 low, Vector3 high) = (points[0], points[0]);
+            foreach (Vector3 point in points)
+                (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
+            Vector3 middle = (low + high) / 2;
+            float radius = 0;
+            foreach (Vector3 point in points)
+                radius = MathF.Max(radius, Vector3.Distance(point, middle));
+            return new Ball(middle, radius);
+        }
+    }
+}
