@@ -65,6 +65,9 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
 
     public MaterialsStack MaterialsStack => _materialsStack;
 
+    /// <summary>A shock overrules whatever else slows its limbs. After it they move, even in the frost.</summary>
+    protected virtual bool HoldsLimbsItself => false;
+
     public bool IsBurning() => _burn.IsRunning;
 
     /// <summary>A new fire takes the place of the old one.</summary>
@@ -105,17 +108,14 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
         _shockRoutine = StartRoutine(ShockRoutine(duration));
     }
 
-    /// <summary>Lightning stops all its movements, or lets them go on.</summary>
-    protected virtual void HoldLimbs(bool isHeld) => AnimatorSpeedScaler[s_shock] = isHeld ? 0 : 1;
-
     protected virtual void EndShock()
     {
         _shocked = false;
         _shockRoutine?.Stop();
-        if (IsAlive)
-            _materialsStack.RemoveMaterial(MaterialsStackKey.Shock);
-        else
+        if (_removing)
             SetDeadColor();
+        else
+            _materialsStack.RemoveMaterial(MaterialsStackKey.Shock);
         HoldLimbs(false);
         BehaviourDisabler.TryDeactivate(s_shockSwitch);
     }
@@ -129,6 +129,16 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
         _freezable = new Freezable(_materialsStack, this.FindDeepChildB("VFX_Burning_Unit")!, BeBittenByFrost, DotMultipleActivationType.NewDuration, Object);
         _freezable.Starts += _ => Freeze();
         _freezable.Ends += _ => Thaw();
+    }
+
+    /// <summary>A shock stops all its movements, or lets them go on.</summary>
+    private void HoldLimbs(bool isHeld)
+    {
+        float speed = isHeld ? 0 : 1;
+        if (HoldsLimbsItself)
+            ani?.Speed = speed;
+        else
+            AnimatorSpeedScaler[s_shock] = speed;
     }
 
     private void Afflict(Affliction affliction, float duration, float dps)

@@ -17,6 +17,7 @@ public abstract partial class Enemy : Component, ITarget
     private bool _won;                  // over the player: it walks off
     private bool _gamePaused;
 
+    private bool _attacking;            // until that is over it does nothing else
     private double _timeToAttack;       // the next time, at the earliest
     private double _hitTime, _attackEnd;
     private DamageCache? _blow;         // on its way, until it lands
@@ -59,8 +60,8 @@ public abstract partial class Enemy : Component, ITarget
 
     protected EnemyManager Manager { get; private set; } = null!;
 
-    /// <summary>Until its attack is over it does nothing else.</summary>
-    protected bool IsAttacking { get; private set; }
+    /// <summary>Nothing keeps it from doing what it wants.</summary>
+    protected bool IsFree => !_gamePaused && !_attacking && !_won && IsAlive;
 
     public static bool IsTargetValid(ITarget? target) => target is { IsValid: true };
 
@@ -123,9 +124,9 @@ public abstract partial class Enemy : Component, ITarget
 
     protected override void OnPhysicsStep()
     {
-        if (IsAttacking)
+        if (_attacking)
             GoOnAttacking();
-        if (_gamePaused || IsAttacking || !IsAlive)
+        if (_gamePaused || _attacking || !IsAlive)
             return;
         if (_won)
         {
@@ -143,20 +144,11 @@ public abstract partial class Enemy : Component, ITarget
         if (hasTarget)
             HandleTarget(CurrentTarget!);
         else
-            WalkForward();
+            Walk();
     }
 
-    protected virtual void MoveToTarget()
-    {
-        Run(rnd: false);
-        StepForward();
-    }
-
-    protected virtual void WalkForward()
-    {
-        StepForward();
-        Run(rnd: false);
-    }
+    /// <summary>Straight ahead, wherever its target is.</summary>
+    protected virtual void StepForward() => Transform.Position += Transform.Forward * MathF.Min(_moveSpeed * Clock.Delta, LongestStep);
 
     /// <summary>Begins to strike at its target.</summary>
     protected virtual void AttackTarget()
@@ -167,7 +159,7 @@ public abstract partial class Enemy : Component, ITarget
         _attackEnd = Clock.Now + length;
         Vector3 point = CurrentTarget!.ClosestPointTo(Position);
         _blow = new DamageCache(CurrentTarget, point, (point - Position).Normalized());
-        IsAttacking = true;
+        _attacking = true;
     }
 
     /// <summary>The blow lands, or the shot leaves.</summary>
@@ -175,6 +167,12 @@ public abstract partial class Enemy : Component, ITarget
     {
         if (IsCurrentTargetValid)
             cache.Target!.Damageable!.TakeDamage(new DamageArgs(_poison.IsRunning ? Stats.Damage / 2 : Stats.Damage, cache.ClosestPoint, cache.AttackDirection, 0, false, null));
+    }
+
+    private void Walk()
+    {
+        Run(rnd: false);
+        StepForward();
     }
 
     private void CalculateMovementSpeed()
@@ -205,7 +203,7 @@ public abstract partial class Enemy : Component, ITarget
         if (!IsInAttackRange(target))
         {
             if (facing > moveAngle)
-                MoveToTarget();
+                Walk();
         }
         else if (_timeToAttack < Clock.Now)
         {
@@ -242,12 +240,9 @@ public abstract partial class Enemy : Component, ITarget
     private void EndAttack()
     {
         _blow = null;
-        IsAttacking = false;
+        _attacking = false;
         _timeToAttack = Clock.Now + Stats.AttackDelay;
     }
-
-    /// <summary>Straight ahead, wherever its target is.</summary>
-    private void StepForward() => Transform.Position += Transform.Forward * MathF.Min(_moveSpeed * Clock.Delta, LongestStep);
 
     private bool IsInAttackRange(ITarget target)
     {

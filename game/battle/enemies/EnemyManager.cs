@@ -4,8 +4,26 @@ public sealed class EnemyManager : Component
 {
     public const int MaxExplosionTargetsPerFrame = 5;
 
+    private const float BlastHeight = 10.6f;
+
+    private static readonly OnDamageHandler s_hit = (enemy, at, damage, power, _) => enemy.TakeDamage(damage, at, Vector3.Zero, power, explosion: true);
+
+    private static readonly OnDamageHandler s_poison = (enemy, at, damage, power, duration) =>
+    {
+        enemy.TakePoisonDamage(damage, at, power, explosion: true);
+        enemy.Poison(duration, damage);
+    };
+
+    private static readonly OnDamageHandler s_shock = (enemy, at, damage, power, duration) =>
+    {
+        enemy.TakeDamage(damage, at, Vector3.Zero, power, explosion: false);
+        enemy.Shock(duration);
+    };
+
     private readonly List<Enemy> _activeEnemies = [];
     private readonly List<Enemy> _deadEnemies = [];
+    private readonly List<EnemyBlast> _blasts = [];
+    private readonly Stack<EnemyBlast> _pastBlasts = [];
     private double _playerKills;
 
     static EnemyManager() => Statics.ResetWith(() =>
@@ -131,15 +149,32 @@ public sealed class EnemyManager : Component
             enemy.RemoveDead();
     }
 
-    public void Explosion(float power, Vector3 pos, float radius, float damage) { }
+    /// <summary>Hurts all who can be seen within the radius, wherever in it they are.</summary>
+    public void Explosion(float power, Vector3 pos, float radius, float damage) => DoExplosion(power, pos, radius, damage, 0, s_hit);
 
-    /// <summary>Everybody in it is poisoned.</summary>
-    public void AcidExplosion(float power, Vector3 pos, float radius, float damage, float duration) { }
+    /// <summary>It also poisons them, with as much damage in each second.</summary>
+    public void AcidExplosion(float power, Vector3 pos, float radius, float damage, float duration) => DoExplosion(power, pos, radius, damage, duration, s_poison);
 
-    public void DoExplosion(float power, Vector3 pos, float radius, float damage, float duration, OnDamageHandler onDamage) { }
+    public void DoExplosion(float power, Vector3 pos, float radius, float damage, float duration, OnDamageHandler onDamage)
+    {
+        pos.Y = BlastHeight;
+        EnemyBlast blast = Prepare(pos, damage, power, duration, onDamage);
+        blast.FindVisible(this, radius);
+        Start(blast);
+    }
 
-    /// <summary>It also reaches those that cannot be seen yet.</summary>
-    public void ShockExplosion(Vector3 pos, float radius, float damage, float duration) { }
+    /// <summary>It also reaches those who cannot be seen yet, and holds them for some seconds.</summary>
+    public void ShockExplosion(Vector3 pos, float radius, float damage, float duration)
+    {
+        pos.Y = BlastHeight;
+        EnemyBlast blast = Prepare(pos, damage, 1, duration, s_shock);
+        for (int i = 0; i < _activeEnemies.Count; i++)
+        {
+            if (_activeEnemies[i].DistanceTo(pos) <= radius)
+                blast.Add(_activeEnemies[i]);
+        }
+        Start(blast);
+    }
 
     /// <summary>It has gone, however that came about.</summary>
     internal void Forget(Enemy enemy)
@@ -154,6 +189,32 @@ public sealed class EnemyManager : Component
             Destroy();
         else
             Instance = this;
+    }
+
+    protected override void OnUpdate()
+    {
+        for (int i = 0; i < _blasts.Count; i++)
+        {
+            if (_blasts[i].GoOn())
+                continue;
+            _pastBlasts.Push(_blasts[i]);
+            _blasts.RemoveAt(i--);
+        }
+    }
+
+    private EnemyBlast Prepare(Vector3 pos, float damage, float power, float duration, OnDamageHandler onDamage)
+    {
+        EnemyBlast blast = _pastBlasts.Count > 0 ? _pastBlasts.Pop() : new EnemyBlast();
+        blast.Begin(pos, damage, power, duration, onDamage);
+        return blast;
+    }
+
+    private void Start(EnemyBlast blast)
+    {
+        if (blast.GoOn())
+            _blasts.Add(blast);
+        else
+            _pastBlasts.Push(blast);
     }
 
     private static bool IsNearer(Enemy enemy, Vector3 pos, float radius, out float distance)

@@ -5,8 +5,7 @@ public abstract class Shield : Component, IDamageable_Health
 {
     private readonly DamageValidationEventHandler _damageValidation = new();
     private float _health;
-    private float _maxHealth;
-    private DamageArgs? _lastDamage;        // while it is dealt with
+    private bool _active;                   // it has not broken yet
 
     /// <summary>Never raised.</summary>
     public event Action<DamageArgs>? DamageTaken { add { } remove { } }
@@ -17,16 +16,13 @@ public abstract class Shield : Component, IDamageable_Health
 
     public bool IsAlive => _health > 0;
 
-    /// <summary>It has not broken yet.</summary>
-    protected bool IsStanding { get; set; }
-
     public virtual void InitShield(float health, Enemy holder)
     {
-        _health = _maxHealth = health;
-        IsStanding = true;
+        _health = health;
+        _active = true;
     }
 
-    public bool IsActive() => IsStanding;
+    public bool IsActive() => _active;
 
     public void TakeDamage(DamageArgs args) => TakeDamage(args.Damage);
 
@@ -34,18 +30,14 @@ public abstract class Shield : Component, IDamageable_Health
     {
         if (!IsAlive || !ScreenManager.Instance!.IsOnScreen(Transform.Position))
             return;
-        var validation = new DamageValidationEventArgs(damage, new DamageArgs(damage, default));
-        _damageValidation.Execute(validation);
-        damage = MathF.Max(0, validation.Damage);
-        _lastDamage = new DamageArgs(damage, default);
-        _health = MathF.Max(0, MathF.Min(_health - damage, _maxHealth));
+        damage = _damageValidation.Validate(new DamageArgs(damage, default));
+        _health = MathF.Max(0, _health - damage);
         if (_health == 0)
         {
             Log log = Game.Current.Log;
             log.Guard(Path, DestroyShield);
-            log.Raise(nameof(Killed), Killed, new DamageableKilledEventArgs(this, _lastDamage));
+            log.Raise(nameof(Killed), Killed, new DamageableKilledEventArgs(this, new DamageArgs(damage, default)));
         }
-        _lastDamage = null;
     }
 
     public void Kill()
@@ -56,4 +48,24 @@ public abstract class Shield : Component, IDamageable_Health
 
     /// <summary>Nothing happens when it is broken already.</summary>
     public abstract void DestroyShield();
+
+    /// <summary>For good. The pieces stay where they fall.</summary>
+    protected void FallApart(SceneObject[] pieces)
+    {
+        _active = false;
+        RandomNumbers random = Game.Current.Random;
+        for (int i = 0; i < pieces.Length; i++)
+        {
+            SceneObject piece = pieces[i];
+            piece.SetActive(true);
+            piece.SetParent(null);
+            Body body = piece.Get<Body>()!;
+            int side = i % 2 == 0 ? 1 : -1;         // one to the right, the next to the left
+            if (i == 0)
+                body.AddForce(new Vector3(random.Range(1, 20), random.Range(1, 20), random.Range(1, 20)));
+            var push = new Vector3(side * random.Range(1, 10), random.Range(1, 5), random.Range(1, 10));
+            body.Push(push, piece.Transform.Position + new Vector3(-side, 1, 0));
+        }
+        Object.Destroy();
+    }
 }

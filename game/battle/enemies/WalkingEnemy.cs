@@ -1,6 +1,14 @@
-/// <summary>What nearly all kinds have in common: by which words their models are moved.</summary>
+/// <summary>What nearly all kinds have in common: by which words their models are moved. Some carry a shield.</summary>
 public abstract class WalkingEnemy : Enemy
 {
+    public Shield? shield { get; set; }
+
+    /// <summary>How strong it is beside its carrier.</summary>
+    public int shieldHealthPercent { get; init; } = 30;
+
+    /// <summary>Until its carrier is dead, even if it has broken before.</summary>
+    public bool shieldON { get; private set; } = true;
+
     /// <summary>Which of its ways of walking it has, from 1. It keeps it for life.</summary>
     public int runVariant { get; private set; } = 1;
 
@@ -15,6 +23,13 @@ public abstract class WalkingEnemy : Enemy
     /// <summary>Null: it has only one attack.</summary>
     protected virtual string? VariantParameter => "attack_variant";
 
+    public void DropShield()
+    {
+        if (shield.Exists())
+            shield.DestroyShield();
+        shieldON = false;
+    }
+
     protected override void Run(bool rnd)
     {
         ani?.SetBool(WalkingBool, true);
@@ -28,14 +43,22 @@ public abstract class WalkingEnemy : Enemy
         int variant = 0;
         if (VariantParameter is not null)
         {
-            variant = Game.Current.Random.Range(0, attackAnimations.Length);
+            variant = DrawVariant();
             ani?.SetInt(VariantParameter, variant);
         }
         ani?.SetTrigger(AttackTrigger);
         return variant;
     }
 
+    protected virtual int DrawVariant() => Game.Current.Random.Range(0, attackAnimations.Length);
+
     protected override void Idle() => ani?.SetBool(WalkingBool, false);
+
+    protected override IEnumerator<Wait> RemoveObject(float timeToWait)
+    {
+        DropShield();
+        return base.RemoveObject(timeToWait);
+    }
 
     protected override void OnFirstFrame()
     {
@@ -43,5 +66,6 @@ public abstract class WalkingEnemy : Enemy
         ani?.SetInt("run_variant", runVariant);
         ani?.SetInt("walk_variant", runVariant);
         base.OnFirstFrame();
+        shield?.InitShield(Stats.MaxHealth * shieldHealthPercent / 100, this);
     }
 }

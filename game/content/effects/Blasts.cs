@@ -11,6 +11,38 @@ public static class Blasts
         Duration = 0.1f,
     }));
 
+    /// <summary>A shot of the enemies bursts: green drops, fumes, and a puddle that stays.</summary>
+    public static Template Acid => Template.Of("effect/acid-blast", o => o.Add(new Particles
+    {
+        Emitters = [AcidRing, AcidSplash, AcidDrops, AcidFumes],
+        Flash = new Flash(Color.Rgb(0x9AF03C), 7, 1.4f, 0.25f),
+        Stain = Wounds.Acid,
+        Duration = 0.1f,
+    }));
+
+    private static Emitter AcidRing => ShockRing with
+    {
+        Life = 0.35f, Size = 1, EndSize = 4.6f, Bright = Color.Rgb(0xCBFF6A, 0.8f), EndBright = Color.Rgb(0x8AD63A, 0), Dark = Color.Rgb(0x4E8A2A),
+    };
+
+    private static Emitter AcidSplash => new()
+    {
+        Burst = 8, StaysAbove = true, Speed = (3, 8), Drag = 4, Life = (0.3f, 0.5f), Size = (0.8f, 1.2f), EndSize = (1.6f, 2.4f), Shape = SpriteShape.Drops,
+        Intensity = 1.8f, EndIntensity = 1, Bright = Color.Rgb(0xD2FF6E), EndBright = Color.Rgb(0x9ADE40, 0), Dark = Color.Rgb(0x4E8A2A),
+    };
+
+    private static Emitter AcidDrops => Sparks with
+    {
+        Burst = 22, Speed = (8, 20), Size = (0.16f, 0.34f), Additive = 0.3f, Intensity = 2.2f, EndIntensity = 1.2f,
+        Bright = Color.Rgb(0xD6FF70), EndBright = Color.Rgb(0x9ADE40), Dark = Color.Rgb(0x5AA02A), EndDark = Color.Rgb(0x3A6A22),
+    };
+
+    private static Emitter AcidFumes => Cloud with
+    {
+        Burst = 9, Speed = (2, 5), Life = (0.7f, 1.4f), Size = (0.8f, 1.3f), EndSize = (1.6f, 2.4f), Shape = SpriteShape.Mist,
+        Bright = Color.Rgb(0xB4EA58, 0.5f), EndBright = Color.Rgb(0x88BE4A, 0), Dark = Color.Rgb(0x4E7A2E),
+    };
+
     private static Emitter Blaze => new()
     {
         Burst = 1, Offset = new(0, 1.2f, 0), Life = 0.14f, Size = 5.5f, EndSize = 7,

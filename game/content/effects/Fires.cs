@@ -4,6 +4,27 @@ public static class Fires
     /// <summary>On a unit that burns. Its object stands in the middle of the body.</summary>
     public static Template Burning => Template.Of("effect/burning", o => o.Add(new Particles { Emitters = [Tongues, Soot], IsLooping = true }));
 
+    /// <summary>Fire that draws together before it is thrown.</summary>
+    public static Template Gathering => Template.Of("effect/gathering-fire", o => o.Add(new Particles
+    {
+        Emitters =
+        [
+            new Emitter
+            {
+                Rate = 46, Ahead = 4.5f, Speed = (-11, -8), Life = 0.45f, Size = (0.35f, 0.7f), EndSize = 0.9f, FadeIn = 0.3f, StaysWithObject = true,
+                Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire, Additive = 0.4f, Intensity = 2.6f, EndIntensity = 3.6f,
+                Bright = Color.Rgb(0xFFC860), EndBright = Color.Rgb(0xFFE8B0), Dark = Color.Rgb(0xF05A18),
+            },
+            new Emitter
+            {
+                Rate = 14, Life = 0.35f, Size = (2.4f, 3.4f), EndSize = 4.4f, FadeIn = 0.4f, StaysWithObject = true,
+                Layer = SpriteLayer.Spark, Additive = 1, Intensity = 1.5f, EndIntensity = 0.4f, Bright = Color.Rgb(0xFFB050, 0.7f), EndBright = Color.Rgb(0xFF7020, 0), Dark = Color.Rgb(0xFF6A1E),
+            },
+        ],
+        PlaysWhenShown = false,
+        IsLooping = true,
+    }));
+
     /// <summary>A flame thrower's breath along the object's forward direction, 14 units long.</summary>
     public static Template Jet => Template.Of("effect/flame-jet", o => o.Add(new Particles
     {

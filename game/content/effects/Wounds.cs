@@ -14,6 +14,9 @@ public static class Wounds
     /// <summary>Around a frozen unit.</summary>
     public static Template Frost => Template.Of("effect/frost", o => o.Add(new Particles { Emitters = [Mist, Glitter], IsLooping = true }));
 
+    /// <summary>Poison boils in a unit: bubbles rise from it, and drops fall.</summary>
+    public static Template Poison => Template.Of("effect/poisoned", o => o.Add(new Particles { Emitters = [Fumes, Bubbles], IsLooping = true }));
+
     /// <summary>Behind running feet.</summary>
     public static Template Dust => Template.Of("effect/dust", o => o.Add(new Particles
     {
@@ -40,6 +43,20 @@ public static class Wounds
     {
         Burst = 1, Direction = Vector3.UnitZ, Speed = 5, Drag = 3, Life = 0.28f, Size = 0.4f, EndSize = 1.3f, Shape = SpriteShape.Drops, Intensity = 1.2f, EndIntensity = 1,
         Bright = Color.Rgb(0xA83448), EndBright = Color.Rgb(0xA83448, 0), Dark = Color.Rgb(0x5A182E),
+    };
+
+    private static Emitter Fumes => new()
+    {
+        Rate = 12, Radius = 1.3f, Direction = Vector3.UnitY, Scatter = 0.3f, Speed = (0.6f, 1.8f), Life = (0.8f, 1.4f), Size = 0.7f, EndSize = (1.5f, 2.1f), FadeIn = 0.25f,
+        Shape = SpriteShape.Mist, Additive = 0.2f, Intensity = 1.2f, EndIntensity = 1,
+        Bright = Color.Rgb(0xB8F04A, 0.55f), EndBright = Color.Rgb(0x86C83A, 0), Dark = Color.Rgb(0x4E8A2A),
+    };
+
+    private static Emitter Bubbles => new()
+    {
+        Rate = 13, Radius = 1.2f, Offset = new(0, 0.8f, 0), Direction = Vector3.UnitY, Scatter = 0.2f, Speed = (2, 4), Life = (0.5f, 0.9f), Size = (0.22f, 0.42f), EndSize = (0.4f, 0.65f), FadeIn = 0.15f,
+        Shape = SpriteShape.Bubble, Layer = SpriteLayer.Spark, Intensity = 1.5f, EndIntensity = 1.5f,
+        Bright = Color.Rgb(0xD6FF70), EndBright = Color.Rgb(0xC8FF60, 0.7f), Dark = Color.Rgb(0x5AA02A),
     };
 
     private static Emitter Mist => new()

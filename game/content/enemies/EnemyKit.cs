@@ -1,68 +1,103 @@
 /// <summary>Makes an enemy out of a creature and the numbers of its kind.</summary>
 public static class EnemyKit
 {
-    private const float LeastHeight = 4.5f;         // of the body that is shot at: bullets may fly above the small ones
-    private const float TypicalHeight = 5.5f;
+    private const float LeastHeight = 4.5f;         // of the body that is shot at: bullets come in at this height, too
+    private const float TypicalHeight = 5.5f;       // effects are made for it
 
     /// <param name="o">The object that becomes the enemy.</param>
     /// <param name="creature">How it looks and moves.</param>
     /// <param name="enemy">What it does.</param>
     /// <param name="radius">Of the body that is shot at.</param>
-    /// <param name="health">And how much more in each wave, like damage and gold.</param>
-    /// <param name="damage">Of each blow.</param>
+    /// <param name="health">In wave 0, and how much more in each wave. So with damage and gold.</param>
+    /// <param name="damage">Of each hit.</param>
     /// <param name="gold">For its death.</param>
-    /// <param name="speed">From the slowest to the fastest of its kind.</param>
-    /// <param name="range">Of its attack: from the shortest to the longest.</param>
+    /// <param name="speed">Of the slowest and of the fastest.</param>
+    /// <param name="range">Of its attack. It differs a little, or a crowd would stand on one spot.</param>
     /// <param name="power">How strong it is beside others.</param>
-    /// <param name="warmth">How much cold it bears before it freezes.</param>
-    /// <param name="weight">Of its dead body.</param>
+    /// <param name="size">Left out: it is one of the many.</param>
     public static void AddEnemy(this SceneObject o, Creature creature, Enemy enemy, float radius,
         (float Base, float Growth) health, (float Base, float Growth) damage, (float Base, float Growth) gold,
-        (float Least, float Most) speed, (float Least, float Most) range, float power, float warmth = 6, float weight = 2)
+        (float Least, float Most) speed, float range, float power, EnemySize? size = null)
     {
-        float height = MathF.Max(creature.Height, LeastHeight);
+        size ??= EnemySize.Common;
+        (float shorter, float longer) = enemy is RangedEnemy ? (2, 2) : (0.5f, 1);
         o.Layer = Layers.Enemy;
         o.Tag = "Enemy";
         o.Transform.GlidesBetweenSteps = true;
-        RigModel model = creature.AddTo(o, o.InstanceId);
+        enemy.mesh = creature.AddTo(o, o.InstanceId);
+        enemy.ani = o.Get<Animator>();
         o.Add(new UnitStats
         {
             baseHealth = health.Base, healthGrowth = health.Growth,
             baseDamage = damage.Base, damageGrowth = damage.Growth,
             baseReward = gold.Base, rewardGrowth = gold.Growth,
             minMoveSpeed = speed.Least, maxMoveSpeed = speed.Most, animationSpeedCoefficient = creature.Pace,
-            minAttackRange = range.Least, maxAttackRange = range.Most,
-            power = power,
+            minAttackRange = range - shorter, maxAttackRange = range + longer,
+            power = power, isBoss = size == EnemySize.Boss,
             healthBarOffset = new Vector3(0, creature.Height + 1, 0),
+            doNotShowDamagePopUps = enemy is ExplosiveEnemy,            // it dies by its own hand, of infinite damage
         });
-        o.Add(new Damageable_Cold { StartHealth = warmth });
+        o.Add(new Damageable_Cold { StartHealth = size.Warmth });
 
         // Its round lower end is in the ground: at its feet it is as wide as anywhere.
+        float height = MathF.Max(creature.Height, LeastHeight);
         enemy.thisCol = o.Add(new CapsuleCollider { Radius = radius, Height = height + radius, Center = new Vector3(0, (height - radius) / 2, 0) });
-        enemy.ani = o.Get<Animator>();
-        enemy.mesh = model;
         enemy.attackAnimations = [.. creature.Attacks.Select(attack => attack.Clip)];
         enemy.animationDamagePercents = [.. creature.Attacks.Select(attack => attack.Hit * 100)];
-        enemy.deadColorMat = UnitLooks.Dead;
         enemy.burnParticle = AddEffect(o, Fires.Burning, creature.Height);
-        if (o.FindDeep("Ragdoll") is { } ragdoll)
-        {
-            Body body = ragdoll.Get<Body>()!;
-            body.Mass = weight;
-            body.IsKinematic = true;
-            enemy.armature = [ragdoll];
-            enemy.rbsToActivate = [body];
-            enemy.colsToActivate = [body.Collider];
-            enemy.middleSpine = body;
-        }
+        enemy.poisonParticle = AddEffect(o, Wounds.Poison, creature.Height);
+        AddDeath(o, enemy, creature, size);
+        if (enemy is RangedEnemy shooter)
+            shooter.shootPoint = o.FindDeep("shootPoint")!;
         o.Add(enemy);
     }
 
+    /// <summary>Lets it hold a part of its body before it.</summary>
+    /// <param name="o">The enemy.</param>
+    /// <param name="center">The middle of the shield, seen from the enemy.</param>
+    /// <param name="size">It has to reach down to the ground.</param>
+    /// <param name="make">Gets the parts of the body, and the pieces that shall fall in their place.</param>
+    public static void AddShield(this SceneObject o, Vector3 center, Vector3 size, Func<SceneObject[], SceneObject[], Shield> make)
+    {
+        SceneObject place = o.FindDeep("Shield")!;
+        place.Layer = Layers.Shield;
+        place.Add(new BoxCollider { Center = center, Size = size });
+        SceneObject[] pieces = [.. o.Children.ToArray().Where(child => child.Name.StartsWith("piece", StringComparison.Ordinal))];
+        o.Get<WalkingEnemy>()!.shield = place.Add(make([.. place.Children.ToArray()], pieces));
+    }
+
+    private static void AddDeath(SceneObject o, Enemy enemy, Creature creature, EnemySize size)
+    {
+        enemy.destroyTime = size.LyingTime;
+        enemy.deadColorMat = UnitLooks.Dead;
+        enemy.deathSounds = Cry(creature.Body, size);
+        if (o.FindDeep("Ragdoll") is not { } ragdoll)
+            return;                     // it bursts
+        Body body = ragdoll.Get<Body>()!;
+        body.Mass = size.Weight;
+        body.IsKinematic = true;
+        enemy.armature = [ragdoll];
+        enemy.rbsToActivate = [body];
+        enemy.colsToActivate = [body.Collider];
+        enemy.middleSpine = body;
+    }
+
+    private static AudioEvent Cry(BodyPlan body, EnemySize size) => body switch
+    {
+        BodyPlan.Raptor => CreatureSounds.Raptor,
+        BodyPlan.Crab => CreatureSounds.Crab,
+        BodyPlan.Insect => CreatureSounds.Insect,
+        BodyPlan.Worm => size == EnemySize.Boss ? CreatureSounds.WormBoss : CreatureSounds.Worm,
+        BodyPlan.Squid => size == EnemySize.Boss ? CreatureSounds.SquidBoss : CreatureSounds.Squid,
+        _ => size == EnemySize.Boss ? CreatureSounds.BipedBoss : size == EnemySize.Giant ? CreatureSounds.BipedGiant : CreatureSounds.Biped,
+    };
+
+    /// <summary>Around its middle. It is switched off until it is needed.</summary>
     private static Particles AddEffect(SceneObject o, Template effect, float height)
     {
         SceneObject place = effect.Instantiate(o);
         place.SetActive(false);
-        place.Transform.LocalPosition = new Vector3(0, height * 0.5f, 0);
+        place.Transform.LocalPosition = new Vector3(0, height * 0.45f, 0);
         place.Transform.LocalScale = new Vector3(height / TypicalHeight);
         return place.Get<Particles>()!;
     }

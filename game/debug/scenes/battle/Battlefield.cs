@@ -16,16 +16,12 @@ public static class Battlefield
         scene.Add("Battle", o =>
         {
             o.Add(new ScreenManager());
+            o.Add(new EventManager { defeatSFX = BattleSounds.Defeat, victorySFX = BattleSounds.Victory });
             o.Add(new EnemyManager());
             o.Add(new AllyManager());
         });
     }
 
-    public static void After(float seconds, Action action) => EnemyManager.Instance!.StartRoutine(Run(seconds, action));
-
-    private static IEnumerator<Wait> Run(float seconds, Action action)
-    {
-        yield return Wait.Seconds(seconds);
-        action();
-    }
+    /// <summary>A place on its ground.</summary>
+    public static Vector3 At(float x, float z) => new(x, Grounds.Height, z);
 }

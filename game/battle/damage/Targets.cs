@@ -1,0 +1,12 @@
+/// <summary>Whom a blast may hurt.</summary>
+[Flags]
+public enum Targets
+{
+    None = 0,
+    Enemies = 1,
+    EnemiesTroops = Enemies,
+    PlayerTroops = 16,
+    PlayerStructures = 256,
+    Player = PlayerTroops | PlayerStructures,
+    All = -1,
+}

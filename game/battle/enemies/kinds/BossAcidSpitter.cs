@@ -1,0 +1,6 @@
+/// <summary>Spits over the whole field.</summary>
+public sealed class BossAcidSpitter : RangedEnemy
+{
+    protected override string WalkingBool => "Run";
+    protected override string[] Walks => ["Run2"];
+}

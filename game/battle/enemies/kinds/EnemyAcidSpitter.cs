@@ -1,0 +1,16 @@
+/// <summary>Carries acid in its throat.</summary>
+public sealed class EnemyAcidSpitter : RangedEnemy
+{
+    protected override string WalkingBool => "run";
+    protected override string[] Walks => ["Run1", "Run2"];
+
+    /// <summary>Its spread is a way on the ground.</summary>
+    protected override Vector3 Spread(Vector3 point)
+    {
+        RandomNumbers random = Game.Current.Random;
+        float z = random.Range(-maxSpread, maxSpread), x = random.Range(-maxSpread, maxSpread);
+        Vector3 target = point + new Vector3(x, 0, z);
+        Game.Current.Log.Info($"TARGET POS:{target}");
+        return target;
+    }
+}

@@ -1,0 +1,6 @@
+/// <summary>Thin, and gone before one has aimed.</summary>
+public sealed class EnemyFast : WalkingEnemy
+{
+    protected override string WalkingBool => "run";
+    protected override string[] Walks => ["Run 1", "Run 2", "Run 3"];
+}

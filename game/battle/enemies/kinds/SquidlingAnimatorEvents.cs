@@ -1,0 +1,33 @@
+/// <summary>Tells a squidling's movements when it is in the air.</summary>
+public sealed class SquidlingAnimatorEvents : Component
+{
+    private Animator _ani = null!;
+
+    /// <summary>It leaps.</summary>
+    public bool moving { get; private set; }
+
+    public void Moving() => SetMoving(true);
+
+    public void NotMoving() => SetMoving(false);
+
+    protected override void OnCreated()
+    {
+        _ani = Object.Get<Animator>()!;
+        _ani.EventFired += Hear;
+        UntilRemoved(() => _ani.EventFired -= Hear);
+    }
+
+    private void Hear(string word)
+    {
+        if (word == nameof(Moving))
+            Moving();
+        else if (word == nameof(NotMoving))
+            NotMoving();
+    }
+
+    private void SetMoving(bool isMoving)
+    {
+        moving = isMoving;
+        _ani.SetBool("isMoving", isMoving);
+    }
+}

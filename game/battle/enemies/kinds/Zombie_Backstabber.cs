@@ -1,0 +1,5 @@
+/// <summary>Has blades for hands.</summary>
+public sealed class Zombie_Backstabber : WalkingEnemy
+{
+    protected override string WalkingBool => "run";
+}

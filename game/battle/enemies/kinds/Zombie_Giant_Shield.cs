@@ -1,0 +1,22 @@
+/// <summary>A door of iron, and what is left of it.</summary>
+public sealed class Zombie_Giant_Shield : Shield
+{
+    /// <summary>At least two. Switched off while it stands.</summary>
+    public required SceneObject[] shieldPieces { get; init; }
+
+    private EnemyShieldBig _holder = null!;
+
+    public override void InitShield(float health, Enemy holder)
+    {
+        base.InitShield(health, holder);
+        _holder = holder.Object.Get<EnemyShieldBig>()!;
+    }
+
+    public override void DestroyShield()
+    {
+        if (!IsActive())
+            return;
+        FallApart(shieldPieces);
+        _holder.ShieldOFF();
+    }
+}
