@@ -76,7 +76,7 @@ public sealed class ModelsScene : DeveloperScene
     }
 
     /// <summary>One creature, stopped in the middle of a movement.</summary>
-    private static SceneObject Stand(Creature creature, int look, Vector3 at, float yaw, string state, float time) =>
+    internal static SceneObject Stand(Creature creature, int look, Vector3 at, float yaw, string state, float time) =>
         Game.Current.Scenes.Active.Add(creature.Name, o =>
         {
             o.Transform.Position = at;
