@@ -18,7 +18,7 @@ public static class MainScenes
         {
             o.Transform.Position = s_base;
             o.Transform.Rotation = Rotations.FromAngles(0, 230, 0);
-            o.Add(new RigModel { Rig = CommandCentres.Third });
+            o.Add(new RigModel { Rig = CommandCentres.Stages[2] });
         });
         scene.Add("Menu", MainMenu.Build);
     }

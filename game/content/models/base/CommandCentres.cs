@@ -1,114 +1,202 @@
 using static ArmourKit;
 
-/// <summary>The main building in its five stages.</summary>
+/// <summary>The main building in its five stages. Each adds something to the one before.</summary>
+/// <remarks>
+/// The gun stands on a low deck in front: from the roof it would shoot over near enemies. Sockets: "gun", "door"
+/// for the <see cref="Door"/>, and "smoke0" to "smoke2".
+/// </remarks>
 public static class CommandCentres
 {
-    public static Rig Third => field ??= Building(12, Hard(Gunmetal, b =>
-        {
-            // plinth with a ring of light
-            b.Lathe(16, default, new(7.3f, 0), new(7.3f, 0.45f), new(6.9f, 0.75f), new(0, 0.75f));
-            b.Fill = CyanSoft;
-            b.Lathe(16, new(0, 0.76f, 0), new(6.45f, 0), new(6.45f, 0.05f), new(6.2f, 0.06f), new(0, 0.06f));
-            b.Fill = Steel;
-            b.Lathe(16, new(0, 0.8f, 0), new(6.05f, 0), new(5.9f, 0.35f), new(0, 0.36f));
+    private const float HullBack = -1.5f;
 
-            // hull: eight sloped walls, white over blue
-            b.Fill = White;
-            b.Tower(8, new(0, 1.1f, 0, 5.5f, 5.5f, Panel), new(0, 1.9f, 0, 5.6f, 5.6f, White), new(0, 4.1f, 0, 4.75f, 4.75f, White),
-                new(0, 4.45f, 0, 4.35f, 4.35f, White.Lighter(1.1f)), new(0, 4.46f, 0, 0, 0, Panel));
-            b.Around(8, () =>
-            {
-                // wall panels between the ribs
-                b.Fill = Panel;
-                b.At(Matrix4x4.CreateRotationX(-0.36f) * Matrix4x4.CreateTranslation(0, 2.95f, 4.92f),
-                    () => b.Box(0, 0, 0, 2.7f, 1.5f, 0.25f, 0.1f));
-                b.Fill = Dark;
-                b.At(Matrix4x4.CreateRotationX(-0.36f) * Matrix4x4.CreateTranslation(0, 3.30f, 4.93f),
-                    () => b.Box(0, 0, 0, 2.2f, 0.42f, 0.34f, 0.06f));
-                b.Fill = Cyan;
-                b.At(Matrix4x4.CreateRotationX(-0.36f) * Matrix4x4.CreateTranslation(0, 3.30f, 4.97f),
-                    () => b.Box(0, 0, 0, 1.9f, 0.17f, 0.36f, 0.03f));
-            }, 22.5f + 22.5f);
-            b.Around(8, () =>
-            {
-                b.Fill = BlueDark;
-                b.At(Matrix4x4.CreateRotationX(-0.34f) * Matrix4x4.CreateTranslation(0, 2.75f, 5.45f),
-                    () => b.Box(0, 0, 0, 0.75f, 3.6f, 0.75f, 0.16f));
-            }, 22.5f);
+    private static readonly Coat s_gold = Coat.Hex(0xE8B040, 0.6f);
 
-            // four landing legs: the building came down from the sky
-            b.Around(4, () =>
-            {
-                b.Fill = Blue;
-                b.At(Matrix4x4.CreateRotationX(-0.62f) * Matrix4x4.CreateTranslation(0, 2.75f, 6.0f),
-                    () => b.Box(new(0, 0, 0), new(1.9f, 4.3f, 1.05f), 0.22f, new(0.72f, 0.9f)));
-                b.Fill = White;
-                b.At(Matrix4x4.CreateRotationX(-0.62f) * Matrix4x4.CreateTranslation(0, 2.95f, 6.28f),
-                    () => b.Box(new(0, 0, 0), new(1.15f, 3.1f, 0.9f), 0.18f, new(0.72f, 0.9f)));
-                b.Fill = Gunmetal;
-                b.Box(new(0, 0.55f, 7.45f), new(2.7f, 1.1f, 2.0f), 0.25f, new(0.8f, 0.75f));
-                b.Fill = Amber;
-                b.Box(0, 0.95f, 8.2f, 0.9f, 0.18f, 0.2f, 0.04f);
-            }, 45);
+    public static IReadOnlyList<Rig> Stages => field ??= [Build(1), Build(2), Build(3), Build(4), Build(5)];
 
-            // gate with its ramp, towards the enemies
-            b.Fill = Steel;
-            b.Box(new(0, 2.0f, 5.35f), new(4.2f, 2.9f, 1.5f), 0.28f, new(0.8f, 0.75f));
-            b.Fill = Dark;
-            b.Box(0, 1.75f, 6.05f, 2.6f, 1.9f, 0.5f, 0.1f);
-            b.Fill = Signal;
-            b.Mirrored(() => { b.Box(1.42f, 1.75f, 6.12f, 0.22f, 1.9f, 0.5f, 0.05f); });
-            b.Fill = Cyan;
-            b.Box(0, 2.85f, 6.18f, 2.5f, 0.14f, 0.4f, 0.03f);
-            b.Fill = Gunmetal;
-            b.At(Matrix4x4.CreateRotationX(0.30f) * Matrix4x4.CreateTranslation(0, 0.62f, 7.3f), () => b.Box(0, 0, 0, 2.9f, 0.28f, 2.9f, 0.08f));
-            b.Fill = Signal;
-            b.At(Matrix4x4.CreateRotationX(0.30f) * Matrix4x4.CreateTranslation(0, 0.70f, 7.3f),
-                () => b.Mirrored(() => b.Box(1.25f, 0, 0, 0.2f, 0.26f, 2.7f, 0.04f)));
-
-            // upper deck
-            b.Fill = Blue;
-            b.Lathe(8, default, new(3.85f, 4.4f), new(3.95f, 4.75f), new(3.6f, 5.6f), new(3.2f, 5.85f), new(0, 5.86f));
-            b.Fill = White;
-            b.Around(8, () => b.At(Matrix4x4.CreateRotationX(-0.28f) * Matrix4x4.CreateTranslation(0, 5.15f, 3.55f),
-                () => b.Box(0, 0, 0, 1.7f, 0.62f, 0.3f, 0.1f)), 45);
-            b.Fill = Steel;
-            b.Lathe(16, default, new(2.6f, 5.8f), new(2.6f, 6.1f), new(2.35f, 6.3f), new(0, 6.3f));
-            b.Fill = Cyan;
-            b.Lathe(16, default, new(2.7f, 5.92f), new(2.7f, 5.99f), new(0, 6.0f));
-
-            // rear: bridge, mast, tanks
-            b.Fill = White;
-            b.Box(new(0, 5.6f, -4.1f), new(3.4f, 3.4f, 2.2f), 0.3f, new(0.75f, 0.7f));
-            b.Fill = Dark;
-            b.Box(0, 6.35f, -3.25f, 2.2f, 0.55f, 0.5f, 0.08f);
-            b.Fill = Cyan;
-            b.Box(0, 6.35f, -3.06f, 1.9f, 0.26f, 0.3f, 0.04f);
-            b.Fill = Blue;
-            b.Box(0, 7.4f, -4.2f, 2.0f, 0.4f, 1.3f, 0.12f);
-            b.Fill = Steel;
-            b.Rod(new(0.9f, 7.2f, -4.4f), new(0.9f, 10.2f, -4.4f), 0.14f, 0.07f, 6);
-            b.Rod(new(-0.8f, 7.2f, -4.4f), new(-0.8f, 9.1f, -4.4f), 0.12f, 0.06f, 6);
-            b.Fill = Amber;
-            b.Ball(new(0.9f, 10.25f, -4.4f), new(0.19f, 0.19f, 0.19f), 6, 4);
-            b.Fill = White;
-            b.At(Matrix4x4.CreateRotationX(0.9f) * Matrix4x4.CreateTranslation(-0.8f, 8.5f, -4.1f), () => b.Lathe(10, default, new(0.15f, -0.15f),
-                new(0.75f, 0.15f), new(0.95f, 0.38f), new(0.8f, 0.32f), new(0, 0.02f)));
-            foreach (int s in (ReadOnlySpan<int>)[-1, 1])
-            {
-                b.Fill = Steel;
-                b.Lathe(10, new(s * 3.5f, 0, -4.1f), new(1.0f, 3.2f), new(1.0f, 4.9f), new(0.82f, 5.1f), new(0, 5.1f));
-                b.Fill = White;
-                b.Lathe(10, new(s * 3.5f, 0, -4.1f), new(1.08f, 3.9f), new(1.08f, 4.6f), new(0, 4.61f));
-                b.Fill = Dark;
-                b.Lathe(10, new(s * 3.5f, 0, -4.1f), new(0.55f, 5.05f), new(0.55f, 5.2f), new(0, 5.2f));
-            }
-        }));
-
-    private static Rig Building(float height, Shape hull)
+    /// <summary>A ramp in the left wall. It hangs on its lower edge: turned by 105 degrees about z it leads to the ground.</summary>
+    public static Mesh Door => field ??= Hard(Panel, b =>
     {
-        var rig = new Rig { Height = height, Footprint = 9, ShadeReach = 3.2f, ShadeStrength = 0.8f };
-        rig.Add(hull, -1, 0, 0, 0);
-        return rig;
+        b.Box(0, 1.4f, 0, 0.28f, 2.8f, 2.3f, 0.08f);
+        b.Fill = Signal;
+        b.Box(-0.06f, 1.4f, 1.0f, 0.26f, 2.6f, 0.2f, 0.04f);
+        b.Box(-0.06f, 1.4f, -1.0f, 0.26f, 2.6f, 0.2f, 0.04f);
+        b.Fill = Dark;
+        for (int i = 0; i < 4; i++)
+            b.Box(0.06f, 0.5f + i * 0.6f, 0, 0.26f, 0.16f, 1.6f, 0.03f);
+    }).Alone(1, 0.4f);
+
+    /// <summary>It comes down from the sky at the trigger "spawn_animate".</summary>
+    public static StateMachine Landing => field ??= new StateMachine(
+        new AnimationState(new AnimationClip("land", 2.5f, ComeDown, (0.8f, "dust"), (1, "landed"))) { Fade = 0, When = [Condition.Triggered("spawn_animate")] },
+        new AnimationState(new AnimationClip("stand", 1, (_, _, _) => { })) { IsLoop = true, Fade = 0, When = [] });
+
+    /// <summary>Fast, then on its engines, then it settles into its legs.</summary>
+    private static void ComeDown(Pose pose, float time, float own)
+    {
+        const float Touch = 0.86f;
+        float left = MathF.Max(0, 1 - (time / Touch)), settling = MathF.Max(0, (time - Touch) / (1 - Touch));
+        pose.Shift[0] = new Vector3(0, (60 * left * left) - (0.5f * MathF.Sin(settling * MathF.PI)), 0);
+        pose.Set(0, 3 * left * MathF.Sin(time * 19), 0, 3 * left * MathF.Cos(time * 23));
     }
+
+    private static Rig Build(int stage)
+    {
+        var rig = new Rig { Height = 6 + (1.5f * stage), Footprint = 8, ShadeReach = 3.2f, ShadeStrength = 0.8f };
+        rig.Add(Hard(Gunmetal, b =>
+        {
+            b.Foot();
+            b.Legs();
+            b.GunDeck();
+            b.At(Matrix4x4.CreateScale(0.82f + 0.05f * stage) * Matrix4x4.CreateTranslation(0, 0, HullBack), () =>
+            {
+                b.Hull();
+                b.Roof(stage);
+                if (stage >= 2)
+                    b.Bridge();
+                if (stage >= 3)
+                    b.Tanks();
+                if (stage >= 4)
+                    b.Wings();
+                if (stage >= 5)
+                    b.Spire();
+            });
+        }), -1, 0, 0, 0);
+        return rig.Mark("gun", 0, 0, 2.0f, 4.7f).Mark("door", 0, -5.0f, 1.3f, HullBack)
+            .Mark("smoke0", 0, -2.6f, 4.6f, 0.6f).Mark("smoke1", 0, 2.8f, 4.4f, -2.2f).Mark("smoke2", 0, 0, 5.5f, -3.5f);
+    }
+
+    /// <summary>A plinth with a ring of light.</summary>
+    private static void Foot(this MeshBuilder b)
+    {
+        b.Fill = Gunmetal;
+        b.Lathe(16, default, new(7.3f, 0), new(7.3f, 0.45f), new(6.9f, 0.75f), new(0, 0.75f));
+        b.Fill = CyanSoft;
+        b.Lathe(16, new(0, 0.76f, 0), new(6.45f, 0), new(6.45f, 0.05f), new(6.2f, 0.06f), new(0, 0.06f));
+        b.Fill = Steel;
+        b.Lathe(16, new(0, 0.8f, 0), new(6.05f, 0), new(5.9f, 0.35f), new(0, 0.36f));
+    }
+
+    /// <summary>Four of them: the building came down from the sky.</summary>
+    private static void Legs(this MeshBuilder b) => b.Around(4, () =>
+    {
+        Matrix4x4 lean = Matrix4x4.CreateRotationX(-0.62f);
+        b.Fill = Blue;
+        b.At(lean * Matrix4x4.CreateTranslation(0, 2.55f, 5.7f), () => b.Box(new(0, 0, 0), new(1.8f, 3.9f, 1.0f), 0.22f, new(0.72f, 0.9f)));
+        b.Fill = White;
+        b.At(lean * Matrix4x4.CreateTranslation(0, 2.75f, 5.98f), () => b.Box(new(0, 0, 0), new(1.1f, 2.8f, 0.9f), 0.18f, new(0.72f, 0.9f)));
+        b.Fill = Gunmetal;
+        b.Box(new(0, 0.55f, 7.2f), new(2.5f, 1.1f, 1.9f), 0.25f, new(0.8f, 0.75f));
+        b.Fill = Amber;
+        b.Box(0, 0.95f, 7.95f, 0.9f, 0.18f, 0.2f, 0.04f);
+    }, 45);
+
+    private static void GunDeck(this MeshBuilder b) => b.At(Matrix4x4.CreateTranslation(0, 0, 4.7f), () =>
+    {
+        b.Fill = Panel;
+        b.Lathe(12, default, new(3.0f, 0.7f), new(2.75f, 1.7f), new(2.5f, 1.95f), new(0, 1.96f));
+        b.Fill = Blue;
+        b.Lathe(12, default, new(2.85f, 1.3f), new(2.82f, 1.6f), new(0, 1.6f));
+        b.Fill = Cyan;
+        b.Around(7, () => b.Box(0, 1.15f, 2.9f, 0.8f, 0.14f, 0.12f, 0.03f), -90 + 22.5f);
+    });
+
+    /// <summary>Eight sloped walls, white over blue, with windows between the ribs.</summary>
+    private static void Hull(this MeshBuilder b)
+    {
+        b.Fill = White;
+        b.Tower(8, new(0, 1.1f, 0, 4.9f, 4.9f, Panel), new(0, 1.9f, 0, 5.0f, 5.0f, White), new(0, 4.1f, 0, 4.25f, 4.25f, White),
+            new(0, 4.45f, 0, 3.9f, 3.9f, White.Lighter(1.1f)), new(0, 4.46f, 0, 0, 0, Panel));
+        b.Around(8, () =>
+        {
+            Matrix4x4 wall = Matrix4x4.CreateRotationX(-0.34f);
+            b.Fill = Panel;
+            b.At(wall * Matrix4x4.CreateTranslation(0, 2.95f, 4.38f), () => b.Box(0, 0, 0, 2.4f, 1.5f, 0.25f, 0.1f));
+            b.Fill = Dark;
+            b.At(wall * Matrix4x4.CreateTranslation(0, 3.30f, 4.39f), () => b.Box(0, 0, 0, 1.95f, 0.42f, 0.34f, 0.06f));
+            b.Fill = Cyan;
+            b.At(wall * Matrix4x4.CreateTranslation(0, 3.30f, 4.43f), () => b.Box(0, 0, 0, 1.65f, 0.17f, 0.36f, 0.03f));
+        }, 45);
+        b.Fill = BlueDark;
+        b.Around(8, () => b.At(Matrix4x4.CreateRotationX(-0.32f) * Matrix4x4.CreateTranslation(0, 2.75f, 4.87f), () => b.Box(0, 0, 0, 0.7f, 3.6f, 0.7f, 0.16f)), 22.5f);
+    }
+
+    private static void Roof(this MeshBuilder b, int stage)
+    {
+        if (stage == 1)                 // bare plates and one lonely mast
+        {
+            b.Fill = Steel;
+            b.Lathe(8, default, new(3.3f, 4.4f), new(2.4f, 5.2f), new(1.6f, 5.4f), new(0, 5.4f));
+            b.Fill = Gunmetal;
+            b.Around(4, () => b.Box(0, 5.1f, 2.1f, 1.0f, 0.3f, 1.0f, 0.08f), 45);
+            b.Fill = Steel;
+            b.Rod(new(0, 5.3f, -0.6f), new(0, 8.4f, -0.6f), 0.14f, 0.07f, 6);
+            b.Fill = Amber;
+            b.Ball(new(0, 8.45f, -0.6f), new(0.19f, 0.19f, 0.19f), 6, 4);
+            return;
+        }
+        b.Fill = stage == 5 ? s_gold : Blue;
+        b.Lathe(8, default, new(3.4f, 4.4f), new(3.5f, 4.75f), new(3.15f, 5.6f), new(2.8f, 5.85f), new(0, 5.86f));
+        b.Fill = White;
+        b.Around(8, () => b.At(Matrix4x4.CreateRotationX(-0.28f) * Matrix4x4.CreateTranslation(0, 5.15f, 3.12f), () => b.Box(0, 0, 0, 1.5f, 0.62f, 0.3f, 0.1f)), 45);
+        b.Fill = Steel;
+        b.Lathe(16, default, new(2.2f, 5.8f), new(2.2f, 6.1f), new(1.95f, 6.3f), new(0, 6.3f));
+        b.Fill = Cyan;
+        b.Lathe(16, default, new(2.3f, 5.92f), new(2.3f, 5.99f), new(0, 6.0f));
+    }
+
+    private static void Bridge(this MeshBuilder b)
+    {
+        b.Fill = White;
+        b.Box(new(0, 6.9f, -1.0f), new(3.2f, 2.2f, 2.6f), 0.3f, new(0.75f, 0.7f));
+        b.Fill = Dark;
+        b.Box(0, 7.05f, 0.05f, 2.2f, 0.55f, 0.5f, 0.08f);
+        b.Fill = Cyan;
+        b.Box(0, 7.05f, 0.24f, 1.9f, 0.26f, 0.3f, 0.04f);
+        b.Fill = Blue;
+        b.Box(0, 8.05f, -1.1f, 1.9f, 0.4f, 1.4f, 0.12f);
+        b.Fill = Steel;
+        b.Rod(new(0.75f, 8.0f, -1.6f), new(0.75f, 10.6f, -1.6f), 0.14f, 0.07f, 6);
+        b.Rod(new(-0.7f, 8.0f, -1.6f), new(-0.7f, 9.5f, -1.6f), 0.12f, 0.06f, 6);
+        b.Fill = Amber;
+        b.Ball(new(0.75f, 10.65f, -1.6f), new(0.19f, 0.19f, 0.19f), 6, 4);
+        b.Fill = White;
+        b.At(Matrix4x4.CreateRotationX(0.9f) * Matrix4x4.CreateTranslation(-0.7f, 9.2f, -1.3f),
+            () => b.Lathe(10, default, new(0.15f, -0.15f), new(0.75f, 0.15f), new(0.95f, 0.38f), new(0.8f, 0.32f), new(0, 0.02f)));
+    }
+
+    private static void Tanks(this MeshBuilder b)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            Vector3 at = new(side * 3.6f, 0, -2.9f);
+            b.Fill = Steel;
+            b.Lathe(10, at, new(1.1f, 1.2f), new(1.1f, 5.3f), new(0.9f, 5.6f), new(0, 5.6f));
+            b.Fill = White;
+            b.Lathe(10, at, new(1.18f, 3.9f), new(1.18f, 4.8f), new(0, 4.81f));
+            b.Fill = Dark;
+            b.Lathe(10, at, new(0.6f, 5.55f), new(0.6f, 5.75f), new(0, 5.75f));
+        }
+    }
+
+    /// <summary>Armour that opens to the sides like the hands around a flame.</summary>
+    private static void Wings(this MeshBuilder b) => b.Mirrored(() =>
+    {
+        b.Fill = Blue;
+        b.At(Matrix4x4.CreateRotationZ(-0.30f) * Matrix4x4.CreateTranslation(4.7f, 5.1f, 0.3f), () => b.Box(new(0, 0, 0), new(0.9f, 4.6f, 3.8f), 0.22f, new(0.7f, 0.55f)));
+        b.Fill = White;
+        b.At(Matrix4x4.CreateRotationZ(-0.30f) * Matrix4x4.CreateTranslation(5.05f, 5.1f, 0.3f), () => b.Box(new(0, 0.1f, 0), new(0.6f, 3.6f, 2.8f), 0.18f, new(0.7f, 0.55f)));
+        b.Fill = Cyan;
+        b.At(Matrix4x4.CreateRotationZ(-0.30f) * Matrix4x4.CreateTranslation(5.3f, 5.3f, 0.3f), () => b.Box(0, 0, 0, 0.3f, 2.4f, 0.3f, 0.05f));
+    });
+
+    /// <summary>A column of light between four golden fins.</summary>
+    private static void Spire(this MeshBuilder b) => b.At(Matrix4x4.CreateTranslation(0, 8.0f, -1.1f), () =>
+    {
+        b.Fill = Cyan;
+        b.Crease(20);
+        b.Tower(6, new(0, 0, 0, 0.6f, 0.6f, CyanSoft), new(0, 1.2f, 0, 0.85f, 0.85f, Cyan), new(0, 3.6f, 0, 0.5f, 0.5f, Cyan), new(0, 4.8f, 0, 0, 0, Cyan));
+        b.Crease(42);
+        b.Fill = s_gold;
+        b.Around(4, () => b.Box(new(0, 1.6f, 1.1f), new(0.35f, 3.4f, 0.8f), 0.1f, new(0.7f, 0.35f), new(0, -0.35f)), 45);
+    });
 }

@@ -30,7 +30,7 @@ public static class FieldBase
         scene.Add("Command centre", o =>
         {
             Stand(o, middle, 11, 14);
-            AddBody(o, CommandCentres.Third);
+            AddBody(o, CommandCentres.Stages[2]);
         });
         Rig[] extensions = [BaseModels.Radar, BaseModels.Reactor, BaseModels.Tanks];
         for (int i = 0; i < extensions.Length; i++)
@@ -43,7 +43,7 @@ public static class FieldBase
             });
         }
 
-        AddGun(scene, MainGuns.Gatling, middle + new Vector3(0, 6.2f, 0), s_heavyBullet, [(new Rhythm(2.6f, 1.5f, 1.9f, 0.055f), null)], wantsGiant: true);
+        AddGun(scene, MainGuns.Gatling, middle + Vector3.Transform(new(0, 2, 4.7f), Rotations.FromAngles(0, Yaw, 0)), s_heavyBullet, [(new Rhythm(2.6f, 1.5f, 1.9f, 0.055f), null)], wantsGiant: true);
         AddGun(scene, Turrets.Cannons[0], middle + s_slots[0], s_shell,
         [
             (new Rhythm(3, 1.12f), new(-24, Grounds.Height, 7)), (new Rhythm(3, 0.74f), new(-1.5f, Grounds.Height, -13.5f)), (new Rhythm(3, 0.035f), new(-6, Grounds.Height, 24)),

@@ -1,0 +1,42 @@
+/// <summary>The main building in its five stages with its guns, its landing, and everything else that stands in the base.</summary>
+public sealed class BaseScene : DeveloperScene
+{
+    private const float HalfHeight = 24;
+
+    private static readonly GunModel[] s_guns = [MainGuns.Gatling, MainGuns.Gatling, MainGuns.Laser, MainGuns.Laser, MainGuns.TripleLaser];
+
+    protected override void Build(Scene scene)
+    {
+        Showroom.Furnish(scene, HalfHeight);
+        for (int stage = 0; stage < CommandCentres.Stages.Count; stage++)
+        {
+            int own = stage;
+            Vector3 place = stage < 3 ? ModelSheet.At((stage - 1) * 26, 10) : ModelSheet.At((stage - 3.5f) * 30, -9);
+            scene.Add("Main building", o =>
+            {
+                o.Transform.Position = place;
+                o.Transform.Rotation = Rotations.FromAngles(0, -130, 0);
+                RigModel model = o.Add(new RigModel { Rig = CommandCentres.Stages[own] });
+                model.Follow("gun").AddChild("Gun", gun => s_guns[own].AddTo(gun));
+                model.Follow("door").AddChild("Door", door =>
+                {
+                    door.Transform.LocalRotation = Rotations.FromAngles(0, 0, own % 2 == 0 ? -18 : 105);
+                    door.Add(new MeshModel { Mesh = CommandCentres.Door });
+                });
+            });
+        }
+        Put(scene, ModelSheet.At(-36, -17), BaseModels.Reactor.Parts[0].Shape.Mesh);
+        Put(scene, ModelSheet.At(-29, -17), BaseModels.Radar.Parts[0].Shape.Mesh);
+        Put(scene, ModelSheet.At(-36, -9), BaseModels.Tanks.Parts[0].Shape.Mesh);
+        Put(scene, ModelSheet.At(-29, -9), BaseModels.Barricade);
+        Put(scene, ModelSheet.At(33, -17), BaseModels.Crate);
+        Put(scene, ModelSheet.At(36, -17), BaseModels.Lamp);
+    }
+
+    private static void Put(Scene scene, Vector3 place, Mesh mesh) => scene.Add("Thing", o =>
+    {
+        o.Transform.Position = place;
+        o.Transform.Rotation = Rotations.FromAngles(0, -130, 0);
+        o.Add(new MeshModel { Mesh = mesh });
+    });
+}
