@@ -1,5 +1,5 @@
 /// <summary>What many parts of the game share.</summary>
-public sealed class AssetManager : Manager
+public sealed partial class AssetManager : Manager
 {
     public required AudioEvent buildingHitSFX { get; init; }
     public required AudioEvent buttonClickedSFX { get; init; }
@@ -19,6 +19,9 @@ public sealed class AssetManager : Manager
 
     /// <summary>At a boss's feet.</summary>
     public required Template bossMarker { get; init; }
+
+    /// <summary>Of units and structures.</summary>
+    public required Template unitHealthBar { get; init; }
 
     static AssetManager() => Statics.ResetWith(() => Instance = null!);
 

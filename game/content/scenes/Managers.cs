@@ -18,6 +18,7 @@ public static class Managers
             FrozenMaterial = UnitLooks.Frozen,
             VfxFrozenUnit = Wounds.Frost,
             bossMarker = Marks.Boss,
+            unitHealthBar = HealthBars.Unit,
         }));
         o.AddChild("Audio", AudioManagers.Build);
         o.AddChild("Settings", child => child.Add(new SettingsManager

@@ -1,0 +1,27 @@
+partial class AssetManager
+{
+    /// <summary>A bar that follows its owner, from a pool. It goes back by itself when it has faded or the owner is gone.</summary>
+    public HealthBarBillboard GetOrCreateHealthBar(SceneObject owner, Vector3 healthBarOffset, Action? onDisposed = null)
+    {
+        HealthBarBillboard bar = ObjectPools.WithInit(unitHealthBar)
+            .WithPreInitialization(TakeBackWhenReleased)
+            .WithReturningCallback(onDisposed is null ? null : _ => onDisposed())
+            .WithPosition(owner.Transform.Position + healthBarOffset)
+            .WithRotation(Quaternion.Identity)
+            .GetOrCreate().Get<HealthBarBillboard>()!;
+        bar.Init(owner, healthBarOffset);
+        return bar;
+    }
+
+    private static void TakeBackWhenReleased(PreInitializationArgs args)
+    {
+        if (!args.isNewInstance)
+            return;
+        SceneObject instance = args.instance;
+        instance.Get<HealthBarBillboard>()!.ReleaseRequested += (ref ReleaseRequest request) =>
+        {
+            request.Handled = true;
+            ObjectPools.Return(instance);
+        };
+    }
+}

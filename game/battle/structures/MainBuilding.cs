@@ -1,0 +1,2 @@
+/// <summary>The command centre. When it falls, the battle is lost.</summary>
+public sealed class MainBuilding : Structure;

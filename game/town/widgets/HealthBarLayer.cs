@@ -1,0 +1,26 @@
+/// <summary>Draws the bars of all who are hurt, over the scene and as sharp as the rest of the interface.</summary>
+public sealed class HealthBarLayer : Graphic
+{
+    private static readonly BoxStyle s_back = new(Color.Rgb(0x100C18, 0.82f), Color.Rgb(0x100C18, 0.82f), 2);
+
+    static HealthBarLayer() => Statics.ResetWith(Bars.Clear);
+
+    internal static List<HealthBarBillboard> Bars { get; } = [];
+
+    protected override void Draw(Painter painter, Rect area)
+    {
+        if (Camera.Main is not { } camera)
+            return;
+        float unit = camera.PixelsPerUnit / painter.Scale;
+        foreach (HealthBarBillboard bar in Bars)
+        {
+            if (bar.Alpha <= 0)
+                continue;
+            Vector2 at = camera.ToScreen(bar.Transform.Position) / painter.Scale, size = bar.Size * unit;
+            var whole = new Rect(at.X - (size.X / 2), area.Height - at.Y - (size.Y / 2), size.X, size.Y);
+            painter.Box(whole.Inset(-1.5f), s_back, bar.Alpha);
+            if (bar.Fill > 0)
+                painter.Box(whole with { Width = size.X * bar.Fill }, new BoxStyle(Color.Mix(bar.Color, Color.White, 0.3f), bar.Color, 1), bar.Alpha);
+        }
+    }
+}

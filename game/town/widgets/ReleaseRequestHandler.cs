@@ -1,0 +1,1 @@
+public delegate void ReleaseRequestHandler(ref ReleaseRequest request);
