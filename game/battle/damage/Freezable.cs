@@ -36,7 +36,8 @@ public sealed class Freezable : ADot, IFreezable
     {
         _materialsStack.SetMaterial(MaterialsStack.MaterialsStackKey.Freeze, AssetManager.Instance.FrozenMaterial);
         ReleaseEffect();
-        _vfxInstance = ObjectPools.WithInit(AssetManager.Instance.VfxFrozenUnit, place.Parent, place.Transform.Position).GetOrCreate().Get<Particles>();
+        _vfxInstance = ObjectPools.WithInit(AssetManager.Instance.VfxFrozenUnit, place.Parent, place.Transform.Position)
+            .WithLocalScale(place.Transform.LocalScale).GetOrCreate().Get<Particles>();
         _vfxInstance?.Play();
     }
 

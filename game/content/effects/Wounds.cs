@@ -11,6 +11,17 @@ public static class Wounds
     /// <summary>The same, and it leaves a puddle.</summary>
     public static Template DeepHit => Template.Of("effect/deep-hit", o => o.Add(new Particles { Emitters = [Drops, Spray], Stain = Puddle, Duration = 0 }));
 
+    /// <summary>A frozen unit stands in ice.</summary>
+    public static Template Frozen => Template.Of("effect/frozen", o =>
+    {
+        o.Add(new Particles { Emitters = [Mist, Glitter], IsLooping = true });
+        o.AddChild("Ice", ice =>
+        {
+            ice.Add(new MeshModel { Mesh = Scenery.Ice });
+            ice.Add(new IceCrust { Height = Grounds.Height });
+        });
+    });
+
     /// <summary>Around a frozen unit.</summary>
     public static Template Frost => Template.Of("effect/frost", o => o.Add(new Particles { Emitters = [Mist, Glitter], IsLooping = true }));
 

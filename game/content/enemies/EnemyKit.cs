@@ -2,7 +2,7 @@
 public static class EnemyKit
 {
     private const float LeastHeight = 4.5f;         // of the body that is shot at: bullets come in at this height, too
-    private const float TypicalHeight = 5.5f;       // effects are made for it
+    private const float TypicalHeight = 5.5f, TypicalFootprint = 1.5f;          // effects are made for them
 
     /// <param name="o">The object that becomes the enemy.</param>
     /// <param name="creature">How it looks and moves.</param>
@@ -44,8 +44,9 @@ public static class EnemyKit
         enemy.thisCol = o.Add(new CapsuleCollider { Radius = radius, Height = height + radius, Center = new Vector3(0, (height - radius) / 2, 0) });
         enemy.attackAnimations = [.. creature.Attacks.Select(attack => attack.Clip)];
         enemy.animationDamagePercents = [.. creature.Attacks.Select(attack => attack.Hit * 100)];
-        enemy.burnParticle = AddEffect(o, Fires.Burning, creature.Height);
-        enemy.poisonParticle = AddEffect(o, Wounds.Poison, creature.Height);
+        enemy.burnParticle = AddEffect(o, Fires.Burning, creature);
+        enemy.poisonParticle = AddEffect(o, Wounds.Poison, creature);
+        o.FindDeep("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
         AddDeath(o, enemy, creature, size);
         if (enemy is RangedEnemy shooter)
             shooter.shootPoint = o.FindDeep("shootPoint")!;
@@ -92,13 +93,15 @@ public static class EnemyKit
         _ => size == EnemySize.Boss ? CreatureSounds.BipedBoss : size == EnemySize.Giant ? CreatureSounds.BipedGiant : CreatureSounds.Biped,
     };
 
-    /// <summary>Around its middle. It is switched off until it is needed.</summary>
-    private static Particles AddEffect(SceneObject o, Template effect, float height)
+    /// <summary>Over its body, which would hide it otherwise. It is switched off until it is needed.</summary>
+    private static Particles AddEffect(SceneObject o, Template effect, Creature creature)
     {
         SceneObject place = effect.Instantiate(o);
         place.SetActive(false);
-        place.Transform.LocalPosition = new Vector3(0, height * 0.45f, 0);
-        place.Transform.LocalScale = new Vector3(height / TypicalHeight);
+        place.Transform.LocalPosition = new Vector3(0, creature.Height * 0.6f, 0);
+        place.Transform.LocalScale = new Vector3(EffectScale(creature));
         return place.Get<Particles>()!;
     }
+
+    private static float EffectScale(Creature creature) => MathF.Max(creature.Height / TypicalHeight, creature.Footprint / TypicalFootprint);
 }

@@ -16,7 +16,7 @@ public static class Managers
             WhiteMaterial = UnitLooks.White,
             BlackMaterial = UnitLooks.Black,
             FrozenMaterial = UnitLooks.Frozen,
-            VfxFrozenUnit = Wounds.Frost,
+            VfxFrozenUnit = Wounds.Frozen,
             bossMarker = Marks.Boss,
             unitHealthBar = HealthBars.Unit,
         }));

@@ -1,0 +1,60 @@
+/// <summary>Columns of enemies: one untouched, the others burning, poisoned, shocked and frozen.</summary>
+public sealed class StatusScene : DeveloperScene
+{
+    private const float Duration = 3;
+
+    private static readonly Template[] s_kinds = [Giants.Brute, Crabs.Red, Zombies.Walker, Zombies.Long, Spitters.Squidling, Zombies.Walker];
+    private static readonly Action<Enemy>[] s_sufferings =
+    [
+        _ => { },
+        enemy => enemy.Burn(Duration, 1),
+        enemy => enemy.Poison(Duration, 1),
+        enemy => enemy.Shock(Duration),
+        enemy => enemy.Dot.TryStart(Duration, 1, 0),
+    ];
+
+    public override IEnumerable<View> Views => [new View("", 0.77f, Strike), new View("after", Duration + 2, Strike)];
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.NextFrame;
+        Enemy[] enemies = [.. EnemyManager.Instance!.ActiveEnemies];
+        Look[] before = [.. enemies.Select(enemy => enemy.mesh!.Look)];
+        Vector3[] places = [.. enemies.Select(enemy => enemy.Position)];
+        Strike();
+        yield return Wait.Seconds(1);
+        for (int i = 0; i < enemies.Length; i++)
+        {
+            bool isHeld = i % s_sufferings.Length >= 3;
+            Check(enemies[i].mesh!.Look == before[i] != isHeld, $"{enemies[i]} shows what has a hold on it, and only that.");
+            Check(Vector3.Distance(enemies[i].Position, places[i]) < 0.5f == isHeld, $"{enemies[i]} stands still while it is held, and only then.");
+            Check(enemies[i].Stats.Health < enemies[i].Stats.MaxHealth == i % s_sufferings.Length is 1 or 2 or 4, $"{enemies[i]} loses health by what eats at it.");
+        }
+
+        yield return Wait.Seconds(Duration);
+        places = [.. enemies.Select(enemy => enemy.Position)];
+        yield return Wait.Seconds(1);
+        for (int i = 0; i < enemies.Length; i++)
+        {
+            Check(enemies[i].mesh!.Look == before[i], $"{enemies[i]} looks as before.");
+            Check(Vector3.Distance(enemies[i].Position, places[i]) > 2, $"{enemies[i]} walks as before.");
+        }
+    }
+
+    protected override void Build(Scene scene)
+    {
+        Battlefield.Build(scene);
+        for (int row = 0; row < s_kinds.Length; row++)
+        {
+            for (int column = 0; column < s_sufferings.Length; column++)
+                s_kinds[row].Instantiate(Battlefield.At((column - 2) * 18, 29 - (row * 11)), Rotations.FromAngles(0, 160, 0));
+        }
+    }
+
+    private static void Strike()
+    {
+        IReadOnlyList<Enemy> enemies = EnemyManager.Instance!.ActiveEnemies;
+        for (int i = 0; i < enemies.Count; i++)
+            s_sufferings[i % s_sufferings.Length](enemies[i]);
+    }
+}
