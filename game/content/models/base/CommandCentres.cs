@@ -25,6 +25,9 @@ public static class CommandCentres
             b.Box(0.06f, 0.5f + i * 0.6f, 0, 0.26f, 0.16f, 1.6f, 0.03f);
     }).Alone(1, 0.4f);
 
+    /// <summary>The same building in pieces, for its wreck.</summary>
+    public static Rig Ruin => field ??= BuildRuin();
+
     /// <summary>It comes down from the sky at the trigger "spawn_animate".</summary>
     public static StateMachine Landing => field ??= new StateMachine(
         new AnimationState(new AnimationClip("land", 2.5f, ComeDown, (0.8f, "dust"), (1, "landed"))) { Fade = 0, When = [Condition.Triggered("spawn_animate")] },
@@ -63,6 +66,34 @@ public static class CommandCentres
         }), -1, 0, 0, 0);
         return rig.Mark("gun", 0, 0, 2.0f, 4.7f).Mark("door", 0, -5.0f, 1.3f, HullBack)
             .Mark("smoke0", 0, -2.6f, 4.6f, 0.6f).Mark("smoke1", 0, 2.8f, 4.4f, -2.2f).Mark("smoke2", 0, 0, 5.5f, -3.5f);
+    }
+
+    private static Rig BuildRuin()
+    {
+        var rig = new Rig { Height = 8, Footprint = 8 };
+        rig.Add(new Part(Hard(Gunmetal, b =>
+        {
+            b.Foot();
+            b.GunDeck();
+            // the stumps of the walls
+            b.Tower(8, new(0, 0.8f, HullBack, 4.2f, 4.2f, Panel), new(0, 2.1f, HullBack, 4.2f, 4.2f, White), new(0, 2.0f, HullBack, 3.7f, 3.7f, Dark),
+                new(0, 1.1f, HullBack, 3.6f, 3.6f, Dark));
+        }), -1, default) { Name = "base" });
+        Shape wall = Hard(White, b =>
+        {
+            b.Box(new(0, 0, 0), new(3.6f, 3.2f, 0.5f), 0.14f, new(0.85f, 1));
+            b.Fill = Dark;
+            b.Box(0, 0.4f, 0.1f, 1.95f, 0.42f, 0.5f, 0.06f);
+        });
+        Shape leg = Hard(Blue, b => b.Box(new(0, 0, 0), new(1.8f, 3.9f, 1.0f), 0.22f, new(0.72f, 0.9f)));
+        for (int i = 0; i < 8; i++)
+        {
+            (float sine, float cosine) = MathF.SinCos(i * MathF.Tau / 8);
+            var rest = Rotations.FromAngles(-18, i * 45, 0);
+            rig.Add(new Part(i % 2 == 0 ? wall : leg, -1, new Vector3(sine * 4.5f, 2.8f, (cosine * 4.5f) + HullBack)) { Name = $"piece{i}", Rest = rest });
+        }
+        rig.Add(new Part(Hard(Blue, b => b.Roof(2)), -1, new Vector3(0, 0, HullBack)) { Name = "roof" });
+        return rig;
     }
 
     /// <summary>A plinth with a ring of light.</summary>

@@ -1,3 +1,5 @@
+using Engine.Physics;
+
 /// <summary>The main building in its five stages with its guns, its landing, and everything else that stands in the base.</summary>
 public sealed class BaseScene : DeveloperScene
 {
@@ -5,13 +7,26 @@ public sealed class BaseScene : DeveloperScene
 
     private static readonly GunModel[] s_guns = [MainGuns.Gatling, MainGuns.Gatling, MainGuns.Laser, MainGuns.Laser, MainGuns.TripleLaser];
 
+    public override IEnumerable<View> Views => [new View("", 3)];
+
     protected override void Build(Scene scene)
     {
         Showroom.Furnish(scene, HalfHeight);
+        scene.Add("Floor", o =>
+        {
+            o.Transform.Position = new Vector3(0, -1, 0);
+            o.Add(new BoxCollider { Size = new Vector3(400, 2, 400), StopsBodies = true });
+        });
+        scene.Add("Ruin", o =>
+        {
+            o.Transform.Position = ModelSheet.At(33, -14);
+            o.Transform.Rotation = Rotations.FromAngles(0, -130, 0);
+            o.AddWreck(CommandCentres.Ruin, 3, _ => false);
+        });
         for (int stage = 0; stage < CommandCentres.Stages.Count; stage++)
         {
             int own = stage;
-            Vector3 place = stage < 3 ? ModelSheet.At((stage - 1) * 26, 10) : ModelSheet.At((stage - 3.5f) * 30, -9);
+            Vector3 place = stage < 3 ? ModelSheet.At((stage - 1) * 26, 10) : ModelSheet.At((stage - 3.5f) * 26 - 4, -9);
             scene.Add("Main building", o =>
             {
                 o.Transform.Position = place;
@@ -29,8 +44,8 @@ public sealed class BaseScene : DeveloperScene
         Put(scene, ModelSheet.At(-29, -17), BaseModels.Radar.Parts[0].Shape.Mesh);
         Put(scene, ModelSheet.At(-36, -9), BaseModels.Tanks.Parts[0].Shape.Mesh);
         Put(scene, ModelSheet.At(-29, -9), BaseModels.Barricade);
-        Put(scene, ModelSheet.At(33, -17), BaseModels.Crate);
-        Put(scene, ModelSheet.At(36, -17), BaseModels.Lamp);
+        Put(scene, ModelSheet.At(-22, -17), BaseModels.Crate);
+        Put(scene, ModelSheet.At(-22, -19), BaseModels.Lamp);
     }
 
     private static void Put(Scene scene, Vector3 place, Mesh mesh) => scene.Add("Thing", o =>

@@ -1,0 +1,45 @@
+using Engine.Physics;
+
+/// <summary>What is left of guns and buildings: the foot stays, charred; everything else flies off and comes to lie.</summary>
+public static class Wrecks
+{
+    private static readonly Look s_charred = new(new Color(0.66f, 0.66f, 0.69f, 0).Pack(), new Color(0.13f, 0.10f, 0.13f, 0.62f).Pack());
+    private static readonly string[] s_feet = ["base", "band", "skirt"];
+
+    /// <param name="target">The wreck, where the gun stood.</param>
+    /// <param name="gun">What it was.</param>
+    /// <param name="height">How high its lighter parts fly.</param>
+    public static void AddWreck(this SceneObject target, GunModel gun, float height = 2) =>
+        target.AddWreck(gun.Rig, height, part => part == GunModel.Lamp || gun.Parts[part].IsLoad || gun.Parts[part].Charges);
+
+    /// <param name="target">The wreck, where the model stood.</param>
+    /// <param name="rig">What it was.</param>
+    /// <param name="height">How high its lighter parts fly.</param>
+    /// <param name="isGone">Which parts nothing is left of.</param>
+    public static void AddWreck(this SceneObject target, Rig rig, float height, Predicate<int> isGone)
+    {
+        var places = new Matrix4x4[rig.Parts.Length];
+        rig.Place(new Pose(), Matrix4x4.Identity, places);
+        for (int i = 0; i < places.Length; i++)
+        {
+            if (isGone(i))
+                continue;
+            Part part = rig.Parts[i];
+            Matrix4x4.Decompose(places[i], out Vector3 scale, out Quaternion rotation, out Vector3 position);
+            target.AddChild(part.Name, o =>
+            {
+                (o.Transform.LocalPosition, o.Transform.LocalRotation, o.Transform.LocalScale) = (position, rotation, scale);
+                if (s_feet.Contains(part.Name))
+                {
+                    o.Add(new MeshModel { Mesh = part.Shape.Mesh });
+                }
+                else
+                {
+                    o.AddLoosePart(part.Shape, part.Parent < 0 ? 3 : 1);
+                    o.Add(new Scatter { Height = part.Parent < 0 ? height * 0.6f : height });
+                }
+                o.Get<MeshModel>()!.Look = s_charred;
+            });
+        }
+    }
+}
