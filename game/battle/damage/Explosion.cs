@@ -30,6 +30,8 @@ public static class Explosion
             EnemyManager.Instance?.Explosion(args.Power, args.Position, args.Radius, args.Damage);
         if (targets.HasFlag(Targets.PlayerTroops))
             Explode(args, LayerMask.Of(Layers.Ally));
+        if (targets.HasFlag(Targets.PlayerStructures))
+            StructureManager.Instance?.Explosion(args.Damage, args.Position, args.Radius);
     }
 
     /// <summary>Hurts the health of everything on these layers, a few in each frame. A shield is hit in place of the first one behind it.</summary>

@@ -138,7 +138,7 @@ public abstract partial class Enemy : Component, ITarget
         if (!hasTarget && ScreenManager.Instance!.IsOnScreen(Position))
         {
             CurrentTarget = FindTarget();
-            hasTarget = CurrentTarget is not null;
+            hasTarget = IsCurrentTargetValid;
         }
         _firstTargetSpotted |= hasTarget;
         if (hasTarget)
@@ -183,12 +183,17 @@ public abstract partial class Enemy : Component, ITarget
         ani?.SetFloat("speed", _moveSpeed / Stats.SpeedCoef);
     }
 
+    /// <summary>Troops before buildings, near before far. Who has not yet seen anything to attack walks on until he does.</summary>
     private ITarget? FindTarget()
     {
+        Vector3 position = Position;
         AllyManager allies = AllyManager.Instance!;
-        if (allies.ClosestAlly(Position, Stats.AggroRange) is { } near)
-            return near;
-        return Position.X > BaseIsKnownFrom || _firstTargetSpotted ? allies.ClosestAlly(Position, float.MaxValue) : null;
+        if (allies.ClosestAlly(position, Stats.AggroRange) is { } ally)
+            return ally;
+        Structure? structure = StructureManager.Instance!.ClosestStructure(position, mainLast: true);
+        if (structure is not null && Vector3.Distance(structure.Position, position) <= Stats.AggroRange)
+            return structure;
+        return position.X > BaseIsKnownFrom || _firstTargetSpotted ? allies.ClosestAlly(position, float.MaxValue) ?? structure : null;
     }
 
     private void HandleTarget(ITarget target)

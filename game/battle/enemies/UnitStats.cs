@@ -1,6 +1,9 @@
 /// <summary>The numbers of one enemy: what its kind is given, scaled by the wave in which it appears.</summary>
 public sealed class UnitStats : Component
 {
+    private const float BarFadeDelay = 0.5f;
+    private static readonly Color s_friend = new(0, 1, 0), s_foe = new(1, 0, 0);
+
     public required float baseHealth { get; init; }
 
     /// <summary>For each wave, like the other growths.</summary>
@@ -35,6 +38,10 @@ public sealed class UnitStats : Component
     public bool isBoss { get; init; }
     public bool doNotShowDamagePopUps { get; init; }
 
+    private bool _displayHP;
+    private HealthBarBillboard? _healthBar;     // from its first wound until it fades
+    private SceneObject? _bossMarker;
+
     /// <summary>The wave that the numbers stand for.</summary>
     public int level { get; private set; }
 
@@ -67,9 +74,40 @@ public sealed class UnitStats : Component
     /// <summary>The gold that its death pays.</summary>
     public int GoldReward() => (int)MathF.Floor(baseReward + (rewardGrowth * level));
 
-    public void TakeDamage(float damage) => P_CurrentHealth = MathF.Max(0, P_CurrentHealth - damage);
+    public void TakeDamage(float damage)
+    {
+        P_CurrentHealth = MathF.Max(0, P_CurrentHealth - damage);
+        if (P_CurrentHealth == 0 && isBoss)
+            StepDown();
+        DisplayDamage(damage);
+    }
 
-    public void Heal(float amount) => P_CurrentHealth = MathF.Min(P_CurrentHealth + amount, P_MaxHealth);
+    public void Heal(float amount)
+    {
+        float healed = MathF.Min(P_CurrentHealth + amount, P_MaxHealth);
+        if (healed == P_CurrentHealth)
+            return;
+        P_CurrentHealth = healed;
+        UpdateHpBar();
+    }
+
+    public void DisplayDamage(float damage)
+    {
+        if (!_displayHP)
+            return;
+        if (P_CurrentHealth > 0)
+            UpdateHpBar();
+        else
+            _healthBar?.Release();
+    }
+
+    public void UpdateHpBar()
+    {
+        _healthBar ??= AssetManager.Instance.GetOrCreateHealthBar(Object, healthBarOffset, () => _healthBar = null);
+        _healthBar.UpdateHealth(P_MaxHealth, P_CurrentHealth, Object.Layer == Layers.Ally ? s_friend : s_foe, BarFadeDelay);
+    }
+
+    public void DisplayHPState(bool state) => _displayHP = state;
 
     protected override void OnShown()
     {
@@ -79,5 +117,18 @@ public sealed class UnitStats : Component
         Damage = baseDamage + (damageGrowth * level);
         RandomSpeed = random.Range(minMoveSpeed, maxMoveSpeed);
         AttackRange = minAttackRange == maxAttackRange ? maxAttackRange : random.Range(minAttackRange, maxAttackRange);
+        if (isBoss)
+            _bossMarker = AssetManager.Instance.GetBossMarker().Instantiate(Transform.Position, Quaternion.Identity, Object);
+        EventManager.OnHealthIndicatorsChanged += DisplayHPState;
+    }
+
+    protected override void OnHidden() => EventManager.OnHealthIndicatorsChanged -= DisplayHPState;
+
+    protected override void OnFirstFrame() => _displayHP = SettingsManager.Instance.HealthBarsState();
+
+    private void StepDown()
+    {
+        _bossMarker?.Destroy();
+        _bossMarker = null;
     }
 }
