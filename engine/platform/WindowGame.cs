@@ -28,12 +28,13 @@ public sealed class WindowGame : Game
         Renderer = new Renderer(Visuals, Window);
         Drawing += Renderer.Draw;
         Scenes.ActiveChanged += _ => SystemMemory.GiveBackWhatIsFreed();
-        var screen = new InterfaceScreen();
-        DrawingInterface += _ => screen.Show(Canvases, Window);
+        Interface = new InterfaceScreen();
+        DrawingInterface += _ => Interface.Show(Canvases, Window);
         Install(installer ?? (_ => { }));
     }
 
     public Renderer Renderer { get; }
+    public InterfaceScreen Interface { get; }
 
     /// <summary>Asked first, because the drawing library crashes without one.</summary>
     private static bool HasDisplay => !OperatingSystem.IsLinux()

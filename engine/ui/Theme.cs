@@ -46,6 +46,23 @@ public static class Theme
         Edge = Color.Rgb(0x8FB3E6, 0.10f), EdgeWidth = 2,
     };
 
+    /// <summary>An item in a list.</summary>
+    public static readonly BoxStyle Card = new(Color.Rgb(0x2C4468), Color.Rgb(0x17263F), 16)
+    {
+        Edge = Color.Rgb(0x86A9DA, 0.35f), EdgeWidth = 2, Light = 0.10f,
+    };
+
+    public static readonly BoxStyle ChosenCard = Card with
+    {
+        Top = Color.Rgb(0x3A6BA8), Edge = Accent, EdgeWidth = 4, Shade = Accent.Fade(0.6f), ShadeBlur = 14, Glow = true,
+    };
+
+    /// <summary>Something to use in the battle: brighter than all else on the screen.</summary>
+    public static readonly BoxStyle ActionCard = new(Color.Rgb(0x44689E), Color.Rgb(0x1B2F4F), 16)
+    {
+        Edge = Color.Rgb(0x9CC2F5, 0.8f), EdgeWidth = 3, Light = 0.15f, Shade = Color.Rgb(0x02060E, 0.6f), ShadeBlur = 12, ShadeDrop = 4,
+    };
+
     public static readonly BoxStyle Track = new(Color.Rgb(0x050A13, 0.85f), Color.Rgb(0x0C1626, 0.85f), 99)
     {
         Edge = Color.Rgb(0x8FB3E6, 0.22f), EdgeWidth = 2,

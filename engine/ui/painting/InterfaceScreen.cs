@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Engine.UI;
 
 /// <summary>Shows the interface in the window: one shader, one texture, one draw call.</summary>
-internal sealed unsafe class InterfaceScreen
+public sealed unsafe class InterfaceScreen
 {
     private const int Float = 0x1406, Byte = 0x1401;
     private const int Corners = 6;
@@ -16,7 +16,7 @@ internal sealed unsafe class InterfaceScreen
     private uint _array, _buffer;
     private int _capacity;
 
-    public InterfaceScreen()
+    internal InterfaceScreen()
     {
         _viewAt = Raylib.GetShaderLocation(_shader, "view");
         _atlasAt = Raylib.GetShaderLocation(_shader, "atlas");
@@ -24,10 +24,15 @@ internal sealed unsafe class InterfaceScreen
         MakeBuffer(1024);
     }
 
-    public void Show(Canvases canvases, GameWindow window)
+    // What the last frame had in it.
+    public int Records => _painter.Records.Length;
+    public int Draws { get; private set; }
+
+    internal void Show(Canvases canvases, GameWindow window)
     {
+        Draws = 0;
         Paint(canvases, window);
-        if (_painter.Records.Length == 0)
+        if (Records == 0)
             return;
         Upload();
         Draw(new Vector2(window.Width, window.Height));
@@ -93,7 +98,8 @@ internal sealed unsafe class InterfaceScreen
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(_atlas.Texture.Id);
         Rlgl.EnableVertexArray(_array);
-        Rlgl.DrawVertexArrayInstanced(0, Corners, _painter.Records.Length);
+        Rlgl.DrawVertexArrayInstanced(0, Corners, Records);
+        Draws++;
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();

@@ -13,10 +13,13 @@ public sealed class Button : Control, IPointerClick
 
     public ButtonLook Look { get; set; }
 
+    /// <summary>A flat card instead of the look: it rises under the pointer.</summary>
+    public BoxStyle? Card { get; set; }
+
     /// <summary>How far the face stands out.</summary>
     public float Lip { get; set; } = 6;
 
-    private float Sunk => Look is ButtonLook.Quiet or ButtonLook.None ? 0 : (Press * Lip * 0.8f) - (Lip / 2);
+    private float Sunk => Card is not null ? (Press * 6) - (Hover * 4) : Look is ButtonLook.Quiet or ButtonLook.None ? 0 : (Press * Lip * 0.8f) - (Lip / 2);
 
     public void RemoveListeners() => Clicked = null;
 
@@ -33,6 +36,11 @@ public sealed class Button : Control, IPointerClick
 
     protected internal override void Draw(Painter painter, Rect area)
     {
+        if (Card is { } card)
+        {
+            painter.Box(area with { Y = Sunk }, card with { Edge = Color.Mix(card.Edge, Color.White, Hover), Top = Color.Mix(card.Top, Theme.Accent, Hover * 0.5f) });
+            return;
+        }
         if (Look == ButtonLook.None)
             return;
         if (Look == ButtonLook.Quiet)

@@ -74,6 +74,11 @@ public sealed class Toggle : Control, IPointerClick
                 if (_lit > 0)
                     painter.Box(area, Theme.Primary with { Radius = 11 }, _lit);
                 break;
+            case ToggleLook.Card:
+                painter.Box(area, Theme.Card with { Top = Color.Mix(Theme.Card.Top, Theme.Shine, Hover * 0.2f) });
+                if (_lit > 0)
+                    painter.Box(area, Theme.ChosenCard, _lit);
+                break;
         }
     }
 }

@@ -8,6 +8,9 @@ public enum ToggleLook
     /// <summary>One of several; the chosen one is lit.</summary>
     Tab,
 
+    /// <summary>A card in a list; the chosen one has a glowing edge.</summary>
+    Card,
+
     /// <summary>Never seen: what is below it shows whether it is on.</summary>
     None,
 }

@@ -1,7 +1,7 @@
 using Engine.UI;
 
 /// <summary>A staged battle in full swing: a hundred creatures march on a base that fires with all it has.</summary>
-public sealed class FieldScene : DeveloperScene
+public class FieldScene : DeveloperScene
 {
     public override IEnumerable<View> Views => [new("", (float)Rhythm.BestMoment)];
 

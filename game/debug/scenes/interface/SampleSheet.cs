@@ -77,6 +77,7 @@ public static class SampleSheet
     {
         Stack content = shelf.Scroll(gap: 14).Fill(6, 24, 6, 24).Content.Object.Get<Stack>()!;
         content.Pad = new Vector2(18, 0);
+        content.Object.Add(new ToggleGroup());
         (string Name, IReadOnlyList<GunModel> Models)[] turrets =
         [
             ("Crossbow", Turrets.Crossbows), ("Shotgun", Turrets.Shotguns), ("Tesla Coil", Turrets.TeslaCoils), ("Cannon", Turrets.Cannons),
@@ -85,7 +86,8 @@ public static class SampleSheet
         ];
         foreach ((string name, IReadOnlyList<GunModel> models) in turrets)
         {
-            Image card = content.Panel(Theme.Plate).Sized(206);
+            Toggle card = content.Toggle(models == Turrets.Cannons).Sized(206);
+            card.Look = ToggleLook.Card;
             card.Picture(new ModelPicture(name, Template.Of($"sample/{name}", o => models[0].AddTo(o)))).Fill(10, 10, 10, 60);
             card.Label(name, Theme.Strong with { Size = 24 }, Side.Middle).Wide(Side.Bottom, 16, 30);
         }
