@@ -3,22 +3,28 @@ public sealed class Field
 {
     private const int MostNumbers = 24;
 
-    private readonly List<FieldCreature> _creatures = [];
     private readonly FieldNumber[] _numbers = new FieldNumber[MostNumbers];
 
-    public IReadOnlyList<FieldCreature> Creatures => _creatures;
+    public List<FieldCreature> Creatures { get; } = [];
+
+    public FieldCreature? Giant { get; private set; }
 
     /// <summary>The damage numbers in the air.</summary>
     public ReadOnlySpan<FieldNumber> Numbers => _numbers.AsSpan(0, NumberCount);
 
     public int NumberCount { get; private set; }
 
-    public void Add(FieldCreature creature) => _creatures.Add(creature);
+    public void Add(FieldCreature creature)
+    {
+        Creatures.Add(creature);
+        if (creature.IsGiant)
+            Giant = creature;
+    }
 
     public FieldCreature? Nearest(Vector3 to, float reach, Suffering? only = null)
     {
         FieldCreature? nearest = null;
-        foreach (FieldCreature creature in _creatures)
+        foreach (FieldCreature creature in Creatures)
         {
             float distance = Vector3.Distance(creature.Transform.Position, to);
             if (distance < reach && (only is null || creature.Suffering == only))
@@ -31,7 +37,7 @@ public sealed class Field
     public void Blast(Vector3 at, float radius, float damage, int number)
     {
         int told = 0;
-        foreach (FieldCreature creature in _creatures)
+        foreach (FieldCreature creature in Creatures)
         {
             if (Vector3.Distance(creature.Transform.Position, at) < radius)
                 Hurt(creature, damage, told++ % 3 == 0 ? number + (told * 7) : 0, isCritical: told == 1);

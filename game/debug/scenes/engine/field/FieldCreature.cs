@@ -10,6 +10,8 @@ public sealed class FieldCreature : Component
     private static readonly Look s_lit = Look.Covered(Color.Rgb(0xD9F2FF, 0.75f));
     private static readonly Look s_dark = Look.Covered(Color.Rgb(0x29244D, 0.6f));
 
+    private static readonly Template s_wound = Wounds.DeepHit;
+
     private Field _field = null!;
     private RigModel _model = null!;
     private double _flashEnd;
@@ -47,9 +49,10 @@ public sealed class FieldCreature : Component
         if (Suffering == Suffering.Frozen)
             return;
         Transform.Position += Transform.Forward * (Speed * Clock.Delta);
-        if (Vector3.Distance(Transform.Position, Goal) > 21 && Transform.Position.Z > -50)
+        bool hasLeft = Transform.Position.Z < -50 && Transform.Forward.Z < 0;
+        if (Vector3.Distance(Transform.Position, Goal) > 21 && !hasLeft)
             return;
-        ObjectPools.WithInit(Wounds.DeepHit).WithPosition(Transform.Position + new Vector3(0, 2, 0)).WithAutoReturn(1).GetOrCreate();
+        ObjectPools.WithInit(s_wound).WithPosition(Transform.Position + new Vector3(0, 2, 0)).WithAutoReturn(1).GetOrCreate();
         Transform.Position -= Transform.Forward * Comeback;
         Health = 1;
     }

@@ -32,7 +32,7 @@ public sealed class FieldGun : Component
 
     protected override void OnPhysicsStep()
     {
-        FieldCreature? prey = WantsGiant ? _field.Creatures.FirstOrDefault(creature => creature.IsGiant) : _field.Nearest(Transform.Position, Reach);
+        FieldCreature? prey = WantsGiant ? _field.Giant : _field.Nearest(Transform.Position, Reach);
         Vector3? nearest = prey is null ? null : prey.Transform.Position + new Vector3(0, prey.Height * 0.5f, 0);
         double now = Clock.Now;
         foreach ((Rhythm rhythm, Vector3? place) in Volleys)
