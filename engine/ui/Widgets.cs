@@ -85,9 +85,13 @@ public static class Widgets
         parent.MakeScroll(isVertical: false, _ => { }).Object.Add(new CellList { Cell = cell, CellWidth = cellWidth, Gap = gap });
 
     /// <summary>The key that does what a click on this control does, shown at its upper right corner.</summary>
-    public static T WithKey<T>(this T control, Key key, Side corner = Side.TopRight) where T : EngineObject
+    /// <param name="control">The control.</param>
+    /// <param name="key">Its key.</param>
+    /// <param name="corner">Where it is shown.</param>
+    /// <param name="isHeardElsewhere">It is only shown: somebody else listens to the key.</param>
+    public static T WithKey<T>(this T control, Key key, Side corner = Side.TopRight, bool isHeardElsewhere = false) where T : EngineObject
     {
-        control.Make(key.ToString(), new Shortcut { Key = key }).At(corner, -8, -10, 28, 28);
+        control.Make(key.ToString(), new Shortcut { Key = key, IsHeardElsewhere = isHeardElsewhere }).At(corner, -8, -10, 28, 28);
         return control;
     }
 

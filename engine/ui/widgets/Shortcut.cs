@@ -22,6 +22,9 @@ public sealed class Shortcut : Graphic
 
     public required Key Key { get; init; }
 
+    /// <summary>It only shows the key: somebody else listens to it.</summary>
+    public bool IsHeardElsewhere { get; init; }
+
     private string Cap => field ??= Key switch
     {
         Key.Escape => "Esc",
@@ -31,7 +34,7 @@ public sealed class Shortcut : Graphic
 
     protected override void OnUpdate()
     {
-        if (!Game.Current.Keyboard.IsPressed(Key) || Object.Parent?.Get<Area>() is not { } control)
+        if (IsHeardElsewhere || !Game.Current.Keyboard.IsPressed(Key) || Object.Parent?.Get<Area>() is not { } control)
             return;
         Vector2 middle = control.Locate().ToScreen(control.Rect.Center);
         Game.Current.Pointers.ClickAt(middle, control.Object);

@@ -1,0 +1,3 @@
+namespace UIWindowManager.Windows;
+
+public enum WindowState { Pending, Opening, Opened, Closing, Closed }

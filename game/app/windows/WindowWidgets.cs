@@ -1,0 +1,31 @@
+/// <summary>What every window begins with. A window is an indented tree in a file beside its class.</summary>
+/// <example>
+/// <code>
+/// public static Template Notice => Template.Of("Windows/Notice", o =>
+/// {
+///     Image panel = o.Window("Notice", 760, 420);
+///     Label text = panel.Label("", Theme.Body, Side.Middle).Fill(44, 112, 44, 140);
+///     Button ok = panel.Button("OK").At(Side.Bottom, 0, 36, 240, 76).WithKey(Key.Enter);
+///     o.Add(new NoticeWindow { Message = text, Ok = ok, CloseButton = panel.CloseCross() });
+/// });
+/// </code>
+/// </example>
+public static class WindowWidgets
+{
+    private static readonly BoxStyle s_night = new(Color.Rgb(0x060C18), Color.Rgb(0x0A1424), 0);
+
+    /// <summary>The dark background, and the panel in the middle on which everything else lies.</summary>
+    public static Image Window(this SceneObject root, string title, float width, float height)
+    {
+        root.Add(new Canvas());
+        root.Add(new Image { Box = s_night });
+        Image panel = root.Panel(Theme.Panel).At(Side.Middle, 0, 0, width, height);
+        if (title.Length > 0)
+            panel.Label(title, Theme.Title, Side.Middle).Wide(Side.Top, 28, 60);
+        return panel;
+    }
+
+    /// <summary>Hand it to the window as its close button.</summary>
+    public static Button CloseCross(this Image panel) =>
+        panel.Button(Icons.Cross, inset: 18).At(Side.TopRight, 24, 24, 68, 68).WithKey(Key.Escape, isHeardElsewhere: true);
+}

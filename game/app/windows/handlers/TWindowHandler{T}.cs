@@ -1,0 +1,14 @@
+using UIWindowManager.Windows;
+
+namespace UIWindowManager;
+
+/// <param name="resourcesPath">The address of the window's template.</param>
+/// <param name="data">Without one, the window waits in the order in which it came.</param>
+public sealed class TWindowHandler<T>(string resourcesPath, WindowData? data = null) : WindowHandler(resourcesPath), IWindowHandler<T> where T : AWindowBase
+{
+    public override Type WindowType => typeof(T);
+
+    public override WindowData DataCopy => data ?? base.DataCopy;
+
+    public IWindowHandler<T> WithOwerridedData(WindowData overridedData) => new TWindowHandler<T>(AddresablesPath, overridedData);
+}

@@ -1,0 +1,13 @@
+namespace UIWindowManager;
+
+/// <summary>Windows that share one take each other's place in the queue. An empty one is shared with nobody, not even itself.</summary>
+public readonly record struct WindowTag(string Value)
+{
+    public static implicit operator WindowTag(string value) => new(value);
+
+    public bool Equals(WindowTag other) => !string.IsNullOrEmpty(Value) && Value == other.Value;
+
+    public override int GetHashCode() => string.IsNullOrEmpty(Value) ? 0 : StringComparer.Ordinal.GetHashCode(Value);
+
+    public override string ToString() => Value;
+}

@@ -1,0 +1,6 @@
+namespace UIWindowManager;
+
+public interface IQueuedWindowHandler
+{
+    IWindowHandler Handler { get; }
+}

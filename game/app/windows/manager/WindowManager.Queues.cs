@@ -1,0 +1,157 @@
+using UIWindowManager.Windows;
+
+namespace UIWindowManager;
+
+// Windows that must not pop up over each other wait here, and open one by one, each when the one before has closed.
+public sealed partial class WindowManager
+{
+    private static readonly Dictionary<SceneType, WindowsQueue> s_schedule = [];     // for scenes that are not there
+    private static WindowsQueue s_queue = new();
+    private static Routine? s_autoExecutorDelayer;
+
+    public delegate void AutoExecutionValidationHandler(AutoExecutionValidationEventArgs args);
+
+    /// <summary>The last window of the queue has closed.</summary>
+    public static event Action? QueueExecutingCompleted;
+
+    /// <summary>A scene has been loaded, and the windows that wait for it are about to open.</summary>
+    public static event AutoExecutionValidationHandler? WindowsQuqueAutoExequtingValidation;
+
+    public static bool IsQueueExecuting { get; private set; }
+
+    /// <summary>Opens a window now if nothing is in its way, else when its turn has come.</summary>
+    /// <param name="windowHandler">Which.</param>
+    /// <param name="windowInitializator">Sets it up.</param>
+    /// <param name="queueValidator">Asked just before it would open: whether it is still wanted.</param>
+    /// <param name="keepInqueueUntilShown">If the scene changes before, it waits until the player comes back.</param>
+    /// <param name="windowsParent">Where it goes.</param>
+    public static void CreateOrEnqueueWindow<T>(IWindowHandler<T> windowHandler, Action<T>? windowInitializator = null, Func<bool>? queueValidator = null, bool keepInqueueUntilShown = false, SceneObject? windowsParent = null)
+        where T : AWindowBase
+    {
+        QueuedWindowHandler entry = MakeEntry(windowHandler, windowInitializator, queueValidator, keepInqueueUntilShown, windowsParent);
+        if (CanShowImmediate())
+        {
+            entry.ShowWindow();
+            return;
+        }
+        s_queue.EnqueueUnlessReplaced(entry);
+        UtilityDebug.TellCurrentQueueChanged();
+    }
+
+    /// <summary>Lets a window wait for a scene. If that is the present one, it waits until the scene is loaded again.</summary>
+    public static void ScheduleWindowCreation<T>(SceneType scene, IWindowHandler<T> windowHandler, Action<T>? windowInitializator = null, Func<bool>? queueValidator = null, bool keepInqueueUntilShown = false, SceneObject? windowsParent = null)
+        where T : AWindowBase
+    {
+        ScheduledQueue(scene).EnqueueUnlessReplaced(MakeEntry(windowHandler, windowInitializator, queueValidator, keepInqueueUntilShown, windowsParent));
+        UtilityDebug.TellScheduleChanged();
+    }
+
+    public static void EnqueueOrScheduleWindow<T>(SceneType scene, IWindowHandler<T> windowHandler, Action<T>? windowInitializator = null, Func<bool>? queueValidator = null, bool keepInqueueUntilShown = false, SceneObject? windowsParent = null)
+        where T : AWindowBase
+    {
+        if (scene == SceneTypeFromSceneName.Current)
+            CreateOrEnqueueWindow(windowHandler, windowInitializator, queueValidator, keepInqueueUntilShown, windowsParent);
+        else
+            ScheduleWindowCreation(scene, windowHandler, windowInitializator, queueValidator, keepInqueueUntilShown, windowsParent);
+    }
+
+    /// <summary>Opens the first window that waits, whatever else is open. The others follow one by one.</summary>
+    public static void ExecuteQueue()
+    {
+        if (!IsQueueExecuting)
+            InternalExecuteQueue();
+    }
+
+    public static void ClearAllQueues()
+    {
+        ClearCurrentQueue();
+        if (s_schedule.Count == 0)
+            return;
+        s_schedule.Clear();
+        UtilityDebug.TellScheduleChanged();
+    }
+
+    /// <summary>The windows that wait for this scene have their turn in the next frame, when its objects had time to object.</summary>
+    public static void SceneLoadedAndActivated()
+    {
+        s_queue = s_schedule.Remove(SceneTypeFromSceneName.Current, out WindowsQueue? scheduled) ? scheduled : new WindowsQueue();
+        UtilityDebug.TellScheduleChanged();
+        UtilityDebug.TellCurrentQueueChanged();
+        IsQueueExecuting = false;
+
+        s_autoExecutorDelayer?.Stop();
+        s_autoExecutorDelayer = s_instance.InvokeSkipOneFrame(() =>
+        {
+            var args = new AutoExecutionValidationEventArgs();
+            WindowsQuqueAutoExequtingValidation?.Invoke(args);
+            if (args.IsAutoExecutionAllowed)
+                InternalAutoExecuteQueue();
+        });
+    }
+
+    private static QueuedWindowHandler MakeEntry<T>(IWindowHandler<T> handler, Action<T>? initializator, Func<bool>? validator, bool keep, SceneObject? parent) where T : AWindowBase =>
+        new(handler, () => Create(handler, Game.Current.Assets.Load<Template>(handler.AddresablesPath), parent, initializator), validator, keep);
+
+    private static bool CanShowImmediate()
+    {
+        ClearInvalidWindows();
+        return Utility.TopmostWindow?.Handler is { } topmost ? topmost.DataCopy.AllowOthersShowOverlayed : !Utility.IsAnyWindowQueued;
+    }
+
+    /// <summary>Opens the first one that is still wanted.</summary>
+    private static void InternalExecuteQueue()
+    {
+        IsQueueExecuting = s_queue.Count > 0;
+        if (!IsQueueExecuting)
+            return;
+        while (s_queue.Count > 0 && !s_queue.Dequeue().ShowWindow()) { }
+        UtilityDebug.TellCurrentQueueChanged();
+    }
+
+    private static void InternalAutoExecuteQueue()
+    {
+        if (Utility.IsAnyWindowOpened || Utility.IsAnyWindowInMotion)
+            return;
+        bool wasExecuting = IsQueueExecuting;
+        InternalExecuteQueue();
+        if (wasExecuting && !IsQueueExecuting)
+            Log.Raise(nameof(QueueExecutingCompleted), QueueExecutingCompleted);
+    }
+
+    private static void ClearCurrentQueueAndRescheduleWindows()
+    {
+        foreach (QueuedWindowHandler entry in s_queue.Kept)
+        {
+            ScheduledQueue(SceneTypeFromSceneName.Current).Enqueue(entry);
+            UtilityDebug.TellScheduleChanged();
+        }
+        ClearCurrentQueue();
+    }
+
+    private static void ClearCurrentQueue()
+    {
+        if (s_queue.Count == 0)
+            return;
+        s_queue.Clear();
+        UtilityDebug.TellCurrentQueueChanged();
+    }
+
+    private static WindowsQueue ScheduledQueue(SceneType scene) => s_schedule.TryGetValue(scene, out WindowsQueue? queue) ? queue : s_schedule[scene] = new WindowsQueue();
+
+    private static void ResetQueues()
+    {
+        (QueueExecutingCompleted, WindowsQuqueAutoExequtingValidation) = (null, null);
+        s_schedule.Clear();
+        s_queue = new WindowsQueue();
+        s_autoExecutorDelayer = null;
+        IsQueueExecuting = false;
+    }
+
+    /// <summary>Lets a scene keep the windows waiting that were meant for it.</summary>
+    public sealed class AutoExecutionValidationEventArgs
+    {
+        public bool IsAutoExecutionAllowed { get; private set; } = true;
+
+        public void DisallowAutoExecution() => IsAutoExecutionAllowed = false;
+    }
+}

@@ -1,0 +1,120 @@
+using UIWindowManager.Sorting;
+using UIWindowManager.Windows;
+
+namespace UIWindowManager;
+
+/// <summary>Every window of the game is made, sorted, queued and watched here.</summary>
+/// <remarks>A window that has been made opens by itself; whoever asked for it may still set it up before its first frame.</remarks>
+public sealed partial class WindowManager : Component
+{
+    private const string SortingLayer = "UI";
+    private const int LowestSortingOrder = 100;
+    private const int SortingOrderSpacing = 100;
+
+    private static readonly List<IWindow> s_activeWindows = [];             // as they were opened
+    private static readonly WindowsSortingOrderStack s_sortingStack = new();
+    private static readonly HashSet<int> s_windowsInMotion = [];            // by the id of their root
+    private static readonly HashSet<int> s_pendingWindows = [];             // made in this frame, not opening yet
+    private static readonly List<AssetHandle<Template>> s_preloadedOperations = [];
+    private static WindowManager? s_instance;
+
+    static WindowManager()
+    {
+        Statics.ResetWith(Reset);
+        Reset();
+    }
+
+    public static event Action<IWindow>? AnyMotionStart;
+    public static event Action<IWindow>? AnyMotionEnd;
+    public static event Action<IWindow>? AnyOpening;
+    public static event Action<IWindow>? AnyOpened;
+    public static event Action<IWindow>? AnyClosing;
+    public static event Action<IWindow>? AnyClosed;
+
+    /// <summary>Whether Escape goes to the topmost window.</summary>
+    public static bool HandleBackButton { get; set; }
+
+    /// <summary>Where new windows go unless their maker says otherwise. None: into the scene.</summary>
+    public static SceneObject? WindowsParent { get; set; }
+
+    /// <summary>Makes the copy of a window's template.</summary>
+    public static Func<Template, SceneObject?, SceneObject> InstantiateMethod { get; set; } = null!;
+
+    private static Log Log => Game.Current.Log;
+
+    /// <summary>Goes to the window that was opened last, unless one is moving.</summary>
+    public static void BackBurronPressed()
+    {
+        if (HandleBackButton && !Utility.IsAnyWindowInMotion)
+            s_activeWindows.FindLast(window => window.IsHandlingBackEvent)?.Back();
+    }
+
+    public static void CloseAllWindowsAndClearCurrentQuque()
+    {
+        ClearCurrentQueue();
+        foreach (IWindow window in s_activeWindows.ToArray())
+        {
+            if (window.Exists())
+                window.Close();
+        }
+    }
+
+    /// <summary>Another scene is about to come. The windows that are open go with theirs.</summary>
+    public static void SceneLoadingRequested()
+    {
+        bool wasAnyActive = Utility.IsAnyWindowOpened;
+        s_activeWindows.Clear();
+        s_sortingStack.Clear();
+        s_windowsInMotion.Clear();
+        s_pendingWindows.Clear();
+        if (wasAnyActive)
+            UtilityDebug.TellActiveWindowsChanged();
+
+        s_preloadedOperations.ForEach(template => template.Release());
+        s_preloadedOperations.Clear();
+        ClearCurrentQueueAndRescheduleWindows();
+    }
+
+    protected override void OnCreated()
+    {
+        if (s_instance.Exists())
+        {
+            Destroy();
+            return;
+        }
+        s_instance = this;
+        Object.SurvivesSceneChanges = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (s_instance == this && Game.Current.Keyboard.IsPressed(Key.Escape) && Orvane.Core.LoadingScreen.Instance is not { IsInProcess: true })
+            BackBurronPressed();
+    }
+
+    protected override void OnLateUpdate() => s_pendingWindows.Clear();
+
+    private static void Reset()
+    {
+        (AnyMotionStart, AnyMotionEnd, AnyOpening, AnyOpened, AnyClosing, AnyClosed) = (null, null, null, null, null, null);
+        s_activeWindows.Clear();
+        s_sortingStack.Clear();
+        s_windowsInMotion.Clear();
+        s_pendingWindows.Clear();
+        s_preloadedOperations.Clear();
+        s_instance = null;
+        HandleBackButton = true;
+        WindowsParent = null;
+        InstantiateMethod = static (template, parent) => template.Instantiate(parent);
+        ResetQueues();
+        Utility.Reset();
+        UtilityDebug.Reset();
+    }
+
+    private static void ClearInvalidWindows()
+    {
+        s_sortingStack.RemoveInvalideItems();
+        if (s_activeWindows.RemoveAll(static window => !window.Exists()) > 0)
+            UtilityDebug.TellActiveWindowsChanged();
+    }
+}

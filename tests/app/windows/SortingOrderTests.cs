@@ -1,0 +1,42 @@
+using UIWindowManager.Adapters;
+using UIWindowManager.Sorting;
+
+namespace Tests.App.Windows;
+
+public class SortingOrderTests
+{
+    private readonly SceneObject _root = new("Window");
+
+    [Fact]
+    public void A_range_moves_as_one_block_and_a_group_keeps_its_shape()
+    {
+        using var game = new HeadlessGame();
+        CanvasCache low = AddCanvas(_root, 5), high = AddCanvas(_root, 10);
+        SceneObject group = _root.AddChild("Group");
+        group.Add(new WindowSortingGroup { MoveAboveParentWhenEnabled = false });
+        CanvasCache first = AddCanvas(group, 3), second = AddCanvas(group, 4);
+        _root.Add(new Canvas());
+        game.Scenes.Active.Add("Scene", o => _root.SetParent(o));
+
+        var range = new WindowSortingOrderSetter(_root);
+        range.UpdateSortingOrder(300);
+        Assert.Equal((300, 305, 310, 303, 304), (_root.Get<Canvas>()!.SortingOrder, low.SortingOrder, high.Canvas.SortingOrder, first.SortingOrder, second.Canvas.SortingOrder));
+        Assert.Equal((300, 310), (range.LowerSortingOrder, range.UpperSortingOrder));
+    }
+
+    [Fact]
+    public void Gaps_can_be_evened_out()
+    {
+        using var game = new HeadlessGame();
+        CanvasCache[] canvases = [AddCanvas(_root, 20), AddCanvas(_root, 5), AddCanvas(_root, 8), AddCanvas(_root, 5)];
+        new WindowSortingOrderSetter(_root).Compress(0, 10);
+        Assert.Equal([20, 0, 10, 0], canvases.Select(canvas => canvas.SortingOrder));
+    }
+
+    private static CanvasCache AddCanvas(SceneObject parent, int order)
+    {
+        SceneObject canvas = parent.AddChild("Canvas");
+        canvas.Add(new Canvas());
+        return canvas.Add(new CanvasCache { OverrideSorting = true, SortingOrder = order });
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tests.App.Windows;
+
+public sealed class TestWindow : DuskmereWindowBase
+{
+    public required Button Button { get; init; }
+}

@@ -1,0 +1,128 @@
+namespace Tests.App.Windows;
+
+public class WindowLifeTests : IDisposable
+{
+    private static readonly string[] s_stages = ["A opening", "A opened", "A closing", "A closed"];
+
+    private readonly WindowWorld _windows = new();
+
+    public void Dispose() => _windows.Dispose();
+
+    [Fact]
+    public void No_click_reaches_anything_until_a_window_is_open()
+    {
+        int clicks = 0;
+        _windows.Game.Scenes.Active.Add("Below", o =>
+        {
+            o.Add(new Canvas());
+            o.Button("Fight", () => clicks++);
+        });
+        _windows.Game.RunFrames(2);
+        TestWindow window = WindowManager.CreateWindowImmediate(WindowWorld.Handler("A"));
+        window.Button.Clicked += () => clicks += 100;
+
+        for (int i = 0; i < 100 && !window.IsOpened; i++)
+            _windows.Click(window.Button);
+        Assert.Equal(0, clicks);
+        _windows.Click(window.Button);
+        Assert.Equal(100, clicks);
+
+        _windows.Click(window.CloseButton!);
+        for (int i = 0; i < 100 && window.Exists(); i++)
+            _windows.Click(window.Button);
+        Assert.Equal(100, clicks);
+        _windows.Click(_windows.Game.Scenes.Active.Roots[0]);
+        Assert.Equal(101, clicks);
+    }
+
+    [Fact]
+    public void Only_the_upper_window_is_seen_and_escape_closes_one_after_the_other()
+    {
+        TestWindow lower = _windows.Open("A"), upper = _windows.Open("B");
+        Assert.Equal((false, true), (lower.Canvas.IsEnabled, upper.Canvas.IsEnabled));
+        Assert.Equal(100, lower.SortingOrder.LowerSortingOrder);
+        Assert.Equal(lower.SortingOrder.UpperSortingOrder + 100, upper.SortingOrder.LowerSortingOrder);
+
+        bool wasBack = false;
+        WindowManager.Utility.ActiveWindowsCountChanged += count => wasBack = count == 1 && lower.Canvas.IsEnabled;
+        Escape();
+        Assert.True(wasBack && lower.Exists() && !upper.Exists());
+        Escape();
+        Assert.False(lower.Exists());
+
+        void Escape()
+        {
+            _windows.Game.Keyboard.Tap(Key.Escape);
+            _windows.Game.Run(0.6f);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, false)]              // made in this frame
+    [InlineData(3, false)]              // on its way in
+    [InlineData(50, false)]
+    [InlineData(50, true)]              // on its way out
+    public void A_window_that_goes_with_its_scene_still_passes_all_its_stages_once(int frames, bool isClosing)
+    {
+        TestWindow window = WindowManager.CreateWindowImmediate(WindowWorld.Handler("A"));
+        _windows.Game.RunFrames(frames);
+        if (isClosing)
+            window.Close();
+        _windows.Change("battle");
+
+        Assert.Equal(s_stages, _windows.Journal);
+        Assert.Equal((0, true, false), (WindowManager.Utility.ActiveWindowsCount, PauseStack.IsPausingAllowed, PauseStack.IsGamePaused));
+    }
+
+    [Fact]
+    public void A_listener_that_fails_keeps_no_window_open()
+    {
+        TestWindow lower = _windows.Open("A"), upper = _windows.Open("B");
+        upper.Closed += _ => throw new InvalidOperationException("on purpose");
+        WindowManager.AnyClosed += _ => throw new InvalidOperationException("on purpose");
+        upper.Close();
+        Assert.Throws<LoggedErrorException>(() => _windows.Game.Run(0.6f));
+        Assert.True(!upper.Exists() && lower.Canvas.IsEnabled);
+    }
+
+    [Fact]
+    public void Closing_can_be_refused()
+    {
+        TestWindow window = _windows.Open("A");
+        window.CloseRequested += args => args.DisallowAction();
+        _windows.Close(window);
+        window.Back();
+        _windows.Game.Run(0.6f);
+        Assert.True(window.IsOpened);
+    }
+
+    [Fact]
+    public void While_an_ordinary_window_is_open_nobody_can_pause()
+    {
+        TestWindow window = _windows.Open("A");
+        Assert.False(PauseStack.Pause(1));
+        _windows.Close(window);
+        Assert.True(PauseStack.Pause(1));
+    }
+
+    [Fact]
+    public void A_window_that_waits_stays_collapsed_until_it_is_told_to_open()
+    {
+        TestWindow window = WindowManager.CreateWindowImmediate(WindowWorld.Handler("A"));
+        window.AllowManualActivation = true;
+        _windows.Game.Run(1);
+        Assert.Equal((WindowState.Pending, 0f), (window.State, window.Object.Children[0].Transform.LocalScale.X));
+
+        window.ManualActivation();
+        _windows.Game.Run(1);
+        Assert.Equal((WindowState.Opened, 1f), (window.State, window.Object.Children[0].Transform.LocalScale.X));
+    }
+
+    [Fact]
+    public void A_missing_template_is_named_and_leaves_nothing_behind()
+    {
+        Task<TestWindow> lost = WindowManager.CreateWindowAsync(WindowWorld.Handler("nowhere"));
+        Assert.Equal("nowhere", Assert.IsType<WindowManager.WindowNotFoundException>(lost.Exception!.InnerException).Message);
+        Assert.False(WindowManager.Utility.IsAnyWindowOpened || WindowManager.Utility.IsAnyWindowInMotion);
+    }
+}

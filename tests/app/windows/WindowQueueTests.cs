@@ -1,0 +1,72 @@
+namespace Tests.App.Windows;
+
+public class WindowQueueTests : IDisposable
+{
+    private readonly WindowWorld _windows = new();
+
+    private static IEnumerable<string> Queued => WindowManager.UtilityDebug.CurrentQueue.Handlers.Select(entry => entry.Handler.AddresablesPath);
+
+    private string? Topmost => WindowManager.Utility.TopmostWindow is { } window ? WindowWorld.NameOf(window) : null;
+
+    public void Dispose() => _windows.Dispose();
+
+    [Fact]
+    public void Windows_come_by_priority_then_by_arrival_one_at_each_close()
+    {
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("D"));
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A", 5));
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("B", 0));
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("C", 5));
+        int completed = 0;
+        WindowManager.QueueExecutingCompleted += () => completed++;
+
+        _windows.Game.Run(0.6f);
+        foreach (string expected in new[] { "D", "B", "A", "C" })
+        {
+            Assert.Equal(expected, Topmost);
+            _windows.Close((AWindowBase)WindowManager.Utility.TopmostWindow!);
+        }
+        Assert.Equal(1, completed);
+    }
+
+    [Fact]
+    public void What_is_no_longer_wanted_is_dropped_when_its_turn_comes()
+    {
+        TestWindow first = _windows.Open("D");
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A"), queueValidator: () => false);
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("B"), queueValidator: () => true);
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("C"), queueValidator: () => true);
+        _windows.Close(first);
+        Assert.Equal("B", Topmost);
+        Assert.Equal(["C"], Queued);
+        Assert.True(WindowManager.IsQueueExecuting);
+    }
+
+    [Fact]
+    public void Of_windows_with_one_tag_the_one_with_the_highest_number_stays()
+    {
+        _windows.Open("D");
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A", 5, "offer"));
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("B", 5, ""));
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("C", 10, "offer"));
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("D", 1, "news", "offer"));
+        Assert.Equal(["B", "C"], Queued);
+    }
+
+    [Theory]
+    [InlineData(true, "A")]
+    [InlineData(false, null)]
+    public void A_kept_window_opens_when_the_player_is_back_unless_the_scene_minds(bool isAllowed, string? expected)
+    {
+        _windows.Open("D");
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A"), keepInqueueUntilShown: true);
+        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("B"));
+        _windows.Change("battle");
+        Assert.Null(Topmost);
+
+        _windows.Loader.SceneLoaded += _ => _windows.Game.Scenes.Active.Add("Trigger", o => o.Add(new WindowsQueueExecutingTrigger { AutoExecutionAllowed = isAllowed }));
+        _windows.Change("town");
+        Assert.Equal(expected, Topmost);
+        Assert.Equal(isAllowed ? [] : ["A"], Queued);
+    }
+}

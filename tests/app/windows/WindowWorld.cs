@@ -1,0 +1,84 @@
+using Orvane.Core;
+using Orvane.Duskmere.Factories;
+
+namespace Tests.App.Windows;
+
+/// <summary>A game that has nothing but windows and a way to change scenes. It notes what all windows do.</summary>
+public sealed class WindowWorld : IDisposable
+{
+    public WindowWorld()
+    {
+        Game = new HeadlessGame(container =>
+        {
+            container.Bind<ILoadingScreen>(_ => LoadingScreens.Standard.Instantiate().Get<Orvane.UI.LoadingScreen>()!).Eager();
+            container.Bind<ISceneLoader, Orvane.SceneManagemant.SceneLoader>().Eager();
+            container.Bind<LoadingScreen, LoadingScreen>().Eager();
+            container.Bind(_ => Engine.Game.Current.Scenes.Lasting.Add("Windows", o => o.Add(new WindowManager())).Get<WindowManager>()!).Eager();
+            container.Bind<BootstrapInstaller.WindowManagerAdapter, BootstrapInstaller.WindowManagerAdapter>().Eager();
+            container.Bind<IWindowFactory, WindowsFactory>().Eager();
+            Loader = container.Get<ISceneLoader>();
+        });
+        foreach (string name in new[] { "town", "battle" })
+            Game.Assets.Add(name, () => new SceneTemplate(name, _ => { }));
+        foreach (string name in new[] { "A", "B", "C", "D" })
+            AddTemplate(name);
+        Change("town");
+
+        WindowManager.AnyOpening += window => Journal.Add($"{NameOf(window)} opening");
+        WindowManager.AnyOpened += window => Journal.Add($"{NameOf(window)} opened");
+        WindowManager.AnyClosing += window => Journal.Add($"{NameOf(window)} closing");
+        WindowManager.AnyClosed += window => Journal.Add($"{NameOf(window)} closed");
+    }
+
+    public HeadlessGame Game { get; }
+
+    public ISceneLoader Loader { get; private set; } = null!;
+
+    public List<string> Journal { get; } = [];
+
+    public static IWindowHandler<TestWindow> Handler(string name, int priority = 0, params WindowTag[] tags) =>
+        new TWindowHandler<TestWindow>(name, new WindowData(name, priority) { Tags = tags });
+
+    public static string NameOf(IWindow window) => window.Handler!.AddresablesPath;
+
+    public void AddTemplate(string name, Action<SceneObject>? more = null) => Game.Assets.Add(name, () => Template.Of(name, o =>
+    {
+        Image panel = o.Window(name, 800, 600);
+        Button button = panel.Button("Press").At(Side.Middle, 0, 0, 200, 80);
+        Button close = panel.CloseCross();
+        more?.Invoke(o);
+        o.Add(new TestWindow { Button = button, CloseButton = close });
+    }));
+
+    public TestWindow Open(string name)
+    {
+        Task<TestWindow> window = WindowManager.CreateWindowAsync(Handler(name));
+        Game.Run(0.5f);
+        return window.Result;
+    }
+
+    public void Close(AWindowBase window)
+    {
+        window.Close();
+        Game.Run(1);            // long enough for the next one to open
+    }
+
+    public void Change(string scene)
+    {
+        Loader.LoadSceneAsync(scene).Forget();
+        Game.Run(1);
+    }
+
+    public void Click(EngineObject target)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        target.Object.Get<Area>()!.GetWorldCorners(corners);
+        Vector3 middle = (corners[0] + corners[2]) / 2;
+        Game.Pointers.Move(new Vector2(middle.X, middle.Y));
+        Game.Pointers.Press();
+        Game.Pointers.Release();
+        Game.RunFrames();
+    }
+
+    public void Dispose() => Game.Dispose();
+}
