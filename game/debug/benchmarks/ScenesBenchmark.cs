@@ -11,7 +11,7 @@ public sealed class ScenesBenchmark : Benchmark
         var full = new SceneTemplate("Full",
             scene => Array.ForEach(s_parts, part => part.Template.Build(scene)),
             container => Array.ForEach(s_parts, part => part.Template.Install?.Invoke(container)));
-        using var game = new HeadlessGame(ApplicationInstaller.Install);
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
         (ReachableObjects before, double memoryBefore) = Change(game, full, 2);
         (ReachableObjects after, double memoryAfter) = Change(game, full, Changes - 2);
         Console.WriteLine(FormattableString.Invariant(
