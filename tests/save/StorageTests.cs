@@ -13,7 +13,7 @@ public class StorageTests
     {
         using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
         {
-            MainGun gun = root.Inventory.MainGuns[3];
+            Orvane.Duskmere.Storages.MainGun gun = root.Inventory.MainGuns[3];
             Assert.Equal((true, 1, "3"), (gun.IsBought.Value, gun.Level.Value, root.Inventory.MainBase.MainGun.Slot.Value));
 
             gun.Level.Value = 3;

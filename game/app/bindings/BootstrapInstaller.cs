@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Duskmere;
+using Orvane.Duskmere.Gameplay;
 
 /// <summary>Binds what lives as long as the program. The order matters: services that listen to the same event are told in it.</summary>
 public sealed partial class BootstrapInstaller : SceneInstaller
@@ -26,6 +27,8 @@ public sealed partial class BootstrapInstaller : SceneInstaller
 
         container.Bind(_ => AddLasting(new FakeShadowDrawer())).Eager();
         container.Bind(_ => AddLasting(new RenderSettings())).Eager();
+        container.Bind<IProjectileFactory, Orvane.Duskmere.Factories.ProjectileFactory>();
+        container.Bind<ProjectileFactory, ProjectileFactory>().Eager();
         container.Bind<GameSceneAnalyticsObserver, GameSceneAnalyticsObserver>().Eager();
 
         PlatformsFactory.BindPlatforms(container);

@@ -1,35 +1,50 @@
-/// <summary>What enemies shoot. It flies in an arc to a point, and bursts among the player's troops and buildings.</summary>
-public sealed class EnemyFireball : Component
+/// <summary>What enemies shoot. It bursts among the player's troops and buildings: where its arc ends, or at the first building in its way.</summary>
+public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
 {
-    /// <summary>Left behind where it bursts.</summary>
+    private const float LowestEffect = 10.55f;
+    private const float EffectLength = 3;
+
     public required Template explosionPrefab { get; init; }
 
-    /// <summary>How steeply it starts, in degrees.</summary>
-    public float parabolaAngle { get; init; } = 40;
+    public AudioEvent? ExplosionSfx { get; init; }
 
-    /// <summary>Pulls it down.</summary>
-    public float moveSpeed { get; init; } = 60;
+    private Routine? _delayer;              // the burst that the first contact has set off
+
+    public EnemyFireball() => Interactions = LayerMask.Of(Layers.CommandCenter, Layers.PlayerBarricades);
+
+    float IExplosiveProjectile.Radius => explosionRadius;
+
+    float IExplosiveProjectile.Power => Power.Random;
 
     /// <summary>Sends it off.</summary>
-    public void SetStats(Vector3 targetPos, float damage, float explosionRadius) => StartRoutine(Fly(targetPos, damage, explosionRadius));
-
-    private IEnumerator<Wait> Fly(Vector3 targetPos, float damage, float explosionRadius)
+    public void SetStats(Vector3 targetPos, float damage, float explosionRadius)
     {
-        yield return Wait.NextFrame;
-        Vector3 from = Transform.Position, before = from;
-        float distance = Vector3.Distance(from, targetPos), angle = float.DegreesToRadians(parabolaAngle);
-        float speed = MathF.Sqrt(distance * moveSpeed / MathF.Sin(2 * angle)), length = distance == 0 ? 0 : distance / (speed * MathF.Cos(angle));
-        Quaternion turn = distance == 0 ? Quaternion.Identity : Rotations.Look(targetPos - from, Vector3.UnitY);
-        for (float time = 0; time < length; time += Clock.Delta)
+        (TargetPos, Damage, this.explosionRadius) = (targetPos, damage, explosionRadius);
+        PreviousPosition = Transform.Position;
+        StartRoutine(ParabolaMovement());
+    }
+
+    public void SpawnExplosion()
+    {
+        Vector3 place = Transform.Position;
+        Explosion.Explode(new ExplosionArgs(place, Damage, explosionRadius, 0), Targets.Player);
+        place.Y = MathF.Max(place.Y, LowestEffect);
+        ObjectPools.WithInit(explosionPrefab).WithPosition(place).WithAutoReturn(EffectLength).GetOrCreate();
+        ExplosionSfx?.Play();
+        Release();
+    }
+
+    protected override void Arrive() => SpawnExplosion();
+
+    /// <summary>The contact itself does not hurt. But a shield may take it for the whole blast, and swallow the shot.</summary>
+    protected override void OnCollision(CastHit hit)
+    {
+        base.OnCollision(hit);
+        hit.Collider!.Object.GetInParents<IDamageable_Health>()?.TakeDamage(new DamageArgs(0, hit.Point, -hit.Normal, 0, false, this));
+        _delayer ??= this.InvokeWaitEndOfFrame(() =>
         {
-            float up = (speed * MathF.Sin(angle) * time) - (moveSpeed * time * time / 2);
-            Transform.Position = from + Vector3.Transform(new Vector3(0, up, distance * time / length), turn);
-            Transform.LookAlong(Transform.Position - before);
-            before = Transform.Position;
-            yield return Wait.NextFrame;
-        }
-        Explosion.Explode(new ExplosionArgs(targetPos, damage, explosionRadius, 0), Targets.Player);
-        ObjectPools.WithInit(explosionPrefab).WithPosition(targetPos).WithAutoReturn(3).GetOrCreate();
-        Object.Destroy();
+            Transform.Position = hit.Point;
+            SpawnExplosion();
+        });
     }
 }

@@ -6,7 +6,7 @@ public sealed class ShopMainWeapon : ShopItem, IShopDataRichStats
 
     public override string TypeDisplayString => "Main Weapon";
 
-    protected override MainGun Record => Storage.Inventory.MainGuns[Id];
+    protected override Orvane.Duskmere.Storages.MainGun Record => Storage.Inventory.MainGuns[Id];
 
     public float WeaponDamage(int level) => BaseDamage + (DamageGrowth * level);
 

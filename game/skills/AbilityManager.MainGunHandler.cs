@@ -1,0 +1,74 @@
+partial class AbilityManager
+{
+    /// <summary>Aims the main gun at the ground under the pointer, or along the joystick.</summary>
+    public sealed class MainGunHandler(MainGun gun, Joystick? joystick) : ITouchHandler
+    {
+        private const float Far = 300;
+        private const float DeadZone = 0.2f;
+
+        private bool _shooting;             // the joystick holds the trigger
+
+        private static bool IsStickChosen => SettingsManager.Instance.GetJoystickState();
+
+        private bool IsOver => !gun.Exists() || PauseStack.IsGamePaused;
+
+        void ITouchHandler.PointerDown(HandlerArgs args) => Aim(args);
+
+        void ITouchHandler.Drag(HandlerArgs args) => Aim(args);
+
+        void ITouchHandler.PointerUp(HandlerArgs args)
+        {
+            if (!gun.Exists())
+                args.sender.Release(this);
+            else if (!IsStickChosen)
+                gun.ShootReleased();
+        }
+
+        void ITouchHandler.Update(ITouchSender sender)
+        {
+            if (IsOver)
+            {
+                sender.Release(this);
+                return;
+            }
+            if (gun.disabled || !IsStickChosen || joystick is null)
+                return;
+            joystick.Object.SetActive(true);
+            if (joystick.IsHeld)
+                Follow(joystick.Horizontal, joystick.Vertical);
+            else if (_shooting)
+                StopShooting();
+        }
+
+        void ITouchHandler.Release()
+        {
+            StopShooting();
+            if (IsStickChosen)
+                joystick?.Object.SetActive(false);
+        }
+
+        private void Aim(HandlerArgs args)
+        {
+            if (IsOver)
+                args.sender.Release(this);
+            else if (!gun.disabled && !IsStickChosen && Camera.Main is { } camera && Game.Current.Colliders.CastRay(
+                camera.ToWorld(args.eventData.Position), camera.Transform.Forward, float.PositiveInfinity, LayerMask.Of(Layers.Ground), out CastHit hit))
+                gun.ShootManual(hit.Point);
+        }
+
+        private void Follow(float horizontal, float vertical)
+        {
+            _shooting = true;
+            if (MathF.Abs(vertical) > DeadZone || MathF.Abs(horizontal) > DeadZone)
+                gun.ShootManual(gun.Position + (new Vector3(horizontal, 0, vertical) * Far));
+            else
+                gun.ShootManualForward(Far);
+        }
+
+        private void StopShooting()
+        {
+            _shooting = false;
+            gun.ShootReleased();
+        }
+    }
+}

@@ -1,0 +1,97 @@
+/// <summary>Decides who gets what the player does on the battlefield: the main gun, or for a while the aiming of a skill.</summary>
+public sealed partial class AbilityManager : Component, ITouchSender
+{
+    private const float SlowMotion = 0.1f;
+
+    private Joystick? _joystick;
+    private ITouchHandler? _currentHandler;
+    private bool _gameDone;
+
+    static AbilityManager() => Statics.ResetWith(() => Instance = null);
+
+    /// <summary>None outside of battles.</summary>
+    public static AbilityManager? Instance { get; private set; }
+
+    /// <summary>On while something is aimed in slow motion. Turrets and buttons do not start anything else then.</summary>
+    public ActivationStack SlotsBlocker { get; } = new();
+
+    public ITouchHandler? CurrentHandler
+    {
+        get => _currentHandler;
+        set
+        {
+            if (value == _currentHandler)
+                return;
+            ITouchHandler? former = _currentHandler;
+            _currentHandler = value;        // first: the former one may ask to be released once more
+            former?.Release();
+            value?.Locked(this);
+        }
+    }
+
+    public void Release(ITouchHandler handler)
+    {
+        if (handler == _currentHandler)
+            CurrentHandler = null;
+    }
+
+    /// <summary>The player has chosen another way to aim.</summary>
+    /// <param name="state">True: the joystick.</param>
+    public void SwitchInput(bool state)
+    {
+        if (CurrentHandler is MainGunHandler)
+            CurrentHandler = null;
+        _joystick?.Object.SetActive(state);
+    }
+
+    /// <param name="id">Who slows it down.</param>
+    public void EnterInSlowmotion(int id)
+    {
+        PauseStack.Scaler[id] = SlowMotion;
+        SlotsBlocker.Activate(id);
+    }
+
+    public void ExitSlowmotion(int id)
+    {
+        PauseStack.Scaler[id] = 1;
+        SlotsBlocker.TryDeactivate(id);
+    }
+
+    protected override void OnCreated()
+    {
+        if (Instance.Exists())
+            Destroy();
+        else
+            Instance = this;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        _joystick = FindJoystick();
+        _joystick?.Object.SetActive(SettingsManager.Instance.GetJoystickState());
+        EventManager.OnGameEnded += EndBattle;
+        UntilRemoved(() => EventManager.OnGameEnded -= EndBattle);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_gameDone)
+            CurrentHandler = null;
+        else if (CurrentHandler is not null)
+            CurrentHandler.Update(this);
+        else if (MainGun.Instance is { } gun && gun.Exists() && gun.Object.GetInParents<MainBuilding>() is not null)
+            CurrentHandler = new MainGunHandler(gun, _joystick);
+    }
+
+    private static Joystick? FindJoystick()
+    {
+        foreach (SceneObject root in Game.Current.Scenes.Active.Roots)
+        {
+            if (root.GetInChildren<Joystick>(withInactive: true) is { } joystick)
+                return joystick;
+        }
+        return null;
+    }
+
+    private void EndBattle() => _gameDone = true;
+}

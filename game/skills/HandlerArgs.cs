@@ -1,0 +1,1 @@
+public readonly record struct HandlerArgs(ITouchSender sender, PointerEvent eventData);

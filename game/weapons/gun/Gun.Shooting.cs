@@ -1,0 +1,114 @@
+/// <content>How it finds a target, turns to it and fires.</content>
+public abstract partial class Gun
+{
+    private const float AimHeight = 10.5f;
+    private const float PreviewDistance = 20, PreviewLength = 1.5f;
+
+    private Predicate<Enemy>? _isValid;
+    private bool _preview;
+
+    /// <summary>Seconds from one shot to the next.</summary>
+    public float shootDelay { get; protected set; }
+
+    /// <summary>It fires. Kinds of guns show and sound by it.</summary>
+    public bool shooting { get; protected set; }
+
+    /// <summary>Game time from which it may fire again.</summary>
+    protected double timeToAttack { get; set; }
+
+    protected bool auto { get; set; } = true;
+    protected bool holdToShoot { get; set; }
+
+    public virtual void AutoFire(bool auto) => this.auto = auto;
+
+    public virtual bool HoldToShoot() => holdToShoot;
+
+    /// <summary>One step of its own watch: it fires at the nearest enemy, or turns towards him.</summary>
+    public virtual void ScanAndShoot()
+    {
+        Enemy? enemy = EnemyManager.Instance!.ClosestEnemy(Transform.Position, CurrentShootRadius, _isValid ??= ValidateTarget);
+        if (enemy is null)
+        {
+            shooting = false;
+        }
+        else if (IsLookingAtEnemy(enemy))
+        {
+            Shoot(enemy.Position with { Y = firePoints[0].Transform.Position.Y }, enemy);
+            timeToAttack = Clock.Now + shootDelay;
+        }
+        else
+        {
+            LookAtEnemy(enemy);
+        }
+    }
+
+    public bool IsLookingAtEnemy(Enemy? enemy) => !enemy.Exists() || IsLookingAtPos(enemy.Position);
+
+    /// <summary>Seen from above.</summary>
+    public bool IsLookingAtPos(Vector3 position) =>
+        Vector3.Dot((position - turret.Transform.Position).WithY(0).Normalized(), turret.Transform.Forward) > shootAngle;
+
+    public void LookAtEnemy(Enemy enemy) =>
+        turret.Transform.TurnTowards((enemy.Position - turret.Transform.Position).WithY(0), rotateSpeed * Clock.Delta);
+
+    /// <summary>The player fires it at a point. It turns there at once, and fires as soon as it may.</summary>
+    public virtual void ShootManual(Vector3 touchPos)
+    {
+        if (disabled)
+            return;
+        turret.Transform.LookAt(touchPos with { Y = turret.Transform.Position.Y });
+        ShootWhenReady(touchPos);
+    }
+
+    /// <summary>The player fires it straight ahead.</summary>
+    public virtual void ShootManualForward(float dist)
+    {
+        if (!disabled)
+            ShootWhenReady((turret.Transform.Position + (turret.Transform.Forward * dist)).WithY(AimHeight));
+    }
+
+    /// <summary>Shows in the town how it fires.</summary>
+    public virtual void PreviewShot(Enemy enemy)
+    {
+        if (_preview)
+            return;
+        _preview = true;
+        Transform muzzle = firePoints[0].Transform;
+        Shoot(muzzle.Position + (muzzle.Forward * PreviewDistance), enemy);
+        shooting = true;
+        StartRoutine(EndPreview());
+    }
+
+    /// <summary>One shot.</summary>
+    /// <param name="target">Where to.</param>
+    /// <param name="enemy">At whom, if the gun has chosen one itself.</param>
+    protected abstract void Shoot(Vector3 target, Enemy? enemy);
+
+    protected virtual bool ValidateTarget(Enemy enemy) => true;
+
+    /// <summary>Turns a direction to the left or right by chance.</summary>
+    /// <param name="dir">Where it aims.</param>
+    /// <param name="maxSpread">In degrees.</param>
+    protected virtual Vector3 AddSpread(Vector3 dir, float maxSpread) =>
+        Vector3.Transform(dir, Rotations.FromAngles(0, Game.Current.Random.Range(-maxSpread, maxSpread), 0));
+
+    protected virtual IEnumerator<Wait> EndPreview()
+    {
+        yield return Wait.Seconds(PreviewLength);
+        _preview = shooting = false;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!disabled && !shopGun && auto && timeToAttack < Clock.Now)
+            ScanAndShoot();
+    }
+
+    private void ShootWhenReady(Vector3 target)
+    {
+        if (timeToAttack > Clock.Now)
+            return;
+        Shoot(target, null);
+        timeToAttack = Clock.Now + shootDelay;
+    }
+}

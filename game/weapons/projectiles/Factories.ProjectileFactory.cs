@@ -1,0 +1,26 @@
+using Orvane.Duskmere.Gameplay;
+
+namespace Orvane.Duskmere.Factories;
+
+/// <summary>Takes projectiles from their pools, and brings them back when their flight is over.</summary>
+public sealed class ProjectileFactory : IProjectileFactory
+{
+    private static readonly Action<PreInitializationArgs> s_prepare = args =>
+    {
+        if (args.isNewInstance && args.instance.Get<Projectile>() is { } projectile)
+            projectile.ReleaseRequested += s_takeBack;
+    };
+
+    private static readonly ProjectileReleaseRequestHandler s_takeBack = (ref ProjectileReleaseRequestArgs request) =>
+    {
+        request.Handle();
+        ObjectPools.Return(request.Projectile);
+    };
+
+    public Projectile GetProjectile(Template template) => Get(ObjectPools.WithInit(template));
+
+    public Projectile GetProjectile(Template template, Vector3 position, Quaternion rotation) =>
+        Get(ObjectPools.WithInit(template).WithPosition(position).WithRotation(rotation));
+
+    private static Projectile Get(IInitializationSettings request) => request.WithPreInitialization(s_prepare).GetOrCreate().Get<Projectile>()!;
+}

@@ -1,0 +1,17 @@
+/// <summary>The main gun's bolt of light: wide, and it does not care how high it flies.</summary>
+public sealed class MainGunProjectile : Bullet
+{
+    private const float Radius = 1;
+
+    protected override void CheckCollision(Vector3 previousPosition)
+    {
+        Vector3 way = Transform.Position - previousPosition;
+        float length = way.Length();
+        Colliders colliders = Game.Current.Colliders;
+        if (colliders.CastRay(previousPosition, way, length, Interactions, out CastHit hit)
+            || colliders.CastSphere(previousPosition, Radius, way, length, Interactions, out hit))
+        {
+            OnCollision(hit);
+        }
+    }
+}

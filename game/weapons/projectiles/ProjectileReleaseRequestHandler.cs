@@ -1,0 +1,1 @@
+public delegate void ProjectileReleaseRequestHandler(ref ProjectileReleaseRequestArgs request);
