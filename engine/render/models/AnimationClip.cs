@@ -23,9 +23,10 @@ public sealed class AnimationClip(string name, float length, Movement move, para
     /// <summary>The first event that is not before a time, counted over all rounds of a loop.</summary>
     internal int FirstEventFrom(float time)
     {
-        int round = (int)time;
-        int first = Array.FindIndex(events, happening => round + happening.At >= time);
-        return (round * events.Length) + (first < 0 ? events.Length : first);
+        int round = (int)time, first = 0;
+        while (first < events.Length && round + events[first].At < time)
+            first++;
+        return (round * events.Length) + first;
     }
 
     internal float TimeOf(int happening) => (happening / events.Length) + events[happening % events.Length].At;

@@ -3,6 +3,7 @@ public abstract partial class Enemy : IDamageable_Health
 {
     private const float GroundHeight = 10.5f;
     private const float PushOfPower = 10;
+    private const float HeightOfPush = 0.35f;       // above the middle of the body: it goes head over heels
 
     private readonly DamageValidationEventHandler _damageValidation = new();
     private Action<DamageableKilledEventArgs>? _killed;
@@ -111,7 +112,8 @@ public abstract partial class Enemy : IDamageable_Health
             Vector3 away = LevelWayTo(hitPos).Normalized();
             push = (dir - away).Normalized() * away.Length();
         }
-        middleSpine?.Push(push * (power * PushOfPower));
+        if (middleSpine is { } spine)
+            spine.Push(push * (power * PushOfPower), spine.Transform.Position + new Vector3(0, HeightOfPush, 0));
     }
 
     /// <param name="timeToWait">Seconds until its body goes.</param>

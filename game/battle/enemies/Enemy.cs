@@ -102,7 +102,7 @@ public abstract partial class Enemy : Component, ITarget
         EventManager.OnPause += PauseGame;
         EventManager.OnDefeat += Victory;
         if (_blow is not null && Clock.HasReached(_hitTime))
-            EndAttack();                // it was held back when the blow should have landed
+            EndAttack(_hitTime);        // it was held back when the blow should have landed
         PauseGame(EventManager.IsGamePaused);
     }
 
@@ -239,14 +239,14 @@ public abstract partial class Enemy : Component, ITarget
                 DoAttackDefinedByUnitType(blow with { Target = CurrentTarget });
         }
         if (Clock.HasReached(_attackEnd))
-            EndAttack();
+            EndAttack(Clock.Now);
     }
 
-    private void EndAttack()
+    private void EndAttack(double time)
     {
         _blow = null;
         _attacking = false;
-        _timeToAttack = Clock.Now + Stats.AttackDelay;
+        _timeToAttack = time + Stats.AttackDelay;
     }
 
     private bool IsInAttackRange(ITarget target)

@@ -1,0 +1,58 @@
+namespace Tests.Battle;
+
+public sealed class EnemyBlastTests : IDisposable
+{
+    private readonly Field _field = new();
+
+    public void Dispose() => _field.Dispose();
+
+    [Fact]
+    public void A_blast_over_a_crowd_is_spread_over_frames()
+    {
+        Enemy[] crowd = [.. Enumerable.Range(0, 12).Select(i => _field.Add(Giants.Brute, z: i % 4))];
+        _field.Enemies.Explosion(power: 1, pos: Vector3.Zero, radius: 10, damage: 5);
+        var hurt = new List<int>();
+        for (int frame = 0; frame < 4; frame++)
+        {
+            hurt.Add(crowd.Count(enemy => enemy.Stats.Health < enemy.Stats.MaxHealth));
+            _field.Game.RunFrames();
+        }
+        Assert.Equal([5, 10, 12, 12], hurt);
+    }
+
+    [Fact]
+    public void A_shield_saves_the_first_one_behind_it()
+    {
+        var giant = (EnemyShieldBig)_field.Add(Giants.ShieldGiant);
+        Enemy second = _field.Add(Giants.Brute, x: -2);
+        float shieldHealth = giant.Stats.MaxHealth * 0.3f;
+        _field.Enemies.Explosion(power: 1, pos: Battlefield.At(12, 0), radius: 30, damage: shieldHealth * 0.7f);
+        Assert.Equal((giant.Stats.MaxHealth, true), (giant.Stats.Health, second.Stats.Health < second.Stats.MaxHealth));
+        Assert.True(giant.shield!.IsActive());
+        giant.shield.TakeDamage(shieldHealth * 0.4f);
+        Assert.False(giant.shield.IsActive());
+    }
+
+    [Fact]
+    public void A_fat_one_hurts_its_neighbours_wherever_it_dies()
+    {
+        Victim victim = _field.AddVictim(0, -6);
+        Enemy fat = _field.Add(Bombs.Fat), near = _field.Add(Giants.Brute, z: 5), far = _field.Add(Giants.Brute, z: 25);
+        fat.TakeDamage(new DamageArgs(1000, default));
+        Assert.Equal(near.Stats.MaxHealth, near.Stats.Health);
+        _field.Run(0.3f);
+        Assert.Equal((fat.Stats.Damage * 2, 0f, fat.Stats.Damage), (near.Stats.MaxHealth - near.Stats.Health, far.Stats.MaxHealth - far.Stats.Health, victim.Lost));
+        Assert.False(fat.Exists());
+    }
+
+    [Fact]
+    public void Only_a_shock_reaches_those_who_cannot_be_seen()
+    {
+        Enemy hidden = _field.Add(Zombies.Walker, x: -63);
+        Assert.Null(_field.Enemies.ClosestEnemy(hidden.Position, 100));
+        _field.Enemies.Explosion(power: 1, pos: hidden.Position, radius: 10, damage: 5);
+        Assert.True(hidden.IsEnabled);
+        _field.Enemies.ShockExplosion(hidden.Position, radius: 10, damage: 5, duration: 1);
+        Assert.Equal((false, hidden.Stats.MaxHealth), (hidden.IsEnabled, hidden.Stats.Health));
+    }
+}

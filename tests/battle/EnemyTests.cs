@@ -1,0 +1,175 @@
+using System.Reflection;
+
+namespace Tests.Battle;
+
+public sealed class EnemyTests : IDisposable
+{
+    private readonly Field _field = new();
+
+    public static TheoryData<string> Kinds => [.. Templates.Select(kind => kind.Id)];
+
+    private static IEnumerable<Template> Templates => typeof(Enemy).Assembly.GetTypes()
+        .SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static))
+        .Where(property => property.PropertyType == typeof(Template) && property.DeclaringType!.Namespace is null)
+        .Select(property => (Template)property.GetValue(null)!)
+        .Where(template => template.Id.StartsWith("enemy/", StringComparison.Ordinal));
+
+    public void Dispose() => _field.Dispose();
+
+    [Fact]
+    public void There_are_21_kinds() => Assert.Equal(21, Kinds.Count);
+
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void Its_model_knows_every_word_that_it_says(string id)
+    {
+        Template kind = Templates.Single(template => template.Id == id);
+        Enemy[] enemies = [.. Enumerable.Range(0, 8).Select(_ => _field.Add(kind, x: -12))];
+        Assert.All(enemies, enemy => Assert.True(enemy.ani!.State.IsLoop && enemy.ani.StateTime > 0, "It does not begin somewhere in its walk."));
+
+        _field.AddVictim();
+        var played = new HashSet<AnimationClip>();
+        for (int frame = 0; frame < 750; frame++)
+        {
+            _field.Game.RunFrames();
+            foreach (Enemy enemy in enemies.Where(enemy => enemy.Exists() && !enemy.ani!.State.IsLoop))
+                played.Add(enemy.ani!.State.Clip);
+        }
+        Assert.NotEmpty(played);
+        AnimationClip[] throws = enemies[0] is Boss_Hulk_Red boss ? [boss.shootAnimation] : [];
+        Assert.Subset(new HashSet<AnimationClip>([.. enemies[0].attackAnimations, .. throws]), played);
+    }
+
+    [Fact]
+    public void It_strikes_at_its_time_and_not_while_it_is_held()
+    {
+        Enemy walker = _field.Add(Zombies.Walker);
+        walker.attackAnimations = [new AnimationClip("slow blow", 2, (_, _, _) => { })];
+        walker.animationDamagePercents = [50];
+        Victim victim = _field.AddVictim(2.2f);
+        _field.Run(0.9f);
+        Assert.Equal(0, victim.Lost);
+        _field.Run(0.2f);
+        Assert.Equal(walker.Stats.Damage, victim.Lost);
+
+        _field.Run(2.4f);                                   // the rest of the clip, the pause, half of the wind-up
+        walker.Dot.TryStart(duration: 1, damagePerSecond: 0, imposeDamage: 0);
+        _field.Run(1.5f);
+        Assert.Equal(walker.Stats.Damage, victim.Lost);
+        _field.Run(2);
+        Assert.Equal(2 * walker.Stats.Damage, victim.Lost);
+    }
+
+    [Theory]
+    [InlineData(20, 0, false)]
+    [InlineData(20.01f, 0, true)]
+    [InlineData(-20, -21, true)]                            // near enough to see
+    public void Far_from_the_base_it_walks_on_until_it_sees_something(float x, float victimX, bool isFound)
+    {
+        _field.AddVictim(victimX, -35);
+        Enemy walker = _field.Add(Zombies.Walker, x, -8);
+        Assert.Equal(isFound, walker.CurrentTarget is not null);
+    }
+
+    [Fact]
+    public void A_shot_flies_to_where_its_target_was()
+    {
+        Victim victim = _field.AddVictim(15), behind = _field.AddVictim(16);
+        Enemy spitter = _field.Add(Spitters.BugTurret);
+        _field.Run(0.3f);
+        victim.Damageable.Kill();
+        _field.Run(2);
+        Assert.True(behind.Lost > 0);
+        Assert.NotSame(victim, spitter.CurrentTarget);
+    }
+
+    [Fact]
+    public void Poison_makes_every_other_hit_count_twice()
+    {
+        Enemy brute = _field.Add(Giants.Brute);
+        float health = brute.Stats.Health, told = 0;
+        brute.DamageTaken += args => told += args.Damage;
+        brute.Poison(duration: 0.3f, dps: 40);
+        brute.TakeDamage(new DamageArgs(10, default));
+        Assert.Equal((health - 20, 10f), (brute.Stats.Health, told));
+        _field.Run(0.5f);
+        Assert.Equal((health - 30, 20f), (brute.Stats.Health, told));
+    }
+
+    [Fact]
+    public void It_dies_once_however_many_hits_kill_it()
+    {
+        int deaths = 0;
+        Enemy.AnyKilled += _ => deaths++;
+        Enemy walker = _field.Add(Zombies.Walker);
+        for (int i = 0; i < 3; i++)
+            walker.TakeDamage(new DamageArgs(100, default));
+        walker.Kill();
+        Assert.Equal((1, 0, 1.0), (deaths, _field.Enemies.GetActiveCount(), _field.Enemies.GetPlayerKills()));
+        _field.Run(walker.destroyTime + 0.1f);
+        Assert.False(walker.Exists());
+    }
+
+    [Fact]
+    public void The_strongest_hold_on_it_shows_and_then_it_is_itself_again()
+    {
+        Enemy walker = _field.Add(Zombies.Walker);
+        Look own = walker.mesh!.Look;
+        float speed = MeasureSpeed();
+        walker.Dot.TryStart(duration: 1, damagePerSecond: 0, imposeDamage: 0);
+        walker.Shock(0.4f);
+        Assert.Equal(AssetManager.Instance.BlackMaterial, walker.mesh.Look);
+        _field.Run(0.5f);
+        Assert.Equal(AssetManager.Instance.FrozenMaterial, walker.mesh.Look);
+        Assert.Equal(0, MeasureSpeed());
+        _field.Run(0.6f);
+        Assert.Equal(own, walker.mesh.Look);
+        Assert.Equal(speed, MeasureSpeed(), 0.01f);
+
+        float MeasureSpeed()
+        {
+            Vector3 from = walker.Position;
+            _field.Run(0.2f);
+            return Vector3.Distance(from, walker.Position) / 0.2f;
+        }
+    }
+
+    [Fact]
+    public void Nothing_is_left_of_one_that_goes_while_it_is_frozen()
+    {
+        Enemy walker = _field.Add(Zombies.Walker);
+        walker.Dot.TryStart(duration: 1, damagePerSecond: 4, imposeDamage: 0);
+        _field.Run(0.1f);
+        walker.Object.Destroy();
+        _field.Run(2.5f);
+        Assert.False(walker.Dot.IsActive);
+        Assert.Empty(_field.Enemies.ActiveEnemies);
+    }
+
+    [Fact]
+    public void A_shield_takes_all_of_the_hit_that_breaks_it()
+    {
+        var giant = (EnemyShieldBig)_field.Add(Giants.ShieldGiant);
+        Shield shield = giant.shield!;
+        float health = giant.Stats.Health;
+        shield.TakeDamage(new DamageArgs(health * 0.29f, default));
+        Assert.True(shield.IsActive());
+        shield.TakeDamage(new DamageArgs(1000, default));
+        _field.Run(0.1f);
+        Assert.Equal((false, health), (shield.Exists(), giant.Stats.Health));
+        Assert.Equal(3, _field.Game.Scenes.Active.Roots.ToArray().Count(root => root.Name.StartsWith("piece", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void A_crowd_that_marches_and_strikes_allocates_nothing()
+    {
+        for (int i = 0; i < 5; i++)
+            _field.AddVictim(0, (i * 15) - 30);
+        for (int i = 0; i < 100; i++)
+            _field.Add(i % 2 == 0 ? Zombies.Walker : Zombies.Long, -8 - (i / 20 * 4), (i % 20 * 3.5f) - 35);
+        _field.Run(4);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        _field.Run(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}

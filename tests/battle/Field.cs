@@ -1,0 +1,29 @@
+namespace Tests.Battle;
+
+/// <summary>A battlefield without anybody on it.</summary>
+public sealed class Field : IDisposable
+{
+    public HeadlessGame Game { get; } = new(BootstrapInstaller.Install);
+
+    public Field()
+    {
+        Game.Scenes.Load(new SceneTemplate("Field", Battlefield.Build));
+        Game.RunFrames(2);
+    }
+
+    public EnemyManager Enemies => EnemyManager.Instance!;
+
+    /// <summary>It looks along x, and has had its first step.</summary>
+    public Enemy Add(Template kind, float x = 0, float z = 0)
+    {
+        Enemy enemy = kind.Instantiate(Battlefield.At(x, z), Rotations.FromAngles(0, 90, 0)).Get<Enemy>()!;
+        Game.RunFrames();
+        return enemy;
+    }
+
+    public Victim AddVictim(float x = 0, float z = 0) => Victim.Add(Battlefield.At(x, z)).Get<Victim>()!;
+
+    public void Run(float seconds) => Game.Run(seconds);
+
+    public void Dispose() => Game.Dispose();
+}
