@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.Duskmere;
-using Orvane.Duskmere.Factories;
 using Orvane.Duskmere.Gameplay;
 
 /// <summary>Binds what lives as long as the program. The order matters: services that listen to the same event are told in it.</summary>
@@ -26,7 +25,7 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<LoadingScreen, LoadingScreen>().Eager();
         container.Bind(_ => AddLasting(new WindowManager())).Eager();
         container.Bind<WindowManagerAdapter, WindowManagerAdapter>().Eager();
-        container.Bind<IWindowFactory, WindowsFactory>().Eager();
+        container.Bind<IWindowFactory, Orvane.Duskmere.Factories.WindowsFactory>().Eager();
         container.Bind<MusicPlayer, MusicPlayer>().Eager();
 
         container.Bind(_ => AddLasting(new FakeShadowDrawer())).Eager();
