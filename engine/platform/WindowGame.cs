@@ -28,7 +28,7 @@ public sealed class WindowGame : Game
         Renderer = new Renderer(Visuals, Window);
         Drawing += Renderer.Draw;
         Scenes.ActiveChanged += _ => SystemMemory.GiveBackWhatIsFreed();
-        Interface = new InterfaceScreen();
+        Interface = new InterfaceScreen(Renderer);
         DrawingInterface += _ => Interface.Show(Canvases, Window);
         Install(installer ?? (_ => { }));
     }

@@ -50,6 +50,9 @@ public sealed class Renderer : IDisposable
     /// <summary>After the interface, too, has been drawn.</summary>
     internal void End() => _output.End();
 
+    /// <summary>For those who have drawn something elsewhere meanwhile.</summary>
+    internal void Resume() => _output.Use();
+
     internal void Draw(Clock clock)
     {
         if (_visuals.Camera is not { } camera)
@@ -92,10 +95,13 @@ public sealed class Renderer : IDisposable
         stage.World.Resolve();
         Times.End(Pass.Resolve);
         stage.Finish.Glow();
+        float softness = _visuals.Softness;
+        if (softness > 0)
+            stage.Finish.Soften();
         Times.End(Pass.Glow);
 
         _output.Use();
-        stage.Finish.Grade(_view.Mood, _output.Width, _output.Height);
+        stage.Finish.Grade(_view.Mood, _output.Width, _output.Height, softness);
         LeaveAsFound();
         Times.End(Pass.Grade);
     }

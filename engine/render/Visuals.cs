@@ -20,6 +20,20 @@ public sealed class Visuals
 
     public float GroundHeight => Ground?.Transform.Position.Y ?? 0;
 
+    internal List<OutOfFocus> Blurs { get; } = [];
+
+    /// <summary>From 0 to 1: how far the scene is out of focus.</summary>
+    internal float Softness
+    {
+        get
+        {
+            float softness = 0;
+            foreach (OutOfFocus blur in Blurs)
+                softness = MathF.Max(softness, blur.Softness);
+            return softness;
+        }
+    }
+
     internal List<Camera> Cameras { get; } = [];
     internal List<Light> Lights { get; } = [];
     internal List<Ground> Grounds { get; } = [];

@@ -10,14 +10,17 @@ internal sealed class Finish : IDisposable
 
     private readonly ScreenQuad _quad;
     private readonly RenderTarget _scene;
+    private readonly string[] _switches;
     private readonly ShaderProgram _grade;
     private readonly ShaderProgram? _pick, _blur;
     private readonly RenderTarget[] _glow = [];         // a quarter and an eighth of the size, each with a second one to blur into
+    private SoftFocus? _softFocus;                      // while a window lies over the scene
 
     public Finish(ScreenQuad quad, RenderTarget scene, bool hasBloom, bool smoothsEdges)
     {
         (_quad, _scene) = (quad, scene);
-        _grade = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.Grade, hasBloom ? "BLOOM" : "PLAIN", smoothsEdges ? "SMOOTH_EDGES" : "KEEP_EDGES");
+        _switches = [hasBloom ? "BLOOM" : "PLAIN", smoothsEdges ? "SMOOTH_EDGES" : "KEEP_EDGES"];
+        _grade = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.Grade, _switches);
         if (!hasBloom)
             return;
         _pick = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.PickBright);
@@ -37,28 +40,37 @@ internal sealed class Finish : IDisposable
         Blur(_glow[2], _glow[3]);
     }
 
+    /// <summary>Prepares a picture that is out of focus. Before <see cref="Grade"/>, if that is to use it.</summary>
+    public void Soften() => (_softFocus ??= new SoftFocus(_quad, _scene, _switches)).Blur();
+
     /// <summary>Onto whatever is drawn to at the moment.</summary>
-    public void Grade(Mood mood, int width, int height)
+    /// <param name="mood">Its colours.</param>
+    /// <param name="width">Of what is drawn to.</param>
+    /// <param name="height">Likewise.</param>
+    /// <param name="softness">From 0 to 1: how far it is out of focus.</param>
+    public void Grade(Mood mood, int width, int height, float softness)
     {
-        _grade.Use();
-        _grade.SetTexture("source", 1, _scene.Texture);
+        ShaderProgram grade = softness > 0 ? _softFocus!.Use(softness) : _grade;
+        grade.Use();
+        grade.SetTexture("source", 1, _scene.Texture);
         if (_glow.Length > 0)
         {
-            _grade.SetTexture("bloomNear", 2, _glow[0].Texture);
-            _grade.SetTexture("bloomWide", 3, _glow[2].Texture);
+            grade.SetTexture("bloomNear", 2, _glow[0].Texture);
+            grade.SetTexture("bloomWide", 3, _glow[2].Texture);
         }
-        _grade.Set("bloomStrength", mood.Bloom);
-        _grade.Set("exposure", mood.Exposure);
-        _grade.Set("vignette", mood.Vignette);
-        _grade.Set("leftTone", mood.LeftTone);
-        _grade.Set("rightTone", mood.RightTone);
-        _grade.Set("pixels", new Vector2(width, height));
+        grade.Set("bloomStrength", mood.Bloom);
+        grade.Set("exposure", mood.Exposure);
+        grade.Set("vignette", mood.Vignette);
+        grade.Set("leftTone", mood.LeftTone);
+        grade.Set("rightTone", mood.RightTone);
+        grade.Set("pixels", new Vector2(width, height));
         _quad.Draw();
     }
 
     public void Dispose()
     {
         _grade.Dispose();
+        _softFocus?.Dispose();
         _pick?.Dispose();
         _blur?.Dispose();
         foreach (RenderTarget target in _glow)

@@ -36,6 +36,9 @@ internal static class ScreenShaders
         uniform sampler2D source; uniform sampler2D bloomNear; uniform sampler2D bloomWide;
         uniform float bloomStrength; uniform float exposure; uniform float vignette; uniform vec2 pixels;
         uniform vec3 leftTone, rightTone;
+        #ifdef SOFT // behind windows
+        uniform sampler2D soft; uniform float softness;
+        #endif
         #ifdef SMOOTH_EDGES // for machines that draw with one sample
         float tone(vec2 at) { return sqrt(min(texture(source, at).g, 1.5)); }
         // Blurs along an edge, never across it: four corners tell its direction.
@@ -56,6 +59,9 @@ internal static class ScreenShaders
             vec3 c = texture(source, uv).rgb;
         #ifdef SMOOTH_EDGES
             c = smoothed(c);
+        #endif
+        #ifdef SOFT
+            c = mix(c, texture(soft, uv).rgb, softness);
         #endif
         #ifdef BLOOM
             c += (texture(bloomNear, uv).rgb * 0.6 + texture(bloomWide, uv).rgb * 0.9) * bloomStrength;

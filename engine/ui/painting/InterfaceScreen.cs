@@ -1,4 +1,5 @@
 using Engine.Platform;
+using Engine.Render;
 using Raylib_cs;
 
 namespace Engine.UI;
@@ -11,13 +12,15 @@ public sealed unsafe class InterfaceScreen
 
     private readonly Shader _shader = Raylib.LoadShaderFromMemory(InterfaceShader.Vertex, InterfaceShader.Fragment);
     private readonly int _viewAt, _atlasAt;
+    private readonly Renderer _renderer;
     private readonly Atlas _atlas = new();
     private readonly Painter _painter;
     private uint _array, _buffer;
     private int _capacity;
 
-    internal InterfaceScreen()
+    internal InterfaceScreen(Renderer renderer)
     {
+        _renderer = renderer;
         _viewAt = Raylib.GetShaderLocation(_shader, "view");
         _atlasAt = Raylib.GetShaderLocation(_shader, "atlas");
         _painter = new Painter(_atlas);
@@ -32,6 +35,7 @@ public sealed unsafe class InterfaceScreen
     {
         Draws = 0;
         Paint(canvases, window);
+        _renderer.Resume();             // pictures of models are drawn elsewhere
         if (Records == 0)
             return;
         Upload();

@@ -44,7 +44,6 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
         Rlgl.EnableColorBlend();
         Rlgl.EnableBackfaceCulling();
         Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         return Shrink(target, pixels);
     }
 

@@ -5,6 +5,7 @@ public static class SampleWindow
     {
         Image veil = root.Panel(Theme.Veil).Named("Window");
         veil.CatchesPointer = true;
+        veil.Object.Add(new OutOfFocus());
         Image window = veil.Panel(Theme.Panel).At(Side.Middle, 0, 0, 1300, 790);
         window.Label("Settings", Theme.Title, Side.Middle).Wide(Side.Top, 28, 60);
         window.Button(Icons.Cross, () => veil.Object.Destroy(), inset: 18).At(Side.TopRight, 24, 24, 68, 68).WithKey(Key.Escape);
@@ -28,6 +29,8 @@ public static class SampleWindow
         foreach (string text in new[] { "Rate the game", "Privacy", "About" })
             buttons.Button(text, look: ButtonLook.Second).Sized(grow: 1);
 
+        veil.Color = Color.White with { A = 0 };
+        veil.TweenAlpha(1, 0.28f).OnRealTime();
         window.Transform.LocalScale = new Vector3(0.6f);
         window.TweenScale(Vector3.One, 0.28f).Eased(Ease.OutBack).OnRealTime();
         return veil.Object;

@@ -1,0 +1,67 @@
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>The scene out of focus: made small, blurred there, and mixed in while the colours are made.</summary>
+internal sealed class SoftFocus : IDisposable
+{
+    private const int Rounds = 3;
+
+    private readonly ScreenQuad _quad;
+    private readonly RenderTarget _scene;
+    private readonly ShaderProgram _grade;
+    private readonly ShaderProgram _shrink = new(ShaderParts.ScreenVertex, ScreenShaders.PickBright);
+    private readonly ShaderProgram _blur = new(ShaderParts.ScreenVertex, ScreenShaders.Blur);
+    private readonly RenderTarget _half, _small, _second;
+
+    /// <param name="quad">Covers what is drawn to.</param>
+    /// <param name="scene">The sharp picture.</param>
+    /// <param name="switches">Of the shader that makes the colours.</param>
+    public SoftFocus(ScreenQuad quad, RenderTarget scene, ReadOnlySpan<string> switches)
+    {
+        (_quad, _scene) = (quad, scene);
+        _grade = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.Grade, [.. switches, "SOFT"]);
+        _half = new RenderTarget(scene.Width / 3, scene.Height / 3, PixelFormat.UncompressedR16G16B16A16);
+        _small = new RenderTarget(scene.Width / 8, scene.Height / 8, PixelFormat.UncompressedR16G16B16A16);
+        _second = new RenderTarget(scene.Width / 8, scene.Height / 8, PixelFormat.UncompressedR16G16B16A16);
+    }
+
+    public void Blur()
+    {
+        Filter(_shrink, _scene, _half, Vector2.One);
+        Filter(_shrink, _half, _small, Vector2.One);
+        for (int i = 0; i < Rounds; i++)
+        {
+            Filter(_blur, _small, _second, Vector2.UnitX);
+            Filter(_blur, _second, _small, Vector2.UnitY);
+        }
+    }
+
+    /// <summary>The shader that makes the colours, told of the blurred picture.</summary>
+    public ShaderProgram Use(float softness)
+    {
+        _grade.Use();
+        _grade.SetTexture("soft", 4, _small.Texture);
+        _grade.Set("softness", softness);
+        return _grade;
+    }
+
+    public void Dispose()
+    {
+        _grade.Dispose();
+        _shrink.Dispose();
+        _blur.Dispose();
+        _half.Dispose();
+        _small.Dispose();
+        _second.Dispose();
+    }
+
+    private void Filter(ShaderProgram filter, RenderTarget from, RenderTarget to, Vector2 step)
+    {
+        to.Use();
+        filter.Use();
+        filter.SetTexture("source", 1, from.Texture);
+        filter.Set("texel", step / new Vector2(from.Width, from.Height));
+        _quad.Draw();
+    }
+}
