@@ -22,6 +22,8 @@ internal sealed class Mixer(AudioChannel master)
     /// <summary>In samples since the beginning. All streams go by this, which keeps them together.</summary>
     public long Now => Volatile.Read(ref _now);
 
+    public float DeepestCut => _limiter.DeepestCut;
+
     public void Follow(int source, Order order)
     {
         lock (_lock)

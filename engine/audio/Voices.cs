@@ -43,6 +43,9 @@ public sealed class Voices
     /// <summary>There is a sound device. Without one nobody needs to make sounds.</summary>
     public bool IsAudible { get; internal set; }
 
+    /// <summary>By how many decibels the sum had to be lowered at most, to stay below full scale.</summary>
+    public float DeepestCut => Mixer.DeepestCut;
+
     internal Mixer Mixer { get; }
 
     /// <summary>

@@ -1,0 +1,93 @@
+using Engine.Audio.Synthesis;
+using Orvane.Duskmere.Storages;
+
+/// <summary>Twenty seconds of a busy battle over its music: how loud each is, what they reach together, and whether the main gun stands out.</summary>
+public sealed class MixBenchmark : Benchmark
+{
+    private const int Seconds = 20;
+
+    /// <summary>What sounds, and every how many seconds.</summary>
+    private static readonly (AudioEvent Sound, float Gap)[] s_battle =
+    [
+        (BattleSounds.HitFlesh, 0.16f), (BattleSounds.HitGround, 0.6f), (ShellSounds.BuildingHit, 1.3f), (BattleSounds.HitShield, 2),
+        (CreatureSounds.Biped, 1.2f), (CreatureSounds.Raptor, 2.5f), (CreatureSounds.Crab, 4), (CreatureSounds.Insect, 2.5f), (CreatureSounds.BipedGiant, 8),
+        (TurretSounds.Cannon, 1.8f), (TurretSounds.Mortar, 2.6f), (TurretSounds.Rocket, 0.9f), (TurretSounds.Tesla, 2), (TurretSounds.Ice, 1.4f),
+        (TurretSounds.CannonSkill, 9), (TurretSounds.TeslaSkill, 11), (BlastSounds.Small, 1.1f), (BlastSounds.Medium, 5), (BlastSounds.Large, 13),
+    ];
+
+    public override void Run(Options options)
+    {
+        var cache = new SoundCache(DataFolder.OfSounds(options));
+        Parallel.ForEach(GameSounds.All.DistinctBy(sound => sound.AudioClips), sound => sound.Fill(cache.Get(sound.Recipe!, sound.AudioClips.Length)));
+        Samples track = WaveReader.ReadAll(cache.GetTrack("battle", BattleTrack.Compose));
+
+        for (int section = 0; section < 6; section++)
+        {
+            var music = new float[Seconds * Samples.Rate * 2];
+            for (int i = 0; i < music.Length; i++)
+                music[i] = track.AsSpan()[(section * track.Count / 6 * 2) + i] / 32768f;
+            (float[] gun, _, _) = Play(withOthers: false);
+            (float[] effects, int voices, float cut) = Play(withOthers: true);
+            SoundFigures musicFigures = Figures(music), effectFigures = Figures(effects), sum = Figures([.. music.Zip(effects, (a, b) => a + b)]);
+            double[] clear = Clearance(gun, music);
+            Console.WriteLine($"Section {section + 1}: music {musicFigures.MeanLoudness:0.0}, effects {effectFigures.MeanLoudness:0.0} LUFS on {voices} voices, cut by {cut:0.0} dB at most; together {sum.Peak:0.0} dB. "
+                + $"The main gun stands out by {clear[clear.Length / 2]:0} dB, in nine of ten shots by {clear[clear.Length / 10]:0} dB.");
+        }
+    }
+
+    private static SoundFigures Figures(float[] output) =>
+        new(Samples.From([.. output.Where((_, i) => i % 2 == 0)], [.. output.Where((_, i) => i % 2 == 1)]));
+
+    private static (float[] Output, int Voices, float Cut) Play(bool withOthers)
+    {
+        using var game = new HeadlessGame(container => container.Bind(new Settings("mix", "Mix")));
+        AudioManagers.Standard.Instantiate().Get<AudioManager>()!.Init();
+        if (withOthers)
+            game.Scenes.Active.Add("Guns", o => o.Add(new Gunfire()));
+
+        var output = new float[Seconds * Samples.Rate * 2];
+        int perFrame = (int)(HeadlessGame.FrameLength * Samples.Rate) * 2, most = 0;
+        var next = new double[s_battle.Length];
+        for (int i = 0; i < next.Length; i++)
+            next[i] = game.Random.Range(0, s_battle[i].Gap);
+        for (int at = 0; at < output.Length; at += perFrame)
+        {
+            game.RunFrames();
+            if (!withOthers && at % (perFrame * 5) == 0)
+                ShellSounds.Gun4.Play();
+            for (int i = 0; i < next.Length && withOthers; i++)
+            {
+                if (!game.Clock.HasReached(next[i]))
+                    continue;
+                next[i] += s_battle[i].Gap * game.Random.Range(0.6f, 1.4f);
+                s_battle[i].Sound.Play();
+            }
+            game.Voices.Render(output.AsSpan(at, Math.Min(perFrame, output.Length - at)));
+            most = Math.Max(most, game.Voices.PlayingCount);
+        }
+        return (output, most, game.Voices.DeepestCut);
+    }
+
+    /// <summary>For each shot: by how much it stands out of the music in the third of an octave where it does so most. Above 3 dB it is heard for sure.</summary>
+    private static double[] Clearance(float[] gun, float[] music)
+    {
+        const int Window = 1024;
+        float[] shots = [.. gun.Where((_, i) => i % 2 == 0)], track = [.. music.Where((_, i) => i % 2 == 0)];
+        var result = new List<double>();
+        for (int at = Samples.Rate; at < shots.Length - Samples.Rate; at += Samples.Rate / 10)
+        {
+            int loudest = at;
+            for (int i = at; i < at + (Samples.Rate / 10); i++)
+                loudest = MathF.Abs(shots[i]) > MathF.Abs(shots[loudest]) ? i : loudest;
+            double[] a = Spectrum.Of(shots, loudest - 300, Window), b = Spectrum.Of(track, loudest - 300, Window);
+            double best = -99;
+            for (double hz = 150; hz < 6000; hz *= 1.26)
+            {
+                int from = (int)(hz * Window / Samples.Rate), to = (int)(hz * 1.26 * Window / Samples.Rate) + 1;
+                best = Math.Max(best, SoundFigures.Decibels((a[from..to].Sum() + 1e-12) / (b[from..to].Sum() + 1e-12)));
+            }
+            result.Add(best);
+        }
+        return [.. result.Order()];
+    }
+}
