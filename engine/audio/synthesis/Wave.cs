@@ -160,16 +160,13 @@ public sealed class Wave(int length)
         return this;
     }
 
-    /// <summary>The highest sample.</summary>
-    public float Peak()
+    public Wave ToPeak(double peak)
     {
-        float peak = 1e-9f;
+        float now = 0;
         foreach (float sample in Samples)
-            peak = MathF.Max(peak, MathF.Abs(sample));
-        return peak;
+            now = MathF.Max(now, MathF.Abs(sample));
+        return now > 0 ? Gain(peak / now) : this;
     }
-
-    public Wave ToPeak(double peak) => Gain(peak / Peak());
 
     private static float Rising(int at, int length) => 0.5f - 0.5f * MathF.Cos(MathF.PI * at / length);
 

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Engine.Audio.Synthesis;
 
 /// <summary>
@@ -9,32 +7,28 @@ namespace Engine.Audio.Synthesis;
 /// </summary>
 public sealed class Workshop : IDisposable
 {
-    private const int MostKept = 1 << 22;           // samples, which is 16 MB
-
-    private static readonly ConcurrentBag<Workshop> s_closed = [];
+    private const int MostKept = 24;
 
     [ThreadStatic] private static Workshop? s_mine;
 
     private readonly List<float[]> _free = [];
     private readonly List<float[]> _lent = [];
+    private bool _isOpen;
 
-    private Workshop() { }
-
-    /// <summary>Opens one for this thread. Null inside an open one, which goes on to lend.</summary>
+    /// <summary>Opens this thread's workshop. Null inside an open one, which goes on to lend.</summary>
     public static Workshop? Open()
     {
-        if (s_mine is not null)
+        s_mine ??= new Workshop();
+        if (s_mine._isOpen)
             return null;
-        return s_mine = s_closed.TryTake(out Workshop? shop) ? shop : new Workshop();
+        s_mine._isOpen = true;
+        return s_mine;
     }
-
-    /// <summary>When there is nothing more to render: gives the memory back to the game.</summary>
-    public static void GiveUp() => s_closed.Clear();
 
     /// <summary>Silence, at least so long.</summary>
     internal static float[] Lend(int length)
     {
-        if (s_mine is not { } shop)
+        if (s_mine is not { _isOpen: true } shop)
             return new float[length];
         float[]? memory = null;
         foreach (float[] free in shop._free)
@@ -59,9 +53,8 @@ public sealed class Workshop : IDisposable
     {
         _free.AddRange(_lent);
         _lent.Clear();
-        for (int kept = _free.Sum(memory => memory.Length); kept > MostKept; _free.RemoveAt(0))
-            kept -= _free[0].Length;
-        s_mine = null;
-        s_closed.Add(this);
+        if (_free.Count > MostKept)
+            _free.RemoveRange(0, _free.Count - MostKept);
+        _isOpen = false;
     }
 }

@@ -47,7 +47,7 @@ public sealed class Trail : Visual
             return;
         if (_count == Length)
             DropOldest();
-        _points[(_first + _count++) % Length] = (Transform.Position, Clock.Now);
+        _points[(_first + _count++) % Length] = (Transform.DrawnPosition, Clock.Now);
     }
 
     private void DropOldest()

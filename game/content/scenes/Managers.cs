@@ -25,7 +25,10 @@ public static class Managers
         {
             mapPrefabs = [Grounds.VioletDust, Grounds.RedRock, Grounds.Snow],
             mainGunSFX = [ShellSounds.Gun0, ShellSounds.Gun1, ShellSounds.Gun2, ShellSounds.Gun3, ShellSounds.Gun4, ShellSounds.Gun5, ShellSounds.Gun6, ShellSounds.Gun7],
-            projectileData = new TestProjectileData { projectiles = [] },
+            projectileData = new TestProjectileData
+            {
+                projectiles = [MainGunBullets.Needle, MainGunBullets.Ember, MainGunBullets.Spark, MainGunBullets.Slug, MainGunBullets.Tracer, MainGunBullets.Rose],
+            },
         }));
         ProgressManagers.Build(o);
     }

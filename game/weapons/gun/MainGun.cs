@@ -10,7 +10,7 @@ public class MainGun : Gun
     public required SceneObject[] shootPoints { get; init; }
 
     /// <summary>Plays while it fires.</summary>
-    public Particles? shootVFX { get; protected set; }
+    public Particles? shootVFX { get; init; }
 
     /// <summary>For each bullet.</summary>
     public AudioEvent? shootSFX { get; set; }
@@ -19,7 +19,7 @@ public class MainGun : Gun
     public float skillSpread { get; init; }
 
     /// <summary>Seconds between two sprays.</summary>
-    public float sprayDelay { get; private set; } = 0.1f;
+    public float sprayDelay { get; set; } = 0.1f;
 
     /// <summary>Turns about its own x axis while it fires.</summary>
     public SceneObject? barrel { get; set; }
@@ -54,8 +54,7 @@ public class MainGun : Gun
     {
         base.OnFirstFrame();
         StructureManager.Instance!.RemoveStructure(this);      // nobody attacks it
-        projectilePrefab = SettingsManager.Instance.GetChosenBulletPrefab();
-        shootSFX = SettingsManager.Instance.GetChosenMainGunSFX();
+        Load();
         auto = false;
         holdToShoot = true;
     }
@@ -73,9 +72,30 @@ public class MainGun : Gun
     {
         if (disabled)
             shooting = false;
-        if (shooting || _currentRotateSpeed > 0)
-            Spin();
+        ShowFire();
         base.OnPhysicsStep();
+    }
+
+    /// <summary>With what the player has chosen.</summary>
+    protected virtual void Load()
+    {
+        projectilePrefab = SettingsManager.Instance.GetChosenBulletPrefab();
+        shootSFX = SettingsManager.Instance.GetChosenMainGunSFX();
+    }
+
+    /// <summary>Its barrel spins up, and down again after the last shot. The muzzle flashes meanwhile.</summary>
+    protected virtual void ShowFire()
+    {
+        if (!shooting && _currentRotateSpeed == 0)
+            return;
+        barrel?.Transform.LocalRotation *= Rotations.FromAngles(_currentRotateSpeed, 0, 0);
+        _currentRotateSpeed = Math.Clamp(_currentRotateSpeed + (shooting ? SpinUp : -SpinUp), 0, gunRotateSpeed);
+        if (shootVFX is null || shootVFX.IsPlaying == shooting)
+            return;
+        if (shooting)
+            shootVFX.Play();
+        else
+            shootVFX.Stop();
     }
 
     protected override void Shoot(Vector3 target, Enemy? enemy)
@@ -106,16 +126,4 @@ public class MainGun : Gun
     protected override IEnumerator<Wait> DamageBuff(float increase, float duration) { yield break; }
 
     protected override IEnumerator<Wait> RampageBuff(float duration) { yield break; }
-
-    private void Spin()
-    {
-        barrel?.Transform.LocalRotation *= Rotations.FromAngles(_currentRotateSpeed, 0, 0);
-        _currentRotateSpeed = Math.Clamp(_currentRotateSpeed + (shooting ? SpinUp : -SpinUp), 0, gunRotateSpeed);
-        if (shootVFX is null || shootVFX.IsPlaying == shooting)
-            return;
-        if (shooting)
-            shootVFX.Play();
-        else
-            shootVFX.Stop();
-    }
 }

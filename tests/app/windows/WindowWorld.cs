@@ -1,12 +1,23 @@
 using Orvane.Core;
+using Orvane.Duskmere.Factories;
 
 namespace Tests.App.Windows;
 
-/// <summary>A game with two empty scenes and some windows. It notes what they do.</summary>
+/// <summary>A game that has nothing but windows and a way to change scenes. It notes what all windows do.</summary>
 public sealed class WindowWorld : IDisposable
 {
     public WindowWorld()
     {
+        Game = new HeadlessGame(container =>
+        {
+            container.Bind<ILoadingScreen>(_ => LoadingScreens.Standard.Instantiate().Get<Orvane.UI.LoadingScreen>()!).Eager();
+            container.Bind<ISceneLoader, Orvane.SceneManagemant.SceneLoader>().Eager();
+            container.Bind<LoadingScreen, LoadingScreen>().Eager();
+            container.Bind(_ => Engine.Game.Current.Scenes.Lasting.Add("Windows", o => o.Add(new WindowManager())).Get<WindowManager>()!).Eager();
+            container.Bind<BootstrapInstaller.WindowManagerAdapter, BootstrapInstaller.WindowManagerAdapter>().Eager();
+            container.Bind<IWindowFactory, WindowsFactory>().Eager();
+            Loader = container.Get<ISceneLoader>();
+        });
         foreach (string name in new[] { "town", "battle" })
             Game.Assets.Add(name, () => new SceneTemplate(name, _ => { }));
         foreach (string name in new[] { "A", "B", "C", "D" })
@@ -19,9 +30,9 @@ public sealed class WindowWorld : IDisposable
         WindowManager.AnyClosed += window => Journal.Add($"{NameOf(window)} closed");
     }
 
-    public HeadlessGame Game { get; } = new(BootstrapInstaller.Install);
+    public HeadlessGame Game { get; }
 
-    public static ISceneLoader Loader => SceneLoader.Instance;
+    public ISceneLoader Loader { get; private set; } = null!;
 
     public List<string> Journal { get; } = [];
 

@@ -83,6 +83,7 @@ public sealed partial class WindowManager : Component
             return;
         }
         s_instance = this;
+        Object.SurvivesSceneChanges = true;
     }
 
     protected override void OnUpdate()

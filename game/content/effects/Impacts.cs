@@ -1,0 +1,52 @@
+/// <summary>Where a small shot strikes: a spark for the eye, and what comes off. Forward, or upwards from the ground, is back to where it came from.</summary>
+public static class Impacts
+{
+    public static Template Flesh => Template.Of("impact/flesh", o =>
+    {
+        o.Add(new Particles { Emitters = [Star(0xFFB04A), Chips, Drops], Flash = new Flash(Color.Rgb(0xFFB04A), 3.5f, 0.8f, 0.08f), Duration = 0 });
+        o.Add(new SoundWhenUsed { Sound = BattleSounds.HitFlesh });
+    });
+
+    public static Template Laser => Template.Of("impact/laser", o =>
+    {
+        o.Add(new Particles { Emitters = [Star(0x40D8FF), Chips with { Dark = Color.Rgb(0x40D8FF), EndDark = Color.Rgb(0x2080FF) }, Drops], Flash = new Flash(Color.Rgb(0x40D8FF), 4.5f, 1, 0.1f), Duration = 0 });
+        o.Add(new SoundWhenUsed { Sound = BattleSounds.HitFlesh });
+    });
+
+    public static Template Ground => Template.Of("impact/ground", o =>
+    {
+        o.Add(new Particles { Emitters = [Dust, Grains], Duration = 0 });
+        o.Add(new SoundWhenUsed { Sound = BattleSounds.HitGround });
+    });
+
+    private static Emitter Chips => new()
+    {
+        Burst = 6, Direction = Vector3.UnitZ, Scatter = 0.9f, Speed = (10, 24), Drag = 3, Gravity = 20, Life = (0.1f, 0.25f), Size = (0.08f, 0.14f), EndSize = 0.04f, Stretch = 0.03f,
+        Shape = SpriteShape.Spark, Layer = SpriteLayer.Spark, Additive = 1, Intensity = 4, EndIntensity = 2,
+        Bright = Color.Rgb(0xFFF0C0), EndBright = Color.Rgb(0xFFB060), Dark = Color.Rgb(0xFF9A3C), EndDark = Color.Rgb(0xC0502A),
+    };
+
+    private static Emitter Drops => new()
+    {
+        Burst = 5, Direction = Vector3.UnitZ, Scatter = 0.8f, Speed = (4, 12), Drag = 1, Gravity = 26, Life = (0.25f, 0.5f), Size = (0.12f, 0.26f), EndSize = 0.08f, Stretch = 0.03f,
+        Shape = SpriteShape.Spark, Intensity = 1.2f, EndIntensity = 1, Bright = Color.Rgb(0xA83448), EndBright = Color.Rgb(0xA83448), Dark = Color.Rgb(0x5A182E),
+    };
+
+    private static Emitter Dust => new()
+    {
+        Burst = 4, Direction = Vector3.UnitY, Scatter = 0.7f, StaysAbove = true, Speed = (2, 7), Drag = 4, Life = (0.3f, 0.7f), Size = 0.35f, EndSize = (0.9f, 1.4f), Angle = (-0.5f, 0.5f),
+        Shape = SpriteShape.SmokeB, Bright = Color.Rgb(0xC0AEB4, 0.6f), EndBright = Color.Rgb(0xA898A8, 0), Dark = Color.Rgb(0x70627C),
+    };
+
+    private static Emitter Grains => new()
+    {
+        Burst = 5, Direction = Vector3.UnitY, Scatter = 0.6f, StaysAbove = true, Speed = (5, 13), Gravity = 32, Life = (0.2f, 0.5f), Size = (0.08f, 0.18f), Spin = (-14, 14),
+        Shape = SpriteShape.Shard, Bright = Color.Rgb(0x8A7886), EndBright = Color.Rgb(0x8A7886), Dark = Color.Rgb(0x3A3046),
+    };
+
+    private static Emitter Star(uint color) => new()
+    {
+        Burst = 1, Offset = new Vector3(0, 0, 0.2f), Life = 0.07f, Size = 0.9f, EndSize = 1.3f, Shape = SpriteShape.Flash, Layer = SpriteLayer.Spark, Additive = 0.9f, Intensity = 4, EndIntensity = 1.5f,
+        Bright = Color.Rgb(0xFFF4D0), EndBright = Color.Rgb(0xFFE0A0), Dark = Color.Rgb(color),
+    };
+}

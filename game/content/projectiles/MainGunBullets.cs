@@ -1,0 +1,65 @@
+/// <summary>What the main gun fires. The player chooses between the bullets; the lasers have their own. All are warm, as the enemies' shots are green.</summary>
+public static class MainGunBullets
+{
+    private const float Lifetime = 1.6f;
+
+    /// <summary>Pale and thin, and its sparks hang in the air.</summary>
+    public static Template Needle => Bullet("needle", 0xFFF2D0, 3.4f, 0.24f, Trails.Sparks);
+
+    public static Template Ember => Bullet("ember", 0xFF4A30, 3.6f, 0.36f, Trails.Red);
+
+    public static Template Spark => Bullet("spark", 0xFFD860, 2.6f, 0.3f, Trails.Gold);
+
+    /// <summary>Short and thick, on a line of smoke.</summary>
+    public static Template Slug => Bullet("slug", 0xFFB070, 1.8f, 0.5f, Trails.Smoke);
+
+    public static Template Tracer => Bullet("tracer", 0xFF9A30, 4.6f, 0.36f, Trails.Amber);
+
+    public static Template Rose => Bullet("rose", 0xFF5A8A, 4, 0.32f, Trails.Red);
+
+    public static Template Laser => Template.Of("bullet/laser", o =>
+    {
+        Shine(o, 0x40D8FF, 7, 0.5f);
+        Draw(o, Trails.Cyan, o.Add(new MainGunProjectile
+        {
+            // It is so wide that it would strike the ground long before the point that it is aimed at.
+            Interactions = LayerMask.Of(Layers.Enemy, Layers.Shield),
+            MaxLifetime = Lifetime,
+            impactVfxPrefab = Impacts.Laser,
+        }));
+    });
+
+    private static Template Bullet(string name, uint color, float length, float width, Template trail) => Template.Of($"bullet/{name}", o =>
+    {
+        Shine(o, color, length, width);
+        Draw(o, trail, o.Add(new Bullet
+        {
+            Interactions = LayerMask.Of(Layers.Enemy, Layers.Shield, Layers.Ground),
+            SphereCastRadius = 0.25f,
+            MaxLifetime = Lifetime,
+            impactVfxPrefab = Impacts.Flesh,
+            groundImpact = Impacts.Ground,
+        }));
+    });
+
+    /// <summary>A core of light with a wide glow.</summary>
+    private static void Shine(SceneObject o, uint color, float length, float width)
+    {
+        o.Transform.GlidesBetweenSteps = true;
+        o.Add(new Mark
+        {
+            Brush = new Brush { Shape = SpriteShape.Spark, Bright = Color.Rgb(color, 0.45f), Intensity = 1.6f },
+            Size = new Vector2(length * 0.7f, width * 4.5f),
+            Facing = MarkFacing.Flight,
+        });
+        o.Add(new Mark
+        {
+            Brush = new Brush { Shape = SpriteShape.Spark, Dark = Color.Rgb(color), Intensity = 5 },
+            Size = new Vector2(length / 2, width),
+            Facing = MarkFacing.Flight,
+        });
+    }
+
+    private static void Draw(SceneObject o, Template trail, Projectile projectile) =>
+        o.Add(new ProjectileParticles { Projectile = projectile, Particles = trail, ParticlesPosition = o });
+}

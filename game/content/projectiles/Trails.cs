@@ -1,0 +1,45 @@
+/// <summary>What flying things draw behind them.</summary>
+public static class Trails
+{
+    public static Template Amber => Ribbon("amber", 0xFFA040, 0.42f, 0.11f);
+
+    public static Template Red => Ribbon("red", 0xFF4A30, 0.34f, 0.16f);
+
+    public static Template Gold => Ribbon("gold", 0xFFD860, 0.3f, 0.08f);
+
+    public static Template Cyan => Ribbon("cyan", 0x40D8FF, 0.7f, 0.1f);
+
+    /// <summary>Sparks that hang in the air.</summary>
+    public static Template Sparks => Template.Of("trail/sparks", o => o.Add(new Particles
+    {
+        Emitters =
+        [
+            new Emitter
+            {
+                RatePerUnit = 0.45f, Radius = 0.15f, Speed = (0.5f, 2), Gravity = 4, Life = (0.15f, 0.4f), Size = (0.1f, 0.2f), EndSize = 0.04f,
+                Layer = SpriteLayer.Spark, Additive = 1, Intensity = 3, EndIntensity = 1, Bright = Color.Rgb(0xFFF0C8), EndBright = Color.Rgb(0xFFB868, 0), Dark = Color.Rgb(0xFF9A40),
+            },
+        ],
+        IsLooping = true,
+    }));
+
+    public static Template Smoke => Template.Of("trail/smoke", o => o.Add(new Particles
+    {
+        Emitters =
+        [
+            new Emitter
+            {
+                RatePerUnit = 0.35f, Speed = (0, 0.5f), Life = (0.25f, 0.5f), Size = 0.22f, EndSize = (0.5f, 0.8f), FadeIn = 0.1f, Shape = SpriteShape.SmokeA,
+                Bright = Color.Rgb(0xE0D4CC, 0.35f), EndBright = Color.Rgb(0xB0A8B4, 0), Dark = Color.Rgb(0x8A7C84),
+            },
+        ],
+        IsLooping = true,
+    }));
+
+    private static Template Ribbon(string name, uint color, float width, float life) => Template.Of($"trail/{name}", o => o.Add(new Trail
+    {
+        Brush = new Brush { Shape = SpriteShape.Beam, Bright = Color.Rgb(color, 0.5f), Dark = Color.Rgb(color), Intensity = 1.6f },
+        Width = width,
+        Life = life,
+    }));
+}

@@ -1,0 +1,75 @@
+/// <summary>The guns on the main building, in the order of the catalogue.</summary>
+public static class PlayerGuns
+{
+    private static readonly Vector3 s_recoil = new(0, 0, -0.6f);
+
+    public static Template Gatling => Template.Of("main-gun/gatling", o =>
+    {
+        GunBody body = MainGuns.Gatling.AddTo(o);
+        SceneObject muzzle = body.Muzzle(0);
+        o.Add(new MainGun
+        {
+            turret = body.Part("turret"),
+            barrel = PutOnSpindle(body.Part("barrel")),
+            shootPoints = [muzzle],
+            shellEmitters = [o.FindDeep("shells")!.Add(Muzzles.Casings)],
+            shootVFX = muzzle.Add(Muzzles.GunFire),
+            sprayDelay = 0.095f,        // a little less than 0.1, or it would take now six frames and now seven
+            skillSpread = 1.2f,
+        });
+    });
+
+    public static Template Laser => Template.Of("main-gun/laser", o =>
+    {
+        GunBody body = MainGuns.Laser.AddTo(o);
+        o.Add(new MainGun_LaserGun
+        {
+            turret = body.Part("turret"),
+            barrel = body.Part("barrel0"),
+            shootPoints = [body.Muzzle(0)],
+            ShotVfxParent = body.Muzzle(0),
+            ShootVfx = Muzzles.Laser,
+            BarrelPunchForce = s_recoil,
+            BarrelPunchDuration = 0.15f,
+            projectilePrefab = MainGunBullets.Laser,
+            shootSFX = BattleSounds.Laser,
+            sprayDelay = 0.195f,
+            skillSpread = 0.6f,
+        });
+    });
+
+    public static Template TripleLaser => Template.Of("main-gun/triple-laser", o =>
+    {
+        GunBody body = MainGuns.TripleLaser.AddTo(o);
+        SceneObject[] muzzles = [body.Muzzle(0), body.Muzzle(1), body.Muzzle(2)];
+        o.Add(new MainGun_LaserGun_MultiBarrel
+        {
+            turret = body.Part("turret"),
+            Barrels = [body.Part("barrel0"), body.Part("barrel1"), body.Part("barrel2")],
+            shootPoints = [muzzles[0]],
+            ShootPoints = muzzles,
+            ShootVfxes = muzzles,
+            ShotVfxParent = muzzles[0],
+            ShootVfx = Muzzles.Laser,
+            BarrelPunchForce = s_recoil,
+            BarrelPunchDuration = 0.15f,
+            projectilePrefab = MainGunBullets.Laser,
+            shootSFX = BattleSounds.Laser,
+            sprayDelay = 0.095f,
+            skillSpread = 0.6f,
+        });
+    });
+
+    /// <summary>A barrel is turned about the x axis of what it sits on. This one lies along z.</summary>
+    private static SceneObject PutOnSpindle(SceneObject barrel)
+    {
+        SceneObject spindle = barrel.Parent!.AddChild("spindle", o =>
+        {
+            o.Transform.LocalPosition = barrel.Transform.LocalPosition;
+            o.Transform.LocalRotation = Rotations.FromAngles(0, -90, 0);
+            o.Transform.GlidesBetweenSteps = true;
+        });
+        barrel.SetParent(spindle);
+        return spindle;
+    }
+}

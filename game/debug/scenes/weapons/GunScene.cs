@@ -1,0 +1,85 @@
+/// <summary>The main gun on its building, and walkers who come for it. Hold the pointer on the ground.</summary>
+public sealed class GunScene : DeveloperScene
+{
+    private static readonly Vector3 s_base = Battlefield.At(40.4f, 19.5f);
+    private static readonly Vector3 s_aim = Battlefield.At(2, 2);
+
+    private SceneObject _building = null!;
+
+    private static Pointers Pointers => Game.Current.Pointers;
+
+    public override IEnumerable<View> Views =>
+    [
+        new View("gatling", 1.53f, () => Hold(s_aim)),
+        new View("laser", 1.03f, () => Take(PlayerGuns.Laser)),
+        new View("triple", 1.03f, () => Take(PlayerGuns.TripleLaser)),
+    ];
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.Seconds(0.5f);
+        int shots = 0;
+        Template bullet = SettingsManager.Instance.GetChosenBulletPrefab()!;
+        ObjectPools.Return(ObjectPools.GetOrCreate(bullet));
+        ObjectPools.Pools[bullet].Got += (_, _) => shots++;
+
+        Hold(s_aim);
+        yield return Wait.Seconds(2);
+        Check(shots is 20 or 21, $"It fires ten times a second, not {shots / 2f}.");
+        Vector3 way = MainGun.Instance!.turret.Transform.Forward;
+        Hold(Battlefield.At(2, -30));
+        yield return Wait.NextFrame;
+        Check(Vector3.Dot(way, MainGun.Instance.turret.Transform.Forward) < 0.9f, "It turns in the frame in which the pointer moves.");
+
+        Pointers.Release();
+        yield return Wait.NextFrame;
+        shots = 0;
+        yield return Wait.Seconds(1);
+        Check(shots == 0 && !MainGun.Instance.shooting, "It stops when the pointer is let go.");
+
+        foreach (Enemy enemy in EnemyManager.Instance!.ActiveEnemies.ToArray())
+        {
+            for (int frame = 0; frame < 600 && enemy.IsAlive; frame++)
+            {
+                Hold(enemy.Position);
+                yield return Wait.NextFrame;
+            }
+            Check(!enemy.IsAlive, $"{enemy} outlives the gun.");
+        }
+        Pointers.Release();
+    }
+
+    protected override void Build(Scene scene)
+    {
+        Battlefield.Build(scene);
+        scene.Add("Input", o => o.Add(new AbilityManager()));
+        scene.Add("Controls", BattleControls.Build);
+        _building = scene.Add("Command centre", o =>
+        {
+            o.Transform.Position = s_base;
+            o.Transform.Rotation = Rotations.FromAngles(0, 230, 0);
+            o.Add(new MainBuilding());
+            o.Add(new RigModel { Rig = CommandCentres.Stages[0] });
+            o.Add(Marks.Under(11));
+            PutOn(o, PlayerGuns.Gatling);
+        });
+        for (int i = 0; i < 8; i++)
+            Zombies.Walker.Instantiate(Battlefield.At(-14 - (i % 2 * 4), (i * 4) - 12), Rotations.FromAngles(0, 90, 0));
+    }
+
+    private static void Hold(Vector3 place)
+    {
+        Pointers.Move(Camera.Main!.ToScreen(place));
+        if (!Pointers.Mouse.IsDown)
+            Pointers.Press();
+    }
+
+    private void Take(Template gun)
+    {
+        MainGun.Instance!.Object.Destroy();
+        PutOn(_building, gun);
+        Hold(s_aim);
+    }
+
+    private static void PutOn(SceneObject building, Template gun) => gun.Instantiate(building).Transform.LocalPosition = new Vector3(0, 2, 4.7f);
+}
