@@ -12,13 +12,12 @@
 /// </example>
 public static class WindowWidgets
 {
-    private static readonly BoxStyle s_night = new(Color.Rgb(0x060C18), Color.Rgb(0x0A1424), 0);
-
-    /// <summary>The dark background, and the panel in the middle on which everything else lies.</summary>
+    /// <summary>The dark background over a scene that goes out of focus, and the panel in the middle on which everything else lies.</summary>
     public static Image Window(this SceneObject root, string title, float width, float height)
     {
         root.Add(new Canvas());
-        root.Add(new Image { Box = s_night });
+        root.Add(new Image { Box = Theme.Veil });
+        root.Add(new OutOfFocus());
         Image panel = root.Panel(Theme.Panel).At(Side.Middle, 0, 0, width, height);
         if (title.Length > 0)
             panel.Label(title, Theme.Title, Side.Middle).Wide(Side.Top, 28, 60);
