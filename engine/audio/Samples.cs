@@ -6,14 +6,17 @@ public sealed class Samples
     public const int Rate = 44100;
 
     /// <param name="data">With two channels: left, right, left, right ...</param>
-    public Samples(ReadOnlySpan<short> data, int channels)
+    public Samples(ReadOnlySpan<short> data, int channels) : this(channels, data.Length / channels)
     {
-        if (channels is not (1 or 2) || data.Length < channels || data.Length % channels != 0)
-            throw new ArgumentException($"{data.Length} numbers are no sound of {channels} channels.", nameof(data));
+        data.CopyTo(Data);
+        Close();
+    }
+
+    private Samples(int channels, int count)
+    {
         Channels = channels;
-        Count = data.Length / channels;
-        // The first moment stands once more behind the last one, so that a voice can always look one ahead, also in a loop.
-        Data = [.. data, .. data[..channels]];
+        Count = count;
+        Data = new short[(count + 1) * channels];
     }
 
     public int Channels { get; }
@@ -21,6 +24,7 @@ public sealed class Samples
     /// <summary>How many moments it has.</summary>
     public int Count { get; }
 
+    /// <summary>The first moment stands once more behind the last one, so that a voice can always look one ahead, also in a loop.</summary>
     internal short[] Data { get; }
 
     public ReadOnlySpan<short> AsSpan() => Data.AsSpan(0, Count * Channels);
@@ -34,18 +38,30 @@ public sealed class Samples
         return result;
     }
 
-    /// <summary>The same array twice makes one channel.</summary>
-    public static Samples From(float[] left, float[] right)
+    /// <param name="right">Nothing: there is one channel.</param>
+    public static Samples From(ReadOnlySpan<float> left, ReadOnlySpan<float> right = default)
     {
-        int channels = ReferenceEquals(left, right) ? 1 : 2;
-        var data = new short[left.Length * channels];
+        var samples = new Samples(right.IsEmpty ? 1 : 2, left.Length);
         for (int i = 0; i < left.Length; i++)
         {
-            data[i * channels] = ToShort(left[i]);
-            data[(i * channels) + channels - 1] = ToShort(right[i]);
+            samples.Data[i * samples.Channels] = ToShort(left[i]);
+            if (!right.IsEmpty)
+                samples.Data[(i * 2) + 1] = ToShort(right[i]);
         }
-        return new Samples(data, channels);
+        samples.Close();
+        return samples;
+    }
+
+    /// <summary>Lets somebody write them in place.</summary>
+    internal static Samples Read(int channels, int count, Action<Span<short>> read)
+    {
+        var samples = new Samples(channels, count);
+        read(samples.Data.AsSpan(0, count * channels));
+        samples.Close();
+        return samples;
     }
 
     internal static short ToShort(float sample) => (short)Math.Clamp(MathF.Round(sample * 32767), -32767, 32767);
+
+    private void Close() => Data.AsSpan(0, Channels).CopyTo(Data.AsSpan(Count * Channels));
 }

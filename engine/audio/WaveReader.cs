@@ -31,9 +31,7 @@ public sealed class WaveReader : IDisposable
     public static Samples ReadAll(string path)
     {
         using var reader = new WaveReader(path);
-        var data = new short[reader.Count * reader.Channels];
-        reader.Read(0, data);
-        return new Samples(data, reader.Channels);
+        return Samples.Read(reader.Channels, reader.Count, data => reader.Read(0, data));
     }
 
     /// <summary>Fills <paramref name="data"/> with what begins at a moment. It must not reach beyond the end.</summary>

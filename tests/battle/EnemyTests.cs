@@ -172,4 +172,21 @@ public sealed class EnemyTests : IDisposable
         _field.Run(1);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
+
+    [Fact]
+    public void One_that_is_sent_somewhere_stops_there()
+    {
+        EnemyMover mover = _field.Game.Scenes.Active.Add("Mover", o => o.Add(new EnemyMover())).Get<EnemyMover>()!;
+        Enemy walker = _field.Add(Zombies.Walker);
+        walker.Shock(10);                               // or it would walk on by itself
+        mover.AddEnemy(walker, Battlefield.At(0, 3), 10);
+        _field.Run(0.2f);
+        Assert.False(mover.DestinationReached(walker));
+        Assert.Equal(2, walker.Position.Z, 0.01f);
+        _field.Run(0.2f);
+        Assert.True(mover.DestinationReached(walker));
+        walker.Object.Destroy();
+        _field.Run(0.1f);
+        Assert.False(mover.DestinationReached(walker));
+    }
 }

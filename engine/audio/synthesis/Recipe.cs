@@ -22,56 +22,39 @@ public sealed record Recipe(string Name, double Seconds, double Peak, Func<Take,
         foreach (char letter in Name)
             seed = seed * 31 + letter;
         using Workshop? shop = Workshop.Open();
-        double seconds = IsLoop ? Seconds + Overlap : Seconds;
-        Wave dry = Wave.OfSeconds(seconds).Add(Make(new Take(seconds, Chance.Mix(seed)))).High(28);
-        float[] left = dry.Samples.ToArray(), right = Room > 0 ? [.. left] : left;
+        int length = (int)Math.Round(Seconds * Samples.Rate), overlap = IsLoop ? (int)(Overlap * Samples.Rate) : 0;
+        var take = new Take((double)(length + overlap) / Samples.Rate, Chance.Mix(seed));
+        Wave left = new Wave(length + overlap).Add(Make(take)).High(28), right = left;
         if (Room > 0)
-            AddRoom(left, right);
-        if (IsLoop)
-            (left, right) = (Join(left), Join(right));
-        if (Room <= 0)
-            right = left;
-
-        float gain = (float)Math.Pow(10, Peak / 20) / Math.Max(left.Max(MathF.Abs), right.Max(MathF.Abs));
-        Finish(left, gain);
+        {
+            // The blow itself stays in the middle; only the room's answer is wide.
+            var room = new Room(RoomSeconds, Math.Clamp(RoomSeconds * 0.5, 0.2, 1), 0.4);
+            Wave wetLeft = new(left.Length), wetRight = new(left.Length);
+            room.Process(left.Samples, left.Samples, wetLeft.Samples, wetRight.Samples, 0);
+            (left, right) = (left + wetLeft * Room, left + wetRight * Room);
+        }
+        Finish(left, length);
         if (Room > 0)
-            Finish(right, gain);
-        return Samples.From(left, right);
+            Finish(right, length);
+
+        double gain = Math.Pow(10, Peak / 20) / Math.Max(left.Peak(), right.Peak());
+        Span<float> first = left.Gain(gain).Samples[..length];
+        return Samples.From(first, Room > 0 ? right.Gain(gain).Samples[..length] : default);
     }
 
-    /// <summary>The blow itself stays in the middle; only the room's answer is wide.</summary>
-    private void AddRoom(float[] left, float[] right)
+    /// <summary>A loop's end flows into its beginning; any other sound ends in silence.</summary>
+    private void Finish(Wave wave, int length)
     {
-        var room = new Room(RoomSeconds, Math.Clamp(RoomSeconds * 0.5, 0.2, 1), 0.4);
-        float[] wetLeft = new float[left.Length], wetRight = new float[left.Length];
-        room.Process(left, left, wetLeft, wetRight, 0);
-        for (int i = 0; i < left.Length; i++)
+        Span<float> samples = wave.Samples[..length], beyond = wave.Samples[length..];
+        for (int i = 0; i < beyond.Length; i++)
         {
-            left[i] += wetLeft[i] * (float)Room;
-            right[i] += wetRight[i] * (float)Room;
+            float x = MathF.PI / 2 * i / beyond.Length;
+            samples[i] = samples[i] * MathF.Sin(x) + beyond[i] * MathF.Cos(x);
         }
-    }
+        beyond.Clear();
 
-    private void Finish(float[] samples, float gain)
-    {
-        int fade = IsLoop ? 0 : (int)Math.Min(0.2 * samples.Length, 0.09 * Samples.Rate);
-        for (int i = 0; i < samples.Length; i++)
-        {
-            int left = samples.Length - 1 - i;
-            samples[i] *= gain * (left < fade ? 0.5f - 0.5f * MathF.Cos(MathF.PI * left / fade) : 1);
-        }
-    }
-
-    /// <summary>What was rendered beyond the end fades out over the beginning that fades in.</summary>
-    private static float[] Join(float[] samples)
-    {
-        int extra = (int)(Overlap * Samples.Rate), length = samples.Length - extra;
-        float[] loop = samples[..length];
-        for (int i = 0; i < extra; i++)
-        {
-            float x = MathF.PI / 2 * i / extra;
-            loop[i] = samples[i] * MathF.Sin(x) + samples[length + i] * MathF.Cos(x);
-        }
-        return loop;
+        int fade = IsLoop ? 0 : (int)Math.Min(0.2 * length, 0.09 * Samples.Rate);
+        for (int i = 0; i < fade; i++)
+            samples[^(i + 1)] *= 0.5f - 0.5f * MathF.Cos(MathF.PI * i / fade);
     }
 }

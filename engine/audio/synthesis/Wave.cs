@@ -160,13 +160,16 @@ public sealed class Wave(int length)
         return this;
     }
 
-    public Wave ToPeak(double peak)
+    /// <summary>The highest sample.</summary>
+    public float Peak()
     {
-        float now = 0;
+        float peak = 1e-9f;
         foreach (float sample in Samples)
-            now = MathF.Max(now, MathF.Abs(sample));
-        return now > 0 ? Gain(peak / now) : this;
+            peak = MathF.Max(peak, MathF.Abs(sample));
+        return peak;
     }
+
+    public Wave ToPeak(double peak) => Gain(peak / Peak());
 
     private static float Rising(int at, int length) => 0.5f - 0.5f * MathF.Cos(MathF.PI * at / length);
 

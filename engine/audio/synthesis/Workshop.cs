@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine.Audio.Synthesis;
 
 /// <summary>
@@ -7,28 +9,32 @@ namespace Engine.Audio.Synthesis;
 /// </summary>
 public sealed class Workshop : IDisposable
 {
-    private const int MostKept = 24;
+    private const int MostKept = 1 << 22;           // samples, which is 16 MB
+
+    private static readonly ConcurrentBag<Workshop> s_closed = [];
 
     [ThreadStatic] private static Workshop? s_mine;
 
     private readonly List<float[]> _free = [];
     private readonly List<float[]> _lent = [];
-    private bool _isOpen;
 
-    /// <summary>Opens this thread's workshop. Null inside an open one, which goes on to lend.</summary>
+    private Workshop() { }
+
+    /// <summary>Opens one for this thread. Null inside an open one, which goes on to lend.</summary>
     public static Workshop? Open()
     {
-        s_mine ??= new Workshop();
-        if (s_mine._isOpen)
+        if (s_mine is not null)
             return null;
-        s_mine._isOpen = true;
-        return s_mine;
+        return s_mine = s_closed.TryTake(out Workshop? shop) ? shop : new Workshop();
     }
+
+    /// <summary>When there is nothing more to render: gives the memory back to the game.</summary>
+    public static void GiveUp() => s_closed.Clear();
 
     /// <summary>Silence, at least so long.</summary>
     internal static float[] Lend(int length)
     {
-        if (s_mine is not { _isOpen: true } shop)
+        if (s_mine is not { } shop)
             return new float[length];
         float[]? memory = null;
         foreach (float[] free in shop._free)
@@ -53,8 +59,9 @@ public sealed class Workshop : IDisposable
     {
         _free.AddRange(_lent);
         _lent.Clear();
-        if (_free.Count > MostKept)
-            _free.RemoveRange(0, _free.Count - MostKept);
-        _isOpen = false;
+        for (int kept = _free.Sum(memory => memory.Length); kept > MostKept; _free.RemoveAt(0))
+            kept -= _free[0].Length;
+        s_mine = null;
+        s_closed.Add(this);
     }
 }

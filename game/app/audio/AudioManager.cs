@@ -150,6 +150,10 @@ public sealed partial class AudioManager : Manager
         {
             Game.Current.Log.Warning($"There is no music: {exception.Message}");
         }
+        finally
+        {
+            Workshop.GiveUp();
+        }
 
         async Task<SoundStream> Open(string name, Func<Track> compose) =>
             _voices.Stream(await Task.Run(() => cache.GetTrack(name, compose, cores, _end.Token), _end.Token));

@@ -1,6 +1,6 @@
 using Orvane.Core;
 
-public partial class BootstrapInstaller
+partial class BootstrapInstaller
 {
     /// <summary>The key under which covered windows are hidden.</summary>
     public static readonly int WindowManagerVisibilityControlId = Guid.NewGuid().GetHashCode();

@@ -23,6 +23,9 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<ISceneLoader, Orvane.SceneManagemant.SceneLoader>().Eager();
         container.Bind<SceneLoader, SceneLoader>().Eager();
         container.Bind<LoadingScreen, LoadingScreen>().Eager();
+        container.Bind(_ => AddLasting(new WindowManager())).Eager();
+        container.Bind<WindowManagerAdapter, WindowManagerAdapter>().Eager();
+        container.Bind<IWindowFactory, Orvane.Duskmere.Factories.WindowsFactory>().Eager();
         container.Bind<MusicPlayer, MusicPlayer>().Eager();
 
         container.Bind(_ => AddLasting(new FakeShadowDrawer())).Eager();

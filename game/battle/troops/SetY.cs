@@ -1,4 +1,4 @@
-/// <summary>Puts its object at a height in the world whenever it is switched on.</summary>
+/// <summary>Puts its object at a height in the world whenever that is switched on.</summary>
 public sealed class SetY : Component
 {
     public float y { get; init; } = 11;

@@ -64,7 +64,7 @@ public class WindowQueueTests : IDisposable
         _windows.Change("battle");
         Assert.Null(Topmost);
 
-        _windows.Loader.SceneLoaded += _ => _windows.Game.Scenes.Active.Add("Trigger", o => o.Add(new WindowsQueueExecutingTrigger { AutoExecutionAllowed = isAllowed }));
+        WindowWorld.Loader.SceneLoaded += _ => _windows.Game.Scenes.Active.Add("Trigger", o => o.Add(new WindowsQueueExecutingTrigger { AutoExecutionAllowed = isAllowed }));
         _windows.Change("town");
         Assert.Equal(expected, Topmost);
         Assert.Equal(isAllowed ? [] : ["A"], Queued);

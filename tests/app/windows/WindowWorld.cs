@@ -1,23 +1,12 @@
 using Orvane.Core;
-using Orvane.Duskmere.Factories;
 
 namespace Tests.App.Windows;
 
-/// <summary>A game that has nothing but windows and a way to change scenes. It notes what all windows do.</summary>
+/// <summary>A game with two empty scenes and some windows. It notes what they do.</summary>
 public sealed class WindowWorld : IDisposable
 {
     public WindowWorld()
     {
-        Game = new HeadlessGame(container =>
-        {
-            container.Bind<ILoadingScreen>(_ => LoadingScreens.Standard.Instantiate().Get<Orvane.UI.LoadingScreen>()!).Eager();
-            container.Bind<ISceneLoader, Orvane.SceneManagemant.SceneLoader>().Eager();
-            container.Bind<LoadingScreen, LoadingScreen>().Eager();
-            container.Bind(_ => Engine.Game.Current.Scenes.Lasting.Add("Windows", o => o.Add(new WindowManager())).Get<WindowManager>()!).Eager();
-            container.Bind<BootstrapInstaller.WindowManagerAdapter, BootstrapInstaller.WindowManagerAdapter>().Eager();
-            container.Bind<IWindowFactory, WindowsFactory>().Eager();
-            Loader = container.Get<ISceneLoader>();
-        });
         foreach (string name in new[] { "town", "battle" })
             Game.Assets.Add(name, () => new SceneTemplate(name, _ => { }));
         foreach (string name in new[] { "A", "B", "C", "D" })
@@ -30,9 +19,9 @@ public sealed class WindowWorld : IDisposable
         WindowManager.AnyClosed += window => Journal.Add($"{NameOf(window)} closed");
     }
 
-    public HeadlessGame Game { get; }
+    public HeadlessGame Game { get; } = new(BootstrapInstaller.Install);
 
-    public ISceneLoader Loader { get; private set; } = null!;
+    public static ISceneLoader Loader => SceneLoader.Instance;
 
     public List<string> Journal { get; } = [];
 

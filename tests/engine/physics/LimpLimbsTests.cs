@@ -14,14 +14,7 @@ public sealed class LimpLimbsTests
             o.Add(new BoxCollider { Size = new(99, 2, 99), StopsBodies = true });
         });
         SceneObject creature = game.Scenes.Active.Add("walker", o => Creatures.Walker.AddTo(o));
-        SceneObject trunk = creature.AddChild("trunk", o =>
-        {
-            o.SetActive(false);
-            o.Transform.LocalPosition = new(0, 3, 0);
-            o.Add(new BoxCollider { Size = new(1.5f, 2.5f, 1) });
-            o.Add(new Body());
-            o.Add(new LimpLimbs());
-        });
+        SceneObject trunk = creature.FindDeep("Ragdoll")!;
         SceneObject head = creature.FindDeep("Head")!;
         Vector3 alive = head.Transform.Position;
 

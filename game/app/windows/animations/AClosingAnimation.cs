@@ -1,7 +1,7 @@
 namespace UIWindowManager.Adapters.Animations;
 
-/// <summary>Stands on the root of a window and closes it. It has to say when it begins and when it is done.</summary>
-public abstract class AClosingAnimation : Component
+/// <summary>Closes the window. It has to say when it begins and when it is done.</summary>
+public abstract class AClosingAnimation : AWindowAnimation
 {
     public abstract void Play(CloseAnimationArgs args);
 }

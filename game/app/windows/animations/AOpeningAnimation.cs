@@ -1,7 +1,7 @@
 namespace UIWindowManager.Adapters.Animations;
 
-/// <summary>Stands on the root of a window and opens it. It has to say when it begins and when it is done.</summary>
-public abstract class AOpeningAnimation : Component
+/// <summary>Opens the window. It has to say when it begins and when it is done.</summary>
+public abstract class AOpeningAnimation : AWindowAnimation
 {
     public abstract void Play(OpenAnimationArgs args);
 }

@@ -83,7 +83,6 @@ public sealed partial class WindowManager : Component
             return;
         }
         s_instance = this;
-        Object.SurvivesSceneChanges = true;
     }
 
     protected override void OnUpdate()

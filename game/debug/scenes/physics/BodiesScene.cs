@@ -46,7 +46,7 @@ public sealed class BodiesScene : DeveloperScene
         Creature[] kinds = [Creatures.Walker, Creatures.Runner, Creatures.Long, Creatures.Spitter, Creatures.Raptor, Creatures.Claw];
         for (int i = 0; i < Corpses; i++)
         {
-            Vector3 place = new(((i % 6) - 2.5f) * 8, 0, ((i / 6) - 1) * 9), push = new(random.Range(-40f, 40f), 60, random.Range(-40f, 40f));
+            Vector3 place = new(((i % 6) - 2.5f) * 8, 0, ((i / 6) - 1) * 9), push = new(random.Range(-8f, 8f), 12, random.Range(-8f, 8f));
             AddCorpse(scene, kinds[i % kinds.Length], i / kinds.Length, place, push);
         }
         for (int i = 0; i < Pieces; i++)
@@ -61,15 +61,9 @@ public sealed class BodiesScene : DeveloperScene
         o.Transform.Position = place;
         o.Transform.Rotation = Rotations.FromAngles(0, place.X * 40, 0);
         kind.AddTo(o, look);
-        o.AddChild("Trunk", trunk =>
-        {
-            trunk.Layer = Layers.Wrecked;
-            trunk.Transform.LocalPosition = new(0, kind.Height * 0.55f, 0);
-            trunk.Add(new BoxCollider { Size = new Vector3(0.28f, 0.45f, 0.2f) * kind.Height });
-            trunk.Add(new Body { Mass = 5 });
-            trunk.Add(new LimpLimbs());
-            trunk.Add(new FirstPush { Impulse = push, Offset = new(0, 1, 0) });
-        });
+        SceneObject ragdoll = o.FindDeep("Ragdoll")!;
+        ragdoll.SetActive(true);
+        ragdoll.Add(new FirstPush { Impulse = push, Offset = new(0, 1, 0) });
     });
 
     private static void AddPiece(Scene scene, Vector3 place, Vector3 push) => scene.Add("piece", o =>

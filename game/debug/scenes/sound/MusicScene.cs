@@ -35,6 +35,11 @@ public sealed class MusicScene : DeveloperScene
     {
         CheckTrack(_figures["menu"], rms: -24);
         CheckTrack(_figures["battle"], rms: -21);
+        foreach (Track track in new[] { MenuTrack.Compose(), BattleTrack.Compose() })
+        {
+            string? rub = Clashes.FindRubs(track, beats: 2.1).FirstOrDefault();
+            Check(rub is null, $"No two notes rub against each other. {rub}");
+        }
         yield break;
     }
 

@@ -1,0 +1,24 @@
+namespace UIWindowManager.Adapters.Animations.Implementation;
+
+/// <summary>The panel draws back a little and then grows, while the background darkens.</summary>
+public class ScaleOpen : AOpeningAnimation
+{
+    private Vector3 _initialScale;
+
+    public Ease ScaleEase { get; init; } = Ease.InBack;
+    public Ease FadeEase { get; init; } = Ease.Linear;
+
+    protected virtual float Darkness => 0.96f;
+
+    public override void Play(OpenAnimationArgs args)
+    {
+        args.OnAnimationStart();
+        Move(_initialScale, ScaleEase, Darkness, FadeEase, args.Duration).Then(args.OnAnimationEnd);
+    }
+
+    protected override void OnCreated()
+    {
+        _initialScale = Panel.Transform.LocalScale;
+        Panel.Transform.LocalScale = Vector3.Zero;
+    }
+}

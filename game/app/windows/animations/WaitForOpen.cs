@@ -1,0 +1,31 @@
+namespace UIWindowManager.Adapters.Animations.Implementation;
+
+/// <summary>The window counts as opening at once, but its panel grows only when all that it waits for is done.</summary>
+public sealed class WaitForOpen : AOpeningAnimation
+{
+    private readonly List<IEnumerator<Wait>> _waitFor = [];
+    private Vector3 _backgroundPanelScale;
+
+    public void AddOperationForWait(IEnumerator<Wait> routine) => _waitFor.Add(routine);
+
+    public override void Play(OpenAnimationArgs args)
+    {
+        args.OnAnimationStart();
+        StartRoutine(Open(args));
+    }
+
+    protected override void OnCreated()
+    {
+        _backgroundPanelScale = Panel.Transform.LocalScale;
+        Panel.Transform.LocalScale = Vector3.Zero;
+    }
+
+    private IEnumerator<Wait> Open(OpenAnimationArgs args)
+    {
+        foreach (IEnumerator<Wait> routine in _waitFor)
+            yield return Wait.For(StartRoutine(routine));
+        Move(_backgroundPanelScale, Ease.OutExpo, 0.96f, Ease.OutExpo, args.Duration);
+        yield return Wait.RealSeconds(args.Duration);
+        args.OnAnimationEnd();
+    }
+}

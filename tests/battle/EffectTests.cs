@@ -1,0 +1,26 @@
+namespace Tests.Battle;
+
+public class EffectTests
+{
+    [Fact]
+    public void An_effect_goes_back_to_its_pool_when_nothing_of_it_is_left()
+    {
+        using var game = new HeadlessGame();
+        int stops = 0;
+        SceneObject effect = ObjectPools.GetOrCreate(Template.Of("smoke", o =>
+        {
+            var smoke = new Particles { Emitters = [new Emitter { Rate = 50, Life = 1.5f }], IsLooping = true, PlaysWhenShown = false };
+            o.Add(smoke);
+            o.Add(new AutoReturnPoolableParticles { particles = [smoke] });
+        }));
+        AutoReturnPoolableParticles self = effect.Get<AutoReturnPoolableParticles>()!;
+        self.Play(() => stops++);
+        self.AutoReturnWithDelay(2.5f);
+        game.Run(2.9f);
+        Assert.Equal(0, stops);
+        game.Run(1.5f);                                 // it has stopped after 3 s, and the last smoke is still there
+        Assert.Equal((true, false), (stops > 0, ObjectPools.IsInPool(effect)));
+        game.Run(1);
+        Assert.True(ObjectPools.IsInPool(effect));
+    }
+}
