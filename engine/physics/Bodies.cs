@@ -1,6 +1,7 @@
 using Jitter2;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
+using Jitter2.LinearMath;
 
 namespace Engine.Physics;
 
@@ -38,10 +39,16 @@ public sealed class Bodies : IDisposable
         using var world = new World();
         Add(world, new BoxShape(100, 1, 100), default).MotionType = MotionType.Static;
         Add(world, new BoxShape(1, 2, 1), new Vector3(0, 3, 0));
-        Add(world, new SphereShape(1), new Vector3(0.5f, 6, 0));
+        Add(world, Round(new BoxShape(1, 2, 1)), new Vector3(0.5f, 6, 0));
         Add(world, new CapsuleShape(0.5f, 1), new Vector3(-0.5f, 9, 0));
         for (int i = 0; i < 100; i++)
             world.Step(0.02f, multiThread: false);
+
+        var box = new TurnedBox(default, Vector3.One, Quaternion.Identity);
+        var capsule = new Upright(new Vector3(-5, 0, 0), 1, 1);
+        capsule.Meets(box, Vector3.UnitX, 9, out _);
+        box.Meets(capsule, -Vector3.UnitX, 9, out _);
+        capsule.Overlaps(box);
     }
 
     public void Dispose() => _world?.Dispose();
@@ -52,7 +59,10 @@ public sealed class Bodies : IDisposable
             return;
         if (_free.Count == Most)
             Leave(_free[0]);
-        body.Free(Add(World, body.Collider.MakeSolid(), body.Transform.ToWorld(body.Collider.Center), body.Transform.Rotation));
+        RigidBodyShape solid = body.Collider.MakeSolid();
+        if (body.IsRound && solid is BoxShape box)
+            solid = Round(box);
+        body.Free(Add(World, solid, body.Transform.ToWorld(body.Collider.Center), body.Transform.Rotation));
         _free.Add(body);
         _isStirred = true;
     }
@@ -79,6 +89,8 @@ public sealed class Bodies : IDisposable
             _solids.Add((collider, null));
         _isStirred = true;
     }
+
+    private static TransformedShape Round(BoxShape box) => new(new SphereShape(1), JMatrix.CreateScale(box.Size * 0.5f));
 
     private static RigidBody Add(World world, RigidBodyShape shape, Vector3 position, Quaternion? rotation = null)
     {

@@ -8,6 +8,8 @@ public sealed class Body : Component
 {
     private const float FastestSpin = 10;       // a turn and a half in a second: corners that are faster strike through the ground
 
+    private const float RoundDrag = 0.03f;        // in each step; or it would rock for long
+
     private RigidBody? _twin;           // what the physics library moves, while this one is free
     private Vector3 _offset;            // from the object to the middle of its shape, not turned
 
@@ -15,6 +17,9 @@ public sealed class Body : Component
     public bool IsKinematic { get; set { field = value; JoinOrLeave(IsLive); } }
 
     public float Mass { get; set { field = value; _twin?.SetMassInertia(value); } } = 1;
+
+    /// <summary>Its corners are round, so that it never comes to rest standing on its end: for what has bones. To be set before it is free.</summary>
+    public bool IsRound { get; init; }
 
     /// <summary>The shape that it falls in.</summary>
     public Collider Collider => field ??= Object.Get<Collider>()
@@ -41,6 +46,8 @@ public sealed class Body : Component
     {
         _twin = twin;
         twin.SetMassInertia(Mass);
+        if (IsRound)
+            twin.Damping = (twin.Damping.linear, RoundDrag);
         _offset = Collider.Center * Transform.Scale;
         Transform.GlidesBetweenSteps = true;
     }

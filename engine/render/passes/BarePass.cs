@@ -5,13 +5,7 @@ namespace Engine.Render;
 /// <summary>The solids alone, in the light of the sun alone, straight into the window: what drawing costs without any finish.</summary>
 internal sealed class BarePass : IDisposable
 {
-    private const string Vertex = """
-        layout(location = 0) in vec3 position;
-        layout(location = 1) in vec4 normal;
-        layout(location = 2) in vec4 color;
-        layout(location = 3) in vec4 row0;
-        layout(location = 4) in vec4 row1;
-        layout(location = 5) in vec4 row2;
+    private const string Vertex = ModelShaders.Input + """
         layout(location = 6) in vec4 tint;
         uniform mat4 viewProjection;
         uniform vec3 sunDirection;
@@ -19,7 +13,7 @@ internal sealed class BarePass : IDisposable
         void main()
         {
             vec4 p = vec4(position, 1);
-            vec3 n = normalize(vec3(dot(row0.xyz, normal.xyz), dot(row1.xyz, normal.xyz), dot(row2.xyz, normal.xyz)));
+            vec3 n = normalize(vec3(dot(row0.xyz, normalGloss.xyz), dot(row1.xyz, normalGloss.xyz), dot(row2.xyz, normalGloss.xyz)));
             shade = color.rgb * tint.rgb * (0.4 + 0.6 * max(dot(n, sunDirection), 0.0));
             gl_Position = viewProjection * vec4(dot(row0, p), dot(row1, p), dot(row2, p), 1);
         }

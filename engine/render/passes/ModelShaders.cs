@@ -3,7 +3,7 @@ namespace Engine.Render;
 /// <summary>Solids: units, buildings, scenery.</summary>
 internal static class ModelShaders
 {
-    private const string Input = """
+    public const string Input = """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec4 normalGloss;
         layout(location = 2) in vec4 color;

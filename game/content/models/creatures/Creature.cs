@@ -54,7 +54,8 @@ public sealed class Creature
     /// <summary>The box in which it falls, seen from its feet.</summary>
     public (Vector3 Center, Vector3 Size) Trunk => Body switch
     {
-        BodyPlan.Biped or BodyPlan.Raptor => (new(0, Height * 0.55f, 0), new Vector3(0.28f, 0.45f, 0.2f) * Height),
+        BodyPlan.Biped => (new(0, Height * 0.55f, 0), new Vector3(0.28f, 0.45f, 0.2f) * Height),
+        BodyPlan.Raptor => (new(0, Height * 0.5f, 0), new Vector3(0.2f, 0.32f, 0.7f) * Height),
         BodyPlan.Worm => (new(0, Footprint * 0.45f, 0), new Vector3(0.9f, 0.9f, 4) * Footprint),
         BodyPlan.Squid => (new(0, Height * 0.42f, 0), new(Footprint * 0.5f, Height * 0.8f, Footprint * 0.5f)),
         _ => (new(0, Height * 0.42f, 0), new(Footprint * 1.5f, Height * 0.4f, Footprint * 1.3f)),
@@ -128,8 +129,9 @@ public sealed class Creature
         o.Layer = Layers.Wrecked;
         o.Transform.LocalPosition = Trunk.Center;
         o.Add(new BoxCollider { Size = Trunk.Size });
-        o.Add(new Body());
-        if (Body is BodyPlan.Biped or BodyPlan.Raptor)
+        bool hasLimbs = Body is BodyPlan.Biped or BodyPlan.Raptor;
+        o.Add(new Body { IsRound = hasLimbs });
+        if (hasLimbs)
             o.Add(new LimpLimbs());
         else
             o.Add(new SlackBody { Creature = this, Model = model });

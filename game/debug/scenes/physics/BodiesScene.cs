@@ -25,12 +25,12 @@ public sealed class BodiesScene : DeveloperScene
             for (int i = 0; i < bodies.Count; i++)
             {
                 Bounds bounds = bodies[i].Collider.Bounds;
-                Check(bounds.Min.Y > -0.35f, $"{bodies[i].Path} has sunk in: {bounds.Min.Y} after {step} steps.");
+                Check(LowestPoint(bodies[i]) > -0.35f, $"{bodies[i].Path} has sunk in: {LowestPoint(bodies[i])} after {step} steps.");
                 Check(Vector3.Distance(bounds.Center, starts[i]) < 25 && bounds.Max.Y < 20, $"{bodies[i].Path} has shot off to {bounds.Center} after {step} steps.");
             }
         }
         foreach (Body body in bodies)
-            Check(body.IsAsleep && body.Collider.Bounds.Min.Y is > -0.05f and < 2, $"{body.Path} is not at rest: {body.Collider.Bounds.Center}, {body.Velocity.Length()} fast.");
+            Check(body.IsAsleep && LowestPoint(body) is > -0.05f and < 2, $"{body.Path} is not at rest: {body.Collider.Bounds.Center}, {body.Velocity.Length()} fast.");
     }
 
     protected override void Build(Scene scene)
@@ -54,6 +54,12 @@ public sealed class BodiesScene : DeveloperScene
             Vector3 place = new(random.Range(-24f, 24f), random.Range(3f, 8f), random.Range(-12f, 12f));
             AddPiece(scene, place, new(random.Range(-10f, 10f), 15, random.Range(-10f, 10f)));
         }
+    }
+
+    private static float LowestPoint(Body body)
+    {
+        Vector3 half = ((BoxCollider)body.Collider).Size / 2, up = Vector3.Transform(Vector3.UnitY, Quaternion.Conjugate(body.Transform.Rotation));
+        return body.Transform.Position.Y - (body.IsRound ? (half * up).Length() : Vector3.Dot(half, Vector3.Abs(up)));
     }
 
     private static void AddCorpse(Scene scene, Creature kind, int look, Vector3 place, Vector3 push) => scene.Add(kind.Name, o =>
