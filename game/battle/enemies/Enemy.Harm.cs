@@ -3,6 +3,7 @@ public abstract partial class Enemy : IDamageable_Health
 {
     private const float GroundHeight = 10.5f;
     private const float PushOfPower = 10;
+    private const float FadeTime = 0.4f;            // at the end of the time that its body lies there
     private const float HeightOfPush = 0.35f;       // above the middle of the body: it goes head over heels
 
     private readonly DamageValidationEventHandler _damageValidation = new();
@@ -125,7 +126,12 @@ public abstract partial class Enemy : IDamageable_Health
         Manager.RemoveActiveEnemy(this);
         Manager.AddEnemyAsDead(this);
         SetDeadColor();
-        yield return Wait.Seconds(timeToWait);
+        yield return Wait.Seconds(timeToWait - FadeTime);
+        if (timeToWait > FadeTime)
+        {
+            Game.Current.Tweens.Start(this, FadeTime, opacity => mesh?.Look = deadColorMat with { Opacity = opacity }, from: 1, to: 0);
+            yield return Wait.Seconds(FadeTime);
+        }
 
         _burn.End();
         Manager.RemoveDeadEnemy(this);
