@@ -85,7 +85,8 @@ public sealed class ScrollView : Graphic, IDragStart, IDrag, IDragEnd, IWheel
         float distance = IsVertical ? movement.Y : -movement.X;
         Offset += distance;
         Velocity = distance / MathF.Max(Clock.RealDelta, 0.001f);
-        Game.Current.Log.Raise(Path, Dragged);
+        if (Dragged is not null)
+            Game.Current.Log.Raise(Path, Dragged);
     }
 
     void IDragEnd.OnDragEnd(PointerEvent pointer) => _isHeld = false;

@@ -69,6 +69,28 @@ public sealed class PointersTests
     }
 
     [Fact]
+    public void A_pointer_enters_and_leaves_what_holds_the_thing_below_it()
+    {
+        using var game = new HeadlessGame();
+        game.Scenes.Active.Add("canvas", o =>
+        {
+            o.Add(new Canvas());
+            SceneObject card = o.Part("card").At(Side.Middle, 0, 0, 400, 400), sign = card.Part("sign").At(Side.Middle, 0, 0, 100, 100);
+            foreach (SceneObject part in new[] { card, sign })
+            {
+                part.Add(new Image { CatchesPointer = true });
+                part.Add(new Hovered(part.Name, _told));
+            }
+        });
+        foreach (float x in new[] { 100, 0, 100, 300 })
+        {
+            game.Pointers.Move(s_inside + new Vector2(x, 0));
+            game.RunFrames();
+        }
+        Assert.Equal(["card in", "sign in", "sign out", "card out"], _told);
+    }
+
+    [Fact]
     public void Two_fingers_hold_two_things()
     {
         using var game = new HeadlessGame();
@@ -90,6 +112,12 @@ public sealed class PointersTests
         game.Pointers.Release(id: 2);
         game.RunFrames();
         Assert.Equal(["left down", "right down", "left up", "left click", "right up", "right click"], _told);
+    }
+
+    private sealed class Hovered(string name, List<string> told) : Component, IPointerEnter, IPointerExit
+    {
+        public void OnPointerEnter(PointerEvent pointer) => told.Add($"{name} in");
+        public void OnPointerExit(PointerEvent pointer) => told.Add($"{name} out");
     }
 
     private class Clicked(string name, List<string> told) : Component, IPointerClick
