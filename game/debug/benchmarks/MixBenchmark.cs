@@ -30,7 +30,8 @@ public sealed class MixBenchmark : Benchmark
             (float[] effects, int voices, float cut) = Play(withOthers: true);
             SoundFigures musicFigures = Figures(music), effectFigures = Figures(effects), sum = Figures([.. music.Zip(effects, (a, b) => a + b)]);
             double[] clear = Clearance(gun, music);
-            Console.WriteLine($"Section {section + 1}: music {musicFigures.MeanLoudness:0.0}, effects {effectFigures.MeanLoudness:0.0} LUFS on {voices} voices, cut by {cut:0.0} dB at most; together {sum.Peak:0.0} dB. "
+            Console.WriteLine($"Section {section + 1}: music {musicFigures.MeanLoudness:0.0}, effects {effectFigures.MeanLoudness:0.0} LUFS on {voices} voices, "
+                + $"cut by {cut:0.0} dB at most; together {sum.Peak:0.0} dB. "
                 + $"The main gun stands out by {clear[clear.Length / 2]:0} dB, in nine of ten shots by {clear[clear.Length / 10]:0} dB.");
         }
     }

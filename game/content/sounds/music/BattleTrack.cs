@@ -11,20 +11,20 @@ public static class BattleTrack
     private static readonly double[] s_phrase = [0.80, 0.90, 0.99, 1.07, 0.84, 0.94, 1.04, 1.14];
 
     private static readonly MusicPart
-        Bass = new("bass", Instruments.DriveBass, -9.5, 0, 0.03, 0, 4, Takes: 4),
-        Drum = new("drum", Instruments.Drum, -15, 0, 0.2, -3, 5, Takes: 4),
-        LowTom = new("low tom", Instruments.Tom, -15.5, -0.35, 0.24, 0, 7, Takes: 4),
-        HighTom = new("high tom", Instruments.Tom, -16.5, 0.35, 0.26, 2, 7, Takes: 4),
-        Shaker = new("shaker", Instruments.Shaker, -36, 0.4, 0.2, 5, 5, Takes: 4),
-        LowShort = new("low short strings", Instruments.ShortStrings, -15, 0.25, 0.38, 0, 8, Takes: 4),
-        Short = new("short strings", Instruments.ShortStrings, -14, -0.3, 0.42, 0, 8, Takes: 4),
-        Muted = new("muted strings", Instruments.Muted, -8.5, 0.4, 0.28, 0, 6, Takes: 4),
-        Strings = new("strings", Instruments.Strings, -15, -0.15, 0.55, -20, 12),
-        Cello = new("cello", Instruments.Cello, -21.5, 0.2, 0.5, -10, 12),
-        Horns = new("horns", Instruments.Horns, -15, 0.12, 0.55, -12, 10),
-        Swell = new("low brass", Instruments.Swell, -21, 0, 0.5, 0, 6),
-        Choir = new("choir", Instruments.Choir, -26, 0, 0.5, 0, 20),
-        Cymbal = new("cymbal", Instruments.Cymbal, -27, -0.2, 0.3);
+        s_bass = new("bass", Instruments.DriveBass, -9.5, 0, 0.03, 0, 4, Takes: 4),
+        s_drum = new("drum", Instruments.Drum, -15, 0, 0.2, -3, 5, Takes: 4),
+        s_lowTom = new("low tom", Instruments.Tom, -15.5, -0.35, 0.24, 0, 7, Takes: 4),
+        s_highTom = new("high tom", Instruments.Tom, -16.5, 0.35, 0.26, 2, 7, Takes: 4),
+        s_shaker = new("shaker", Instruments.Shaker, -36, 0.4, 0.2, 5, 5, Takes: 4),
+        s_lowShort = new("low short strings", Instruments.ShortStrings, -15, 0.25, 0.38, 0, 8, Takes: 4),
+        s_short = new("short strings", Instruments.ShortStrings, -14, -0.3, 0.42, 0, 8, Takes: 4),
+        s_muted = new("muted strings", Instruments.Muted, -8.5, 0.4, 0.28, 0, 6, Takes: 4),
+        s_strings = new("strings", Instruments.Strings, -15, -0.15, 0.55, -20, 12),
+        s_cello = new("cello", Instruments.Cello, -21.5, 0.2, 0.5, -10, 12),
+        s_horns = new("horns", Instruments.Horns, -15, 0.12, 0.55, -12, 10),
+        s_swell = new("low brass", Instruments.Swell, -21, 0, 0.5, 0, 6),
+        s_choir = new("choir", Instruments.Choir, -26, 0, 0.5, 0, 20),
+        s_cymbal = new("cymbal", Instruments.Cymbal, -27, -0.2, 0.3);
 
     public static Track Compose()
     {
@@ -37,49 +37,48 @@ public static class BattleTrack
         AddSeams(track, laid);
 
         // 1: only the head of the theme, called by the cellos
-        track.Sing(Cello, 0, 0.6, "-:16 | A3:3 F3:1 | D4:4 | -:8 | A3:3 C4:1 | F3:4 | G3:4 | -:4 | A3:3 F3:1 | D4:2 C4:2 | E4:4 | -:4", 0.98);
+        track.Sing(s_cello, 0, 0.6, "-:16 | A3:3 F3:1 | D4:4 | -:8 | A3:3 C4:1 | F3:4 | G3:4 | -:4 | A3:3 F3:1 | D4:2 C4:2 | E4:4 | -:4", 0.98);
 
         // 2: the theme; when it comes again a second horn joins, and strings answer its long notes
-        const string first = "F4:3 D4:1 | Bb4:2 A4:2 | C5:3 A4:1 | F4:4 | D4:3 Bb3:1 | G4:2 F4:2 | A4:4 | -:4";
-        const string again = "F4:3 D4:1 | Bb4:2 C5:2 | E5:3 D5:1 | C5:2 G4:2 | A4:3 F4:1 | D5:4 | D5:4 | -:4";
-        track.Sing(Horns, 16, 0.70, first, 0.97);
-        track.Sing(Horns, 24, 0.74, again, 0.97);
-        track.Accompany(Horns, 24, 0.5, again, MusicPlan.Chords);
-        track.Sing(Strings, 19, 0.45, "-:2 A4:1 C5:1 | Bb4:4 | D5:4 | -:2 F4:1 A4:1 | D5:3 A4:1 | Bb4:4 | D5:4 | C5:4 | E5:4 | D5:4 | F5:4 | -:2 F5:1 E5:1 | D5:4");
+        const string First = "F4:3 D4:1 | Bb4:2 A4:2 | C5:3 A4:1 | F4:4 | D4:3 Bb3:1 | G4:2 F4:2 | A4:4 | -:4";
+        const string Again = "F4:3 D4:1 | Bb4:2 C5:2 | E5:3 D5:1 | C5:2 G4:2 | A4:3 F4:1 | D5:4 | D5:4 | -:4";
+        track.Sing(s_horns, 16, 0.70, First, 0.97);
+        track.Sing(s_horns, 24, 0.74, Again, 0.97);
+        track.Accompany(s_horns, 24, 0.5, Again, MusicPlan.Chords);
+        track.Sing(s_strings, 19, 0.45, "-:2 A4:1 C5:1 | Bb4:4 | D5:4 | -:2 F4:1 A4:1 | D5:3 A4:1 | Bb4:4 | D5:4 | C5:4 | E5:4 | D5:4 | F5:4 | -:2 F5:1 E5:1 | D5:4");
 
         // 3: upside down, bowed, over light feet
-        track.Sing(Strings, 32, 0.62,
+        track.Sing(s_strings, 32, 0.62,
             """
             A4:3 C5:1 | E5:2 F5:2 | G4:3 C5:1 | E5:4 | Bb4:3 D5:1 | F5:2 G5:2 | F5:3 D5:1 | Bb4:4 |
             A4:3 C5:1 | F5:3 E5:1 | D5:2 C5:2 | G4:4 | F4:2 A4:2 | D5:3 C5:1 | E5:4 | D5:2 C5:2
             """);
-
-        track.Sing(Cello, 40, 0.5, "F3:6 A3:2 | G3:6 C4:2 | A3:4 D4:4 | C4:4 E3:4", 1);
+        track.Sing(s_cello, 40, 0.5, "F3:6 A3:2 | G3:6 C4:2 | A3:4 D4:4 | C4:4 E3:4", 1);
 
         // 4: its head alone, a step higher each time; then the same in long notes
-        track.Sing(Horns, 48, 0.66,
+        track.Sing(s_horns, 48, 0.66,
             """
             E4:1.5 C4:0.5 A4:2 | G4:4 | D4:1.5 B3:0.5 G4:2 | -:4 | G4:1.5 E4:0.5 C5:2 | B4:2 G4:2 | A4:1.5 F4:0.5 D5:2 | -:4 |
             C5:3 A4:1 | F4:2 A4:2 | D5:3 B4:1 | G4:2 B4:2 | E5:3 C5:1 | A4:4 | G4:4 | -:4
             """, 0.96);
-        track.Sing(Strings, 56, 0.6, "A4:4 | C5:4 | B4:4 | D5:4 | C5:4 | E5:4 | E5:4 | G5:4");
+        track.Sing(s_strings, 56, 0.6, "A4:4 | C5:4 | B4:4 | D5:4 | C5:4 | E5:4 | E5:4 | G5:4");
 
         // 5: cellos, and much air
-        track.Sing(Cello, 64, 0.66,
+        track.Sing(s_cello, 64, 0.66,
             """
             D3:3 F3:1 | A3:4 | G3:3 F3:1 | D3:4 | F3:3 D3:1 | Bb3:2 A3:2 | G3:6 -:2 |
             A3:3 F3:1 | D4:2 C4:2 | Bb3:3 A3:1 | G3:4 | A3:2 D4:6 | C#4:4 E4:4
             """, 1.0);
 
         // 6: horns with the theme, strings answer above
-        const string all = """
+        const string All = """
             A4:3 F4:1 | D5:2 C5:2 | A4:3 C5:1 | F4:4 | E4:3 G4:1 | C5:2 D5:2 | B4:3 G4:1 | D5:4 |
             A4:3 F4:1 | D5:2 E5:2 | F5:3 E5:1 | C5:4 | D5:3 Bb4:1 | F4:4 | G4:4 | -:4
             """;
-        track.Sing(Horns, 80, 0.63, all, 0.97);
-        track.Accompany(Horns, 80, 0.42, all, MusicPlan.Chords);
-        track.Sing(Cello, 80, 0.42, all, 0.98, -12);
-        track.Sing(Strings, 80, 0.48,
+        track.Sing(s_horns, 80, 0.63, All, 0.97);
+        track.Accompany(s_horns, 80, 0.42, All, MusicPlan.Chords);
+        track.Sing(s_cello, 80, 0.42, All, 0.98, -12);
+        track.Sing(s_strings, 80, 0.48,
             """
             -:4 | F5:4 | C5:4 | -:2 A4:1 C5:1 | G5:4 | E5:4 | D5:4 | -:2 B4:1 D5:1 |
             F5:4 | D5:4 | C5:4 | -:2 A4:1 C5:1 | F5:4 | D5:4 | E5:4 | C5:2 -:2
@@ -116,7 +115,7 @@ public static class BattleTrack
                 int length = 1;
                 while (i + length < 16 && figure[i + length] == '.' && length < 7)
                     length++;
-                track.Add(Bass, c * 8 + i * 0.5, 0.5 * (section == Breath ? length : Math.Min(length, 2)), key, Drive(c) * (char.IsUpper(figure[i]) ? 1 : 0.72));
+                track.Add(s_bass, c * 8 + i * 0.5, 0.5 * (section == Breath ? length : Math.Min(length, 2)), key, Drive(c) * (char.IsUpper(figure[i]) ? 1 : 0.72));
             }
         }
     }
@@ -143,9 +142,9 @@ public static class BattleTrack
                 if (figure[i] == '.')
                     continue;
                 double force = Drive(c) * (i % 8 == 0 ? 1 : i % 4 == 0 ? 0.86 : i % 2 == 0 ? 0.74 : 0.6);
-                track.Add(section is OpenCountry || section == Climb && bar % 16 < 8 ? Muted : Short, bar * 4 + i * 0.25, 0.25, laid[c][figure[i] - '0'], force);
+                track.Add(section is OpenCountry || section == Climb && bar % 16 < 8 ? s_muted : s_short, bar * 4 + i * 0.25, 0.25, laid[c][figure[i] - '0'], force);
                 if (i % 4 == 0 && isDoubled)
-                    track.Add(LowShort, bar * 4 + i * 0.25, 0.25, root + 12, force * 0.9);
+                    track.Add(s_lowShort, bar * 4 + i * 0.25, 0.25, root + 12, force * 0.9);
             }
         }
     }
@@ -165,19 +164,19 @@ public static class BattleTrack
                 _ => (0, 0),
             };
             for (int v = 0; v < strings && c >= 2; v++)
-                track.Add(Strings, c * 8, 8, laid[c][v], force * s_phrase[inside]);
+                track.Add(s_strings, c * 8, 8, laid[c][v], force * s_phrase[inside]);
             for (int v = 0; v < 3 && (section is Breath or Everybody || section == Theme && inside < 4); v++)
-                track.Add(Choir, c * 8, 8, laid[c][v], section == Breath ? 0.55 : 0.4);
+                track.Add(s_choir, c * 8, 8, laid[c][v], section == Breath ? 0.55 : 0.4);
         }
         for (int c = 0; c < 2; c++)                                                 // at first only a pulse, far away
         {
             for (int i = 0; i < 16; i++)
             {
                 if (i % 4 != 3)
-                    track.Add(LowShort, c * 8 + i * 0.5, 0.25, laid[c][i % 4 == 0 ? 0 : 1], 0.22 + (c == 0 ? 0.01 : 0.016) * i);
+                    track.Add(s_lowShort, c * 8 + i * 0.5, 0.25, laid[c][i % 4 == 0 ? 0 : 1], 0.22 + (c == 0 ? 0.01 : 0.016) * i);
             }
             for (int v = 0; v < 2; v++)
-                track.Add(Strings, c * 8, 8, laid[c][v] - (v == 0 ? 0 : 12), 0.28 + 0.08 * c);
+                track.Add(s_strings, c * 8, 8, laid[c][v] - (v == 0 ? 0 : 12), 0.28 + 0.08 * c);
         }
     }
 
@@ -249,15 +248,15 @@ public static class BattleTrack
             double grow = section == Climb ? 0.70 + 0.03 * inside : 0.80 + 0.02 * (inside % 8) + 0.005 * inside;
             foreach (string[] line in sections[section].Split('\n').Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
             {
-                MusicPart part = line[0] switch { "drum" => Drum, "low" => LowTom, "high" => HighTom, _ => Shaker };
-                if (section == Climb && inside < 8 && part == Shaker)
+                MusicPart part = line[0] switch { "drum" => s_drum, "low" => s_lowTom, "high" => s_highTom, _ => s_shaker };
+                if (section == Climb && inside < 8 && part == s_shaker)
                     continue;
                 string row = line[1 + bar % 2];
-                for (int i = 0; i < (fill && part != Shaker ? 8 : 16); i++)
+                for (int i = 0; i < (fill && part != s_shaker ? 8 : 16); i++)
                 {
                     double force = row[i] switch { 'x' => 0.85, 'o' => 0.6, '-' => 0.32, _ => 0 };
                     if (force > 0)
-                        track.Add(part, bar * 4 + i * 0.25, 0.25, Pitch.Key(part == Drum ? "D2" : part == LowTom ? "A2" : "D3"), force * grow);
+                        track.Add(part, bar * 4 + i * 0.25, 0.25, Pitch.Key(part == s_drum ? "D2" : part == s_lowTom ? "A2" : "D3"), force * grow);
                 }
             }
             for (int i = 0; fill && i < 8; i++)
@@ -265,7 +264,7 @@ public static class BattleTrack
                 if (fills[section][i] == '.')
                     continue;
                 string key = fills[section][i] switch { 'h' => "D3", 'm' => "A2", _ => "F2" };
-                track.Add(key == "D3" ? HighTom : LowTom, bar * 4 + 2 + i * 0.25, 0.25, Pitch.Key(key), 0.5 + 0.045 * i);
+                track.Add(key == "D3" ? s_highTom : s_lowTom, bar * 4 + 2 + i * 0.25, 0.25, Pitch.Key(key), 0.5 + 0.045 * i);
             }
         }
     }
@@ -278,9 +277,9 @@ public static class BattleTrack
             int c = section * 8 + 7;
             double force = section is Theme or Climb or Breath ? 0.8 : 0.6;
             foreach (int key in new[] { Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, Pitch.Key("F2")), laid[c][0], laid[c][1], laid[c][2] })
-                track.Add(Swell, c * 8, 7.8, key, force);
-            track.Add(Cymbal, c * 8 + 2, 6, 60, force);
-            track.Add(Drum, section * 64, 1, Pitch.Key("A1"), 0.9);
+                track.Add(s_swell, c * 8, 7.8, key, force);
+            track.Add(s_cymbal, c * 8 + 2, 6, 60, force);
+            track.Add(s_drum, section * 64, 1, Pitch.Key("A1"), 0.9);
         }
     }
 }

@@ -7,78 +7,78 @@ using Engine.Audio.Synthesis;
 public static class MenuTrack
 {
     private static readonly MusicPart
-        Pad = new("pad", Instruments.Pad, -23, 0, 0.5, 0, 25),
-        Strings = new("strings", Instruments.Strings, -22, -0.1, 0.6, 0, 20),
-        Choir = new("choir", Instruments.Choir, -26, 0.1, 0.8, 0, 25),
-        Bass = new("bass", Instruments.Bass, -16.5, 0, 0.05, 6, 8),
-        Pluck = new("pluck", Instruments.Pluck, -11, -0.28, 0.45, 0, 14),
-        Harp = new("harp", Instruments.Pluck, -16.5, 0.3, 0.55, 0, 16),
-        Piano = new("piano", Instruments.Piano, -12.5, 0.12, 0.48, 0, 14),
-        Flute = new("flute", Instruments.Flute, -21, 0.2, 0.65, 12, 14),
-        Cello = new("cello", Instruments.Cello, -21.5, -0.2, 0.55, 0, 16),
-        Glass = new("glass", Instruments.Glass, -14, 0.45, 0.7, 0, 20),
-        Brush = new("brush", Instruments.Brush, -21.5, 0.15, 0.35, 18, 10),
-        Wind = new("wind", Instruments.Wind, -30, 0, 0.2);
+        s_pad = new("pad", Instruments.Pad, -23, 0, 0.5, 0, 25),
+        s_strings = new("strings", Instruments.Strings, -22, -0.1, 0.6, 0, 20),
+        s_choir = new("choir", Instruments.Choir, -26, 0.1, 0.8, 0, 25),
+        s_bass = new("bass", Instruments.Bass, -16.5, 0, 0.05, 6, 8),
+        s_pluck = new("pluck", Instruments.Pluck, -11, -0.28, 0.45, 0, 14),
+        s_harp = new("harp", Instruments.Pluck, -16.5, 0.3, 0.55, 0, 16),
+        s_piano = new("piano", Instruments.Piano, -12.5, 0.12, 0.48, 0, 14),
+        s_flute = new("flute", Instruments.Flute, -21, 0.2, 0.65, 12, 14),
+        s_cello = new("cello", Instruments.Cello, -21.5, -0.2, 0.55, 0, 16),
+        s_glass = new("glass", Instruments.Glass, -14, 0.45, 0.7, 0, 20),
+        s_brush = new("brush", Instruments.Brush, -21.5, 0.15, 0.35, 18, 10),
+        s_wind = new("wind", Instruments.Wind, -30, 0, 0.2);
 
     public static Track Compose()
     {
         var track = new Track("menu", MusicPlan.Seconds) { Gain = 1.2, RoomSeconds = 3.2 };
         int[][] laid = VoiceLeading.Lay(MusicPlan.Calm, 4, Pitch.Key("A3"), Pitch.Key("E5"));
-        Carpet(track, laid);
-        Ground(track);
+        AddCarpet(track, laid);
+        AddGround(track);
 
         // 1: single strings, far apart; the theme is only hinted at
-        track.Sing(Pluck, 0, 0.55,
+        track.Sing(s_pluck, 0, 0.55,
             """
             A4:3 F4:5 | -:2 D4:6 | -:1 F4:2 A4:5 | -:2 B4:3 G4:3 |
             C5:3 A4:5 | -:2 G4:6 | -:1 A4:1 D5:6 | -:2 C5:2 G4:4
             """, 1.5);
 
         // 2: the theme, on the piano
-        track.Sing(Piano, 16, 0.55,
+        track.Sing(s_piano, 16, 0.55,
             """
             F4:3 D4:1 | Bb4:2 A4:2 | C5:3 A4:1 | F4:4 | D4:3 Bb3:1 | G4:2 F4:2 | A4:4 | -:4 |
             F4:3 D4:1 | Bb4:2 C5:2 | E5:3 D5:1 | C5:2 G4:2 | A4:3 F4:1 | D5:4 | -:8
             """, 1.3);
-        Low(track, Piano, 16, 0.32, "Bb2 F4 | A2 C4 | G2 D4 | F2 C4 | Bb2 D4 | C3 G3 | D3 A3 | D3 F3");
+        AddLeftHand(track, s_piano, 16, 0.32, "Bb2 F4 | A2 C4 | G2 D4 | F2 C4 | Bb2 D4 | C3 G3 | D3 A3 | D3 F3");
 
         // 3: the flute turns the theme upside down, with breath between the phrases
-        track.Sing(Flute, 32, 0.6,
+        track.Sing(s_flute, 32, 0.6,
             """
             -:4 | A4:3 C5:1 | E4:2 G4:2 | G4:4 | -:2 Bb4:1 D5:1 | F4:2 G4:2 | D5:3 C5:1 | Bb4:2 -:2 |
             -:2 A4:1 C5:1 | F5:3 E5:1 | D5:2 C5:2 | G4:4 | -:2 F4:1 A4:1 | D5:3 C5:1 | E5:4 | D5:2 -:2
             """, 0.98);
-        track.Sing(Pluck, 32, 0.42, "C4:8 | -:8 | D4:3 A4:5 | -:8 | A3:3 G4:5 | -:8 | D4:3 A4:5 | -:8", 1.5);
+        track.Sing(s_pluck, 32, 0.42, "C4:8 | -:8 | D4:3 A4:5 | -:8 | A3:3 G4:5 | -:8 | D4:3 A4:5 | -:8", 1.5);
 
         // 4: a harp that climbs with the chords; the piano sets single lights above it
-        Climb(track, laid);
-        track.Sing(Piano, 48, 0.45, "-:6 E5:2 | -:8 | G4:6 E5:2 | D5:8 | -:6 A4:2 | -:2 B4:6 | C5:4 E5:4 | -:2 D5:6", 1);
+        AddHarp(track, laid);
+        track.Sing(s_piano, 48, 0.45, "-:6 E5:2 | -:8 | G4:6 E5:2 | D5:8 | -:6 A4:2 | -:2 B4:6 | C5:4 E5:4 | -:2 D5:6", 1);
 
         // 5: the cello remembers, nearly alone
-        track.Sing(Cello, 64, 0.62,
+        track.Sing(s_cello, 64, 0.62,
             """
             D3:3 F3:1 | A3:4 | G3:3 F3:1 | D3:4 | F3:3 D3:1 | Bb3:2 A3:2 | G3:6 -:2 |
             A3:3 F3:1 | D4:2 C4:2 | Bb3:3 A3:1 | G3:4 | A3:2 D4:6 | C#4:6 -:2
             """, 1.0);
-        track.Sing(Glass, 64, 0.5, "-:5 A5:3 | -:8 | -:6 D5:2 | -:8 | -:3 C5:5 | -:8 | -:5 E5:3 | -:8", 1);
+        track.Sing(s_glass, 64, 0.5, "-:5 A5:3 | -:8 | -:6 D5:2 | -:8 | -:3 C5:5 | -:8 | -:5 E5:3 | -:8", 1);
 
         // 6: piano and flute take turns; towards the end they leave the stage to the single strings of the beginning
-        track.Sing(Piano, 80, 0.6,
+        track.Sing(s_piano, 80, 0.6,
             """
             A4:3 F4:1 | D5:2 C5:2 | A4:3 -:1 | -:4 | E4:3 G4:1 | C5:2 D5:2 | B4:4 | -:4 |
             A4:3 F4:1 | D5:2 E5:2 | C5:4 | -:4 | D5:3 Bb4:1 | F4:4 | -:8
             """, 1.1);
-        track.Sing(Flute, 80, 0.5,
+        track.Sing(s_flute, 80, 0.5,
             """
-            -:8 | -:2 C5:1 A4:1 | F5:3 E5:1 | -:8 | -:2 B4:1 D5:1 | G4:4 | -:8 | -:2 F5:1 E5:1 | C5:4 | -:8 | -:16
-            """.Replace("| -:16", "| -:8"), 0.98);
-        Low(track, Piano, 80, 0.34, "D3 A3 | F3 C4 | C3 G3 | G2 D4 | D3 A3 | F2 C4 | Bb2 F3 | C3 G3");
-        track.Sing(Pluck, 92, 0.45, "-:6 A4:2 | -:2 G4:3 E4:3", 1.5);
+            -:8 | -:2 C5:1 A4:1 | F5:3 E5:1 | -:8 | -:2 B4:1 D5:1 | G4:4 | -:8 | -:2 F5:1 E5:1 | C5:4 | -:8 | -:8
+            """, 0.98);
+        AddLeftHand(track, s_piano, 80, 0.34, "D3 A3 | F3 C4 | C3 G3 | G2 D4 | D3 A3 | F2 C4 | Bb2 F3 | C3 G3");
+        track.Sing(s_pluck, 92, 0.45, "-:6 A4:2 | -:2 G4:3 E4:3", 1.5);
         return track;
     }
 
     /// <summary>Pad under everything, with strings, choir or wind taking over parts of it, so that its colour keeps changing.</summary>
-    private static void Carpet(Track track, int[][] laid)
+    private static void AddCarpet(Track track, int[][] laid)
     {
         for (int c = 0; c < laid.Length; c++)
         {
@@ -90,27 +90,30 @@ public static class MenuTrack
                 // pad: all through, but thin under the piano and the strings, an octave lower under the cello
                 double pad = section switch { 1 => 0.55, 3 => 0.45, 4 => 0.6, _ => 0.95 };
                 if (section != 4 || v != 2)
-                    track.Add(Pad, beat, 8, key - (section == 4 ? 12 : 0), swell * pad);
+                    track.Add(s_pad, beat, 8, key - (section == 4 ? 12 : 0), swell * pad);
                 if (section == 3 || section == 5 && c % 8 >= 2)
-                    track.Add(Strings, beat, 8, key, swell * (section == 5 ? 0.7 : 0.9));
+                    track.Add(s_strings, beat, 8, key, swell * (section == 5 ? 0.7 : 0.9));
                 if (section is 0 or 4 && v < 3 || section == 1 && c % 8 >= 4 && v > 0)
-                    track.Add(Choir, beat, 8, key, swell * 0.8);
+                    track.Add(s_choir, beat, 8, key, swell * 0.8);
             }
-            track.Add(Wind, beat, 8, section is 0 or 3 ? 76 : 69, section is 0 or 4 ? 0.9 : 0.5);            // the night is never quite silent
+            track.Add(s_wind, beat, 8, section is 0 or 3 ? 76 : 69, section is 0 or 4 ? 0.9 : 0.5);            // the night is never quite silent
         }
     }
 
     /// <summary>Bass and brush. The bass leans into the next chord now and then; the brush comes and goes.</summary>
-    private static void Ground(Track track)
+    private static void AddGround(Track track)
     {
         for (int c = 0; c < MusicPlan.Calm.Length; c++)
         {
-            int section = c / 8, root = Pitch.AtOrAbove(MusicPlan.Calm[c].Bass, Pitch.Key("A1")), next = Pitch.AtOrAbove(MusicPlan.Calm[(c + 1) % 48].Bass, Pitch.Key("A1"));
+            int section = c / 8, root = RootOf(c), next = RootOf((c + 1) % MusicPlan.Calm.Length);
             double beat = c * MusicPlan.ChordBeats;
             bool leans = section is 1 or 2 or 5 && c % 2 == 1 && Math.Abs(next - root) > 2;
-            track.Add(Bass, beat, leans ? 5.5 : 7.2, root, c < 2 ? 0.42 : 0.62);
+            track.Add(s_bass, beat, leans ? 5.5 : 7.2, root, c < 2 ? 0.42 : 0.62);
             if (leans)
-                track.Add(Bass, beat + 6, 1.8, (root + next) / 2 is int k && MusicPlan.Calm[c].Tones.Contains(k % 12) ? k : root, 0.45);
+            {
+                int between = (root + next) / 2;
+                track.Add(s_bass, beat + 6, 1.8, MusicPlan.Calm[c].Tones.Contains(between % 12) ? between : root, 0.45);
+            }
             // One sign is a beat: now and then a brush, never twice the same way in a row.
             string brush = section switch
             {
@@ -120,25 +123,32 @@ public static class MenuTrack
                 _ => "",
             };
             for (int i = 0; i < brush.Length; i++)
+            {
                 if (brush[i] != '.')
-                    track.Add(Brush, beat + i, 1, 60, brush[i] switch { 'x' => 0.6, 'o' => 0.42, _ => 0.28 });
+                    track.Add(s_brush, beat + i, 1, 60, brush[i] switch { 'x' => 0.6, 'o' => 0.42, _ => 0.28 });
+            }
         }
     }
 
-    private static void Climb(Track track, int[][] laid)
+    private static int RootOf(int chord) => Pitch.AtOrAbove(MusicPlan.Calm[chord].Bass, Pitch.Key("A1"));
+
+    /// <summary>One note of the chord after the other, never the same way twice in a row.</summary>
+    private static void AddHarp(Track track, int[][] laid)
     {
         string[] ways = ["0 1 2 3 - 2 - -", "0 2 1 3 - - 2 -", "0 1 3 2 - 1 - -", "0 - 1 2 3 - - -"];
         for (int c = 24; c < 32; c++)
         {
             string[] way = ways[(c * 3 + c / 4) % 4].Split(' ');
             for (int i = 0; i < 8; i++)
+            {
                 if (way[i] != "-")
-                    track.Add(Harp, c * 8 + i, 3, laid[c][way[i][0] - '0'] - (i == 0 ? 12 : 0), 0.5 + 0.03 * i - (i == 0 ? 0.12 : 0));
+                    track.Add(s_harp, c * 8 + i, 3, laid[c][way[i][0] - '0'] - (i == 0 ? 12 : 0), 0.5 + 0.03 * i - (i == 0 ? 0.12 : 0));
+            }
         }
     }
 
     /// <summary>The left hand: two notes per chord, the second when it likes.</summary>
-    private static void Low(Track track, MusicPart part, int bar, double force, string pairs)
+    private static void AddLeftHand(Track track, MusicPart part, int bar, double force, string pairs)
     {
         int c = 0;
         foreach (string pair in pairs.Split('|'))
