@@ -139,7 +139,12 @@ public abstract partial class Enemy : IDamageable_Health
         Object.Destroy();
     }
 
-    protected override void OnRemoved() => Manager?.Forget(this);
+    /// <summary>However it went: nobody shall find it any more.</summary>
+    protected override void OnRemoved()
+    {
+        _removing = true;
+        EnemyManager.Instance?.Forget(this);
+    }
 
     private void EnableRagdoll()
     {

@@ -58,7 +58,7 @@ public abstract partial class Enemy : Component, ITarget
     public Collider Body => thisCol;
     public bool IsValid => IsAlive;
 
-    protected EnemyManager Manager { get; private set; } = null!;
+    protected static EnemyManager Manager => EnemyManager.Instance!;
 
     /// <summary>Nothing keeps it from doing what it wants.</summary>
     protected bool IsFree => !_gamePaused && !_attacking && !_won && IsAlive;
@@ -114,7 +114,8 @@ public abstract partial class Enemy : Component, ITarget
 
     protected override void OnFirstFrame()
     {
-        Manager = EnemyManager.Instance!;
+        if (!IsAlive)
+            return;                     // killed before it began
         Manager.AddEnemyAsActive(this);
         Stats.SetHealth(Stats.MaxHealth);
         _baseMoveSpeed = _walksAtRandomSpeed ? Stats.RandomSpeed : Stats.AverageSpeed;
@@ -177,8 +178,6 @@ public abstract partial class Enemy : Component, ITarget
 
     private void CalculateMovementSpeed()
     {
-        if (Manager is null)
-            return;                     // it has not been told yet how fast it walks
         _moveSpeed = _gamePaused ? 0 : MathF.Max(0, _baseMoveSpeed * MoveSpeedScaler.Multiplier);
         ani?.SetFloat("speed", _moveSpeed / Stats.SpeedCoef);
     }
