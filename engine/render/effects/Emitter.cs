@@ -25,11 +25,17 @@ public sealed record Emitter
     /// <summary>They begin anywhere within this distance.</summary>
     public float Radius { get; init; }
 
+    /// <summary>They begin anywhere on a level disc of this radius: what rises from a pool.</summary>
+    public float Disc { get; init; }
+
     /// <summary>None: in all directions.</summary>
     public Vector3 Direction { get; init; }
 
     /// <summary>How far they stray from the direction: 1 is half a ball.</summary>
     public float Scatter { get; init; }
+
+    /// <summary>They stray to the left and to the right only.</summary>
+    public bool IsFan { get; init; }
 
     /// <summary>What would fly into the ground flies upwards instead.</summary>
     public bool StaysAbove { get; init; }

@@ -15,6 +15,9 @@ public sealed class Line : Visual
     /// <summary>In parts of the width.</summary>
     public float HaloWidth { get; set; } = 5;
 
+    /// <summary>The share of its width that comes and goes.</summary>
+    public float Flicker { get; init; }
+
     /// <summary>The points are places in the world. Otherwise they move with the object.</summary>
     public bool IsInWorld { get; set; } = true;
 
@@ -45,9 +48,10 @@ public sealed class Line : Visual
 
     public override void Draw(IDrawList list)
     {
+        float width = Width * (1 + (Flicker * MathF.Sin((float)(Clock.Now % 100) * 70)));
         if (Halo is not null)
-            Draw(list, Halo, Width * HaloWidth);
-        Draw(list, Brush, Width);
+            Draw(list, Halo, width * HaloWidth);
+        Draw(list, Brush, width);
     }
 
     private void Draw(IDrawList list, Brush brush, float width)

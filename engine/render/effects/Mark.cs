@@ -18,18 +18,22 @@ public sealed class Mark : Visual
     {
         Matrix4x4 place = Transform.DrawnPlace;
         Vector3 center = Vector3.Transform(Offset, place), scale = Transform.Scale;
-        if (Facing == MarkFacing.Viewer)
-        {
-            Brush.Paint(list, center, list.Right * (Size.X * scale.X), list.Up * (Size.Y * scale.Y), Opacity);
-            return;
-        }
         Vector3 forward = Vector3.TransformNormal(Vector3.UnitZ, place);
-        if (Facing == MarkFacing.Flight)
+        switch (Facing)
         {
-            Brush.PaintLine(list, center - (forward * Size.X), center + (forward * Size.X), Size.Y * 2 * scale.X, Opacity);
-            return;
+            case MarkFacing.Viewer:
+                Brush.Paint(list, center, list.Right * (Size.X * scale.X), list.Up * (Size.Y * scale.Y), Opacity);
+                break;
+            case MarkFacing.Flight:
+                Brush.PaintLine(list, center - (forward * Size.X), center + (forward * Size.X), Size.Y * 2 * scale.X, Opacity);
+                break;
+            case MarkFacing.Ground:
+                center.Y = Game.Current.Visuals.GroundHeight + 0.02f;
+                Brush.Paint(list, center, forward with { Y = 0 } * Size.X, new Vector3(-forward.Z, 0, forward.X) * Size.Y, Opacity);
+                break;
+            default:
+                Brush.Paint(list, center, Vector3.TransformNormal(new(Size.X, 0, 0), place), Vector3.TransformNormal(new(0, Size.Y, 0), place), Opacity);
+                break;
         }
-        center.Y = Game.Current.Visuals.GroundHeight + 0.02f;
-        Brush.Paint(list, center, forward with { Y = 0 } * Size.X, new Vector3(-forward.Z, 0, forward.X) * Size.Y, Opacity);
     }
 }

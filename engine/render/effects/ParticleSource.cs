@@ -20,7 +20,10 @@ internal sealed class ParticleSource(Emitter emitter, int wake)
 
     public Particle Make(RandomNumbers random, int index, Vector3 place, Quaternion turn, float scale)
     {
-        Vector3 ball = AnyDirection(random), way = Emitter.Direction == Vector3.Zero ? ball : Emitter.Direction + (ball * Emitter.Scatter);
+        Vector3 ball = AnyDirection(random);
+        if (Emitter.IsFan)
+            ball = new Vector3(ball.X, 0, 0);
+        Vector3 way = Emitter.Direction == Vector3.Zero ? ball : Emitter.Direction + (ball * Emitter.Scatter);
         way = Vector3.Transform(way, turn);
         if (Emitter.StaysAbove)
             way.Y = MathF.Abs(way.Y);
@@ -28,6 +31,11 @@ internal sealed class ParticleSource(Emitter emitter, int wake)
         Vector3 start = Vector3.Transform(Emitter.Offset, turn) + (way * Emitter.Ahead);
         if (Emitter.Radius > 0)
             start += AnyDirection(random) * (Emitter.Radius * MathF.Cbrt(random.Value));
+        if (Emitter.Disc > 0)
+        {
+            (float sin, float cos) = MathF.SinCos(random.Range(0, MathF.Tau));
+            start += new Vector3(cos, 0, sin) * (Emitter.Disc * MathF.Sqrt(random.Value));
+        }
 
         float size = Emitter.Size.Pick(random);
         return new Particle

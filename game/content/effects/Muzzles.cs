@@ -3,14 +3,14 @@ public static class Muzzles
 {
     public static Template Gun => Template.Of("effect/muzzle-gun", o => o.Add(new Particles
     {
-        Emitters = [Star(0xFFB04A), Tongue(0xFFB04A)],
+        Emitters = Flame(0xFFB04A, 1),
         Flash = new Flash(Color.Rgb(0xFFB04A), 5.5f, 1.5f, 0.09f),
         Duration = 0,
     }));
 
     public static Template Cannon => Template.Of("effect/muzzle-cannon", o => o.Add(new Particles
     {
-        Emitters = [Star(0xFF9A3C) with { Size = 2.8f, EndSize = 2.1f }, Tongue(0xFF9A3C) with { Size = 1.4f, EndSize = 1, Speed = 76 }, Smoke],
+        Emitters = [.. Flame(0xFF9A3C, 1.9f), Smoke(0xE8E2EA, 0x8A8096)],
         Flash = new Flash(Color.Rgb(0xFF9A3C), 10.5f, 1.5f, 0.09f),
         Duration = 0,
     }));
@@ -18,7 +18,7 @@ public static class Muzzles
     /// <summary>Flashes for as long as the main gun fires, once for each of its shots.</summary>
     public static Particles GunFire => new()
     {
-        Emitters = [Star(0xFFA040) with { Size = 2, EndSize = 1.4f }, Tongue(0xFFA040), Smoke with { Burst = 1, Speed = (3, 8), EndSize = (1.2f, 1.8f), Life = (0.3f, 0.6f) }],
+        Emitters = [.. Flame(0xFFA040, 1.3f), Smoke(0xE8E2EA, 0x8A8096) with { Burst = 1, Speed = (3, 8), EndSize = (1.2f, 1.8f), Life = (0.3f, 0.6f) }],
         Flash = new Flash(Color.Rgb(0xFFB04A), 7, 1.5f, 0.07f),
         Duration = 0.095f,
         IsLooping = true,
@@ -27,7 +27,7 @@ public static class Muzzles
 
     public static Template Laser => Template.Of("effect/muzzle-laser", o => o.Add(new Particles
     {
-        Emitters = [Star(0x40D8FF) with { Size = 2.2f, EndSize = 1.2f }, Tongue(0x40D8FF)],
+        Emitters = Flame(0x40D8FF, 1.4f),
         Flash = new Flash(Color.Rgb(0x40D8FF), 7, 1.5f, 0.09f),
         Duration = 0,
     }));
@@ -46,23 +46,29 @@ public static class Muzzles
         PlaysWhenShown = false,
     };
 
-    private static Emitter Smoke => new()
+    /// <summary>A star, and a tongue in front of it.</summary>
+    /// <param name="color">Of its edges.</param>
+    /// <param name="size">1 is that of a gun.</param>
+    /// <param name="side">Where one of several stands, beside the others: -1 and 1 point outwards.</param>
+    internal static Emitter[] Flame(uint color, float size, float side = 0) =>
+    [
+        new Emitter
+        {
+            Burst = 1, Offset = new(side * size * 0.9f, 0, 0.5f * size), Life = 0.07f, Size = 1.5f * size, EndSize = 1.1f * size, Shape = SpriteShape.Flash, Layer = SpriteLayer.Spark,
+            Additive = 0.85f, Intensity = 4.5f, EndIntensity = 2, Bright = Color.Rgb(0xFFF4D0), EndBright = Color.Rgb(0xFFE0A0), Dark = Color.Rgb(color),
+        },
+        new Emitter
+        {
+            Burst = 1, Offset = new(side * size * 0.9f, 0, 1.2f * size), Direction = new(side * 0.35f, 0, 1), Speed = 40 * size, Life = 0.07f, Size = 0.75f * size, EndSize = 0.5f * size, Stretch = 0.045f,
+            Shape = SpriteShape.Spark, Layer = SpriteLayer.Spark, Additive = 1, Intensity = 4, EndIntensity = 2,
+            Bright = Color.Rgb(0xFFF0C0), EndBright = Color.Rgb(0xFFD080), Dark = Color.Rgb(color),
+        },
+    ];
+
+    internal static Emitter Smoke(uint bright, uint dark) => new()
     {
         Burst = 7, Direction = Vector3.UnitZ, Scatter = 0.25f, Speed = (4, 15), Drag = 4, Gravity = -1.5f, Life = (0.5f, 1.2f), Size = 0.95f, EndSize = (2.1f, 3.4f),
         Angle = (-0.5f, 0.5f), Shape = SpriteShape.SmokeA,
-        Bright = Color.Rgb(0xE8E2EA, 0.75f), EndBright = Color.Rgb(0xC8C2D2, 0), Dark = Color.Rgb(0x8A8096),
-    };
-
-    private static Emitter Star(uint color) => new()
-    {
-        Burst = 1, Offset = new(0, 0, 0.5f), Life = 0.07f, Size = 1.5f, EndSize = 1.1f, Shape = SpriteShape.Flash, Layer = SpriteLayer.Spark,
-        Additive = 0.85f, Intensity = 4.5f, EndIntensity = 2, Bright = Color.Rgb(0xFFF4D0), EndBright = Color.Rgb(0xFFE0A0), Dark = Color.Rgb(color),
-    };
-
-    private static Emitter Tongue(uint color) => new()
-    {
-        Burst = 1, Offset = new(0, 0, 1.2f), Direction = Vector3.UnitZ, Speed = 40, Life = 0.07f, Size = 0.75f, EndSize = 0.5f, Stretch = 0.045f,
-        Shape = SpriteShape.Spark, Layer = SpriteLayer.Spark, Additive = 1, Intensity = 4, EndIntensity = 2,
-        Bright = Color.Rgb(0xFFF0C0), EndBright = Color.Rgb(0xFFD080), Dark = Color.Rgb(color),
+        Bright = Color.Rgb(bright, 0.75f), EndBright = Color.Rgb(bright, 0), Dark = Color.Rgb(dark),
     };
 }

@@ -6,6 +6,10 @@ public sealed class GunBody : Component
     private float[] _kicks = [];            // of each muzzle: 1 when it has just fired
     private float[] _empty = [];            // seconds until it is loaded again
     private MeshModel[] _solids = [];
+    private Crackle? _sparks;
+    private Mark? _glow;
+    private Vector2 _glowSize;
+    private float _kick;                    // the strongest of them
     private float _time;
     private float _spin;                    // seconds that it has been firing
     private float _busy;
@@ -39,6 +43,9 @@ public sealed class GunBody : Component
         _kicks = new float[Model.Muzzles];
         _empty = new float[Model.Muzzles];
         _solids = [.. Parts.Select(part => part.Get<MeshModel>()!)];
+        _sparks = Object.GetInChildren<Crackle>();
+        _glow = (Object.FindDeep("spark") ?? Object.FindDeep("charge"))?.GetInChildren<Mark>();
+        _glowSize = _glow?.Size ?? default;
         _time = Object.InstanceId * 0.618034f % 1 * 10;
     }
 
@@ -48,13 +55,24 @@ public sealed class GunBody : Component
         _busy -= Clock.Delta;
         if (_busy > 0)
             _spin += Clock.Delta;
+        _kick = 0;
         for (int i = 0; i < _kicks.Length; i++)
         {
             _kicks[i] = MathF.Max(0, _kicks[i] - Clock.Delta * RecoilsPerSecond);
+            _kick = MathF.Max(_kick, _kicks[i]);
             _empty[i] -= Clock.Delta;
         }
         for (int i = 0; i < Parts.Length; i++)
             Move(i);
+        ShowCharge();
+    }
+
+    /// <summary>Sparks round a coil, light between prongs.</summary>
+    private void ShowCharge()
+    {
+        _sparks?.Count = 0.33f + (6 * Charge);
+        _glow?.Size = _glowSize * (1 + Charge);
+        _glow?.Opacity = 0.5f + (0.5f * Charge);
     }
 
     private void Move(int index)
@@ -63,7 +81,7 @@ public sealed class GunBody : Component
         if (part.Moves)
         {
             (Vector3 joint, Quaternion rest) = (Model.Rig.Parts[index].Joint, Model.Rig.Parts[index].Rest);
-            float kick = part.Muzzle < 0 ? _kicks.Max() : _kicks[part.Muzzle];
+            float kick = part.Muzzle < 0 ? _kick : _kicks[part.Muzzle];
             Transform transform = Parts[index].Transform;
             transform.LocalPosition = joint + new Vector3(0, part.Float * MathF.Sin(_time * 2.6f), 0)
                 - Vector3.Transform(Vector3.UnitZ, rest) * (part.Recoil * kick * (2 - kick));

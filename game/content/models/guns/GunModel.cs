@@ -31,5 +31,14 @@ public sealed class GunModel
     public void Mark(string socket, int part, float x, float y, float z) => Rig.Mark(socket, part, x, y, z);
 
     /// <summary>Gives an object this body: a child for each part, and below them one for each socket.</summary>
-    public GunBody AddTo(SceneObject target) => target.Add(new GunBody { Model = this, Parts = Rig.Unfold(target) });
+    public GunBody AddTo(SceneObject target)
+    {
+        SceneObject[] parts = Rig.Unfold(target);
+        foreach (SceneObject part in parts)
+        {
+            foreach (SceneObject socket in part.Children.ToArray())
+                GunLife.At(socket.Name)?.Instantiate(socket);
+        }
+        return target.Add(new GunBody { Model = this, Parts = parts });
+    }
 }

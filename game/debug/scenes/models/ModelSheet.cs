@@ -6,6 +6,8 @@ public sealed class ModelSheet
 {
     private static readonly float s_pitchSine = MathF.Sin(55 * MathF.PI / 180);
 
+    private static readonly TextStyle s_label = new(Face.Bold, 21, Theme.Text);
+
     private readonly SceneObject _labels;
 
     public ModelSheet(Scene scene, float halfHeight)
@@ -24,7 +26,7 @@ public sealed class ModelSheet
     {
         const float ReferenceHeight = 1080;
         float scale = ReferenceHeight / (2 * HalfHeight);
-        _labels.Label(name, style ?? Theme.Caption, Side.Middle).At(Side.Middle, x * scale, y * scale, 400, 40);
+        _labels.Label(name, style ?? s_label, Side.Middle).At(Side.Middle, x * scale, y * scale, 400, 40);
     }
 
     /// <summary>Divides the width of the screen among the members of each row.</summary>

@@ -1,0 +1,27 @@
+/// <summary>A fan on the ground, from its object forward, as wide as what will be fired. Arrows run outwards in it.</summary>
+public sealed class AimCone : Visual
+{
+    private const float ArrowSpeed = 7, RowDistance = 9, ArrowWidth = 4.5f, FirstRow = 6;
+
+    public float Length { get; set; } = 30;
+
+    /// <summary>From one side to the other.</summary>
+    public float Degrees { get; set; } = 30;
+
+    public override void Draw(IDrawList list)
+    {
+        float half = Degrees / 2 * MathF.PI / 180, ground = Game.Current.Visuals.GroundHeight + 0.02f;
+        Vector3 foot = Transform.DrawnPosition with { Y = ground }, way = (Transform.Forward with { Y = 0 }).Normalized(), side = new(way.Z, 0, -way.X);
+        AimMarks.Fan.Paint(list, foot + (way * (Length / 2)), way * (Length / 2), side * (Length * MathF.Tan(half)));
+        for (float away = FirstRow + ((float)(Clock.RealNow % RowDistance) * ArrowSpeed % RowDistance); away < Length - 2; away += RowDistance)
+        {
+            int count = Math.Max(1, (int)(away * half * 2 / ArrowWidth));
+            for (int i = 0; i < count; i++)
+            {
+                (float sin, float cos) = MathF.SinCos((((i + 0.5f) / count * 2) - 1) * half * 0.92f);
+                Vector3 outwards = (way * cos) + (side * sin);
+                AimMarks.Arrowhead.Paint(list, foot + (outwards * away), outwards * 1.1f, new Vector3(-outwards.Z, 0, outwards.X) * 1.2f, Math.Clamp((away - 5) / 3, 0, 0.85f));
+            }
+        }
+    }
+}

@@ -1,0 +1,35 @@
+/// <summary>Signs on the ground while the player aims. Cold white and cyan, flat, never over a unit.</summary>
+/// <remarks>
+/// The pieces of the aiming line lie flat when their object is pitched by 90 degrees. What is forward to the player is then
+/// the object's left.
+/// </remarks>
+public static class AimMarks
+{
+    internal static readonly Brush
+        Arrowhead = new() { Shape = SpriteShape.Arrow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(White, 0.95f), Dark = Color.Rgb(Cyan), Intensity = 2.2f, Additive = 0.5f },
+        Haze = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(Cyan, 0.5f), Intensity = 1.5f },
+        Fan = new() { Shape = SpriteShape.Wedge, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xB8ECFF, 0.7f), Dark = Color.Rgb(Cyan), Intensity = 1.3f, Additive = 0.5f };
+
+    private const uint White = 0xF4FCFF, Cyan = 0x58D8FF;
+
+    private static readonly Brush
+        s_band = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xA8E8FF, 0.3f), Dark = Color.Rgb(Cyan), Intensity = 1.2f, Additive = 0.5f },
+        s_target = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(White), Dark = Color.Rgb(Cyan), Intensity = 2.4f, Additive = 0.5f };
+
+    /// <summary>One of a row. Light runs through the whole row, away from the player's gun.</summary>
+    public static Template Arrow => Template.Of("effect/aim-arrow", o =>
+    {
+        o.Add(new Mark { Brush = Arrowhead, Size = new Vector2(-1.5f, 1.6f), Facing = MarkFacing.Own });
+        o.Add(new RunningLight());
+    });
+
+    /// <summary>The lane below the arrows. One unit long and wide: it is to be stretched.</summary>
+    public static Template Fill => Template.Of("effect/aim-fill", o => o.Add(new Mark { Brush = s_band, Size = new Vector2(-0.5f, 0.5f), Facing = MarkFacing.Own }));
+
+    /// <summary>A ring where the shot will come down.</summary>
+    public static Template Target => Template.Of("effect/aim-target", o =>
+    {
+        o.Add(new Mark { Brush = s_target, Size = new Vector2(3.6f), Facing = MarkFacing.Own });
+        o.Add(new Mark { Brush = Haze, Size = new Vector2(5), Facing = MarkFacing.Own });
+    });
+}

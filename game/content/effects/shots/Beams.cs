@@ -1,0 +1,34 @@
+/// <summary>Light from a gun to its target, painted along a <see cref="Line"/> of two points in the world. Widths are those at full strength.</summary>
+public static class Beams
+{
+    private const uint Magenta = 0xFF40D0, Warm = 0xFFD890;
+
+    /// <summary>A short, fat ram with rings along it: it stops at the first enemy.</summary>
+    public static Line AddRam(SceneObject o) => Add(o, 1.7f, Magenta, 0xFFE8FA, BeamTrim.Rings);
+
+    /// <summary>Two thin rails beside it: it runs through everybody.</summary>
+    public static Line AddLance(SceneObject o) => Add(o, 0.84f, Magenta, 0xFFE8FA, BeamTrim.Rails);
+
+    /// <summary>Thin and plain: it reaches to its target.</summary>
+    public static Line AddThread(SceneObject o) => Add(o, 0.52f, Magenta, 0xFFE8FA, BeamTrim.None);
+
+    /// <summary>A wave winds round it: it stays, and sweeps.</summary>
+    public static Line AddWinding(SceneObject o) => Add(o, 1.1f, Magenta, 0xFFE8FA, BeamTrim.Wave);
+
+    /// <summary>The charged crossbow's warm light.</summary>
+    public static Line AddBolt(SceneObject o) => Add(o, 0.68f, Warm, 0xFFF8E0, BeamTrim.None);
+
+    private static Line Add(SceneObject o, float width, uint color, uint core, BeamTrim trim)
+    {
+        Line line = o.Add(new Line
+        {
+            Brush = new Brush { Bright = Color.Rgb(core), Dark = Color.Rgb(color), Intensity = 4.8f },
+            Halo = new Brush { Bright = Color.Rgb(color, 0.34f), Intensity = 1.3f },
+            Width = width,
+            HaloWidth = 2.6f,
+            Flicker = 0.12f,
+        });
+        o.Add(new BeamEnds { Line = line, Color = Color.Rgb(color), Trim = trim });
+        return line;
+    }
+}

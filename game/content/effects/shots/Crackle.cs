@@ -1,0 +1,31 @@
+/// <summary>Small lightning that darts out of a point in all directions.</summary>
+public sealed class Crackle : Visual
+{
+    private const float FormsPerSecond = 20;
+
+    private Lightning _lightning = null!;
+
+    public required Color Color { get; init; }
+
+    /// <summary>Bolts at a time. Below 1: one, but only now and then.</summary>
+    public float Count { get; set; } = 1;
+
+    public float Reach { get; init; } = 1.7f;
+
+    public float Width { get; init; } = 0.2f;
+
+    public override void Draw(IDrawList list)
+    {
+        ulong form = (ulong)(Clock.Now * FormsPerSecond);
+        Vector3 center = Transform.DrawnPosition;
+        float count = Count < 1 && form * 0.618034 % 1 < Count ? 1 : Count;
+        for (uint i = 0; i + 1 <= count; i++)
+        {
+            float angle = (form % 1000 * 2.4f) + (i * 1.9f);
+            var way = new Vector3(MathF.Cos(angle), -0.4f + (0.6f * MathF.Sin(angle * 1.7f)), MathF.Sin(angle));
+            _lightning.Paint(list, center, center + (way * Reach), Width, (form * 5) + i, branch: 0);
+        }
+    }
+
+    protected override void OnCreated() => _lightning = new Lightning(Color);
+}

@@ -1,0 +1,26 @@
+using static ShotKit;
+
+/// <summary>Magenta light: bolts, and four kinds of beams.</summary>
+public static class PlasmaShots
+{
+    private static readonly Brush
+        s_bolt = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xFFE0F8), Dark = Color.Rgb(0xFF3CC8), Intensity = 4.2f },
+        s_orb = new() { Shape = SpriteShape.Orb, Bright = Color.White, Dark = Color.Rgb(0xFF60D8), Intensity = 2.5f };
+
+    public static Template Muzzle => Moment("effect/muzzle-plasma", new Flash(Color.Rgb(0xFF50D0), 6, 1.3f, 0.12f),
+        Shine(SpriteShape.Ring, 0xFFC0F0, 0xFF50D0, 0xFF40C8, 2.2f) with { Burst = 1, Direction = Vector3.UnitZ, Speed = 3, Life = 0.2f, Size = 0.4f, EndSize = 2 },
+        Shine(SpriteShape.Orb, 0xFFFFFF, 0xFF80E0, 0xFF40D0, 3) with { Burst = 1, Offset = new(0, 0, 0.4f), Life = 0.1f, Size = 1.2f, EndSize = 0.7f });
+
+    public static Template Hit => Moment("effect/plasma-hit", new Flash(Color.Rgb(0xFF40D0), 6, 1.6f, 0.18f),
+        Shine(SpriteShape.Ring, 0xFFD0F4, 0xFF40D0, 0xFF40D0, 2.6f) with { Burst = 1, Life = 0.22f, Size = 0.4f, EndSize = 2.4f },
+        Shine(SpriteShape.Orb, 0xFFFFFF, 0xFF80E0, 0xFF40D0, 3.5f) with { Burst = 1, Life = 0.13f, Size = 1.6f, EndSize = 0.8f },
+        Shine(SpriteShape.Glow, 0xFFA0E8, 0x9030FF, 0xFF50D0, 2.4f) with { Burst = 10, Speed = (5, 12), Drag = 4, Life = (0.2f, 0.45f), Size = 0.34f, EndSize = 0.06f });
+
+    public static void AddBolt(SceneObject o)
+    {
+        o.AddStreak(-4.2f, 1, 0.95f, s_bolt);
+        o.AddGlow(2.3f, 0xFF40D0, 1.5f);
+        o.AddStreak(-0.9f, 0.9f, 0.9f, s_orb);
+        o.AddTail(Shine(SpriteShape.Glow, 0xFF50D0, 0x8030FF, 0xFF50D0, 1.5f) with { RatePerUnit = 1.5f, Offset = new(0, 0, -1), Life = 0.12f, Size = 0.75f, EndSize = 0.2f });
+    }
+}

@@ -1,0 +1,30 @@
+using static ShotKit;
+
+/// <summary>Red rockets that curve out on white smoke. Their end is <see cref="Blasts.Explosion"/>.</summary>
+public static class RocketShots
+{
+    private static readonly Brush s_flame = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xFFF0B0), Dark = Color.Rgb(0xFF7A20), Intensity = 4 };
+
+    /// <summary>Flame in front, and a cloud out of the back of the tube.</summary>
+    public static Template Muzzle => Moment("effect/muzzle-rocket", new Flash(Color.Rgb(0xFF7040), 6, 1.5f, 0.09f),
+        [
+            .. Muzzles.Flame(0xFF7040, 1.1f),
+            Muzzles.Smoke(0xF0ECF2, 0x9088A0) with { Burst = 9, Offset = new(0, 0, -3.4f), Direction = -Vector3.UnitZ, Speed = (4, 13), EndSize = (1.2f, 2) },
+        ]);
+
+    public static void AddRocket(SceneObject o) => Add(o, 1);
+
+    /// <summary>One of several that a rocket splits into.</summary>
+    public static void AddSmallRocket(SceneObject o) => Add(o, 0.65f);
+
+    private static void Add(SceneObject o, float size)
+    {
+        o.AddSolid(Shots.FlyingRocket, size);
+        o.AddStreak(-4.4f * size, -1.2f * size, 0.75f * size, s_flame);
+        o.AddGlow(1.8f * size, 0xFF8A30, 1.8f, -1.8f * size);
+        o.AddTail(Puff(SpriteShape.SmokeA, 0xF2EEF4, 0xC4BCD0, 0x9088A0, 0.7f) with
+        {
+            RatePerUnit = 2.6f, Offset = new(0, 0, -2.2f * size), Radius = 0.15f, Direction = -Vector3.UnitZ, Speed = 3, Life = 0.2f + (0.55f * size), Size = 0.4f * size, EndSize = size,
+        });
+    }
+}
