@@ -38,8 +38,11 @@ public sealed class ShotsScene : DeveloperScene
 
     public override IEnumerator<Wait> Steps()
     {
-        yield return Wait.Seconds(3);
-        Check(Game.Current.Scenes.Active.Roots.Count(root => root.Name == "Shot") < 60, "Shots pile up.");
+        yield return Wait.Seconds(4);
+        int before = Game.Current.Scenes.Active.Roots.Count;
+        yield return Wait.Seconds(4);
+        int after = Game.Current.Scenes.Active.Roots.Count;
+        Check(after < before * 1.3f, $"Shots, flashes or hits pile up: {before} objects became {after}.");
     }
 
     protected override void Build(Scene scene)
