@@ -16,6 +16,7 @@ public sealed class Area : Component
     private Vector2 _sizeDelta;
     private Vector2 _size;              // as it was laid out last
     private Vector2 _placed;            // likewise; a transform that is elsewhere has been moved by somebody
+    private (Area? By, Vector2 Place) _given;       // in a row, column or grid
 
     public Vector2 AnchorMin
     {
@@ -90,12 +91,13 @@ public sealed class Area : Component
         get
         {
             CatchUp();
-            return new Rect(-_size.X * _pivot.X, -_size.Y * _pivot.Y, _size.X, _size.Y);
+            return LaidOutRect;
         }
     }
 
-    /// <summary>For those who have laid it out already.</summary>
+    // For those who have laid it out already.
     internal Vector2 LaidOutSize => _size;
+    internal Rect LaidOutRect => new(-_size.X * _pivot.X, -_size.Y * _pivot.Y, _size.X, _size.Y);
 
     private Area? Above => Object.Parent?.Get<Area>();
 
@@ -151,6 +153,7 @@ public sealed class Area : Component
             own = new Vector2(stretch.X == 0 ? content.X : own.X, stretch.Y == 0 ? content.Y : own.Y);
         }
         _size = (room * stretch) + own;
+        _given = default;
 
         Vector2 anchor = AnchorPoint(above);
         if (HasBeenMoved(out Vector2 local))
@@ -158,13 +161,20 @@ public sealed class Area : Component
         MoveTo(anchor + _anchoredPosition);
     }
 
-    /// <summary>Put somewhere by a row, column or grid. The rectangle counts from the upper left corner of the parent, downwards.</summary>
+    /// <summary>
+    /// Put somewhere by a row, column or grid. The rectangle counts from the upper left corner of the parent, downwards.
+    /// While that place stays the same, somebody else may move it about: a coin that hops, a card that shakes.
+    /// </summary>
     internal void Put(Area above, Rect rect)
     {
         _size = rect.Size;
-        MoveTo(new Vector2(
+        var place = new Vector2(
             rect.X + (_pivot.X * rect.Width) - (above._pivot.X * above._size.X),
-            ((1 - above._pivot.Y) * above._size.Y) - rect.Y - ((1 - _pivot.Y) * rect.Height)));
+            ((1 - above._pivot.Y) * above._size.Y) - rect.Y - ((1 - _pivot.Y) * rect.Height));
+        if (_given.By == above && _given.Place == place)
+            return;
+        _given = (above, place);
+        MoveTo(place);
     }
 
     /// <summary>The rectangle of a canvas is given by the screen.</summary>

@@ -97,7 +97,6 @@ public sealed class Canvases
                     break;
                 case Group { IsEnabled: true } group:
                     surroundings.Alpha *= group.Alpha;
-                    surroundings.IsInteractable &= group.IsInteractable;
                     surroundings.CatchesPointer &= group.CatchesPointer;
                     break;
             }

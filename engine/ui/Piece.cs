@@ -6,5 +6,5 @@ internal readonly record struct Piece(Graphic Graphic, Area Area, Surroundings S
     /// <summary>Whether a pointer at this point of the screen ends here.</summary>
     public bool Catches(Canvas surface, Vector2 point) =>
         Graphic.CatchesPointer && Surroundings.CatchesPointer && Surroundings.Window.Contains(point)
-        && Area.Rect.Contains(surface.Locate(Area).ToLocal(point));
+        && Area.LaidOutRect.Contains(surface.Locate(Area).ToLocal(point));
 }

@@ -4,7 +4,6 @@ namespace Engine.UI;
 internal record struct Surroundings
 {
     public float Alpha;
-    public bool IsInteractable;
     public bool CatchesPointer;
 
     /// <summary>How far the face of a button has sunk with all that is on it, in canvas units.</summary>
@@ -19,7 +18,6 @@ internal record struct Surroundings
     public static Surroundings None => new()
     {
         Alpha = 1,
-        IsInteractable = true,
         CatchesPointer = true,
         Window = new Rect(-1e6f, -1e6f, 2e6f, 2e6f),
     };

@@ -119,7 +119,8 @@ public static class Widgets
 
     private static SceneObject MakeArrow(this EngineObject scroll, Side side, Action action)
     {
-        Button arrow = scroll.Make("Arrow", new Button { Look = ButtonLook.None, Action = action }).At(side, 4, 0, 44, 44);
+        Button arrow = scroll.Make("Arrow", new Button { Look = ButtonLook.None, Action = action });
+        arrow.At(side, side is Side.Left or Side.Right ? 4 : 0, side is Side.Top or Side.Bottom ? 4 : 0, 44, 44);
         arrow.Panel(Theme.Second with { Radius = 99, Shade = Color.Black.Fade(0.6f), ShadeBlur = 10 });
         Image sign = arrow.Picture(s_arrow, Theme.Text).Fill(11, 11, 11, 11);
         sign.Look = new PictureLook { Turn = side switch { Side.Top => 0.25f, Side.Right => 0.5f, Side.Bottom => 0.75f, _ => 0 } };

@@ -57,6 +57,26 @@ public sealed class ControlTests
         Assert.Equal(["0.7", "1.0"], _told);
     }
 
+    [Theory]
+    [InlineData(true, 1, 0)]
+    [InlineData(false, 0, 1)]
+    public void A_view_scrolls_until_its_last_part_can_be_seen(bool isVertical, float atStart, float atEnd)
+    {
+        using var game = new HeadlessGame();
+        ScrollView scroll = AddCanvas(game).Scroll(isVertical, gap: 0).At(Side.Middle, 0, 0, 300, 300);
+        for (int i = 0; i < 10; i++)
+            scroll.Content.Part($"{i}").Sized(100, 100);
+        game.RunFrames();
+        Assert.Equal(atStart, scroll.NormalizedPosition);
+
+        Area last = scroll.Content.Object.Children[9].Get<Area>()!;
+        scroll.Show(last);
+        game.Run(seconds: 2);
+        Assert.Equal(atEnd, scroll.NormalizedPosition);
+        Vector3 distance = Vector3.Abs(last.Transform.Position - scroll.Area.Transform.Position);
+        Assert.Equal(100, isVertical ? distance.Y : distance.X, 0.1f);
+    }
+
     [Fact]
     public void A_long_list_is_made_of_a_few_cells_that_stay_in_order()
     {
