@@ -145,6 +145,7 @@ public class Game : IDisposable
     {
         GC.SuppressFinalize(this);
         Bodies.Dispose();
+        Voices.StopStreams();
         Statics.Reset(Log);
         SynchronizationContext.SetSynchronizationContext(_outerContext);
         s_current = null;

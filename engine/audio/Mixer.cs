@@ -45,6 +45,12 @@ internal sealed class Mixer(AudioChannel master)
             _streams = [.. _streams.Where(other => other != stream)];
     }
 
+    public void StopStreams()
+    {
+        foreach (SoundStream stream in _streams)
+            stream.Dispose();
+    }
+
     /// <summary>Goes on where the last call ended.</summary>
     /// <param name="output">Left, right, left, right ...</param>
     public void Render(Span<float> output)

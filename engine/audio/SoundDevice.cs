@@ -21,6 +21,8 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>Null when there is none. The game is silent then, nothing else.</summary>
     public static SoundDevice? Open(Mixer mixer)
     {
+        if (OperatingSystem.IsLinux())
+            SilenceComplaints();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
             return null;
@@ -34,6 +36,25 @@ internal sealed unsafe class SoundDevice : IDisposable
         Raylib.CloseAudioDevice();
         s_mixer = null;
     }
+
+    /// <summary>Without a sound card the system's sound library writes a page of its own onto the console.</summary>
+    private static void SilenceComplaints()
+    {
+        try
+        {
+            SetErrorHandler(&Ignore);
+        }
+        catch (Exception exception) when (exception is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // Then it says nothing either.
+        }
+    }
+
+    [DllImport("libasound.so.2", EntryPoint = "snd_lib_error_set_handler")]
+    private static extern int SetErrorHandler(delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void> handler);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore(byte* file, int line, byte* function, int error, byte* text) { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(void* buffer, uint count) => s_mixer!.Render(new Span<float>(buffer, (int)count * 2));

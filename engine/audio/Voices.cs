@@ -104,6 +104,9 @@ public sealed class Voices
     /// <summary>What the loudspeakers get next: left, right, left, right ... The sound device asks for it; without one, whoever measures.</summary>
     public void Render(Span<float> output) => Mixer.Render(output);
 
+    /// <summary>The game ends: nobody reads files any more.</summary>
+    internal void StopStreams() => Mixer.StopStreams();
+
     private void HoldAll(AudioChannel channel, bool isHeld)
     {
         foreach (Source source in _sources)

@@ -9,6 +9,8 @@ namespace Engine.Platform;
 /// <summary>The game in a window of its own.</summary>
 public sealed class WindowGame : Game
 {
+    private SoundDevice? _sound;
+
     public WindowGame(string title, int width, int height, Action<Container>? installer = null, IFolder? folder = null)
         : base(TimeProvider.System, folder ?? new MemoryFolder())
     {
@@ -44,8 +46,8 @@ public sealed class WindowGame : Game
     public void Play()
     {
         Raylib.SetTargetFPS(60);
-        using SoundDevice? sound = SoundDevice.Open(Voices.Mixer);
-        Voices.IsAudible = sound is not null;
+        _sound = SoundDevice.Open(Voices.Mixer);
+        Voices.IsAudible = _sound is not null;
         if (!Voices.IsAudible)
             Log.Info("There is no sound device: the game is silent.");
         var input = new WindowInput(Keyboard, Pointers, Window);
@@ -90,6 +92,7 @@ public sealed class WindowGame : Game
         base.Dispose();
         Renderer.Dispose();
         Raylib.CloseWindow();
+        _sound?.Dispose();          // last: it takes its time to fall silent
     }
 
     private void Show(float seconds)

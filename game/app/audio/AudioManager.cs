@@ -26,7 +26,11 @@ public sealed partial class AudioManager : Manager
     private AudioSnapshot? _snapshot;
     private Tween? _musicVolumeTween;
 
-    static AudioManager() => Statics.ResetWith(() => Instance = null);
+    static AudioManager() => Statics.ResetWith(() =>
+    {
+        Instance?._end.Cancel();
+        Instance = null;
+    });
 
     /// <summary>From its initialisation to the end of the program.</summary>
     public static AudioManager? Instance { get; private set; }
