@@ -38,18 +38,21 @@ public sealed class AssetLibrary
         _loaded.TryGetValue(address, out Asset? asset) && asset.Task.IsCompletedSuccessfully ? asset.Task.Result as T : null;
 
     /// <summary>Takes hold of what lies there. All holders share it until the last one lets go.</summary>
-    public AssetHandle<T> Load<T>(string address) where T : class
+    /// <param name="address">Where.</param>
+    /// <param name="source">For what no class of the content offers by this address.</param>
+    public AssetHandle<T> Load<T>(string address, Func<T>? source = null) where T : class
     {
         if (!_loaded.TryGetValue(address, out Asset? asset))
-            _loaded[address] = asset = new Asset(() => _loaded.Remove(address), Read(address));
+            _loaded[address] = asset = new Asset(() => _loaded.Remove(address), Read(address, source));
         return new AssetHandle<T>(address, asset);
     }
 
-    private Task<object> Read(string address)
+    private Task<object> Read(string address, Func<object>? source)
     {
+        source ??= _sources.GetValueOrDefault(address);
         try
         {
-            return _sources.TryGetValue(address, out Func<object>? source)
+            return source is not null
                 ? Task.FromResult(source())
                 : Task.FromException<object>(new KeyNotFoundException($"Nothing has the address \"{address}\"."));
         }

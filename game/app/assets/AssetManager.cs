@@ -23,6 +23,8 @@ public sealed partial class AssetManager : Manager
     /// <summary>Of units and structures.</summary>
     public required Template unitHealthBar { get; init; }
 
+    public required WaveData waveData { get; init; }
+
     static AssetManager() => Statics.ResetWith(() => Instance = null!);
 
     public static AssetManager Instance { get; private set; } = null!;
@@ -36,6 +38,8 @@ public sealed partial class AssetManager : Manager
     public AudioEvent DamageIncreaseSFX() => damageIncreaseSFX;
 
     public AudioEvent RepairSFX() => repairSFX;
+
+    public WaveData GetWaveData() => waveData;
 
     public Template GetBossMarker() => bossMarker;
 

@@ -18,6 +18,7 @@ public static class Managers
             FrozenMaterial = UnitLooks.Frozen,
             VfxFrozenUnit = Wounds.Frozen,
             bossMarker = Marks.Boss,
+            waveData = Waves.Data,
             unitHealthBar = HealthBars.Unit,
         }));
         o.AddChild("Audio", AudioManagers.Build);

@@ -1,0 +1,119 @@
+using Orvane.Core;
+
+/// <summary>
+/// Turns the number of a level into the groups that come, in their order, and the points where they appear. The same
+/// number gives the same battle on every machine, and the rest of the game's chances are not disturbed by it.
+/// </summary>
+public sealed class LevelGenerator : Component
+{
+    private const int BossEvery = 5, MostDuplicates = 9999;
+    private const int Top = 0, Mid = 1, Bot = 2;
+
+    private WaveData _data = null!;
+
+    static LevelGenerator() => Statics.ResetWith(() => Instance = null);
+
+    public static LevelGenerator? Instance { get; private set; }
+
+    /// <summary>Top, mid, bottom.</summary>
+    public IReadOnlyList<SpawnBox> SpawnBoxes { get; private set; } = [];
+
+    private EnemyGroup[] _levelGroups = [];
+    private Vector3[] _levelGroupSpawns = [];
+
+    /// <summary>In the order in which they come; a boss comes last.</summary>
+    public EnemyGroup[] GetLevelGroups() => _levelGroups;
+
+    public Vector3[] GetLevelSpawns() => _levelGroupSpawns;
+
+    public static bool IsBossLevel(double level) => level != 0 && level % BossEvery == 0;
+
+    public void Generate(double level, IReadOnlyList<SpawnBox> spawnBoxes)
+    {
+        SpawnBoxes = spawnBoxes;
+        RandomNumbers random = Game.Current.Random;
+        ulong previousState = random.State;
+        random.State = (uint)TextHash.Of(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"Level{level:0}seed"));
+        try
+        {
+            List<(EnemyGroup Group, Vector3 Spawn)> groups = Draw(level);
+            _levelGroups = [.. groups.Select(entry => entry.Group)];
+            _levelGroupSpawns = [.. groups.Select(entry => entry.Spawn)];
+        }
+        finally
+        {
+            random.State = previousState;
+        }
+    }
+
+    /// <summary>One of the boxes that the group allows. One that allows none comes from the middle or from below.</summary>
+    public static int SelectSpawnBox(EnemyGroup group) => (group.canSpawnTop, group.canSpawnMid, group.canSpawnBot) switch
+    {
+        (true, true, true) => Game.Current.Random.Range(0, 3),
+        (true, true, false) => Game.Current.Random.Range(0, 2),
+        (true, false, true) => Game.Current.Random.Range(1, 3) == 1 ? Top : Bot,
+        (true, false, false) => Top,
+        (false, true, false) => Mid,
+        (false, false, true) => Bot,
+        _ => Game.Current.Random.Range(1, 3),
+    };
+
+    public static Vector3 GetRandomPointInsideCollider(SpawnBox box) => box.RandomPoint();
+
+    protected override void OnCreated() => Instance = this;
+
+    protected override void OnFirstFrame() => _data = AssetManager.Instance.GetWaveData();
+
+    private List<(EnemyGroup Group, Vector3 Spawn)> Draw(double level)
+    {
+        Level? custom = _data.GetCustomLevel((int)level);
+        List<(EnemyGroup Group, Vector3 Spawn)> groups = custom is null ? DrawNormalGroups(level) : [.. custom.groups.Select(PlaceGroup)];
+        if (custom is null && SettingsManager.Instance.SortByPowerState())
+            groups = [.. groups.OrderBy(entry => entry.Group.GroupPower())];
+
+        if (IsBossLevel(level))
+            groups.Add(PlaceGroup(custom is null ? PickAny(_data.bossGroups, level) : custom.bossGroup ?? throw new InvalidOperationException($"Level {level} has no boss.")));
+        return groups;
+    }
+
+    private List<(EnemyGroup Group, Vector3 Spawn)> DrawNormalGroups(double level)
+    {
+        int maxDuplicatedGroups = Math.Clamp(_data.maxDuplicatedGroups, 1, MostDuplicates);
+        List<EnemyGroup> possibleGroups = AllowedOn(_data.normalGroups, level);
+        var drawn = new List<(EnemyGroup Group, Vector3 Spawn)>();
+        bool isRefilled = false;
+        while (drawn.Count < _data.GetAmountOfGroups(level))
+        {
+            if (possibleGroups.Count == 0)
+            {
+                possibleGroups = AllowedOn(_data.normalGroups, level);
+                isRefilled = true;      // from here on everybody may come as often as chance wants
+            }
+            EnemyGroup group = possibleGroups[Game.Current.Random.Range(0, possibleGroups.Count)];
+            drawn.Add(PlaceGroup(group));
+            if (!isRefilled && drawn.Count(entry => entry.Group == group) == maxDuplicatedGroups)
+                possibleGroups.Remove(group);
+        }
+        return drawn;
+    }
+
+    private (EnemyGroup Group, Vector3 Spawn) PlaceGroup(EnemyGroup group)
+    {
+        int box = SelectSpawnBox(group);
+        Vector3 point = GetRandomPointInsideCollider(SpawnBoxes[box]);
+        Vector3 outwards = box switch { Top => Vector3.UnitZ, Mid => -Vector3.UnitX, _ => -Vector3.UnitZ };
+        return (group, point + (outwards * group.spawnOffset));
+    }
+
+    private static EnemyGroup PickAny(IReadOnlyList<EnemyGroup> groups, double level)
+    {
+        List<EnemyGroup> allowed = AllowedOn(groups, level);
+        return allowed[Game.Current.Random.Range(0, allowed.Count)];
+    }
+
+    private static List<EnemyGroup> AllowedOn(IReadOnlyList<EnemyGroup> groups, double level)
+    {
+        List<EnemyGroup> allowed = [.. groups.Where(group => group.CanSpawnOnLevel(level))];
+        return allowed.Count > 0 ? allowed : throw new InvalidOperationException($"No group of enemies may come on level {level}.");
+    }
+}

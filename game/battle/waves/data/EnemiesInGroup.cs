@@ -1,0 +1,1 @@
+public readonly record struct EnemiesInGroup(EnemyData Enemy, int amount);

@@ -1,0 +1,41 @@
+/// <summary>Some enemies that come together, and where and when they may come.</summary>
+public sealed class EnemyGroup
+{
+    /// <summary>None: every level.</summary>
+    public IReadOnlyList<LevelRange> spawnConstraints { get; init; } = [];
+
+    public bool canSpawnTop { get; init; }
+    public bool canSpawnMid { get; init; }
+    public bool canSpawnBot { get; init; }
+
+    /// <summary>Each walks at a pace of its own; otherwise they keep together.</summary>
+    public bool randomSpeed { get; init; }
+
+    /// <summary>How far beyond its spawn box it is set down.</summary>
+    public float spawnOffset { get; init; }
+
+    public required ManagedAssetReference<EnemyGroupTag> GroupPrefabReference { get; init; }
+    public required IReadOnlyList<EnemiesInGroup> groupEnemies { get; init; }
+    public AudioEvent? SpawnSfx { get; init; }
+
+    private AssetHandle<Template>? _operation;
+
+    public bool CanSpawnOnLevel(double level) => spawnConstraints.Count == 0 || spawnConstraints.Any(range => range.Contains(level));
+
+    public bool CanSpawnEverywhere() => canSpawnTop && canSpawnMid && canSpawnBot;
+
+    public float GroupPower() => groupEnemies.Sum(entry => entry.Enemy.Cache.Power * entry.amount);
+
+    public Task LoadPrefabs()
+    {
+        ReleasePrefabs();
+        _operation = GroupPrefabReference.LoadAssetAsync();
+        return _operation.Task;
+    }
+
+    public void ReleasePrefabs()
+    {
+        _operation?.Release();
+        _operation = null;
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>How the members of a group stand when they come.</summary>
+public static class Formation
+{
+    private const float Gap = 3;
+    private const int Widest = 5;
+
+    /// <summary>In rows of up to five, the first row in front.</summary>
+    public static Template Of(string name, (EnemyData Enemy, int Amount)[] enemies) => Template.Of($"group/{name}", o =>
+    {
+        int count = enemies.Sum(entry => entry.Amount), place = 0;
+        var members = new List<Enemy>();
+        foreach ((EnemyData data, int amount) in enemies)
+        {
+            for (int i = 0; i < amount; i++)
+            {
+                SceneObject member = data.PrefabReference.Prefab.Instantiate(o);
+                member.Transform.LocalPosition = PlaceOf(place++, count);
+                members.Add(member.Get<Enemy>()!);
+            }
+        }
+        o.Add(new EnemyGroupTag { Enemies = members });
+    });
+
+    public static float HalfWidth(int count) => (Math.Min(count, Widest) - 1) * Gap / 2;
+
+    private static Vector3 PlaceOf(int place, int count)
+    {
+        int row = place / Widest, inRow = Math.Min(Widest, count - (row * Widest));
+        return new Vector3(((place % Widest) - ((inRow - 1) / 2f)) * Gap, 0, -row * Gap);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Tests.Battle;
+
+public class LevelGeneratorTests
+{
+    [Theory]
+    [InlineData(1, 8, false)]
+    [InlineData(5, 13, true)]
+    [InlineData(30, 25, true)]
+    [InlineData(77, 30, false)]
+    public void A_level_always_brings_the_same_groups_at_the_same_points(int level, int groups, bool hasBoss)
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        ulong course = game.Random.State;
+        (string[] first, Vector3[] points) = Generate(game, level);
+        Assert.Equal(course, game.Random.State);
+        game.Random.Range(0, 100);
+        (string[] second, Vector3[] samePoints) = Generate(game, level);
+
+        Assert.Equal(first, second);
+        Assert.Equal(points, samePoints);
+        Assert.Equal(groups, first.Length);
+        Assert.Equal(hasBoss, Waves.Data.bossGroups.Any(group => group.GroupPrefabReference.Prefab.Id == first[^1]));
+    }
+
+    [Fact]
+    public void Every_level_has_somebody_to_send_and_bosses_are_known_as_such()
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        WaveData data = Waves.Data;
+        for (int level = 1; level <= 200; level++)
+        {
+            Assert.Contains(data.normalGroups, group => group.CanSpawnOnLevel(level));
+            Assert.True(!LevelGenerator.IsBossLevel(level) || data.bossGroups.Any(group => group.CanSpawnOnLevel(level)));
+        }
+        foreach (EnemyGroup group in data.normalGroups.Concat(data.bossGroups))
+        {
+            bool isOfBosses = data.bossGroups.Contains(group);
+            Assert.Equal(isOfBosses, group.groupEnemies.Any(entry => entry.Enemy.IsBoss));
+            Assert.Equal(isOfBosses, group.GroupPrefabReference.Prefab.Sample.AllInChildren<UnitStats>(withInactive: true).Exists(stats => stats.isBoss));
+        }
+    }
+
+    private static (string[] Groups, Vector3[] Points) Generate(HeadlessGame game, int level)
+    {
+        game.Scenes.Load(new SceneTemplate("test", scene =>
+        {
+            scene.Add("Managers", Managers.Build);
+            scene.Add("Generator", o => o.Add(new LevelGenerator()));
+        }));
+        game.RunFrames(20);
+        SpawnBox[] boxes = [.. Enumerable.Range(0, 3).Select(i => game.Scenes.Active.Add("box", o =>
+        {
+            o.Transform.Position = new Vector3(100 * i, 0, 0);
+            o.Add(new SpawnBox { Size = new Vector3(60, 0, 60) });
+        }).Get<SpawnBox>()!)];
+        LevelGenerator.Instance!.Generate(level, boxes);
+        return ([.. LevelGenerator.Instance.GetLevelGroups().Select(group => group.GroupPrefabReference.Prefab.Id)], LevelGenerator.Instance.GetLevelSpawns());
+    }
+}
