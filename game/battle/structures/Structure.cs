@@ -17,8 +17,6 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
 
     private readonly DamageValidationEventHandler _damageValidation = new();
     private float _health;
-    private bool _godMode;
-    private bool _isDemolished;
     private DamageArgs? _lastDamage;            // while it is dealt with
     private HealthBarBillboard? _healthBar;
     private bool _isBarRequested;
@@ -37,6 +35,10 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     public bool IsAlive => _health > 0;
     public float RawMaxHealth { get; private set; }
     public float MaxHealth => ((RawMaxHealth + BaseMaxHealthAdder.Adder) * MaxHealthScaler.Multiplier) + ExtraMaxHealthAdder.Adder;
+
+    protected bool IsInGodMode { get; private set; }
+
+    protected bool IsDemolished { get; private set; }
 
     public float CurrentHealth
     {
@@ -73,7 +75,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
         try
         {
             buildingHitSFX?.Play();
-            if (!_godMode)
+            if (!IsInGodMode)
                 Lose(_lastDamage.Value);
         }
         finally
@@ -97,14 +99,14 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     }
 
     /// <summary>While on, hits are heard and cost nothing.</summary>
-    public virtual void GodMode(bool state) => _godMode = state;
+    public virtual void GodMode(bool state) => IsInGodMode = state;
 
     /// <summary>Once: what hits it afterwards in the same frame destroys nothing more.</summary>
     public virtual void Demolish()
     {
-        if (_isDemolished)
+        if (IsDemolished)
             return;
-        _isDemolished = true;
+        IsDemolished = true;
         Game.Current.Log.Raise(nameof(Killed), Killed, new DamageableKilledEventArgs(this, _lastDamage));
         demolishSfx?.Play();
         Object.Destroy();

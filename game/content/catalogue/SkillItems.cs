@@ -5,7 +5,8 @@ using static SkillCastType;
 public static class SkillItems
 {
     private const int LastLevel = 20;
-    private const SkillCastType Line = SkillCastType.Line;          // there is a drawn Line too
+    private const SkillCastType Line = SkillCastType.Line;          // there is a drawn Line too, and a place for turrets
+    private const SkillCastType TurretSlot = SkillCastType.TurretSlot;
 
     public static ShopSkill[] Rows(ShopBuilding station) =>
     [   // class, name, station level, gold, step price (at level 0, per level), mana (at 0, per level), cool-down s, aim

@@ -42,6 +42,9 @@ public abstract partial class Gun : Structure
 
     public bool shopGun { get; private set; }
 
+    /// <summary>Where it stands. The main gun has none.</summary>
+    public TurretSlot? mySlot { get; private set; }
+
     public int level { get; protected set; }
 
     /// <summary>Multiplies the damage of its shots and of its skill.</summary>
@@ -78,6 +81,8 @@ public abstract partial class Gun : Structure
     /// <summary>Makes it a display copy that never fights.</summary>
     public void SetShopWeapon() => shopGun = true;
 
+    public void SetTurretSlot(TurretSlot slot) => mySlot = slot;
+
     public virtual void SwitchProjectile(Template template) => projectilePrefab = template;
 
     public void DisableGun(bool shoot) => disabled = shoot;
@@ -89,17 +94,20 @@ public abstract partial class Gun : Structure
     public override void Repair(float healthPercent)
     {
         base.Repair(healthPercent);
+        if (!SkipOneHealHxCall)
+            mySlot?.Repair();
         SkipOneHealHxCall = false;
     }
 
     public override void Demolish()
     {
-        base.Demolish();
-        if (wreckedVersion is null)
+        if (IsDemolished)
             return;
-        if (explosionPrefab is not null)
+        base.Demolish();
+        if (explosionPrefab is not null && wreckedVersion is not null)
             ObjectPools.WithInit(explosionPrefab).WithPosition(Transform.Position).WithAutoReturn(EffectLength).GetOrCreate();
-        wreckedVersion.Instantiate(Transform.Position, Transform.Rotation);
+        wreckedVersion?.Instantiate(Transform.Position, Transform.Rotation);
+        mySlot?.TurretDestroyed();
     }
 
     protected override void OnFirstFrame()

@@ -1,0 +1,5 @@
+public interface IClickableSlot
+{
+    /// <summary>While off, presses do nothing.</summary>
+    bool IsEnabled { get; set; }
+}
