@@ -11,6 +11,7 @@ public static class BuildingItems
         ItemName = "Command Centre", Description = "When it falls, the battle is lost.",
         BaseHealth = 400, HealthGrowth = 100, BaseMana = 90, ManaGrowth = 10,
         LevelPrices = Steps(120, 40, 11), PriceGrowthRanges = Bands((12, 30, 50), (31, null, 80)),
+        Prefabs = MainBuildings.Models,
     };
 
     public static ShopBuilding[] Rows() =>

@@ -11,6 +11,13 @@ public static class Blasts
         Duration = 0.1f,
     }));
 
+    /// <summary>The end of a great building. It is made small: whoever uses it enlarges it twenty times.</summary>
+    public static Template Collapse => Template.Of("effect/collapse", o =>
+    {
+        o.Transform.LocalScale = new Vector3(0.11f);
+        Explosion.Instantiate(o);
+    });
+
     /// <summary>A shot of the enemies bursts: green drops, fumes, and a puddle that stays.</summary>
     public static Template Acid => Template.Of("effect/acid-blast", o => o.Add(new Particles
     {

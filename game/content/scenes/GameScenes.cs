@@ -1,10 +1,42 @@
-// Stand-in until the battle exists
-
+/// <summary>The battle.</summary>
 public static class GameScenes
 {
     public static SceneTemplate GameScene => new("GameScene", Build, new GameSceneInstaller().InstallBindings);
 
+    private static Template SpawnBoxTemplate => Template.Of("battle/spawn-box", o => o.Add(new SpawnBox { Size = new Vector3(1, 0.01f, 1) }));
+
     private static void Build(Scene scene)
     {
+        scene.Add("Ground", o =>
+        {
+            o.Layer = Layers.Ground;
+            o.Transform.Position = new Vector3(0, Grounds.Height - 5, 0);
+            o.Add(new BoxCollider { Size = new Vector3(800, 10, 800), StopsBodies = true });
+        });
+        Cameras.Battle.Instantiate().GetInChildren<Camera>(withInactive: true)!.Object.Add(new CameraShake());
+        Cameras.Sun.Instantiate();
+        scene.Add("Battle", o =>
+        {
+            o.Add(new ScreenManager());
+            o.Add(new EventManager { defeatSFX = BattleSounds.Defeat, victorySFX = BattleSounds.Victory });
+            o.Add(new EnemyManager());
+            o.Add(new StructureManager());
+            o.Add(new AllyManager());
+            o.Add(new LevelGenerator());
+            o.Add(new EnemySpawner { spawnBoxPrefab = SpawnBoxTemplate, turretSlotsPrefab = BaseGroups.Battle, turretsOffsetFromCorner = new Vector3(-20, 0, -22) });
+        });
+        SceneObject hud = scene.Add("Interface", BattleInterface.Build);
+        scene.Add("Managers", o =>
+        {
+            o.Add(new GameManagersHolderSingleton());
+            o.AddChild("Boosters", child => child.Add(new BoosterManager()));
+            o.AddChild("Resources", child => child.Add(new ResourceManager
+            {
+                endPanel = hud.GetInChildren<EndGamePanel>(withInactive: true)!,
+                resourcePanel = hud.FindDeep("Resources")!,
+            }));
+        });
+        scene.Add("Input", o => o.Add(new AbilityManager()));
+        scene.Add("Controls", BattleControls.Build);
     }
 }

@@ -4,7 +4,7 @@ public sealed class GunScene : DeveloperScene
     private static readonly Vector3 s_base = Battlefield.At(40.4f, 19.5f);
     private static readonly Vector3 s_aim = Battlefield.At(2, 2);
 
-    private SceneObject _building = null!;
+    private MainBuilding _building = null!;
 
     private static Pointers Pointers => Game.Current.Pointers;
 
@@ -57,12 +57,11 @@ public sealed class GunScene : DeveloperScene
         _building = scene.Add("Command centre", o =>
         {
             o.Transform.Position = s_base;
-            o.Transform.Rotation = Rotations.FromAngles(0, 230, 0);
-            o.Add(new MainBuilding());
-            o.Add(new RigModel { Rig = CommandCentres.Stages[0] });
-            o.Add(Marks.Under(11));
-            PutOn(o, PlayerGuns.Gatling);
-        });
+            o.Transform.Rotation = Rotations.FromAngles(0, 50, 0);
+            MainBuildings.Build(o);
+        }).Get<MainBuilding>()!;
+        _building.SetBuilding(MainBuildings.Models[0]);
+        _building.SetGun(PlayerGuns.Gatling);
         for (int i = 0; i < 8; i++)
             Zombies.Walker.Instantiate(Battlefield.At(-14 - (i % 2 * 4), (i * 4) - 12), Rotations.FromAngles(0, 90, 0));
     }
@@ -76,10 +75,7 @@ public sealed class GunScene : DeveloperScene
 
     private void Take(Template gun)
     {
-        MainGun.Instance!.Object.Destroy();
-        PutOn(_building, gun);
+        _building.SetGun(gun);
         Hold(s_aim);
     }
-
-    private static void PutOn(SceneObject building, Template gun) => gun.Instantiate(building).Transform.LocalPosition = new Vector3(0, 2, 4.7f);
 }

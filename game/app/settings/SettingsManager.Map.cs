@@ -1,0 +1,20 @@
+partial class SettingsManager
+{
+    public static void SpawnMap(int index) => SpawnMap(Instance.GetMap(index));
+
+    public static void SpawnChosenMap()
+    {
+        if (Instance.GetChosenMap() is { } map)
+            SpawnMap(map);
+    }
+
+    /// <summary>Takes the place of the ground that was there.</summary>
+    public static void SpawnMap(Template map)
+    {
+        if (MapTiler.Instance.Exists())
+            MapTiler.Instance.Object.Destroy();
+        var tiler = new MapTiler { MapTilePrefab = map };
+        Game.Current.Scenes.Active.Add("[MapTiler]", o => o.Add(tiler));
+        tiler.TileMap();
+    }
+}

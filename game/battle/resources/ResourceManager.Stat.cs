@@ -1,0 +1,58 @@
+using Orvane.Core;
+using Orvane.Core.Inventory.ObservablePropertiesTree;
+
+partial class ResourceManager
+{
+    /// <summary>Something that is spent in a battle and comes back by itself.</summary>
+    public sealed class Stat
+    {
+        private IObservableProperty<bool>? _useValue;
+
+        /// <summary>Before anybody's modifiers.</summary>
+        public ObservableProperty<float> RawMaxValue { get; } = new("v", "v");
+
+        public ObservableProperty<float> Value { get; } = new("v", "v");
+
+        public ObservableProperty<float> RegeneratePerSecond { get; } = new("v", "v");
+
+        public ExtraValuesCollection MaxValueScaler { get; } = new();
+        public ExtraValuesCollection ExtraValue { get; } = new();
+        public ExtraValuesCollection RegenerateValueScaler { get; } = new();
+        public ExtraValuesCollection ExtraRegenerateValue { get; } = new();
+
+        public float TotalMaxValue => ExtraValue.Adder + (RawMaxValue.Value * MaxValueScaler.Multiplier);
+        public float TotalRegeneratePerSecond => ExtraRegenerateValue.Adder + (RegeneratePerSecond.Value * RegenerateValueScaler.Multiplier);
+        public float CurrentValue => Value.Value;
+
+        /// <param name="useValue">While off, nothing costs any of it.</param>
+        public void Initialize(IObservableProperty<bool> useValue)
+        {
+            _useValue = useValue;
+            SetMaxValue();
+            var timer = new TickTimer(duration: 1, tickRate: 1) { IsLooped = true };
+            timer.Tick += _ => Value.Value = MathF.Max(0, MathF.Min(Value.Value + TotalRegeneratePerSecond, TotalMaxValue));
+            timer.Start();
+        }
+
+        /// <summary>Fills it.</summary>
+        public void SetMaxValue() => Value.Value = TotalMaxValue;
+
+        /// <param name="amount">In units, or in percent of the maximum.</param>
+        /// <param name="percent">Which of the two.</param>
+        public float GetValue(float amount, bool percent) => percent ? amount / 100 * TotalMaxValue : amount;
+
+        public bool HaveEnoughValue(float amount, bool percent) => _useValue is not { Value: true } || GetValue(amount, percent) <= CurrentValue;
+
+        /// <returns>False, and nothing is taken, when there is not enough.</returns>
+        public bool UseValue(float amount, bool percent)
+        {
+            if (_useValue is not { Value: true })
+                return true;
+            float cost = GetValue(amount, percent);
+            if (CurrentValue < cost)
+                return false;
+            Value.Value -= cost;
+            return true;
+        }
+    }
+}

@@ -1,0 +1,136 @@
+using Orvane.Core;
+using Orvane.Duskmere.Storages;
+
+/// <summary>Keeps what a battle spends and earns: mana, energy, gold. It also knows how far the wave has come.</summary>
+public sealed partial class ResourceManager : GameSceneManager
+{
+    public required EndGamePanel endPanel { get; init; }
+    public required SceneObject resourcePanel { get; init; }
+    public SceneObject? skillsPanel { get; init; }
+
+    private readonly List<UnitStats> _bosses = [];
+    private Settings _settings = null!;
+    private float _goldReward;
+    private int _crystalReward;
+    private int _groupsLeft = 1;
+    private float _groupDelay = 2;
+    private bool _isOver;
+
+    static ResourceManager() => Statics.ResetWith(() => Instance = null);
+
+    public static ResourceManager? Instance { get; private set; }
+
+    public Stat Mana { get; } = new();
+    public Stat Energy { get; } = new();
+
+    /// <summary>Factors on the gold of a kill, at the moment when it is earned.</summary>
+    public ExtraValuesCollection GoldRewardScaler { get; } = new();
+
+    public float MaxWaveProgress { get; private set; }
+    public float WaveProgress { get; private set; }
+
+    /// <summary>Of all bosses that came, also of the dead.</summary>
+    public float TotalBossesHp { get; private set; }
+
+    public float TotalCurrentHP { get; private set; }
+    public int BossesCount => _bosses.Count;
+    public float MaxMana => Mana.TotalMaxValue;
+    public int FinalGoldReward => (int)Math.Round((double)_goldReward);
+
+    [Inject] private void Construct(Settings settings) => _settings = settings;
+
+    public bool HaveEnoughMana(float amount, bool percent) => Mana.HaveEnoughValue(amount, percent);
+
+    public bool UseMana(float amount, bool percent) => Mana.UseValue(amount, percent);
+
+    public void AddGoldReward(int gold) => _goldReward += GoldRewardScaler.Multiplier * gold;
+
+    public void AddCrystalReward(int crystals) => _crystalReward += crystals;
+
+    public void SetWaveDuration(int groups)
+    {
+        _groupsLeft = groups;
+        MaxWaveProgress = WaveProgress = _groupDelay * groups;
+    }
+
+    public void SetCustomDelay(float delay) => _groupDelay = delay;
+
+    /// <summary>The bar of the wave falls by one group, and never below nothing: bosses and repeated waves send more.</summary>
+    public void GroupSpawned()
+    {
+        _groupsLeft = Math.Max(0, _groupsLeft - 1);
+        Game.Current.Tweens.Start(this, _groupDelay, value => WaveProgress = value, WaveProgress, _groupDelay * _groupsLeft).Eased(Ease.Linear);
+    }
+
+    public void AddBoss(UnitStats stats)
+    {
+        _bosses.Add(stats);
+        TotalBossesHp += stats.P_MaxHealth;
+    }
+
+    public void RemoveBoss(UnitStats stats) => _bosses.Remove(stats);
+
+    public void HideUI()
+    {
+        resourcePanel.SetActive(false);
+        skillsPanel?.SetActive(false);
+        TroopsSlotsUI.Instance?.Object.SetActive(false);
+    }
+
+    public void VictoryReward() => End(won: true);
+
+    public void DefeatReward() => End(won: false);
+
+    protected override void InitManager()
+    {
+        Instance = this;
+        ProgressManager progress = ProgressManager.Instance;
+        Mana.RawMaxValue.Value = ProgressManager.MainBuilding.MaxMana(progress.GetMainBuildingLevel());
+        Mana.MaxValueScaler["BoosterManager.Instance.GetManaBoost"] = (BoosterManager.Instance!.GetManaBoost() / 100) + 1;
+        int centre = progress.GetBuildingLevel((int)Constants.Buildings.CovertOperationsCenter);
+        Mana.RegeneratePerSecond.Value = centre > 0 ? ProgressManager.Coc!.ManaRegen(centre) : 0;
+        Mana.Initialize(_settings.manaCosts);
+
+        ShopBarracks barracks = ProgressManager.Buildings.OfType<ShopBarracks>().First();
+        IReadOnlyDictionary<string, ComputedItemUpgradeValue> energy = barracks.ComputeUpgrades(progress.GetBuildingLevel(barracks.Id));
+        Energy.RawMaxValue.Value = energy[ShopBarracks.UpgradeNames.BaseMaxEnergy].UpgradeValue.Value;
+        Energy.RegeneratePerSecond.Value = energy[ShopBarracks.UpgradeNames.RegenerateEnergyPerSec].UpgradeValue.Value;
+        Energy.Initialize(_settings.energyCost);
+        Energy.Value.Value = Energy.TotalMaxValue * energy[ShopBarracks.UpgradeNames.InitialEnergyLevel].UpgradeValue.Value / 100;
+
+        _groupDelay = AssetManager.Instance.GetWaveData().delayBetweenGroups;
+        MaxWaveProgress = WaveProgress = 1;
+    }
+
+    protected override void OnShown()
+    {
+        EventManager.OnVictory += VictoryReward;
+        EventManager.OnDefeat += DefeatReward;
+        UntilHidden(() =>
+        {
+            EventManager.OnVictory -= VictoryReward;
+            EventManager.OnDefeat -= DefeatReward;
+        });
+    }
+
+    protected override void OnUpdate()
+    {
+        if (TotalBossesHp <= 0)
+            return;
+        TotalCurrentHP = 0;
+        foreach (UnitStats boss in _bosses)
+            TotalCurrentHP += boss.P_CurrentHealth;
+    }
+
+    /// <summary>The first end counts.</summary>
+    private void End(bool won)
+    {
+        if (_isOver)
+            return;
+        _isOver = true;
+        HideUI();
+        endPanel.Object.SetActive(true);
+        endPanel.Init(ProgressManager.Instance.GetCurrentWave(), won, FinalGoldReward, _crystalReward);
+        PauseStack.Scaler.Clear();
+    }
+}

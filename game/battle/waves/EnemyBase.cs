@@ -1,0 +1,46 @@
+/// <summary>A nest that sends enemies until it is destroyed.</summary>
+public sealed class EnemyBase : Component, ITarget
+{
+    public required CapsuleCollider BodyShape { get; init; }
+
+    /// <summary>What is left when it is gone.</summary>
+    public required EnemyBaseKillParticles KillParticles { get; init; }
+
+    private static readonly List<EnemyBase> s_instances = [];
+
+    private Damageable_Health _damageable = null!;
+
+    static EnemyBase() => Statics.ResetWith(s_instances.Clear);
+
+    /// <summary>All that stand, in the order in which they came.</summary>
+    public static IReadOnlyList<EnemyBase> Instances => s_instances;
+
+    public Damageable_Health Damageable => _damageable;
+
+    public Vector3 Position => Transform.Position;
+
+    public float Radius => BodyShape.Radius;
+
+    IDamageable_Health? ITarget.Damageable => _damageable;
+
+    Collider? ITarget.Body => BodyShape;
+
+    protected override void OnCreated()
+    {
+        KillParticles.Object.SetActive(false);
+        _damageable = Object.Get<Damageable_Health>()!;
+        _damageable.Killed += _ => Fall();
+        _damageable.DamageTaken += args => MainCanvas.Instance?.DisplayDamage(Position, args.Damage, false);
+    }
+
+    protected override void OnShown() => s_instances.Add(this);
+
+    protected override void OnHidden() => s_instances.Remove(this);
+
+    private void Fall()
+    {
+        KillParticles.Object.SetParent(null);
+        KillParticles.Object.SetActive(true);
+        Object.Destroy();
+    }
+}

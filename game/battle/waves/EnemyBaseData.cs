@@ -1,0 +1,2 @@
+/// <summary>The nest of a zone.</summary>
+public sealed record EnemyBaseData(Template Prefab);

@@ -1,0 +1,110 @@
+partial class EnemySpawner
+{
+    private const float SlotsYaw = 50, BaseDistance = 15;
+    private const int LastModelLevel = 20, LevelsPerModel = 5;
+
+    private async Task SetUpAsync()
+    {
+        await Task.Yield();
+        SettingsManager.SpawnChosenMap();
+        await SetTurretSlots();
+        GetLevelInfo();
+        if (Zone?.Base is { } nest)
+            PlaceBase(nest);
+        await StartGameAsync();
+    }
+
+    private void GetLevelInfo()
+    {
+        _isDebugWave = ProgressManager.Instance.GetCurrentDebugWave() != 0;
+        _levelNumber = ProgressManager.Instance.CurrentWave;
+    }
+
+    private async Task SetTurretSlots()
+    {
+        SceneObject group = turretSlotsPrefab.Instantiate(
+            ScreenManager.Instance!.TopRight() + turretsOffsetFromCorner, Rotations.FromAngles(0, SlotsYaw, 0));
+        ProgressManager progress = ProgressManager.Instance;
+        turretSlots = group.AllInChildren<TurretSlot>();
+        for (int i = 0; i < turretSlots.Count; i++)
+        {
+            int weaponId = progress.GetEquippedGunInSlot(i);
+            if (weaponId < 0)
+                turretSlots[i].SetEmpty();
+            else if (await LoadItem(progress.GetWeaponCurrentUpgrade(weaponId)) is { } turret)
+                turretSlots[i].SetTurret(turret, withoutParticle: true);
+            turretSlots[i].SetSlotID(i);
+            turretSlots[i].SetGunID(weaponId);
+        }
+
+        _mainBuilding = group.GetInChildren<MainBuilding>()!;
+        int model = Math.Min(progress.GetMainBuildingLevel(), LastModelLevel) / LevelsPerModel;
+        _mainBuilding.SetBuilding(ProgressManager.MainBuilding.Prefabs[model]);
+        if (await LoadItem(progress.GetMainGun()!) is { } gun)
+            _mainBuilding.SetGun(gun);
+    }
+
+    /// <summary>The template for the item's present level. It is kept as long as the battle lasts.</summary>
+    private async Task<Template?> LoadItem(ShopItem item)
+    {
+        if (item.ItemByCurrentLevel(item.ShopData.PrefabsReferences) is not { } template)
+            return null;
+        AssetHandle<Template> operation = Game.Current.Assets.Load(template.Id, () => template);
+        _operations.Add(operation);
+        return await operation.Task;
+    }
+
+    private void PlaceBase(EnemyBaseData nest)
+    {
+        Vector3 corner = ScreenManager.Instance!.BotLeft() + new Vector3(BaseDistance, 0, BaseDistance);
+        EnemyBase enemyBase = nest.Prefab.Instantiate(corner, Quaternion.Identity).Get<EnemyBase>()!;
+        enemyBase.Damageable.SetRawMaxHealth(Zone!.BaseHp);
+        enemyBase.Damageable.Restore();
+        enemyBase.Damageable.Killed += _ => _bases.Remove(enemyBase);
+        _bases.Add(enemyBase);
+    }
+
+    private async Task StartGameAsync()
+    {
+        await Task.Yield();
+        SetSpawnBoxes();
+        LevelGenerator generator = LevelGenerator.Instance!;
+        generator.Generate(_levelNumber, _spawnBoxes);
+        await Delay(GroupLoadingDelay);
+
+        _enemyGroups = generator.GetLevelGroups();
+        _enemyGroupSpawns = generator.GetLevelSpawns();
+        ResourceManager.Instance?.SetWaveDuration(_enemyGroups.Length - (LevelGenerator.IsBossLevel(_levelNumber) ? 1 : 0));
+        await Task.WhenAll(_enemyGroups.Distinct().Select(group => group.LoadPrefabs()));
+        StartRoutine(Begin());
+    }
+
+    private void SetSpawnBoxes()
+    {
+        ScreenManager screen = ScreenManager.Instance!;
+        float top = Vector3.Distance(screen.TopLeft(), screen.TopMid()), left = Vector3.Distance(screen.TopLeft(), screen.BotLeft());
+        float bottom = Vector3.Distance(screen.BotLeft(), screen.BotMid());
+        _spawnBoxes =
+        [
+            Make("TopSpawn", ((screen.TopLeft() + screen.TopMid()) / 2) + new Vector3(0, 0, 5), new Vector3(top, 1, 1)),
+            Make("MidSpawn", screen.LeftMid() + new Vector3(-5, 0, -left / 20), new Vector3(1, 1, left - (left / 20))),
+            Make("BotSpawn", ((screen.BotLeft() + screen.BotMid()) / 2) + new Vector3(-bottom / 20, 0, -10), new Vector3(bottom, 1, 1)),
+        ];
+
+        SpawnBox Make(string name, Vector3 center, Vector3 scale)
+        {
+            SceneObject box = spawnBoxPrefab.Instantiate(center, Quaternion.Identity);
+            box.Name = name;
+            box.Transform.LocalScale = scale;
+            return box.Get<SpawnBox>()!;
+        }
+    }
+
+    /// <summary>In real time: the loading screen is still up.</summary>
+    private Task Delay(float seconds)
+    {
+        var completion = new TaskCompletionSource();
+        Game.Current.Tweens.Call(this, seconds, completion.SetResult).OnRealTime();
+        return completion.Task;
+    }
+}

@@ -1,0 +1,111 @@
+partial class EnemySpawner
+{
+    private const float BehindItsPlace = 15;
+
+    private bool HasLivingBase
+    {
+        get
+        {
+            foreach (EnemyBase enemyBase in _bases)
+            {
+                if (enemyBase.Damageable.CurrentHealth > 0)
+                    return true;
+            }
+            return false;
+        }
+    }
+
+    private IEnumerator<Wait> Begin()
+    {
+        yield return Wait.Seconds(Data.delayBeforeFirstGroup);
+        _gameStarted = true;
+        Game.Current.Log.Guard("The start of the level", () => EventManager.LevelStarted?.Invoke(_levelNumber));
+        StartRoutine(SpawnWave());
+    }
+
+    /// <summary>Sends the groups one after the other, and all of them again as long as a nest stands.</summary>
+    private IEnumerator<Wait> SpawnWave()
+    {
+        StartRoutine(SpawnBaseEnemies());
+        bool isRepetition = false;
+        do
+        {
+            if (isRepetition)
+                yield return Wait.NextFrame;        // or a pass in which nobody may come would never end
+            for (int i = 0; i < _enemyGroups.Length && (!isRepetition || HasLivingBase); i++)
+            {
+                if (Zone is not null && _enemyGroups[i].groupEnemies.Any(entry => entry.Enemy.IsBoss))
+                    continue;
+                if (gameWon)
+                    yield break;
+                if (EnemyManager.Instance!.GetActiveCount() >= Data.enemyCap)
+                {
+                    yield return Wait.Until(() => !EventManager.MIsGamePaused());
+                    yield return Wait.Until(() => EnemyManager.Instance.GetActiveCount() < Data.enemyCap);
+                }
+                if (gameLost || !_mainBuilding.Exists())
+                    yield break;
+                SendGroup(_enemyGroups[i], _enemyGroupSpawns[i]);
+                if (EventManager.IsGamePaused)
+                    yield return Wait.Until(() => !EventManager.MIsGamePaused());
+                yield return Wait.Seconds(Data.delayBetweenGroups);
+            }
+            isRepetition = true;
+        }
+        while (HasLivingBase);
+
+        if (Zone?.Boss is { } boss)
+            SpawnBoss(boss);
+        yield return Wait.PhysicsStep;              // so that the boss has registered
+        _levelEnded = true;
+    }
+
+    private void SendGroup(EnemyGroup group, Vector3 place)
+    {
+        SceneObject instance = group.GroupPrefabReference.Prefab.Instantiate(place, Towards(place, _mainBuilding!.Position));
+        group.SpawnSfx?.Play();
+        ResourceManager.Instance?.GroupSpawned();
+        foreach (Enemy enemy in instance.Get<EnemyGroupTag>()!.Enemies)
+        {
+            enemy.SetSpeedType(group.randomSpeed);
+            enemy.Object.SetParent(null);
+            FakeShadowDrawer.Instance?.RegisterShadowCaster(enemy.Object);
+            enemy.RemovedFromScene += static gone => FakeShadowDrawer.Instance?.UnregisterShadowCaster(gone.Object);
+        }
+        instance.Destroy();
+    }
+
+    private IEnumerator<Wait> SpawnBaseEnemies()
+    {
+        if (Zone is not { } zone || _mainBuilding is null)
+            yield break;
+        Vector3 goal = _mainBuilding.Position;
+        while (HasLivingBase)
+        {
+            yield return Wait.Seconds(zone.SpawnRate.Random);
+            foreach (EnemyBase enemyBase in _bases.ToArray())
+            {
+                if (enemyBase.Exists() && enemyBase.Damageable.IsAlive && zone.Enemies.Count > 0)
+                    Send(zone.Enemies[Game.Current.Random.Range(0, zone.Enemies.Count)], enemyBase.Position, enemyBase.Position, goal);
+            }
+        }
+    }
+
+    private void SpawnBoss(EnemyData boss)
+    {
+        int[] boxes = [.. Enumerable.Range(0, _spawnBoxes.Length).Where(i => Zone!.BossSpawnLocations.HasFlag((MapZoneData.SpawnLocations)(2 << i)))];
+        Vector3 point = _spawnBoxes[boxes[Game.Current.Random.Range(0, boxes.Length)]].RandomPoint();
+        Vector3 goal = _mainBuilding!.Position;
+        Send(boss, point - ((goal - point).Normalized() * BehindItsPlace), point, goal);
+    }
+
+    private static void Send(EnemyData data, Vector3 place, Vector3 from, Vector3 goal)
+    {
+        SceneObject enemy = data.PrefabReference.Prefab.Instantiate(place, Towards(from, goal));
+        enemy.Transform.LocalScale *= data.PrefabScaler;
+        enemy.Get<Enemy>()!.SetSpeedType(Game.Current.Random.Range(0, 2) == 0);
+    }
+
+    private static Quaternion Towards(Vector3 from, Vector3 to) =>
+        (to - from).Length() > 1e-5f ? Rotations.Look(to - from, Vector3.UnitY) : Quaternion.Identity;
+}

@@ -1,0 +1,38 @@
+/// <summary>What a turret's place shows: rings on the ground, so that they never hide the turret.</summary>
+public static class SlotEffects
+{
+    private const float RingSize = 4.4f;
+
+    public static Template Selected => Ring("selected", Color.Rgb(0xF4FBFF), isLooping: true);
+
+    public static Template Rampage => Ring("rampage", Color.Rgb(0xFF4A30), isLooping: true);
+
+    public static Template DamageIncrease => Ring("damage-increase", Color.Rgb(0xFFA030), isLooping: true);
+
+    public static Template Repair => Ring("repair", Color.Rgb(0x5CF08A), isLooping: false);
+
+    public static Template Cooldown => Template.Of("slot/cooldown", o =>
+    {
+        var ring = new Mark
+        {
+            Brush = new Brush { Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0.1f, Bright = Color.Rgb(0x9AA6B8, 0.7f) },
+            Size = new Vector2(RingSize), Facing = MarkFacing.Ground, Offset = new Vector3(0, 0.1f, 0),
+        };
+        o.Add(ring);
+        o.Add(new CooldownEffect { Ring = ring, Done = Ring("ready", Color.Rgb(0x8AF4FF), isLooping: false).Instantiate(o).Get<Particles>()! });
+    });
+
+    private static Template Ring(string name, Color color, bool isLooping) => Template.Of($"slot/{name}", o => o.Add(new Particles
+    {
+        Emitters =
+        [
+            new Emitter
+            {
+                Burst = isLooping ? 0 : 2, Rate = isLooping ? 3 : 0, Offset = new(0, 0.15f, 0), Life = 0.7f, Size = RingSize * 0.8f, EndSize = RingSize * 1.15f, IsFlat = true, FadeIn = 0.2f,
+                StaysWithObject = true, Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0.8f, Intensity = 1.6f, Bright = color, EndBright = color.Fade(0), Dark = color,
+            },
+        ],
+        IsLooping = isLooping,
+        PlaysWhenShown = false,
+    }));
+}
