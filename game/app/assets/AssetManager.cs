@@ -25,6 +25,9 @@ public sealed partial class AssetManager : Manager
 
     public required WaveData waveData { get; init; }
 
+    /// <summary>Around the place where a skill may be cast.</summary>
+    public required Template RectPointerPrefab { get; init; }
+
     static AssetManager() => Statics.ResetWith(() => Instance = null!);
 
     public static AssetManager Instance { get; private set; } = null!;

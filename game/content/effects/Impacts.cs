@@ -15,7 +15,7 @@ public static class Impacts
 
     public static Template Ground => Template.Of("impact/ground", o =>
     {
-        o.Add(new Particles { Emitters = [Dust, Grains], Duration = 0 });
+        o.Add(new Particles { Emitters = [Star(0xFFB04A) with { Size = 0.6f, EndSize = 0.9f }, Dust, Grains], Duration = 0 });
         o.Add(new SoundWhenUsed { Sound = BattleSounds.HitGround });
     });
 
@@ -34,13 +34,13 @@ public static class Impacts
 
     private static Emitter Dust => new()
     {
-        Burst = 4, Direction = Vector3.UnitY, Scatter = 0.7f, StaysAbove = true, Speed = (2, 7), Drag = 4, Life = (0.3f, 0.7f), Size = 0.35f, EndSize = (0.9f, 1.4f), Angle = (-0.5f, 0.5f),
+        Burst = 6, Direction = Vector3.UnitY, Scatter = 0.9f, StaysAbove = true, Speed = (4, 12), Drag = 5, Life = (0.35f, 0.8f), Size = (0.4f, 0.6f), EndSize = (1, 1.8f), Angle = (-0.5f, 0.5f),
         Shape = SpriteShape.SmokeB, Bright = Color.Rgb(0xC0AEB4, 0.6f), EndBright = Color.Rgb(0xA898A8, 0), Dark = Color.Rgb(0x70627C),
     };
 
     private static Emitter Grains => new()
     {
-        Burst = 5, Direction = Vector3.UnitY, Scatter = 0.6f, StaysAbove = true, Speed = (5, 13), Gravity = 32, Life = (0.2f, 0.5f), Size = (0.08f, 0.18f), Spin = (-14, 14),
+        Burst = 7, Direction = Vector3.UnitY, Scatter = 0.7f, StaysAbove = true, Speed = (7, 18), Gravity = 32, Life = (0.2f, 0.5f), Size = (0.08f, 0.18f), Spin = (-14, 14),
         Shape = SpriteShape.Shard, Bright = Color.Rgb(0x8A7886), EndBright = Color.Rgb(0x8A7886), Dark = Color.Rgb(0x3A3046),
     };
 

@@ -12,11 +12,31 @@ public static class Marks
         Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0.5f, Bright = Color.Rgb(0xFF5A2A), Dark = Color.Rgb(0x8A1A1A), Intensity = 1.5f,
     };
 
+    private static readonly Brush s_corner = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xF4FCFF), Dark = Color.Rgb(0x58D8FF), Intensity = 2, Additive = 0.5f };
+
     /// <summary>A ring that says: this one leads them.</summary>
     public static Template Boss => Template.Of("effect/boss-marker", o => o.Add(new Mark { Brush = s_bossRing, Size = new Vector2(7), Facing = MarkFacing.Ground }));
+
+    /// <summary>The corners of the place where a skill may be cast.</summary>
+    public static Template Square => Template.Of("effect/square-pointer", o => o.Add(new RectPointer
+    {
+        leftTop = Corner(o, 1, -1),
+        rightTop = Corner(o, -1, -1),
+        leftBottom = Corner(o, 1, 1),
+        rightBottom = Corner(o, -1, 1),
+    }));
 
     /// <param name="radius">Of the unit's feet.</param>
     public static Mark Under(float radius) => new() { Brush = Contact, Size = new Vector2(radius), Facing = MarkFacing.Ground };
 
     public static Mark Glow(float radius) => new() { Brush = TeamGlow, Size = new Vector2(radius), Facing = MarkFacing.Ground };
+
+    /// <param name="o">The square.</param>
+    /// <param name="x">1: its arm points to the right, -1: to the left.</param>
+    /// <param name="z">1: up, -1: down.</param>
+    private static SceneObject Corner(SceneObject o, float x, float z) => o.AddChild("Corner", corner =>
+    {
+        Line line = corner.Add(new Line { Brush = s_corner, Count = 3, Width = 0.7f, IsInWorld = false, IsFlat = true });
+        (line[0], line[1], line[2]) = (new Vector3(x * 5, 0, 0), default, new Vector3(0, 0, z * 5));
+    });
 }

@@ -39,7 +39,7 @@ public static class Muzzles
         [
             new Emitter
             {
-                Direction = new Vector3(1, 0.9f, -0.2f), Scatter = 0.25f, Speed = (7, 11), Gravity = 34, Life = (0.7f, 1), Size = 0.22f, Spin = (-25, 25),
+                Direction = new Vector3(1, 0.9f, -0.2f), Scatter = 0.25f, Speed = (7, 11), Gravity = 34, Life = (0.7f, 1), Size = 0.1f, Stretch = 0.03f,
                 Shape = SpriteShape.Dash, Intensity = 1.6f, EndIntensity = 1, Bright = Color.Rgb(0xFFD890), EndBright = Color.Rgb(0xE0B060), Dark = Color.Rgb(0x8A5A20),
             },
         ],

@@ -15,7 +15,8 @@ public static class MainGunBullets
 
     public static Template Tracer => Bullet("tracer", 0xFF9A30, 4.6f, 0.36f, Trails.Amber);
 
-    public static Template Rose => Bullet("rose", 0xFF5A8A, 4, 0.32f, Trails.Red);
+    /// <summary>A fat white head on a broad red tail.</summary>
+    public static Template Comet => Bullet("comet", 0xFFE8B8, 2.4f, 0.62f, Trails.Tail);
 
     public static Template Laser => Template.Of("bullet/laser", o =>
     {
@@ -42,20 +43,20 @@ public static class MainGunBullets
         }));
     });
 
-    /// <summary>A core of light with a wide glow.</summary>
+    /// <summary>A core of light with a wide glow. Bullets look back to where they come from, hence the turned lengths.</summary>
     private static void Shine(SceneObject o, uint color, float length, float width)
     {
         o.Transform.GlidesBetweenSteps = true;
         o.Add(new Mark
         {
             Brush = new Brush { Shape = SpriteShape.Spark, Bright = Color.Rgb(color, 0.45f), Intensity = 1.6f },
-            Size = new Vector2(length * 0.7f, width * 4.5f),
+            Size = new Vector2(-length * 0.7f, width * 4.5f),
             Facing = MarkFacing.Flight,
         });
         o.Add(new Mark
         {
             Brush = new Brush { Shape = SpriteShape.Spark, Dark = Color.Rgb(color), Intensity = 5 },
-            Size = new Vector2(length / 2, width),
+            Size = new Vector2(-length / 2, width),
             Facing = MarkFacing.Flight,
         });
     }

@@ -7,6 +7,8 @@ public static class Trails
 
     public static Template Gold => Ribbon("gold", 0xFFD860, 0.3f, 0.08f);
 
+    public static Template Tail => Ribbon("tail", 0xFF6A38, 0.95f, 0.07f);
+
     public static Template Cyan => Ribbon("cyan", 0x40D8FF, 0.7f, 0.1f);
 
     /// <summary>Sparks that hang in the air.</summary>

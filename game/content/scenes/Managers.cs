@@ -20,6 +20,7 @@ public static class Managers
             bossMarker = Marks.Boss,
             waveData = Waves.Data,
             unitHealthBar = HealthBars.Unit,
+            RectPointerPrefab = Marks.Square,
         }));
         o.AddChild("Audio", AudioManagers.Build);
         o.AddChild("Settings", child => child.Add(new SettingsManager
@@ -28,7 +29,7 @@ public static class Managers
             mainGunSFX = [ShellSounds.Gun0, ShellSounds.Gun1, ShellSounds.Gun2, ShellSounds.Gun3, ShellSounds.Gun4, ShellSounds.Gun5, ShellSounds.Gun6, ShellSounds.Gun7],
             projectileData = new TestProjectileData
             {
-                projectiles = [MainGunBullets.Needle, MainGunBullets.Ember, MainGunBullets.Spark, MainGunBullets.Slug, MainGunBullets.Tracer, MainGunBullets.Rose],
+                projectiles = [MainGunBullets.Needle, MainGunBullets.Ember, MainGunBullets.Spark, MainGunBullets.Slug, MainGunBullets.Tracer, MainGunBullets.Comet],
             },
         }));
         ProgressManagers.Build(o);

@@ -13,6 +13,7 @@ public sealed class GunScene : DeveloperScene
         new View("gatling", 1.53f, () => Hold(s_aim)),
         new View("laser", 1.03f, () => Take(PlayerGuns.Laser)),
         new View("triple", 1.03f, () => Take(PlayerGuns.TripleLaser)),
+        new View("square", 0.1f, () => AssetManager.Instance.RectPointerPrefab.Instantiate().Get<RectPointer>()!.Show(new Rect(-25, -20, 50, 36))),
     ];
 
     public override IEnumerator<Wait> Steps()
