@@ -15,7 +15,7 @@ public static class Impacts
 
     public static Template Ground => Template.Of("impact/ground", o =>
     {
-        o.Add(new Particles { Emitters = [Star(0xFFB04A) with { Size = 0.6f, EndSize = 0.9f }, Dust, Grains], Duration = 0 });
+        o.Add(new Particles { Emitters = [Dust, Grains], Duration = 0 });
         o.Add(new SoundWhenUsed { Sound = BattleSounds.HitGround });
     });
 

@@ -43,21 +43,15 @@ public static class MainGunBullets
         }));
     });
 
-    /// <summary>A core of light with a wide glow. Bullets look back to where they come from, hence the turned lengths.</summary>
+    /// <summary>A core of light with a wide glow.</summary>
     private static void Shine(SceneObject o, uint color, float length, float width)
     {
         o.Transform.GlidesBetweenSteps = true;
-        o.Add(new Mark
+        o.AddChild("Look", look =>
         {
-            Brush = new Brush { Shape = SpriteShape.Spark, Bright = Color.Rgb(color, 0.45f), Intensity = 1.6f },
-            Size = new Vector2(-length * 0.7f, width * 4.5f),
-            Facing = MarkFacing.Flight,
-        });
-        o.Add(new Mark
-        {
-            Brush = new Brush { Shape = SpriteShape.Spark, Dark = Color.Rgb(color), Intensity = 5 },
-            Size = new Vector2(-length / 2, width),
-            Facing = MarkFacing.Flight,
+            look.Transform.LocalRotation = Rotations.FromAngles(0, 180, 0);         // bullets look back to where they come from
+            look.AddStreak(-length * 0.7f, length * 0.7f, width * 4.5f, new Brush { Shape = SpriteShape.Spark, Bright = Color.Rgb(color, 0.45f), Intensity = 1.6f });
+            look.AddStreak(-length / 2, length / 2, width, new Brush { Shape = SpriteShape.Spark, Dark = Color.Rgb(color), Intensity = 5 });
         });
     }
 
