@@ -31,12 +31,12 @@ public sealed class Bodies : IDisposable
 
     public Contacts Contacts { get; }
 
-    private World World => _world ??= new World();
+    private World World => _world ??= MakeWorld();
 
     /// <summary>For the loading screen: a program that does all this for the first time stands still for a moment, more than once.</summary>
     public static void WarmUp()
     {
-        using var world = new World();
+        using World world = MakeWorld();
         Add(world, new BoxShape(100, 1, 100), default).MotionType = MotionType.Static;
         Add(world, new BoxShape(1, 2, 1), new Vector3(0, 3, 0));
         Add(world, Round(new BoxShape(1, 2, 1)), new Vector3(0.5f, 6, 0));
@@ -89,6 +89,9 @@ public sealed class Bodies : IDisposable
             _solids.Add((collider, null));
         _isStirred = true;
     }
+
+    /// <summary>Nobody builds towers here: what makes piles stand firm is left out.</summary>
+    private static World MakeWorld() => new() { SolverIterations = (3, 2), EnableAuxiliaryContactPoints = false };
 
     private static TransformedShape Round(BoxShape box) => new(new SphereShape(1), JMatrix.CreateScale(box.Size * 0.5f));
 

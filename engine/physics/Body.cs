@@ -7,8 +7,11 @@ namespace Engine.Physics;
 public sealed class Body : Component
 {
     private const float FastestSpin = 10;       // a turn and a half in a second: corners that are faster strike through the ground
+    private const float RoundDrag = 0.05f;      // in each step; or it would rock for long
 
-    private const float RoundDrag = 0.03f;        // in each step; or it would rock for long
+    // What has hardly moved for so long falls asleep.
+    private const float SlowestSpeed = 0.6f, SlowestSpin = 0.8f;
+    private static readonly TimeSpan s_stillness = TimeSpan.FromSeconds(0.4);
 
     private RigidBody? _twin;           // what the physics library moves, while this one is free
     private Vector3 _offset;            // from the object to the middle of its shape, not turned
@@ -46,6 +49,7 @@ public sealed class Body : Component
     {
         _twin = twin;
         twin.SetMassInertia(Mass);
+        (twin.DeactivationTime, twin.DeactivationThreshold) = (s_stillness, (SlowestSpin, SlowestSpeed));
         if (IsRound)
             twin.Damping = (twin.Damping.linear, RoundDrag);
         _offset = Collider.Center * Transform.Scale;
