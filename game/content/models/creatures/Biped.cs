@@ -151,35 +151,4 @@ public static class Biped
             pose.Set(HandR, elbow);
             pose.Lunge(reach, 32);
         });
-
-    /// <summary>Knees first, then everything limp: the limbs only turn within the plane of the ground.</summary>
-    public static (Pose Buckled, Pose Limp) Collapse(Pose rest, Action<Pose>? more = null)
-    {
-        Pose buckled = rest.With(pose =>
-        {
-            pose.Set(Torso, 12, 14, 6);
-            pose.Set(Head, 30, -20);
-            pose.Reach(-50, 50, -30);
-            pose.Set(ThighR, -62);
-            pose.Set(ShinR, 104);
-            pose.Set(ThighL, -34);
-            pose.Set(ShinL, 84);
-        });
-        Pose limp = rest.With(pose =>
-        {
-            Array.Clear(pose.Shift);
-            pose.Set(Torso, 0, 0, 6);
-            pose.Set(Head, 0, 34, -14);
-            pose.Set(ArmR, 0, 0, 118);
-            pose.Set(HandR, 0, 0, 24);
-            pose.Set(ArmL, 0, 0, -52);
-            pose.Set(HandL, 0, 0, 38);
-            pose.Set(ThighR, -6, 0, 26);
-            pose.Set(ShinR, 10, 0, -34);
-            pose.Set(ThighL, 0, 0, -9);
-            pose.Set(ShinL, 4, 0, 6);
-            more?.Invoke(pose);
-        });
-        return (buckled, limp);
-    }
 }

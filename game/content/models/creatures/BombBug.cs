@@ -39,11 +39,6 @@ public static partial class Creatures
             AttackTrigger = "explode",
             VariantParameter = "explode_variant",
             Bursts = true,
-            Death = (strikes.Rest.With(p => SixLegs.Hang(p, BugLegs, 26)), strikes.Rest.With(p =>
-            {
-                Array.Clear(p.Shift);
-                SixLegs.Hang(p, BugLegs, -44);
-            })),
         };
     }
 

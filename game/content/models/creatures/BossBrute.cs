@@ -57,14 +57,6 @@ public static partial class Creatures
                 strikes.Swipe("sweep", 1.6f, -14),
             ],
             Special = Throw(strikes.Rest),
-            Death = Collapse(strikes.Rest, p =>
-            {
-                for (int i = 0; i < Shards; i++)
-                {
-                    float a = i * 1.3f;
-                    p.Shift[Shard + i] = new Vector3(2.9f * MathF.Sin(a), 2.9f * MathF.Cos(a), 0);
-                }
-            }),
         };
     }
 

@@ -28,7 +28,6 @@ public static partial class Creatures
                 Heave(strikes, "vomit", 0),
                 Heave(strikes, "vomit wide", 26),
             ],
-            Death = Collapse(strikes.Rest),
         };
     }
 

@@ -26,7 +26,6 @@ public static partial class Creatures
                 strikes.Slam("hammer", 1.6f, 8),
                 strikes.Swipe("backhand", 1.2f),
             ],
-            Death = Collapse(strikes.Rest),
         };
     }
 

@@ -42,7 +42,6 @@ public static partial class Creatures
                 }),
                 strikes.Slam("stab", 1.3f, 8, 0),
             ],
-            Death = Collapse(strikes.Rest),
         };
     }
 

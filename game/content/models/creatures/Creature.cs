@@ -35,7 +35,7 @@ public sealed class Creature
     /// <summary>The parts that break off as one.</summary>
     public int[] Shield { get; init; } = [];
 
-    /// <summary>Half-way down, and lying. A worm has its <see cref="Chain"/> instead.</summary>
+    /// <summary>Half-way down, and lying. A worm has its <see cref="Chain"/> instead, two-legged bodies have limbs that hang.</summary>
     public (Pose Buckled, Pose Limp)? Death { get; init; }
 
     public WormChain? Chain { get; init; }
@@ -82,18 +82,17 @@ public sealed class Creature
         return model;
     }
 
-    /// <summary>Knees first, then everything limp.</summary>
+    /// <summary>Its legs buckle, then it goes limp.</summary>
     /// <param name="pose">The pose.</param>
     /// <param name="start">How it stood.</param>
     /// <param name="done">0 stands, 1 lies.</param>
-    /// <param name="way">Of the push, seen from the creature.</param>
-    internal void GiveWay(Pose pose, Pose start, float done, Vector3 way)
+    internal void GiveWay(Pose pose, Pose start, float done)
     {
         const float Buckling = 0.35f;
         if (Chain is { } chain)
         {
             pose.Reset();
-            chain.Slump(pose, done * done, way);
+            chain.Slump(pose, done * done);
             Sprawl?.Invoke(pose, done * done);
         }
         else if (Death is var (buckled, limp))
@@ -105,10 +104,6 @@ public sealed class Creature
         foreach (int part in Shield)        // it breaks before its carrier falls
             pose.Size[part] = 0;
     }
-
-    /// <summary>Two-legged bodies rest on their limbs: hair and spines sink in.</summary>
-    internal float LowestPoint(Rig rig, Pose pose, ReadOnlySpan<Matrix4x4> places) =>
-        Body == BodyPlan.Biped ? rig.Lowest(pose, places, Biped.ArmR, Biped.ShinL) : rig.Lowest(pose, places);
 
     private void AddShield(SceneObject target, RigModel model)
     {

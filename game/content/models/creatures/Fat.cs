@@ -35,7 +35,6 @@ public static partial class Creatures
             ],
             AttackTrigger = null,
             Bursts = true,
-            Death = Collapse(strikes.Rest),
         };
     }
 

@@ -47,7 +47,6 @@ public static partial class Creatures
                     p.Set(ShinR, 6);
                 }),
             ],
-            Death = Collapse(strikes.Rest),
         };
     }
 

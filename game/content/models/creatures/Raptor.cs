@@ -60,28 +60,6 @@ public static partial class Creatures
                     Spring(p, p.Shift[RBody], -84, 20, 10);
                 }),
             ],
-            Death = (strikes.Rest.With(p =>
-            {
-                p.Set(RNeck, -20, 20);
-                p.Set(RThighR, -50);
-                p.Set(RShinR, 70);
-                p.Set(RThighL, -30);
-                p.Set(RShinL, 50);
-            }), strikes.Rest.With(p =>
-            {
-                Array.Clear(p.Shift);
-                p.Set(RBody, 0);
-                p.Set(RNeck, 62, 10);
-                p.Set(RHead, 20);
-                p.Set(RTail, -8, -20);
-                p.Set(RTailTip, 0, -30);
-                p.Set(RThighR, -34);
-                p.Set(RShinR, 20);
-                p.Set(RFootR, 30);
-                p.Set(RThighL, 14);
-                p.Set(RShinL, 30);
-                p.Set(RFootL, 10);
-            })),
         };
     }
 

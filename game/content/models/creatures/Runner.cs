@@ -44,7 +44,6 @@ public static partial class Creatures
                 }),
                 strikes.Swipe("scratch", 1.0f),
             ],
-            Death = Collapse(strikes.Rest),
         };
     }
 

@@ -45,7 +45,6 @@ public static partial class Creatures
                 }) with { When = [Condition.Triggered("attack"), Condition.Is("shield_on")] },
             ],
             Shield = [Plate, Plate + 1, Plate + 2],
-            Death = Collapse(strikes.Rest),
         };
     }
 

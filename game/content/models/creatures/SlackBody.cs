@@ -17,7 +17,8 @@ public sealed class SlackBody : Component, IPoser
 
     void IPoser.Apply(Pose pose)
     {
-        Creature.GiveWay(pose, _start, MathF.Min(1, _time / SlackAfter), -Vector3.UnitZ);
+        float done = MathF.Min(1, _time / SlackAfter);
+        Creature.GiveWay(pose, _start, done);
 
         // The lowest corner of what is seen is that of the body: nothing sinks into the ground, nothing floats.
         Matrix4x4 trunk = Transform.DrawnPlace;
@@ -25,8 +26,18 @@ public sealed class SlackBody : Component, IPoser
         float low = trunk.M42 - (MathF.Abs(trunk.M12 * size.X) + MathF.Abs(trunk.M22 * size.Y) + MathF.Abs(trunk.M32 * size.Z)) / 2;
         Matrix4x4 root = Matrix4x4.CreateTranslation(-Creature.Trunk.Center) * trunk;
         Model.Rig.Place(pose, root, s_places);
-        root.M42 += low - Creature.LowestPoint(Model.Rig, pose, s_places);
+        root.M42 += low - LowestPoint(pose, done) - (Sink * done * Transform.Scale.Y);
         Model.Root = root;
+    }
+
+    /// <summary>How deep its spikes and legs lie in the dust.</summary>
+    private float Sink => Creature.Body switch { BodyPlan.Crab => 0.7f, BodyPlan.Insect => 0.35f, BodyPlan.Worm => 0.15f, _ => 0.3f };
+
+    /// <summary>A squid ends up on its body, however its arms lie.</summary>
+    private float LowestPoint(Pose pose, float done)
+    {
+        float lowest = Model.Rig.Lowest(pose, s_places);
+        return Creature.Body == BodyPlan.Squid ? float.Lerp(lowest, Model.Rig.Lowest(pose, s_places, 0, 0), done) : lowest;
     }
 
     protected override void OnCreated() => _body = Object.Get<Body>()!;

@@ -30,7 +30,6 @@ public static partial class Creatures
                 Spit(strikes, "spit", 0),
                 Spit(strikes, "spit high", -16),
             ],
-            Death = Collapse(strikes.Rest),
         };
     }
 

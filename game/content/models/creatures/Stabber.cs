@@ -54,13 +54,6 @@ public static partial class Creatures
                     SwingScythes(p, -40, 34, 0, 30);
                 }),
             ],
-            Death = Collapse(strikes.Rest, p =>
-            {
-                p.Set(BoomR, 0, 0, -104);
-                p.Set(BoomL, 0, 0, 70);
-                p.Set(ScytheR, 0, 0, 30);
-                p.Set(ScytheL, 0, 0, -50);
-            }),
         };
     }
 

@@ -39,7 +39,6 @@ public static partial class Creatures
                     p.Lunge(1.1f, 34);
                 }),
             ],
-            Death = Collapse(strikes.Rest),
         };
     }
 

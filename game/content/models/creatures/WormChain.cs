@@ -60,27 +60,20 @@ public readonly record struct WormChain(int Rings, float RestHeight, float RestS
             pose.Shift[i] += back - new Vector3(0, RestHeight, -i * RestStep);
     }
 
-    /// <summary>A worm has no hips: its neck sinks, and the front half is thrown aside.</summary>
+    /// <summary>A worm has no hips: its neck sinks, and it rolls up on its side.</summary>
     /// <param name="pose">The pose.</param>
     /// <param name="fall">0 stands, 1 lies.</param>
-    /// <param name="direction">Of the push, seen from the worm.</param>
-    public void Slump(Pose pose, float fall, Vector3 direction)
+    public void Slump(Pose pose, float fall)
     {
-        float side = direction.X >= 0 ? 1 : -1;
         WormChain lying = this with
         {
             Flat = fall,
             Creep = 1 - fall,
             Wave = 1 - 0.5f * fall,
-            Curl = 130 * fall * side,
-            Spin = -75 * fall * side,
-            Front = Front + fall * Step * 1.4f * direction.Z,
+            Curl = 130 * fall,
+            Spin = -75 * fall,
+            Front = Front - fall * Step * 1.4f,
         };
         lying.Apply(pose, 0.6f);
-        for (int i = 0; i < Rings; i++)
-        {
-            float front = 1 - i / (Rings - 1f);
-            pose.Shift[i].X += direction.X * fall * Step * 1.8f * front * front;
-        }
     }
 }

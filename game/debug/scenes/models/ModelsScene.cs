@@ -28,7 +28,6 @@ public sealed class ModelsScene : DeveloperScene
         new View("idle", 0, () => ShowAll(isMarching: false, isStanding: true)),
         new View("march", 0, () => ShowAll(isMarching: true, isStanding: false)),
         new View("attacks", 0, ShowAttacks),
-        new View("deaths", 1, ShowDeaths),
     ];
 
     protected override void Build(Scene scene) => _sheet = new ModelSheet(scene, HalfHeight);
@@ -53,27 +52,6 @@ public sealed class ModelsScene : DeveloperScene
         Stand(creature, 0, ModelSheet.At(x + (0.18f * room), y), 115, attack.Clip.Name, attack.Hit);
         _sheet.Name($"{creature.Name}  {attack.Clip.Length:0.#} s, {attack.Hit * 100:0} %", x, y - 1.3f - (creature.Footprint * 0.7f));
     });
-
-    /// <summary>Shot from the left: half-way down, and lying.</summary>
-    private void ShowDeaths() => _sheet.Arrange(s_pairs, (creature, x, y, room) =>
-    {
-        Shoot(Stand(creature, 0, ModelSheet.At(x - (0.30f * room), y), 150, "idle", 0), creature, 0.24f);
-        Shoot(Stand(creature, 0, ModelSheet.At(x + (0.10f * room), y), 150, "idle", 0), creature, Fall.Length);
-        _sheet.Name(creature.Name, x, y - 1.3f - (creature.Footprint * 0.7f));
-    });
-
-    private static void Shoot(SceneObject target, Creature creature, float seconds)
-    {
-        Fall fall = target.Add(new Fall { Creature = creature });
-        fall.Begin(new Vector3(1, 0, 0.12f));
-        fall.StartRoutine(Stop());
-
-        IEnumerator<Wait> Stop()
-        {
-            yield return Wait.Seconds(seconds);
-            fall.IsEnabled = false;
-        }
-    }
 
     /// <summary>One creature, stopped in the middle of a movement.</summary>
     internal static SceneObject Stand(Creature creature, int look, Vector3 at, float yaw, string state, float time) =>
