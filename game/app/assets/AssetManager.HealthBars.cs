@@ -1,11 +1,11 @@
 partial class AssetManager
 {
     /// <summary>A bar that follows its owner, from a pool. It goes back by itself when it has faded or the owner is gone.</summary>
-    public HealthBarBillboard GetOrCreateHealthBar(SceneObject owner, Vector3 healthBarOffset, Action? onDisposed = null)
+    public HealthBarBillboard GetOrCreateHealthBar(SceneObject owner, Vector3 healthBarOffset, Action<SceneObject>? onDisposed = null)
     {
         HealthBarBillboard bar = ObjectPools.WithInit(unitHealthBar)
             .WithPreInitialization(TakeBackWhenReleased)
-            .WithReturningCallback(onDisposed is null ? null : _ => onDisposed())
+            .WithReturningCallback(onDisposed)
             .WithPosition(owner.Transform.Position + healthBarOffset)
             .WithRotation(Quaternion.Identity)
             .GetOrCreate().Get<HealthBarBillboard>()!;
@@ -15,10 +15,11 @@ partial class AssetManager
 
     private static void TakeBackWhenReleased(PreInitializationArgs args)
     {
-        if (!args.isNewInstance)
-            return;
-        SceneObject instance = args.instance;
-        instance.Get<HealthBarBillboard>()!.ReleaseRequested += (ref ReleaseRequest request) =>
+        if (args.isNewInstance)
+            Listen(args.instance);
+
+        // A method of its own: with the lambda in here, something would be allocated for old bars, too.
+        static void Listen(SceneObject instance) => instance.Get<HealthBarBillboard>()!.ReleaseRequested += (ref ReleaseRequest request) =>
         {
             request.Handled = true;
             ObjectPools.Return(instance);

@@ -40,6 +40,7 @@ public sealed class UnitStats : Component
 
     private bool _displayHP;
     private HealthBarBillboard? _healthBar;     // from its first wound until it fades
+    private Action<SceneObject>? _forgetBar;
     private SceneObject? _bossMarker;
 
     /// <summary>The wave that the numbers stand for.</summary>
@@ -103,7 +104,7 @@ public sealed class UnitStats : Component
 
     public void UpdateHpBar()
     {
-        _healthBar ??= AssetManager.Instance.GetOrCreateHealthBar(Object, healthBarOffset, () => _healthBar = null);
+        _healthBar ??= AssetManager.Instance.GetOrCreateHealthBar(Object, healthBarOffset, _forgetBar ??= _ => _healthBar = null);
         _healthBar.UpdateHealth(P_MaxHealth, P_CurrentHealth, Object.Layer == Layers.Ally ? s_friend : s_foe, BarFadeDelay);
     }
 

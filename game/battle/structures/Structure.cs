@@ -153,7 +153,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
         _isBarRequested = false;
         bool isFull = _health >= MaxHealth;
         if (_healthBar is null && _health != MaxHealth)
-            _healthBar = AssetManager.Instance.GetOrCreateHealthBar(Object, HealthBarOffest, () => _healthBar = null);
+            _healthBar = AssetManager.Instance.GetOrCreateHealthBar(Object, HealthBarOffest, _ => _healthBar = null);
         _healthBar?.UpdateHealth(MaxHealth, _health, s_barColor, isFull ? BarFadeDelay : null);
     }
 }
