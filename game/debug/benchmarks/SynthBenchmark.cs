@@ -11,10 +11,23 @@ public sealed class SynthBenchmark : Benchmark
         Print(recipes, takes);
         foreach (int cores in new[] { 1, Environment.ProcessorCount })
         {
-            var clock = Stopwatch.StartNew();
-            Parallel.ForEach(recipes, new ParallelOptions { MaxDegreeOfParallelism = cores }, recipe => recipe.Render(1));
-            Console.WriteLine($"{recipes.Length} sounds on {cores} core(s): {clock.Elapsed.TotalSeconds:0.00} s for one take of each");
+            var parallel = new ParallelOptions { MaxDegreeOfParallelism = cores };
+            Time($"{recipes.Length} sounds, one take of each, on {cores} core(s)", () => Parallel.ForEach(recipes, parallel, recipe => recipe.Render(1)));
         }
+
+        string file = Path.GetTempFileName();
+        foreach (Track track in new[] { MenuTrack.Compose(), BattleTrack.Compose() })
+            Time($"The music of the {track.Name}, {track.Length / Samples.Rate} s, on one core", () => track.Save(file, cores: 1));
+        File.Delete(file);
+    }
+
+    /// <summary>Other programs make the time longer, but not the work.</summary>
+    private static void Time(string what, Action action)
+    {
+        TimeSpan before = Process.GetCurrentProcess().TotalProcessorTime;
+        var clock = Stopwatch.StartNew();
+        action();
+        Console.WriteLine($"{what}: {clock.Elapsed.TotalSeconds:0.0} s, {(Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds:0.0} s of work");
     }
 
     private static void Print(Recipe[] recipes, Samples[] takes)
