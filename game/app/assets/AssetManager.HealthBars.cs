@@ -16,13 +16,6 @@ partial class AssetManager
     private static void TakeBackWhenReleased(PreInitializationArgs args)
     {
         if (args.isNewInstance)
-            Listen(args.instance);
-
-        // A method of its own: with the lambda in here, something would be allocated for old bars, too.
-        static void Listen(SceneObject instance) => instance.Get<HealthBarBillboard>()!.ReleaseRequested += (ref ReleaseRequest request) =>
-        {
-            request.Handled = true;
-            ObjectPools.Return(instance);
-        };
+            args.instance.Get<HealthBarBillboard>()!.ReleaseRequested += ReleaseRequest.ToPool(args.instance);
     }
 }

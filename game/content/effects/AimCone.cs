@@ -3,17 +3,14 @@ public sealed class AimCone : Visual
 {
     private const float ArrowSpeed = 7, RowDistance = 9, ArrowWidth = 4.5f, FirstRow = 6;
 
-    public float Length { get; set; } = 30;
-
-    /// <summary>From one side to the other.</summary>
-    public float Degrees { get; set; } = 30;
+    public required ConeIndicator Cone { get; init; }
 
     public override void Draw(IDrawList list)
     {
-        float half = Degrees / 2 * MathF.PI / 180, ground = Game.Current.Visuals.GroundHeight + 0.02f;
+        float length = Cone.radius, half = float.DegreesToRadians(Cone.angle), ground = Game.Current.Visuals.GroundHeight + 0.02f;
         Vector3 foot = Transform.DrawnPosition with { Y = ground }, way = (Transform.Forward with { Y = 0 }).Normalized(), side = new(way.Z, 0, -way.X);
-        AimMarks.Fan.Paint(list, foot + (way * (Length / 2)), way * (Length / 2), side * (Length * MathF.Tan(half)));
-        for (float away = FirstRow + ((float)(Clock.RealNow % RowDistance) * ArrowSpeed % RowDistance); away < Length - 2; away += RowDistance)
+        AimMarks.Fan.Paint(list, foot + (way * (length / 2)), way * (length / 2), side * (length * MathF.Tan(half)));
+        for (float away = FirstRow + ((float)(Clock.RealNow % RowDistance) * ArrowSpeed % RowDistance); away < length - 2; away += RowDistance)
         {
             int count = Math.Max(1, (int)(away * half * 2 / ArrowWidth));
             for (int i = 0; i < count; i++)

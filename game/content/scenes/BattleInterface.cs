@@ -6,6 +6,7 @@ public static class BattleInterface
         o.Add(new Canvas());
         o.Part("Health bars").Fill().Add(new HealthBarLayer());
         o.Part("Resources").Fill();
+        Notices.Build(o.Part("Notices").Fill());
         SceneObject end = o.Part("End").Fill();
         EndGamePanel.Build(end);
         end.SetActive(false);

@@ -53,10 +53,7 @@ public sealed class HealthBarBillboard : Component
     public void Release()
     {
         _removeAt = _releaseAt = double.PositiveInfinity;
-        var request = new ReleaseRequest();
-        ReleaseRequested?.Invoke(ref request);
-        if (!request.Handled)
-            Object.Destroy();
+        ReleaseRequest.Raise(ReleaseRequested, Object);
     }
 
     protected override void OnShown() => HealthBarLayer.Bars.Add(this);

@@ -31,7 +31,7 @@ public sealed class ShotsScene : DeveloperScene
         new("Crossbow's beam", Turrets.Crossbows[2]) { Beam = Beams.AddBolt },
         new("Marker: line", Turrets.Cannons[1]) { Marker = o => AddAim(o, false) },
         new("Marker: line to the point", Turrets.Mortars[2]) { Marker = o => AddAim(o, true) },
-        new("Marker: cone", Turrets.Shotguns[2]) { Marker = o => o.Add(new AimCone { Length = Way + 2, Degrees = 30 }) },
+        new("Marker: cone", Turrets.Shotguns[2]) { Marker = o => AimMarks.Cone.Instantiate(o).Get<ConeIndicator>()!.Init(o.Transform.Position, o.Transform.Position + o.Transform.Forward, Way + 2, 30) },
     ];
 
     public override IEnumerable<View> Views => [new View("", 3)];

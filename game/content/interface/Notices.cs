@@ -1,0 +1,37 @@
+/// <summary>Words that come and go over a scene.</summary>
+public static class Notices
+{
+    private static readonly BoxStyle s_pill = new(Color.Rgb(0x0D1727, 0.92f), Color.Rgb(0x0D1727, 0.92f), 99);
+    private static readonly BoxStyle s_rim = new(Color.Clear, Color.Clear, 99)
+    {
+        Edge = Color.White.Fade(0.9f), EdgeWidth = 2, Shade = Color.White.Fade(0.4f), ShadeBlur = 18, Glow = true,
+    };
+
+    /// <summary>It rises fast enough to be out of the way of the next one.</summary>
+    public static Template Toast => Template.Of("notice/toast", o =>
+    {
+        Label text = Pill(o.Fitted().At(Side.Middle, 0, 0, 0, 60));
+        o.Add(new Group());
+        o.Add(new InfoText { text = text, Frame = o.Add(new Image { Box = s_rim }), moveSpeed = 66 });
+    });
+
+    public static void Build(SceneObject o)
+    {
+        SceneObject hint = o.Part("Hint").Fitted().At(Side.Bottom, 0, 250, 0, 60);
+        Label hintText = Pill(hint);
+        o.Add(new NotificationPanel
+        {
+            DefaultTemplate = Toast,
+            notificationPanel = o.Part("Toasts").At(Side.Top, 0, 270, 0, 0),
+            hintText = hintText,
+            HintPlate = hint,
+        });
+    }
+
+    private static Label Pill(SceneObject o)
+    {
+        o.Add(new Stack { Pad = new Vector2(28, 0) });
+        o.Add(new Image { Box = s_pill });
+        return o.Label("", Theme.Number with { Color = Color.White });
+    }
+}

@@ -1,0 +1,56 @@
+/// <summary>A text that drifts for a while, fades, and hands itself back. It needs a <see cref="Group"/> beside it.</summary>
+public sealed class InfoText : Component, IPoolable
+{
+    private const float FadeOut = 0.5f;
+
+    public required Label text { get; init; }
+
+    /// <summary>Something around the text that takes its colour.</summary>
+    public Graphic? Frame { get; init; }
+
+    /// <summary>Canvas units a second.</summary>
+    public float moveSpeed { get; init; } = 100;
+
+    private Group _group = null!;
+    private Vector3 _dir;
+    private double _fadeAt;
+    private bool _initialized;
+
+    public event ReleaseRequestHandler? ReleaseRequested;
+
+    /// <param name="message">What it says.</param>
+    /// <param name="duration">Seconds of game time before it begins to fade.</param>
+    /// <param name="direction">Where it drifts, and how far at most in one frame.</param>
+    /// <param name="color">Of the letters.</param>
+    public void ShowText(ReadOnlySpan<char> message, float duration, Vector3 direction, Color color)
+    {
+        text.Set(message);
+        text.Color = color;
+        Frame?.Color = color;
+        _dir = direction;
+        _fadeAt = Clock.Now + duration;
+        _initialized = true;
+    }
+
+    public void InitOnGotFromPool()
+    {
+        _group.Alpha = 1;
+        _initialized = false;
+    }
+
+    public void DisposeOnReturnedToPool() { }
+
+    protected override void OnCreated() => _group = Object.Get<Group>()!;
+
+    protected override void OnUpdate()
+    {
+        if (!_initialized)
+            return;
+        Transform.LocalPosition += _dir.Normalized() * MathF.Min(_dir.Length(), moveSpeed * Clock.Delta);
+        _group.Alpha = Math.Clamp(1 - ((float)(Clock.Now - _fadeAt) / FadeOut), 0, 1);
+        if (!Clock.HasReached(_fadeAt + FadeOut))
+            return;
+        _initialized = false;
+        ReleaseRequest.Raise(ReleaseRequested, Object);
+    }
+}

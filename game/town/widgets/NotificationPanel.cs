@@ -1,0 +1,47 @@
+/// <summary>Tells the player why something did not work, and what to do next.</summary>
+public sealed class NotificationPanel : Component
+{
+    public required Template DefaultTemplate { get; init; }
+
+    /// <summary>Where the messages appear.</summary>
+    public required SceneObject notificationPanel { get; init; }
+
+    public required Label hintText { get; init; }
+
+    /// <summary>What the hint lies on. It is shown only with a hint.</summary>
+    public required SceneObject HintPlate { get; init; }
+
+    public float delayBetweenNotifications { get; init; } = 1;
+    public float notificationDuration { get; init; } = 1.5f;
+
+    private double _timeToPass;
+
+    static NotificationPanel() => Statics.ResetWith(() => Instance = null);
+
+    public static NotificationPanel? Instance { get; private set; }
+
+    /// <returns>None when the last one is too recent: the message is dropped.</returns>
+    public InfoText? ShowNotification(string msg, Color color, Template? template = null)
+    {
+        if (!Clock.HasReached(_timeToPass))
+            return null;
+        _timeToPass = Clock.Now + delayBetweenNotifications;
+        InfoText toast = (template ?? DefaultTemplate).Instantiate(notificationPanel).Get<InfoText>()!;
+        toast.ShowText(msg, notificationDuration, Vector3.UnitY, color);
+        return toast;
+    }
+
+    public void ShowHint(string msg)
+    {
+        hintText.Text = msg;
+        HintPlate.SetActive(msg.Length > 0);
+    }
+
+    public void HideHint() => ShowHint("");
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        HideHint();
+    }
+}
