@@ -1,0 +1,46 @@
+/// <summary>Lobs a projectile at a point; its <see cref="Projectile.MoveSpeed"/> pulls it down. What it hits ends the flight.</summary>
+public sealed class ProjEx_ParabolaMover : ProjectileExtensionBase, IProjectileMover, IProjectileTargetSetter, IProjectileCollisionChecker
+{
+    private const float ShortestThrow = 0.01f;
+
+    /// <summary>Seconds that it falls on when nothing is where it was to land.</summary>
+    private const float ExtraLifetime = 2;
+
+    /// <summary>How steeply it starts, in degrees.</summary>
+    public float parabolaAngle { get; init; } = 60;
+
+    /// <summary>What is seen of it. It turns with the flight.</summary>
+    public SceneObject? Gfx { get; init; }
+
+    private Parabola? _way;
+    private float _moveTimer;
+
+    public Vector3 Target { get; set; }
+
+    public bool UseDefaultImpl => true;
+
+    public void MoveProjectile()
+    {
+        if (_way is not { } way)
+            return;
+        _moveTimer += Clock.Delta;
+        Transform.Position = way.At(_moveTimer);
+        Gfx?.Transform.LookAlong(Transform.Position - Projectile.PreviousPosition);
+    }
+
+    protected override void OnShot()
+    {
+        if (Vector3.Distance(Transform.Position, Target) < ShortestThrow)
+        {
+            Projectile.Explode();
+            Projectile.Release();
+            return;
+        }
+        var way = new Parabola(Transform.Position, Target, parabolaAngle, Projectile.MoveSpeed);
+        (_way, _moveTimer) = (way, 0);
+        Transform.Rotation = way.Rotation;
+        Projectile.MaxLifetime = way.FlightTime + ExtraLifetime;
+    }
+
+    protected override void OnReleased() => _way = null;
+}

@@ -1,0 +1,13 @@
+using Orvane.Duskmere.Dot;
+
+/// <summary>Takes the warmth from whom its projectile reaches. Who has none left freezes.</summary>
+public abstract class ProjectileExtension_Freezer : ProjectileExtensionBase, IFreezer
+{
+    public float ColdDamage { get; set; } = 2;
+    public float ImposeDamage { get; set; }
+    public float DamagePerSecond { get; set; }
+    public float Duration { get; set; } = 2;
+
+    public void DetectCollider(Collider collider) =>
+        collider.Object.GetInParents<IDamageable_Cold>()?.TakeDamage(new DamageArgs(ColdDamage, Projectile.PreviousPosition) { Damager = this });
+}

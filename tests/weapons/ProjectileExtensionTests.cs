@@ -1,0 +1,87 @@
+using Orvane.Duskmere.Gameplay;
+
+namespace Tests.Weapons;
+
+public sealed class ProjectileExtensionTests : IDisposable
+{
+    private static readonly LayerMask s_enemies = LayerMask.Of(Layers.Enemy);
+    private static readonly Vector3 s_muzzle = new(-20, 12.5f, 0);
+
+    private readonly Battle.Field _field = new();
+
+    private static Template Wave => Template.Of("test/wave", o =>
+    {
+        o.Add(new Bullet
+        {
+            CollisionChecker = o.Add(new ProjEx_BoxCastCollisionDetector { BoxSize = new Vector3(12, 4, 6) }),
+            Interactions = s_enemies, ReleaseOnHit = false, SnapToHitPoint = false, MaxLifetime = 1,
+        });
+        o.Add(new ProjEx_SizeOverLifetime { SizeOverLifetime = age => 0.2f + (0.8f * age) });
+    });
+
+    private static Template Bomb => Template.Of("test/bomb", o =>
+    {
+        var mover = o.Add(new ProjEx_ParabolaMover { parabolaAngle = 45 });
+        o.Add(new Bullet { Mover = mover, CollisionChecker = mover, Interactions = LayerMask.Of(Layers.Ground), explosive = true, explosionRadius = 3 });
+    });
+
+    private static Template Rocket => Template.Of("test/rocket", o =>
+    {
+        var mover = o.Add(new ProjEx_MissileMover { rotateSpeed = 10, maxHitOffset = 1 });
+        o.Add(new Bullet { Mover = mover, CollisionChecker = mover, explosive = true, explosionRadius = 5, MaxLifetime = 5 });
+    });
+
+    public void Dispose() => _field.Dispose();
+
+    [Fact]
+    public void A_growing_wave_strikes_each_one_once_in_every_flight()
+    {
+        Victim ahead = AddTarget(-10, 0), nearAside = AddTarget(-15, 5), farAside = AddTarget(15, 5);
+        Projectile first = Shoot(Wave, Vector3.UnitX * 40);
+        _field.Run(1.5f);
+        Assert.Equal((1, 0, 1), (ahead.Lost, nearAside.Lost, farAside.Lost));
+
+        Assert.Same(first, Shoot(Wave, Vector3.UnitX * 40));
+        _field.Run(1.5f);
+        Assert.Equal((2, 0, 2), (ahead.Lost, nearAside.Lost, farAside.Lost));
+    }
+
+    [Theory]
+    [InlineData(100, 10.5f)]
+    [InlineData(200, 10.5f)]            // longer in the air than a bullet lives
+    [InlineData(0, 12.5f)]              // at the muzzle
+    public void A_lobbed_shot_bursts_once_at_its_target(float distance, float height)
+    {
+        Victim target = AddTarget(s_muzzle.X + distance, 0);
+        Projectile bomb = Shoot(Bomb, Vector3.UnitX * 100, target.Position.WithY(height));
+        _field.Run(2.2f);
+        Assert.Equal((1, true), (target.Lost, ObjectPools.IsInPool(bomb)));
+    }
+
+    [Fact]
+    public void A_missile_covers_a_unit_a_step_at_most_and_comes_round_to_its_target()
+    {
+        Victim target = AddTarget(10, 20);
+        Projectile rocket = Shoot(Rocket, Vector3.UnitY * 200, target.Position);
+        _field.Run(0.2f);
+        Assert.InRange(Vector3.Distance(rocket.Transform.Position, s_muzzle), 7, 11);
+        _field.Run(1.5f);
+        Assert.Equal((1, true), (target.Lost, ObjectPools.IsInPool(rocket)));
+    }
+
+    private static Projectile Shoot(Template kind, Vector3 velocity, Vector3 target = default)
+    {
+        Projectile shot = ProjectileFactory.Instance.GetProjectile(kind, s_muzzle, Quaternion.Identity);
+        shot.Damage = 1;
+        shot.Object.Get<IProjectileTargetSetter>()?.Target = target;
+        shot.Shoot(velocity);
+        return shot;
+    }
+
+    private Victim AddTarget(float x, float z)
+    {
+        Victim victim = _field.AddVictim(x, z);
+        victim.Object.Layer = Layers.Enemy;
+        return victim;
+    }
+}
