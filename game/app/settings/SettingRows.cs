@@ -1,0 +1,26 @@
+/// <summary>The rows of a column of settings: a sign, a name, and a control at the right. They look the same wherever they stand.</summary>
+public static class SettingRows
+{
+    public static Label Caption(this Stack column, string text) => column.Label(text, Theme.Body, Side.BottomLeft).Sized(height: 42);
+
+    /// <summary>Still without its control.</summary>
+    public static Image SettingRow(this Stack column, Picture icon, string name)
+    {
+        Image row = column.Panel(Theme.Inset).Sized(height: 68).Named(name);
+        row.Picture(icon, Theme.TextSoft).At(Side.Left, 16, 0, 30, 30);
+        row.Label(name, Theme.Strong).Fill(left: 60);
+        return row;
+    }
+
+    public static Toggle SwitchRow(this Stack column, Picture icon, string name, bool isOn = false) =>
+        column.SettingRow(icon, name).Toggle(isOn).At(Side.Right, 16, 0, 84, 44);
+
+    public static Picker PickerRow(this Stack column, Picture icon, string name, float width = 300)
+    {
+        Image box = column.SettingRow(icon, name).Panel(Theme.Inset).At(Side.Right, 16, 0, width, 52);
+        Picker picker = box.Object.Add(new Picker { Label = box.Label("", Theme.Strong, Side.Middle).Fill(56, 0, 56, 0) });
+        box.Button(Icons.Left, () => picker.Step(-1), ButtonLook.Quiet, 12).At(Side.Left, 4, 0, 48, 48).Named("Back");
+        box.Button(Icons.Right, () => picker.Step(1), ButtonLook.Quiet, 12).At(Side.Right, 4, 0, 48, 48).Named("Next");
+        return picker;
+    }
+}
