@@ -42,6 +42,7 @@ public static class EnemyKit
         // Its round lower end is in the ground: at its feet it is as wide as anywhere.
         float height = MathF.Max(creature.Height, LeastHeight);
         enemy.thisCol = o.Add(new CapsuleCollider { Radius = radius, Height = height + radius, Center = new Vector3(0, (height - radius) / 2, 0) });
+        o.Add(new ExplicitStuckProjectileY { YReference = o.AddChild("Trunk", trunk => trunk.Transform.LocalPosition = creature.Trunk.Center).Transform });
         enemy.attackAnimations = [.. creature.Attacks.Select(attack => attack.Clip)];
         enemy.animationDamagePercents = [.. creature.Attacks.Select(attack => attack.Hit * 100)];
         enemy.burnParticle = AddEffect(o, Fires.Burning, creature);

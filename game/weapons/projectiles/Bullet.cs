@@ -105,16 +105,23 @@ public class Bullet : Projectile, IPoolable
     {
         base.SpawnImpact(hit);
         if (!explosive)
-        {
-            bool isHurt = hit.Collider is not null && DamageHit(hit.Collider.Object);
-            if ((isHurt ? impactVfxPrefab : groundImpact) is { } effect)
-            {
-                Quaternion outwards = Rotations.Between(isHurt ? Vector3.UnitZ : Vector3.UnitY, hit.Normal);
-                ObjectPools.WithInit(effect).WithPosition(hit.Point).WithRotation(outwards).WithAutoReturn(EffectLength).GetOrCreate();
-            }
-        }
+            Strike(hit);
         if (ReleaseOnHit)
             Release();
+    }
+
+    /// <summary>Hurts what it has hit, and shows the hit. False: there was nobody to be hurt.</summary>
+    protected bool Strike(in CastHit hit)
+    {
+        bool isHurt = hit.Collider is not null && DamageHit(hit.Collider.Object);
+        ShowEffect(isHurt ? impactVfxPrefab : groundImpact, hit.Point, Rotations.Between(isHurt ? Vector3.UnitZ : Vector3.UnitY, hit.Normal));
+        return isHurt;
+    }
+
+    protected static void ShowEffect(Template? effect, Vector3 place, Quaternion rotation)
+    {
+        if (effect is not null)
+            ObjectPools.WithInit(effect).WithPosition(place).WithRotation(rotation).WithAutoReturn(EffectLength).GetOrCreate();
     }
 
     private static Vector3 Lower(Vector3 point) => point with { Y = MathF.Min(point.Y, HighestTest) };

@@ -1,0 +1,37 @@
+/// <summary>Flies through all that can be hurt, and hurts each of them once.</summary>
+public sealed class PiercingBullet : Bullet
+{
+    /// <summary>Half the width of its path.</summary>
+    public required float bulletRadius { get; init; }
+
+    private readonly HashSet<IDamageable> _hits = [];
+
+    protected override void OnShown() => _hits.Clear();
+
+    protected override void CheckCollision(Vector3 previousPosition)
+    {
+        PhysicsCastUtils.Hits room = default;
+        foreach (CastHit hit in PhysicsCastUtils.BeamCastAll(previousPosition, Transform.Position, bulletRadius, Interactions, room))
+            OnCollision(hit with { Point = hit.Point.WithY(Transform.Position.Y) });
+    }
+
+    protected override void OnCollision(CastHit hit)
+    {
+        if (hit.Collider!.Object.GetInParents<IDamageable>() is not { } target || _hits.Add(target))
+            SpawnImpact(hit);
+    }
+
+    protected override void SpawnImpact(CastHit hit)
+    {
+        hitSound?.Play();
+        if (explosive)
+        {
+            EnemyManager.Instance?.Explosion(Power.Random, hit.Point, explosionRadius, Damage);
+            ShowEffect(impactVfxPrefab, hit.Point, Quaternion.Identity);
+        }
+        else if (!Strike(hit))
+        {
+            Release();
+        }
+    }
+}
