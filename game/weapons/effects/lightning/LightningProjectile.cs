@@ -1,0 +1,74 @@
+/// <summary>A spark that flies to the nearest enemy, hurts him, and leaps on to the next.</summary>
+public sealed class LightningProjectile : Component
+{
+    private const float SpeedGain = 0.1f;           // in each step
+    private const float Touch = 0.1f;
+    private const float FadeTime = 0.5f;
+
+    private static readonly Collider[] s_near = new Collider[64];
+
+    /// <summary>Units a second.</summary>
+    public float moveSpeed { get; set; } = 40;
+
+    /// <summary>How far it leaps.</summary>
+    public float chainRadius { get; init; } = 10;
+
+    public int totalBounces { get; init; } = 2;
+
+    private int _bounces;
+    private float _damage;
+    private Enemy? _target;
+    private bool _isFading;
+
+    public void SetStats(float damage)
+    {
+        _damage = damage;
+        ChangeTarget();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (_bounces >= totalBounces)
+            return;
+        if (!_target.Exists() || !_target.IsAlive)
+        {
+            ChangeTarget();
+            return;
+        }
+        Vector3 way = _target.Position - Transform.Position;
+        Transform.Position += way.Normalized() * MathF.Min(way.Length(), moveSpeed * Clock.Delta);
+        moveSpeed += SpeedGain;
+        if (Vector3.Distance(Transform.Position, _target.Position) >= Touch)
+            return;
+        _target.TakeDamage(new DamageArgs(_damage, _target.Position));
+        if (++_bounces < totalBounces)
+            ChangeTarget();
+        else
+            Fade();
+    }
+
+    /// <summary>When there is nobody else it keeps the one it has.</summary>
+    private void ChangeTarget()
+    {
+        Enemy? nearest = null;
+        float least = float.PositiveInfinity;
+        int count = Game.Current.Colliders.OverlapSphere(Transform.Position, chainRadius, LayerMask.Of(Layers.Enemy), s_near);
+        foreach (Collider body in s_near.AsSpan(0, count))
+        {
+            if (body.Object.Get<Enemy>() is { } enemy && enemy != _target && Vector3.Distance(enemy.Position, Transform.Position) is var distance && distance < least)
+                (nearest, least) = (enemy, distance);
+        }
+        Array.Clear(s_near, 0, count);
+        if (nearest is null)
+            Fade();
+        else
+            _target = nearest;
+    }
+
+    private void Fade()
+    {
+        if (!_isFading)
+            Object.Destroy(after: FadeTime);
+        _isFading = true;
+    }
+}

@@ -1,0 +1,19 @@
+/// <summary>The everyday ball of the storm coil. A shield swallows it.</summary>
+public sealed class TeslaFireball : ShockShot
+{
+    private const float DirectShock = 2;            // seconds
+
+    protected override float Radius => 1.5f;
+
+    protected override void Strike(SceneObject struck, IDamageable_Health target)
+    {
+        if (struck.GetInParents<Shield>() is not null)
+        {
+            target.TakeDamage(new DamageArgs(Damage, Transform.Position));
+            Object.Destroy();
+            return;
+        }
+        struck.GetInParents<Enemy>()?.Shock(DirectShock);
+        Burst();
+    }
+}

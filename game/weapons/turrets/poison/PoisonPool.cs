@@ -1,0 +1,48 @@
+/// <summary>Acid on the ground. Whoever stands in it is poisoned, and stays so for a while after he has left it.</summary>
+public sealed class PoisonPool : Component
+{
+    private const float FadeTime = 6;
+
+    private static readonly Collider[] s_inside = new Collider[256];
+
+    public required float radius { get; init; }
+
+    /// <summary>Seconds that it poisons, and that its poison lasts.</summary>
+    public required float duration { get; init; }
+
+    public required Particles fx { get; init; }
+
+    private float _dps;
+    private double _end;
+
+    public bool poisoning { get; private set; }
+
+    /// <param name="dps">Damage in each second.</param>
+    public void Init(float dps)
+    {
+        (_dps, _end, poisoning) = (dps, Clock.Now + duration, true);
+        fx.Play();
+        Object.Destroy(after: duration + FadeTime);
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!poisoning)
+            return;
+        if (Clock.HasReached(_end))
+        {
+            poisoning = false;
+            fx.Stop();
+            return;
+        }
+        Scan();
+    }
+
+    private void Scan()
+    {
+        int count = Game.Current.Colliders.OverlapSphere(Transform.Position, radius, LayerMask.Of(Layers.Enemy), s_inside);
+        foreach (Collider body in s_inside.AsSpan(0, count))
+            body.Object.Get<Enemy>()?.Poison(duration, _dps);
+        Array.Clear(s_inside, 0, count);
+    }
+}
