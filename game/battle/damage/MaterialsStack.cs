@@ -1,4 +1,4 @@
-/// <summary>How a unit looks while something has a hold on it: frozen, shocked. When that ends, it looks as before.</summary>
+/// <summary>How a unit looks while something has a hold on it: poisoned, frozen, shocked. When that ends, it looks as before.</summary>
 public sealed class MaterialsStack
 {
     private readonly ValuesActivationStack<Look>[] _materials;
@@ -18,7 +18,7 @@ public sealed class MaterialsStack
     }
 
     /// <summary>A higher one covers a lower one.</summary>
-    public enum MaterialsStackKey { Freeze, Shock, Dead }
+    public enum MaterialsStackKey { Poison, Freeze, Shock, Dead }
 
     /// <summary>How it looks by itself.</summary>
     public void SetDefault(Look material)

@@ -56,6 +56,9 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
 
     public Particles? poisonParticle { set => _poison.Effect = value; }
 
+    /// <summary>How it looks while it is poisoned.</summary>
+    public Look poisonedMat { get; set; } = Look.Plain;
+
     /// <summary>All that is seen of it, each once: this, and the <see cref="meshParts"/>.</summary>
     public Visual? mesh { get; set; }
 
@@ -152,6 +155,8 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
     private IEnumerator<Wait> Suffer(Affliction affliction)
     {
         affliction.Begin();
+        if (affliction == _poison)
+            _materialsStack.SetMaterial(MaterialsStackKey.Poison, poisonedMat);
         yield return Wait.Seconds(DPS_TICK_RATE);
         while (!_removing && !Clock.HasReached(affliction.EndTime))
         {
@@ -163,6 +168,8 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
             yield return Wait.Seconds(DPS_TICK_RATE);
         }
         affliction.End();
+        if (affliction == _poison && !_removing)
+            _materialsStack.RemoveMaterial(MaterialsStackKey.Poison);
     }
 
     private IEnumerator<Wait> ShockRoutine(float duration)

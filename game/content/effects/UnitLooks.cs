@@ -4,6 +4,7 @@ public static class UnitLooks
     public static Look White => Look.Covered(Color.Rgb(0xFFF6CC, 0.94f));
     public static Look Black => Look.Covered(Color.Rgb(0x181230, 0.9f));
     public static Look Frozen => Look.Covered(Color.Rgb(0x4CA6EA, 0.74f));
+    public static Look Poisoned => Look.Covered(Color.Rgb(0x5CB814, 0.5f));
 
     /// <summary>A corpse: the embers in it go out.</summary>
     public static Look Dead => new(0x30FFFFFF, Color.Rgb(0x2A1C2C, 0.62f).Pack());

@@ -47,6 +47,7 @@ public static class EnemyKit
         enemy.animationDamagePercents = [.. creature.Attacks.Select(attack => attack.Hit * 100)];
         enemy.burnParticle = AddEffect(o, Fires.Burning, creature);
         enemy.poisonParticle = AddEffect(o, Wounds.Poison, creature);
+        enemy.poisonedMat = UnitLooks.Poisoned;
         o.FindDeep("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
         AddDeath(o, enemy, creature, size);
         if (enemy is RangedEnemy shooter)

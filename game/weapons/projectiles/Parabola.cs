@@ -26,6 +26,25 @@ public readonly struct Parabola
     /// <summary>In seconds. 0 when it begins where it ends.</summary>
     public float FlightTime { get; }
 
+    /// <summary>A routine that carries a shot along its arc, from the next frame on. What is seen of it turns with the flight.</summary>
+    public static IEnumerator<Wait> Fly(Transform shot, SceneObject? gfx, Vector3 to, float angle, float gravity, Action arrive)
+    {
+        yield return Wait.NextFrame;
+        Clock clock = Game.Current.Clock;
+        var way = new Parabola(shot.Position, to, angle, gravity);
+        shot.Rotation = way.Rotation;
+        for (float time = clock.Delta; time < way.FlightTime; time += clock.Delta)
+        {
+            Vector3 before = shot.Position;
+            shot.Position = way.At(time);
+            gfx?.Transform.LookAlong(shot.Position - before);
+            yield return Wait.NextFrame;
+        }
+        if (way.FlightTime > 0)
+            shot.Position = to;
+        arrive();
+    }
+
     public Vector3 At(float time) =>
         _from + Vector3.Transform(new Vector3(0, (_up - (_gravity * time / 2)) * time, _forward * time), Rotation);
 }

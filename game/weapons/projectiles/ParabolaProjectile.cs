@@ -9,22 +9,7 @@ public abstract class ParabolaProjectile : Projectile
 
     protected Vector3 TargetPos { get; set; }
 
-    protected virtual IEnumerator<Wait> ParabolaMovement()
-    {
-        yield return Wait.NextFrame;
-        var way = new Parabola(Transform.Position, TargetPos, parabolaAngle, MoveSpeed);
-        Transform.Rotation = way.Rotation;
-        for (float time = Clock.Delta; time < way.FlightTime; time += Clock.Delta)
-        {
-            Vector3 before = Transform.Position;
-            Transform.Position = way.At(time);
-            gfx?.Transform.LookAlong(Transform.Position - before);
-            yield return Wait.NextFrame;
-        }
-        if (way.FlightTime > 0)
-            Transform.Position = TargetPos;
-        Arrive();
-    }
+    protected virtual IEnumerator<Wait> ParabolaMovement() => Parabola.Fly(Transform, gfx, TargetPos, parabolaAngle, MoveSpeed, Arrive);
 
     /// <summary>The arc is over.</summary>
     protected abstract void Arrive();

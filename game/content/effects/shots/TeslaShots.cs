@@ -8,27 +8,87 @@ public static class TeslaShots
     public static Template Muzzle => Moment("effect/muzzle-tesla", new Flash(Violet, 9, 1.6f, 0.12f),
         Shine(SpriteShape.Flash, 0xFFFFFF, 0xC0A8FF, 0x8060FF, 4) with { Burst = 1, Life = 0.1f, Size = 2.3f, EndSize = 1.3f });
 
-    /// <summary>For a radius of 5.</summary>
-    public static Template Blast => Template.Of("effect/shock-blast", o => o.Add(new Particles
+    /// <summary>On whom a bolt has struck: a flash, and sparks that go on crawling over him.</summary>
+    public static Template Hit => Template.Of("effect/shock-hit", o =>
+    {
+        o.Add(new Particles
+        {
+            Emitters =
+            [
+                Shine(SpriteShape.Flash, 0xFFFFFF, 0xC0A8FF, 0x8060FF, 4) with { Burst = 1, Life = 0.16f, Size = 3, EndSize = 1.4f },
+                Sparks with { Burst = 14, Speed = (10, 24), Gravity = 26 },
+            ],
+            Flash = new Flash(Violet, 9, 2, 0.3f),
+            Duration = 0,
+        });
+        o.AddChild("Crawl", crawl =>
+        {
+            crawl.Transform.LocalPosition = new Vector3(0, -1.2f, 0);
+            crawl.Add(new Crackle { Color = Violet, Count = 3, Reach = 3, Width = 0.18f });
+        });
+    });
+
+    private static Emitter Sparks => Shine(SpriteShape.Spark, 0xFFFFFF, 0xA080FF, 0x9070FF, 4) with
+    {
+        Drag = 3, Gravity = 4, Life = (0.15f, 0.4f), Size = 0.16f, EndSize = 0.06f, Stretch = 0.05f,
+    };
+
+    /// <summary>Sparks that draw together at the top of a coil, for as long as it is told to.</summary>
+    /// <param name="reach">From how far they come.</param>
+    public static Particles Gathering(float reach) => new()
     {
         Emitters =
         [
-            Shine(SpriteShape.Ring, 0xE8DCFF, 0x9070FF, 0x7050FF, 2.6f) with { Burst = 1, Layer = SpriteLayer.Ground, IsFlat = true, Life = 0.4f, Size = 1, EndSize = 6 },
-            Shine(SpriteShape.Flash, 0xFFFFFF, 0xB098FF, 0x8060FF, 4) with { Burst = 1, Offset = new(0, 1.5f, 0), Life = 0.16f, Size = 3.5f, EndSize = 2 },
-            Shine(SpriteShape.Spark, 0xFFFFFF, 0xA080FF, 0x9070FF, 4) with
+            Shine(SpriteShape.Spark, 0xC8B0FF, 0xFFFFFF, 0x8A60FF, 3) with
             {
-                Burst = 26, Offset = new(0, 1, 0), StaysAbove = true, Speed = (16, 34), Drag = 3, Gravity = 4, Life = (0.15f, 0.4f), Size = 0.16f, EndSize = 0.06f, Stretch = 0.05f,
+                Rate = 11 * reach, Ahead = reach, Speed = -reach / 0.35f, Life = 0.35f, Size = 0.1f, EndSize = 0.2f, Stretch = 0.06f, FadeIn = 0.3f, StaysWithObject = true,
+                EndBright = Color.White, EndIntensity = 4,
             },
         ],
-        Flash = new Flash(Color.Rgb(0x9070FF), 8, 2.6f, 0.35f),
-        Stain = new Stain(3, Color.Rgb(0x2A2040, 0.8f), Color.Rgb(0x100C1C), SpriteShape.Scorch),
-        Duration = 0,
-    }));
+        PlaysWhenShown = false,
+        IsLooping = true,
+    };
 
-    public static void AddBall(SceneObject o)
+    /// <summary>Bolts that run out over the ground, as far as they shock.</summary>
+    public static Template Blast(float radius) => Template.Of($"effect/shock-blast-{radius}", o =>
     {
-        o.AddGlow(4.2f, 0x7A50FF, 1.4f);
-        o.AddGlow(1.3f, 0xEEE4FF, 4);
-        o.Add(new Crackle { Color = Violet, Count = 5, Reach = 2.8f });
+        float heart = MathF.Sqrt(radius);
+        o.Add(new Particles
+        {
+            Emitters =
+            [
+                Shine(SpriteShape.Ring, 0xC8B0FF, 0x9070FF, 0x7050FF, 1.6f) with { Burst = 1, Layer = SpriteLayer.Ground, IsFlat = true, Life = 0.45f, Size = heart, EndSize = radius * 1.15f },
+                Shine(SpriteShape.Flash, 0xFFFFFF, 0xB098FF, 0x8060FF, 4) with { Burst = 1, Offset = new(0, 1.5f, 0), Life = 0.18f, Size = 1.5f * heart, EndSize = 0.8f * heart },
+                Sparks with { Burst = (int)(11 * heart), Offset = new(0, 1, 0), StaysAbove = true, Speed = (7 * heart, 15 * heart) },
+            ],
+            Flash = new Flash(Color.Rgb(0x9070FF), radius * 1.2f, 1.7f, 0.4f),
+            Stain = new Stain(1.3f * heart, Color.Rgb(0x2A2040, 0.8f), Color.Rgb(0x100C1C), SpriteShape.Scorch),
+            Duration = 0,
+        });
+        o.Add(new Discharge { Color = Violet, Reach = radius, Count = 4 + (int)(radius / 3), Width = 0.11f * heart, Life = 0.12f * heart });
+    });
+
+    /// <param name="o">The shot.</param>
+    /// <param name="size">1 is the everyday ball.</param>
+    public static void AddBall(SceneObject o, float size)
+    {
+        o.AddGlow(4.2f * size, 0x7A50FF, 1.4f);
+        o.AddGlow(1.3f * size, 0xEEE4FF, 4);
+        o.AddGroundGlow(5 * size, 0x7A50FF, 0.5f);
+        o.Add(new Crackle { Color = Violet, Count = 5 * size, Reach = 2.8f * size, Width = 0.2f * size });
+        o.AddTail(Sparks with { RatePerUnit = 1.2f * size, Radius = size, Speed = (2, 7), Gravity = 14, Life = (0.2f, 0.45f) });
+    }
+
+    /// <summary>The line of a strike, with the twigs that grow out of it.</summary>
+    public static Line AddBolt(SceneObject o)
+    {
+        Line line = o.Add(new Line
+        {
+            Brush = new Brush { Bright = Color.Rgb(0xF4F0FF), Dark = Violet, Intensity = 4.5f },
+            Halo = new Brush { Bright = Color.Rgb(0x8A60FF, 0.34f) },
+            Width = 0.6f,
+        });
+        o.Add(new Twigs { Color = Violet, Trunk = line });
+        return line;
     }
 }

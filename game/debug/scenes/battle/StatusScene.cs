@@ -26,7 +26,7 @@ public sealed class StatusScene : DeveloperScene
         for (int i = 0; i < enemies.Length; i++)
         {
             bool isHeld = i % s_sufferings.Length >= 3;
-            Check(enemies[i].mesh!.Look == before[i] != isHeld, $"{enemies[i]} shows what has a hold on it, and only that.");
+            Check(enemies[i].mesh!.Look != before[i] == i % s_sufferings.Length >= 2, $"{enemies[i]} changes its colour by poison, shock and frost only.");
             Check(Vector3.Distance(enemies[i].Position, places[i]) < 0.5f == isHeld, $"{enemies[i]} stands still while it is held, and only then.");
             Check(enemies[i].Stats.Health < enemies[i].Stats.MaxHealth == i % s_sufferings.Length is 1 or 2 or 4, $"{enemies[i]} loses health by what eats at it.");
         }

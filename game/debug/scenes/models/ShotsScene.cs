@@ -13,7 +13,7 @@ public sealed class ShotsScene : DeveloperScene
         new("Flame thrower", Turrets.FlameThrowers[0]) { Breath = FlameShots.Flame(20, 25) },
         new("Mortar", Turrets.Mortars[0]) { Muzzle = MortarShots.Muzzle, Shot = MortarShots.AddBomb, Hit = Blasts.Explosion, Speed = 27, Height = 9 },
         new("Ice cannon", Turrets.IceCannons[0]) { Muzzle = IceShots.Muzzle, Shot = IceShots.AddSplinter, Hit = IceShots.SplinterHit, Speed = 100 },
-        new("Tesla", Turrets.TeslaCoils[0]) { Muzzle = TeslaShots.Muzzle, Shot = TeslaShots.AddBall, Hit = TeslaShots.Blast, Speed = 50, Charge = 1 },
+        new("Tesla", Turrets.TeslaCoils[0]) { Muzzle = TeslaShots.Muzzle, Shot = o => TeslaShots.AddBall(o, 1), Hit = TeslaShots.Blast(5), Speed = 50, Charge = 1 },
 
         new("Rockets", Turrets.RocketLaunchers[0]) { Muzzle = RocketShots.Muzzle, Shot = RocketShots.AddRocket, Hit = Blasts.Explosion, Speed = 45, Height = 5, Apart = 0.3f },
         new("Poison", Turrets.PoisonGuns[0]) { Muzzle = PoisonShots.Muzzle, Shot = PoisonShots.AddDrop, Hit = Blasts.Acid, Pool = PoisonShots.Pool, Speed = 32, Height = 5.5f },

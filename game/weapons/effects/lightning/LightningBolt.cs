@@ -48,7 +48,7 @@ public sealed class LightningBolt : Component
     /// <summary>The last piece is twice as long as the others: it stabs.</summary>
     private void Randomize()
     {
-        RandomNumbers random = Game.Current.Visuals.Random;
+        RandomNumbers random = Game.Current.Random;
         Vector3 step = (_endPos - _startPos) / positions;
         float jitter = step.Length() / 2;
         line[0] = _startPos;

@@ -5,6 +5,9 @@ public abstract class ShockShot : Component
     private const float Lifetime = 4;
     private const float EffectLength = 3;
 
+    /// <summary>What is seen of it.</summary>
+    public required SceneObject gfx { get; init; }
+
     public required Template explosionPrefab { get; init; }
     public AudioEvent? explosionSound { get; init; }
 
@@ -43,7 +46,7 @@ public abstract class ShockShot : Component
         CheckCollision(previousPosition);
     }
 
-    /// <summary>It has met something that can be hurt, and stands at the point of contact.</summary>
+    /// <summary>It has met something that can be hurt, and stands at the point of contact. After this it is gone.</summary>
     protected abstract void Strike(SceneObject struck, IDamageable_Health target);
 
     protected void Burst()
@@ -52,7 +55,6 @@ public abstract class ShockShot : Component
         ObjectPools.WithInit(explosionPrefab).WithPosition(Transform.Position).WithAutoReturn(EffectLength).GetOrCreate();
         if (EnemyManager.Instance.Exists())
             EnemyManager.Instance.ShockExplosion(Transform.Position, _shockRadius, Damage, _shockDuration);
-        Object.Destroy();
     }
 
     /// <summary>It asks for all hits, with room for one: only so is he among them who stands right before the coil.</summary>
@@ -66,5 +68,7 @@ public abstract class ShockShot : Component
             return;
         Transform.Position = _hit[0].Point;
         Strike(struck, target);
+        gfx.LeaveTail();
+        Object.Destroy();
     }
 }

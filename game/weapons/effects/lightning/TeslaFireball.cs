@@ -10,7 +10,6 @@ public sealed class TeslaFireball : ShockShot
         if (struck.GetInParents<Shield>() is not null)
         {
             target.TakeDamage(new DamageArgs(Damage, Transform.Position));
-            Object.Destroy();
             return;
         }
         struck.GetInParents<Enemy>()?.Shock(DirectShock);

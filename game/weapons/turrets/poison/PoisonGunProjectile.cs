@@ -47,14 +47,9 @@ public sealed class PoisonGunProjectile : Component
             EnemyManager.Instance.AcidExplosion(Power.Random, ground, explosionRadius, _damage, acidDuration);
         ObjectPools.WithInit(explosionPrefab).WithPosition(Transform.Position).WithAutoReturn(EffectLength).GetOrCreate();
         poolPrefab?.Instantiate(ground, Quaternion.Identity).Get<PoisonPool>()!.Init(_damage);
+        gfx.LeaveTail();
         Object.Destroy();
     }
 
-    protected override void OnFirstFrame() => StartRoutine(ParabolaMovement());
-
-    private IEnumerator<Wait> ParabolaMovement()
-    {
-        yield return Wait.NextFrame;
-        SpawnExplosion();
-    }
+    protected override void OnFirstFrame() => StartRoutine(Parabola.Fly(Transform, gfx, _targetPos, parabolaAngle, moveSpeed, SpawnExplosion));
 }
