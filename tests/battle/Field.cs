@@ -21,6 +21,15 @@ public sealed class Field : IDisposable
         return enemy;
     }
 
+    /// <summary>One who stays where he is.</summary>
+    public Enemy AddStanding(Template kind, float x = 0, float z = 0)
+    {
+        Enemy enemy = Add(kind, x, z);
+        enemy.MoveSpeedScaler["test"] = 0;
+        enemy.Transform.Position = Battlefield.At(x, z);
+        return enemy;
+    }
+
     public Victim AddVictim(float x = 0, float z = 0) => Victim.Add(Battlefield.At(x, z)).Get<Victim>()!;
 
     public void Run(float seconds) => Game.Run(seconds);
