@@ -19,6 +19,17 @@ public sealed class RandomNumbers(ulong seed)
     /// <summary>Both ends included.</summary>
     public float Range(float from, float to) => from + ((to - from) * Value);
 
+    /// <summary>A point no farther than 1 from the origin; each is as likely.</summary>
+    public Vector3 InsideUnitSphere()
+    {
+        while (true)
+        {
+            var point = new Vector3(Range(-1f, 1f), Range(-1f, 1f), Range(-1f, 1f));
+            if (point.LengthSquared() <= 1)
+                return point;
+        }
+    }
+
     private ulong Next()
     {
         // SplitMix64: every state is a good one, also 0 and a small seed.

@@ -29,7 +29,8 @@ public sealed class Mark : Visual
                 break;
             case MarkFacing.Ground:
                 center.Y = Game.Current.Visuals.GroundHeight + 0.02f;
-                Brush.Paint(list, center, forward with { Y = 0 } * Size.X, new Vector3(-forward.Z, 0, forward.X) * Size.Y, Opacity);
+                (float sin, float cos) = MathF.SinCos(MathF.Atan2(forward.X, forward.Z));       // it keeps its size below what climbs or dives
+                Brush.Paint(list, center, new Vector3(sin, 0, cos) * (Size.X * scale.Z), new Vector3(-cos, 0, sin) * (Size.Y * scale.Z), Opacity);
                 break;
             default:
                 Brush.Paint(list, center, Vector3.TransformNormal(new(Size.X, 0, 0), place), Vector3.TransformNormal(new(0, Size.Y, 0), place), Opacity);

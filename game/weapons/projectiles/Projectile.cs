@@ -9,7 +9,9 @@ public abstract class Projectile : Component
     private const float NominalSpeed = 49.999996f;
 
     private const float EffectLength = 3;
-    private const float Clearance = 0.1f;
+
+    /// <summary>So far before what it has struck a blast has its middle.</summary>
+    protected const float Clearance = 0.1f;
 
     private static readonly LayerMask s_enemies = LayerMask.Of(Layers.Enemy);
 

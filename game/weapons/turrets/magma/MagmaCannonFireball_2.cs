@@ -1,0 +1,28 @@
+using Orvane.Duskmere.Gameplay;
+
+/// <summary>A lump that leaves no lava, but breaks into cinders that fly off level in all directions.</summary>
+public class MagmaCannonFireball_2 : MagmaCannonFireball
+{
+    private const float FragmentHeight = 12.5f;
+
+    /// <summary>Carries a <see cref="Bullet"/>.</summary>
+    public required Template FragmentPrefab { get; init; }
+
+    public int FragmentsCount { get; init; }
+
+    public RangedFloat FragmentsSpeed { get; init; } = (80, 110);
+
+    /// <summary>They begin up to so far from where it bursts.</summary>
+    public float SpawnRadius { get; init; } = 5;
+
+    protected override void SpawnMagmaImpact(SceneObject impact)
+    {
+        RandomNumbers random = Game.Current.Random;
+        for (int i = 0; i < FragmentsCount; i++)
+        {
+            Vector3 start = (Transform.Position + (random.InsideUnitSphere() * SpawnRadius)).WithY(FragmentHeight);
+            var fragment = (Bullet)ProjectileFactory.Instance.GetProjectile(FragmentPrefab, start, Quaternion.Identity);
+            fragment.Init(start, random.InsideUnitSphere().WithY(0).Normalized(), Damage, FragmentsSpeed.Random);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using Orvane.Core;
+
+/// <summary>A lump that a volcano throws straight up. A while later it drops anywhere in sight, every other time on an enemy.</summary>
+public sealed class MagmaCannonFireball_3_Skill : MagmaCannonFireball
+{
+    private const float ShareAtEnemies = 0.5f;
+
+    public float FlyHeight { get; init; } = 300;
+
+    /// <summary>Units a second, up and down.</summary>
+    public float FlySpeed { get; init; } = 200;
+
+    /// <summary>Seconds that it stays up there.</summary>
+    public float FallDelay { get; init; } = 1;
+
+    protected override IEnumerator<Wait> ParabolaMovement()
+    {
+        yield return FlyTo(Transform.Position.WithY(FlyHeight));
+        yield return Wait.Seconds(FallDelay);
+        Vector3 landing = ChooseLanding();
+        Transform.Position = landing.WithY(FlyHeight);
+        yield return FlyTo(landing);
+        Arrive();
+    }
+
+    private Wait FlyTo(Vector3 place)
+    {
+        Vector3 way = place - Transform.Position;
+        gfx?.Transform.LookAlong(way);
+        return Wait.For(this.TweenPosition(place, way.Length() / FlySpeed).Eased(Ease.Linear));
+    }
+
+    private Vector3 ChooseLanding()
+    {
+        ScreenManager screen = ScreenManager.Instance!;
+        RandomNumbers random = Game.Current.Random;
+        if (Extensions.DoExperiment(ShareAtEnemies)
+            && EnemyManager.Instance!.ActiveEnemies.Where(enemy => screen.IsOnScreen(enemy.Position)).RandomOrDefault() is { } victim)
+        {
+            // The usual lead is for shots a quarter as fast: the lump would drop far ahead of him.
+            float fallTime = (FlyHeight - victim.Position.Y) / FlySpeed;
+            return victim.Position + (victim.Transform.Forward * (victim.Stats.avgMoveSpeed * fallTime));
+        }
+        return Vector3.Lerp(screen.BotLeft(), screen.TopRight(), new Vector3(random.Value, random.Value, random.Value));
+    }
+}

@@ -1,0 +1,61 @@
+/// <summary>The ring of small bombs that a mortar's shell has split into. It falls ever faster, and bursts as one on the ground.</summary>
+/// <remarks>Its object looks down.</remarks>
+public sealed class MortarSkillProjectile2 : Component
+{
+    private const float Ground = 10.5f, Lowest = 10.4f;
+    private const float SpreadTime = 0.4f, EffectLength = 3;
+
+    /// <summary>One piece of the ring.</summary>
+    public required Template objPrefab { get; init; }
+
+    public required Template explosionPrefab { get; init; }
+
+    public required AudioEvent explosionSFX { get; init; }
+
+    /// <summary>How many pieces there are.</summary>
+    public int objects { get; init; } = 8;
+
+    /// <summary>Units a second. It gains one with every frame.</summary>
+    public float fallSpeed { get; set; } = 10;
+
+    public RangedFloat Power { get; set; } = (1, 2);
+
+    private float _damage, _explosionRadius;
+    private bool _falling;
+
+    /// <summary>Spreads the ring and lets it fall.</summary>
+    public void SetStats(float damage, float explosionRadius)
+    {
+        (_damage, _explosionRadius, _falling) = (damage, explosionRadius, true);
+        for (int i = 0; i < objects; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(360 / objects * i));
+            objPrefab.Instantiate(Object).TweenLocalPosition(new Vector3(sin, -cos, 0) * (explosionRadius / 2), SpreadTime);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_falling && Clock.Delta > 0)        // a pause has frames too
+            Fall();
+        if (Transform.Position.Y <= Ground)
+            Explode();
+    }
+
+    private void Fall()
+    {
+        Transform.Position = Transform.Position.WithY(MathF.Max(Lowest, Transform.Position.Y - (fallSpeed * Clock.Delta)));
+        fallSpeed++;
+    }
+
+    private void Explode()
+    {
+        Vector3 place = Transform.Position.WithY(Ground);
+        explosionSFX.Play();
+        EnemyManager.Instance?.Explosion(Power.Random, place, _explosionRadius, _damage);
+        ObjectPools.WithInit(explosionPrefab).WithPosition(place).WithAutoReturn(EffectLength).GetOrCreate();
+        for (int i = Object.Children.Count - 1; i >= 0; i--)
+            Object.Children[i].LeaveTail();
+        Object.Destroy();
+    }
+}
