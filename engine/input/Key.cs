@@ -5,6 +5,9 @@ public enum Key
 {
     None = 0,
 
+    /// <summary>It points at nothing, so it counts as a key.</summary>
+    RightMouse = 1,
+
     Space = 32, Apostrophe = 39, Comma = 44, Minus, Period, Slash,
     D0 = 48, D1, D2, D3, D4, D5, D6, D7, D8, D9,
     Semicolon = 59, Equal = 61,

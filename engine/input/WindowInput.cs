@@ -46,6 +46,8 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
             pointers.Press();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
             pointers.Release();
+        if (Raylib.IsMouseButtonPressed(MouseButton.Right))
+            keyboard.Tap(Key.RightMouse);
         float steps = Raylib.GetMouseWheelMove();
         if (steps != 0)
             pointers.Turn(steps);

@@ -14,4 +14,7 @@ public static class Layers
 
     /// <summary>Corpses and broken pieces. Nothing shoots at them.</summary>
     public const int Wrecked = 18;
+
+    /// <summary>What the player's shots hit.</summary>
+    public static LayerMask Hostile => LayerMask.Of(Enemy, Shield);
 }

@@ -51,9 +51,8 @@ partial class AbilityManager
         {
             if (IsOver)
                 args.sender.Release(this);
-            else if (!gun.disabled && !IsStickChosen && Camera.Main is { } camera && Game.Current.Colliders.CastRay(
-                camera.ToWorld(args.eventData.Position), camera.Transform.Forward, float.PositiveInfinity, LayerMask.Of(Layers.Ground), out CastHit hit))
-                gun.ShootManual(hit.Point);
+            else if (!gun.disabled && !IsStickChosen && TryFindGround(args.eventData.Position, out Vector3 point))
+                gun.ShootManual(point);
         }
 
         private void Follow(float horizontal, float vertical)

@@ -5,7 +5,6 @@ public sealed partial class AbilityManager : Component, ITouchSender
 
     private Joystick? _joystick;
     private ITouchHandler? _currentHandler;
-    private bool _gameDone;
 
     static AbilityManager() => Statics.ResetWith(() => Instance = null);
 
@@ -14,6 +13,9 @@ public sealed partial class AbilityManager : Component, ITouchSender
 
     /// <summary>On while something is aimed in slow motion. Turrets and buttons do not start anything else then.</summary>
     public ActivationStack SlotsBlocker { get; } = new();
+
+    /// <summary>The battle has ended, and takes no more input.</summary>
+    public bool IsOver { get; private set; }
 
     public ITouchHandler? CurrentHandler
     {
@@ -69,18 +71,33 @@ public sealed partial class AbilityManager : Component, ITouchSender
     {
         _joystick = FindJoystick();
         _joystick?.Object.SetActive(SettingsManager.Instance.GetJoystickState());
+        StartRoutine(SetUpTurretSlots());
         EventManager.OnGameEnded += EndBattle;
-        UntilRemoved(() => EventManager.OnGameEnded -= EndBattle);
+        PauseStack.PauseChanged += OnPauseChanged;
+        UntilRemoved(() =>
+        {
+            EventManager.OnGameEnded -= EndBattle;
+            PauseStack.PauseChanged -= OnPauseChanged;
+        });
     }
 
     protected override void OnUpdate()
     {
-        if (_gameDone)
+        if (IsOver)
             CurrentHandler = null;
         else if (CurrentHandler is not null)
             CurrentHandler.Update(this);
         else if (MainGun.Instance is { } gun && gun.Exists() && gun.Object.GetInParents<MainBuilding>() is not null)
             CurrentHandler = new MainGunHandler(gun, _joystick);
+    }
+
+    private static bool TryFindGround(Vector2 screenPosition, out Vector3 point)
+    {
+        CastHit hit = default;
+        bool isFound = Camera.Main is { } camera
+            && Game.Current.Colliders.CastRay(camera.ToWorld(screenPosition), camera.Transform.Forward, float.PositiveInfinity, LayerMask.Of(Layers.Ground), out hit);
+        point = hit.Point;
+        return isFound;
     }
 
     private static Joystick? FindJoystick()
@@ -93,5 +110,5 @@ public sealed partial class AbilityManager : Component, ITouchSender
         return null;
     }
 
-    private void EndBattle() => _gameDone = true;
+    private void EndBattle() => IsOver = true;
 }

@@ -24,7 +24,7 @@ public sealed class Particles : Visual
     /// <summary>Begins again after its duration, until it is stopped.</summary>
     public bool IsLooping { get; init; }
 
-    public bool PlaysWhenShown { get; init; } = true;
+    public bool PlaysWhenShown { get; set; } = true;
 
     /// <summary>Each time it begins.</summary>
     public Flash? Flash { get; init; }

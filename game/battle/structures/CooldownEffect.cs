@@ -2,33 +2,32 @@
 public sealed class CooldownEffect : Component
 {
     /// <summary>Fills while the skill recovers.</summary>
-    public required Mark Ring { get; init; }
+    public required SlotRing cdFX { get; init; }
 
     /// <summary>Once, when it is ready.</summary>
-    public required Particles Done { get; init; }
+    public required Particles doneFX { get; init; }
 
-    private Routine? _running;
+    public required AudioEvent doneSFX { get; init; }
+
+    private Tween? _running;
 
     public void Init(float cdDuration)
     {
         Stop();
-        _running = StartRoutine(Run(cdDuration));
+        cdFX.Cool(cdDuration);
+        _running = Game.Current.Tweens.Call(this, cdDuration, Finish);
     }
 
     public void Stop()
     {
-        _running?.Stop();
-        Ring.IsEnabled = false;
-        Done.Stop();
+        _running?.Kill();
+        cdFX.Cool(0);
+        doneFX.Stop();
     }
 
-    protected override void OnFirstFrame() => Ring.IsEnabled = _running is { IsDone: false };
-
-    private IEnumerator<Wait> Run(float seconds)
+    private void Finish()
     {
-        Ring.IsEnabled = true;
-        yield return Wait.Seconds(seconds);
-        Ring.IsEnabled = false;
-        Done.Play();
+        doneFX.Play();
+        doneSFX.Play();
     }
 }

@@ -7,13 +7,13 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     private static readonly Color s_barColor = new(1 / 17f, 1, 0);
 
     /// <summary>Enemies and blasts meet it on a circle of this radius.</summary>
-    public float structureRadius { get; init; }
+    public float structureRadius { get; set; }
 
     /// <summary>On every hit. None: the sound of all buildings.</summary>
     public AudioEvent? buildingHitSFX { get; set; }
 
     public AudioEvent? demolishSfx { get; init; }
-    public Vector3 HealthBarOffest { get; init; } = new(0, 12, 0);
+    public Vector3 HealthBarOffest { get; set; } = new(0, 12, 0);
 
     private readonly DamageValidationEventHandler _damageValidation = new();
     private float _health;
@@ -114,7 +114,8 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
 
     protected override void OnFirstFrame()
     {
-        StructureManager.Instance!.AddStructure(this);
+        if (StructureManager.Instance.Exists())         // the town has none
+            StructureManager.Instance.AddStructure(this);
         buildingHitSFX ??= AssetManager.Instance.BuildingHitSFX();
     }
 

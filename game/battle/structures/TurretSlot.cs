@@ -7,7 +7,9 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
 
     private static readonly List<TurretSlot> s_instances = [];
 
-    public required Particles selectedParticle { get; init; }
+    /// <summary>Switched on while the skill is aimed or runs.</summary>
+    public required Visual selectedParticle { get; init; }
+
     public required Particles repairParticle { get; init; }
     public required Particles rampageParticle { get; init; }
     public required Particles damageIncreaseParticle { get; init; }
@@ -60,7 +62,10 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
 
     public void SetSlotID(int id) => _slotID = id;
 
-    public void OnPointerDown(PointerEvent pointer)
+    public void OnPointerDown(PointerEvent pointer) => Press();
+
+    /// <summary>By the pointer, or by its key.</summary>
+    public void Press()
     {
         if (IsClickable)
             Pressed?.Invoke(this);
@@ -91,20 +96,16 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
     {
         _gunID = -1;
         Forget();
-        selectedParticle.Stop();
+        Deselected();
         rampageParticle.Stop();
         damageIncreaseParticle.Stop();
         cdEffect.Stop();
         turretDestroyed.Play();
     }
 
-    public virtual void Selected(bool playSound) => selectedParticle.Play();
+    public virtual void Selected(bool playSound) => selectedParticle.IsEnabled = true;
 
-    public void Deselected()
-    {
-        selectedParticle.Stop();
-        selectedParticle.Clear();
-    }
+    public void Deselected() => selectedParticle.IsEnabled = false;
 
     /// <summary>Real seconds, whatever the game's speed.</summary>
     public void Rampage(float duration) => PlayFor(rampageParticle, duration);
@@ -126,6 +127,13 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
     {
         s_instances.Add(this);
         InstancesListChanged?.Invoke();
+    }
+
+    /// <summary>F1 is the key of the first slot, and so on.</summary>
+    protected override void OnUpdate()
+    {
+        if (_slotID >= 0 && Game.Current.Keyboard.IsPressed(Key.F1 + _slotID))
+            Press();
     }
 
     protected override void OnHidden()

@@ -11,7 +11,8 @@ public static class TurretItems
             "A heavy ball explodes at every enemy that it passes.",
             S("Cannon",                6, 2.5, 150, 40,  180,  4,  360, 24),
             S("Heavy Cannon",          9,   4, 150, 40,  240,  5,  480, 24),
-            S("Siege Cannon",         10,   4, 225, 60,  150,  3,  300, 28)),
+            S("Siege Cannon",         10,   4, 225, 60,  150,  3,  300, 28),
+            CannonTurrets.Base, CannonTurrets.Left, CannonTurrets.Right),
         Turret(1, wave: 2, price: 400, crystals: 100, "Fires short bursts.", "Bullet Storm",
             "Fires without a pause for {DUR} s.",
             S("Machine Gun",         1.8,  .8, 150, 40,  190,  4,  380, 25, 5),
@@ -76,14 +77,15 @@ public static class TurretItems
 
     /// <param name="price">In gold.</param>
     /// <param name="crystals">What an evolution costs.</param>
-    private static ShopWeapon Turret(int id, int wave, int price, int crystals, string text, string skill, string skillText, Form form, Form left, Form right)
+    private static ShopWeapon Turret(int id, int wave, int price, int crystals, string text, string skill, string skillText, Form form, Form left, Form right,
+        params Template[] templates)
     {
-        ShopWeapon turret = Make(form, price, [Make(left, crystals, []), Make(right, crystals, [])]);
+        ShopWeapon turret = Make(form, 0, price, [Make(left, 1, crystals, []), Make(right, 2, crystals, [])]);
         foreach (ShopWeapon evolution in turret.Upgrades)
             evolution.DownGrade = turret;
         return turret;
 
-        ShopWeapon Make(Form form, int price, ShopWeapon[] evolutions) => new()
+        ShopWeapon Make(Form form, int index, int price, ShopWeapon[] evolutions) => new()
         {
             Id = id,
             ItemName = form.Name,
@@ -108,6 +110,7 @@ public static class TurretItems
             ShopData = new ShopData
             {
                 Description = text,
+                PrefabsReferences = [.. templates.Skip(index).Take(1)],
                 MinWaveToUnlock = new(wave),
                 LevelPrices = Steps(80, 20, 11),
                 PriceGrowthRanges = Bands((11, 29, 30), (30, null, 60)),        // the same prices, by the rule that counts levels from one less

@@ -16,6 +16,8 @@ public static class AimMarks
         s_band = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xA8E8FF, 0.3f), Dark = Color.Rgb(Cyan), Intensity = 1.2f, Additive = 0.5f },
         s_target = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(White), Dark = Color.Rgb(Cyan), Intensity = 2.4f, Additive = 0.5f };
 
+    public static Template Line => Template.Of("effect/aim-line", o => o.Add(new TargetIndicator { targetPrefab = Target, arrowPrefab = Arrow, fillPrefab = Fill, arrowSpacing = 5 }));
+
     /// <summary>One of a row. Light runs through the whole row, away from the player's gun.</summary>
     public static Template Arrow => Template.Of("effect/aim-arrow", o =>
     {

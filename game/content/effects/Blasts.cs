@@ -1,6 +1,8 @@
 /// <summary>Things that burst. In order of time: the flash, the shape, the smoke, the mark on the ground.</summary>
 public static class Blasts
 {
+    private const float Reach = 9;          // of the shock ring, as it is made
+
     public static Stain Scorch => new(4.6f, Color.Rgb(0x1A1420, 0.85f), Color.Rgb(0x0A080E), SpriteShape.Scorch);
 
     public static Template Explosion => Template.Of("effect/explosion", o => o.Add(new Particles
@@ -10,6 +12,21 @@ public static class Blasts
         Stain = Scorch,
         Duration = 0.1f,
     }));
+
+    /// <summary>An explosion as large as what it really reaches, with its sound. The small ones come often, so they leave less in the way.</summary>
+    public static Template Fire(float radius) => Template.Of($"effect/blast-{radius}", o =>
+    {
+        o.Transform.LocalScale = new Vector3(radius / Reach);
+        o.Add(new Particles
+        {
+            Emitters = radius < 7 ? [Blaze, ShockRing, Fireball, Heart, Cloud with { Burst = 9, Life = (0.7f, 1.4f) }, Sparks with { Burst = 18 }]
+                : [Blaze, ShockRing, Fireball, Heart, Cloud with { Burst = 16, Life = (0.9f, 2) }, Lumps, Sparks, Earth],
+            Flash = new Flash(Color.Rgb(0xFF9A3C), 12, 2.4f, 0.4f),
+            Stain = Scorch,
+            Duration = 0.1f,
+        });
+        o.Add(new SoundWhenUsed { Sound = radius < 7 ? BlastSounds.Small : radius < 10 ? BlastSounds.Medium : BlastSounds.Large });
+    });
 
     /// <summary>The end of a great building. It is made small: whoever uses it enlarges it twenty times.</summary>
     public static Template Collapse => Template.Of("effect/collapse", o =>

@@ -15,6 +15,17 @@ public static class Muzzles
         Duration = 0,
     }));
 
+    /// <summary>For the big shot of a skill.</summary>
+    public static Template Heavy => ShotKit.Moment("effect/muzzle-heavy", new Flash(Color.Rgb(0xFF9A3C), 14, 2.2f, 0.16f),
+        [.. Flame(0xFF7A2A, 2.8f), Smoke(0xE8E2EA, 0x8A8096) with { Burst = 12, Scatter = 0.6f, Speed = (6, 22) }]);
+
+    /// <summary>Rises from a barrel for a while after its shot.</summary>
+    public static Template Wisp => Template.Of("effect/muzzle-smoke", o => o.Add(new Particles
+    {
+        Emitters = [Smoke(0xE8E2EA, 0x8A8096) with { Burst = 0, Rate = 12, Speed = (0.5f, 1.5f), Gravity = -5, Size = 0.3f, EndSize = (0.8f, 1.2f), FadeIn = 0.2f }],
+        Duration = 0.7f,
+    }));
+
     /// <summary>Flashes for as long as the main gun fires, once for each of its shots.</summary>
     public static Particles GunFire => new()
     {

@@ -3,7 +3,7 @@ public static class SlotEffects
 {
     private const float RingSize = 4.4f;
 
-    public static Template Selected => Ring("selected", Color.Rgb(0xF4FBFF), isLooping: true);
+    public static Template Selected => Template.Of("slot/selected", o => o.Add(new SlotRing { IsAiming = true, IsEnabled = false }));
 
     public static Template Rampage => Ring("rampage", Color.Rgb(0xFF4A30), isLooping: true);
 
@@ -11,16 +11,12 @@ public static class SlotEffects
 
     public static Template Repair => Ring("repair", Color.Rgb(0x5CF08A), isLooping: false);
 
-    public static Template Cooldown => Template.Of("slot/cooldown", o =>
+    public static Template Cooldown => Template.Of("slot/cooldown", o => o.Add(new CooldownEffect
     {
-        var ring = new Mark
-        {
-            Brush = new Brush { Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0.1f, Bright = Color.Rgb(0x9AA6B8, 0.7f) },
-            Size = new Vector2(RingSize), Facing = MarkFacing.Ground, Offset = new Vector3(0, 0.1f, 0),
-        };
-        o.Add(ring);
-        o.Add(new CooldownEffect { Ring = ring, Done = Ring("ready", Color.Rgb(0x8AF4FF), isLooping: false).Instantiate(o).Get<Particles>()! });
-    });
+        cdFX = o.Add(new SlotRing()),
+        doneFX = Ring("ready", Color.Rgb(0x8AF4FF), isLooping: false).Instantiate(o).Get<Particles>()!,
+        doneSFX = BattleSounds.SkillReady,
+    }));
 
     private static Template Ring(string name, Color color, bool isLooping) => Template.Of($"slot/{name}", o => o.Add(new Particles
     {

@@ -44,16 +44,11 @@ public static class MainGunBullets
     });
 
     /// <summary>A core of light with a wide glow.</summary>
-    private static void Shine(SceneObject o, uint color, float length, float width)
+    private static void Shine(SceneObject o, uint color, float length, float width) => o.AddBulletLook(look =>
     {
-        o.Transform.GlidesBetweenSteps = true;
-        o.AddChild("Look", look =>
-        {
-            look.Transform.LocalRotation = Rotations.FromAngles(0, 180, 0);         // bullets look back to where they come from
-            look.AddStreak(-length * 0.7f, length * 0.7f, width * 4.5f, new Brush { Shape = SpriteShape.Spark, Bright = Color.Rgb(color, 0.45f), Intensity = 1.6f });
-            look.AddStreak(-length / 2, length / 2, width, new Brush { Shape = SpriteShape.Spark, Dark = Color.Rgb(color), Intensity = 5 });
-        });
-    }
+        look.AddStreak(-length * 0.7f, length * 0.7f, width * 4.5f, new Brush { Shape = SpriteShape.Spark, Bright = Color.Rgb(color, 0.45f), Intensity = 1.6f });
+        look.AddStreak(-length / 2, length / 2, width, new Brush { Shape = SpriteShape.Spark, Dark = Color.Rgb(color), Intensity = 5 });
+    });
 
     private static void Draw(SceneObject o, Template trail, Projectile projectile) =>
         o.Add(new ProjectileParticles { Projectile = projectile, Particles = trail, ParticlesPosition = o });

@@ -22,6 +22,7 @@ public static class GameScenes
             o.Add(new EnemyManager());
             o.Add(new StructureManager());
             o.Add(new AllyManager());
+            o.Add(BattleTemplates.Holder);
             o.Add(new LevelGenerator());
             o.Add(new EnemySpawner { spawnBoxPrefab = SpawnBoxTemplate, turretSlotsPrefab = BaseGroups.Battle, turretsOffsetFromCorner = new Vector3(-20, 0, -22) });
         });

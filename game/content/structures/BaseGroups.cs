@@ -16,12 +16,14 @@ public static class BaseGroups
             o.AddChild($"Extension {i}").Transform.LocalPosition = s_extensions[i];
     });
 
+    public static Template Slot => Template.Of("base/turret-slot", BuildSlot);
+
     private static void BuildSlot(SceneObject o)
     {
         o.Add(new BoxCollider { Size = new Vector3(6), Center = new Vector3(0, 3, 0), IsTrigger = true });
         o.Add(new TurretSlot
         {
-            selectedParticle = SlotEffects.Selected.Instantiate(o).Get<Particles>()!,
+            selectedParticle = SlotEffects.Selected.Instantiate(o).Get<SlotRing>()!,
             repairParticle = SlotEffects.Repair.Instantiate(o).Get<Particles>()!,
             rampageParticle = SlotEffects.Rampage.Instantiate(o).Get<Particles>()!,
             damageIncreaseParticle = SlotEffects.DamageIncrease.Instantiate(o).Get<Particles>()!,

@@ -44,12 +44,14 @@ public abstract partial class Gun
 
     public bool IsLookingAtEnemy(Enemy? enemy) => !enemy.Exists() || IsLookingAtPos(enemy.Position);
 
-    /// <summary>Seen from above.</summary>
+    /// <summary>Seen from above. There is no turning towards its own place, so it faces that always.</summary>
     public bool IsLookingAtPos(Vector3 position) =>
-        Vector3.Dot((position - turret.Transform.Position).WithY(0).Normalized(), turret.Transform.Forward) > shootAngle;
+        (position - turret.Transform.Position).WithY(0).Normalized() is var way && (way == default || Vector3.Dot(way, turret.Transform.Forward) > shootAngle);
 
-    public void LookAtEnemy(Enemy enemy) =>
-        turret.Transform.TurnTowards((enemy.Position - turret.Transform.Position).WithY(0), rotateSpeed * Clock.Delta);
+    public void LookAtEnemy(Enemy enemy) => LookAtPos(enemy.Position);
+
+    /// <summary>Turns its head as far as it can in this step or frame.</summary>
+    public void LookAtPos(Vector3 position) => turret.Transform.TurnTowards((position - turret.Transform.Position).WithY(0), rotateSpeed * Clock.Delta);
 
     /// <summary>The player fires it at a point. It turns there at once, and fires as soon as it may.</summary>
     public virtual void ShootManual(Vector3 touchPos)
@@ -84,6 +86,19 @@ public abstract partial class Gun
     /// <param name="enemy">At whom, if the gun has chosen one itself.</param>
     protected abstract void Shoot(Vector3 target, Enemy? enemy);
 
+    /// <summary>Launches a bullet from its pool.</summary>
+    /// <param name="template">Carries a <see cref="Bullet"/>.</param>
+    /// <param name="from">Whoever stands between the gun and there is hit at once.</param>
+    /// <param name="way">Of length 1.</param>
+    /// <param name="damage">Of the hit.</param>
+    /// <param name="speed">Left out: that of the template.</param>
+    protected Bullet FireBullet(Template template, Vector3 from, Vector3 way, float damage, float? speed = null)
+    {
+        var bullet = (Bullet)ProjectileFactory.GetProjectile(template, from, Quaternion.Identity);
+        bullet.Init(Position, way, damage, speed ?? bullet.MoveSpeed);
+        return bullet;
+    }
+
     protected virtual bool ValidateTarget(Enemy enemy) => true;
 
     /// <summary>Turns a direction to the left or right by chance.</summary>
@@ -100,8 +115,11 @@ public abstract partial class Gun
 
     protected override void OnPhysicsStep()
     {
-        if (!disabled && !shopGun && auto && timeToAttack < Clock.Now)
+        if (disabled || shopGun)
+            return;
+        if (auto && timeToAttack < Clock.Now)
             ScanAndShoot();
+        WatchCooldown();
     }
 
     private void ShootWhenReady(Vector3 target)

@@ -3,24 +3,30 @@ using Orvane.Duskmere.Gameplay;
 /// <summary>A structure that fires: all turrets, and the gun on the main building.</summary>
 public abstract partial class Gun : Structure
 {
-    private const float EffectLength = 3;
+    /// <summary>Of the template that this is a copy of. The turret's row in the catalogue is found by it.</summary>
+    public string? TemplateId { get; set; }
 
-    /// <summary>What the shop knows of this turret. The main gun has none.</summary>
-    public ShopWeapon? weapon { get; init; }
+    /// <summary>What the shop knows of this turret. The main gun never asks for it.</summary>
+    public ShopWeapon weapon
+    {
+        get => field ??= ProgressManager.Weapons.SelectMany(turret => turret.Upgrades.Prepend(turret))
+            .First(form => form.ShopData.PrefabsReferences.Any(template => template.Id == TemplateId));
+        init;
+    }
 
     /// <summary>Where shots leave it. The first one also gives the height at which it aims.</summary>
-    public SceneObject[] firePoints { get; init; } = [];
+    public SceneObject[] firePoints { get; set; } = [];
 
     /// <summary>Left behind when it falls, with the explosion.</summary>
-    public Template? wreckedVersion { get; init; }
+    public Template? wreckedVersion { get; set; }
 
-    public Template? explosionPrefab { get; init; }
+    public Template? explosionPrefab { get; set; }
 
     /// <summary>What it fires.</summary>
     public Template? projectilePrefab { get; set; }
 
     /// <summary>The head, which turns.</summary>
-    public required SceneObject turret { get; init; }
+    public SceneObject turret { get; set; } = null!;
 
     public float shootRadius { get; set; } = 40;
 
@@ -28,7 +34,7 @@ public abstract partial class Gun : Structure
     public float rotateSpeed { get; set; } = 1;
 
     /// <summary>Seconds between two shots.</summary>
-    public float baseShootDelay { get; init; } = 1;
+    public float baseShootDelay { get; set; } = 1;
 
     /// <summary>How exactly it has to face its target: the cosine of the angle that is left.</summary>
     public float shootAngle { get; init; } = 0.9999f;
@@ -76,6 +82,8 @@ public abstract partial class Gun : Structure
     /// <summary>The next repair is not shown. It only keeps the damage as it was when the maximum has changed.</summary>
     public bool SkipOneHealHxCall { get; set; }
 
+    protected IGunBody? ani { get; private set; }
+
     protected static IProjectileFactory ProjectileFactory => Orvane.Duskmere.Gameplay.ProjectileFactory.Instance;
 
     /// <summary>Makes it a display copy that never fights.</summary>
@@ -104,8 +112,8 @@ public abstract partial class Gun : Structure
         if (IsDemolished)
             return;
         base.Demolish();
-        if (explosionPrefab is not null && wreckedVersion is not null)
-            ObjectPools.WithInit(explosionPrefab).WithPosition(Transform.Position).WithAutoReturn(EffectLength).GetOrCreate();
+        if (wreckedVersion is not null)
+            explosionPrefab?.ShowAt(Transform.Position);
         wreckedVersion?.Instantiate(Transform.Position, Transform.Rotation);
         mySlot?.TurretDestroyed();
     }
@@ -113,7 +121,14 @@ public abstract partial class Gun : Structure
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        ani = Object.Get<IGunBody>();
         InitStats();
+    }
+
+    protected override void OnRemoved()
+    {
+        base.OnRemoved();
+        HideAbilityIndicator();
     }
 
     protected override void OnShown()
@@ -133,9 +148,16 @@ public abstract partial class Gun : Structure
     /// <summary>Reads what it can do at its level.</summary>
     protected virtual void InitStats()
     {
-        level = weapon!.WeaponLevel();
+        level = weapon.WeaponLevel();
         _rawDamage = weapon.WeaponDamage(level);
         _rawSkillDamage = weapon.SkillDamage(level);
+        if (BoosterManager.Instance is { } boosters && boosters.Exists())
+        {
+            _rawDamage *= 1 + (boosters.GetWeaponBoost() / 100);
+            _rawSkillDamage *= 1 + (boosters.GetWeaponBoost() / 100);
+            shootRadius *= 1 + (boosters.GetRadiusBoost() / 100);
+        }
+        (skillDuration, skillCooldown) = (weapon.SkillDuration, weapon.SkillCooldown);
         SetMaxHealth(weapon.WeaponHealth(level));
         shootDelay = CalculateShootDelay();
     }
@@ -145,6 +167,7 @@ public abstract partial class Gun : Structure
     protected virtual IEnumerator<Wait> DamageBuff(float increase, float duration)
     {
         _damageIncrease += increase;
+        mySlot?.DamageIncrease(duration);
         try
         {
             yield return Wait.Seconds(duration);
@@ -158,6 +181,7 @@ public abstract partial class Gun : Structure
     protected virtual IEnumerator<Wait> RampageBuff(float duration)
     {
         _rampages++;
+        mySlot?.Rampage(duration);
         shootDelay = CalculateShootDelay();
         try
         {

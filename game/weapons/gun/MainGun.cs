@@ -106,8 +106,7 @@ public class MainGun : Gun
         {
             Vector3 muzzle = shootPoints[i].Transform.Position;
             Vector3 way = AddSpread((aim - muzzle).Normalized(), skillSpread);
-            var bullet = (Bullet)ProjectileFactory.GetProjectile(projectilePrefab!, muzzle, Quaternion.Identity);
-            bullet.Init(Transform.Position, way, damage, bulletSpeed);
+            FireBullet(projectilePrefab!, muzzle, way, damage, bulletSpeed);
             if (i < shellEmitters.Count)
                 shellEmitters[i]?.Emit(1);
             shootSFX?.Play();

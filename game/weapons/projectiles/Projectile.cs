@@ -8,7 +8,6 @@ public abstract class Projectile : Component
     /// <summary>What a shot is taken to fly at when somebody aims ahead of a moving target.</summary>
     private const float NominalSpeed = 49.999996f;
 
-    private const float EffectLength = 3;
 
     /// <summary>So far before what it has struck a blast has its middle.</summary>
     protected const float Clearance = 0.1f;
@@ -140,8 +139,7 @@ public abstract class Projectile : Component
         // From a little before what it hit, and never at shields themselves: they are hit in place of those behind them.
         Vector3 centre = hit.Point + (hit.Normal * Clearance);
         Explosion.Explode(new ExplosionArgs(centre, Damage, explosionRadius, Power.Random), s_enemies, _tellDetected ??= TellDetected);
-        if (impactVfxPrefab is not null)
-            ObjectPools.WithInit(impactVfxPrefab).WithPosition(Transform.Position).WithAutoReturn(EffectLength).GetOrCreate();
+        impactVfxPrefab?.ShowAt(Transform.Position);
     }
 
     /// <summary>Hurts whoever the thing belongs to. False: there is nobody to be hurt.</summary>
@@ -155,17 +153,10 @@ public abstract class Projectile : Component
 
     protected void FireShotEvent() => Shot?.Invoke(this);
 
-    /// <summary>The way back finds what the sphere was in already when it set out.</summary>
     private void SweepBothWays(Vector3 from)
     {
-        Vector3 to = Transform.Position, way = to - from;
-        float length = way.Length();
-        Colliders colliders = Game.Current.Colliders;
-        if (colliders.CastSphere(from, SphereCastRadius, way, length, Interactions, out CastHit hit)
-            || colliders.CastSphere(to, SphereCastRadius, -way, length, Interactions, out hit))
-        {
+        if (Game.Current.Colliders.SweepBothWays(from, Transform.Position, SphereCastRadius, Interactions, out CastHit hit))
             OnCollision(hit);
-        }
     }
 
     private void TellDetected(Collider collider) => Game.Current.Log.Raise(nameof(ExplosionDetected), ExplosionDetected, collider);

@@ -12,6 +12,13 @@ internal static class ShotKit
         solid.Add(new MeshModel { Mesh = shape.Mesh });
     });
 
+    /// <summary>Gives a bullet its look. A bullet faces back to where it comes from, and the look has to face ahead.</summary>
+    public static void AddBulletLook(this SceneObject o, Action<SceneObject> look)
+    {
+        o.Transform.GlidesBetweenSteps = true;
+        o.AddChild("Look", look).Transform.LocalRotation = Rotations.FromAngles(0, 180, 0);
+    }
+
     /// <summary>Light around it.</summary>
     /// <param name="o">The shot.</param>
     /// <param name="radius">How far it reaches.</param>

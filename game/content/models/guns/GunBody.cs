@@ -1,5 +1,5 @@
 /// <summary>The body of one gun: its recoil, its life at rest, and the lights that tell the state of its skill.</summary>
-public sealed class GunBody : Component
+public sealed class GunBody : Component, IGunBody
 {
     private const float RecoilsPerSecond = 5, SpinTime = 0.35f;
 
@@ -19,10 +19,7 @@ public sealed class GunBody : Component
     /// <summary>Its objects, in the order of the model's parts.</summary>
     public required SceneObject[] Parts { get; init; }
 
-    /// <summary>From 0 to 1: how brightly a charged weapon glows.</summary>
     public float Charge { get; set; }
-
-    /// <summary>The ring of light on the base: 0 = dark, the skill cools down; 1 = it is ready.</summary>
     public float Ready { get; set; } = 1;
 
     /// <summary>The part with this name, to be turned, moved or switched off.</summary>
@@ -30,7 +27,6 @@ public sealed class GunBody : Component
 
     public SceneObject Muzzle(int index) => Object.FindDeep($"muzzle{index}") ?? throw new ArgumentOutOfRangeException(nameof(index));
 
-    /// <summary>Throws a barrel back and leaves its tube empty for a while.</summary>
     public void Fire(int muzzle = 0, float reload = 0.5f)
     {
         _kicks[muzzle] = 1;

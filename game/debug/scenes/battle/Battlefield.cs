@@ -19,6 +19,7 @@ public static class Battlefield
             o.Add(new EventManager { defeatSFX = BattleSounds.Defeat, victorySFX = BattleSounds.Victory });
             o.Add(new EnemyManager());
             o.Add(new AllyManager());
+            o.Add(BattleTemplates.Holder);
             o.Add(new StructureManager());
         });
     }

@@ -1,0 +1,16 @@
+/// <summary>What the things of a battle make copies of.</summary>
+public static class BattleTemplates
+{
+    public static PrefabManager Holder => new()
+    {
+        healthBarSlider = HealthBars.Unit,
+        targetIndicator = AimMarks.Line,
+        zoneIndicator = AimMarks.Cone,
+        enemies =
+        [
+            Zombies.Walker, Zombies.Runner, Zombies.Claw, Zombies.Long, Zombies.Raptor, Zombies.Stabber, Spitters.Spitter, Spitters.Squidling,
+            Bombs.BombBug, Bombs.Fat, Worms.Biting, Worms.Spraying, Spitters.BugTurret, Crabs.Red, Crabs.Green, Giants.ShieldGiant, Giants.Brute,
+            Bosses.Spitter, Bosses.Worm, Bosses.Squid, Bosses.Brute,
+        ],
+    };
+}

@@ -1,0 +1,22 @@
+public sealed class CannonFamilyScene : FamilyScene
+{
+    protected override int Family => 0;
+    protected override float SkillMoment => 0.55f;
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.Seconds(1);
+        for (int form = 0; form < 3; form++)
+            Check(MathF.Abs(Crowds[form][0].Lost() - Guns[form].damage) < 0.1f && Crowds[form][1].Lost() > 0, $"A shell of {Guns[form]} hurts its target once, and his neighbours.");
+
+        // Four in a row, so far apart that only the last blast reaches another one.
+        Gun gun = Guns[0];
+        gun.AutoFire(false);
+        Enemy[] row = [.. new[] { 14f, 24, 34, 42, 60 }.Select(away => TurretRange.AddDummy(Battlefield.At(gun.Position.X - away, gun.Position.Z + 13)))];
+        gun.Transform.Position += new Vector3(0, 0, 13);
+        TurretRange.Cast(gun, row[0].Position);
+        yield return Wait.Seconds(1.5f);
+        string hits = string.Join(" ", row.Select(enemy => MathF.Round(enemy.Lost() / gun.skillDamage)));
+        Check(hits == "1 2 1 1 0", $"The ball bursts small at two, large at the third, and is gone. It hit {hits} times.");
+    }
+}

@@ -1,0 +1,66 @@
+/// <summary>The three forms of one family of turrets, one below the other, each before a crowd that stands still. They can be tapped.</summary>
+public abstract class FamilyScene : DeveloperScene
+{
+    private const float LaneWidth = 26;
+
+    public override IEnumerable<View> Views =>
+    [
+        new View("shot", ShotMoment),
+        new View("aim", 0.6f, () => WhenReady(ShowMarker)),
+        new View("skill", SkillMoment, () => WhenReady((gun, point) => TurretRange.Cast(gun, point))),
+    ];
+
+    /// <summary>The turret's id in the catalogue.</summary>
+    protected abstract int Family { get; }
+
+    /// <summary>From a turret to the first of its crowd.</summary>
+    protected virtual float Distance => 36;
+
+    /// <summary>Seconds after the start at which the first shots look best.</summary>
+    protected virtual float ShotMoment => 0.3f;
+
+    /// <summary>The same for the skills.</summary>
+    protected virtual float SkillMoment => 0.6f;
+
+    /// <summary>Base, left, right. They look along -x.</summary>
+    protected Gun[] Guns { get; private set; } = [];
+
+    /// <summary>Those before each of them, the nearest first. They outlast any fire.</summary>
+    protected Enemy[][] Crowds { get; private set; } = [];
+
+    /// <summary>The middle of a crowd.</summary>
+    protected Vector3 AimOf(int form) => Battlefield.At(Guns[form].Position.X - Distance - 6, Guns[form].Position.Z);
+
+    protected override void Build(Scene scene)
+    {
+        TurretRange.Build(scene);
+        scene.Add("Lanes", o => o.Add(new FirstFrameCall(SetUp)));
+    }
+
+    private void SetUp()
+    {
+        Guns = [.. TurretRange.FormsOf(Family).Select((form, lane) => TurretRange.AddTurret(form, Battlefield.At(40, (1 - lane) * LaneWidth)))];
+        Crowds = [.. Guns.Select(gun => TurretRange.AddCrowd(Battlefield.At(gun.Position.X - Distance, gun.Position.Z), rows: 4, abreast: 3))];
+    }
+
+    private void WhenReady(Action<Gun, Vector3> act)
+    {
+        AbilityManager.Instance!.StartRoutine(Run());
+
+        IEnumerator<Wait> Run()
+        {
+            foreach (Gun gun in Guns)
+                gun.AutoFire(false);
+            yield return Wait.Until(() => Guns.All(gun => gun.SkillReady()));
+            for (int form = 0; form < Guns.Length; form++)
+                act(Guns[form], AimOf(form));
+        }
+    }
+
+    /// <summary>Past the slot, which would let only one be aimed at a time.</summary>
+    private static void ShowMarker(Gun gun, Vector3 point)
+    {
+        gun.StartRoutine(gun.OnClickSkill());
+        gun.TargetChanged(point);
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>What the player sees on the ground while a turret's skill is aimed.</summary>
+public readonly record struct AimMarker
+{
+    /// <summary>For a direct shot: it runs on through the point.</summary>
+    public static AimMarker FreeLine => default;
+
+    /// <summary>For an arc: it ends where the shot comes down.</summary>
+    public static AimMarker LineToPoint => new() { Ends = true };
+
+    public bool Ends { get; private init; }
+
+    /// <summary>Of a cone. A line has neither.</summary>
+    public float Length { get; private init; }
+
+    /// <summary>Of a cone, from one side to the other.</summary>
+    public float Degrees { get; private init; }
+
+    public bool IsCone => Length > 0;
+
+    public static AimMarker Cone(float length, float degrees) => new() { Length = length, Degrees = degrees };
+}

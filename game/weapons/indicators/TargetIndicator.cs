@@ -1,0 +1,68 @@
+/// <summary>The aiming line: a row of arrows on the ground, with a turning ring at its end.</summary>
+public sealed class TargetIndicator : Component
+{
+    private const float Height = 10.6f, FreeLength = 300, FillWidth = 5, DegreesPerSecond = 45;
+
+    public required Template targetPrefab { get; init; }
+    public required Template arrowPrefab { get; init; }
+    public required Template fillPrefab { get; init; }
+    public required float arrowSpacing { get; init; }
+
+    private readonly List<SceneObject> _arrows = [];        // as many as the line has needed so far
+    private SceneObject? _target, _fill;
+    private bool _ends;
+    private Vector3 _startPos, _endPos;
+    private float _spin;
+
+    public Vector3 GetStartPos() => _startPos;
+
+    public Vector3 GetEndPos() => _endPos;
+
+    /// <param name="start">Where it begins.</param>
+    /// <param name="end">The point that is aimed at.</param>
+    /// <param name="ends">False: it runs on through the point, out of the picture.</param>
+    public void Init(Vector3 start, Vector3 end, bool ends)
+    {
+        _ends = ends;
+        _target = targetPrefab.Instantiate(Object);
+        _fill = fillPrefab.Instantiate(Object);
+        AnimateTarget();
+        UpdateIndicator(start, end);
+    }
+
+    public void UpdateIndicator(Vector3 start, Vector3 end)
+    {
+        (_startPos, _endPos) = (start.WithY(Height), end.WithY(Height));
+        Vector3 way = (_endPos - _startPos).Normalized();
+        float length = _ends || way == default ? Vector3.Distance(_startPos, _endPos) : FreeLength;
+        if (!_ends)
+            _endPos = _startPos + (way * length);
+
+        Quaternion flat = Rotations.FromAngles(90, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), -90);
+        _target!.Transform.Position = _endPos;
+        (_fill!.Transform.Position, _fill.Transform.Rotation) = ((_startPos + _endPos) / 2, flat);
+        _fill.Transform.LocalScale = new Vector3(length, FillWidth, 1);
+        UpdateArrows(way, flat, (int)MathF.Ceiling(length / arrowSpacing));
+    }
+
+    public void Remove() => Object.Destroy();
+
+    protected override void OnUpdate()
+    {
+        _spin += DegreesPerSecond * Clock.Delta;
+        AnimateTarget();
+    }
+
+    private void AnimateTarget() => _target?.Transform.Rotation = Rotations.FromAngles(90, _spin, 0);
+
+    private void UpdateArrows(Vector3 way, Quaternion flat, int count)
+    {
+        while (_arrows.Count < count)
+            _arrows.Add(arrowPrefab.Instantiate(Object));
+        for (int i = 0; i < _arrows.Count; i++)
+        {
+            _arrows[i].SetActive(i < count);
+            (_arrows[i].Transform.Position, _arrows[i].Transform.Rotation) = (_startPos + (way * (arrowSpacing * i)), flat);
+        }
+    }
+}

@@ -1,0 +1,17 @@
+/// <summary>What shots of all kinds need.</summary>
+public static class ShotExtensions
+{
+    private const float EffectLength = 3;
+
+    /// <summary>Plays an effect once. It comes from its pool, and goes back by itself.</summary>
+    public static SceneObject ShowAt(this Template effect, Vector3 position) =>
+        ObjectPools.WithInit(effect).WithPosition(position).WithAutoReturn(EffectLength).GetOrCreate();
+
+    /// <summary>The first thing that a sphere meets between two points. The way back finds what it was in already when it set out.</summary>
+    public static bool SweepBothWays(this Colliders colliders, Vector3 from, Vector3 to, float radius, LayerMask layers, out CastHit hit)
+    {
+        Vector3 way = to - from;
+        float length = way.Length();
+        return colliders.CastSphere(from, radius, way, length, layers, out hit) || colliders.CastSphere(to, radius, -way, length, layers, out hit);
+    }
+}
