@@ -91,6 +91,7 @@ public abstract partial class Enemy : IDamageable_Health
     {
         deathSounds?.Play();
         DeathRegdoll(hitPos, dir, power, explosion);
+        ResourceManager.Instance?.AddGoldReward(Stats.GoldReward());
         StartRoutine(RemoveObject(destroyTime));
 
         DamageArgs? lastDamage = _lastDamage.Frame == Clock.Frame ? _lastDamage.Hit : null;

@@ -3,12 +3,15 @@ internal sealed class EnemyBlast
 {
     private const int MostAtOnce = EnemyManager.MaxExplosionTargetsPerFrame;
 
+    private static readonly Predicate<Collider> s_isBase = static collider => collider.Object.GetInParents<EnemyBase>() is not null;
+
     private readonly NonAllocList<Enemy> _toDamage = new();
     private readonly NonAllocList<Shield> _shields = new();
     private readonly HashSet<SceneObject> _skip = [];
 
     private Vector3 _position;
     private float _damage, _power, _duration;
+    private float _reachOfBases;        // 0: it leaves enemy bases alone
     private EnemyManager.OnDamageHandler _onDamage = null!;
     private bool _isSilent;             // no numbers are shown
     private int _enemiesDone, _shieldsDone;
@@ -18,7 +21,7 @@ internal sealed class EnemyBlast
     public void Begin(Vector3 position, float damage, float power, float duration, EnemyManager.OnDamageHandler onDamage)
     {
         (_position, _damage, _power, _duration, _onDamage) = (position, damage, power, duration, onDamage);
-        (_enemiesDone, _shieldsDone, _isSilent, _frame) = (0, 0, false, -1);
+        (_enemiesDone, _shieldsDone, _isSilent, _frame, _reachOfBases) = (0, 0, false, -1, 0);
         _toDamage.ResetCount();
         _shields.ResetCount();
     }
@@ -26,6 +29,7 @@ internal sealed class EnemyBlast
     /// <summary>Everybody who can be seen, except those behind a shield: that is hit in their place.</summary>
     public void FindVisible(EnemyManager manager, float radius)
     {
+        _reachOfBases = radius;
         TakeOverExceptions();
         NonAllocList<Enemy> inRange = manager.EnemyListsPool.GetOrCreate();
         manager.GetAllCloseEnemiesNonAlloc(_position, radius, inRange);
@@ -64,6 +68,8 @@ internal sealed class EnemyBlast
             if (shield.Exists())
                 shield.TakeDamage(_damage);
         }
+        if (_reachOfBases > 0 && EnemyBase.Instances.Count > 0)
+            Explosion.Explode(new ExplosionArgs(_position, _damage, _reachOfBases, _power), LayerMask.Of(Layers.Enemy), predicate: s_isBase);
         return false;
     }
 

@@ -31,6 +31,7 @@ public abstract class Shield : Component, IDamageable_Health
         if (!IsAlive || !ScreenManager.Instance!.IsOnScreen(Transform.Position))
             return;
         damage = _damageValidation.Validate(new DamageArgs(damage, default));
+        MainCanvas.Instance?.DisplayDamage(Transform.Position, damage, false);
         _health = MathF.Max(0, _health - damage);
         if (_health == 0)
         {

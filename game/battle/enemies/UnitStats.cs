@@ -94,6 +94,8 @@ public sealed class UnitStats : Component
 
     public void DisplayDamage(float damage)
     {
+        if (!doNotShowDamagePopUps && !SkipDamagePopups && float.IsFinite(damage))
+            MainCanvas.Instance?.DisplayDamage(Transform.Position, damage, false);
         if (!_displayHP)
             return;
         if (P_CurrentHealth > 0)
@@ -119,7 +121,7 @@ public sealed class UnitStats : Component
         RandomSpeed = random.Range(minMoveSpeed, maxMoveSpeed);
         AttackRange = minAttackRange == maxAttackRange ? maxAttackRange : random.Range(minAttackRange, maxAttackRange);
         if (isBoss)
-            _bossMarker = AssetManager.Instance.GetBossMarker().Instantiate(Transform.Position, Quaternion.Identity, Object);
+            StepUp();
         EventManager.OnHealthIndicatorsChanged += DisplayHPState;
     }
 
@@ -127,8 +129,15 @@ public sealed class UnitStats : Component
 
     protected override void OnFirstFrame() => _displayHP = SettingsManager.Instance.HealthBarsState();
 
+    private void StepUp()
+    {
+        ResourceManager.Instance?.AddBoss(this);
+        _bossMarker = AssetManager.Instance.GetBossMarker().Instantiate(Transform.Position, Quaternion.Identity, Object);
+    }
+
     private void StepDown()
     {
+        ResourceManager.Instance?.RemoveBoss(this);
         _bossMarker?.Destroy();
         _bossMarker = null;
     }

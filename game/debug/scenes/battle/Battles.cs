@@ -1,0 +1,37 @@
+using Orvane.Core;
+using Orvane.Duskmere.Storages;
+
+/// <summary>Starts real battles for scenes, tests and benchmarks, the way the town does. The managers must have started.</summary>
+public static class Battles
+{
+    /// <summary>Somebody has won.</summary>
+    public static bool IsOver => EnemySpawner.Instance is { gameWon: true } or { gameLost: true };
+
+    /// <summary>From 0 to 1.</summary>
+    public static float BaseHealth => MainBuilding.Instance is { } building && building.Exists() ? building.CurrentHealth / building.MaxHealth : 0;
+
+    private static Container Services => Game.Current.Scenes.Lasting.Container;
+
+    /// <summary>Writes wave and gun into the save, and loads the battle.</summary>
+    /// <returns>Ends when the loading screen begins to go.</returns>
+    public static Task Start(int wave = 1, int gunLevel = 1, MapZoneData? zone = null)
+    {
+        ProgressManager.Instance.SetCurrentWave(wave);
+        Services.Get<Inventory>().MainBase.MainGun.EquippedItem!.Level.Value = gunLevel;
+
+        var ready = new TaskCompletionSource();
+        ILoadingScreen screen = Services.Get<ILoadingScreen>();
+        screen.Completed += Finish;
+        ISceneLoader loader = Services.Get<ISceneLoader>();
+        if (zone is not null)
+            loader.AddBindingsToNextScene(() => new LevelData { ConquerZoneData = zone });
+        loader.LoadSceneAsync("GameScene").Forget();
+        return ready.Task;
+
+        void Finish(ILoadingScreen _)
+        {
+            screen.Completed -= Finish;
+            ready.SetResult();
+        }
+    }
+}

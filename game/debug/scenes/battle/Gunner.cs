@@ -1,0 +1,44 @@
+using Orvane.Core;
+
+/// <summary>Plays a battle through the pointer: holds it on the ground under the visible enemy that is closest to the base.</summary>
+/// <remarks>While nobody can be seen, it shoots at an enemy base if there is one.</remarks>
+public sealed class Gunner : Component
+{
+    private bool _isHolding;
+
+    private static Pointers Pointers => Game.Current.Pointers;
+
+    /// <summary>It stays from battle to battle. Disabled, it lets go.</summary>
+    public static Gunner Add() => Game.Current.Scenes.Lasting.Add("Gunner", o => o.Add(new Gunner())).Get<Gunner>()!;
+
+    protected override void OnUpdate()
+    {
+        if (FindTarget() is not { } target)
+        {
+            LetGo();
+            return;
+        }
+        // The press itself goes where no button is. From there the pointer may be dragged anywhere.
+        Pointers.Move(Camera.Main!.ToScreen(_isHolding ? target : ScreenManager.Instance!.MidCenter()));
+        if (!_isHolding)
+            Pointers.Press();
+        _isHolding = true;
+    }
+
+    protected override void OnHidden() => LetGo();
+
+    private static Vector3? FindTarget()
+    {
+        if (!MainBuilding.Instance.Exists() || !EnemyManager.Instance.Exists() || PauseStack.IsGamePaused)
+            return null;
+        return EnemyManager.Instance.ClosestEnemy(MainBuilding.Instance.Position, float.MaxValue)?.Position
+            ?? (EnemyBase.Instances.Count > 0 ? EnemyBase.Instances[0].Position : null);
+    }
+
+    private void LetGo()
+    {
+        if (_isHolding)
+            Pointers.Release();
+        _isHolding = false;
+    }
+}

@@ -1,0 +1,82 @@
+/// <summary>The real battle, played by a <see cref="Gunner"/>. Press an arrow key to see how wave, gun and gunner are chosen.</summary>
+public sealed class WaveScene : DeveloperScene
+{
+    private Gunner _gunner = null!;
+    private Label _caption = null!;
+    private Task _loading = null!;
+
+    public int Wave { get; set; } = 1;
+    public int GunLevel { get; set; } = 1;
+
+    /// <summary>False: the pointer is never pressed.</summary>
+    public bool IsShooting { get; set; } = true;
+
+    public override IEnumerable<View> Views =>
+    [
+        new View("first", 19),
+        new View("boss", 78, () => Play(wave: 5, gunLevel: 3)),
+        new View("late", 62, () => Play(wave: 28, gunLevel: 16)),
+        new View("overrun", 40, () => Play(wave: 3, isShooting: false)),
+    ];
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.For(_loading);
+        for (int wave = 1; wave <= 3; wave++)
+        {
+            if (wave > 1)
+                yield return Wait.For(Play(wave));
+            yield return Wait.Until(() => Battles.IsOver);
+            Check(EnemySpawner.Instance!.gameWon && Battles.BaseHealth >= 0.8f, $"The first gun wins wave {wave} with most of the base, not with {Battles.BaseHealth:P0}.");
+        }
+
+        yield return Wait.For(Play(8));
+        yield return Wait.Until(() => Battles.IsOver);
+        Check(EnemySpawner.Instance!.gameLost, $"The first gun alone loses wave 8, but {Battles.BaseHealth:P0} of the base stand.");
+
+        yield return Wait.For(Play(1, isShooting: false));
+        yield return Wait.Until(() => EnemyManager.Instance!.GetActiveCount() > 0);
+        double start = Game.Current.Clock.Now;
+        yield return Wait.Until(() => Battles.BaseHealth == 0);
+        double seconds = Game.Current.Clock.Now - start;
+        Check(seconds is >= 25 and <= 60, $"A base that nobody defends falls after 25 to 60 seconds, not after {seconds:0}.");
+    }
+
+    protected override void Build(Scene scene)
+    {
+        ManagersStarter.All.Instantiate();
+        _gunner = Gunner.Add();
+        Game.Current.Scenes.Lasting.Add("Keys", o =>
+        {
+            _caption = o.Add(new Canvas()).Label("", Theme.Caption).At(Side.Left, 24, 0, 400, 120);
+            o.Add(new Keys(this));
+        });
+    }
+
+    private Task Play(int wave, int gunLevel = 1, bool isShooting = true)
+    {
+        (Wave, GunLevel, IsShooting) = (wave, gunLevel, isShooting);
+        _gunner.IsEnabled = isShooting;
+        return Battles.Start(wave, gunLevel);
+    }
+
+    private sealed class Keys(WaveScene scene) : Component
+    {
+        protected override void OnFirstFrame() => scene._loading = scene.Play(scene.Wave, scene.GunLevel, scene.IsShooting);
+
+        protected override void OnUpdate()
+        {
+            Keyboard keys = Game.Current.Keyboard;
+            if (keys.Strokes.IsEmpty)
+                return;
+            scene.Wave = Math.Max(1, scene.Wave + Change(Key.Left, Key.Right));
+            scene.GunLevel = Math.Max(1, scene.GunLevel + Change(Key.Down, Key.Up));
+            scene._gunner.IsEnabled = scene.IsShooting ^= keys.IsPressed(Key.G);
+            if (keys.IsPressed(Key.N))
+                OnFirstFrame();
+            scene._caption.Text = $"Left, right: wave {scene.Wave}\nDown, up: gun level {scene.GunLevel}\nG: gunner {(scene.IsShooting ? "on" : "off")}\nN: new battle";
+
+            int Change(Key less, Key more) => keys.Strokes.Count(more) - keys.Strokes.Count(less);
+        }
+    }
+}
