@@ -3,7 +3,7 @@ public static class Spitters
 {
     public static Template Spitter => Template.Of("enemy/spitter", o => o.AddEnemy(Creatures.Spitter,
         new EnemyAcidSpitter { projectile = EnemyShots.Acid, maxSpread = 3, explosionRadius = 4 }, radius: 1.5f,
-        health: (100, 6), damage: (6, 0.7f), gold: (9, 0.48f), speed: (6, 8), range: 22, power: 2.4f));
+        health: (120, 5), damage: (6, 0.7f), gold: (9, 0.48f), speed: (6, 8), range: 22, power: 2.4f));
 
     public static Template Squidling => Template.Of("enemy/squidling", o =>
     {

@@ -2,16 +2,16 @@
 public static class Zombies
 {
     public static Template Walker => Template.Of("enemy/walker", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy { colorMats = s_skins }, radius: 1.5f,
-        health: (22, 7), damage: (4, 0.5f), gold: (3, 0.3f), speed: (5, 7), range: 2, power: 1));
+        health: (21.5f, 7.5f), damage: (4, 0.5f), gold: (3, 0.3f), speed: (5, 7), range: 2, power: 1));
 
     public static Template Runner => Template.Of("enemy/runner", o => o.AddEnemy(Creatures.Runner, new EnemyFast(), radius: 1.4f,
         health: (12, 5), damage: (3, 0.4f), gold: (3, 0.3f), speed: (10, 13), range: 2, power: 1));
 
     public static Template Claw => Template.Of("enemy/claw", o => o.AddEnemy(Creatures.Claw, new ClawHandsZombie(), radius: 1.6f,
-        health: (80, 7), damage: (5, 0.6f), gold: (6, 0.36f), speed: (7, 9), range: 2, power: 1.6f));
+        health: (96, 6), damage: (5, 0.6f), gold: (6, 0.36f), speed: (7, 9), range: 2, power: 1.6f));
 
     public static Template Long => Template.Of("enemy/long", o => o.AddEnemy(Creatures.Long, new Zombie_Long(), radius: 1.5f,
-        health: (150, 8), damage: (6, 0.7f), gold: (6, 0.48f), speed: (6, 8), range: 2.5f, power: 2.2f));
+        health: (165, 7), damage: (6, 0.7f), gold: (6, 0.48f), speed: (6, 8), range: 2.5f, power: 2.2f));
 
     public static Template Raptor => Template.Of("enemy/raptor", o => o.AddEnemy(Creatures.Raptor, new Zombie_Raptor(), radius: 1.6f,
         health: (35, 7), damage: (5, 0.6f), gold: (6, 0.42f), speed: (11, 14), range: 2, power: 1.8f));
