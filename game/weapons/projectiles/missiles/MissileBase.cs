@@ -1,0 +1,47 @@
+/// <summary>A rocket that steers by itself, is heard while it flies, and bursts once.</summary>
+public abstract class MissileBase : Component
+{
+    protected const float GroundHeight = 10.5f;
+
+    private const float EffectLength = 3;
+
+    /// <summary>Left behind where it bursts.</summary>
+    public required Template explosionPrefab { get; init; }
+
+    /// <summary>What is seen of it, with its smoke.</summary>
+    public SceneObject? gfx { get; init; }
+
+    public AudioEvent? flySound { get; init; }
+    public AudioEvent? explosionSound { get; init; }
+
+    /// <summary>Radians a second. It grows in flight.</summary>
+    public float rotateSpeed { get => Steering.RotateSpeed; init => Steering.RotateSpeed = value; }
+
+    public float rotateSpeedIncrement { get; init; } = 0.1f;
+
+    private Voice _source;
+
+    protected Steering Steering { get; } = new();
+
+    protected float Damage { get; set; }
+
+    protected bool IsOnGround => Transform.Position.Y <= GroundHeight;
+
+    public void Explode()
+    {
+        if (IsLeaving)
+            return;
+        explosionSound?.Play();
+        Burst();
+        ObjectPools.WithInit(explosionPrefab).WithPosition(Transform.Position).WithAutoReturn(EffectLength).GetOrCreate();
+        gfx?.LeaveTail();
+        Object.Destroy();
+    }
+
+    /// <summary>What its end does.</summary>
+    protected abstract void Burst();
+
+    protected override void OnFirstFrame() => _source = flySound?.Play(loop: true) ?? default;
+
+    protected override void OnHidden() => _source.Stop();
+}
