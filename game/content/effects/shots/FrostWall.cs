@@ -1,33 +1,39 @@
-/// <summary>A row of ice spikes across the way of its object. It grows to full width in the first second.</summary>
-public sealed class FrostWall : Visual
+/// <summary>Rows of ice that rise where its object passes, and sink again behind it. It grows with the object.</summary>
+public sealed class FrostWall : IceSpikes
 {
-    private const int Spikes = 13;
-    private const float FirstWidth = 5, FullWidth = 15, GrowthPerSecond = 1.2f;
+    private const int Rows = 10;
+    private const float RowGap = 1.4f, SpikeGap = 1.15f, MeltTime = 0.25f;
 
-    private static readonly Brush s_spike = new()
-    {
-        Shape = SpriteShape.Facet, Bright = Color.Rgb(0xEAFBFF, 0.95f), Dark = Color.Rgb(0x5CBCF0), Intensity = 1.5f, Additive = 0.12f,
-    };
+    /// <summary>Its width and its height.</summary>
+    public required Vector2 Size { get; init; }
 
-    private double _start;
+    /// <summary>That of its object.</summary>
+    public required float Speed { get; init; }
+
+    /// <summary>Seconds that it runs.</summary>
+    public required float Life { get; init; }
 
     public override void Draw(IDrawList list)
     {
-        Matrix4x4 place = Transform.DrawnPlace;
-        float width = float.Lerp(FirstWidth, FullWidth, MathF.Min(1, (float)(Clock.Now - _start) * GrowthPerSecond));
-        for (int i = 0; i < Spikes; i++)
-        {
-            float side = i - ((Spikes - 1) / 2f);           // the middle is ahead, and the highest
-            float tall = 2.9f - (0.045f * side * side) + (0.7f * MathF.Sin((side * 2.7f) + 1));
-            var foot = new Vector3(side * width / (Spikes - 1), -1.4f, side * side * -0.05f);
-            Vector3 tip = foot + new Vector3(0, tall, 0.5f * MathF.Sin(side * 4.1f));
-            s_spike.PaintLine(list, Vector3.Transform(foot, place), Vector3.Transform(tip, place), 1.9f);
-        }
+        float left = Math.Clamp((Life - Age) / MeltTime, 0, 1), rows = MathF.Min(Rows, Age * Speed / RowGap);
+        Vector3 front = Transform.DrawnPosition, forward = Transform.Forward;
+        // The rows belong to the ground, not to the object: each stands still while the wall runs on.
+        float along = Vector3.Dot(front, forward) / RowGap;
+        for (int row = (int)MathF.Floor(along); along - row < rows; row--)
+            DrawRow(list, row, front - (forward * ((along - row) * RowGap)), left * Grown((along - row) / Rows));
     }
 
-    protected override void OnShown()
+    private void DrawRow(IDrawList list, int row, Vector3 middle, float grown)
     {
-        base.OnShown();
-        _start = Clock.Now;
+        float scale = Transform.Scale.X;
+        int spikes = (int)(Size.X / SpikeGap);
+        for (int i = 0; i < spikes; i++)
+        {
+            int number = ((row * spikes) + i) * 4;
+            float side = (((2 * i) + 1 + Vary(number + 3)) / spikes) - 1;           // the middle is ahead, and the highest
+            Vector3 foot = middle + (Transform.Right * (side * Size.X * scale / 2)) - (Transform.Forward * (side * side));
+            Vector3 lean = (Transform.Forward * 0.4f) + (Transform.Right * (side * 0.45f));
+            DrawSpike(list, foot, lean, Size.Y * MathF.Sqrt(scale) * grown * (1 - (0.35f * side * side)), number);
+        }
     }
 }

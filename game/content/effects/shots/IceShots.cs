@@ -16,17 +16,51 @@ public static class IceShots
         Puff(SpriteShape.Mist, 0xD8F4FF, 0xA8DCFF, 0x8AC0E8, 0.3f) with { Burst = 3, Speed = 0.7f, Life = (0.6f, 1), Size = 0.6f, EndSize = 1.5f });
 
     /// <summary>A crown of spikes shoots out of the ground and stands for a moment. For a radius of 5.</summary>
-    public static Template Blast => Template.Of("effect/frost-blast", o => o.Add(new Particles
+    public static Template Blast => Template.Of("effect/frost-blast", o =>
+    {
+        o.Add(new FrostCrown { Radius = 5 });
+        o.Add(Burst);
+    });
+
+    public static Template BombTrail => Template.Of("trail/ice-bomb", o => o.AddTail(Cold, Glitter with { RatePerUnit = 1.5f, Radius = 1.5f, Speed = 1, Gravity = 8 }));
+
+    /// <summary>Mist and chips behind a wall of ice.</summary>
+    /// <param name="width">Of the wall.</param>
+    public static Template WaveTrail(float width) => Template.Of($"trail/ice-wave-{width}", o => o.AddTail(
+        Cold with { RatePerUnit = width * 0.1f, Radius = 0, Disc = width * 0.35f, Life = 0.7f },
+        Glitter with { RatePerUnit = width * 0.2f, Disc = width * 0.4f, Direction = Vector3.UnitY, Scatter = 0.6f, Speed = (3, 9), Gravity = 16, Life = 0.6f }));
+
+    public static void AddSplinter(SceneObject o)
+    {
+        o.AddSolid(Shots.Splinter, 1.7f);
+        o.AddGlow(0.9f, 0x9AE0FF, 1);
+        o.AddTail(Glitter);
+    }
+
+    /// <summary>Its mist is <see cref="BombTrail"/>.</summary>
+    public static void AddBomb(SceneObject o)
+    {
+        o.AddSolid(Shots.IceBomb, 1.5f).Add(new Wobble { Spin = 7 });
+        o.Add(Marks.Under(2.2f));
+        o.AddGlow(3, 0x8ADCFF, 1);
+    }
+
+    /// <summary>A wall of ice that runs along the ground.</summary>
+    /// <param name="o">The shot.</param>
+    /// <param name="size">Its width and its height, when it is fully grown.</param>
+    /// <param name="speed">That it runs at.</param>
+    /// <param name="life">Seconds until it has melted.</param>
+    public static void AddWave(SceneObject o, Vector2 size, float speed, float life)
+    {
+        o.Add(new FrostWall { Size = size, Speed = speed, Life = life });
+        o.AddGroundGlow(size.X * 0.8f, 0x70D0FF, 0.6f);
+    }
+
+    private static Particles Burst => new()
     {
         Emitters =
         [
             Shine(SpriteShape.Ring, 0xE0F8FF, 0x98DCFF, 0x60C0FF, 1.4f) with { Burst = 1, Layer = SpriteLayer.Ground, IsFlat = true, Additive = 0.6f, Life = 0.45f, Size = 1.5f, EndSize = 6 },
-            new Emitter
-            {
-                Burst = 22, Disc = 4.3f, Offset = new(0, 0.6f, 0), Direction = Vector3.UnitY, Scatter = 0.5f, StaysAbove = true, Speed = 6, Drag = 6,
-                Life = (0.6f, 1), Size = (0.55f, 0.9f), EndSize = 0.6f, Stretch = 0.5f, Shape = SpriteShape.Facet, Additive = 0.08f, Intensity = 1.5f, EndIntensity = 1.1f,
-                Bright = Color.Rgb(0xF2FDFF), EndBright = Color.Rgb(0xC0ECFF, 0.5f), Dark = Color.Rgb(0x6CC0F0), EndDark = Color.Rgb(0x6CB0E8),
-            },
             Puff(SpriteShape.Mist, 0xD8F2FF, 0xB0E0FF, 0x78B0E0, 0.2f) with
             {
                 Burst = 16, Offset = new(0, 0.8f, 0), StaysAbove = true, Ahead = 1.5f, Speed = 9, Drag = 3, Life = (0.8f, 1.6f), Size = 1.2f, EndSize = (2, 2.8f),
@@ -36,34 +70,11 @@ public static class IceShots
         Flash = new Flash(Color.Rgb(0x70D0FF), 8, 1.1f, 0.4f),
         Stain = new Stain(4.7f, Color.Rgb(0xC8ECFA, 0.75f), Color.Rgb(0x88BCE0), SpriteShape.Scorch),
         Duration = 0,
-    }));
-
-    public static void AddSplinter(SceneObject o)
-    {
-        o.AddSolid(Shots.Splinter, 1.7f);
-        o.AddGlow(0.9f, 0x9AE0FF, 1);
-        o.AddTail(Glitter);
-    }
-
-    public static void AddBomb(SceneObject o)
-    {
-        o.AddSolid(Shots.IceBomb, 1.3f).Add(new Wobble { Spin = 7 });
-        o.Add(Marks.Under(2.2f));
-        o.AddGlow(3, 0x8ADCFF, 1);
-        o.AddTail(Cold, Glitter with { RatePerUnit = 1.5f, Radius = 1.5f, Speed = 1, Gravity = 8 });
-    }
-
-    /// <summary>A wall of frost that grows while it runs.</summary>
-    public static void AddWave(SceneObject o)
-    {
-        o.Add(new FrostWall());
-        o.AddGroundGlow(7, 0x70D0FF, 0.7f);
-        o.AddTail(Cold with { Radius = 4 }, Glitter with { RatePerUnit = 1.5f, Radius = 4, Speed = 1, Gravity = 8 });
-    }
+    };
 
     private static Emitter Chips => Puff(SpriteShape.Facet, 0xF0FDFF, 0xB8ECFF, 0x78C8F0) with { Additive = 0.1f, Intensity = 1.5f, Gravity = 26, Stretch = 0.035f };
 
     private static Emitter Glitter => Shine(SpriteShape.Flash, 0xF0FDFF, 0xA8E8FF, 0x80D0FF, 3) with { RatePerUnit = 0.45f, Radius = 0.5f, Life = 0.35f, Size = 0.26f, EndSize = 0.05f };
 
-    private static Emitter Cold => Puff(SpriteShape.Mist, 0xD8F4FF, 0xA8DCFF, 0x80B8E8, 0.38f) with { Rate = 70, Radius = 1, Speed = 1, Additive = 0.3f, Life = 0.9f, Size = 1, EndSize = 2.2f };
+    private static Emitter Cold => Puff(SpriteShape.Mist, 0xD8F4FF, 0xA8DCFF, 0x80B8E8, 0.38f) with { RatePerUnit = 1.1f, Radius = 1, Speed = 1, Additive = 0.3f, Life = 0.9f, Size = 1, EndSize = 2.2f };
 }

@@ -43,6 +43,14 @@ public static class Shots
 
     public static Shape Splinter => field ??= Hard(White, b => b.Crystal(new(0, 0, -0.9f), new(0, 0, 1.1f), 0.26f));
 
+    /// <summary>Three crystals that grow out of the ground, the tallest one unit high.</summary>
+    public static Shape IceSpike => field ??= Hard(White, b =>
+    {
+        b.Crystal(new(0, -0.1f, 0), new(0, 1, 0), 0.17f);
+        b.Crystal(new(0.06f, -0.1f, 0), new(0.34f, 0.55f, 0.08f), 0.11f);
+        b.Crystal(new(-0.06f, -0.1f, 0), new(-0.28f, 0.42f, -0.14f), 0.1f);
+    });
+
     public static Shape IceBomb => field ??= Hard(White, b =>
     {
         for (int i = 0; i < 9; i++)
