@@ -12,6 +12,12 @@ public static class RocketShots
             Muzzles.Smoke(0xF0ECF2, 0x9088A0) with { Burst = 9, Offset = new(0, 0, -3.4f), Direction = -Vector3.UnitZ, Speed = (4, 13), EndSize = (1.2f, 2) },
         ]);
 
+    /// <summary>A rocket opens high in the air: a flash, a ball of white smoke, and the pieces of its hull.</summary>
+    public static Template Split => Moment("effect/rocket-split", new Flash(Color.Rgb(0xFF7040), 10, 1.2f, 0.15f),
+        Shine(SpriteShape.Flash, 0xFFF0C0, 0xFF9A50, 0xFF7040, 4) with { Burst = 1, Life = 0.14f, Size = 3.2f, EndSize = 1.5f },
+        Muzzles.Smoke(0xF0ECF2, 0x9088A0) with { Burst = 10, Direction = default, Speed = (5, 11), EndSize = (1.2f, 1.9f) },
+        Puff(SpriteShape.Shard, 0xF05040, 0xE8382C, 0x802018) with { Burst = 6, Speed = (6, 13), Gravity = 30, Life = 0.8f, Size = 0.35f, Spin = (-12, 12) });
+
     public static void AddRocket(SceneObject o) => Add(o, 1);
 
     /// <summary>One of several that a rocket splits into.</summary>
