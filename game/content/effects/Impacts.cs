@@ -26,7 +26,7 @@ public static class Impacts
         Bright = Color.Rgb(0xFFF0C0), EndBright = Color.Rgb(0xFFB060), Dark = Color.Rgb(0xFF9A3C), EndDark = Color.Rgb(0xC0502A),
     };
 
-    private static Emitter Drops => new()
+    internal static Emitter Drops => new()
     {
         Burst = 5, Direction = Vector3.UnitZ, Scatter = 0.8f, Speed = (4, 12), Drag = 1, Gravity = 26, Life = (0.25f, 0.5f), Size = (0.12f, 0.26f), EndSize = 0.08f, Stretch = 0.03f,
         Shape = SpriteShape.Spark, Intensity = 1.2f, EndIntensity = 1, Bright = Color.Rgb(0xA83448), EndBright = Color.Rgb(0xA83448), Dark = Color.Rgb(0x5A182E),

@@ -16,6 +16,36 @@ public static class PlasmaShots
         Shine(SpriteShape.Orb, 0xFFFFFF, 0xFF80E0, 0xFF40D0, 3.5f) with { Burst = 1, Life = 0.13f, Size = 1.6f, EndSize = 0.8f },
         Shine(SpriteShape.Glow, 0xFFA0E8, 0x9030FF, 0xFF50D0, 2.4f) with { Burst = 10, Speed = (5, 12), Drag = 4, Life = (0.2f, 0.45f), Size = 0.34f, EndSize = 0.06f });
 
+    /// <summary>A skill's beam breaks out.</summary>
+    public static Template Discharge => Moment("effect/plasma-discharge", new Flash(Color.Rgb(0xFF50D0), 13, 2.4f, 0.25f),
+        Shine(SpriteShape.Ring, 0xFFC0F0, 0xFF50D0, 0xFF40C8, 2.4f) with { Burst = 3, Direction = Vector3.UnitZ, Speed = (2, 30), Drag = 6, Life = 0.32f, Size = 0.8f, EndSize = (2.6f, 4) },
+        Shine(SpriteShape.Orb, 0xFFFFFF, 0xFF80E0, 0xFF40D0, 3) with { Burst = 1, Life = 0.2f, Size = 2.2f, EndSize = 0.8f });
+
+    /// <summary>Light pours from the dish while its beam lasts.</summary>
+    public static Template Outflow => Template.Of("effect/plasma-outflow", o => o.AddTail(
+        Shine(SpriteShape.Ring, 0xFFC0F0, 0xFF50D0, 0xFF40C8, 2) with { Rate = 9, Direction = Vector3.UnitZ, Speed = 20, Life = 0.35f, Size = 2.4f, EndSize = 0.7f },
+        Sparks with { Rate = 30, Direction = Vector3.UnitZ, Scatter = 0.6f }));
+
+    public static Template Charge => Template.Of("effect/plasma-charge", o => o.AddTail(Gathering(0xFFE0F8, 0xFF40D0)));
+
+    /// <summary>All of a skill's force on one enemy.</summary>
+    public static Template GreatHit => Moment("effect/plasma-great-hit", new Flash(Color.Rgb(0xFF40D0), 15, 3, 0.4f),
+        Shine(SpriteShape.Ring, 0xFFD0F4, 0xFF40D0, 0xFF40D0, 2.6f) with { Burst = 2, Life = (0.3f, 0.5f), Size = 1, EndSize = (4.5f, 7) },
+        Shine(SpriteShape.Flash, 0xFFFFFF, 0xFF80E0, 0xFF40D0, 3.5f) with { Burst = 1, Life = 0.22f, Size = 4.5f, EndSize = 2 },
+        Sparks with { Burst = 26, Direction = Vector3.UnitZ, Scatter = 1.1f, Speed = (18, 50), Life = (0.3f, 0.7f) });
+
+    /// <summary>Sizzles on somebody for as long as a beam crosses him.</summary>
+    public static Template Spot => Template.Of("effect/beam-spot", o =>
+    {
+        o.AddGlow(1.9f, 0xFF60D8, 1.8f);
+        o.AddTail(Sparks with { Burst = 5, Rate = 34, Gravity = 18 });
+    });
+
+    private static Emitter Sparks => Shine(SpriteShape.Spark, 0xFFE0F8, 0x9030FF, 0xFF50D0, 3.5f) with
+    {
+        Speed = (8, 20), Drag = 3, Life = (0.2f, 0.4f), Size = (0.12f, 0.22f), EndSize = 0.05f, Stretch = 0.04f,
+    };
+
     public static void AddBolt(SceneObject o)
     {
         o.AddStreak(-4.2f, 1, 0.95f, s_bolt);

@@ -61,6 +61,19 @@ internal static class ShotKit
     public static Template Moment(string id, Flash? flash, params Emitter[] emitters) =>
         Template.Of(id, o => o.Add(new Particles { Emitters = emitters, Flash = flash, Duration = 0 }));
 
+    /// <summary>A weapon charges: sparks and rings are drawn into one point.</summary>
+    public static Emitter[] Gathering(uint bright, uint color) =>
+    [
+        Shine(SpriteShape.Spark, bright, color, color, 3.5f) with
+        {
+            Burst = 10, Rate = 55, Ahead = 4.5f, Speed = -13, Life = 0.34f, Size = 0.1f, EndSize = 0.2f, Stretch = 0.05f, EndBright = Color.Rgb(bright), StaysWithObject = true,
+        },
+        Shine(SpriteShape.Ring, color, bright, color, 1.6f) with
+        {
+            Burst = 1, Rate = 3.5f, Life = 0.45f, Size = 3.6f, EndSize = 0.4f, FadeIn = 0.3f, EndBright = Color.Rgb(bright, 0.8f), StaysWithObject = true,
+        },
+    ];
+
     /// <summary>It goes from its first colour to its last, and fades out.</summary>
     public static Emitter Puff(SpriteShape shape, uint bright, uint last, uint dark, float alpha = 1) => new()
     {
