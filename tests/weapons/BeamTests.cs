@@ -1,0 +1,73 @@
+using Tests.Battle;
+
+namespace Tests.Weapons;
+
+public sealed class BeamTests : IDisposable
+{
+    private static readonly Vector3 s_muzzle = new(0, 12.5f, 0), s_end = s_muzzle.WithX(Beam.Reach);
+
+    private readonly Field _field = new();
+
+    public void Dispose() => _field.Dispose();
+
+    [Theory]
+    [InlineData(20)]
+    [InlineData(2)]             // he touches the muzzle
+    public void A_single_hit_stops_at_the_first(float x)
+    {
+        Victim behind = AddTarget(x + 5), first = AddTarget(x);
+        SingleHitBeam beam = Make<SingleHitBeam>(PlasmaProjectiles.Ram);
+        beam.Init(s_muzzle, s_end);
+        Assert.Equal(0, Vector3.Distance(s_muzzle.WithX(x - 1), beam.lines[0][1]), 0.01f);
+
+        _field.Run(0.25f);
+        Assert.Equal((1, 0, false), (first.Lost, behind.Lost, beam.Exists()));
+    }
+
+    [Fact]
+    public void A_piercing_beam_hurts_everybody_as_far_as_it_grows()
+    {
+        Victim[] targets = [AddTarget(10), AddTarget(100), AddTarget(260), AddTarget(280), AddTarget(100, z: 2.5f)];
+        Piercingbeam beam = Make<Piercingbeam>(PlasmaProjectiles.Lance);
+        beam.Init(s_muzzle, s_end.WithY(0));
+        _field.Run(0.5f);
+        Assert.Equal([1, 1, 1, 0, 0], targets.Select(target => target.Lost));
+        Assert.False(beam.Exists());
+    }
+
+    [Fact]
+    public void A_lasting_beam_hurts_five_times_a_second_and_sizzles_only_where_it_crosses_somebody()
+    {
+        Victim target = AddTarget(20);
+        target.Object.AddChild("Tail", o =>
+        {
+            o.Layer = Layers.Enemy;
+            o.Add(new SphereCollider { Radius = 1, Center = new Vector3(4, 2, 0) });
+        });
+        PiercingDurationbeam beam = Make<PiercingDurationbeam>(PlasmaProjectiles.LastingBeam);
+        beam.Init(s_muzzle, s_end);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            beam.UpdatePos(s_muzzle, Vector3.UnitX);
+            _field.Game.RunFrames();
+        }
+        Assert.Equal((5, 2), (target.Lost, beam.Object.AllInChildren<Particles>().Count));
+
+        beam.UpdatePos(s_muzzle, Vector3.UnitZ);
+        Assert.Empty(beam.Object.AllInChildren<Particles>());
+    }
+
+    private Victim AddTarget(float x, float z = 0)
+    {
+        Victim target = _field.AddVictim(x, z);
+        target.Object.Layer = Layers.Enemy;
+        return target;
+    }
+
+    private static T Make<T>(Template kind) where T : Beam
+    {
+        T beam = kind.Instantiate().Get<T>()!;
+        beam.SetStats(1);
+        return beam;
+    }
+}

@@ -1,0 +1,125 @@
+using Orvane.Duskmere.Gameplay;
+using Tests.Battle;
+
+namespace Tests.Weapons;
+
+public sealed class BoltTests : IDisposable
+{
+    private readonly Field _field = new();
+
+    public void Dispose() => _field.Dispose();
+
+    [Fact]
+    public void Two_bolts_slow_an_enemy_once_until_the_second_is_gone()
+    {
+        Enemy enemy = _field.Add(Zombies.Walker, x: -40);
+        float SpeedAfter(float seconds)
+        {
+            _field.Run(seconds);
+            return enemy.MoveSpeedScaler.Multiplier;
+        }
+
+        Bullet first = Shoot(CrossbowProjectiles.SlowingBolt);
+        Assert.Equal(0.75f, SpeedAfter(1));
+        Shoot(CrossbowProjectiles.SlowingBolt);
+        Assert.Equal(0.75f, SpeedAfter(1));
+        Assert.Equal(1.5f, first.Transform.Position.X - enemy.Position.X, 0.1f);            // he carries it along
+        Assert.Equal(enemy.Object.Get<ExplicitStuckProjectileY>()!.Y, first.Transform.Position.Y, 0.01f);
+
+        Assert.Equal(0.75f, SpeedAfter(1));
+        Assert.True(ObjectPools.IsInPool(first));
+        Assert.Equal((1, 2), (SpeedAfter(1), enemy.Lost()));
+    }
+
+    [Fact]
+    public void An_exploding_bolt_hits_at_once_and_bursts_after_its_delay()
+    {
+        Enemy carrier = _field.AddStanding(Zombies.Walker, -16), near = _field.AddStanding(Zombies.Walker, -15, 4), far = _field.AddStanding(Zombies.Walker, -15, 7);
+        Shoot(CrossbowProjectiles.ExplodingBolt);
+        _field.Run(1.25f);
+        Assert.Equal((1, 0), (carrier.Lost(), near.Lost()));
+        _field.Run(0.1f);
+        Assert.Equal((2, 1, 0), (carrier.Lost(), near.Lost(), far.Lost()));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]          // nothing is left of him
+    public void An_exploding_bolt_bursts_as_soon_as_its_carrier_is_gone(bool isDestroyed)
+    {
+        Enemy carrier = _field.AddStanding(Zombies.Walker, -16), near = _field.AddStanding(Zombies.Walker, -15, 4);
+        Shoot(CrossbowProjectiles.ExplodingBolt);
+        _field.Run(0.3f);
+        if (isDestroyed)
+            carrier.Object.Destroy();
+        else
+            carrier.Kill();
+        _field.Game.RunFrames(3);
+        Assert.Equal(1, near.Lost());
+    }
+
+    [Fact]
+    public void A_sticking_bolt_that_meets_nothing_goes_after_four_seconds_without_a_blast()
+    {
+        Enemy beside = _field.AddStanding(Zombies.Walker, -4, 3);
+        Bullet bolt = Shoot(CrossbowProjectiles.ExplodingBolt);
+        bolt.MoveSpeed = 1;
+        _field.Run(3.9f);
+        Assert.False(ObjectPools.IsInPool(bolt));
+        _field.Run(0.2f);
+        Assert.Equal((true, 0), (ObjectPools.IsInPool(bolt), beside.Lost()));
+    }
+
+    [Fact]
+    public void A_runner_never_slips_through_a_sticking_bolt_between_two_steps()
+    {
+        for (float x = -20; x > -24; x -= 0.1f)
+        {
+            Enemy runner = _field.Add(Zombies.Runner, x);
+            Shoot(CrossbowProjectiles.SlowingBolt);
+            _field.Run(0.2f);
+            Assert.Equal(1, runner.Lost());
+            runner.Kill();
+        }
+    }
+
+    [Fact]
+    public void A_piercing_bolt_hurts_each_one_once_in_every_flight()
+    {
+        Enemy[] row = [_field.AddStanding(Zombies.Walker, -10), _field.AddStanding(Zombies.Walker, -10.5f, 2), _field.AddStanding(Giants.Brute, -30), _field.AddStanding(Zombies.Walker, -30, 6)];
+        Bullet first = Shoot(CrossbowProjectiles.PiercingBolt);
+        _field.Run(1);
+        Assert.Equal([1, 1, 1, 0], row.Select(enemy => enemy.Lost()));
+
+        Assert.Same(first, Shoot(CrossbowProjectiles.PiercingBolt));
+        _field.Run(1);
+        Assert.Equal([2, 2, 2, 0], row.Select(enemy => enemy.Lost()));
+    }
+
+    [Fact]
+    public void Only_what_pierces_reaches_the_carrier_of_a_shield()
+    {
+        (Template Shot, bool Pierces)[] cases =
+        [
+            (CrossbowProjectiles.Bolt, false), (CrossbowProjectiles.SlowingBolt, false), (CrossbowProjectiles.ExplodingBolt, false), (PlasmaProjectiles.Bolt, false),
+            (CrossbowProjectiles.PiercingBolt, true), (CrossbowProjectiles.GreatBolt, true),
+        ];
+        foreach ((Template shot, bool pierces) in cases)
+        {
+            var giant = (WalkingEnemy)_field.AddStanding(Giants.ShieldGiant, -20);
+            Shield shield = giant.shield!;
+            Shoot(shot, damage: 100);
+            _field.Run(2);
+            Assert.Equal((shot, false, pierces ? 100 : 0), (shot, shield.IsAlive, giant.Lost()));
+            giant.Kill();
+        }
+    }
+
+    private static Bullet Shoot(Template kind, float damage = 1)
+    {
+        var muzzle = new Vector3(0, 12.5f, 0);
+        var bolt = (Bullet)ProjectileFactory.Instance.GetProjectile(kind, muzzle, Quaternion.Identity);
+        bolt.Init(muzzle, -Vector3.UnitX, damage);
+        return bolt;
+    }
+}
