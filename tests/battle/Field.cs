@@ -32,6 +32,14 @@ public sealed class Field : IDisposable
 
     public Victim AddVictim(float x = 0, float z = 0) => Victim.Add(Battlefield.At(x, z)).Get<Victim>()!;
 
+    /// <summary>A victim for the player's shots, which counts its hits wherever it stands.</summary>
+    public Victim AddTarget(float x, float z = 0)
+    {
+        Victim target = AddVictim(x, z);
+        target.Object.Layer = Layers.Enemy;
+        return target;
+    }
+
     public void Run(float seconds) => Game.Run(seconds);
 
     public void Dispose() => Game.Dispose();

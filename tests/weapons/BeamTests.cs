@@ -1,12 +1,10 @@
-using Tests.Battle;
-
 namespace Tests.Weapons;
 
 public sealed class BeamTests : IDisposable
 {
     private static readonly Vector3 s_muzzle = new(0, 12.5f, 0), s_end = s_muzzle.WithX(Beam.Reach);
 
-    private readonly Field _field = new();
+    private readonly Battle.Field _field = new();
 
     public void Dispose() => _field.Dispose();
 
@@ -15,7 +13,7 @@ public sealed class BeamTests : IDisposable
     [InlineData(2)]             // he touches the muzzle
     public void A_single_hit_stops_at_the_first(float x)
     {
-        Victim behind = AddTarget(x + 5), first = AddTarget(x);
+        Victim behind = _field.AddTarget(x + 5), first = _field.AddTarget(x);
         SingleHitBeam beam = Make<SingleHitBeam>(PlasmaProjectiles.Ram);
         beam.Init(s_muzzle, s_end);
         Assert.Equal(0, Vector3.Distance(s_muzzle.WithX(x - 1), beam.lines[0][1]), 0.01f);
@@ -27,7 +25,7 @@ public sealed class BeamTests : IDisposable
     [Fact]
     public void A_piercing_beam_hurts_everybody_as_far_as_it_grows()
     {
-        Victim[] targets = [AddTarget(10), AddTarget(100), AddTarget(260), AddTarget(280), AddTarget(100, z: 2.5f)];
+        Victim[] targets = [_field.AddTarget(10), _field.AddTarget(100), _field.AddTarget(260), _field.AddTarget(280), _field.AddTarget(100, z: 2.5f)];
         Piercingbeam beam = Make<Piercingbeam>(PlasmaProjectiles.Lance);
         beam.Init(s_muzzle, s_end.WithY(0));
         _field.Run(0.5f);
@@ -38,7 +36,7 @@ public sealed class BeamTests : IDisposable
     [Fact]
     public void A_lasting_beam_hurts_five_times_a_second_and_sizzles_only_where_it_crosses_somebody()
     {
-        Victim target = AddTarget(20);
+        Victim target = _field.AddTarget(20);
         target.Object.AddChild("Tail", o =>
         {
             o.Layer = Layers.Enemy;
@@ -46,7 +44,7 @@ public sealed class BeamTests : IDisposable
         });
         PiercingDurationbeam beam = Make<PiercingDurationbeam>(PlasmaProjectiles.LastingBeam);
         beam.Init(s_muzzle, s_end);
-        for (int frame = 0; frame < 60; frame++)
+        for (double end = _field.Game.Clock.Now + 0.99; _field.Game.Clock.Now < end;)
         {
             beam.UpdatePos(s_muzzle, Vector3.UnitX);
             _field.Game.RunFrames();
@@ -55,13 +53,6 @@ public sealed class BeamTests : IDisposable
 
         beam.UpdatePos(s_muzzle, Vector3.UnitZ);
         Assert.Empty(beam.Object.AllInChildren<Particles>());
-    }
-
-    private Victim AddTarget(float x, float z = 0)
-    {
-        Victim target = _field.AddVictim(x, z);
-        target.Object.Layer = Layers.Enemy;
-        return target;
     }
 
     private static T Make<T>(Template kind) where T : Beam

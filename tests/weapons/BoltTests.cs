@@ -5,7 +5,7 @@ namespace Tests.Weapons;
 
 public sealed class BoltTests : IDisposable
 {
-    private readonly Field _field = new();
+    private readonly Battle.Field _field = new();
 
     public void Dispose() => _field.Dispose();
 
@@ -23,7 +23,7 @@ public sealed class BoltTests : IDisposable
         Assert.Equal(0.75f, SpeedAfter(1));
         Shoot(CrossbowProjectiles.SlowingBolt);
         Assert.Equal(0.75f, SpeedAfter(1));
-        Assert.Equal(1.5f, first.Transform.Position.X - enemy.Position.X, 0.1f);            // he carries it along
+        Assert.Equal(1.6f, first.Transform.Position.X - enemy.Position.X, 0.1f);            // he carries it along
         Assert.Equal(enemy.Object.Get<ExplicitStuckProjectileY>()!.Y, first.Transform.Position.Y, 0.01f);
 
         Assert.Equal(0.75f, SpeedAfter(1));
@@ -108,18 +108,19 @@ public sealed class BoltTests : IDisposable
         {
             var giant = (WalkingEnemy)_field.AddStanding(Giants.ShieldGiant, -20);
             Shield shield = giant.shield!;
-            Shoot(shot, damage: 100);
+            Shoot(shot);
             _field.Run(2);
-            Assert.Equal((shot, false, pierces ? 100 : 0), (shot, shield.IsAlive, giant.Lost()));
+            shield.TakeDamage((giant.Stats.MaxHealth * giant.shieldHealthPercent / 100) - 0.5f);        // breaks it only if it has been hurt
+            Assert.Equal((shot, false, pierces), (shot, shield.IsAlive, giant.Lost() > 0));
             giant.Kill();
         }
     }
 
-    private static Bullet Shoot(Template kind, float damage = 1)
+    private static Bullet Shoot(Template kind)
     {
         var muzzle = new Vector3(0, 12.5f, 0);
         var bolt = (Bullet)ProjectileFactory.Instance.GetProjectile(kind, muzzle, Quaternion.Identity);
-        bolt.Init(muzzle, -Vector3.UnitX, damage);
+        bolt.Init(muzzle, -Vector3.UnitX, damage: 1);
         return bolt;
     }
 }

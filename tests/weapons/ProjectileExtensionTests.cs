@@ -36,7 +36,7 @@ public sealed class ProjectileExtensionTests : IDisposable
     [Fact]
     public void A_growing_wave_strikes_each_one_once_in_every_flight()
     {
-        Victim ahead = AddTarget(-10, 0), nearAside = AddTarget(-15, 5), farAside = AddTarget(15, 5);
+        Victim ahead = _field.AddTarget(-10, 0), nearAside = _field.AddTarget(-15, 5), farAside = _field.AddTarget(15, 5);
         Projectile first = Shoot(Wave, Vector3.UnitX * 40);
         _field.Run(1.5f);
         Assert.Equal((1, 0, 1), (ahead.Lost, nearAside.Lost, farAside.Lost));
@@ -52,7 +52,7 @@ public sealed class ProjectileExtensionTests : IDisposable
     [InlineData(0, 12.5f)]              // at the muzzle
     public void A_lobbed_shot_bursts_once_at_its_target(float distance, float height)
     {
-        Victim target = AddTarget(s_muzzle.X + distance, 0);
+        Victim target = _field.AddTarget(s_muzzle.X + distance, 0);
         Projectile bomb = Shoot(Bomb, Vector3.UnitX * 100, target.Position.WithY(height));
         _field.Run(2.2f);
         Assert.Equal((1, true), (target.Lost, ObjectPools.IsInPool(bomb)));
@@ -61,7 +61,7 @@ public sealed class ProjectileExtensionTests : IDisposable
     [Fact]
     public void A_missile_covers_a_unit_a_step_at_most_and_comes_round_to_its_target()
     {
-        Victim target = AddTarget(10, 20);
+        Victim target = _field.AddTarget(10, 20);
         Projectile rocket = Shoot(Rocket, Vector3.UnitY * 200, target.Position);
         _field.Run(0.2f);
         Assert.InRange(Vector3.Distance(rocket.Transform.Position, s_muzzle), 7, 11);
@@ -76,12 +76,5 @@ public sealed class ProjectileExtensionTests : IDisposable
         shot.Object.Get<IProjectileTargetSetter>()?.Target = target;
         shot.Shoot(velocity);
         return shot;
-    }
-
-    private Victim AddTarget(float x, float z)
-    {
-        Victim victim = _field.AddVictim(x, z);
-        victim.Object.Layer = Layers.Enemy;
-        return victim;
     }
 }
