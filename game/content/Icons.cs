@@ -126,6 +126,9 @@ public static class Icons
     public static readonly Icon Hash = Icon.Of("Hash", p => Join(
         Line(p, 40, 16, 32, 84, 5), Line(p, 68, 16, 60, 84, 5), Line(p, 18, 38, 84, 38, 5), Line(p, 16, 62, 82, 62, 5)));
 
+    /// <summary>Two that cross: the way into a battle.</summary>
+    public static readonly Icon Swords = Icon.Of("Swords", p => Join(Sword(Turn(p, 45)), Cut(Sword(Turn(p, -45)), Sword(Turn(p, 45)) - 3.5f)));
+
     /// <summary>A burst of light behind a sign: twelve soft wedges that fade outwards.</summary>
     public static readonly Icon Rays = new("Rays", s => s.Fill(
         p =>
@@ -136,6 +139,9 @@ public static class Icons
             return 0.5f - (light * Math.Clamp((far * 9) - 0.3f, 0, 1));         // with an edge as wide as 1 that much of it is drawn
         },
         Color.White, soft: 1));
+
+    private static float Sword(Vector2 point) => Join(
+        Polygon(point, 1, 50, -8, 57, 4, 57, 70, 43, 70, 43, 4), Box(point, 50, 74, 18, 4.5f, 3), Box(point, 50, 86, 4.5f, 12), Circle(point, 50, 99, 7));
 
     private static float Tooth(Vector2 point, float degrees) => Box(Turn(point, degrees), 50, 50, 9, 43, 3);
 

@@ -1,10 +1,14 @@
+// Stand-in until the outside services exist
+
 /// <summary>What is worth knowing about how the game is played. It is noted only; nothing is sent yet.</summary>
 public static class AnalyticsEvents
 {
     private static void SendEventOnce(string name)
     {
-        if (Game.Current.Preferences.GetInt(name) == 0)
-            Game.Current.Preferences.SetInt(name, 1);
+        if (Game.Current.Preferences.GetInt(name) != 0)
+            return;
+        Game.Current.Preferences.SetInt(name, 1);
+        Game.Current.Log.Info(name);
     }
 
     private static void SendEvent(string name, int value) => Game.Current.Log.Info($"{name} {value}");

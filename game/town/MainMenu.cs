@@ -4,33 +4,41 @@ using Orvane.Core;
 /// <summary>The wave, the purse, the settings, and the way into the battle.</summary>
 public sealed class MainMenu : Component
 {
+    private static readonly TWindowHandler<SettingsPanel> s_settings = new(SettingsPanel.Template.Id);
+
     public required Label Wave { get; init; }
     public required Label Gold { get; init; }
     public required Label Crystals { get; init; }
-    public required SceneObject Settings { get; init; }
 
     private ISceneLoader _sceneLoader = null!;
+    private ILoadingScreen _loadingScreen = null!;
 
     public static void Build(SceneObject root)
     {
         root.Add(new Canvas());
-        root.Label("DUSKMERE", Theme.Title with { Spacing = 0.1f }).At(Side.TopLeft, 56, 44, 700, 70);
-        Label wave = root.Label("", Theme.Heading).At(Side.TopLeft, 58, 116, 700, 50);
+        // Darker edges above and below: what is written there stands out on any ground.
+        Color shade = Color.Rgb(0x0A0820);
+        root.Panel(new BoxStyle(shade.Fade(0.55f), shade.Fade(0), 0)).Wide(Side.Top, 0, 190);
+        root.Panel(new BoxStyle(shade.Fade(0), shade.Fade(0.8f), 0)).Wide(Side.Bottom, 0, 320);
+        root.Logo(92, Side.Left).At(Side.BottomLeft, 56, 52, 800, 112);
 
-        Stack purse = root.Row().At(Side.TopRight, 130, 44, 420, 60);
-        Label gold = Amount(purse, Icons.Gold), crystals = Amount(purse, Icons.Crystal);
+        Label wave = root.Panel(Theme.Plate).At(Side.Top, 0, 24, 260, 72).Label("", Theme.Heading, Side.Middle);
+        Stack purse = root.Row(12).At(Side.TopRight, Theme.Edge, 24, 700, 72);
+        purse.Justify = 1;
+        MainMenu menu = root.Add(new MainMenu
+        {
+            Wave = wave,
+            Gold = Amount(purse, Icons.Gold, ResourceColors.Gold),
+            Crystals = Amount(purse, Icons.Crystal, ResourceColors.Crystal),
+        });
+        root.Button(Icons.Gear, OpenSettings).Named("Settings").At(Side.TopLeft, Theme.Edge, 24, 72, 72).WithKey(Key.Escape);
 
-        Image settings = root.Panel(Theme.Panel).At(Side.TopRight, 40, 124, 620, 480);
-        settings.CatchesPointer = true;
-        var menu = root.Add(new MainMenu { Wave = wave, Gold = gold, Crystals = crystals, Settings = settings.Object });
-        BuildSettings(settings.Column(8).Fill(32, 24, 32, 24));
-        settings.Object.SetActive(false);
-
-        root.Button(Icons.Gear, menu.ToggleSettings).At(Side.TopRight, 40, 40, 68, 68).WithKey(Key.Escape);
-        root.Button("Battle", menu.StartBattle, style: Theme.Title).At(Side.BottomRight, 56, 56, 420, 130).WithKey(Key.Enter);
+        Button battle = root.Button("", menu.StartBattle).Named("Battle").At(Side.BottomRight, 48, 44, 420, 136).WithKey(Key.Enter);
+        battle.Picture(Icons.Swords).At(Side.Left, 48, 0, 80, 80);
+        battle.Label("Battle", Theme.Title with { Size = 64 }, Side.Middle).Fill(left: 112);
     }
 
-    [Inject] private void Construct(ISceneLoader sceneLoader) => _sceneLoader = sceneLoader;
+    [Inject] private void Construct(ISceneLoader sceneLoader, ILoadingScreen loadingScreen) => (_sceneLoader, _loadingScreen) = (sceneLoader, loadingScreen);
 
     protected override void OnFirstFrame()
     {
@@ -45,11 +53,19 @@ public sealed class MainMenu : Component
         Wave.Text = $"Wave {ProgressManager.Instance.GetCurrentWave()}";
     }
 
-    private static Label Amount(Stack purse, Picture icon)
+    private static Label Amount(Stack purse, Picture icon, Color color)
     {
-        Image plate = purse.Panel(Theme.Plate).Sized(0, 60, 1);
-        plate.Picture(icon).At(Side.Left, 14, 0, 38, 38);
-        return plate.Label("", Theme.Number).Fill(62, 0, 12, 0);
+        Stack plate = purse.Row(10);
+        plate.Pad = new Vector2(16, 0);
+        plate.Object.Add(new Image { Box = Theme.Plate });
+        plate.Picture(icon).Sized(42);
+        return plate.Label("", Theme.Number with { Color = color });
+    }
+
+    private static void OpenSettings()
+    {
+        AssetManager.Instance.ButtonClickedSFX().Play();
+        WindowManager.CreateWindowAsync(s_settings).Forget();
     }
 
     private void ShowPurse()
@@ -58,48 +74,14 @@ public sealed class MainMenu : Component
         Crystals.Text = FormattingNumbers.FormatCompactExtended(ProgressManager.Instance.GetPlayerCrystals()).DisplayValue;
     }
 
-    private void ToggleSettings()
-    {
-        AssetManager.Instance.ButtonClickedSFX().Play();
-        Settings.SetActive(!Settings.IsSwitchedOn);
-    }
+    private void StartBattle() => _loadingScreen.Queque(Leave(AssetManager.Instance.ButtonClickedSFX().Play()));
 
-    private void StartBattle()
-    {
-        Voice click = AssetManager.Instance.ButtonClickedSFX().Play();
-        LoadingScreen.Instance.Queque(Leave(click));
-    }
-
+    /// <summary>A change of scene takes the sounds away: the click is heard to its end first.</summary>
     private IEnumerator<Wait> Leave(Voice click)
     {
-        yield return Wait.RealSeconds(click.Seconds);
+        do
+            yield return Wait.NextFrame;
+        while (click.IsPlaying);
         _sceneLoader.LoadSceneAsync("GameScene").Forget();
-    }
-
-    private static void BuildSettings(Stack rows)
-    {
-        SettingsManager settings = SettingsManager.Instance;
-        rows.Label("Settings", Theme.Heading).Sized(0, 52);
-        Switch(rows, "Music", settings.MusicState(), settings.SetMusicSetting);
-        Choose(rows, "Music volume", settings.GetMusicVolume(), 0, 100, settings.SetMusicVolume);
-        Switch(rows, "Effects", settings.SfxState(), settings.SetSFXSetting);
-        Choose(rows, "Effects volume", settings.GetSFXVolume(), 0, 100, settings.SetSFXVolume);
-        Switch(rows, "Shadows", settings.GetShadowsState(), settings.SetShadowsSetting);
-        Choose(rows, "Sharpness of the scene", settings.RenderScale, 0.5f, 1, value => settings.RenderScale = value);
-        Choose(rows, "Sharpness of everything", settings.RenderResolution, 0.5f, 1, value => settings.RenderResolution = value);
-    }
-
-    private static void Switch(Stack rows, string name, bool isOn, Action<bool> change)
-    {
-        SceneObject row = rows.Part(name).Sized(0, 48);
-        row.Label(name, Theme.Body).Fill(right: 120);
-        row.Toggle(isOn).At(Side.Right, 0, 0, 84, 44).Changed += change;
-    }
-
-    private static void Choose(Stack rows, string name, float value, float minimum, float maximum, Action<float> change)
-    {
-        SceneObject row = rows.Part(name).Sized(0, 48);
-        row.Label(name, Theme.Body).Fill(right: 300);
-        row.Slider(value, minimum, maximum).At(Side.Right, 0, 0, 280, 44).Changed += change;
     }
 }

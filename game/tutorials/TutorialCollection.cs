@@ -4,7 +4,11 @@
 public sealed class TutorialCollection
 {
     public ITutorialScenario BeginGameTutorial { get; } = new Completed();
+    public ITutorialScenario BuyWeapon { get; } = new Completed();
+    public ITutorialScenario BuildConvertOperationsCenter { get; } = new Completed();
     public ITutorialScenario UseSkill { get; } = new Completed();
+    public ITutorialScenario WaveProgressWaindow { get; } = new Completed();
+    public ITutorialScenario ConquerMode { get; } = new Completed();
 
     private sealed class Completed : ITutorialScenario
     {

@@ -69,6 +69,9 @@ internal static class InterfaceShader
                 float far = (t.g - .5) * 2. * shape.x + shape.y;
                 float m = shape.y + shape.z == 0. ? t.r : smoothly(.5 + far / (1. + 2. * shape.z));
                 color = ink(mix(top, bottom, (uv.y - area.y) / (area.w - area.y))) * m;
+            } else if (more.x == 3.) {                      // slope: one side of a line across the box
+                float line = mix(area.x, area.y, at.x / size.x * .5 + .5);
+                color = ink(mix(top, bottom, at.y / size.y * .5 + .5)) * clamp((at.y - line) * area.z + .5, 0., 1.);
             } else {                                        // picture
                 color = vec4(mix(t.rgb, vec3(dot(t.rgb, vec3(.3, .55, .15))), more.z) * top.rgb, t.a * (1. - shape.y)) * top.a;
                 if (shape.w > shape.z && shape.w - shape.z < 1.) color *= sweep(shape.w - shape.z);

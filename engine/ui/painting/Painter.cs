@@ -48,6 +48,28 @@ public sealed class Painter
         record.Shade = Ink(style.Shade, alpha);
     }
 
+    /// <summary>A skyline that stands on the lower edge of the box.</summary>
+    /// <param name="box">Its colours run from this one's top to its bottom.</param>
+    /// <param name="heights">From 0 to 1, at even distances from the left edge to the right.</param>
+    /// <param name="top">Its colour at the top of the box.</param>
+    /// <param name="bottom">And at the bottom.</param>
+    /// <param name="isHanging">From the upper edge instead, as in a mirror.</param>
+    public void Ridge(Rect box, ReadOnlySpan<float> heights, Color top, Color bottom, bool isHanging = false)
+    {
+        float step = box.Width / (heights.Length - 1), down = isHanging ? -1 : 1;
+        for (int i = 0; i < heights.Length - 1; i++)
+        {
+            Frame(Rect.Between(new Vector2(box.X + (i * step), box.Y), new Vector2(box.X + ((i + 1) * step), box.Max.Y)), out Vector2 center, out Vector2 half);
+            if (half.X <= 0)
+                continue;
+            float left = down * half.Y * (1 - (2 * heights[i])), right = down * half.Y * (1 - (2 * heights[i + 1]));
+            ref Record record = ref Add(Record.Slope, center, half);
+            record.Source = new Vector4(left, right, down * 2 * half.X / new Vector2(2 * half.X, right - left).Length(), 0);
+            record.Top = Ink(top, 1);
+            record.Bottom = Ink(bottom, 1);
+        }
+    }
+
     /// <summary>A picture, as large as fits into the box.</summary>
     public void Picture(Rect box, Picture picture, Color tint, in PictureLook look = default)
     {

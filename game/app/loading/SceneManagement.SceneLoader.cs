@@ -59,8 +59,7 @@ public sealed class SceneLoader : ISceneLoader
     private async Task RunAsync(SceneLoadingArgs args, bool isPrepared)
     {
         // Before anything is disturbed: the player stays where he is, unpaused and with sound.
-        if (!_assets.Has(args.ToScene))
-            throw new KeyNotFoundException($"There is no scene \"{args.ToScene}\".");
+        SceneTemplate scene = Find(args.ToScene);
 
         IsLoading = true;
         try
@@ -82,11 +81,19 @@ public sealed class SceneLoader : ISceneLoader
 
         PauseStack.Pause(_id);
         var completion = new TaskCompletionSource();
-        _loadingScreen.Queque(Load(args, completion));
+        _loadingScreen.Queque(Load(scene, args, completion));
         await completion.Task;
     }
 
-    private IEnumerator<Wait> Load(SceneLoadingArgs args, TaskCompletionSource completion)
+    private SceneTemplate Find(string name)
+    {
+        AssetHandle<SceneTemplate> handle = _assets.Load<SceneTemplate>(name);
+        SceneTemplate? scene = handle.Result;
+        handle.Release();
+        return scene ?? throw new KeyNotFoundException($"There is no scene \"{name}\".", handle.Task.Exception?.InnerException);
+    }
+
+    private IEnumerator<Wait> Load(SceneTemplate scene, SceneLoadingArgs args, TaskCompletionSource completion)
     {
         _log.Raise(nameof(SceneLoading), SceneLoading, args);
         if (args.Cancelled)
@@ -98,23 +105,13 @@ public sealed class SceneLoader : ISceneLoader
         }
 
         _lastArgs = args;
-        AssetHandle<SceneTemplate> template = _assets.Load<SceneTemplate>(args.ToScene);
-        if (template.Result is null)
-        {
-            IsLoading = false;
-            PauseStack.TryUnpause(_id);
-            completion.SetException(template.Task.Exception!.InnerExceptions);
-            yield break;
-        }
-
-        SceneLoad load = _scenes.Load(template.Result, args.LastExtraBindings);
+        SceneLoad load = _scenes.Load(scene, args.LastExtraBindings);
         load.MayActivate = false;
         while (load.Progress < 0.9f)
             yield return Wait.NextFrame;
         load.MayActivate = true;
         while (!load.IsDone)
             yield return Wait.NextFrame;
-        template.Release();
 
         IsLoading = false;
         _log.Raise(nameof(SceneLoaded), SceneLoaded, args);

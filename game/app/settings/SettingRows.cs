@@ -15,6 +15,19 @@ public static class SettingRows
     public static Toggle SwitchRow(this Stack column, Picture icon, string name, bool isOn = false) =>
         column.SettingRow(icon, name).Toggle(isOn).At(Side.Right, 16, 0, 84, 44);
 
+    /// <summary>Its value stands beside it, written in the format.</summary>
+    public static Slider SliderRow(this Stack column, Picture icon, string name, float value, float minimum, float maximum, float step, string format = "0")
+    {
+        Image row = column.SettingRow(icon, name);
+        Slider slider = row.Slider(value, minimum, maximum, step).At(Side.Right, 96, 0, 234, 52);
+        Label number = row.Label("", Theme.Strong, Side.Right).At(Side.Right, 16, 0, 72, 40);
+        slider.Changed += Show;
+        Show(slider.Value);
+        return slider;
+
+        void Show(float now) => number.Text = now.ToString(format, null);
+    }
+
     public static Picker PickerRow(this Stack column, Picture icon, string name, float width = 300)
     {
         Image box = column.SettingRow(icon, name).Panel(Theme.Inset).At(Side.Right, 16, 0, width, 52);

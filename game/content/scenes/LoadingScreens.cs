@@ -3,7 +3,8 @@ using Orvane.UI;
 /// <summary>What covers the game while a scene changes.</summary>
 public static class LoadingScreens
 {
-    private static readonly BoxStyle s_night = new(Color.Rgb(0x1A2740), Color.Rgb(0x070C16), 0);
+    /// <summary>Open, so that one sees it turn.</summary>
+    private static readonly Icon s_ring = Icon.Of("Loading ring", point => Shapes.Ring(point, 50, 50, 38, 6, 0, 0.75f));
 
     public static Template Standard => Template.Of("loading-screen", o =>
     {
@@ -14,9 +15,10 @@ public static class LoadingScreens
 
         SceneObject picture = o.Part("Picture").Fill();
         var visibility = picture.Add(new Group());
-        picture.Panel(s_night).Fill().CatchesPointer = true;
+        picture.Dusk().Color = Color.Rgb(0xE0BCD0);         // later in the evening: it comes and goes quickly, and must not flash
+        picture.Logo(44, Side.Left).At(Side.BottomLeft, 64, 48, 500, 64);
         SceneObject splashes = picture.Part("Splash screens").Fill();
-        Image ring = picture.Picture(LoadingRing.Sign, Theme.Shine).At(Side.BottomRight, 72, 72, 84, 84);
+        Image ring = picture.Picture(s_ring, Color.Rgb(0xFFC896)).At(Side.BottomRight, 64, 48, 64, 64);
         ring.Object.Add(new Turning { DegreesPerSecond = -220 });
 
         o.Add(new Orvane.UI.LoadingScreen { Visibility = visibility, Indicator = ring.Object, SplashScreenHolder = splashes, Fader = fader });

@@ -1,0 +1,57 @@
+using static Engine.UI.Shapes;
+
+/// <summary>The picture that the game begins with: the base on the shore of the mere, and what comes for it.</summary>
+public static class TitlePicture
+{
+    private static readonly Color s_silhouette = Color.Rgb(0x1C1430), s_lastLight = Color.Rgb(0x9A86C0);
+
+    private static readonly TextStyle s_name = new(Face.Black, 1, Color.Rgb(0xFFFBF0))
+    {
+        Bottom = Color.Rgb(0xFFB878), Spacing = 0.09f, Shade = Color.Rgb(0x0A0620, 0.7f), ShadeBlur = 5, ShadeDrop = 5,
+    };
+
+    private static readonly Icon s_planet = new("Ringed planet", s =>
+    {
+        Color ring = Color.Rgb(0xE8B8D8, 0.45f);
+        s.Fill(p => Cut(Rings(p), Circle(p, 50, 50, 24)), ring);
+        s.Fill(p => Circle(p, 50, 50, 24), Color.Rgb(0x6A58C0), Color.Rgb(0xFFB0A0));
+        s.Fill(p => Common((Circle(p, 57, 42, 25) / 14) + 0.1f, Circle(p, 50, 50, 24.2f) * 4), Color.Rgb(0x1B1848, 0.94f), soft: 1);
+        s.Fill(p => Common(Common(Rings(p), 50 - Turn(p, -20).Y), Circle(p, 50, 50, 24)), ring);
+
+        static float Rings(Vector2 point)
+        {
+            Vector2 way = (Turn(point, -20) - new Vector2(50)) * new Vector2(1, 4.5f);
+            return Join(MathF.Abs(way.Length() - 36) - 3.5f, MathF.Abs(way.Length() - 45) - 2.5f) / 3;
+        }
+    });
+
+    private static readonly ModelPicture s_base = new("Title base", Template.Of("title/base", o => o.Add(new RigModel { Rig = CommandCentres.Stages[4] }))) { Yaw = 50, Pitch = 4 };
+    private static readonly ModelPicture s_cannon = new("Title cannon", Template.Of("title/cannon", o => Turrets.Cannons[1].AddTo(o))) { Yaw = 75, Pitch = 4 };
+    private static readonly ModelPicture s_giant = Attacker("giant", () => Creatures.BossSpitter), s_raptor = Attacker("raptor", () => Creatures.Raptor);
+
+    /// <summary>It catches the pointer: nothing lies behind it that could be seen.</summary>
+    public static DuskLandscape Dusk(this EngineObject parent)
+    {
+        DuskLandscape dusk = parent.Part("Dusk").Fill().Add(new DuskLandscape { CatchesPointer = true });
+        dusk.Picture(s_planet).At(Side.TopRight, 40, -30, 360, 360);
+        Stand(dusk, s_base, 0.885f, 188, 360, s_lastLight);
+        Stand(dusk, s_cannon, 0.765f, 192, 130, s_lastLight);
+        Stand(dusk, s_giant, 0.105f, 150, 270, s_silhouette);
+        foreach ((float x, float y) in new[] { (0.015f, 180f), (0.2f, 166), (0.275f, 148), (0.345f, 130) })
+            Stand(dusk, s_raptor, x, y, 120, s_silhouette);
+        return dusk;
+    }
+
+    /// <summary>The name of the game.</summary>
+    public static Label Logo(this EngineObject parent, float size, Side align = Side.Middle) => parent.Label("DUSKMERE", s_name with { Size = size }, align);
+
+    private static ModelPicture Attacker(string name, Func<Creature> creature) =>
+        new($"Title {name}", Template.Of($"title/{name}", o => creature().AddTo(o))) { Yaw = -70, Pitch = 4 };
+
+    /// <summary>At a share of the width, so that it keeps its place on the shore in every window.</summary>
+    private static void Stand(DuskLandscape dusk, Picture model, float across, float y, float size, Color tint)
+    {
+        Area area = dusk.Picture(model, tint).At(Side.Bottom, 0, y, size, size).Area;
+        area.AnchorMin = area.AnchorMax = new Vector2(across, 0);
+    }
+}
