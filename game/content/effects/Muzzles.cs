@@ -78,8 +78,8 @@ public static class Muzzles
 
     internal static Emitter Smoke(uint bright, uint dark) => new()
     {
-        Burst = 7, Direction = Vector3.UnitZ, Scatter = 0.25f, Speed = (4, 15), Drag = 4, Gravity = -1.5f, Life = (0.5f, 1.2f), Size = 0.95f, EndSize = (2.1f, 3.4f),
+        Burst = 6, Direction = Vector3.UnitZ, Scatter = 0.25f, Speed = (4, 20), Drag = 4, Gravity = -1.5f, Life = (0.4f, 0.9f), Size = 0.7f, EndSize = (1.6f, 2.6f),
         Angle = (-0.5f, 0.5f), Shape = SpriteShape.SmokeA,
-        Bright = Color.Rgb(bright, 0.75f), EndBright = Color.Rgb(bright, 0), Dark = Color.Rgb(dark),
+        Bright = Color.Rgb(bright, 0.5f), EndBright = Color.Rgb(bright, 0), Dark = Color.Rgb(dark),
     };
 }

@@ -17,7 +17,7 @@ public static class TurretTemplates
             gun.TemplateId = $"turret/{name}";
             gun.turret = body.Part("turret");
             gun.turret.Transform.GlidesBetweenSteps = true;
-            gun.firePoints = [.. Enumerable.Range(0, body.Model.Muzzles).Select(body.Muzzle)];
+            gun.firePoints = [.. body.Muzzles];
             (gun.shootRadius, gun.rotateSpeed, gun.baseShootDelay) = (radius, turn, delay);
             (gun.structureRadius, gun.HealthBarOffest) = (Radius, new Vector3(0, BarHeight, 0));
             gun.wreckedVersion = Template.Of($"wreck/{name}", wreck => wreck.AddWreck(body.Model));
@@ -32,4 +32,6 @@ public static class TurretTemplates
         particles.PlaysWhenShown = false;
         return particles;
     }
+
+    public static Particles[] AtEachMuzzle(this GunBody body, Template effect) => [.. body.Muzzles.Select(muzzle => muzzle.Attach(effect))];
 }

@@ -21,6 +21,17 @@ public static class BulletShots
             Muzzles.Smoke(0xC8A8A8, 0x70505C) with { Burst = 4, Speed = (2, 9) },
         ]);
 
+    /// <summary>The same as wide as the cone of the skill.</summary>
+    public static Template ShotgunBlast => Moment("effect/muzzle-shotgun-skill", new Flash(Color.Rgb(0xFF4A30), 12, 2, 0.16f),
+        [
+            .. Muzzles.Flame(0xFF4A30, 2),
+            .. Muzzles.Flame(0xFF4A30, 1.6f, -1),
+            .. Muzzles.Flame(0xFF4A30, 1.6f, 1),
+            Muzzles.Smoke(0xC8A8A8, 0x70505C) with { Burst = 6, Scatter = 0.7f, IsFan = true, Speed = (6, 20) },
+        ]);
+
+    public static Template MachineGunMuzzle => Moment("effect/muzzle-machine-gun", new Flash(Color.Rgb(0xFFD050), 4, 0.9f, 0.05f), Muzzles.Flame(0xFFC030, 0.75f));
+
     /// <summary>A yellow dash without a tail.</summary>
     public static void AddBullet(SceneObject o) => o.AddStreak(-1.9f, 0, 0.27f, s_dash);
 

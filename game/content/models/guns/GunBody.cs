@@ -22,6 +22,8 @@ public sealed class GunBody : Component, IGunBody
     public float Charge { get; set; }
     public float Ready { get; set; } = 1;
 
+    public IEnumerable<SceneObject> Muzzles => Enumerable.Range(0, Model.Muzzles).Select(Muzzle);
+
     /// <summary>The part with this name, to be turned, moved or switched off.</summary>
     public SceneObject Part(string name) => Parts[Model.Rig.FindPart(name)];
 

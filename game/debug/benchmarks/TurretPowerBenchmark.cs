@@ -1,0 +1,74 @@
+/// <summary>What each form of each turret really takes from real waves in a second, beside what it is meant to take.</summary>
+/// <remarks>
+/// It stands alone before a base that cannot be hurt. Only health that is really lost counts, and only time in which a target
+/// is in reach. Whoever has been near the base for a while is taken away, as the rest of a defence would.
+/// </remarks>
+public sealed class TurretPowerBenchmark : Benchmark
+{
+    private const int Level = 4, Slot = 2;
+    private const float Tolerance = 0.25f, Near = 28, Stay = 7, LongestBattle = 200;
+
+    private static readonly int[] s_waves = [7, 8, 9];      // none of them has an enemy that hurts his own
+    private static readonly float[] s_familyPowers = [1, 1, 1.05f, 1.05f, 1.1f, 1.15f, 0.7f, 1.2f, 1.25f, 1.25f, 1.3f, 1.35f];
+    private static readonly float[] s_formPowers = [1, 1.25f, 1.15f];
+
+    public override void Run(Options options)
+    {
+        Console.WriteLine($"Damage per second at level {Level}\n{"",-22}{"real",7}{"goal",7}");
+        int missed = 0;
+        foreach (ShopWeapon family in Catalogue.Create().Weapons)
+        {
+            foreach ((int index, ShopWeapon form) in family.Upgrades.Prepend(family).Index())
+            {
+                if (form.ShopData.PrefabsReferences.Count == 0)
+                    continue;
+                (float Taken, float Seconds)[] battles = [.. s_waves.Select(wave => Fight(family.Id, index, wave))];
+                float real = battles.Sum(battle => battle.Taken) / battles.Sum(battle => battle.Seconds);
+                float goal = s_familyPowers[family.Id] * s_formPowers[index] * (14 + (6 * Level));
+                bool isOff = MathF.Abs((real / goal) - 1) > Tolerance;
+                missed += isOff ? 1 : 0;
+                Console.WriteLine($"{form.ItemName,-22}{real,7:0.0}{goal,7:0.0}{(real / goal) - 1,7:+0%;-0%}{(isOff ? "  off" : "")}");
+            }
+        }
+        Console.WriteLine($"{missed} are more than {Tolerance:0%} off.");
+    }
+
+    private static (float Taken, float Seconds) Fight(int family, int form, int wave)
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        game.RunFrames();
+        Loadout.Equip(TurretRange.FormsOf(family)[form], Slot);
+        Loadout.SetLevel(family, Level);
+        Task loading = Battles.Start(wave);
+        while (!loading.IsCompleted || TurretSlot.Instances.Count == 0)
+            game.RunFrames();
+        Gun gun = TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>().Single();
+        gun.GodMode(true);
+        MainBuilding.Instance!.GodMode(true);
+
+        var healths = new Dictionary<Enemy, float>();
+        var arrivals = new Dictionary<Enemy, double>();
+        float taken = 0, seconds = 0;
+        while (!Battles.IsOver && game.Clock.Now < LongestBattle)
+        {
+            game.RunFrames();
+            if (EnemyManager.Instance!.ClosestEnemy(gun.Position, gun.CurrentShootRadius) is not null)
+                seconds += HeadlessGame.FrameLength;
+            foreach (Enemy enemy in EnemyManager.Instance.ActiveEnemies)
+                healths.TryAdd(enemy, enemy.Stats.Health);
+            foreach ((Enemy enemy, float before) in healths.ToArray())
+            {
+                healths[enemy] = MathF.Max(0, enemy.Stats.Health);
+                taken += before - healths[enemy];
+                if (MathF.Min(Vector3.Distance(enemy.Position, gun.Position), Vector3.Distance(enemy.Position, MainBuilding.Instance.Position)) < Near)
+                    arrivals.TryAdd(enemy, game.Clock.Now);
+                if (game.Clock.Now > arrivals.GetValueOrDefault(enemy, double.MaxValue) + Stay)
+                    enemy.Kill();
+                if (!enemy.IsAlive)
+                    healths.Remove(enemy);
+            }
+        }
+        return (taken, seconds);
+    }
+}

@@ -1,0 +1,29 @@
+public sealed class MachineGunFamilyScene : FamilyScene
+{
+    protected override int Family => 1;
+    protected override float ShotMoment => 0.32f;
+    protected override float SkillMoment => 1;
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.NextFrame;
+        var gun = (MachineGun1)Guns[1];
+        (gun.minBulletsPerBurst, gun.maxBulletsPerBurst) = (3, 3);
+        yield return Wait.Seconds(0.5f);
+        int bullets = 0;
+        gun.Shot += (_, _) => bullets++;
+        yield return Wait.Seconds(0.8f);
+        Check(bullets == 6, $"A burst of three salvos from two barrels is six bullets, not {bullets}.");
+
+        // Beyond its usual reach.
+        foreach (Enemy enemy in Crowds.SelectMany(crowd => crowd))
+            enemy.Kill();
+        Enemy far = TurretRange.AddDummy(Battlefield.At(-40, 10));
+        (float radius, float delay) = (gun.shootRadius, gun.shootDelay);
+        TurretRange.Cast(gun, default);
+        bullets = 0;
+        yield return Wait.Seconds(gun.skillDuration + 1);
+        Check(far.Lost() > 0 && bullets == 0, "The skill sprays the whole field, and fires no bursts meanwhile.");
+        Check(gun.shootRadius == radius && gun.shootDelay == delay && !gun.skillActive, "After the skill it is as before.");
+    }
+}

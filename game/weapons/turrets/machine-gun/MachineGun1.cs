@@ -1,0 +1,119 @@
+/// <summary>Fires bursts along its barrels. Its skill needs no aim: for a while it sprays the whole field without a pause.</summary>
+public class MachineGun1 : Gun
+{
+    private const float SkillRadius = 200, SkillTurn = 2.5f, UsualTurn = 5;
+
+    /// <summary>Counted in salvos: one bullet from each barrel.</summary>
+    public int minBulletsPerBurst { get; set; } = 6;
+
+    public int maxBulletsPerBurst { get; set; } = 8;
+
+    /// <summary>Seconds between the salvos of a burst.</summary>
+    public float BurstRate { get; set; } = 0.04f;
+
+    /// <summary>Degrees to either side.</summary>
+    public float shootSpread { get; set; }
+
+    public float skillSpread { get; set; }
+    public float skillShootDelay { get; init; } = 0.1f;
+
+    // One of each for each fire point, or none.
+    public Particles[] shootVFX { get; set; } = [];
+    public Particles[] skillVFX { get; set; } = [];
+    public Particles[] shellEmitters { get; set; } = [];
+
+    public AudioEvent? skillSounds { get; set; }
+
+    private AudioEvent? _shootSounds;
+    private double _timeToSpray;
+
+    /// <summary>For each bullet of a burst.</summary>
+    public event Action<MachineGun1, Bullet>? Shot;
+
+    /// <summary>Salvos in the latest burst.</summary>
+    public int CurrentBurstLength { get; set; }
+
+    /// <param name="id">Of one of the guns' sounds in the settings.</param>
+    public void SetSFXGroup(int id) => _shootSounds = SettingsManager.Instance.GetMachineGunSFX(id);
+
+    public override IEnumerator<Wait> OnClickSkill()
+    {
+        if (!TryBeginInstantSkill())
+            yield break;
+        float prevRadius = shootRadius;
+        (shootRadius, rotateSpeed, shootDelay) = (SkillRadius, SkillTurn, CalculateShootDelay());
+        timeToAttack = 0;
+        skillVFX.ForEach(effect => effect.Play());
+
+        yield return Wait.Seconds(skillDuration);
+
+        skillVFX.ForEach(effect => effect.Stop());
+        EndInstantSkill();
+        (shootRadius, rotateSpeed, shootDelay) = (prevRadius, UsualTurn, CalculateShootDelay());
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        _shootSounds = SettingsManager.Instance.GetChosenMachineGunSFX();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        if (!skillActive || _timeToSpray >= Clock.Now)
+            return;
+        for (int barrel = 0; barrel < firePoints.Length; barrel++)
+            FireBarrel(barrel, skillDamage, skillSounds);
+        _timeToSpray = Clock.Now + shootDelay;
+    }
+
+    protected override float CalculateShootDelay() => (skillActive ? skillShootDelay : baseShootDelay) * (rampage ? 0.5f : 1);
+
+    /// <summary>While the skill sprays, the watch only turns its head.</summary>
+    protected override void Shoot(Vector3 target, Enemy? enemy)
+    {
+        shooting = true;
+        if (!skillActive)
+            StartRoutine(Burst(target, enemy));
+    }
+
+    /// <summary>The bullets follow the barrels, wherever the target is.</summary>
+    protected virtual IEnumerator<Wait> Burst(Vector3 target, Enemy? enemy)
+    {
+        int salvos = CurrentBurstLength = Game.Current.Random.Range(minBulletsPerBurst, maxBulletsPerBurst + 1);
+        for (int salvo = 0; salvo < salvos; salvo++)
+        {
+            for (int barrel = 0; barrel < firePoints.Length; barrel++)
+            {
+                if (barrel < shootVFX.Length)
+                    shootVFX[barrel].Play();
+                Tell(FireBarrel(barrel, damage, _shootSounds));
+            }
+            yield return Wait.Seconds(BurstRate);
+        }
+    }
+
+    private Bullet FireBarrel(int barrel, float damage, AudioEvent? sound)
+    {
+        Transform muzzle = firePoints[barrel].Transform;
+        Bullet bullet = FireBullet(projectilePrefab!, muzzle.Position, AddSpread(muzzle.Forward, skillActive ? skillSpread : shootSpread), damage);
+        ani?.Fire(barrel);
+        if (barrel < shellEmitters.Length)
+            shellEmitters[barrel].Emit(1);
+        sound?.Play();
+        return bullet;
+    }
+
+    private void Tell(Bullet bullet)
+    {
+        try
+        {
+            Shot?.Invoke(this, bullet);
+        }
+        catch (Exception exception)
+        {
+            Game.Current.Log.Error($"A listener of {Path}", exception);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+/// <summary>Fires a handful of pellets at once. Its skill fills a whole cone, one pellet for each degree.</summary>
+public class Shotgun1 : AimedGun
+{
+    private const int PelletsInFrame = 5;
+    private const float BetweenFans = 0.2f;
+
+    public int minBulletsPerShot { get; init; } = 6;
+    public int maxBulletsPerShot { get; init; } = 8;
+
+    /// <summary>Degrees to either side.</summary>
+    public float spread { get; set; }
+
+    /// <summary>Degrees from one side to the other. An even number counts as the next odd one.</summary>
+    public int coneWidth { get; init; }
+
+    public float coneLength { get; set; } = 30;
+
+    // One of each for each fire point.
+    public Particles[] shootVFXS { get; set; } = [];
+    public Particles[] skillVFXS { get; set; } = [];
+
+    public AudioEvent shootSFX { get; set; } = null!;
+    public AudioEvent skillSFX { get; set; } = null!;
+
+    private readonly List<int> _angles = [];        // of the fan, those that are still to be fired
+
+    protected override AimMarker Marker => AimMarker.Cone(coneLength, coneWidth);
+    protected override bool EndsWithItsShot => false;
+
+    /// <summary>How many fans the skill fires from each barrel.</summary>
+    protected virtual int Passes => 1;
+
+    public override void Ability(Vector3 point) => StartRoutine(Skill(point));
+
+    protected override void Shoot(Vector3 target, Enemy? enemy) => FireVolley(0, target);
+
+    protected void FireVolley(int barrel, Vector3 target)
+    {
+        ShowShot(barrel, shootVFXS, shootSFX);
+        Vector3 muzzle = firePoints[barrel].Transform.Position, way = (target - muzzle).Normalized();
+        for (int left = Game.Current.Random.Range(minBulletsPerShot, maxBulletsPerShot + 1); left > 0; left--)
+            FireBullet(projectilePrefab!, muzzle, AddSpread(way, spread), damage);
+    }
+
+    private IEnumerator<Wait> Skill(Vector3 point)
+    {
+        for (int fan = 0; fan < Passes * firePoints.Length; fan++)
+        {
+            int barrel = fan % firePoints.Length;
+            _angles.Clear();
+            for (int angle = -coneWidth / 2; angle <= coneWidth / 2; angle++)
+                _angles.Add(angle);
+            ShowShot(barrel, skillVFXS, skillSFX);
+            for (int fired = 1; _angles.Count > 0; fired++)
+            {
+                FireSkillPellet(firePoints[barrel].Transform.Position, point);
+                if (fired % PelletsInFrame == 0)
+                    yield return Wait.EndOfFrame;
+            }
+            yield return Wait.Seconds(BetweenFans);
+        }
+        EndSkill();
+    }
+
+    private void FireSkillPellet(Vector3 muzzle, Vector3 point)
+    {
+        RandomNumbers random = Game.Current.Random;
+        float raised = random.Range(-1f, 1f);
+        int drawn = random.Range(0, _angles.Count);
+        // Seen from the turret: from the muzzle, a point right before the turret would lie behind.
+        Vector3 way = Vector3.Transform((point - Position).WithY(0).Normalized(), Rotations.FromAngles(0, _angles[drawn], 0));
+        _angles.RemoveAt(drawn);
+        FireBullet(projectilePrefab!, muzzle + new Vector3(0, raised, 0), way, skillDamage, random.Range(90f, 100f));
+    }
+
+    private void ShowShot(int barrel, Particles[] flashes, AudioEvent sound)
+    {
+        ani?.Fire(barrel);
+        flashes[barrel].Play();
+        sound.Play();
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>The Scatter Gun. Its skill fires two fans.</summary>
+public sealed class Shotgun2 : Shotgun1
+{
+    protected override int Passes => 2;
+}
