@@ -10,8 +10,7 @@ public static class RocketProjectiles
         rotateSpeed = 10,
         maxHitOffset = 3,
         explosionRadius = BlastRadius,
-        explosionPrefab = Blasts.Explosion,
-        explosionSound = BlastSounds.Small,
+        explosionPrefab = Blasts.Fire(BlastRadius),
         flySound = TurretLoops.Rocket,
     }));
 
@@ -47,8 +46,7 @@ public static class RocketProjectiles
     {
         gfx = Look(o, RocketShots.AddSmallRocket),
         explosionRadius = blast,
-        explosionPrefab = Blasts.Explosion,
-        explosionSound = BlastSounds.Small,
+        explosionPrefab = Blasts.Fire(blast),
     }));
 
     private static Template Arc(string name, float spread, AudioEvent? flySound) => Template.Of($"shot/{name}", o => o.Add(new Fireball
@@ -59,8 +57,7 @@ public static class RocketProjectiles
         maxHitOffset = spread,
         explosive = true,
         explosionRadius = BlastRadius,
-        impactVfxPrefab = Blasts.Explosion,
-        hitSound = BlastSounds.Small,
+        impactVfxPrefab = Blasts.Fire(BlastRadius),
         flySound = flySound,
     }));
 

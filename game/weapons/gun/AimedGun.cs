@@ -82,13 +82,16 @@ public abstract class AimedGun : Gun
         timeToAttack = Clock.Now + shootDelay;
     }
 
+    /// <summary>Each frame in which the head does not face the point yet.</summary>
+    protected virtual void FollowAim(Vector3 point) => LookAtPos(point);
+
     protected override void OnUpdate()
     {
         if (!skillActive)
             return;
         if (_skillTargetPos is { } aim && !IsLookingAtPos(aim))
         {
-            LookAtPos(aim);
+            FollowAim(aim);
         }
         else if (_released)
         {

@@ -9,4 +9,7 @@ public interface IGunBody
 
     /// <summary>Throws a barrel back and leaves its tube empty for some seconds.</summary>
     void Fire(int muzzle = 0, float reload = 0.5f);
+
+    /// <summary>Fills an empty tube now.</summary>
+    void Load(int muzzle);
 }

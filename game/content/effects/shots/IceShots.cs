@@ -3,6 +3,8 @@ using static ShotKit;
 /// <summary>Pale splinters that glitter; frost where they burst.</summary>
 public static class IceShots
 {
+    private const float DrawnRadius = 5;        // of the blast, as it is made
+
     public static Template Muzzle => Moment("effect/muzzle-ice", new Flash(Color.Rgb(0x80D8FF), 6, 1.1f, 0.15f),
         Puff(SpriteShape.Mist, 0xE4F8FF, 0xA8DCFF, 0x8AC4F0, 0.6f) with
         {
@@ -11,14 +13,22 @@ public static class IceShots
         },
         Shine(SpriteShape.Flash, 0xFFFFFF, 0xB8ECFF, 0x70C8FF, 3.5f) with { Burst = 1, Offset = new(0, 0, 0.6f), Life = 0.1f, Size = 1.5f, EndSize = 0.9f });
 
+    /// <summary>Sinks from the mouth for a while after a shot.</summary>
+    public static Template Breath => Template.Of("effect/muzzle-mist", o => o.Add(new Particles
+    {
+        Emitters = [Cold with { RatePerUnit = 0, Rate = 14, Radius = 0.3f, Gravity = 3, Size = 0.4f, EndSize = 1.3f, FadeIn = 0.2f }],
+        Duration = 0.6f,
+    }));
+
     public static Template SplinterHit => Moment("effect/splinter-hit", null,
         Chips with { Burst = 7, Direction = -Vector3.UnitZ, Scatter = 1, Speed = (4, 11), Life = 0.4f, Size = 0.26f, EndSize = 0.12f },
         Puff(SpriteShape.Mist, 0xD8F4FF, 0xA8DCFF, 0x8AC0E8, 0.3f) with { Burst = 3, Speed = 0.7f, Life = (0.6f, 1), Size = 0.6f, EndSize = 1.5f });
 
-    /// <summary>A crown of spikes shoots out of the ground and stands for a moment. For a radius of 5.</summary>
-    public static Template Blast => Template.Of("effect/frost-blast", o =>
+    /// <summary>A crown of spikes shoots out of the ground and stands for a moment.</summary>
+    public static Template Blast(float radius) => Template.Of($"effect/frost-blast-{radius}", o =>
     {
-        o.Add(new FrostCrown { Radius = 5 });
+        o.Transform.LocalScale = new Vector3(radius / DrawnRadius);
+        o.Add(new FrostCrown { Radius = DrawnRadius });
         o.Add(Burst);
     });
 

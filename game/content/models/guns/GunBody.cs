@@ -36,6 +36,8 @@ public sealed class GunBody : Component, IGunBody
         _busy = SpinTime;
     }
 
+    public void Load(int muzzle) => _empty[muzzle] = 0;
+
     protected override void OnCreated()
     {
         _kicks = new float[Model.Muzzles];

@@ -19,7 +19,7 @@ public sealed class ShotsScene : DeveloperScene
         new("Poison", Turrets.PoisonGuns[0]) { Muzzle = PoisonShots.Muzzle, Shot = PoisonShots.AddDrop, Hit = Blasts.Acid, Pool = PoisonShots.Pool, Speed = 32, Height = 5.5f },
         new("Magma", Turrets.MagmaCannons[0]) { Muzzle = MagmaShots.Muzzle, Shot = MagmaShots.AddLump, Hit = MagmaShots.Blast, Pool = MagmaShots.Pool, Speed = 32, Height = 5.5f },
         new("Plasma", Turrets.PlasmaGuns[0]) { Muzzle = PlasmaShots.Muzzle, Shot = PlasmaShots.AddBolt, Hit = PlasmaShots.Hit, Speed = 120, Apart = 0.35f },
-        new("Ice: wave", Turrets.IceCannons[2]) { Muzzle = IceShots.Muzzle, Shot = o => IceShots.AddWave(o, new(6, 3.5f), speed: 50, life: 1), Hit = IceShots.Blast, Speed = 50 },
+        new("Ice: wave", Turrets.IceCannons[2]) { Muzzle = IceShots.Muzzle, Shot = o => IceShots.AddWave(o, new(6, 3.5f), speed: 50, life: 1), Hit = IceShots.Blast(5), Speed = 50 },
         new("Poison: spray", Turrets.PoisonGuns[2]) { Breath = FlameShots.Poison(21, 14) },
         new("Cannon: hot ball", Turrets.Cannons[1]) { Muzzle = Muzzles.Cannon, Shot = CannonShots.AddHotBall, Hit = Blasts.Explosion, Speed = 70 },
         new("Crossbow: barbed", Turrets.Crossbows[1]) { Muzzle = CrossbowShots.Muzzle, Shot = CrossbowShots.AddBarbedBolt, Hit = CrossbowShots.Hit, Speed = 120, Count = 5, Fan = 14 },

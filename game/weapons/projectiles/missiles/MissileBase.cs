@@ -1,9 +1,7 @@
 /// <summary>A rocket that steers by itself, is heard while it flies, and bursts once.</summary>
 public abstract class MissileBase : Component
 {
-    protected const float GroundHeight = 10.5f;
-
-    private const float EffectLength = 3;
+    public const float GroundHeight = 10.5f;
 
     /// <summary>Left behind where it bursts.</summary>
     public required Template explosionPrefab { get; init; }
@@ -33,7 +31,7 @@ public abstract class MissileBase : Component
             return;
         explosionSound?.Play();
         Burst();
-        ObjectPools.WithInit(explosionPrefab).WithPosition(Transform.Position).WithAutoReturn(EffectLength).GetOrCreate();
+        explosionPrefab.ShowAt(Transform.Position);
         gfx?.LeaveTail();
         Object.Destroy();
     }

@@ -1,0 +1,50 @@
+/// <summary>What the ice cannons fire. An ordinary enemy bears a cold of 6.</summary>
+public static class IceProjectiles
+{
+    private const float BombRadius = 10;
+
+    public static Template Shard => Straight("ice-1", size: 1.25f, speed: 100, life: 1, cold: 2, freeze: 2);
+
+    public static Template Splinter => Straight("ice-2", size: 0.7f, speed: 90, life: 0.8f, cold: 0.7f, freeze: 1.5f);
+
+    public static Template ColdSplinter => Straight("ice-2-skill", size: 1, speed: 90, life: 0.8f, cold: 1, freeze: 1.5f);
+
+    public static Template Wave => Running("ice-3", new Vector3(5, 4, 1.5f), height: 3.4f, speed: 60, life: 1.5f, cold: 3, freeze: 2);
+
+    public static Template Wall => Running("ice-3-skill", new Vector3(14, 4, 2), height: 6.5f, speed: 50, life: 1.6f, cold: 10, freeze: 4);
+
+    public static Template Bomb => Template.Of("shot/ice-1-skill", o =>
+    {
+        o.Transform.GlidesBetweenSteps = true;
+        var mover = o.Add(new ProjEx_ParabolaMover { parabolaAngle = 45, Gfx = o.AddChild("Gfx", IceShots.AddBomb) });
+        Bullet bullet = o.Add(new Bullet
+        {
+            Mover = mover, CollisionChecker = mover, MoveSpeed = 100, Interactions = LayerMask.Of(Layers.Enemy, Layers.Shield, Layers.Ground),
+            explosive = true, explosionRadius = BombRadius, impactVfxPrefab = IceShots.Blast(BombRadius), hitSound = BlastSounds.Frost,
+        });
+        o.Add(new ProjEx_FrozenExplosion { ColdDamage = 10, Duration = 4 });
+        o.Add(new ProjectileParticles { Projectile = bullet, Particles = IceShots.BombTrail, ParticlesPosition = o });
+    });
+
+    private static Template Straight(string name, float size, float speed, float life, float cold, float freeze) => Template.Of($"shot/{name}", o =>
+    {
+        o.Transform.LocalScale = new Vector3(size);
+        o.AddBulletLook(IceShots.AddSplinter);
+        o.Add(new Bullet { Interactions = Layers.Hostile, MoveSpeed = speed, MaxLifetime = life, SphereCastRadius = 0.6f * size, impactVfxPrefab = IceShots.SplinterHit });
+        o.Add(new ProjEx_FrozenHit { ColdDamage = cold, Duration = freeze });
+    });
+
+    /// <summary>It runs through everybody, and grows from half its size to all of it.</summary>
+    private static Template Running(string name, Vector3 box, float height, float speed, float life, float cold, float freeze) => Template.Of($"shot/{name}", o =>
+    {
+        o.AddBulletLook(look => IceShots.AddWave(look, new Vector2(box.X, height), speed, life));
+        Bullet bullet = o.Add(new Bullet
+        {
+            CollisionChecker = o.Add(new ProjEx_BoxCastCollisionDetector { BoxSize = box }), ReleaseOnHit = false, SnapToHitPoint = false,
+            Interactions = Layers.Hostile, MoveSpeed = speed, MaxLifetime = life, impactVfxPrefab = IceShots.SplinterHit,
+        });
+        o.Add(new ProjEx_SizeOverLifetime { SizeOverLifetime = age => float.Lerp(0.5f, 1, age) });
+        o.Add(new ProjEx_FrozenHit { ColdDamage = cold, Duration = freeze });
+        o.Add(new ProjectileParticles { Projectile = bullet, Particles = IceShots.WaveTrail(box.X), ParticlesPosition = o });
+    });
+}

@@ -1,0 +1,26 @@
+using static TurretTemplates;
+
+/// <summary>The ice cannon in its three forms.</summary>
+public static class IceTurrets
+{
+    private const float ConeLength = 60;
+
+    public static Template Base => Turret("ice-1", () => Turrets.IceCannons[0], radius: 50, turn: 3, delay: 1.4f,
+        body => Arm(new IceCannon(), body, IceProjectiles.Shard, IceProjectiles.Bomb));
+
+    public static Template Left => Turret("ice-2", () => Turrets.IceCannons[1], radius: 42, turn: 3, delay: 2, body => Arm(
+        new IceCannon2 { BaseBurst = new(15, 6, (1, 3), (0.9f, 1)), SkillBurst = new(40, 20, (0, 1), (0.9f, 1)), ConeLength = ConeLength },
+        body, IceProjectiles.Splinter, IceProjectiles.ColdSplinter));
+
+    public static Template Right => Turret("ice-3", () => Turrets.IceCannons[2], radius: 55, turn: 3, delay: 2,
+        body => Arm(new IceCannon3 { ConeLength = ConeLength, SkillDegreesSector = 14 }, body, IceProjectiles.Wave, IceProjectiles.Wall));
+
+    private static IceCannon Arm(IceCannon gun, GunBody body, Template shot, Template skill)
+    {
+        (gun.projectilePrefab, gun.skillProjectile) = (shot, skill);
+        gun.shootVFX = body.Muzzle(0).Attach(IceShots.Muzzle);
+        gun.smokeVFX = body.Muzzle(0).Attach(IceShots.Breath);
+        (gun.shootSFX, gun.skillSFX) = (TurretSounds.Ice, TurretSounds.IceSkill);
+        return gun;
+    }
+}

@@ -1,0 +1,44 @@
+/// <summary>Fires splinters of ice; its skill is a lobbed bomb. The cold is the business of the shots.</summary>
+public class IceCannon : Cannon1
+{
+    /// <summary>True only while the skill is being fired.</summary>
+    protected bool IsSkillShot { get; private set; }
+
+    /// <summary>Where the next shot leaves.</summary>
+    protected virtual Vector3 Muzzle => firePoints[0].Transform.Position;
+
+    protected Template ShotTemplate => IsSkillShot ? skillProjectile : projectilePrefab!;
+
+    public override void Ability(Vector3 point)
+    {
+        IsSkillShot = true;
+        try
+        {
+            Shoot(point.WithY(Muzzle.Y), null);
+        }
+        finally
+        {
+            IsSkillShot = false;
+        }
+    }
+
+    protected override void Shoot(Vector3 target, Enemy? enemy)
+    {
+        Fire(target, enemy);
+        ShowShot(shootVFX, IsSkillShot ? skillSFX : shootSFX);
+    }
+
+    /// <summary>All that one shot sends off.</summary>
+    protected virtual void Fire(Vector3 target, Enemy? enemy) => SpawnAndShotProjectile(target, enemy);
+
+    /// <param name="target">Where to.</param>
+    /// <param name="enemy">A shot that steers goes to where he will be.</param>
+    /// <param name="speed">Left out: that of the template.</param>
+    protected void SpawnAndShotProjectile(Vector3 target, Enemy? enemy, float? speed = null)
+    {
+        Vector3 muzzle = Muzzle;
+        var bullet = (Bullet)ProjectileFactory.GetProjectile(ShotTemplate, muzzle, Quaternion.Identity);
+        bullet.Object.Get<IProjectileTargetSetter>()?.Target = enemy.Exists() ? bullet.PredictTargetPos(enemy) : target;
+        bullet.Init(Position, (target - Position.WithY(muzzle.Y)).Normalized(), IsSkillShot ? skillDamage : damage, speed ?? bullet.MoveSpeed);
+    }
+}

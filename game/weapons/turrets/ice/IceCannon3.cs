@@ -1,0 +1,14 @@
+/// <summary>The Glacier Cannon: a wave that runs through everybody. Its skill is a whole wall, close above the ground.</summary>
+public sealed class IceCannon3 : IceCannon
+{
+    private const float SkillHeight = 11.5f;
+
+    public float ConeLength { get; init; } = 300;
+
+    /// <summary>Of the cone, from one edge to the other.</summary>
+    public float SkillDegreesSector { get; init; } = 10;
+
+    protected override AimMarker Marker => AimMarker.Cone(ConeLength, SkillDegreesSector);
+
+    protected override Vector3 Muzzle => IsSkillShot ? base.Muzzle.WithY(SkillHeight) : base.Muzzle;
+}
