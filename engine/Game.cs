@@ -35,6 +35,7 @@ public class Game : IDisposable
         Random = new RandomNumbers((ulong)dates.GetUtcNow().Ticks);
         Pointers = new Pointers(Canvases) { Scene = new SceneTargets(Visuals, Colliders) };
         Pointing += _ => Pointers.Tell();
+        Scenes.Loaded += _ => Visuals.Lamps.Clear();
         Preferences = new Preferences(folder, Clock, Log);
 
         _application.Bind(Log);

@@ -71,7 +71,7 @@ public sealed class Bodies : IDisposable
     {
         World.Remove(body.Hold());
         _free.Remove(body);
-        _isStirred = true;
+        Stir();
     }
 
     /// <summary>Something on which bodies come to lie has come, moved or gone.</summary>
@@ -87,7 +87,17 @@ public sealed class Bodies : IDisposable
         }
         if (isThere)
             _solids.Add((collider, null));
+        Stir();
+    }
+
+    /// <summary>A world that is empty goes: it would keep all the room that its fullest moment needed.</summary>
+    private void Stir()
+    {
         _isStirred = true;
+        if (_free.Count > 0 || _solids.Count > 0)
+            return;
+        _world?.Dispose();
+        _world = null;
     }
 
     /// <summary>Nobody builds towers here: what makes piles stand firm is left out.</summary>

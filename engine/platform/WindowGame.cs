@@ -82,9 +82,11 @@ public sealed class WindowGame : Game
     {
         Show(0);
         Raylib_cs.Image image = Raylib.LoadImageFromScreen();     // before the buffers change places
-        Raylib.ExportImage(image, file);
+        bool isWritten = Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);
         Raylib.EndDrawing();
+        if (!isWritten)
+            throw new IOException($"No picture can be written to \"{file}\".");
     }
 
     public override void Dispose()

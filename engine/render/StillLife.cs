@@ -12,4 +12,10 @@ public sealed class StillLife : Visual
         for (int i = 0; i < Things.Count; i++)
             list.Add(Things[i].Mesh, Things[i].Place * root, Look);
     }
+
+    public override bool TryGetBounds(out Bounds bounds)
+    {
+        bounds = Bounds.Around(Things.Select(thing => thing.Place.Translation)).Placed(Transform);
+        return Things.Count > 0;
+    }
 }

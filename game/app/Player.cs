@@ -6,6 +6,7 @@ public static class Player
     public static void Play(Options options)
     {
         using WindowGame game = OpenWindow(options);
+        Task.Run(Bodies.WarmUp).Forget();
         game.Scenes.Load(InitScenes.InitScene);
         game.Play();
     }

@@ -15,8 +15,7 @@ public static class CommandLine
                     SceneBrowser.Open(options);
                     return 0;
                 case "picture":
-                    PictureTaker.Take(DeveloperScenes.Find(options.Name), options);
-                    return 0;
+                    return PictureTaker.Take(DeveloperScenes.Find(options.Name), options) ? 0 : 1;
                 case "bench":
                     Benchmarks.Find(options.Name).Run(options);
                     return 0;
@@ -24,7 +23,7 @@ public static class CommandLine
                     throw new UsageException($"There is no \"{options.Verb}\". Known are: scenes, picture NAME, bench NAME; without a verb the game starts.");
             }
         }
-        catch (Exception exception) when (exception is UsageException or NoWindowException)
+        catch (Exception exception) when (exception is UsageException or NoWindowException or IOException)
         {
             Console.Error.WriteLine(exception.Message);
             return 2;

@@ -3,13 +3,16 @@ public static class PictureTaker
     private const float FrameLength = 1 / 60f;
 
     /// <summary>Writes a picture of each view of a scene.</summary>
-    public static void Take(DeveloperScene developerScene, Options options)
+    /// <returns>Whether that went without an error in the log.</returns>
+    public static bool Take(DeveloperScene developerScene, Options options)
     {
+        bool isSound = true;
         string file = options.Out ?? $"{options.Name}.png";
         foreach (View view in developerScene.Views)
         {
             // A game for each: none sees what the one before has moved.
             using WindowGame game = Player.OpenWindow(options);
+            game.Log.Written += (level, _) => isSound &= level != LogLevel.Error;
             game.Visuals.Settings.Quality ??= Quality.High;
             game.Scenes.Load(developerScene.Template);
             game.DrawFrame(FrameLength);
@@ -23,5 +26,6 @@ public static class PictureTaker
             game.SavePicture(name);
             Console.WriteLine(name);
         }
+        return isSound;
     }
 }

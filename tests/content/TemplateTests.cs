@@ -18,7 +18,7 @@ public class TemplateTests
         field.AddVictim(x: -6);
 
         SceneObject copy = AllTemplates.ById[id][0].Instantiate(Battlefield.At(0, 0), Quaternion.Identity);
-        field.Run(seconds: 1);
+        Glance.During(field.Game, frames: 50);
         copy.Destroy();
         field.Game.RunFrames(5);
     }

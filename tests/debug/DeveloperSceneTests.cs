@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Tests;
 
 public class DeveloperSceneTests
@@ -23,7 +25,29 @@ public class DeveloperSceneTests
             Assert.True(frame < LongestRun, "Its steps do not come to an end.");
             game.RunFrames();
         }
-        game.RunFrames(50);
+        Glance.During(game, frames: 50);
+    }
+
+    /// <summary>The whole program with a real window: shaders compile, and all that is painted can be painted.</summary>
+    [Theory]
+    [InlineData("Field", "")]
+    [InlineData("Interface", "-sheet")]
+    public void A_picture_is_taken_without_an_error(string scene, string view)
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory();
+        try
+        {
+            string[] words = [typeof(Player).Assembly.Location, "picture", scene, "--size", "640x360", "--quality", "medium", "--data", "data"];
+            using Process program = Process.Start(new ProcessStartInfo("dotnet", words) { WorkingDirectory = folder.FullName, RedirectStandardError = true })!;
+            string complaints = program.StandardError.ReadToEnd();
+            program.WaitForExit();
+            Assert.True(program.ExitCode == 0, complaints);
+            Assert.True(new FileInfo(Path.Combine(folder.FullName, $"{scene}{view}.png")).Length > 50_000, "The picture is all but empty.");
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
     }
 
     private sealed class StepsHost : Component;

@@ -26,6 +26,12 @@ internal sealed class Lamps
         _lamps[_count++] = new Lamp { Flash = flash, Position = position, Color = color * color * flash.Strength, Radius = flash.Radius * scale, Share = 1, Begin = now };
     }
 
+    public void Clear()
+    {
+        Array.Clear(_lamps);
+        _count = 0;
+    }
+
     /// <summary>Brings them up to date. Those that have burnt out are gone.</summary>
     public void Dim(double now)
     {

@@ -38,14 +38,8 @@ public sealed class CrowdBenchmark : Benchmark
         for (int i = 0; i < 100; i++)
             game.DrawFrame(StepLength);
         Time("drawn", 600, () => game.DrawFrame(StepLength));
-        game.Renderer.Times.IsOn = true;
-        game.DrawFrame(StepLength);
         if (options.Out is not null)
             game.SavePicture(options.Out);
-        game.Renderer.Times.IsOn = true; game.DrawFrame(StepLength);
-        foreach (Pass pass in Enum.GetValues<Pass>())
-            Console.Write($"{pass} {game.Renderer.Times[pass]:F2}  ");
-        Console.WriteLine();
     }
 
     private static void Time(string name, int steps, Action step)
