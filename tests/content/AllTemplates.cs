@@ -21,7 +21,7 @@ public static class AllTemplates
         {
             if (!found.TryGetValue(template.Id, out List<Template>? namesakes))
                 found[template.Id] = namesakes = [];
-            if (namesakes.Any(known => Recipe(known).SequenceEqual(Recipe(template))))
+            if (namesakes.Any(known => AreAlike(known, template)))
                 continue;
             namesakes.Add(template);
             foreach (Template named in Leaves(template.Sample).OfType<Template>())
@@ -37,10 +37,11 @@ public static class AllTemplates
         where property.PropertyType == typeof(Template) || property.PropertyType.IsAssignableTo(typeof(IEnumerable<Template>))
         select property.GetValue(null);
 
-    /// <summary>The method that builds it, and all values that the method was given.</summary>
-    private static List<object> Recipe(Template template) => Leaves(s_build.GetValue(template));
+    /// <summary>The same method builds them from the same values, or the same comes out.</summary>
+    private static bool AreAlike(Template one, Template other) =>
+        Leaves(s_build.GetValue(one)).SequenceEqual(Leaves(s_build.GetValue(other))) || Leaves(one.Sample).SequenceEqual(Leaves(other.Sample));
 
-    /// <summary>The numbers, texts, methods and templates that can be reached from an object.</summary>
+    /// <summary>The numbers, texts, methods, models and templates that can be reached from an object.</summary>
     private static List<object> Leaves(object? root)
     {
         var leaves = new List<object>();
@@ -48,12 +49,11 @@ public static class AllTemplates
         var waiting = new Stack<object?>([root]);
         while (waiting.TryPop(out object? next))
         {
-            if (next is null or Pointer or MemberInfo or Game or Scene || !seen.Add(next))
+            if (next is null or Pointer or MemberInfo or Game or Scene || (next is not string && !seen.Add(next)))
                 continue;
             if (next is Template or string or Enum or Mesh or Rig || next.GetType().IsPrimitive)
             {
-                if (next is not (Mesh or Rig))      // huge, and made anew at each asking
-                    leaves.Add(next);
+                leaves.Add(next);
                 continue;
             }
             if (next is Delegate method)
@@ -68,7 +68,7 @@ public static class AllTemplates
     {
         Delegate method => [method.Target],
         Array array => array.Cast<object?>(),
-        _ => Fields(whole.GetType()).Select(field => field.GetValue(whole)),
+        _ => Fields(whole.GetType()).Where(field => field.DeclaringType != typeof(EngineObject)).Select(field => field.GetValue(whole)),
     };
 
     private static IEnumerable<FieldInfo> Fields(Type? type) => type is null ? [] : type.GetFields(Own | BindingFlags.Instance).Concat(Fields(type.BaseType));

@@ -12,7 +12,7 @@ public sealed class ReachableObjects
 
     private ReachableObjects() { }
 
-    public int Count => _seen.Count;
+    public int Count => _counts.Values.Sum();
 
     /// <summary>Listeners of events, and everything else that waits to be called.</summary>
     public int Handlers { get; private set; }
@@ -34,6 +34,9 @@ public sealed class ReachableObjects
         }
         while (found._waiting.TryPop(out object? next))
             found.Follow(next);
+        found._seen.Clear();            // or it would itself keep all that alive
+        found._seen.TrimExcess();
+        found._waiting.TrimExcess();
         return found;
     }
 
