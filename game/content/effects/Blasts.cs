@@ -1,7 +1,7 @@
 /// <summary>Things that burst. In order of time: the flash, the shape, the smoke, the mark on the ground.</summary>
 public static class Blasts
 {
-    private const float Reach = 9;          // of the shock ring, as it is made
+    internal const float Reach = 9;          // of the shock ring, as it is made
 
     public static Stain Scorch => new(4.6f, Color.Rgb(0x1A1420, 0.85f), Color.Rgb(0x0A080E), SpriteShape.Scorch);
 
@@ -67,14 +67,14 @@ public static class Blasts
         Bright = Color.Rgb(0xB4EA58, 0.5f), EndBright = Color.Rgb(0x88BE4A, 0), Dark = Color.Rgb(0x4E7A2E),
     };
 
-    private static Emitter Blaze => new()
+    internal static Emitter Blaze => new()
     {
         Burst = 1, Offset = new(0, 1.2f, 0), Life = 0.14f, Size = 5.5f, EndSize = 7,
         Layer = SpriteLayer.Spark, Additive = 1, Intensity = 3, EndIntensity = 0,
         Bright = Color.Rgb(0xFFE2A0), EndBright = Color.Rgb(0xFFB060, 0), Dark = Color.Rgb(0xFF8030),
     };
 
-    private static Emitter ShockRing => new()
+    internal static Emitter ShockRing => new()
     {
         Burst = 1, Life = 0.5f, Size = 2, EndSize = 9, IsFlat = true,
         Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0.9f, Intensity = 1.6f, EndIntensity = 0.2f,
@@ -82,7 +82,7 @@ public static class Blasts
     };
 
     /// <summary>Mostly solid puffs, so that it has a shape.</summary>
-    private static Emitter Fireball => new()
+    internal static Emitter Fireball => new()
     {
         Burst = 17, StaysAbove = true, Ahead = 0.6f, Speed = (6, 15), Drag = 4.5f, Gravity = -3,
         Life = (0.55f, 1), Size = (0.9f, 1.5f), EndSize = (2, 3), Spin = (-1, 1),
@@ -91,14 +91,14 @@ public static class Blasts
     };
 
     /// <summary>The hot ones, on top of the others.</summary>
-    private static Emitter Heart => Fireball with
+    internal static Emitter Heart => Fireball with
     {
         Burst = 9, Offset = new(0, 1, 0), Speed = (2, 6), Life = (0.35f, 0.6f), EndSize = (1.5f, 2.1f),
         Additive = 0.25f, Intensity = 4.2f, EndIntensity = 1.5f,
         Bright = Color.Rgb(0xFFE69A), EndBright = Color.Rgb(0xFF8A34, 0), Dark = Color.Rgb(0xFF8426), EndDark = Color.Rgb(0xC03412),
     };
 
-    private static Emitter Cloud => new()
+    internal static Emitter Cloud => new()
     {
         Burst = 22, StaysAbove = true, Ahead = 1.5f, Speed = (5, 12), Drag = 3, Gravity = -2.6f,
         Life = (1.2f, 2.6f), Size = (1.2f, 2), EndSize = (2.4f, 4), Angle = (-0.5f, 0.5f), Spin = (-0.4f, 0.4f), FadeIn = 0.05f,
@@ -118,14 +118,14 @@ public static class Blasts
         },
     };
 
-    private static Emitter Sparks => new()
+    internal static Emitter Sparks => new()
     {
         Burst = 40, StaysAbove = true, Speed = (14, 40), Drag = 1.6f, Gravity = 32, Life = (0.3f, 0.85f), Size = (0.1f, 0.2f), EndSize = 0.05f, Stretch = 0.035f,
         Shape = SpriteShape.Spark, Layer = SpriteLayer.Spark, Additive = 1, Intensity = 5, EndIntensity = 2,
         Bright = Color.Rgb(0xFFE9A8), EndBright = Color.Rgb(0xFF7A2A), Dark = Color.Rgb(0xFF8A3A), EndDark = Color.Rgb(0xC0402A),
     };
 
-    private static Emitter Earth => new()
+    internal static Emitter Earth => new()
     {
         Burst = 12, Direction = new(0, 0.6f, 0), Scatter = 1, StaysAbove = true, Speed = (10, 20), Drag = 0.6f, Gravity = 34,
         Life = (0.6f, 1.1f), Size = (0.2f, 0.5f), EndSize = 0.2f, Spin = (-14, 14), Shape = SpriteShape.Shard,

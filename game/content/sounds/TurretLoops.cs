@@ -42,6 +42,9 @@ public static class TurretLoops
         t.Noise().Band(new Curve(_ => 880).Wander(4, 0.05, t.Seed()), 14).Flutter(7, 0.35, t.Seed()) * 2.4
         + t.Noise().Band(1700, 1).Flutter(9, 0.4, t.Seed()) * 0.25) { IsLoop = true };
 
+    /// <summary>A burning lump on its arc: it flaps like a torch that is swung.</summary>
+    public static AudioEvent Lump { get; } = new Recipe("lump-flight", 1.8, -23, t => t.Fire(260, 0.5).Flutter(12, 0.4, t.Seed())) { IsLoop = true };
+
     /// <summary>Burning that never repeats itself.</summary>
     private static Wave Fire(this Take t, double hz, double hiss)
     {

@@ -1,8 +1,6 @@
 /// <summary>What turrets lob. It passes whatever is in its way, and bursts among the enemies where its arc ends.</summary>
 public class Fireball : ParabolaProjectile
 {
-    private const float EffectLength = 3;
-
     /// <summary>Heard for as long as it flies.</summary>
     public AudioEvent? flySound { get; init; }
 
@@ -48,8 +46,7 @@ public class Fireball : ParabolaProjectile
         if (explosive)
             EnemyManager.Instance?.Explosion(Power.Random, Transform.Position, explosionRadius, Damage);
         hitSound?.Play();
-        if (impactVfxPrefab is not null)
-            ObjectPools.WithInit(impactVfxPrefab).WithPosition(Transform.Position).WithAutoReturn(EffectLength).GetOrCreate();
+        impactVfxPrefab?.ShowAt(Transform.Position);
         gfx?.LeaveTail();
         Release();
     }

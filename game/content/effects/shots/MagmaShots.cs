@@ -8,43 +8,45 @@ public static class MagmaShots
         Muzzles.Smoke(0x6A5058, 0x281C24) with { Burst = 5, Speed = (2, 8) },
         Embers with { Burst = 14, Direction = Vector3.UnitZ, Scatter = 0.7f, Speed = (6, 20) });
 
-    /// <summary>For a radius of 5.</summary>
-    public static Template Blast => Template.Of("effect/magma-blast", o => o.Add(new Particles
+    /// <summary>Pours out of the mouth for as long as a burst lasts.</summary>
+    public static Template Eruption => Template.Of("effect/eruption", o => o.AddTail(
+        Embers with { Rate = 60, Direction = new(0, 0.3f, 1), Scatter = 0.5f, Speed = (10, 26), Size = 0.16f },
+        Muzzles.Smoke(0x6A5058, 0x281C24) with { Burst = 0, Rate = 14, Speed = (3, 8), Gravity = -6, EndSize = (1.5f, 2.4f) }));
+
+    public static Template Blast => Template.Of("effect/magma-blast", o => o.Add(Splash));
+
+    /// <summary>For a radius of 6.</summary>
+    public static Particles Splash => new()
     {
         Emitters =
         [
-            Fire with { Burst = 12, StaysAbove = true, Ahead = 0.5f, Speed = (3, 8), Life = (0.4f, 0.7f), Size = 0.9f, EndSize = (1.2f, 1.9f) },
+            Blasts.ShockRing with { Life = 0.35f, Size = 1.5f, EndSize = 6.5f, Bright = Color.Rgb(0xFF8A30, 0.8f), EndBright = Color.Rgb(0xFF4A10, 0) },
+            Fire with { Burst = 12, StaysAbove = true, Ahead = 0.6f, Speed = (4, 11), Life = (0.4f, 0.7f), Size = 1.1f, EndSize = (1.4f, 2.3f) },
             Puff(SpriteShape.SmokeA, 0x6C5058, 0x5C4C58, 0x1E141A, 0.85f) with
             {
-                Burst = 9, StaysAbove = true, Ahead = 1, Speed = (4, 9), Drag = 3, Gravity = -3, Life = (0.9f, 1.7f), Size = 0.9f, EndSize = (1.5f, 2.3f),
+                Burst = 7, StaysAbove = true, Ahead = 1, Speed = (4, 9), Drag = 3, Gravity = -4, Life = (0.9f, 1.6f), Size = 1, EndSize = (1.6f, 2.5f),
             },
             Shine(SpriteShape.Dash, 0xFFC050, 0xFF4A08, 0xFF6010, 3.4f) with
             {
-                Burst = 26, Additive = 0.6f, Direction = new(0, 0.6f, 0), Scatter = 1, StaysAbove = true, Speed = (10, 24), Gravity = 34,
-                Life = (0.5f, 1), Size = (0.14f, 0.28f), EndSize = 0.07f, Stretch = 0.03f,
+                Burst = 26, Additive = 0.6f, Direction = new(0, 0.9f, 0), Scatter = 1, StaysAbove = true, Speed = (10, 24), Gravity = 40,
+                Life = (0.5f, 1), Size = (0.17f, 0.34f), EndSize = 0.08f, Stretch = 0.03f,
             },
         ],
-        Flash = new Flash(Color.Rgb(0xFF6A18), 8, 1.7f, 0.5f),
-        Stain = new Stain(4.5f, Color.Rgb(0x2A1418, 0.9f), Color.Rgb(0x0E0608), SpriteShape.Scorch),
+        Flash = new Flash(Color.Rgb(0xFF6A18), 9.5f, 1.7f, 0.5f),
+        Stain = new Stain(5.4f, Color.Rgb(0x2A1418, 0.9f), Color.Rgb(0x0E0608), SpriteShape.Scorch),
         Duration = 0,
-    }));
+    };
 
-    /// <summary>Burning ground, for a radius of 5. It plays until it is stopped.</summary>
-    public static Template Pool => Template.Of("effect/lava-pool", o => o.Add(new Particles
-    {
-        Emitters =
-        [
-            PoisonShots.Surface(SpriteShape.Lava, 0xFF9420, 0x4A1610, 1.8f) with { Additive = 0.1f },
-            PoisonShots.Shimmer(0xFF5A10, 0.55f),
-            new Emitter
-            {
-                Rate = 16, Disc = 4.2f, Offset = new(0, 1.1f, 0), Direction = Vector3.UnitY, Speed = 2.5f, Life = 0.55f, Size = 1.1f, EndSize = 0.3f, Angle = (-0.3f, 0.3f),
-                Shape = SpriteShape.Tongue, Layer = SpriteLayer.Fire, Additive = 0.35f, Intensity = 2.2f, EndIntensity = 1.1f,
-                Bright = Color.Rgb(0xFFC850, 0.95f), EndBright = Color.Rgb(0xFF5A10, 0), Dark = Color.Rgb(0xE84A10),
-            },
-        ],
-        IsLooping = true,
-    }));
+    public static Template CinderHit => Moment("effect/cinder-hit", null,
+        Fire with { Burst = 3, Speed = (2, 5), Life = (0.2f, 0.35f), Size = 0.5f, EndSize = 1 },
+        Embers with { Burst = 8, Speed = (6, 16) });
+
+    /// <summary>Burning ground, for a radius of 6. It plays until it is stopped.</summary>
+    public static Template Pool => Template.Of("effect/lava-pool", o => o.AddTail(Ground(default, 6)));
+
+    /// <summary>The same in a row along its object's forward direction.</summary>
+    public static Template Rift(float[] middles, float radius) =>
+        Template.Of("effect/lava-rift", o => o.AddTail([.. middles.SelectMany(z => Ground(new Vector3(0, 0, z), radius))]));
 
     public static void AddLump(SceneObject o) => Add(o, 1);
 
@@ -60,6 +62,18 @@ public static class MagmaShots
             Fire with { RatePerUnit = 2.2f, Offset = new(0, 0, -0.9f), Speed = 1.2f, Drag = 0, Life = 0.34f, Size = 0.7f * size, EndSize = 0.2f * size },
             Embers with { Rate = 50, Speed = 5, Gravity = 22 });
     }
+
+    private static Emitter[] Ground(Vector3 middle, float radius) =>
+    [
+        PoisonShots.Surface(SpriteShape.Lava, 0xFF7A14, 0x38100C, 1.6f) with { Offset = middle, Size = radius / 0.85f, Spin = 0 },
+        PoisonShots.Shimmer(0xFF5A10, 0.3f) with { Offset = middle, Size = radius * 1.7f },
+        new Emitter
+        {
+            Rate = radius * radius * 0.5f, Disc = radius * 0.85f, Offset = middle.WithY(1.1f), Direction = Vector3.UnitY, Speed = 2.5f, Life = 0.55f, Size = 1.1f, EndSize = 0.3f,
+            Angle = (-0.3f, 0.3f), FadeIn = 0.2f, Shape = SpriteShape.Tongue, Layer = SpriteLayer.Fire, Additive = 0.35f, Intensity = 2.2f, EndIntensity = 1.1f,
+            Bright = Color.Rgb(0xFFC850, 0.95f), EndBright = Color.Rgb(0xFF5A10, 0), Dark = Color.Rgb(0xE84A10),
+        },
+    ];
 
     private static Emitter Fire => Puff(SpriteShape.Fire, 0xFFA030, 0xB02808, 0xC03008) with { Layer = SpriteLayer.Fire, Additive = 0.2f, Intensity = 2.5f, EndIntensity = 1.2f, Drag = 4 };
 

@@ -10,17 +10,69 @@ public static class MortarShots
             Burst = 10, Direction = Vector3.UnitZ, Scatter = 1.3f, Speed = (6, 8), Drag = 4, Gravity = -1, Life = (0.7f, 1.2f), Size = 0.5f, EndSize = 1.3f,
         });
 
-    /// <summary>Together with <see cref="Blasts.Explosion"/>, of which it makes a shell's.</summary>
-    public static Template Column => Moment("effect/earth-column", null, Puff(SpriteShape.SmokeB, 0xB8A890, 0xB8A890, 0x54483C, 0.9f) with
+    /// <summary>High above the point the large bomb comes apart.</summary>
+    public static Template Split => Moment("effect/mortar-split", null,
+        Shine(SpriteShape.Flash, 0xFFE8B0, 0xFFC070, 0xFF9030, 4) with { Burst = 1, Life = 0.14f, Size = 4, EndSize = 3 },
+        Puff(SpriteShape.SmokeB, 0xE4DCC8, 0xC0B8B0, 0x857C68, 0.85f) with { Burst = 12, Speed = (6, 11), Drag = 4, Life = (0.7f, 1.3f), Size = 0.8f, EndSize = 2 },
+        Blasts.Sparks with { Burst = 16, StaysAbove = false });
+
+    private static Emitter Column => Puff(SpriteShape.SmokeB, 0xB8A890, 0xB8A890, 0x54483C, 0.9f) with
     {
-        Burst = 14, Radius = 0.8f, Direction = Vector3.UnitY, Scatter = 0.12f, StaysAbove = true, Speed = (5, 17), Drag = 1.5f, Gravity = 16,
-        Life = (0.7f, 1.3f), Size = 0.7f, EndSize = (0.9f, 1.4f),
-    });
+        Burst = 16, Radius = 0.9f, Direction = Vector3.UnitY, Scatter = 0.14f, StaysAbove = true, Speed = (12, 42), Drag = 1.5f, Gravity = 30,
+        Life = (0.8f, 1.4f), Size = 0.9f, EndSize = (1.3f, 2),
+    };
+
+    /// <summary>Less fire than a cannon's, and a column of earth.</summary>
+    public static Template Blast(float radius) => Burst($"effect/mortar-blast-{radius}", radius,
+        [
+            Blasts.Blaze, Blasts.ShockRing, Blasts.Fireball with { Burst = 12, Life = (0.35f, 0.65f) }, Blasts.Heart with { Burst = 6 }, Column,
+            Dust, Blasts.Sparks with { Burst = 20 }, Blasts.Earth with { Burst = 20, Direction = new(0, 1.4f, 0), Speed = (16, 30) },
+        ]);
+
+    /// <summary>Eight small bombs strike in a ring.</summary>
+    public static Template RingBlast(float radius) => Burst($"effect/mortar-ring-blast-{radius}", radius,
+        [Blasts.Blaze, Blasts.ShockRing, Dust, Blasts.Sparks, Blasts.Earth, .. Enumerable.Range(0, 8).SelectMany(Bomblet)]);
+
+    /// <summary>On the ground below a ring that falls: so far it will reach.</summary>
+    public static Mark Omen(float radius) => new()
+    {
+        Brush = new Brush { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Additive = 0.5f, Bright = Color.Rgb(0xFFC070, 0.4f), Intensity = 1.2f },
+        Size = new Vector2(radius / 0.86f),         // the picture's ring stops short of its edge
+        Facing = MarkFacing.Ground,
+    };
 
     public static void AddBomb(SceneObject o) => Add(o, 1.3f, 0.9f);
 
+    /// <summary>That of a skill.</summary>
+    public static void AddLargeBomb(SceneObject o) => Add(o, 2, 1.3f);
+
     /// <summary>One of several that the large one splits into.</summary>
-    public static void AddSmallBomb(SceneObject o) => Add(o, 0.85f, 0.4f);
+    public static void AddSmallBomb(SceneObject o) => Add(o, 0.85f, 0.25f);
+
+    /// <summary>Runs out along the ground.</summary>
+    private static Emitter Dust => Puff(SpriteShape.SmokeA, 0xB8A890, 0x9C90A0, 0x54483C, 0.7f) with
+    {
+        Burst = 14, Disc = 6, Direction = Vector3.UnitY, Scatter = 1, StaysAbove = true, Speed = (2, 5), Drag = 2, Life = (0.8f, 1.6f), Size = 0.9f, EndSize = (1.8f, 2.6f), FadeIn = 0.2f,
+    };
+
+    private static Emitter[] Bomblet(int index)
+    {
+        (float sin, float cos) = MathF.SinCos(index * MathF.Tau / 8);
+        Vector3 place = new Vector3(sin, 0, cos) * (Blasts.Reach / 2);
+        float late = index * 3 % 8 * 0.012f;
+        return
+        [
+            Blasts.Fireball with { Offset = place, Delay = late, Burst = 5, Speed = (3, 7), Life = (0.4f, 0.75f), Size = 0.8f, EndSize = (1.2f, 1.8f) },
+            Blasts.Heart with { Offset = place.WithY(0.7f), Delay = late, Burst = 2, Size = 0.7f, EndSize = 1.2f },
+            Column with { Offset = place, Delay = late, Burst = 5, Radius = 0.3f, Speed = (10, 28), Size = 0.5f, EndSize = (0.8f, 1.3f) },
+        ];
+    }
+
+    private static Template Burst(string id, float radius, Emitter[] emitters) => Template.Of(id, o =>
+    {
+        o.Transform.LocalScale = new Vector3(radius / Blasts.Reach);
+        o.Add(new Particles { Emitters = emitters, Flash = new Flash(Color.Rgb(0xFF9A3C), 12, 2.4f, 0.4f), Stain = Blasts.Scorch, Duration = 0.12f });
+    });
 
     private static void Add(SceneObject o, float size, float smoke)
     {
@@ -28,7 +80,7 @@ public static class MortarShots
         o.Add(Marks.Under(size * 2));
         o.AddTail(Puff(SpriteShape.SmokeB, 0xE4DCCC, 0xB8B0B8, 0x8A8070, 0.75f) with
         {
-            RatePerUnit = 1.6f, Offset = new(0, 0, -1.9f * size), Speed = 0.5f, Life = smoke, Size = 0.36f, EndSize = 1.1f,
+            RatePerUnit = 1.6f, Offset = new(0, 0, -1.9f * size), Speed = 0.5f, Life = smoke, Size = 0.28f * size, EndSize = 0.85f * size,
         });
     }
 }

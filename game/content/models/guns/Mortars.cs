@@ -62,7 +62,7 @@ public static partial class Turrets
                 b.Fill = olive;
                 b.Hoop(0, 0, 0.35f, 1.62f, 0.5f, 14);
             });
-            int turning = gun.Add("barrels", drum, GunModel.Head, new(0, 1.35f, -0.3f), Raised(45), new() { SpinAxis = Vector3.UnitZ, });
+            int turning = gun.Add("barrels", drum, GunModel.Head, new(0, 1.35f, -0.3f), Raised(45));
             Shape one = Hard(Gunmetal, b =>
             {
                 b.Tube(0, 0, -0.4f, 2.9f, 0.66f, 0.68f, 0.50f, 12, null, 1);
@@ -73,7 +73,7 @@ public static partial class Turrets
             {
                 float a = places[i] * MathF.PI / 180;
                 int own = i;
-                int part = gun.Add("barrel" + i, one, turning, new(0.86f * MathF.Sin(a), 0.86f * MathF.Cos(a), 0.5f), null,
+                int part = gun.Add("barrel" + i, one, turning, new(-0.86f * MathF.Sin(a), 0.86f * MathF.Cos(a), 0.5f), null,
                     new() { Recoil = 0.7f, Muzzle = own });
                 gun.Muzzle(part, 0, 0, 2.6f);
             }

@@ -11,7 +11,7 @@ public sealed class ShotsScene : DeveloperScene
         new("Shotgun", Turrets.Shotguns[0]) { Muzzle = BulletShots.ShotgunMuzzle, Shot = BulletShots.AddPellet, Hit = Impacts.Flesh, Speed = 100, Count = 8, Fan = 24 },
         new("Crossbow", Turrets.Crossbows[0]) { Muzzle = CrossbowShots.Muzzle, Shot = CrossbowShots.AddBolt, Hit = CrossbowShots.Hit, Speed = 160 },
         new("Flame thrower", Turrets.FlameThrowers[0]) { Breath = FlameShots.Flame(20, 25) },
-        new("Mortar", Turrets.Mortars[0]) { Muzzle = MortarShots.Muzzle, Shot = MortarShots.AddBomb, Hit = Blasts.Explosion, Speed = 27, Height = 9 },
+        new("Mortar", Turrets.Mortars[0]) { Muzzle = MortarShots.Muzzle, Shot = MortarShots.AddBomb, Hit = MortarShots.Blast(8), Speed = 27, Height = 9 },
         new("Ice cannon", Turrets.IceCannons[0]) { Muzzle = IceShots.Muzzle, Shot = IceShots.AddSplinter, Hit = IceShots.SplinterHit, Speed = 100 },
         new("Tesla", Turrets.TeslaCoils[0]) { Muzzle = TeslaShots.Muzzle, Shot = o => TeslaShots.AddBall(o, 1), Hit = TeslaShots.Blast(5), Speed = 50, Charge = 1 },
 

@@ -7,7 +7,7 @@ public abstract class FamilyScene : DeveloperScene
     [
         new View("shot", ShotMoment),
         new View("aim", 0.6f, () => WhenReady(ShowMarker)),
-        new View("skill", SkillMoment, () => WhenReady((gun, point) => TurretRange.Cast(gun, point))),
+        Skill("skill", SkillMoment),
     ];
 
     /// <summary>The turret's id in the catalogue.</summary>
@@ -30,6 +30,9 @@ public abstract class FamilyScene : DeveloperScene
 
     /// <summary>The middle of a crowd.</summary>
     protected Vector3 AimOf(int form) => Battlefield.At(Guns[form].Position.X - Distance - 6, Guns[form].Position.Z);
+
+    /// <summary>All three have cast their skills so many seconds ago.</summary>
+    protected View Skill(string name, float seconds) => new(name, seconds, () => WhenReady(TurretRange.Cast));
 
     protected override void Build(Scene scene)
     {

@@ -1,7 +1,7 @@
 /// <summary>The shell of a mortar's skill. It climbs until it stands above its point, and splits there into a ring that falls.</summary>
 public sealed class MortarSkillProjectile : Component
 {
-    private const float LaunchAngle = 70, NearEnough = 1, EffectLength = 2;
+    private const float LaunchAngle = 70, NearEnough = 1;
 
     /// <summary>Carries a <see cref="MortarSkillProjectile2"/>.</summary>
     public required Template skillPart2Prefab { get; init; }
@@ -54,7 +54,7 @@ public sealed class MortarSkillProjectile : Component
         ring.SetStats(_damage, explosionRadius);
         ring.Power = Power;
         explosionSFX.Play();
-        ObjectPools.WithInit(explosionPrefab).WithPosition(place).WithAutoReturn(EffectLength).GetOrCreate();
+        explosionPrefab.ShowAt(place);
         gfx.LeaveTail();
         Object.Destroy();
     }

@@ -3,7 +3,7 @@
 public sealed class MortarSkillProjectile2 : Component
 {
     private const float Ground = 10.5f, Lowest = 10.4f;
-    private const float SpreadTime = 0.4f, EffectLength = 3;
+    private const float SpreadTime = 0.4f;
 
     /// <summary>One piece of the ring.</summary>
     public required Template objPrefab { get; init; }
@@ -53,7 +53,7 @@ public sealed class MortarSkillProjectile2 : Component
         Vector3 place = Transform.Position.WithY(Ground);
         explosionSFX.Play();
         EnemyManager.Instance?.Explosion(Power.Random, place, _explosionRadius, _damage);
-        ObjectPools.WithInit(explosionPrefab).WithPosition(place).WithAutoReturn(EffectLength).GetOrCreate();
+        explosionPrefab.ShowAt(place);
         for (int i = Object.Children.Count - 1; i >= 0; i--)
             Object.Children[i].LeaveTail();
         Object.Destroy();
