@@ -12,4 +12,7 @@ public interface IGunBody
 
     /// <summary>Fills an empty tube now.</summary>
     void Load(int muzzle);
+
+    /// <summary>Draws its barrels back and shudders under the strain, for some seconds.</summary>
+    void WindUp(float seconds);
 }

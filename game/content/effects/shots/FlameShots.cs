@@ -6,13 +6,38 @@ public static class FlameShots
     /// <summary>Fire.</summary>
     /// <param name="reach">Units.</param>
     /// <param name="degrees">To each side.</param>
-    public static Template Flame(float reach, float degrees) => Cone($"effect/flame-{reach}-{degrees}", new Flash(Color.Rgb(0xFF8A30), 9, 1.1f, 0.2f), new Emitter
+    public static Template Flame(float reach, float degrees)
     {
-        Rate = 240, Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.9f, reach * 4.2f), Drag = 2.2f, Gravity = -4,
-        Life = (0.42f, 0.6f), Size = 0.42f, EndSize = (1.8f, 2.8f), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire,
-        Additive = 0.3f, Intensity = 2.4f, EndIntensity = 0.9f,
-        Bright = Color.Rgb(0xFFD468, 0.88f), EndBright = Color.Rgb(0xF0602A, 0), Dark = Color.Rgb(0xF0561A), EndDark = Color.Rgb(0x6A2026),
-    });
+        Emitter blaze = new()
+        {
+            Rate = 90 + (reach * degrees * 0.36f), Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.4f, reach * 3.5f), Drag = 2.2f, Gravity = -6,
+            Life = (0.42f, 0.6f), Size = 0.35f, EndSize = (2, 3.2f), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire,
+            Additive = 0.4f, Intensity = 2.3f, EndIntensity = 0.9f,
+            Bright = Color.Rgb(0xFFC850, 0.62f), EndBright = Color.Rgb(0xF04A1E, 0), Dark = Color.Rgb(0xF0480E), EndDark = Color.Rgb(0x7A1A20),
+        };
+        Emitter soot = blaze with
+        {
+            Rate = blaze.Rate / 9, Ahead = reach * 0.7f, Speed = (reach * 0.5f, reach), Gravity = -9, Life = (0.6f, 1), Size = 1.6f, EndSize = (2.6f, 3.6f), Spin = (-1, 1), FadeIn = 0.35f,
+            Shape = SpriteShape.SmokeB, Layer = SpriteLayer.Smoke, Additive = 0, Intensity = 1, EndIntensity = 1,
+            Bright = Color.Rgb(0x6A4038, 0.6f), EndBright = Color.Rgb(0x4A4050, 0), Dark = Color.Rgb(0x2A1620), EndDark = Color.Rgb(0x2A2430),
+        };
+        Emitter tongues = Shine(SpriteShape.Spark, 0xFFF0B8, 0xFF9A30, 0xFF8A20, 2.2f) with
+        {
+            Rate = blaze.Rate / 3, Direction = Vector3.UnitZ, Scatter = Spread(degrees) * 0.8f, IsFan = true, Ahead = 1.5f, Speed = (reach * 2, reach * 3), Drag = 1.5f,
+            Life = (0.14f, 0.32f), Size = 0.45f, EndSize = 1.1f, Stretch = 0.05f,
+        };
+        Emitter embers = Shine(SpriteShape.Spark, 0xFFE090, 0xFF6A20, 0xFF7A20, 4) with
+        {
+            Rate = 36, Direction = Vector3.UnitZ, Scatter = Spread(degrees) * 1.3f, Speed = (reach * 2, reach * 3.2f), Drag = 2.2f, Gravity = -8, StaysAbove = true,
+            Life = (0.5f, 1), Size = 0.14f, EndSize = 0.06f, Stretch = 0.025f,
+        };
+        Emitter glow = new()
+        {
+            Rate = 16, Offset = new(0, -1.6f, reach * 0.5f), Disc = reach * 0.15f, IsFlat = true, Life = 0.3f, Size = reach * 0.55f, FadeIn = 0.4f,
+            Layer = SpriteLayer.Ground, Additive = 1, Intensity = 0.3f, Bright = Color.Rgb(0xFF6A18, 0.7f),
+        };
+        return Cone($"effect/flame-{reach}-{degrees}", new Flash(Color.Rgb(0xFF8A30), 8, 0.8f, 0.2f), blaze, soot, tongues, embers, glow);
+    }
 
     /// <summary>Poison: fumes with drops in them.</summary>
     /// <inheritdoc cref="Flame"/>

@@ -3,16 +3,10 @@ using static ShotKit;
 /// <summary>Wobbling green drops that leave a bubbling pool. The sprayer's cone is <see cref="FlameShots.Poison"/>, the burst <see cref="Blasts.Acid"/>.</summary>
 public static class PoisonShots
 {
-    public static Template Muzzle => Moment("effect/muzzle-poison", new Flash(Color.Rgb(0x90E020), 5, 0.8f, 0.15f),
-        new Emitter
-        {
-            Burst = 12, Direction = Vector3.UnitZ, Scatter = 0.5f, Speed = (5, 16), Drag = 1, Gravity = 24, Life = (0.25f, 0.5f), Size = (0.1f, 0.22f), EndSize = 0.08f, Stretch = 0.03f,
-            Shape = SpriteShape.Dash, Additive = 0.2f, Intensity = 1.5f, EndIntensity = 0.75f, Bright = Color.Rgb(0xC8FF70), EndBright = Color.Rgb(0x90E030), Dark = Color.Rgb(0x6AB818),
-        },
-        Puff(SpriteShape.Drops, 0xB8FF50, 0x90E030, 0x60A818) with
-        {
-            Burst = 1, Offset = new(0, 0, 0.6f), Direction = Vector3.UnitZ, Speed = 6, Drag = 4, Life = 0.28f, Size = 0.6f, EndSize = 1.7f, Additive = 0.1f, Intensity = 1.4f,
-        });
+    public static Template Muzzle => Spit("effect/muzzle-poison", 1);
+
+    /// <summary>The whole tank at once.</summary>
+    public static Template Gush => Spit("effect/poison-gush", 1.9f);
 
     /// <summary>For a radius of 5. It plays until it is stopped.</summary>
     public static Template Pool => Template.Of("effect/acid-pool", o => o.Add(new Particles
@@ -56,4 +50,16 @@ public static class PoisonShots
     {
         Burst = 1, Rate = 3, IsFlat = true, Life = 1, Size = 8.5f, FadeIn = 0.4f, Layer = SpriteLayer.Ground, Additive = 1, Intensity = intensity, Bright = Color.Rgb(color, 0.6f),
     };
+
+    private static Template Spit(string id, float size) => Moment(id, new Flash(Color.Rgb(0x90E020), 5 * size, 0.8f, 0.15f),
+        new Emitter
+        {
+            Burst = (int)(12 * size * size), Direction = Vector3.UnitZ, Scatter = 0.5f, Speed = (5, 16 * size), Drag = 1, Gravity = 24, Life = (0.25f, 0.5f),
+            Size = (0.1f, 0.22f), EndSize = 0.08f, Stretch = 0.03f, Shape = SpriteShape.Dash, Additive = 0.2f, Intensity = 1.5f, EndIntensity = 0.75f,
+            Bright = Color.Rgb(0xC8FF70), EndBright = Color.Rgb(0x90E030), Dark = Color.Rgb(0x6AB818),
+        },
+        Puff(SpriteShape.Drops, 0xB8FF50, 0x90E030, 0x60A818) with
+        {
+            Burst = 1, Offset = new(0, 0, 0.6f), Direction = Vector3.UnitZ, Speed = 6, Drag = 4, Life = 0.28f, Size = 0.6f * size, EndSize = 1.7f * size, Additive = 0.1f, Intensity = 1.4f,
+        });
 }

@@ -35,19 +35,11 @@ public static class TeslaShots
 
     /// <summary>Sparks that draw together at the top of a coil, for as long as it is told to.</summary>
     /// <param name="reach">From how far they come.</param>
-    public static Particles Gathering(float reach) => new()
+    public static Template Gathering(float reach) => Template.Of($"effect/gathering-sparks-{reach}", o => o.AddTail(Shine(SpriteShape.Spark, 0xC8B0FF, 0xFFFFFF, 0x8A60FF, 3) with
     {
-        Emitters =
-        [
-            Shine(SpriteShape.Spark, 0xC8B0FF, 0xFFFFFF, 0x8A60FF, 3) with
-            {
-                Rate = 11 * reach, Ahead = reach, Speed = -reach / 0.35f, Life = 0.35f, Size = 0.1f, EndSize = 0.2f, Stretch = 0.06f, FadeIn = 0.3f, StaysWithObject = true,
-                EndBright = Color.White, EndIntensity = 4,
-            },
-        ],
-        PlaysWhenShown = false,
-        IsLooping = true,
-    };
+        Rate = 11 * reach, Ahead = reach, Speed = -reach / 0.35f, Life = 0.35f, Size = 0.12f, EndSize = 0.22f, Stretch = 0.06f, FadeIn = 0.3f, StaysWithObject = true,
+        EndBright = Color.White, EndIntensity = 4,
+    }));
 
     /// <summary>Bolts that run out over the ground, as far as they shock.</summary>
     public static Template Blast(float radius) => Template.Of($"effect/shock-blast-{radius}", o =>

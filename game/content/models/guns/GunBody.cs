@@ -1,7 +1,7 @@
 /// <summary>The body of one gun: its recoil, its life at rest, and the lights that tell the state of its skill.</summary>
 public sealed class GunBody : Component, IGunBody
 {
-    private const float RecoilsPerSecond = 5, SpinTime = 0.35f;
+    private const float RecoilsPerSecond = 5, StrainsPerSecond = 3, SpinTime = 0.35f;
 
     private float[] _kicks = [];            // of each muzzle: 1 when it has just fired
     private float[] _empty = [];            // seconds until it is loaded again
@@ -13,6 +13,8 @@ public sealed class GunBody : Component, IGunBody
     private float _time;
     private float _spin;                    // seconds that it has been firing
     private float _busy;
+    private float _strainLeft;              // seconds
+    private float _strain;                  // 1: its barrels are drawn back all the way
 
     public required GunModel Model { get; init; }
 
@@ -38,6 +40,8 @@ public sealed class GunBody : Component, IGunBody
 
     public void Load(int muzzle) => _empty[muzzle] = 0;
 
+    public void WindUp(float seconds) => _strainLeft = seconds;
+
     protected override void OnCreated()
     {
         _kicks = new float[Model.Muzzles];
@@ -55,6 +59,8 @@ public sealed class GunBody : Component, IGunBody
         _busy -= Clock.Delta;
         if (_busy > 0)
             _spin += Clock.Delta;
+        _strainLeft -= Clock.Delta;
+        _strain = Math.Clamp(_strain + (Clock.Delta * (_strainLeft > 0 ? StrainsPerSecond : -RecoilsPerSecond)), 0, 1);
         _kick = 0;
         for (int i = 0; i < _kicks.Length; i++)
         {
@@ -82,9 +88,10 @@ public sealed class GunBody : Component, IGunBody
         {
             (Vector3 joint, Quaternion rest) = (Model.Rig.Parts[index].Joint, Model.Rig.Parts[index].Rest);
             float kick = part.Muzzle < 0 ? _kick : _kicks[part.Muzzle];
+            float back = MathF.Max(kick * (2 - kick), _strain * (1.5f + (0.4f * MathF.Sin(_time * 70))));
             Transform transform = Parts[index].Transform;
             transform.LocalPosition = joint + new Vector3(0, part.Float * MathF.Sin(_time * 2.6f), 0)
-                - Vector3.Transform(Vector3.UnitZ, rest) * (part.Recoil * kick * (2 - kick));
+                - Vector3.Transform(Vector3.UnitZ, rest) * (part.Recoil * back);
             if (part.SpinAxis != default)
                 transform.LocalRotation = rest * Quaternion.CreateFromAxisAngle(part.SpinAxis,
                     (_time * part.SpinIdle + _spin * part.SpinFire) * MathF.PI / 180);

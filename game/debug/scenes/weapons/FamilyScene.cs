@@ -46,7 +46,7 @@ public abstract class FamilyScene : DeveloperScene
         Crowds = [.. Guns.Select(gun => TurretRange.AddCrowd(Battlefield.At(gun.Position.X - Distance, gun.Position.Z), rows: 4, abreast: 3))];
     }
 
-    private void WhenReady(Action<Gun, Vector3> act)
+    protected void WhenReady(Action<Gun, Vector3> act)
     {
         AbilityManager.Instance!.StartRoutine(Run());
 

@@ -54,6 +54,9 @@ public static class TurretRange
     /// <summary>The health that it has lost so far.</summary>
     public static float Lost(this Enemy enemy) => enemy.Stats.MaxHealth - enemy.Stats.Health;
 
+    /// <summary>By a shock or by frost.</summary>
+    public static bool IsHeld(this Enemy enemy) => enemy.BehaviourDisabler.IsActive;
+
     /// <summary>Taps it, and if it wants an aim, points and lets go.</summary>
     public static void Cast(Gun gun, Vector3 point)
     {

@@ -3,7 +3,6 @@ public abstract class ShockShot : Component
 {
     private const float TestHeight = 11;
     private const float Lifetime = 4;
-    private const float EffectLength = 3;
 
     /// <summary>What is seen of it.</summary>
     public required SceneObject gfx { get; init; }
@@ -15,7 +14,7 @@ public abstract class ShockShot : Component
     public float moveSpeed { get; init; } = 100;
 
     /// <summary>What it can strike.</summary>
-    public LayerMask mask { get; init; } = LayerMask.Of(Layers.Enemy, Layers.Shield);
+    public LayerMask mask { get; init; } = Layers.Hostile;
 
     private readonly CastHit[] _hit = new CastHit[1];
     private Vector3 _dir;
@@ -52,7 +51,7 @@ public abstract class ShockShot : Component
     protected void Burst()
     {
         explosionSound?.Play();
-        ObjectPools.WithInit(explosionPrefab).WithPosition(Transform.Position).WithAutoReturn(EffectLength).GetOrCreate();
+        explosionPrefab.ShowAt(Transform.Position);
         if (EnemyManager.Instance.Exists())
             EnemyManager.Instance.ShockExplosion(Transform.Position, _shockRadius, Damage, _shockDuration);
     }

@@ -2,7 +2,6 @@
 public sealed class PoisonGunProjectile : Component
 {
     private const float BurstHeight = 10.6f;
-    private const float EffectLength = 3;
 
     /// <summary>What is seen of it. It turns with the flight.</summary>
     public required SceneObject gfx { get; init; }
@@ -45,7 +44,7 @@ public sealed class PoisonGunProjectile : Component
         explosionSound?.Play();
         if (EnemyManager.Instance.Exists())
             EnemyManager.Instance.AcidExplosion(Power.Random, ground, explosionRadius, _damage, acidDuration);
-        ObjectPools.WithInit(explosionPrefab).WithPosition(Transform.Position).WithAutoReturn(EffectLength).GetOrCreate();
+        explosionPrefab.ShowAt(Transform.Position);
         poolPrefab?.Instantiate(ground, Quaternion.Identity).Get<PoisonPool>()!.Init(_damage);
         gfx.LeaveTail();
         Object.Destroy();

@@ -38,6 +38,12 @@ public sealed class PoisonPool : Component
         Scan();
     }
 
+    protected override void OnUpdate()
+    {
+        if (poisoning)
+            WeaponGizmos.DrawCircle(Transform.Position, radius);
+    }
+
     private void Scan()
     {
         int count = Game.Current.Colliders.OverlapSphere(Transform.Position, radius, LayerMask.Of(Layers.Enemy), s_inside);

@@ -1,0 +1,25 @@
+using static TurretTemplates;
+
+/// <summary>The flame thrower in its three forms.</summary>
+/// <remarks>A flame is drawn from its nozzle on, and reaches from the middle of the head: so it is some units shorter.</remarks>
+public static class FlameTurrets
+{
+    public static Template Base => Turret("flame-1", () => Turrets.FlameThrowers[0], radius: 20, turn: 3, delay: 0.1f,
+        body => Arm(new FlameThrower1(), body, FlameShots.Flame(21, 25), reach: (25, 32), width: (70, 130)));
+
+    public static Template Left => Turret("flame-2", () => Turrets.FlameThrowers[1], radius: 24, turn: 3, delay: 0.1f,
+        body => Arm(new FlameThrower2(), body, FlameShots.Flame(24, 27), reach: (30, 38), width: (80, 150)));
+
+    public static Template Right => Turret("flame-3", () => Turrets.FlameThrowers[2], radius: 22, turn: 3, delay: 0.1f,
+        body => Arm(new FlameThrower3(), body, FlameShots.Flame(24, 13), reach: (28, 36), width: (140, 210)));
+
+    private static FlameThrower1 Arm(FlameThrower1 gun, GunBody body, Template flame, (float Normal, float Skill) reach, (float Normal, float Skill) width)
+    {
+        gun.flames = [.. body.Muzzles.Select(nozzle => nozzle.Attach(flame))];
+        (gun.normalFlameRadius, gun.skillFlameRadius) = reach;
+        (gun.normalFlameWidth, gun.skillFlameWidth) = width;
+        (gun.tickSpeed, gun.timeTillFullFlame, gun.skillFlameSize) = (0.2f, 0.6f, 1.4f);
+        (gun.shootSFX, gun.skillSFX) = (TurretLoops.Flame, TurretLoops.FlameSkill);
+        return gun;
+    }
+}

@@ -1,0 +1,163 @@
+/// <summary>Burns all that stands close before it, for as long as anybody is there. Its skill is a larger flame that sweeps the field.</summary>
+public class FlameThrower1 : Gun
+{
+    protected const float Volume = 0.75f, FadeTime = 0.4f;
+
+    /// <summary>The skill's head goes to and fro between these directions. The enemies come from between them.</summary>
+    private static readonly Vector3 s_leftOffset = new(-1, 0, -1), s_rightOffset = new(-1, 0, 1);
+
+    public Particles[] flames { get; set; } = [];
+    public AudioEvent shootSFX { get; set; } = null!;
+    public AudioEvent skillSFX { get; set; } = null!;
+
+    /// <summary>Seconds from one hit to the next. The skill hits twice as often.</summary>
+    public float tickSpeed { get; set; } = 0.1f;
+
+    public float normalFlameRadius { get; set; }
+    public float skillFlameRadius { get; set; }
+
+    /// <summary>70 burns 25° to each side, 360 burns 60°, and 720 all that is in front of it.</summary>
+    public float normalFlameWidth { get; set; } = 1;
+
+    public float skillFlameWidth { get; set; } = 1;
+
+    /// <summary>Seconds in which the flame grows to its reach.</summary>
+    public float timeTillFullFlame { get; set; } = 1;
+
+    /// <summary>The scale of the flames.</summary>
+    public float normalFlameSize { get; set; } = 1;
+
+    public float skillFlameSize { get; set; } = 1;
+
+    private float _damageRadius;
+    private double _timeToTick;
+    private bool _sweepsRight;
+    private Voice _audioSource, _skillSource;
+    private Tween? _radiusChanger, _fade;
+
+    public bool spittingFire { get; private set; }
+
+    private Sector Flame => new(turret.Transform, _damageRadius, 1 - ((skillActive ? skillFlameWidth : normalFlameWidth) / 720), IsLevel: true);
+
+    public override IEnumerator<Wait> OnClickSkill()
+    {
+        if (!TryBeginInstantSkill())
+            yield break;
+        _audioSource.Stop();
+        _skillSource.Stop();
+        _skillSource = PlaySkillSound();
+        disabled = shooting = true;
+        _sweepsRight = false;
+        Grow(skillFlameRadius);
+        Resize(skillFlameSize);
+        yield return Wait.Seconds(skillDuration);
+
+        Resize(normalFlameSize);
+        FadeOut(_skillSource);
+        _damageRadius = 0;
+        disabled = shooting = false;
+        EndInstantSkill();
+    }
+
+    protected virtual Voice PlaySkillSound() => skillSFX.Play(loop: true);
+
+    protected override void Shoot(Vector3 target, Enemy? enemy)
+    {
+        if (shooting)
+            return;
+        shooting = true;
+        Grow(normalFlameRadius);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        foreach (Particles flame in flames)
+            flame.Transform.LocalScale = new Vector3(normalFlameSize);
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        if (disabled && !skillActive)
+            shooting = false;           // its watch has stopped, and would never put the flame out
+        if (shooting != spittingFire)
+            SpitFire(shooting);
+        if (spittingFire && Clock.HasReached(_timeToTick))
+        {
+            Flame.Hurt(skillActive ? skillDamage : damage);
+            _timeToTick = Clock.Now + (skillActive ? tickSpeed / 2 : tickSpeed);
+        }
+        if (skillActive)
+            Sweep();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (spittingFire)
+            Flame.DrawGizmo();
+    }
+
+    protected override void OnRemoved()
+    {
+        base.OnRemoved();
+        _audioSource.Stop();
+        _skillSource.Stop();
+    }
+
+    private void SpitFire(bool fire)
+    {
+        spittingFire = fire;
+        foreach (Particles flame in flames)
+        {
+            if (fire)
+                flame.Play();
+            else
+                flame.Stop();
+        }
+        _fade?.Kill();
+        if (!fire)
+        {
+            _damageRadius = 0;
+            _fade = FadeOut(_audioSource);
+        }
+        else if (!skillActive)
+        {
+            FadeIn();
+        }
+    }
+
+    /// <summary>A roar that is still dying down swells again.</summary>
+    private void FadeIn()
+    {
+        if (!_audioSource.IsPlaying)
+        {
+            _audioSource = shootSFX.Play(loop: true);
+            _audioSource.Volume = Volume / 3;
+        }
+        _fade = _audioSource.TweenVolume(this, Volume, FadeTime);
+    }
+
+    private Tween FadeOut(Voice voice) => voice.TweenVolume(this, 0, FadeTime).Then(voice.Stop);
+
+    private void Grow(float radius)
+    {
+        _radiusChanger?.Kill();
+        _radiusChanger = Game.Current.Tweens.Start(this, timeTillFullFlame, reach => _damageRadius = reach, _damageRadius, radius);
+    }
+
+    private void Resize(float size)
+    {
+        foreach (Particles flame in flames)
+            flame.TweenScale(size, FadeTime);
+    }
+
+    private void Sweep()
+    {
+        Vector3 way = _sweepsRight ? s_rightOffset : s_leftOffset;
+        if (IsLookingAtPos(Position + way))
+            _sweepsRight = !_sweepsRight;
+        else
+            turret.Transform.TurnTowards(way, rotateSpeed / 2 * Clock.Delta);
+    }
+}

@@ -1,0 +1,16 @@
+/// <summary>The Poison Gun. Its skill is a great drop that leaves a pool.</summary>
+public class Poison1 : PoisonGun
+{
+    /// <summary>Carries a <see cref="PoisonGunProjectile"/>.</summary>
+    public required Template skillProjectile { get; init; }
+
+    protected override AimMarker Marker => AimMarker.LineToPoint;
+
+    protected override void Discharge(Vector3 point)
+    {
+        skillSFX.Play();
+        skillVFX.Play();
+        Lob(skillProjectile, point, skillDamage);
+        EndSkill();
+    }
+}

@@ -1,0 +1,38 @@
+/// <summary>What all poison guns share: they lob a drop to where an enemy will be, and pump up their skill before it comes.</summary>
+public abstract class PoisonGun : AimedGun
+{
+    private const float WindUpTime = 0.5f;
+
+    public Particles shootVFX { get; set; } = null!;
+    public Particles skillVFX { get; set; } = null!;
+    public AudioEvent shootSFX { get; set; } = null!;
+    public AudioEvent skillSFX { get; set; } = null!;
+
+    protected override bool EndsWithItsShot => false;
+
+    /// <summary>Where he will be when a drop from here comes down.</summary>
+    public Vector3 PredictTargetPos(Enemy enemy) => enemy.Position + Projectile.GetPrediction(Position, enemy.Position, enemy);
+
+    public override void Ability(Vector3 point)
+    {
+        ani?.WindUp(WindUpTime);
+        this.Invoke(WindUpTime, () => Discharge(point));
+    }
+
+    /// <summary>The pressure is up. Whatever comes of it has to end the skill.</summary>
+    protected abstract void Discharge(Vector3 point);
+
+    protected override void Shoot(Vector3 target, Enemy? enemy)
+    {
+        shootSFX.Play();
+        shootVFX.Play();
+        Lob(projectilePrefab!, enemy.Exists() ? PredictTargetPos(enemy) : target, damage);
+    }
+
+    protected void Lob(Template drop, Vector3 point, float damage)
+    {
+        ani?.Fire();
+        Vector3 muzzle = firePoints[0].Transform.Position;
+        drop.Instantiate(muzzle, Quaternion.Identity).Get<PoisonGunProjectile>()!.SetStats((point - muzzle).Normalized(), point, damage);
+    }
+}

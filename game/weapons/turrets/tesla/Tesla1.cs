@@ -1,0 +1,58 @@
+/// <summary>The Tesla Coil. It charges, and then its lightning leaps from enemy to enemy, to each of them once.</summary>
+public class Tesla1 : TeslaGun
+{
+    private const float LeapTime = 0.1f, BoltTime = 0.5f, ShockTime = 1;
+
+    /// <summary>Strikes of one chain.</summary>
+    public int bounces { get; init; } = 2;
+
+    /// <summary>How far it leaps on.</summary>
+    public float bounceRadius { get; init; } = 15;
+
+    /// <summary>Stays on whom it has struck, as long as he twitches.</summary>
+    public required Template hitVFX { get; init; }
+
+    public required AudioEvent shootChargeSFX { get; init; }
+
+    protected override float ChargeTime => 1.4f;
+
+    protected override void Shoot(Vector3 target, Enemy? enemy)
+    {
+        if (!shooting)
+            StartShot(FXandLightning());
+    }
+
+    private IEnumerator<Wait> FXandLightning()
+    {
+        shooting = true;
+        shootVFX.Play();
+        Hum(shootChargeSFX, loop: false);
+        yield return Wait.Seconds(ChargeTime);
+
+        ShowRelease(shootSFX);
+        SceneObject from = firePoints[0];
+        var alreadyHit = new Enemy[bounces];
+        for (int i = 0; i < bounces && from.Exists() && EnemyManager.Instance.Exists(); i++)
+        {
+            if (EnemyManager.Instance.ClosestEnemy(from.Transform.Position, i == 0 ? CurrentShootRadius : bounceRadius, alreadyHit) is not { } next)
+                continue;
+            Strike(from, next);
+            (from, alreadyHit[i]) = (next.Object, next);
+            yield return Wait.Seconds(LeapTime);
+        }
+        shootVFX.Stop();
+        shooting = false;
+        timeToAttack = Clock.Now + shootDelay;
+    }
+
+    private void Strike(SceneObject from, Enemy enemy)
+    {
+        float height = firePoints[0].Transform.Position.Y;
+        LightningBolt bolt = projectilePrefab!.Instantiate().Get<LightningBolt>()!;
+        (bolt.startObject, bolt.endObject, bolt.duration, bolt.boltY) = (from, enemy.Object, BoltTime, height);
+        bolt.Generate();
+        enemy.TakeDamage(damage, enemy.Position, Vector3.Zero, power: 1, explosion: false);
+        ObjectPools.WithInit(hitVFX).WithParent(enemy.Object).WithPosition(enemy.Position.WithY(height)).WithAutoReturn(ShockTime).GetOrCreate();
+        enemy.Shock(ShockTime);
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>The Storm Coil. It throws balls of lightning that shock all around where they strike.</summary>
+public sealed class Tesla3 : TeslaGun
+{
+    /// <summary>In seconds.</summary>
+    public float shockDuration { get; init; } = 1;
+
+    public float shockRadius { get; init; } = 10;
+
+    protected override float ChargeTime => 0.2f;
+
+    protected override void Shoot(Vector3 target, Enemy? enemy) => StartShot(FXandFireball(target));
+
+    private IEnumerator<Wait> FXandFireball(Vector3 target)
+    {
+        shootVFX.Play();
+        yield return Wait.Seconds(ChargeTime);
+        ShowRelease(shootSFX);
+        Throw(projectilePrefab!, target, damage, shockRadius, shockDuration);
+        shootVFX.Stop();
+    }
+}
