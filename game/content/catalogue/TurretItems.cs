@@ -29,7 +29,8 @@ public static class TurretItems
             "A bolt that pierces everything in its line.",
             S("Crossbow",             21,   9, 150, 40,  250,  5,  500, 22),
             S("Barbed Crossbow",      25,  11, 150, 40,   60,  1,  120, 28),
-            S("Triple Crossbow",     4.5,   2, 225, 60,  450,  9,  900, 32)),
+            S("Triple Crossbow",     4.5,   2, 225, 60,  450,  9,  900, 32),
+            CrossbowTurrets.Base, CrossbowTurrets.Left, CrossbowTurrets.Right),
         Turret(4, wave: 10, price: 1400, crystals: 150, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
             S("Flame Thrower",         1,  .4, 240, 64,  140,  3,  280, 28, 4),
@@ -76,7 +77,8 @@ public static class TurretItems
             "One beam with everything it has.",
             S("Plasma Gun",           18, 7.5, 150, 40, 1000, 20, 2000, 26),
             S("Plasma Lance",         22, 9.5, 150, 40,  420,  8,  840, 28),
-            S("Plasma Projector",     28,  12, 225, 60,   20, .5,   40, 34, 5)),
+            S("Plasma Projector",     28,  12, 225, 60,   20, .5,   40, 34, 5),
+            PlasmaTurrets.Base, PlasmaTurrets.Left, PlasmaTurrets.Right),
     ];
 
     private static Form S(string name, double damage, double damageGrowth, double health, double healthGrowth,

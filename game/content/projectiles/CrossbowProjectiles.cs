@@ -1,44 +1,41 @@
 /// <summary>What crossbows fire.</summary>
 public static class CrossbowProjectiles
 {
-    private static LayerMask Foes => LayerMask.Of(Layers.Enemy, Layers.Shield);
-
     public static Template Bolt => Shot("bolt", CrossbowShots.AddBolt, () => new Bullet
     {
-        MoveSpeed = 160, MaxLifetime = 0.8f, SphereCastRadius = 0.7f, Interactions = Foes, impactVfxPrefab = CrossbowShots.Hit, hitSound = BattleSounds.HitFlesh,
+        MoveSpeed = 160, MaxLifetime = 0.8f, SphereCastRadius = 0.7f, Interactions = Layers.Hostile, impactVfxPrefab = CrossbowShots.Hit, hitSound = BattleSounds.HitFlesh,
     });
 
     public static Template GreatBolt => Shot("great-bolt", CrossbowShots.AddGreatBolt, () => new PiercingBullet
     {
-        MoveSpeed = 160, MaxLifetime = 0.9f, bulletRadius = 1.5f, Power = 2, Interactions = Foes, impactVfxPrefab = CrossbowShots.HotHit, hitSound = BattleSounds.HitFlesh,
+        MoveSpeed = 160, MaxLifetime = 0.9f, bulletRadius = 1.5f, Power = 2, Interactions = Layers.Hostile, impactVfxPrefab = CrossbowShots.HotHit, hitSound = BattleSounds.HitFlesh,
     });
 
     public static Template SlowingBolt => Shot("slowing-bolt", CrossbowShots.AddSlowingBolt, () => new CrossbowSlowingBullet
     {
-        MoveSpeed = 180, slowPercent = -25, slowDuration = 2.5f, Interactions = Foes, impactVfxPrefab = CrossbowShots.Hit, hitSound = BattleSounds.HitFlesh,
+        MoveSpeed = 180, slowPercent = -25, slowDuration = 2.5f, Interactions = Layers.Hostile, impactVfxPrefab = CrossbowShots.Hit, hitSound = BattleSounds.HitFlesh,
     });
 
     public static Template ExplodingBolt => Shot("exploding-bolt", CrossbowShots.AddBarbedBolt, () => new CrossbowExplodingBullet
     {
-        MoveSpeed = 160, explodeDelay = 1.2f, Interactions = Foes, impactVfxPrefab = CrossbowShots.Hit, hitSound = BattleSounds.HitFlesh,
-        explosive = true, explosionRadius = 4, explosionVfxPrefab = Blasts.Explosion,
+        MoveSpeed = 160, explodeDelay = 1.2f, Interactions = Layers.Hostile, impactVfxPrefab = CrossbowShots.Hit, hitSound = BattleSounds.HitFlesh,
+        explosive = true, explosionRadius = 4, explosionVfxPrefab = Blasts.Fire(4),
     });
 
     public static Template PiercingBolt => Shot("piercing-bolt", CrossbowShots.AddBolt, () => new PiercingBullet
     {
-        MoveSpeed = 170, MaxLifetime = 0.8f, bulletRadius = 0.7f, Interactions = Foes, impactVfxPrefab = CrossbowShots.Hit, hitSound = BattleSounds.HitFlesh,
+        MoveSpeed = 170, MaxLifetime = 0.8f, bulletRadius = 0.7f, Interactions = Layers.Hostile, impactVfxPrefab = CrossbowShots.Hit, hitSound = BattleSounds.HitFlesh,
     });
 
     /// <summary>It belongs to its turret, which shows it for each discharge.</summary>
     public static Template Beam => Template.Of("beam/crossbow", o => o.Add(new Piercingbeam
     {
-        lines = [Beams.AddBolt(o)], beamRadius = 1.5f, _autoDesroy = false, interactions = Foes, hitVFX = CrossbowShots.HotHit,
+        lines = [Beams.AddBolt(o)], beamRadius = 1.5f, _autoDesroy = false, interactions = Layers.Hostile, hitVFX = CrossbowShots.HotHit,
     }));
 
-    internal static Template Shot(string id, Action<SceneObject> look, Func<Bullet> bullet) => Template.Of($"shot/{id}", o =>
+    private static Template Shot(string id, Action<SceneObject> look, Func<Bullet> bullet) => Template.Of($"shot/{id}", o =>
     {
-        o.Transform.GlidesBetweenSteps = true;
-        o.AddChild("Look", l => { l.Transform.LocalRotation = Rotations.FromAngles(0, 180, 0); look(l); });
+        o.AddBulletLook(look);
         o.Add(bullet());
     });
 }

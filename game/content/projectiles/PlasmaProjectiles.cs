@@ -1,22 +1,21 @@
 /// <summary>What plasma guns fire.</summary>
 public static class PlasmaProjectiles
 {
-    private static LayerMask Foes => LayerMask.Of(Layers.Enemy, Layers.Shield);
-
     public static Template Bolt => MakeBolt("plasma-bolt", speed: 120);
 
     public static Template FastBolt => MakeBolt("fast-plasma-bolt", speed: 130);
 
-    public static Template Ram => Template.Of("beam/ram", o => o.Add(new SingleHitBeam { lines = [Beams.AddRam(o)], interactions = Foes, hitVFX = PlasmaShots.GreatHit }));
+    public static Template Ram => Template.Of("beam/ram", o => o.Add(new SingleHitBeam { lines = [Beams.AddRam(o)], interactions = Layers.Hostile, hitVFX = PlasmaShots.GreatHit }));
 
-    public static Template Lance => Template.Of("beam/lance", o => o.Add(new Piercingbeam { lines = [Beams.AddLance(o)], interactions = Foes, hitVFX = PlasmaShots.Hit }));
+    public static Template Lance => Template.Of("beam/lance", o => o.Add(new Piercingbeam { lines = [Beams.AddLance(o)], interactions = Layers.Hostile, hitVFX = PlasmaShots.Hit }));
 
     public static Template Thread => Template.Of("beam/thread", o => o.Add(new SingleTargetBeam { lines = [Beams.AddThread(o)], hitVFX = PlasmaShots.Hit }));
 
-    public static Template LastingBeam => Template.Of("beam/lasting", o => o.Add(new PiercingDurationbeam { lines = [Beams.AddWinding(o)], interactions = Foes, hitVFX = PlasmaShots.Spot }));
+    public static Template LastingBeam => Template.Of("beam/lasting", o => o.Add(new PiercingDurationbeam { lines = [Beams.AddWinding(o)], interactions = Layers.Hostile, hitVFX = PlasmaShots.Spot }));
 
-    private static Template MakeBolt(string id, float speed) => CrossbowProjectiles.Shot(id, PlasmaShots.AddBolt, () => new Bullet
+    private static Template MakeBolt(string id, float speed) => Template.Of($"shot/{id}", o =>
     {
-        MoveSpeed = speed, MaxLifetime = 0.9f, SphereCastRadius = 0.9f, Interactions = Foes, impactVfxPrefab = PlasmaShots.Hit,
+        o.AddBulletLook(PlasmaShots.AddBolt);
+        o.Add(new Bullet { MoveSpeed = speed, MaxLifetime = 0.9f, SphereCastRadius = 0.9f, Interactions = Layers.Hostile, impactVfxPrefab = PlasmaShots.Hit });
     });
 }

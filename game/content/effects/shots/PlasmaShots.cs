@@ -28,6 +28,10 @@ public static class PlasmaShots
 
     public static Template Charge => Template.Of("effect/plasma-charge", o => o.AddTail(Gathering(0xFFE0F8, 0xFF40D0)));
 
+    /// <summary>A ball of light that waits at the muzzle.</summary>
+    public static Template Swelling => Template.Of("effect/plasma-swelling", o => o.AddTail(
+        Shine(SpriteShape.Orb, 0xFFFFFF, 0xFF80E0, 0xFF40D0, 2) with { Burst = 1, Rate = 14, Life = 0.16f, Size = 0.8f, EndSize = 1.2f, StaysWithObject = true }));
+
     /// <summary>All of a skill's force on one enemy.</summary>
     public static Template GreatHit => Moment("effect/plasma-great-hit", new Flash(Color.Rgb(0xFF40D0), 15, 3, 0.4f),
         Shine(SpriteShape.Ring, 0xFFD0F4, 0xFF40D0, 0xFF40D0, 2.6f) with { Burst = 2, Life = (0.3f, 0.5f), Size = 1, EndSize = (4.5f, 7) },

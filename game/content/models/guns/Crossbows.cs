@@ -66,9 +66,9 @@ public static partial class Turrets
             gun.Mark("beam", GunModel.Head, 0, Bore, front + 1.4f);
         for (int i = 0; i < rails; i++)
         {
-            int own = i;
-            int load = gun.Add("bolt" + i, Shots.Bolt, GunModel.Head, new(rails == 1 ? 0 : (i - 1) * 0.8f, Bore + 0.06f, front - 0.6f), null,
-                new() { IsLoad = true, Muzzle = own });
+            float x = i == 0 ? 0 : i == 1 ? -0.8f : 0.8f;           // the middle one first: the beam starts there
+            int load = gun.Add("bolt" + i, Shots.Bolt, GunModel.Head, new(x, Bore + 0.06f, front - 0.6f), null,
+                new() { IsLoad = true, Muzzle = i });
             gun.Muzzle(load, 0, -0.06f, 1.6f);
         }
         return gun;

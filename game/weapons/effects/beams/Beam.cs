@@ -18,6 +18,8 @@ public abstract class Beam : Component
     /// <summary>What it can hit.</summary>
     public LayerMask interactions { get; init; }
 
+    private float[] _widths = [];
+
     /// <summary>Of one hit.</summary>
     public float damage { get; set; }
 
@@ -30,6 +32,13 @@ public abstract class Beam : Component
     public void SetStats(float damage) => this.damage = damage;
 
     public void DestroyBeam() => Object.Destroy();
+
+    /// <summary>It grows thin and faint. When it is shown again it has its full strength.</summary>
+    public void Fade(float seconds) => Game.Current.Tweens.Start(this, seconds, SetStrength, from: 1, to: 0).Eased(Ease.InQuad);
+
+    protected override void OnCreated() => _widths = Array.ConvertAll(lines, line => line.Width);
+
+    protected override void OnShown() => SetStrength(1);
 
     /// <summary>At the beam's own height.</summary>
     protected void SpawnImpact(Vector3 point) =>
@@ -50,16 +59,17 @@ public abstract class Beam : Component
             (line[0], line[1]) = (startPos, head);
     }
 
-    /// <summary>It grows thin and faint, and is gone.</summary>
     protected void DieAway(float seconds)
     {
-        foreach (Line line in lines)
-        {
-            float width = line.Width;
-            Game.Current.Tweens.Start(this, seconds, left => (line.Width, line.Opacity) = (width * left, MathF.Min(1, left * 2)), from: 1, to: 0).Eased(Ease.InQuad);
-        }
+        Fade(seconds);
         Object.Destroy(seconds);
     }
 
     protected static IDamageable_Health? TargetOf(in CastHit hit) => hit.Collider!.Object.GetInParents<IDamageable_Health>();
+
+    private void SetStrength(float strength)
+    {
+        for (int i = 0; i < lines.Length; i++)
+            (lines[i].Width, lines[i].Opacity) = (_widths[i] * strength, MathF.Min(1, strength * 2));
+    }
 }

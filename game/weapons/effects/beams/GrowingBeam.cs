@@ -1,5 +1,5 @@
 /// <summary>A level beam that shoots out of its start in a few steps.</summary>
-public abstract class GrowingBeam : Beam
+public abstract class GrowingBeam : Beam, IAimedBeam
 {
     private const float GrowingTime = 0.1f;
 

@@ -1,5 +1,5 @@
 /// <summary>Strikes the first one on its line, and ends there.</summary>
-public sealed class SingleHitBeam : Beam
+public sealed class SingleHitBeam : Beam, IAimedBeam
 {
     private const float Radius = 2;
 

@@ -1,0 +1,45 @@
+public sealed class PlasmaFamilyScene : FamilyScene
+{
+    public override IEnumerable<View> Views => [.. base.Views, new View("lasting", 3, CastAll)];
+
+    protected override int Family => 11;
+    protected override float ShotMoment => 0.26f;
+    protected override float SkillMoment => 0.16f;
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.Seconds(0.7f);
+        for (int form = 0; form < 3; form++)
+            CheckHits(form, Guns[form].damage, "1 0 0 0", "A shot hurts its target once");
+
+        CeaseFire();
+        var first = (Plasma1)Guns[0];
+        first.mySlot!.Press();
+        Check(first.chargeVFX.All(effect => effect.IsPlaying), "It glows from the tap on.");
+        first.mySlot.Press();
+        yield return Wait.Seconds(0.1f);
+        Check(!first.chargeVFX.Any(effect => effect.IsPlaying), "A cancelled aim ends the glow.");
+
+        CastAll();
+        Check(Clock.Scale == 1, "The projector needs no aim.");
+        yield return Wait.Seconds(1.9f);
+        CheckHits(0, Guns[0].skillDamage, "1 0 0 0", "The ram stops at the first");
+        CheckHits(1, Guns[1].skillDamage, "1 1 1 1", "The lance goes through all");
+        CheckHits(2, Guns[2].skillDamage, "0 0 0 0", "The projector charges for two seconds");
+        yield return Wait.Seconds(5.5f);
+        CheckHits(2, Guns[2].skillDamage, "25 25 25 25", "Its beam hurts five times a second for five seconds");
+        Check(Guns[2] is { skillActive: false, rotateSpeed: 5 }, "Afterwards it turns as fast as before.");
+
+        yield return Wait.Until(Guns[2].SkillReady);
+        Guns[2].mySlot!.Press();
+        yield return Wait.Seconds(2.5f);
+        Enemy aside = TurretRange.AddDummy(Guns[2].Position + new Vector3(-12, 0, 12));
+        yield return Wait.Seconds(0.6f);
+        Check(aside.Lost() > 0, "The beam is dragged to whoever is nearest.");
+        Guns[2].Demolish();
+        yield return Wait.Seconds(0.1f);
+        Check(!Game.Current.Scenes.Active.Roots.Any(root => root.Get<Beam>() is not null), "The beam falls with its turret.");
+    }
+
+    private static Clock Clock => Game.Current.Clock;
+}

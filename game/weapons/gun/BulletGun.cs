@@ -1,0 +1,41 @@
+/// <summary>A turret that sends one bullet from each of its fire points straight at its target. Its skill is aimed along a line.</summary>
+public abstract class BulletGun : AimedGun
+{
+    /// <summary>What its skill fires.</summary>
+    public Template skillProjectile { get; set; } = null!;
+
+    public Particles shootVFX { get; set; } = null!;
+    public Particles skillVFX { get; set; } = null!;
+    public AudioEvent shootSFX { get; set; } = null!;
+    public AudioEvent skillSFX { get; set; } = null!;
+
+    protected override AimMarker Marker => AimMarker.FreeLine;
+
+    protected override void Shoot(Vector3 target, Enemy? enemy)
+    {
+        foreach (SceneObject firePoint in firePoints)
+        {
+            Vector3 muzzle = firePoint.Transform.Position;
+            FireBullet(projectilePrefab!, muzzle, (target - Position.WithY(muzzle.Y)).Normalized(), damage);
+        }
+        ShowShot(shootVFX, shootSFX);
+    }
+
+    protected virtual void ShowShot(Particles flash, AudioEvent sound)
+    {
+        for (int i = 0; i < firePoints.Length; i++)
+            ani?.Fire(i);
+        flash.Play();
+        sound.Play();
+    }
+
+    /// <summary>From its middle, as its marker runs: seen from the muzzle, a very near point would lie behind.</summary>
+    protected Vector3 LevelWayTo(Vector3 point) => (point - Position).WithY(0).Normalized() is var way && way != default ? way : turret.Transform.Forward;
+
+    /// <summary>Lets go of an aim that is open, at whatever the head faces.</summary>
+    protected void ReleaseStraightAhead()
+    {
+        TargetChanged(turret.Transform.Position + (turret.Transform.Forward * Beam.Reach));
+        Released();
+    }
+}

@@ -1,0 +1,38 @@
+/// <summary>The Barbed Crossbow: its bolts slow. Its skill is a fan of bolts that stick and burst.</summary>
+public sealed class Crossbow2 : BulletGun
+{
+    private const int DegreesApart = 2;
+    private const float SecondsApart = 0.02f;
+
+    /// <summary>Degrees from one side of the fan to the other.</summary>
+    public required int coneWidth { get; init; }
+
+    /// <summary>Of the marker. The bolts fly farther.</summary>
+    public required int coneLength { get; init; }
+
+    /// <summary>Seconds of winding up before the first bolt.</summary>
+    public float skillShootDelay { get; init; } = 0.3f;
+
+    protected override AimMarker Marker => AimMarker.Cone(coneLength, coneWidth);
+    protected override bool EndsWithItsShot => false;
+
+    public override void Ability(Vector3 point) => StartRoutine(FanOfArrows(LevelWayTo(point)));
+
+    private IEnumerator<Wait> FanOfArrows(Vector3 middle)
+    {
+        skillVFX.Play();
+        yield return Wait.Seconds(skillShootDelay);
+        double next = Clock.Now;            // counted on, or each wait would be rounded up to whole frames
+        for (int angle = -coneWidth / 2; angle <= coneWidth / 2; angle += DegreesApart)
+        {
+            FireBullet(skillProjectile, firePoints[0].Transform.Position, Vector3.Transform(middle, Rotations.FromAngles(0, angle, 0)), skillDamage);
+            ani?.Fire();
+            skillSFX.Play();
+            next += SecondsApart;
+            while (!Clock.HasReached(next))
+                yield return Wait.NextFrame;
+        }
+        skillVFX.Stop();
+        EndSkill();
+    }
+}

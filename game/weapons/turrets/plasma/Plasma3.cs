@@ -1,0 +1,97 @@
+/// <summary>The Plasma Projector: a short beam to its target. Its skill needs no aim: it charges, then drags a lasting beam after the nearest enemy.</summary>
+public sealed class Plasma3 : Gun
+{
+    private const float ShotDelay = 0.2f, ChargeTime = 2, SoundFade = 0.3f;
+
+    /// <summary>Carries a <see cref="PiercingDurationbeam"/>.</summary>
+    public required Template skillProjectile { get; init; }
+
+    public required Particles chargeVFX { get; init; }
+    public required Particles skillVFX { get; init; }
+    public required AudioEvent shootSFX { get; init; }
+    public required AudioEvent skillChargeSFX { get; init; }
+
+    /// <summary>A loop.</summary>
+    public required AudioEvent skillSFX { get; init; }
+
+    private PiercingDurationbeam? _beam;
+    private Voice _source;                  // the hum of the charge, then that of the beam
+
+    public bool beamActive => _beam.Exists();
+
+    public override IEnumerator<Wait> OnClickSkill()
+    {
+        if (!TryBeginInstantSkill())
+            yield break;
+        disabled = true;
+        chargeVFX.Play();
+        _source = skillChargeSFX.Play();
+        yield return Glow(ChargeTime);
+
+        Ability(turret.Transform.Position + (turret.Transform.Forward * Beam.Reach));
+        rotateSpeed /= 2;
+        yield return Wait.Seconds(skillDuration);
+        rotateSpeed *= 2;
+        EndSkill();
+    }
+
+    public override void Ability(Vector3 point)
+    {
+        chargeVFX.Stop();
+        skillVFX.Play();
+        ani?.Fire();
+        _source = skillSFX.Play(loop: true);
+        Vector3 muzzle = firePoints[0].Transform.Position;
+        _beam = skillProjectile.Instantiate().Get<PiercingDurationbeam>()!;
+        _beam.SetStats(skillDamage, skillDuration);
+        _beam.Init(muzzle, muzzle + ((point - muzzle).WithY(0).Normalized() * Beam.Reach));
+    }
+
+    protected override void Shoot(Vector3 target, Enemy? enemy) => StartRoutine(ShootAt(enemy));
+
+    protected override void OnUpdate()
+    {
+        if (!_beam.Exists())
+            return;
+        if (EnemyManager.Instance?.ClosestEnemy(Position, CurrentShootRadius) is { } enemy && !IsLookingAtEnemy(enemy))
+            LookAtEnemy(enemy);
+        Transform muzzle = firePoints[0].Transform;
+        _beam.UpdatePos(muzzle.Position, muzzle.Forward);
+    }
+
+    protected override void OnRemoved()
+    {
+        base.OnRemoved();
+        _source.Stop();
+        if (_beam.Exists())
+            _beam.DestroyBeam();
+    }
+
+    private IEnumerator<Wait> ShootAt(Enemy? enemy)
+    {
+        shootSFX.Play();
+        yield return Glow(ShotDelay);
+        ani?.Charge = 0;
+        if (!enemy.Exists())
+            yield break;
+        ani?.Fire();
+        SingleTargetBeam beam = projectilePrefab!.Instantiate().Get<SingleTargetBeam>()!;
+        beam.damage = damage;
+        beam.Init(firePoints[0].Transform.Position, enemy);
+    }
+
+    /// <summary>The light in its dish swells.</summary>
+    private Wait Glow(float seconds) => Wait.For(Game.Current.Tweens.Start(this, seconds, charge => ani?.Charge = charge).Eased(Ease.InQuad));
+
+    private void EndSkill()
+    {
+        _source.TweenVolume(this, 0, SoundFade).Then(_source.Stop);
+        skillVFX.Stop();
+        skillVFX.Clear();
+        ani?.Charge = 0;
+        if (_beam.Exists())
+            _beam.Cease();
+        (_beam, disabled) = (null, false);
+        EndInstantSkill();
+    }
+}
