@@ -2,9 +2,10 @@ using Orvane.Duskmere.Gameplay;
 
 public sealed class CrossbowFamilyScene : FamilyScene
 {
-    public override IEnumerable<View> Views => [.. base.Views, new View("beam", 1.25f, CastAll), new View("burst", 1.85f, CastAll)];
+    public override IEnumerable<View> Views => [.. base.Views, Skill("beam", 1.2f), Skill("burst", 2)];
 
     protected override int Family => 3;
+    protected override float Distance => 40;
     protected override float ShotMoment => 0.2f;
     protected override float SkillMoment => 0.45f;
 

@@ -34,6 +34,22 @@ public abstract class FamilyScene : DeveloperScene
     /// <summary>All three have cast their skills so many seconds ago.</summary>
     protected View Skill(string name, float seconds) => new(name, seconds, () => WhenReady(TurretRange.Cast));
 
+    /// <summary>No turret fires by itself any more, and the crowds are as good as new.</summary>
+    protected void CeaseFire()
+    {
+        foreach (Gun gun in Guns)
+            gun.AutoFire(false);
+        foreach (Enemy enemy in Crowds.SelectMany(crowd => crowd))
+            enemy.Stats.SetHealth(enemy.Stats.MaxHealth);
+    }
+
+    /// <summary>How often those straight before a turret have taken this damage, the nearest first: "1 0 0 0".</summary>
+    protected void CheckHits(int form, float damage, string expected, string rule)
+    {
+        string hits = string.Join(" ", Crowds[form].Where(enemy => enemy.Position.Z == Guns[form].Position.Z).Select(enemy => MathF.Round(enemy.Lost() / damage)));
+        Check(hits == expected, $"{rule}: the hits are {hits}, not {expected}.");
+    }
+
     protected override void Build(Scene scene)
     {
         TurretRange.Build(scene);

@@ -1,8 +1,9 @@
 public sealed class PlasmaFamilyScene : FamilyScene
 {
-    public override IEnumerable<View> Views => [.. base.Views, new View("lasting", 3, CastAll)];
+    public override IEnumerable<View> Views => [.. base.Views, Skill("lasting", 3)];
 
     protected override int Family => 11;
+    protected override float Distance => 40;
     protected override float ShotMoment => 0.26f;
     protected override float SkillMoment => 0.16f;
 
@@ -20,8 +21,9 @@ public sealed class PlasmaFamilyScene : FamilyScene
         yield return Wait.Seconds(0.1f);
         Check(!first.chargeVFX.Any(effect => effect.IsPlaying), "A cancelled aim ends the glow.");
 
-        CastAll();
-        Check(Clock.Scale == 1, "The projector needs no aim.");
+        for (int form = 0; form < 3; form++)
+            TurretRange.Cast(Guns[form], AimOf(form));
+        Check(Game.Current.Clock.Scale == 1, "The projector needs no aim.");
         yield return Wait.Seconds(1.9f);
         CheckHits(0, Guns[0].skillDamage, "1 0 0 0", "The ram stops at the first");
         CheckHits(1, Guns[1].skillDamage, "1 1 1 1", "The lance goes through all");
@@ -40,6 +42,4 @@ public sealed class PlasmaFamilyScene : FamilyScene
         yield return Wait.Seconds(0.1f);
         Check(!Game.Current.Scenes.Active.Roots.Any(root => root.Get<Beam>() is not null), "The beam falls with its turret.");
     }
-
-    private static Clock Clock => Game.Current.Clock;
 }

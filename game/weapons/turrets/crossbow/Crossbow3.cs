@@ -10,7 +10,7 @@ public sealed class Crossbow3 : BulletGun
     public required AudioEvent chargeSFX { get; init; }
 
     /// <summary>Seconds that it charges, that its beam stands, and that it rests afterwards.</summary>
-    public required (float Charge, float Beam, float Rest) sequence { get; init; }
+    public required (float Charge, float Beam, float Pause) sequence { get; init; }
 
     private Vector3 _targetPos;
     private Voice _skillCharger;
@@ -41,7 +41,7 @@ public sealed class Crossbow3 : BulletGun
         beam.Fade(FadeTime);
         yield return Wait.Seconds(FadeTime);
         beam.Object.SetActive(false);
-        yield return Wait.Seconds(sequence.Rest);
+        yield return Wait.Seconds(sequence.Pause);
         Signal_SkillEnded();
     }
 
