@@ -92,6 +92,23 @@ public class SceneLoaderTests : IDisposable
         Assert.Equal(("battle", false, false), (_game.Scenes.Active.Name, PauseStack.IsGamePaused, LoadingScreen.Instance.IsInProcess));
     }
 
+    [Fact]
+    public void Work_that_comes_while_the_screen_waits_keeps_it_up()
+    {
+        ILoadingScreen screen = LoadingScreen.Instance;
+        TaskCompletionSource first = new(), second = new();
+        screen.Observ(first.Task);
+        _game.Run(0.5f);
+        screen.Queque(() => second.Task);
+        first.SetResult();
+        _game.Run(1);
+        Assert.True(screen.IsFullFaded);
+
+        second.SetResult();
+        _game.Run(0.3f);
+        Assert.True(screen.IsFullHided);
+    }
+
     private Task RunFailing(Task load)
     {
         for (int i = 0; i < 100; i++)

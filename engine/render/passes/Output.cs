@@ -15,7 +15,7 @@ internal sealed class Output(GameWindow window, PictureSettings settings) : IDis
     public void Begin()
     {
         float resolution = Math.Clamp(settings.Resolution, 0.1f, 2);
-        int width = (int)(window.Width * resolution), height = (int)(window.Height * resolution);
+        int width = (int)MathF.Round(window.Width * resolution), height = (int)MathF.Round(window.Height * resolution);
         if (_picture is not null && (resolution == 1 || _picture.Width != width || _picture.Height != height))
         {
             _picture.Dispose();

@@ -3,7 +3,7 @@ partial class AssetManager
     /// <summary>A bar that follows its owner, from a pool. It goes back by itself when it has faded or the owner is gone.</summary>
     public HealthBarBillboard GetOrCreateHealthBar(SceneObject owner, Vector3 healthBarOffset, Action<SceneObject>? onDisposed = null)
     {
-        HealthBarBillboard bar = ObjectPools.WithInit(unitHealthBar)
+        HealthBarBillboard bar = ObjectPools.WithInit(GetUnitHealthBarPrefab())
             .WithPreInitialization(TakeBackWhenReleased)
             .WithReturningCallback(onDisposed)
             .WithPosition(owner.Transform.Position + healthBarOffset)

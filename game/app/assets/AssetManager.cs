@@ -46,6 +46,8 @@ public sealed partial class AssetManager : Manager
 
     public Template GetBossMarker() => bossMarker;
 
+    public Template GetUnitHealthBarPrefab() => unitHealthBar;
+
     protected override void OnCreated()
     {
         // The start-up scene may come a second time; its managers go again.

@@ -53,13 +53,7 @@ public sealed partial class AudioManager : Manager
     }
 
     [Inject]
-    private void Construct(Voices voices, Settings settings, SoundCache? cache)
-    {
-        (_voices, _settings, _cache) = (voices, settings, cache);
-        ChannelMaster = new SoundChannel(voices.Master);
-        ChannelMusic = new SoundChannel(voices.Music);
-        ChannelFX = new SoundChannel(voices.Effects);
-    }
+    private void Construct(Voices voices, Settings settings, SoundCache? cache) => (_voices, _settings, _cache) = (voices, settings, cache);
 
     protected override void OnShown()
     {
@@ -72,6 +66,9 @@ public sealed partial class AudioManager : Manager
         Instance = this;
         _voices.Prepare(PoolSize);
         Object.SurvivesSceneChanges = true;
+        ChannelMaster = new SoundChannel(_voices.Master);
+        ChannelMusic = new SoundChannel(_voices.Music);
+        ChannelFX = new SoundChannel(_voices.Effects);
 
         Follow(_settings.music, MuteMusic);
         Follow(_settings.sfx, MuteSFX);

@@ -21,6 +21,9 @@ public sealed class InitManager : Component
     private PlayerCache _playerCache = null!;
     private Settings _settings = null!;
 
+    /// <summary>Whoever configures the game from outside counts maps from 1, and may know more of them than there are.</summary>
+    public static int IndexOfMap(int number, int maps) => Math.Max(0, Math.Min(number, maps) - 1);
+
     [Inject]
     private void Construct(
         ISceneLoader sceneLoader,
@@ -54,13 +57,14 @@ public sealed class InitManager : Component
             value += time;              // faster and faster
         }
         yield return Wait.Seconds(Pause);
-        mainManager.SetActive(true);
+        if (mainManager.Exists())       // it has gone if this scene came a second time
+            mainManager.SetActive(true);
 
         int ready;
         do
         {
             yield return Wait.NextFrame;
-            ready = managers.Count(manager => manager.IsInited);
+            ready = managers.Count(manager => manager.IsInited || !manager.Exists());
             Show(managers.Length == 0 ? 100 : percentToStopAt + ((100 - percentToStopAt) * ready / managers.Length));
         }
         while (ready < managers.Length);
@@ -89,8 +93,7 @@ public sealed class InitManager : Component
             yield return Wait.NextFrame;
 
         _playerCache.RemoteConfigCache.IsFirstGameOpen.Value = false;
-        int map = RemoteConfigManager.GetInt("chosenMap", 1);           // maps are counted from 1 there
-        _settings.chosenMap.Value = Math.Max(0, Math.Min(map, SettingsManager.Instance.GetMapsCount()) - 1);
+        _settings.chosenMap.Value = IndexOfMap(RemoteConfigManager.GetInt("chosenMap", 1), SettingsManager.Instance.GetMapsCount());
         _settings.controlsType.Value = RemoteConfigManager.GetEnum("controlsType", Settings.ControlsType.Tap);
     }
 

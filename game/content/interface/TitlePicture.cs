@@ -27,7 +27,7 @@ public static class TitlePicture
 
     private static readonly ModelPicture s_base = new("Title base", Template.Of("title/base", o => o.Add(new RigModel { Rig = CommandCentres.Stages[4] }))) { Yaw = 50, Pitch = 4 };
     private static readonly ModelPicture s_cannon = new("Title cannon", Template.Of("title/cannon", o => Turrets.Cannons[1].AddTo(o))) { Yaw = 75, Pitch = 4 };
-    private static readonly ModelPicture s_giant = Attacker("giant", () => Creatures.BossSpitter), s_raptor = Attacker("raptor", () => Creatures.Raptor);
+    private static readonly ModelPicture s_raptor = new("Title raptor", Template.Of("title/raptor", o => Creatures.Raptor.AddTo(o))) { Yaw = -70, Pitch = 4 };
 
     /// <summary>It catches the pointer: nothing lies behind it that could be seen.</summary>
     public static DuskLandscape Dusk(this EngineObject parent)
@@ -36,17 +36,15 @@ public static class TitlePicture
         dusk.Picture(s_planet).At(Side.TopRight, 40, -30, 360, 360);
         Stand(dusk, s_base, 0.885f, 188, 360, s_lastLight);
         Stand(dusk, s_cannon, 0.765f, 192, 130, s_lastLight);
-        Stand(dusk, s_giant, 0.105f, 150, 270, s_silhouette);
-        foreach ((float x, float y) in new[] { (0.015f, 180f), (0.2f, 166), (0.275f, 148), (0.345f, 130) })
-            Stand(dusk, s_raptor, x, y, 120, s_silhouette);
+        Stand(dusk, s_raptor, 0.075f, 118, 330, s_silhouette);
+        Stand(dusk, s_raptor, 0.205f, 156, 150, s_silhouette);
+        Stand(dusk, s_raptor, 0.285f, 144, 120, s_silhouette);
+        Stand(dusk, s_raptor, 0.35f, 128, 120, s_silhouette);
         return dusk;
     }
 
     /// <summary>The name of the game.</summary>
     public static Label Logo(this EngineObject parent, float size, Side align = Side.Middle) => parent.Label("DUSKMERE", s_name with { Size = size }, align);
-
-    private static ModelPicture Attacker(string name, Func<Creature> creature) =>
-        new($"Title {name}", Template.Of($"title/{name}", o => creature().AddTo(o))) { Yaw = -70, Pitch = 4 };
 
     /// <summary>At a share of the width, so that it keeps its place on the shore in every window.</summary>
     private static void Stand(DuskLandscape dusk, Picture model, float across, float y, float size, Color tint)

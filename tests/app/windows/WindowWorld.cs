@@ -60,12 +60,7 @@ public sealed class WindowWorld : IDisposable
 
     public void Click(EngineObject target)
     {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        target.Object.Get<Area>()!.GetWorldCorners(corners);
-        Vector3 middle = (corners[0] + corners[2]) / 2;
-        Game.Pointers.Move(new Vector2(middle.X, middle.Y));
-        Game.Pointers.Press();
-        Game.Pointers.Release();
+        Hand.Click(target);
         Game.RunFrames();
     }
 

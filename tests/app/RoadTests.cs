@@ -1,0 +1,115 @@
+namespace Tests.App;
+
+/// <summary>From the start to the menu, into the battle and back.</summary>
+public sealed class RoadTests : IDisposable
+{
+    private readonly HeadlessGame _game = StartedGame.Begin();
+    private readonly List<string> _journal = [];
+    private long _lastFrame = -1;
+
+    public void Dispose() => _game.Dispose();
+
+    /// <summary>One line for each frame in which something happens.</summary>
+    [Fact]
+    public void Everything_comes_in_its_order()
+    {
+        Listen();
+        _game.RunFrames();
+        foreach (Manager manager in ManagersHolderSingleton.Instance!.Object.AllInChildren<Manager>().Where(manager => !manager.IsInited))
+            manager.OnInitComplete += () => Note(manager.Object.Name);
+        _game.RunUntilUncovered("MainScene");
+        Assert.Equal(
+        [
+            "InitScene stands, InitScene is active",
+            "Audio", "Settings", "Device time", "Progress",
+            "MainScene requested, paused, screen begins",
+            "screen covers, MainScene loading",
+            "MainScene stands, MainScene is active, MainScene loaded to the menu's music, unpaused, MainScene activated",
+            "screen completed, windows asked",
+            "screen hidden",
+        ], Take());
+
+        SceneObject battle = _game.Find("Battle");
+        for (int press = 0; press < 5; press++)
+        {
+            Hand.Click(battle);
+            _game.RunFrames(press % 2);
+        }
+        Assert.True(_game.Voices.PlayingCount > 0, "The click is heard.");
+        _game.RunUntilUncovered("GameScene");
+        Assert.Equal(
+        [
+            "screen begins",
+            "screen covers",
+            "GameScene requested, paused",
+            "GameScene loading",
+            "GameScene stands, GameScene is active, GameScene loaded to the battle's music, unpaused, GameScene activated",
+            "windows asked",
+            "screen completed",
+            "screen hidden",
+        ], Take());
+
+        SceneLoader.Instance.LoadSceneAsync("MainScene").ContinueWith(_ => Note("caller goes on"), TaskContinuationOptions.ExecuteSynchronously);
+        _game.RunUntilUncovered("MainScene");
+        Assert.Equal(
+        [
+            "MainScene requested, paused, screen begins",
+            "screen covers, MainScene loading",
+            "MainScene stands, MainScene is active, MainScene loaded to the menu's music, unpaused, MainScene activated, caller goes on",
+            "screen completed, windows asked",
+            "screen hidden",
+        ], Take());
+    }
+
+    [Fact]
+    public void A_scene_that_does_not_exist_disturbs_nothing()
+    {
+        _game.RunUntilUncovered("MainScene");
+        Voice loop = TurretLoops.Flame.Play(loop: true);
+        Listen();
+
+        SynchronizationContext.SetSynchronizationContext(_game.MainThread);     // or the test runner would take the failure for its own
+        SceneLoader.Instance.LoadSceneAsync("Nowhere").Forget();
+        Assert.Contains("\"Nowhere\"", Assert.Throws<LoggedErrorException>(() => _game.Run(1)).Message);
+        _game.Run(1);
+        Assert.Empty(_journal);
+        Assert.Equal((true, 0), (loop.IsPlaying, _game.Voices.Effects.Decibels));
+
+        SceneLoader.Instance.LoadSceneAsync("EmptyScene").Forget();
+        _game.RunUntilUncovered("EmptyScene");
+    }
+
+    private void Listen()
+    {
+        _game.Scenes.Loaded += scene => Note($"{scene.Name} stands");
+        _game.Scenes.ActiveChanged += scene => Note($"{scene.Name} is active");
+        ISceneLoader loader = SceneLoader.Instance;
+        loader.SceneLoadingRequested += args => Note($"{args.ToScene} requested");
+        loader.SceneLoading += args => Note($"{args.ToScene} loading");
+        loader.SceneLoaded += args => Note($"{args.ToScene} loaded to the {(AudioManager.Instance!.Snapshot.GameplayLevel > 0 ? "battle" : "menu")}'s music");
+        loader.SceneLoadedAndActivated += args => Note($"{args.ToScene} activated");
+        ILoadingScreen screen = LoadingScreen.Instance;
+        screen.Begins += _ => Note("screen begins");
+        screen.FullFaded += _ => Note("screen covers");
+        screen.Completed += _ => Note("screen completed");
+        screen.FullHided += _ => Note("screen hidden");
+        PauseStack.PauseChanged += isPaused => Note(isPaused ? "paused" : "unpaused");
+        WindowManager.WindowsQuqueAutoExequtingValidation += _ => Note("windows asked");
+    }
+
+    private void Note(string what)
+    {
+        if (_game.Clock.Frame == _lastFrame)
+            _journal[^1] += $", {what}";
+        else
+            _journal.Add(what);
+        _lastFrame = _game.Clock.Frame;
+    }
+
+    private string[] Take()
+    {
+        string[] lines = [.. _journal];
+        _journal.Clear();
+        return lines;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Tests.App;
+
+public class SettingsTests
+{
+    private readonly MemoryFolder _folder = new();
+
+    [Fact]
+    public void What_is_set_in_the_menu_holds_at_the_next_start_before_anything_is_seen()
+    {
+        using (HeadlessGame game = StartedGame.InMenu(_folder))
+        {
+            game.Keyboard.Tap(Key.Escape);
+            game.Run(seconds: 0.5f);
+            game.Find("Music volume").GetInChildren<Slider>()!.Value = 20;
+            game.Find("Render scale").GetInChildren<Slider>()!.Value = 0.5f;
+            game.Find("Resolution").GetInChildren<Slider>()!.Value = 0.75f;
+            Hand.Click(game.Find("Shadows").GetInChildren<Toggle>()!);
+            SettingsManager.Instance.SetChosenMap(2);           // only the very first start takes one from outside
+            game.RunFrames();
+            game.Window.RequestClose();
+        }
+
+        using HeadlessGame next = StartedGame.Begin(_folder);
+        next.RunUntil(() => LoadingScreen.Instance.IsFullFaded);
+        PictureSettings picture = next.Visuals.Settings;
+        Assert.Equal((false, 0.5f, 0.75f, 2), (picture.HasShadows, picture.RenderScale, picture.Resolution, SettingsManager.Instance.GetChosenMapID()));
+        Assert.Equal(20 * MathF.Log(0.2f), next.Voices.Music.Decibels, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(99)]
+    [InlineData(-1)]
+    public void A_choice_that_this_game_does_not_have_gives_the_nearest_one(int stored)
+    {
+        using HeadlessGame game = StartedGame.InMenu();
+        SettingsManager settings = SettingsManager.Instance;
+        settings.SetChosenBullet(stored);
+        settings.SetChosenMap(stored);
+        settings.SetChosenMainGunSFX(stored);
+        settings.SetChosenMachineGunSFX(stored);
+
+        Index nearest = stored < 0 ? 0 : ^1;
+        Assert.Equal(settings.projectileData.projectiles[nearest], settings.GetChosenBulletPrefab());
+        Assert.Equal(settings.mapPrefabs[nearest], settings.GetChosenMap());
+        Assert.Equal((settings.mainGunSFX[nearest], settings.mainGunSFX[nearest]), (settings.GetChosenMainGunSFX(), settings.GetChosenMachineGunSFX()));
+    }
+
+    [Fact]
+    public void The_first_resolution_stays_unless_it_cannot_be_read()
+    {
+        using HeadlessGame game = StartedGame.InMenu();
+        game.Window.Resize(800, 600);
+        Assert.Equal(new(1920, 1080), SettingsManager.Instance.InitialResolution);
+
+        game.Preferences.SetString("InitialResolution", "{\"Width\":");
+        Assert.Equal(new(800, 600), SettingsManager.Instance.InitialResolution);
+        Assert.Equal("{\"Width\":800,\"Height\":600}", game.Preferences.GetString("InitialResolution"));
+    }
+}

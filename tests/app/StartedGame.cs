@@ -1,0 +1,40 @@
+namespace Tests.App;
+
+/// <summary>The whole program without a window, started as the player starts it.</summary>
+public static class StartedGame
+{
+    /// <summary>Its first frame is still to come.</summary>
+    public static HeadlessGame Begin(IFolder? folder = null, Action<Container>? rebind = null)
+    {
+        var game = new HeadlessGame(container =>
+        {
+            BootstrapInstaller.Install(container);
+            rebind?.Invoke(container);
+        }, folder);
+        game.Scenes.Load(InitScenes.InitScene);
+        return game;
+    }
+
+    public static HeadlessGame InMenu(IFolder? folder = null)
+    {
+        HeadlessGame game = Begin(folder);
+        game.RunUntilUncovered("MainScene");
+        return game;
+    }
+
+    public static void RunUntilUncovered(this HeadlessGame game, string scene) =>
+        game.RunUntil(() => game.Scenes.Active.Name == scene && LoadingScreen.Instance.IsFullHided);
+
+    public static void RunUntil(this HeadlessGame game, Func<bool> isSo)
+    {
+        for (int frame = 0; !isSo(); frame++)
+        {
+            Assert.True(frame < 500, "It does not happen within ten seconds.");
+            game.RunFrames();
+        }
+    }
+
+    /// <summary>What a player sees under this name, on the topmost of the active scene's objects that has it.</summary>
+    public static SceneObject Find(this HeadlessGame game, string name) =>
+        game.Scenes.Active.Roots.Select(root => root.FindDeep(name)).Last(found => found is not null)!;
+}
