@@ -28,6 +28,9 @@ public sealed class RigModel : Visual, IPlaceSource
     /// <summary>Where it is drawn when that is not where its object stands, like a body that is thrown.</summary>
     public Matrix4x4? Root { get; set; }
 
+    /// <summary>How far what is one unit above its feet is drawn aside, in the world. Its sockets stay where they are.</summary>
+    public Vector3 Lean { get; set; }
+
     /// <summary>Where each part was placed last.</summary>
     public ReadOnlySpan<Matrix4x4> Places => _places;
 
@@ -59,7 +62,9 @@ public sealed class RigModel : Visual, IPlaceSource
         BringPoseUpToDate();
         if (_places.Length != Rig.Parts.Length)
             _places = new Matrix4x4[Rig.Parts.Length];
-        Rig.Place(_pose, Root ?? Transform.DrawnPlace, _places);
+        Matrix4x4 root = Root ?? Transform.DrawnPlace;
+        (root.M21, root.M22, root.M23) = (root.M21 + Lean.X, root.M22 + Lean.Y, root.M23 + Lean.Z);
+        Rig.Place(_pose, root, _places);
     }
 
     public override void Draw(IDrawList list)

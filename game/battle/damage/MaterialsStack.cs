@@ -18,7 +18,7 @@ public sealed class MaterialsStack
     }
 
     /// <summary>A higher one covers a lower one.</summary>
-    public enum MaterialsStackKey { Poison, Freeze, Shock, Dead }
+    public enum MaterialsStackKey { Hit, Poison, Freeze, Shock, Dead }
 
     /// <summary>How it looks by itself.</summary>
     public void SetDefault(Look material)

@@ -40,7 +40,7 @@ public abstract class ExplosiveEnemy : WalkingEnemy
     private IEnumerator<Wait> Explode()
     {
         yield return Wait.Seconds(Swell());
-        ObjectPools.WithInit(explosionEffect).WithPosition(Position).WithLocalScale(new Vector3(EffectScale)).WithAutoReturn(EffectLength).GetOrCreate();
+        ObjectPools.WithInit(explosionEffect).WithPosition(Position).WithAutoReturn(EffectLength).GetOrCreate().Transform.LocalScale *= EffectScale;
         Burst();
         Explosion.Explode(new ExplosionArgs(Position, Stats.Damage, explosionRadius, 0), Targets.Player);
         base.LethalHit(Position, -Transform.Forward, 1, explosion: false);

@@ -20,8 +20,6 @@ public sealed class MainBuilding : Structure, IPointerDown, IClickableSlot
     /// <summary>How it comes down from the sky. None: it stands from the beginning.</summary>
     public AnimationClip? landAnimation { get; init; }
 
-    private Animator? _ani;
-    private MainBuildingDoor? _door;
     private StructureDamage? _damage;
     private SceneObject? _currentBuilding;
     private SceneObject? _currentGun;
@@ -120,8 +118,6 @@ public sealed class MainBuilding : Structure, IPointerDown, IClickableSlot
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        _ani = Object.GetInChildren<Animator>(withInactive: true);
-        _door = Object.GetInChildren<MainBuildingDoor>(withInactive: true);
         _damage = Object.GetInChildren<StructureDamage>(withInactive: true);
         mainGun ??= Object.GetInChildren<MainGun>();
         GodMode(SettingsManager.Instance.GodmodeState());
@@ -135,20 +131,15 @@ public sealed class MainBuilding : Structure, IPointerDown, IClickableSlot
     private IEnumerator<Wait> Land()
     {
         bool isFirstTime = !BaseLanded.Value;
-        _ani?.IsEnabled = false;
-        yield return Wait.NextFrame;
-        BaseLanded.Value = true;        // even if the battle is left before it is over
-        yield return Wait.Until(() => (mainGun ??= Object.GetInChildren<MainGun>()) is not null);
+        this.InvokeNextFrame(static () => BaseLanded.Value = true);        // even if the battle is left before it is over
+        if (!isFirstTime || landAnimation is null || Object.GetInChildren<Animator>() is not { } ani || Object.GetInChildren<MainBuildingDoor>() is not { } door)
+            yield break;
 
-        if (isFirstTime && _ani is not null && _door is not null && landAnimation is not null)
-        {
-            mainGun!.disabled = true;
-            _ani.IsEnabled = true;
-            _ani.SetTrigger("spawn_animate");
-            yield return Wait.Seconds(landAnimation.Length);
-            _door.Open();
-            yield return Wait.Until(_door.isDoorOpen);
-        }
-        mainGun!.disabled = false;
+        mainGun?.disabled = true;
+        ani.SetTrigger("spawn_animate");
+        yield return Wait.Seconds(landAnimation.Length);
+        door.Open();
+        yield return Wait.Until(door.isDoorOpen);
+        mainGun?.disabled = false;
     }
 }

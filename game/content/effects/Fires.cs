@@ -58,21 +58,22 @@ public static class Fires
         IsLooping = true,
     }));
 
-    /// <summary>From a building that is being shot to pieces: fire inside, black smoke above.</summary>
+    /// <summary>From a building that is being shot to pieces: black smoke at first.</summary>
+    public static Template Smoke => Template.Of("effect/smoke", o => o.Add(new Particles { Emitters = [BlackSmoke], IsLooping = true }));
+
+    /// <summary>And later fire below it.</summary>
     public static Template Blaze => Template.Of("effect/blaze", o => o.Add(new Particles
     {
-        Emitters =
-        [
-            Tongues with { Rate = 30, Radius = 1, Size = (1, 1.8f) },
-            new Emitter
-            {
-                Rate = 9, Radius = 0.8f, Direction = new(0.4f, 0.9f, 0.15f), Scatter = 0.15f, Speed = (3.5f, 5), Life = (1.8f, 2.8f), Size = 1, EndSize = (3.4f, 4.8f),
-                Angle = (-0.5f, 0.5f), Spin = 0.2f, FadeIn = 0.15f, Shape = SpriteShape.SmokeA,
-                Bright = Color.Rgb(0x4C4450, 0.8f), EndBright = Color.Rgb(0x5C5460, 0), Dark = Color.Rgb(0x181420), EndDark = Color.Rgb(0x2A2430),
-            },
-        ],
+        Emitters = [Tongues with { Rate = 30, Radius = 1, Size = (1, 1.8f) }, BlackSmoke],
         IsLooping = true,
     }));
+
+    private static Emitter BlackSmoke => new()
+    {
+        Rate = 9, Radius = 0.8f, Direction = new(0.4f, 0.9f, 0.15f), Scatter = 0.15f, Speed = (3.5f, 5), Life = (1.8f, 2.8f), Size = 1, EndSize = (3.4f, 4.8f),
+        Angle = (-0.5f, 0.5f), Spin = 0.2f, FadeIn = 0.15f, Shape = SpriteShape.SmokeA,
+        Bright = Color.Rgb(0x4C4450, 0.8f), EndBright = Color.Rgb(0x5C5460, 0), Dark = Color.Rgb(0x181420), EndDark = Color.Rgb(0x2A2430),
+    };
 
     private static Emitter Tongues => new()
     {

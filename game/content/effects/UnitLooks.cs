@@ -6,6 +6,9 @@ public static class UnitLooks
     public static Look Frozen => Look.Covered(Color.Rgb(0x4CA6EA, 0.74f));
     public static Look Poisoned => Look.Covered(Color.Rgb(0x5CB814, 0.5f));
 
+    /// <summary>For the blink of an eye.</summary>
+    public static Look Struck => Look.Covered(Color.Rgb(0xFFF0D8, 0.38f));
+
     /// <summary>A corpse: the embers in it go out.</summary>
     public static Look Dead => new(0x30FFFFFF, Color.Rgb(0x2A1C2C, 0.62f).Pack());
 }

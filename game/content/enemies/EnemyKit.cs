@@ -2,6 +2,7 @@
 public static class EnemyKit
 {
     private const float LeastHeight = 4.5f;         // of the body that is shot at: bullets come in at this height, too
+    private const float DustySpeed = 10;            // who is faster raises dust, and so does who is heavy
     private const float TypicalHeight = 5.5f, TypicalFootprint = 1.5f;          // effects are made for them
 
     /// <param name="o">The object that becomes the enemy.</param>
@@ -24,7 +25,8 @@ public static class EnemyKit
         o.Layer = Layers.Enemy;
         o.Tag = "Enemy";
         o.Transform.GlidesBetweenSteps = true;
-        enemy.mesh = creature.AddTo(o, o.InstanceId);
+        RigModel model = creature.AddTo(o, o.InstanceId);
+        enemy.mesh = model;
         enemy.ani = o.Get<Animator>();
         o.Add(new UnitStats
         {
@@ -53,6 +55,9 @@ public static class EnemyKit
         if (enemy is RangedEnemy shooter)
             shooter.shootPoint = o.FindDeep("shootPoint")!;
         o.Add(enemy);
+        o.Add(new Flinch { Model = model, Give = 0.3f / MathF.Sqrt(size.Weight), Flash = UnitLooks.Struck, Blood = Wounds.Puddle });
+        if (speed.Most > DustySpeed || size.Weight > EnemySize.Crab.Weight)
+            Wounds.Dust.Instantiate(o).Transform.LocalScale = new Vector3(creature.Footprint / TypicalFootprint);
     }
 
     /// <summary>Lets it hold a part of its body before it.</summary>

@@ -10,14 +10,16 @@ public static class Wrecks
     /// <param name="gun">What it was.</param>
     /// <param name="height">How high its lighter parts fly.</param>
     public static void AddWreck(this SceneObject target, GunModel gun, float height = 2) =>
-        target.AddWreck(gun.Rig, height, part => part == GunModel.Lamp || gun.Parts[part].IsLoad || gun.Parts[part].Charges);
+        target.AddWreck(gun.Rig, height, part => part == GunModel.Lamp || gun.Parts[part].IsLoad || gun.Parts[part].Charges, isClearedAway: true);
 
     /// <param name="target">The wreck, where the model stood.</param>
     /// <param name="rig">What it was.</param>
     /// <param name="height">How high its lighter parts fly.</param>
     /// <param name="isGone">Which parts nothing is left of.</param>
-    public static void AddWreck(this SceneObject target, Rig rig, float height, Predicate<int> isGone)
+    /// <param name="isClearedAway">False: its loose parts lie there for good.</param>
+    public static void AddWreck(this SceneObject target, Rig rig, float height, Predicate<int> isGone, bool isClearedAway = false)
     {
+        var loose = new List<Body>();
         var places = new Matrix4x4[rig.Parts.Length];
         rig.Place(new Pose(), Matrix4x4.Identity, places);
         for (int i = 0; i < places.Length; i++)
@@ -35,11 +37,13 @@ public static class Wrecks
                 }
                 else
                 {
-                    o.AddLoosePart(part.Shape, part.Parent < 0 ? 3 : 1);
-                    o.Add(new Scatter { Height = part.Parent < 0 ? height * 0.6f : height });
+                    loose.Add(o.AddLoosePart(part.Shape, part.Parent < 0 ? 3 : 1));
+                    if (isClearedAway)
+                        o.Add(new WreckedPart());
                 }
                 o.Get<MeshModel>()!.Look = s_charred;
             });
         }
+        target.Add(new WreckedGun { parts = loose, Height = height });
     }
 }

@@ -3,7 +3,25 @@ using static Scenery;
 /// <summary>What stands about on a battlefield. Big things stay out of the enemies' ways: in the corners, and on the quiet ground below the base.</summary>
 public static class BattleScenery
 {
-    public static Template Wilderness => Template.Of("scenery/wilderness", o => o.Add(new StillLife
+    public static Template Wilderness => Template.Of("scenery/wilderness", o =>
+    {
+        o.Add(RocksAndBones);
+        o.Add(new BesideTheBase { RightEdge = 60.4f });
+    });
+
+    /// <summary>Crates and lamps, and barricades where no enemy would have to walk through them. Its object stands in the middle of the base.</summary>
+    public static Template Base => Template.Of("scenery/base", o => o.Add(new StillLife
+    {
+        Things = new Landscape(1)
+            .Ring(BaseModels.Barricade, 20, -42, -29, -16, 20, 33, 68, 81, 116, 129, 142)
+            .Put(BaseModels.Crate, -6.9f, 13, 20, 1.05f).Put(BaseModels.Crate, -5.4f, 13.9f, 70, 1.05f).Put(BaseModels.Crate, 12.1f, 0.8f, 35, 1.05f)
+            .Put(BaseModels.Crate, 13.2f, 2.3f, 80, 1.05f).Put(BaseModels.Crate, 2.2f, -10.5f, 15, 1.05f).Put(BaseModels.Crate, -7.4f, -5.2f, 50, 1.05f)
+            .Put(BaseModels.Lamp, -8.2f, 4.5f, 0, 1.15f).Put(BaseModels.Lamp, -11.2f, -5.3f, 0, 1.15f).Put(BaseModels.Lamp, -6.2f, -10.3f, 0, 1.15f)
+            .Put(BaseModels.Lamp, 2.1f, -14, 0, 1.15f).Put(BaseModels.Lamp, 12.6f, -10.5f, 0, 1.15f).Put(BaseModels.Lamp, -9.4f, 13.5f, 0, 1.15f)
+            .Things,
+    }));
+
+    private static StillLife RocksAndBones => new()
     {
         Things = new Landscape(5)
             .Put(Wreck, 38, -25, -118, 1.25f, 0.2f)
@@ -16,18 +34,7 @@ public static class BattleScenery
             .Put(Crystals, 52, -22, 10, 1.1f).Put(Crystals, 54.5f, -19.5f, 80, 0.7f).Put(Crystals, -55, 34, 40)
             .Put(Crystals, 16, 33, 20, 0.9f).Put(Crystals, -24, -36, 60, 0.8f)
             .Scatter([.. Rocks, .. Plants, .. Plants], 70, new(62, 42), Rect.Between(new(-62, -26), new(20, 26)), new(38, 17), 20)
+            .Cluster(Rocks, Plants, -92, 33, 1.4f).Cluster(Rocks, Plants, -74, -36, 1.2f).Put(Spires[0], -96, -35, 70, 1.2f)         // for wide screens
             .Things,
-    }));
-
-    /// <summary>Barricades, crates and lamps. Its object stands in the middle of the base.</summary>
-    public static Template Base => Template.Of("scenery/base", o => o.Add(new StillLife
-    {
-        Things = new Landscape(1)
-            .Ring(BaseModels.Barricade, 23.5f, -64, -73, -94, -103, -124, -133, -154, -163, -184)
-            .Put(BaseModels.Crate, -6.9f, 13, 20, 1.05f).Put(BaseModels.Crate, -5.4f, 13.9f, 70, 1.05f).Put(BaseModels.Crate, 12.1f, 0.8f, 35, 1.05f)
-            .Put(BaseModels.Crate, 13.2f, 2.3f, 80, 1.05f).Put(BaseModels.Crate, 2.2f, -10.5f, 15, 1.05f).Put(BaseModels.Crate, -7.4f, -5.2f, 50, 1.05f)
-            .Put(BaseModels.Lamp, -8.2f, 4.5f, 0, 1.15f).Put(BaseModels.Lamp, -11.2f, -5.3f, 0, 1.15f).Put(BaseModels.Lamp, -6.2f, -10.3f, 0, 1.15f)
-            .Put(BaseModels.Lamp, 2.1f, -14, 0, 1.15f).Put(BaseModels.Lamp, 12.6f, -10.5f, 0, 1.15f).Put(BaseModels.Lamp, -9.4f, 13.5f, 0, 1.15f)
-            .Things,
-    }));
+    };
 }

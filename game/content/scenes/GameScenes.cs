@@ -5,7 +5,8 @@ public static class GameScenes
 
     private static Template SpawnBoxTemplate => Template.Of("battle/spawn-box", o => o.Add(new SpawnBox { Size = new Vector3(1, 0.01f, 1) }));
 
-    private static void Build(Scene scene)
+    /// <summary>What every fight needs: something to stand on, camera, sun, and the registries. Nothing of it can be seen.</summary>
+    public static void BuildField(Scene scene)
     {
         scene.Add("Ground", o =>
         {
@@ -23,6 +24,14 @@ public static class GameScenes
             o.Add(new StructureManager());
             o.Add(new AllyManager());
             o.Add(BattleTemplates.Holder);
+        });
+    }
+
+    private static void Build(Scene scene)
+    {
+        BuildField(scene);
+        scene.Add("Waves", o =>
+        {
             o.Add(new LevelGenerator());
             o.Add(new EnemySpawner { spawnBoxPrefab = SpawnBoxTemplate, turretSlotsPrefab = BaseGroups.Battle, turretsOffsetFromCorner = new Vector3(-20, 0, -22) });
         });

@@ -1,25 +1,34 @@
 /// <summary>The player's side of a battlefield: main building, places for turrets and for extensions. Its back is to the corner.</summary>
 public static class BaseGroups
 {
+    /// <summary>How it is turned on the field, in degrees.</summary>
+    public const float Yaw = 50;
+
     private static readonly Vector3[] s_slots = [new(-14.5f, 0, -3.9f), new(-9, 0, -12), new(0, 0, -15), new(9, 0, -12), new(14.5f, 0, -3.9f)];
     private static readonly Vector3[] s_extensions = [new(-9, 0, 3), new(0, 0, 9), new(9, 0, 3)];
 
-    public static Template Battle => Template.Of("base/battle", o =>
-    {
-        o.AddChild("Main building", MainBuildings.Build);
-        for (int i = 0; i < s_slots.Length; i++)
-        {
-            o.AddChild($"Turret slot {i}", slot => BuildSlot(slot));
-            o.Children[^1].Transform.LocalPosition = s_slots[i];
-        }
-        for (int i = 0; i < s_extensions.Length; i++)
-            o.AddChild($"Extension {i}").Transform.LocalPosition = s_extensions[i];
-    });
+    /// <summary>Its main building is still without a model and a gun.</summary>
+    public static Template Battle => Template.Of("base/battle", o => Build(o, MainBuildings.Build));
+
+    /// <summary>For the very first battle: the smallest building with the first gun, and it comes down from the sky.</summary>
+    public static Template Landing => Template.Of("base/landing", o => Build(o, MainBuildings.BuildLanding));
 
     public static Template Slot => Template.Of("base/turret-slot", BuildSlot);
 
+    private static void Build(SceneObject o, Action<SceneObject> mainBuilding)
+    {
+        o.AddChild("Main building", mainBuilding);
+        for (int i = 0; i < s_slots.Length; i++)
+            o.AddChild($"Turret slot {i}", BuildSlot).Transform.LocalPosition = s_slots[i];
+        for (int i = 0; i < s_extensions.Length; i++)
+            o.AddChild($"Extension {i}").Transform.LocalPosition = s_extensions[i];
+        o.Add(new Pavement { Radius = 11, Places = [.. s_slots.Select(slot => (slot, 4.3f)), .. s_extensions.Select(place => (place, 4f))] });
+        BattleScenery.Base.Instantiate(o).Transform.LocalRotation = Rotations.FromAngles(0, -Yaw, 0);
+    }
+
     private static void BuildSlot(SceneObject o)
     {
+        o.Add(new MeshModel { Mesh = BaseModels.Pad });
         o.Add(new BoxCollider { Size = new Vector3(6), Center = new Vector3(0, 3, 0), IsTrigger = true });
         o.Add(new TurretSlot
         {

@@ -3,29 +3,52 @@ public static class MainBuildings
 {
     private const float Radius = 7;
 
-    private static readonly Vector3[] s_smokePlaces = [new(2.5f, 6, -2), new(-3, 5, 1.5f), new(0, 7.5f, 0)];
+    private static readonly Vector3[] s_engines = [new(-4, 0, -4), new(4, 0, -4), new(-4, 0, 4), new(4, 0, 4)];
 
     /// <summary>For levels 1, 5, 10, 15 and 20.</summary>
     public static IReadOnlyList<Template> Models { get; } =
         [.. Enumerable.Range(0, 5).Select(stage => Template.Of($"main-building/model-{stage + 1}", o => BuildModel(o, stage)))];
 
-    public static Template Ruin => Template.Of("main-building/ruin", o => o.AddWreck(CommandCentres.Ruin, 5, _ => false));
+    public static Template Ruin => Template.Of("main-building/ruin", o =>
+    {
+        o.AddWreck(CommandCentres.Ruin, 8, _ => false);
+        o.Add(Marks.Under(11));
+        Put(Fires.Blaze, o, new(-1.5f, 1.6f, -2.5f));
+        Put(Fires.Blaze, o, new(2, 1.6f, -0.5f));
+        Put(Fires.Smoulder, o, new(0, 2, 4.7f));
+    });
 
     /// <summary>Its object stands on the ground, without a model and a gun.</summary>
-    public static void Build(SceneObject o)
+    public static void Build(SceneObject o) => Build(o, landing: null);
+
+    /// <summary>The same with the first model and the first gun, and with all that it needs to land.</summary>
+    public static void BuildLanding(SceneObject o) => Build(o, CommandCentres.LandingClip).AddChild("Model", child =>
+    {
+        child.Add(new Animator { Machine = CommandCentres.Landing });
+        RigModel model = BuildModel(child, stage: 0);
+        PlayerGuns.Gatling.Instantiate(child.FindDeep("gun"));
+        SceneObject hull = model.Follow("Hull", part: 0);
+        child.Add(new MainBuildingLandingSFX
+        {
+            landingSFX = BattleSounds.Landing,
+            Engines = [.. s_engines.Select(place => Put(Landings.Engine, hull, place).Get<Particles>()!)],
+            Dust = Landings.Dust.Instantiate(child).Get<Particles>()!,
+        });
+    });
+
+    /// <returns>Where its model belongs.</returns>
+    private static SceneObject Build(SceneObject o, AnimationClip? landing)
     {
         o.Layer = Layers.CommandCenter;
         o.Add(new CapsuleCollider { Radius = Radius, Height = 30 });
         o.Add(Marks.Under(11));
         o.Add(Marks.Glow(14));
         SceneObject gfx = o.AddChild("gfx", child => child.Transform.LocalRotation = Rotations.FromAngles(0, 180, 0));
-        SceneObject[] smokes = [.. s_smokePlaces.Select(place =>
+        o.Add(new StructureDamage
         {
-            SceneObject smoke = Fires.Blaze.Instantiate(o);
-            smoke.Transform.LocalPosition = place;
-            return smoke;
-        })];
-        o.Add(new StructureDamage { damageEffects = smokes, thresholds = [75, 50, 25] });
+            damageEffects = [Put(Fires.Smoke, o, new(2.8f, 4.6f, -0.5f)), Put(Fires.Blaze, o, new(-3, 4.4f, 1.5f)), Put(Fires.Blaze, o, new(0.6f, 5.6f, 3))],
+            thresholds = [75, 50, 25],
+        });
         o.Add(new MainBuilding
         {
             gfx = gfx,
@@ -33,13 +56,25 @@ public static class MainBuildings
             demolishParticle = Blasts.Collapse,
             wreckedVersion = Ruin,
             baseDestroyed = BattleSounds.BuildingDestroyed,
+            landAnimation = landing,
         });
+        return gfx;
     }
 
-    private static void BuildModel(SceneObject o, int stage)
+    private static RigModel BuildModel(SceneObject o, int stage)
     {
-        var model = new RigModel { Rig = CommandCentres.Stages[stage] };
-        o.Add(model);
+        RigModel model = o.Add(new RigModel { Rig = CommandCentres.Stages[stage] });
         model.Follow("gun").Add(new Marker());
+        SceneObject door = model.Follow("door").AddChild("Ramp", ramp => ramp.Add(new MeshModel { Mesh = CommandCentres.Door }));
+        door.Transform.LocalRotation = Rotations.FromAngles(0, 0, -18);
+        o.Add(new MainBuildingDoor { door = door, openRotation = new Vector3(0, 0, 105) });
+        return model;
+    }
+
+    private static SceneObject Put(Template effect, SceneObject parent, Vector3 place)
+    {
+        SceneObject copy = effect.Instantiate(parent);
+        copy.Transform.LocalPosition = place;
+        return copy;
     }
 }

@@ -8,6 +8,9 @@ public class Bullet : Projectile, IPoolable
     /// <summary>Left behind where it hits what cannot be hurt.</summary>
     public Template? groundImpact { get; init; }
 
+    /// <summary>Left behind on a shield. None: the same as on its carrier.</summary>
+    public Template? shieldImpact { get; init; }
+
     /// <summary>False: it flies on after a hit.</summary>
     public bool ReleaseOnHit { get; init; } = true;
 

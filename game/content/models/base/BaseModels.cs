@@ -62,6 +62,20 @@ public static class BaseModels
         b.Rod(new(0, 0.6f, 0), new(0, 3.6f, 0), 0.3f, 0.22f, 8);
     }));
 
+    /// <summary>Where a turret stands, or may stand one day.</summary>
+    public static Mesh Pad => field ??= Hard(Gunmetal, b =>
+    {
+        b.Lathe(12, default, new(3.1f, 0), new(3.0f, 0.16f), new(2.55f, 0.18f), new(0, 0.18f));
+        b.Fill = Steel;
+        b.Lathe(12, default, new(2.5f, 0.1f), new(2.45f, 0.2f), new(0, 0.2f));
+        b.Fill = CyanSoft;
+        b.Around(4, () => b.Box(0, 0.17f, 2.72f, 0.8f, 0.08f, 0.2f, 0.03f));
+        b.Fill = Gunmetal;
+        b.Lathe(12, default, new(1.25f, 0.1f), new(1.2f, 0.22f), new(0, 0.22f));
+        b.Fill = Signal;
+        b.Around(4, () => b.Box(0, 0.2f, 1.85f, 0.7f, 0.04f, 0.22f, 0.01f), 45);
+    }).Alone(1, 0.3f);
+
     // Small things tell how big everything is.
 
     public static Mesh Crate => field ??= Hard(Panel, b =>

@@ -8,6 +8,7 @@ using static ArmourKit;
 public static class CommandCentres
 {
     private const float HullBack = -1.5f;
+    private const float Touch = 0.86f;          // how far the landing is when its feet meet the ground
 
     private static readonly Coat s_gold = Coat.Hex(0xE8B040, 0.6f);
 
@@ -28,15 +29,16 @@ public static class CommandCentres
     /// <summary>The same building in pieces, for its wreck.</summary>
     public static Rig Ruin => field ??= BuildRuin();
 
+    public static AnimationClip LandingClip => field ??= new("land", 2.5f, ComeDown, (0.2f, MainBuildingLandingSFX.Braking), (Touch, MainBuildingLandingSFX.Touchdown));
+
     /// <summary>It comes down from the sky at the trigger "spawn_animate".</summary>
     public static StateMachine Landing => field ??= new StateMachine(
-        new AnimationState(new AnimationClip("land", 2.5f, ComeDown, (0.8f, "dust"), (1, "landed"))) { Fade = 0, When = [Condition.Triggered("spawn_animate")] },
+        new AnimationState(LandingClip) { Fade = 0, When = [Condition.Triggered("spawn_animate")] },
         new AnimationState(new AnimationClip("stand", 1, (_, _, _) => { })) { IsLoop = true, Fade = 0, When = [] });
 
     /// <summary>Fast, then on its engines, then it settles into its legs.</summary>
     private static void ComeDown(Pose pose, float time, float own)
     {
-        const float Touch = 0.86f;
         float left = MathF.Max(0, 1 - (time / Touch)), settling = MathF.Max(0, (time - Touch) / (1 - Touch));
         pose.Shift[0] = new Vector3(0, (60 * left * left) - (0.5f * MathF.Sin(settling * MathF.PI)), 0);
         pose.Set(0, 3 * left * MathF.Sin(time * 19), 0, 3 * left * MathF.Cos(time * 23));

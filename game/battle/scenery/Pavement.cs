@@ -1,0 +1,24 @@
+/// <summary>Lays slabs around its object, on whichever ground the player chooses.</summary>
+public sealed class Pavement : Component
+{
+    public required float Radius { get; init; }
+
+    /// <summary>Further round places, seen from its object. A path leads to each.</summary>
+    public required IReadOnlyList<(Vector3 Middle, float Radius)> Places { get; init; }
+
+    private Paving _paving = null!;
+
+    protected override void OnCreated()
+    {
+        (Vector3 middle, Vector3 forward) = (Transform.Position, Transform.Forward);
+        _paving = new Paving(new Vector2(middle.X, middle.Z), float.RadiansToDegrees(MathF.Atan2(forward.X, forward.Z)), Radius, [.. Places.Select(InTheWorld)]);
+    }
+
+    protected override void OnLateUpdate() => Game.Current.Visuals.Ground?.Paving = _paving;
+
+    private Vector3 InTheWorld((Vector3 Middle, float Radius) place)
+    {
+        Vector3 middle = Transform.ToWorld(place.Middle);
+        return new Vector3(middle.X, middle.Z, place.Radius);
+    }
+}

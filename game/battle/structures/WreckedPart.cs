@@ -1,0 +1,16 @@
+/// <summary>A loose part of a wreck. After a while it fades and is gone.</summary>
+public sealed class WreckedPart : Component
+{
+    /// <summary>Seconds until it begins to fade.</summary>
+    public float destroyTime { get; init; } = 2;
+
+    public float fadeTime { get; init; } = 1;
+
+    protected override void OnFirstFrame() => Game.Current.Tweens.Call(this, destroyTime, Fade);
+
+    private void Fade()
+    {
+        Visual solid = Object.Get<Visual>()!;
+        Game.Current.Tweens.Start(this, fadeTime, opacity => solid.Look = solid.Look with { Opacity = opacity }, from: 1, to: 0).Then(Object.Destroy);
+    }
+}
