@@ -19,6 +19,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     private float _health;
     private DamageArgs? _lastDamage;            // while it is dealt with
     private HealthBarBillboard? _healthBar;
+    private Action<SceneObject>? _forgetBar;
     private bool _isBarRequested;
 
     public event Action<DamageArgs>? DamageTaken;
@@ -50,7 +51,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
             float old = _health;
             _health = value;
             Game.Current.Log.Raise(nameof(HealthChanged), HealthChanged, new HealthChangedEventArgs(this, old, value));
-            RequestBar();
+            _isBarRequested = true;
         }
     }
 
@@ -69,9 +70,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     {
         if (!IsAlive)
             return;
-        var validation = new DamageValidationEventArgs(args.Damage, args);
-        _damageValidation.Execute(validation);
-        _lastDamage = args with { Damage = MathF.Max(0, validation.Damage) };
+        _lastDamage = args with { Damage = _damageValidation.Validate(args) };
         try
         {
             buildingHitSFX?.Play();
@@ -119,6 +118,17 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
         buildingHitSFX ??= AssetManager.Instance.BuildingHitSFX();
     }
 
+    /// <summary>However many hits land in a frame, the bar is brought up to date once.</summary>
+    protected sealed override void OnLateUpdate()
+    {
+        if (!_isBarRequested)
+            return;
+        _isBarRequested = false;
+        if (_healthBar is null && _health != MaxHealth)
+            _healthBar = AssetManager.Instance.GetOrCreateHealthBar(Object, HealthBarOffest, _forgetBar ??= _ => _healthBar = null);
+        _healthBar?.UpdateHealth(MaxHealth, _health, s_barColor, _health >= MaxHealth ? BarFadeDelay : null);
+    }
+
     protected override void OnRemoved()
     {
         if (StructureManager.Instance.Exists())
@@ -137,24 +147,5 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     {
         CurrentHealth += by;
         CurrentHealth = MathF.Max(0, MathF.Min(_health, MaxHealth));
-    }
-
-    /// <summary>However many hits land in a frame, the bar is brought up to date once, at its end.</summary>
-    private void RequestBar()
-    {
-        if (_isBarRequested || !Object.IsActive)
-            return;
-        _isBarRequested = true;
-        StartRoutine(ShowBar());
-    }
-
-    private IEnumerator<Wait> ShowBar()
-    {
-        yield return Wait.EndOfFrame;
-        _isBarRequested = false;
-        bool isFull = _health >= MaxHealth;
-        if (_healthBar is null && _health != MaxHealth)
-            _healthBar = AssetManager.Instance.GetOrCreateHealthBar(Object, HealthBarOffest, _ => _healthBar = null);
-        _healthBar?.UpdateHealth(MaxHealth, _health, s_barColor, isFull ? BarFadeDelay : null);
     }
 }

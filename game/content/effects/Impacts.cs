@@ -13,6 +13,13 @@ public static class Impacts
         o.Add(new SoundWhenUsed { Sound = BattleSounds.HitFlesh });
     });
 
+    /// <summary>No blood, and twice the sparks.</summary>
+    public static Template Shield => Template.Of("impact/shield", o =>
+    {
+        o.Add(new Particles { Emitters = [Star(0xFFE8B0), Chips with { Burst = 14, Speed = (14, 34) }], Flash = new Flash(Color.Rgb(0xFFE8B0), 4, 1, 0.08f), Duration = 0 });
+        o.Add(new SoundWhenUsed { Sound = BattleSounds.HitShield });
+    });
+
     public static Template Ground => Template.Of("impact/ground", o =>
     {
         o.Add(new Particles { Emitters = [Dust, Grains], Duration = 0 });

@@ -29,6 +29,7 @@ public static class EnemyShots
             gfx = o.AddChild("Gfx", gfx => gfx.Add(new MeshModel { Mesh = shape.Mesh })),
             MoveSpeed = Gravity,
             explosionPrefab = blast,
+            LaunchSfx = CreatureSounds.Spit,
             ExplosionSfx = sound,
         });
     }

@@ -27,6 +27,7 @@ public static class MainGunBullets
             Interactions = LayerMask.Of(Layers.Enemy, Layers.Shield),
             MaxLifetime = Lifetime,
             impactVfxPrefab = Impacts.Laser,
+            shieldImpact = Impacts.Shield,
         }));
     });
 
@@ -39,6 +40,7 @@ public static class MainGunBullets
             SphereCastRadius = 0.25f,
             MaxLifetime = Lifetime,
             impactVfxPrefab = Impacts.Flesh,
+            shieldImpact = Impacts.Shield,
             groundImpact = Impacts.Ground,
         }));
     });

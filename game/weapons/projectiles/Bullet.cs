@@ -117,7 +117,8 @@ public class Bullet : Projectile, IPoolable
     protected bool Strike(in CastHit hit)
     {
         bool isHurt = hit.Collider is not null && DamageHit(hit.Collider.Object);
-        ShowEffect(isHurt ? impactVfxPrefab : groundImpact, hit.Point, Rotations.Between(isHurt ? Vector3.UnitZ : Vector3.UnitY, hit.Normal));
+        Template? wound = hit.Collider?.Object.Layer == Layers.Shield ? shieldImpact ?? impactVfxPrefab : impactVfxPrefab;
+        ShowEffect(isHurt ? wound : groundImpact, hit.Point, Rotations.Between(isHurt ? Vector3.UnitZ : Vector3.UnitY, hit.Normal));
         return isHurt;
     }
 

@@ -6,6 +6,7 @@ public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
 
     public required Template explosionPrefab { get; init; }
 
+    public AudioEvent? LaunchSfx { get; init; }
     public AudioEvent? ExplosionSfx { get; init; }
 
     private Routine? _delayer;              // the burst that the first contact has set off
@@ -21,6 +22,7 @@ public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
     {
         (TargetPos, Damage, this.explosionRadius) = (targetPos, damage, explosionRadius);
         PreviousPosition = Transform.Position;
+        LaunchSfx?.Play();
         StartRoutine(ParabolaMovement());
     }
 
