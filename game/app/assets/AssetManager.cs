@@ -23,6 +23,9 @@ public sealed partial class AssetManager : Manager
     /// <summary>Of units and structures.</summary>
     public required Template unitHealthBar { get; init; }
 
+    /// <summary>The number that a hit shows.</summary>
+    public required Template damageTextPrefab { get; init; }
+
     public required WaveData waveData { get; init; }
 
     /// <summary>Around the place where a skill may be cast.</summary>

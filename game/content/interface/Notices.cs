@@ -7,6 +7,8 @@ public static class Notices
         Edge = Color.White.Fade(0.9f), EdgeWidth = 2, Shade = Color.White.Fade(0.4f), ShadeBlur = 18, Glow = true,
     };
 
+    private static readonly TextStyle s_damage = new(Face.Black, 24, Color.White) { Outline = 2.5f, OutlineColor = Color.Rgb(0x140C1E, 0.9f) };
+
     /// <summary>It rises fast enough to be out of the way of the next one.</summary>
     public static Template Toast => Template.Of("notice/toast", o =>
     {
@@ -14,6 +16,23 @@ public static class Notices
         o.Add(new Group());
         o.Add(new InfoText { text = text, Frame = o.Add(new Image { Box = s_rim }), moveSpeed = 66 });
     });
+
+    public static Template Damage => Template.Of("notice/damage", o =>
+    {
+        o.At(Side.Middle, 0, 0, 0, 0).Add(new Group());
+        o.Add(new InfoText { text = o.Add(new Label { Style = s_damage, Align = Side.Middle }) });
+    });
+
+    /// <summary>A mouse that presses on the ground, in the middle of the field.</summary>
+    public static void BuildFireHint(SceneObject o)
+    {
+        o.At(Side.Middle, 0, 0, 0, 0);
+        var ring = new BoxStyle(Color.White.Fade(0.06f), Color.White.Fade(0.06f), 999) { Edge = Color.Rgb(0xDDF3FF), EdgeWidth = 4 };
+        Image ripple = o.Panel(ring).At(Side.Middle, 0, 0, 260, 260);
+        o.Panel(s_pill with { Edge = Theme.Shine, EdgeWidth = 3 }).At(Side.Middle, 0, 0, 116, 116).Picture(Icons.Mouse).Fill(20, 20, 20, 20);
+        Label text = Pill(o.Part().Fitted().At(Side.Middle, 0, -170, 0, 60));
+        o.Add(new FireHint { Fade = o.Add(new Group { Alpha = 0 }), Text = text, Ripple = ripple });
+    }
 
     public static void Build(SceneObject o)
     {

@@ -1,17 +1,11 @@
 /// <summary>What the player touches in a battle, apart from the buttons: the battlefield itself, and the joystick.</summary>
 public static class BattleControls
 {
+    /// <remarks>The joystick comes to wherever the field is pressed. Turrets and buttons get the pointer before it.</remarks>
     public static void Build(SceneObject o)
     {
-        o.AddChild("Battlefield", surface =>
-        {
-            surface.Add(new Canvas { IsBehindScene = true });
-            surface.Part("Surface").Fill().Add(new Image { CatchesPointer = true }).Object.Add(new TouchHandlerRouter());
-        });
-        o.AddChild("Controls", controls =>
-        {
-            controls.Add(new Canvas());
-            controls.Part("Joystick").At(Side.BottomLeft, 0, 220, 620, 620).Add(new Joystick());
-        });
+        o.Add(new Canvas { IsBehindScene = true });
+        o.Part("Surface").Add(new Image { CatchesPointer = true }).Object.Add(new TouchHandlerRouter());
+        o.Part("Joystick").Add(new Joystick());
     }
 }

@@ -1,14 +1,23 @@
-/// <summary>What lies over the battlefield: bars, buttons, and the panel at the end.</summary>
+/// <summary>What lies over the battlefield, from back to front.</summary>
 public static class BattleInterface
 {
     public static void Build(SceneObject o)
     {
         o.Add(new Canvas());
-        o.Part("Health bars").Fill().Add(new HealthBarLayer());
-        o.Part("Resources").Fill();
-        Notices.Build(o.Part("Notices").Fill());
-        SceneObject end = o.Part("End").Fill();
-        EndGamePanel.Build(end);
-        end.SetActive(false);
+        o.Part("Health bars").Add(new HealthBarLayer());
+        o.Part("Damage numbers").Add(new MainCanvas());
+        Notices.BuildFireHint(o.Part("How to fire"));
+
+        SceneObject bars = o.Part("Resources");
+        BattleBars.Build(bars);
+        Notices.Build(bars.Part("Notices"));
+        o.Add(new UIManager
+        {
+            skillsPanel = bars.GetInChildren<SkillsSlotsUI>(withInactive: true)!.Object,
+            pauseButton = bars.Button(Icons.Pause, inset: 18).At(Side.TopRight, Theme.Edge, 24, 72, 72).WithKey(Key.Escape, isHeardElsewhere: true),
+            pausePanel = BattlePause.Build(o.Part("Pause").Hidden()),
+            endGamePanel = BattleEnd.Build(o.Part("End").Hidden()).Object,
+        });
+        o.AddClickSounds();
     }
 }

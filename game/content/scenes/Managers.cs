@@ -20,6 +20,7 @@ public static class Managers
             bossMarker = Marks.Boss,
             waveData = Waves.Data,
             unitHealthBar = HealthBars.Unit,
+            damageTextPrefab = Notices.Damage,
             RectPointerPrefab = Marks.Square,
         }));
         o.AddChild("Audio", AudioManagers.Build);

@@ -1,0 +1,186 @@
+/// <summary>What a battle brought, and the way home. The reward is credited by the player's last choice, once.</summary>
+public sealed class EndGamePanel : Component
+{
+    private const float Delay = 0.4f, DeclineDelay = 0.7f, FlightTime = 1;
+    private const int GoldThreshold = 50, BonusFactor = 3;
+
+    /// <summary>Above everything else: the coins fly on it.</summary>
+    public required SceneObject parentPanel { get; init; }
+
+    public required SceneObject SignPanel { get; init; }
+    public required SceneObject rewardsPanel { get; init; }
+
+    /// <summary>Over the battlefield.</summary>
+    public required Graphic Veil { get; init; }
+
+    public required PopUpAnimation Window { get; init; }
+
+    /// <summary>Behind the panel.</summary>
+    public required PopUpAnimation VictoryLight { get; init; }
+
+    public required PopUpAnimation DefeatLight { get; init; }
+    public required Template victorySignPrefab { get; init; }
+    public required Template defeatSignPrefab { get; init; }
+    public required Template goldRewardPrefab { get; init; }
+    public required Template crystalRewardPrefab { get; init; }
+    public required Template flyingCoinPrefab { get; init; }
+    public required Button continueButton { get; init; }
+    public required Button watchButton { get; init; }
+    public required Button xButton { get; init; }
+    public required Button getButton { get; init; }
+    public required Image coin { get; init; }
+    public required Image gem { get; init; }
+
+    private enum Stage { Shown, Offered, Answered, Leaving }
+
+    private SignalBus _signalBus = null!;
+    private ISceneLoader _sceneLoader = null!;
+    private LevelData? _levelData;
+    private IRewardedVideo? _video;
+    private Prize[] _prizes = [];
+    private int _gold;
+    private int _crystal;
+    private bool _isBonusEarned;
+    private Stage _stage;
+
+    private bool CanOffer => _prizes.Length > 0 && _video is { isRewardedVideoReady: true } && DeviceTimeManager.Instance.isReadyForAD();
+
+    [Inject]
+    private void Construct(SignalBus signalBus, ISceneLoader sceneLoader, LevelData? levelData, IRewardedVideo? video) =>
+        (_signalBus, _sceneLoader, _levelData, _video) = (signalBus, sceneLoader, levelData, video);
+
+    public void Init(int wave, bool victory, int gold, int crystals)
+    {
+        (_gold, _crystal) = (gold, crystals);
+        Veil.Color = Color.White.Fade(0);
+        Veil.TweenAlpha(1, Delay).OnRealTime();
+        Window.PopIN(Delay / 2);
+        (victory ? VictoryLight : DefeatLight).PopIN(Delay * 2);
+
+        SceneObject sign = (victory ? victorySignPrefab : defeatSignPrefab).Instantiate(SignPanel);
+        sign.Get<VictorySign>()?.Init(wave, _levelData);
+        sign.Get<DefeatSign>()?.Init(wave);
+        sign.Get<PopUpAnimation>()!.PopIN(Delay / 2);
+
+        Prize[] all = [new(gold, goldRewardPrefab, coin, gold > GoldThreshold), new(crystals, crystalRewardPrefab, gem, true)];
+        _prizes = [.. all.Where(prize => prize.Amount >= 1)];
+        float time = Delay;
+        foreach (Prize prize in _prizes)
+        {
+            EndReward row = prize.Row = AddRow(prize);
+            After(time, () => row.Pop.PopIN(Delay / 2));
+            After(time + (Delay / 2), () => row.Init(prize.Amount, isBonus: false));
+            time += Delay;
+        }
+        After(time, () => Pop(continueButton).PopIN(Delay / 2));
+    }
+
+    public void ContinueButton()
+    {
+        if (_stage != Stage.Shown)
+            return;
+        if (CanOffer)
+            Offer();
+        else
+            Leave(continueButton);
+    }
+
+    public void WatchVideo()
+    {
+        if (_stage == Stage.Offered && DeviceTimeManager.Instance.isReadyForAD())
+            _video!.ShowRewardedVideoWithCallback(this, VideoWatched);
+    }
+
+    /// <summary>The wait for the next film begins whatever came of this one.</summary>
+    public void VideoWatched(bool isResult)
+    {
+        DeviceTimeManager.Instance.RewardAdWatched();
+        Answer(isResult);
+    }
+
+    public void XButton() => Answer(isEarned: false);
+
+    public void GetButton()
+    {
+        if (_stage == Stage.Answered)
+            Leave(getButton);
+    }
+
+    protected override void OnCreated()
+    {
+        continueButton.Clicked += ContinueButton;
+        watchButton.Clicked += WatchVideo;
+        xButton.Clicked += XButton;
+        getButton.Clicked += GetButton;
+    }
+
+    protected override void OnRemoved() => _signalBus.Fire(new Signal_ExitFromEndGamePanel());
+
+    private static PopUpAnimation Pop(Button button) => button.Object.Get<PopUpAnimation>()!;
+
+    private void After(float seconds, Action action) => Game.Current.Tweens.Call(this, seconds, action).OnRealTime();
+
+    private EndReward AddRow(Prize prize) => prize.Template.Instantiate(rewardsPanel).Get<EndReward>()!;
+
+    private void Offer()
+    {
+        _stage = Stage.Offered;
+        continueButton.Object.SetActive(false);
+        Pop(watchButton).PopIN(Delay);
+        xButton.Object.SetActive(true);
+        After(DeclineDelay, () =>
+        {
+            if (_stage == Stage.Offered)
+                Pop(xButton).PopIN(Delay);
+        });
+        foreach (Prize prize in _prizes.Where(prize => prize.HasBonusRow))
+        {
+            prize.Row.Object.SetActive(false);
+            prize.BonusRow = AddRow(prize);
+            prize.BonusRow.Object.SetSiblingIndex(rewardsPanel.Children.ToList().IndexOf(prize.Row.Object) + 1);
+            prize.BonusRow.Init(prize.Amount * BonusFactor, isBonus: true);
+            prize.BonusRow.Pop.PopIN(Delay / 2);
+        }
+    }
+
+    /// <summary>The first answer counts.</summary>
+    private void Answer(bool isEarned)
+    {
+        if (_stage != Stage.Offered)
+            return;
+        (_stage, _isBonusEarned) = (Stage.Answered, isEarned);
+        foreach (Prize prize in _prizes)
+        {
+            prize.Row.Pop.PopIN(Delay / 2);
+            prize.BonusRow?.Object.SetActive(isEarned);
+        }
+        watchButton.Object.SetActive(false);
+        xButton.Object.SetActive(false);
+        Pop(getButton).PopIN(isEarned ? Delay / 2 : Delay);
+    }
+
+    private void Leave(Button pressed)
+    {
+        _stage = Stage.Leaving;
+        Pop(pressed).PopOUT(Delay);
+        int factor = _isBonusEarned ? 1 + BonusFactor : 1;
+        PlayerResources.Instance!.AddCoins(_gold * factor, playSound: true);
+        PlayerResources.Instance.AddCrystals(_crystal * factor, playSound: true);
+        foreach (Prize prize in _prizes)
+        {
+            Fly(prize.Row, prize.Counter);
+            if (_isBonusEarned && prize.BonusRow is not null)
+                Fly(prize.BonusRow, prize.Counter);
+        }
+        After(0.1f + (_prizes.Length > 0 ? FlightTime : 0), () => _sceneLoader.LeaveBattle(_levelData));
+    }
+
+    private void Fly(EndReward row, Image counter) => FlyingCoin.Burst(flyingCoinPrefab, row.Icon.Transform.Position, counter, parentPanel, FlightTime);
+
+    /// <summary>What was earned of one currency, and the rows that show it.</summary>
+    private sealed record Prize(int Amount, Template Template, Image Counter, bool HasBonusRow)
+    {
+        public EndReward Row { get; set; } = null!;
+        public EndReward? BonusRow { get; set; }
+    }
+}

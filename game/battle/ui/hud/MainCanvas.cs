@@ -1,0 +1,72 @@
+/// <summary>Shows how much every hit took, where it hit.</summary>
+public sealed class MainCanvas : Component
+{
+    /// <summary>More numbers than this cannot be read and would only hide the field: further hits show none.</summary>
+    public const int MostNumbers = 60;
+
+    private const int Prepared = 40, Directions = 100;
+    private const float Duration = 0.5f;
+
+    private Template _damageTextPrefab = null!;
+    private bool _displayDMG;
+
+    static MainCanvas() => Statics.ResetWith(() => Instance = null);
+
+    public static MainCanvas? Instance { get; private set; }
+
+    /// <param name="worldPosition">Where it hit.</param>
+    /// <param name="damage">Shown with one decimal if it has a fraction.</param>
+    /// <param name="round">Shown as a whole number.</param>
+    public void DisplayDamage(Vector3 worldPosition, float damage, bool round)
+    {
+        if (!_displayDMG || Object.Children.Count >= MostNumbers || Camera.Main is not { } camera)
+            return;
+        SceneObject number = ObjectPools.WithInit(_damageTextPrefab).WithParent(Object).WithPreInitialization(TakeBackWhenReleased).GetOrCreate();
+        number.Transform.Position = new Vector3(camera.ToScreen(worldPosition), 0);
+
+        damage = round ? MathF.Round(damage) : damage;
+        Span<char> text = stackalloc char[48];
+        damage.TryFormat(text, out int length, float.IsInteger(damage) ? "F0" : "F1", System.Globalization.CultureInfo.CurrentCulture);
+        RandomNumbers random = Game.Current.Random;
+        var direction = new Vector3(random.Range(-Directions, Directions), random.Range(-Directions, Directions), 0);
+        number.Get<InfoText>()!.ShowText(text[..length], Duration, direction.Normalized(), Color.White);
+    }
+
+    /// <summary>Those that are seen go at once.</summary>
+    public void DisplayDMGState(bool state)
+    {
+        _displayDMG = state;
+        while (!state && Object.Children.Count > 0)
+            ObjectPools.Return(Object.Children[0]);
+    }
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        EventManager.OnDamageIndicatorsChanged += DisplayDMGState;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        _damageTextPrefab = AssetManager.Instance.damageTextPrefab;
+        _displayDMG = SettingsManager.Instance.DamageDealtState();
+        ObjectPools.InitializePool(_damageTextPrefab, new ObjectPool.PoolInitSettings
+        {
+            initialCapacity = Prepared,
+            initializer = request => request.WithPreInitialization(TakeBackWhenReleased),
+        });
+    }
+
+    protected override void OnRemoved()
+    {
+        EventManager.OnDamageIndicatorsChanged -= DisplayDMGState;
+        if (Instance == this)
+            Instance = null;
+    }
+
+    private static void TakeBackWhenReleased(PreInitializationArgs args)
+    {
+        if (args.isNewInstance)
+            args.instance.Get<InfoText>()!.ReleaseRequested += ReleaseRequest.ToPool(args.instance);
+    }
+}

@@ -1,0 +1,52 @@
+/// <summary>The bars at the edges of a battle. What is spent stands over what it buys.</summary>
+public static class BattleBars
+{
+    private const float Height = 72, Top = 24;
+
+    private static readonly TextStyle s_onBar = Theme.Number with { Size = 24, Outline = 1.5f, OutlineColor = Color.Rgb(0x0A1120, 0.55f), Shade = Color.Black.Fade(0.6f), ShadeBlur = 2, ShadeDrop = 1.5f };
+    private static readonly BoxStyle s_alarm = Theme.Plate with { Edge = Theme.Danger.Fade(0.9f), Shade = Theme.Danger.Fade(0.45f), ShadeBlur = 20, ShadeDrop = 0, Glow = true };
+
+    public static void Build(SceneObject o)
+    {
+        Stack dock = o.Row(32).Wide(Side.Bottom, 24, 220);
+        dock.Justify = 0.5f;
+        o.Add(new ResourcesAndProgressUI
+        {
+            HpSlider = Own(o.Plate(10).Fitted().At(Side.TopLeft, Theme.Edge, Top, 0, Height), Icons.Health, Theme.Growth),
+            WaveSlider = Foe(o, Theme.Plate, Theme.Danger, 260),
+            BossSlider = Foe(o, s_alarm, Color.Rgb(0xFF3B3B), 560).Hidden(),
+            BaseSlider = Foe(o, Theme.Plate, Theme.Danger, 380).Hidden(),
+            ManaSlider = Spent(dock, Icons.Mana, ResourceColors.Mana, new SkillsSlotsUI()),
+            EnergySlider = Spent(dock, Icons.Energy, ResourceColors.Energy, new TroopsSlotsUI()),
+        });
+    }
+
+    private static ProgressSlider Own(Stack plate, Icon icon, Color color, SceneObject? host = null, float barHeight = 36)
+    {
+        plate.Picture(icon).Sized(barHeight + 10);
+        return Slider(host ?? plate.Object, plate.Meter(color).Sized(284, barHeight, grow: 1), null);
+    }
+
+    private static ProgressSlider Foe(SceneObject o, BoxStyle style, Color color, float length)
+    {
+        Stack plate = o.Plate(14, style).Fitted().At(Side.Top, 0, Top, 0, Height);
+        plate.Pad = new Vector2(20, 0);
+        Label title = plate.Label("", Theme.Number);
+        Meter bar = plate.Meter(color).Sized(length, 36);
+        plate.Picture(Icons.Skull).Sized(46);
+        return Slider(plate.Object, bar, title);
+    }
+
+    /// <summary>The row of buttons below the bar takes no room while it is empty.</summary>
+    private static ProgressSlider Spent(Stack dock, Icon icon, Color color, Component buttons)
+    {
+        Stack group = dock.Column(8);
+        group.Justify = 1;
+        ProgressSlider slider = Own(group.Plate(8).Sized(height: 56), icon, color, group.Object, 32);
+        group.Row(12).Object.Add(buttons);
+        return slider;
+    }
+
+    private static ProgressSlider Slider(SceneObject host, Meter bar, Label? title) =>
+        host.Add(new ProgressSlider { Bar = bar, Label = bar.Label("", s_onBar, Side.Middle), TitleLabel = title });
+}

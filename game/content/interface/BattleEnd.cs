@@ -1,0 +1,111 @@
+/// <summary>The panel at the end of a battle. Only its sign may shout.</summary>
+public static class BattleEnd
+{
+    private static readonly TextStyle s_shout = Theme.Title with
+    {
+        Size = 150, Spacing = 0.02f, Outline = 5, Shade = Color.Black.Fade(0.6f), ShadeBlur = 10, ShadeDrop = 8,
+    };
+
+    private static readonly TextStyle s_button = Theme.Heading with { Size = 34 };
+
+    public static Template Victory => Template.Of("end/victory", o =>
+    {
+        (Label wave, Label line) = Sign(o, "VICTORY", "", light: 0xFFF6D2, deep: 0xFFAE24, dark: 0x5A3200);
+        o.Add(new VictorySign { waveText = wave, waveCompleteText = line });
+    });
+
+    public static Template Defeat => Template.Of("end/defeat", o =>
+        o.Add(new DefeatSign { waveText = Sign(o, "DEFEAT", "The base has fallen", light: 0xFFE2DE, deep: 0xFF5D5D, dark: 0x4A0F16).Wave }));
+
+    public static Template GoldRow => Template.Of("end/gold", o => Row(o, Icons.Gold, "Gold", ResourceColors.Gold));
+
+    public static Template CrystalRow => Template.Of("end/crystals", o => Row(o, Icons.Crystal, "Crystals", ResourceColors.Crystal));
+
+    public static EndGamePanel Build(SceneObject o)
+    {
+        Image veil = o.Panel(Theme.Veil);
+        veil.CatchesPointer = true;
+        veil.Object.Add(new OutOfFocus());
+
+        Stack middle = o.Column(0).Fitted().At(Side.Middle, 0, -70, 820, 0);
+        SceneObject lights = middle.Part("Lights");
+        Stack window = middle.Sheet(32, 56, 44);
+        SceneObject sign = window.Part("Sign").Sized(height: 76);
+        Stack rewards = window.Column(14);
+        Stack buttons = window.Row(32).Sized(height: 96);
+        buttons.Justify = 0.5f;
+        PlayerResources purse = Purses.Counters(o);
+
+        return o.Add(new EndGamePanel
+        {
+            Veil = veil,
+            Window = window.Popping(),
+            VictoryLight = Light(lights, ResourceColors.Gold, turning: -7),
+            DefeatLight = Light(lights, Theme.Danger.Fade(0.6f), turning: 2),
+            parentPanel = purse.Object,
+            SignPanel = sign,
+            rewardsPanel = rewards.Object,
+            victorySignPrefab = Victory,
+            defeatSignPrefab = Defeat,
+            goldRewardPrefab = GoldRow,
+            crystalRewardPrefab = CrystalRow,
+            flyingCoinPrefab = Purses.FlyingIcon,
+            continueButton = Choice(buttons, "Continue", 360, Key.Enter),
+            watchButton = Choice(buttons, "<sprite=0> Watch", 320, Key.Enter),
+            xButton = Choice(buttons, "No thanks", 280, Key.Escape, ButtonLook.Second),
+            getButton = Choice(buttons, "Take", 360, Key.Enter),
+            coin = purse.coin,
+            gem = purse.crystal,
+        });
+    }
+
+    private static Button Choice(Stack row, string text, float width, Key key, ButtonLook look = ButtonLook.Primary)
+    {
+        Button button = row.Button(text, look: look, style: s_button).Sized(width).WithKey(key);
+        button.Object.GetInChildren<Label>(withInactive: true)!.Pictures = [Icons.Film];
+        button.Popping();
+        return button.Hidden();
+    }
+
+    private static PopUpAnimation Light(SceneObject parent, Color tone, float turning)
+    {
+        SceneObject light = parent.Part("Light").At(Side.Top, 0, -50, 0, 0);
+        // Painted small and drawn large: it is soft anyway.
+        Image rays = light.Picture(Icons.Rays, tone.Fade(0.7f)).At(Side.Middle, 0, 0, 260, 260);
+        rays.Transform.LocalScale = new Vector3(5);
+        rays.Look = new PictureLook { IsLight = true };
+        rays.Object.Add(new Turning { DegreesPerSecond = turning });
+        light.Panel(new BoxStyle(Color.Clear, Color.Clear, 99) { Shade = tone.Fade(0.42f), ShadeBlur = 190, Glow = true }).At(Side.Middle, 0, 0, 560, 20);
+        return light.Popping().Hidden();
+    }
+
+    /// <summary>The word stands on the panel's upper edge, with the number of the wave on a medal above it.</summary>
+    private static (Label Wave, Label Line) Sign(SceneObject o, string word, string line, uint light, uint deep, uint dark)
+    {
+        o.Fill().Popping();
+        Image medal = o.Panel(new BoxStyle(Color.Rgb(0x22375A), Color.Rgb(0x0F1A2C), 99)
+        {
+            Edge = Color.Rgb(deep), EdgeWidth = 5, Shade = Color.Black.Fade(0.5f), ShadeBlur = 14, ShadeDrop = 5,
+        }).At(Side.Top, 0, -290, 116, 116);
+        medal.Label("WAVE", Theme.Caption with { Spacing = 0.06f }, Side.Middle).Wide(Side.Top, 22, 20);
+        Label wave = medal.Label("", Theme.Title with { Size = 46, Color = Color.Rgb(light) }, Side.Middle).Fill(14, 42, 14, 20);
+        wave.SmallestSize = 28;
+        o.Label(word, s_shout with { Color = Color.Rgb(light), Bottom = Color.Rgb(deep), OutlineColor = Color.Rgb(dark) }, Side.Middle).Wide(Side.Top, -154, 120);
+        return (wave, o.Label(line, Theme.Heading, Side.Middle));
+    }
+
+    private static void Row(SceneObject o, Icon icon, string name, Color color)
+    {
+        o.Sized(height: 108).Add(new Image { Box = Theme.Inset });
+        Image bonus = o.Panel(new BoxStyle(Color.Clear, Color.Clear, 14) { Edge = color.Fade(0.7f), EdgeWidth = 2, Shade = color.Fade(0.35f), ShadeBlur = 14, Glow = true });
+        bonus.Label("Bonus ×3", Theme.Heading with { Size = 32 }, Side.Middle);
+        o.Label(name, Theme.Heading with { Size = 32, Color = Theme.TextSoft }).Fill(left: 126);
+        o.Add(new EndReward
+        {
+            Icon = o.Picture(icon).At(Side.Left, 26, 0, 76, 76),
+            Value = o.Label("0", Theme.Title with { Size = 56, Color = color }, Side.Right).Fill(right: 32),
+            Pop = o.Popping(),
+            bonus = bonus.Hidden().Object,
+        });
+    }
+}
