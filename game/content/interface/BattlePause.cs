@@ -50,7 +50,7 @@ public static class BattlePause
     {
         column.Caption("Bonuses");
         Grid rows = column.Grid(new Vector2((Width - (2 * Pad) - Between) / 2, 52));
-        rows.Gap = new Vector2(Between, 6);
+        (rows.Columns, rows.Gap) = (2, new Vector2(Between, 6));
         column.Object.Add(new BonusesManager { PresenterPrefab = BonusRow, ContentParent = rows.Object });
     }
 

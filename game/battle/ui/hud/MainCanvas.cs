@@ -21,7 +21,7 @@ public sealed class MainCanvas : Component
     {
         if (!_displayDMG || Object.Children.Count >= MostNumbers || Camera.Main is not { } camera)
             return;
-        SceneObject number = ObjectPools.WithInit(_damageTextPrefab).WithParent(Object).WithPreInitialization(TakeBackWhenReleased).GetOrCreate();
+        SceneObject number = ObjectPools.WithInit(_damageTextPrefab).WithParent(Object).GetOrCreate();
         number.Transform.Position = new Vector3(camera.ToScreen(worldPosition), 0);
 
         damage = round ? MathF.Round(damage) : damage;
@@ -50,11 +50,7 @@ public sealed class MainCanvas : Component
     {
         _damageTextPrefab = AssetManager.Instance.damageTextPrefab;
         _displayDMG = SettingsManager.Instance.DamageDealtState();
-        ObjectPools.InitializePool(_damageTextPrefab, new ObjectPool.PoolInitSettings
-        {
-            initialCapacity = Prepared,
-            initializer = request => request.WithPreInitialization(TakeBackWhenReleased),
-        });
+        ObjectPools.InitializePool(_damageTextPrefab, new ObjectPool.PoolInitSettings { initialCapacity = Prepared, instantiateMethod = MakeNumber });
     }
 
     protected override void OnRemoved()
@@ -64,9 +60,10 @@ public sealed class MainCanvas : Component
             Instance = null;
     }
 
-    private static void TakeBackWhenReleased(PreInitializationArgs args)
+    private static SceneObject MakeNumber(Template template)
     {
-        if (args.isNewInstance)
-            args.instance.Get<InfoText>()!.ReleaseRequested += ReleaseRequest.ToPool(args.instance);
+        SceneObject number = template.Instantiate();
+        number.Get<InfoText>()!.ReleaseRequested += ReleaseRequest.ToPool(number);
+        return number;
     }
 }

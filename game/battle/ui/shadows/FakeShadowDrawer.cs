@@ -1,15 +1,117 @@
-// Stand-in until the battle exists
-
-/// <summary>Draws cheap round shadows while the real ones are off.</summary>
-public sealed class FakeShadowDrawer : Component
+/// <summary>Draws cheap soft shadows while the real ones are off. It is enabled exactly then, and lasts as long as the program.</summary>
+public sealed class FakeShadowDrawer : Visual
 {
+    public const float FloorLevel = 10.5f;
+
+    private const float Lift = 0.1f, LeastWidth = 2.857143f, RayStart = 10;
+
+    /// <summary>For the shadow of something that moves.</summary>
+    public required Brush Blob { get; init; }
+
+    public required Template GunSlotShadowPrefab { get; init; }
+
+    /// <summary>Factors on a shadow, by how far its caster is from it.</summary>
+    public required Func<float, float> SizeByHeight { get; init; }
+
+    public required Func<float, float> AlphaByHeight { get; init; }
+
+    private readonly List<ShadowSetting> _shadowCasters = [];
+    private readonly List<SceneObject> _staticShadows = [];
+
     static FakeShadowDrawer() => Statics.ResetWith(() => Instance = null);
 
     public static FakeShadowDrawer? Instance { get; private set; }
 
-    public void RegisterShadowCaster(SceneObject shadowCaster) { }
+    /// <summary>Of both kinds, whether they are seen or not.</summary>
+    public int Count => _shadowCasters.Count + _staticShadows.Count;
 
-    public void UnregisterShadowCaster(SceneObject shadowCaster) { }
+    /// <summary>Its shadow follows it. Its size is measured now, under the light as it stands now.</summary>
+    public void RegisterShadowCaster(SceneObject shadowCaster)
+    {
+        UnregisterShadowCaster(shadowCaster);
+        Transform tracked = (shadowCaster.FindDeep("Pelvis") ?? shadowCaster.GetInChildren<Body>(withInactive: true)?.Object ?? shadowCaster).Transform;
+        Bounds bounds = shadowCaster.Get<BoxCollider>() is { } box ? new Bounds(box.Center, box.Size / 2).Placed(box.Transform) : shadowCaster.GetLossyBounds();
+        Vector3 light = MainLight.Instance?.Transform.Forward ?? -Vector3.UnitY;
+        float slant = light.Y < 0 ? light.WithY(0).Length() / -light.Y : 0;
+        var size = new Vector2(MathF.Max(bounds.Size.X, LeastWidth), bounds.Size.Z + (bounds.Size.Y * slant));
+        _shadowCasters.Add(new ShadowSetting(shadowCaster, tracked, size, bounds.Center - tracked.Position));
+    }
 
-    protected override void OnCreated() => Instance = this;
+    /// <summary>A gun stands still: its shadow is simply put below it.</summary>
+    public void RegisterShadowCaster(Gun shadowCaster) => RegisterStaticShadow(GunSlotShadowPrefab.Instantiate(shadowCaster.Object));
+
+    public void UnregisterShadowCaster(SceneObject shadowCaster)
+    {
+        for (int i = _shadowCasters.Count - 1; i >= 0; i--)
+        {
+            if (_shadowCasters[i].Caster == shadowCaster)
+                _shadowCasters.RemoveAt(i);
+        }
+    }
+
+    /// <summary>An object that is a shadow itself. It is only shown and hidden.</summary>
+    public void RegisterStaticShadow(SceneObject shadow)
+    {
+        _staticShadows.Add(shadow);
+        shadow.SetActive(IsEnabled);
+    }
+
+    public void UnregisterStaticShadow(SceneObject shadow) => _staticShadows.Remove(shadow);
+
+    public override void Draw(IDrawList list)
+    {
+        Vector3 light = MainLight.Instance?.Transform.Forward ?? Vector3.Zero;
+        Vector3 along = light.WithY(0).Length() > 1e-3f ? light.WithY(0).Normalized() : Vector3.UnitZ, across = new(along.Z, 0, -along.X);
+        foreach (ShadowSetting shadow in _shadowCasters)
+        {
+            Vector3 caster = shadow.Tracked.DrawnPosition, place = caster, start = caster + shadow.BoundsToPosition - (light * RayStart);
+            (Vector2 half, float alpha) = (shadow.MinSize / 2, 1);
+            if (light.Y < 0 && start.Y > FloorLevel)
+            {
+                place = start + (light * ((FloorLevel - start.Y) / light.Y));
+                float height = Vector3.Distance(caster, place);
+                (half, alpha) = (half * SizeByHeight(height), AlphaByHeight(height));
+            }
+            Blob.Paint(list, place.WithY(FloorLevel + Lift), across * half.X, along * half.Y, alpha);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        Game.Current.Scenes.ActiveChanged += _ => DropDead();
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        UpdateShadowsVisibility();
+    }
+
+    protected override void OnLateUpdate() => DropDead();
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        UpdateShadowsVisibility();
+    }
+
+    private void UpdateShadowsVisibility()
+    {
+        DropDead();
+        foreach (SceneObject shadow in _staticShadows)
+            shadow.SetActive(IsEnabled);
+    }
+
+    private void DropDead()
+    {
+        _shadowCasters.RemoveAll(static shadow => !shadow.Caster.Exists());
+        _staticShadows.RemoveAll(static shadow => !shadow.Exists());
+    }
+
+    /// <param name="Caster">Whose it is.</param>
+    /// <param name="Tracked">The part of it that the shadow follows, also when it falls.</param>
+    /// <param name="MinSize">Across the light and along it.</param>
+    /// <param name="BoundsToPosition">From the tracked part to the middle of the whole.</param>
+    private readonly record struct ShadowSetting(SceneObject Caster, Transform Tracked, Vector2 MinSize, Vector3 BoundsToPosition);
 }

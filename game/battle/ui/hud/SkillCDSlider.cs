@@ -1,0 +1,17 @@
+/// <summary>A bar that runs out and is then gone.</summary>
+public sealed class SkillCDSlider : Component
+{
+    public required Meter slider { get; init; }
+
+    private double _timeToDestroy;
+    private float _duration;
+
+    public void Init(float duration) => (_timeToDestroy, _duration) = (Clock.Now + duration, duration);
+
+    protected override void OnUpdate()
+    {
+        slider.Set((float)(_timeToDestroy - Clock.Now), _duration);
+        if (Clock.Now > _timeToDestroy)
+            Object.Destroy();
+    }
+}

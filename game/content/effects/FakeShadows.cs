@@ -1,0 +1,17 @@
+/// <summary>What lies below things while the real shadows are off.</summary>
+public static class FakeShadows
+{
+    private static readonly Brush s_blob = Marks.Contact with { Bright = Color.Rgb(0x140E26, 0.72f) };
+
+    public static Template UnderGun => Template.Of("effect/gun-shadow", o =>
+        o.Add(new Mark { Brush = s_blob, Size = new Vector2(4.4f), Facing = MarkFacing.Ground }));
+
+    /// <summary>The higher something flies, the smaller and paler its shadow. Soft edges make it look smaller than it is.</summary>
+    public static FakeShadowDrawer Drawer() => new()
+    {
+        Blob = s_blob,
+        GunSlotShadowPrefab = UnderGun,
+        SizeByHeight = height => MathF.Max(0.5f, 1.1f - (height / 100)),
+        AlphaByHeight = height => Math.Clamp(1.1f - (height / 60), 0.1f, 1),
+    };
+}

@@ -1,0 +1,110 @@
+/// <summary>The bars and panels of the real battle, in each of their states.</summary>
+public sealed class PanelsScene : DeveloperScene
+{
+    private Gunner _gunner = null!;
+
+    public override IEnumerable<View> Views =>
+    [
+        new View("start", 3.3f, () => Stage(1)),
+        new View("fight", 31, () => Stage(22, Fight())),
+        new View("boss", 30, () => Stage(4, Boss())),
+        new View("joystick", 14, () => Stage(2, Stick())),
+        new View("pause", 16, () => Stage(12, Pause())),
+        new View("victory", 7, () => Stage(12, End(isWon: true))),
+        new View("coins", 7.45f, () => Stage(12, End(isWon: true, isTaken: true))),
+        new View("defeat", 7, () => Stage(7, End(isWon: false))),
+    ];
+
+    /// <summary>The bar on top, through a whole wave with a boss.</summary>
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.For(Battles.Start(wave: 5, gunLevel: 6));
+        _gunner.IsEnabled = true;
+        ResourcesAndProgressUI bars = UIManager.Instance!.Object.GetInChildren<ResourcesAndProgressUI>()!;
+        yield return Wait.NextFrame;
+        Check(bars.WaveSlider is { Title: "Wave 5", Value: 55, Object.IsActive: true }, "The bar of the wave begins full, with five seconds for each group but the boss.");
+        Check(bars.HpSlider.Value == MainBuilding.Instance!.MaxHealth, "The base's bar is full when the loading screen goes.");
+
+        yield return Wait.Until(() => bars.BossSlider.Object.IsActive || Battles.IsOver);
+        float full = bars.BossSlider.Value;
+        Check(full > 0 && !bars.WaveSlider.Object.IsActive, "The boss's bar takes the place of the wave's.");
+        yield return Wait.Until(() => bars.BossSlider.Value < full / 2);
+        Check(bars.BossSlider.Object.IsActive, "It falls with the boss's health.");
+
+        yield return Wait.Until(() => Battles.IsOver);
+        Check(bars.WaveSlider is { Object.IsActive: true, Label.Text: "0" } && !bars.BossSlider.Object.IsActive, "The wave's bar is back, empty and no less.");
+    }
+
+    protected override void Build(Scene scene)
+    {
+        ManagersStarter.All.Instantiate();
+        _gunner = Gunner.Add();
+        _gunner.IsEnabled = false;
+    }
+
+    private static void Build(params Constants.Buildings[] buildings)
+    {
+        BuildingContainer town = Game.Current.Scenes.Lasting.Container.Get<Inventory>().Buildings;
+        foreach (Constants.Buildings id in buildings)
+            (town[(int)id].IsBought.Value, town[(int)id].Level.Value) = (true, 3);
+    }
+
+    private static IEnumerator<Wait> Stick()
+    {
+        SettingsManager.Instance.SetJoystickControlls(1);
+        yield return Wait.RealSeconds(12);
+        Pointers pointers = Game.Current.Pointers;
+        var middle = new Vector2(Game.Current.Window.Width, Game.Current.Window.Height) / 2;
+        pointers.Move(middle * new Vector2(1.3f, 0.6f));
+        pointers.Press();
+        pointers.Move(middle * new Vector2(1.2f, 0.53f));
+    }
+
+    private static IEnumerator<Wait> Pause()
+    {
+        Build(Constants.Buildings.Arsenal, Constants.Buildings.EnergyStorage, Constants.Buildings.RadarTower);
+        ProgressManager.Buildings.OfType<ShopArsenal>().First().TryActivateBoost(useCurrency: false);
+        yield return Wait.RealSeconds(15);
+        Game.Current.Keyboard.Tap(Key.Escape);
+    }
+
+    private static IEnumerator<Wait> End(bool isWon, bool isTaken = false)
+    {
+        ProgressManager.Instance.SaveResources(12_345, 140);
+        yield return Wait.RealSeconds(2.5f);
+        ResourceManager.Instance!.AddGoldReward(isWon ? 1480 : 215);
+        ResourceManager.Instance.AddCrystalReward(isWon ? 25 : 0);
+        if (isWon)
+            EnemySpawner.Instance!.Win();
+        else
+            MainBuilding.Instance!.Kill();
+        yield return Wait.RealSeconds(4.3f);
+        if (isTaken)
+            Game.Current.Keyboard.Tap(Key.Enter);
+    }
+
+    private IEnumerator<Wait> Fight()
+    {
+        Build(Constants.Buildings.Barracks);
+        SettingsManager.Instance.SetDamageDealtSetting(true);
+        _gunner.IsEnabled = true;
+        yield return Wait.RealSeconds(30.5f);
+        EnemyManager.Instance!.Explosion(31, Battlefield.At(0, 0), 60, 0);
+        NotificationPanel.Instance!.ShowNotification("Not Enough Mana", Theme.Danger);
+        NotificationPanel.Instance.ShowHint("Tap to use the skill");
+    }
+
+    private IEnumerator<Wait> Boss()
+    {
+        _gunner.IsEnabled = true;
+        yield return Wait.RealSeconds(24);
+        Bosses.Spitter.Instantiate(Battlefield.At(-30, 0), Rotations.FromAngles(0, 90, 0));
+    }
+
+    private void Stage(int wave, IEnumerator<Wait>? script = null)
+    {
+        Battles.Start(wave, gunLevel: wave / 3 + 1).Forget();
+        if (script is not null)
+            _gunner.StartRoutine(script);
+    }
+}
