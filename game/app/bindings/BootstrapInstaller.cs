@@ -28,7 +28,7 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<IWindowFactory, Orvane.Duskmere.Factories.WindowsFactory>().Eager();
         container.Bind<MusicPlayer, MusicPlayer>().Eager();
 
-        container.Bind(_ => AddLasting(new FakeShadowDrawer())).Eager();
+        container.Bind(_ => AddLasting(FakeShadows.Drawer())).Eager();
         container.Bind(_ => AddLasting(new RenderSettings())).Eager();
         container.Bind<IProjectileFactory, Orvane.Duskmere.Factories.ProjectileFactory>();
         container.Bind<ProjectileFactory, ProjectileFactory>().Eager();

@@ -14,5 +14,6 @@ public static class Cameras
     {
         o.Transform.LookAlong(-new Mood().SunDirection);
         o.Add(new Light());
+        o.Add(new MainLight());
     });
 }

@@ -43,6 +43,7 @@ public static class MainBuildings
         o.Add(new CapsuleCollider { Radius = Radius, Height = 30 });
         o.Add(Marks.Under(11));
         o.Add(Marks.Glow(14));
+        o.AddChild("Zoom point", point => point.Add(new ZoomPoint()));
         SceneObject gfx = o.AddChild("gfx", child => child.Transform.LocalRotation = Rotations.FromAngles(0, 180, 0));
         o.Add(new StructureDamage
         {

@@ -123,6 +123,7 @@ public abstract partial class Gun : Structure
         base.OnFirstFrame();
         ani = Object.Get<IGunBody>();
         InitStats();
+        FakeShadowDrawer.Instance?.RegisterShadowCaster(this);
     }
 
     protected override void OnRemoved()

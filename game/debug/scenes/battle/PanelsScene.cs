@@ -42,11 +42,12 @@ public sealed class PanelsScene : DeveloperScene
         _gunner.IsEnabled = false;
     }
 
-    private static void Build(params Constants.Buildings[] buildings)
+    private static T Erect<T>() where T : ShopBuilding
     {
-        BuildingContainer town = Game.Current.Scenes.Lasting.Container.Get<Inventory>().Buildings;
-        foreach (Constants.Buildings id in buildings)
-            (town[(int)id].IsBought.Value, town[(int)id].Level.Value) = (true, 3);
+        T item = ProgressManager.Buildings.OfType<T>().First();
+        Building saved = Game.Current.Scenes.Lasting.Container.Get<Inventory>().Buildings[item.Id];
+        (saved.IsBought.Value, saved.Level.Value) = (true, 3);
+        return item;
     }
 
     private static IEnumerator<Wait> Stick()
@@ -62,8 +63,9 @@ public sealed class PanelsScene : DeveloperScene
 
     private static IEnumerator<Wait> Pause()
     {
-        Build(Constants.Buildings.Arsenal, Constants.Buildings.EnergyStorage, Constants.Buildings.RadarTower);
-        ProgressManager.Buildings.OfType<ShopArsenal>().First().TryActivateBoost(useCurrency: false);
+        Erect<ShopEnergyStorage>();
+        Erect<ShopRadarTower>();
+        Erect<ShopArsenal>().TryActivateBoost(useCurrency: false);
         yield return Wait.RealSeconds(15);
         Game.Current.Keyboard.Tap(Key.Escape);
     }
@@ -85,7 +87,7 @@ public sealed class PanelsScene : DeveloperScene
 
     private IEnumerator<Wait> Fight()
     {
-        Build(Constants.Buildings.Barracks);
+        Erect<ShopBarracks>();
         SettingsManager.Instance.SetDamageDealtSetting(true);
         _gunner.IsEnabled = true;
         yield return Wait.RealSeconds(30.5f);
