@@ -81,7 +81,13 @@ public static class Icons
     public static readonly Icon Minus = Icon.Of("Minus", p => Line(p, 20, 50, 80, 50, 8));
     public static readonly Icon Left = Icon.Of("Left", p => Join(Line(p, 60, 22, 34, 50, 8), Line(p, 34, 50, 60, 78, 8)));
     public static readonly Icon Right = Icon.Of("Right", p => Join(Line(p, 40, 22, 66, 50, 8), Line(p, 66, 50, 40, 78, 8)));
-    public static readonly Icon Restart = Icon.Of("Restart", p => Join(Ring(p, 50, 52, 30, 6.5f, 0.14f, 0.94f), Polygon(p, 2, 48, 4, 48, 40, 72, 22)));
+    public static readonly Icon Restart = Icon.Of("Restart", p => Join(Ring(p, 50, 56, 30, 6.5f, 0.24f, 1), Polygon(p, 2, 50, 8, 50, 44, 76, 26)));
+
+    public static readonly Icon Bullet = Icon.Of("Bullet", p =>
+    {
+        Vector2 turned = Turn(p, 45);
+        return Join(Common(Box(turned, 50, 40, 15, 38, 15), Box(turned, 50, 17, 20, 20)), Box(turned, 50, 62, 15, 19, 2), Box(turned, 50, 90, 17, 4, 2));
+    });
 
     public static readonly Icon Sound = Icon.Of("Sound", p => Join(
         Polygon(p, 3, 14, 38, 28, 38, 46, 20, 46, 80, 28, 62, 14, 62), Ring(p, 50, 50, 18, 4, 0.12f, 0.38f), Ring(p, 50, 50, 33, 4, 0.12f, 0.38f)));

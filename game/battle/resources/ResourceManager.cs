@@ -66,6 +66,7 @@ public sealed partial class ResourceManager : GameSceneManager
     {
         _bosses.Add(stats);
         TotalBossesHp += stats.P_MaxHealth;
+        TotalCurrentHP += stats.P_CurrentHealth;
     }
 
     public void RemoveBoss(UnitStats stats) => _bosses.Remove(stats);

@@ -37,7 +37,7 @@ public static class BattlePause
             shadowsButton = left.SwitchRow(Icons.Sun, "Shadows"),
             joystickBtn = controls,
             ControlsName = controls.Object.Parent!.Label("", Theme.Body, Side.Right).Fill(right: PickerWidth + 32),
-            bulletsBtn = right.PickerRow(Icons.Range, "Bullet", PickerWidth),
+            bulletsBtn = right.PickerRow(Icons.Bullet, "Bullet", PickerWidth),
             dmgBtn = right.SwitchRow(Icons.Hash, "Damage numbers"),
             hpBtn = right.SwitchRow(Icons.Armor, "Health bars"),
             Exit = Choice(buttons, Icons.Back, "Exit", ButtonLook.Second, 1),

@@ -4,7 +4,7 @@ public static class Notices
     private static readonly BoxStyle s_pill = new(Color.Rgb(0x0D1727, 0.92f), Color.Rgb(0x0D1727, 0.92f), 99);
     private static readonly BoxStyle s_rim = new(Color.Clear, Color.Clear, 99)
     {
-        Edge = Color.White.Fade(0.9f), EdgeWidth = 2, Shade = Color.White.Fade(0.4f), ShadeBlur = 18, Glow = true,
+        Edge = Color.White.Fade(0.9f), EdgeWidth = 2, Shade = Color.White.Fade(0.3f), ShadeBlur = 16, Glow = true,
     };
 
     private static readonly TextStyle s_damage = new(Face.Black, 24, Color.White) { Outline = 2.5f, OutlineColor = Color.Rgb(0x140C1E, 0.9f) };
@@ -12,9 +12,10 @@ public static class Notices
     /// <summary>It rises fast enough to be out of the way of the next one.</summary>
     public static Template Toast => Template.Of("notice/toast", o =>
     {
-        Label text = Pill(o.Fitted().At(Side.Middle, 0, 0, 0, 60));
+        Image rim = o.Fitted().At(Side.Middle, 0, 0, 0, 64).Add(new Image { Box = s_rim });
+        o.Add(new Stack { Pad = new Vector2(2) });
         o.Add(new Group());
-        o.Add(new InfoText { text = text, Frame = o.Add(new Image { Box = s_rim }), moveSpeed = 66 });
+        o.Add(new InfoText { text = Pill(o.Part()), Frame = rim, moveSpeed = 66 });
     });
 
     public static Template Damage => Template.Of("notice/damage", o =>
@@ -36,12 +37,12 @@ public static class Notices
 
     public static void Build(SceneObject o)
     {
-        SceneObject hint = o.Part("Hint").Fitted().At(Side.Bottom, 0, 250, 0, 60);
+        SceneObject hint = o.Part("Hint").Fitted().At(Side.Top, 0, 112, 0, 60);
         Label hintText = Pill(hint);
         o.Add(new NotificationPanel
         {
             DefaultTemplate = Toast,
-            notificationPanel = o.Part("Toasts").At(Side.Top, 0, 270, 0, 0),
+            notificationPanel = o.Part("Toasts").At(Side.Top, 0, 320, 0, 0),
             hintText = hintText,
             HintPlate = hint,
         });

@@ -5,7 +5,7 @@ public sealed class HealthBarBillboard : Component
     private const float FadeIn = 0.1f, FadeOut = 0.5f;
 
     /// <summary>In units of the world.</summary>
-    public Vector2 Size { get; init; } = new(2.7f, 0.36f);
+    public Vector2 Size { get; init; } = new(3.2f, 0.44f);
 
     private SceneObject? _unit;
     private Vector3 _offset;

@@ -1,7 +1,7 @@
 /// <summary>Draws the bars of all who are hurt, over the scene and as sharp as the rest of the interface.</summary>
 public sealed class HealthBarLayer : Graphic
 {
-    private static readonly BoxStyle s_back = new(Color.Rgb(0x100C18, 0.82f), Color.Rgb(0x100C18, 0.82f), 2);
+    private static readonly BoxStyle s_back = new(Color.Rgb(0x100C18, 0.92f), Color.Rgb(0x100C18, 0.92f), 4);
 
     static HealthBarLayer() => Statics.ResetWith(Bars.Clear);
 
@@ -18,9 +18,9 @@ public sealed class HealthBarLayer : Graphic
                 continue;
             Vector2 at = camera.ToScreen(bar.Transform.Position) / painter.Scale, size = bar.Size * unit;
             var whole = new Rect(at.X - (size.X / 2), area.Height - at.Y - (size.Y / 2), size.X, size.Y);
-            painter.Box(whole.Inset(-1.5f), s_back, bar.Alpha);
+            painter.Box(whole.Inset(-2), s_back, bar.Alpha);
             if (bar.Fill > 0)
-                painter.Box(whole with { Width = size.X * bar.Fill }, new BoxStyle(Color.Mix(bar.Color, Color.White, 0.3f), bar.Color, 1), bar.Alpha);
+                painter.Box(whole with { Width = size.X * bar.Fill }, new BoxStyle(Color.Mix(bar.Color, Color.White, 0.5f), Color.Mix(bar.Color, Color.White, 0.12f), 2), bar.Alpha);
         }
     }
 }

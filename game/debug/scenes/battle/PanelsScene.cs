@@ -7,6 +7,7 @@ public sealed class PanelsScene : DeveloperScene
     [
         new View("start", 3.3f, () => Stage(1)),
         new View("fight", 31, () => Stage(22, Fight())),
+        new View("crowd", 6.3f, () => Stage(22, Crowd())),
         new View("boss", 30, () => Stage(4, Boss())),
         new View("joystick", 14, () => Stage(2, Stick())),
         new View("pause", 16, () => Stage(12, Pause())),
@@ -22,7 +23,7 @@ public sealed class PanelsScene : DeveloperScene
         _gunner.IsEnabled = true;
         ResourcesAndProgressUI bars = UIManager.Instance!.Object.GetInChildren<ResourcesAndProgressUI>()!;
         yield return Wait.NextFrame;
-        Check(bars.WaveSlider is { Title: "Wave 5", Value: 55, Object.IsActive: true }, "The bar of the wave begins full, with five seconds for each group but the boss.");
+        Check(bars.WaveSlider is { Title: "Wave 5", Value: 60, Object.IsActive: true }, $"The bar of the wave begins with five seconds for each of twelve groups, not with {bars.WaveSlider.Value}.");
         Check(bars.HpSlider.Value == MainBuilding.Instance!.MaxHealth, "The base's bar is full when the loading screen goes.");
 
         yield return Wait.Until(() => bars.BossSlider.Object.IsActive || Battles.IsOver);
@@ -61,6 +62,27 @@ public sealed class PanelsScene : DeveloperScene
         pointers.Move(middle * new Vector2(1.2f, 0.53f));
     }
 
+    /// <summary>A hundred who are hurt again and again, with soft shadows instead of real ones.</summary>
+    private static IEnumerator<Wait> Crowd()
+    {
+        SettingsManager.Instance.SetDamageDealtSetting(true);
+        SettingsManager.Instance.SetShadowsSetting(false);
+        yield return Wait.RealSeconds(3);
+        Template[] kinds = [Zombies.Walker, Zombies.Claw, Zombies.Walker, Zombies.Long, Crabs.Red, Zombies.Raptor, Zombies.Stabber];
+        RandomNumbers random = Game.Current.Random;
+        Enemy[] crowd = [.. Enumerable.Range(0, 100).Select(i => kinds[i % kinds.Length]
+            .Instantiate(Battlefield.At(random.Range(-58f, -10), random.Range(-36f, 30)), Rotations.FromAngles(0, 90, 0)).Get<Enemy>()!)];
+        foreach (Enemy enemy in crowd)
+            FakeShadowDrawer.Instance!.RegisterShadowCaster(enemy.Object);
+        for (int hit = 0; hit < 1000; hit++)
+        {
+            if (hit % 3 == 0)
+                yield return Wait.PhysicsStep;
+            if (crowd[random.Range(0, crowd.Length)] is { IsAlive: true } enemy)
+                enemy.TakeDamage(random.Range(2, 16) * 2.5f, enemy.Position, -Vector3.UnitX, 1, explosion: false);
+        }
+    }
+
     private static IEnumerator<Wait> Pause()
     {
         Erect<ShopEnergyStorage>();
@@ -91,7 +113,6 @@ public sealed class PanelsScene : DeveloperScene
         SettingsManager.Instance.SetDamageDealtSetting(true);
         _gunner.IsEnabled = true;
         yield return Wait.RealSeconds(30.5f);
-        EnemyManager.Instance!.Explosion(31, Battlefield.At(0, 0), 60, 0);
         NotificationPanel.Instance!.ShowNotification("Not Enough Mana", Theme.Danger);
         NotificationPanel.Instance.ShowHint("Tap to use the skill");
     }
