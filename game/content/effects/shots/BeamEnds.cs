@@ -1,13 +1,18 @@
 /// <summary>Makes a beam out of a line: light at both ends, and what runs along it.</summary>
 public sealed class BeamEnds : Visual
 {
-    private const int Bends = 24;
-    private const float RingsEvery = 5, RingSpeed = 30, RingRadius = 3, RailDistance = 0.95f, WaveHeight = 1.7f;
+    private const float Seen = 150;         // what lies farther is off every screen
+    private const float Speed = 30;
+    private const float RingsEvery = 5, RingRadius = 2.6f;
+    private const float RailDistance = 1.1f;
+    private const float BendsEvery = 0.7f, WaveHeight = 1.7f, WavePerUnit = 0.75f;
+    private const float BarbsEvery = 7, BarbLength = 3.2f, BarbSpan = 2.3f, BarbSpeed = 110;
 
     private static readonly Brush
-        s_ring = new() { Shape = SpriteShape.Facet, Bright = Color.Rgb(0xFFC8F2, 0.9f), Dark = Color.Rgb(0xFF40D0), Intensity = 2.6f },
+        s_ring = new() { Shape = SpriteShape.Ring, Bright = Color.Rgb(0xFFC8F2), Dark = Color.Rgb(0xFF40D0), Intensity = 2.8f },
         s_rail = new() { Bright = Color.Rgb(0xFFC8F0), Dark = Color.Rgb(0xA050FF), Intensity = 3 },
-        s_wave = new() { Bright = Color.Rgb(0xD0A0FF), Dark = Color.Rgb(0x9040FF), Intensity = 3 };
+        s_wave = new() { Bright = Color.Rgb(0xD0A0FF), Dark = Color.Rgb(0x9040FF), Intensity = 3 },
+        s_barb = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xFFF8E0), Dark = Color.Rgb(0xFFB050), Intensity = 3.4f };
 
     private Brush _glow = null!;
 
@@ -20,36 +25,40 @@ public sealed class BeamEnds : Visual
     public override void Draw(IDrawList list)
     {
         (Vector3 from, Vector3 to) = (Line[0], Line[1]);
-        float length = Vector3.Distance(from, to), time = (float)(Clock.Now % 100);
+        float length = Vector3.Distance(from, to), time = (float)(Clock.Now % 100), opacity = Line.Opacity;
         Glow(list, from, 0.7f + (Line.Width * 0.9f));
         if (length < 0.01f)
             return;
         Glow(list, to, 1.2f + (Line.Width * 2));
-        Vector3 way = (to - from) / length, side = Vector3.Cross(way, Vector3.Cross(list.Right, list.Up));     // across the beam, as the viewer sees it
-        if (side.LengthSquared() < 1e-6f)
-            return;
-        side = Vector3.Normalize(side);
+        Vector3 way = (to - from) / length;
+        Vector3 side = Vector3.Cross(way, Vector3.Cross(list.Right, list.Up)).Normalized();     // across the beam, as the viewer sees it
+        length = MathF.Min(length, Seen);
         switch (Trim)
         {
             case BeamTrim.Rings:
-                for (float x = time * RingSpeed % RingsEvery; x < length; x += RingsEvery)
-                    s_ring.PaintLine(list, from + (way * x) - (side * RingRadius), from + (way * x) + (side * RingRadius), 1.1f, Line.Opacity);
+                for (float x = time * Speed % RingsEvery; x < length; x += RingsEvery)
+                    s_ring.Paint(list, At(x, 0), way * (RingRadius * 0.35f), side * RingRadius, opacity);
                 break;
             case BeamTrim.Rails:
-                s_rail.PaintLine(list, from + (side * RailDistance), to + (side * RailDistance), 0.24f, Line.Opacity);
-                s_rail.PaintLine(list, from - (side * RailDistance), to - (side * RailDistance), 0.24f, Line.Opacity);
+                s_rail.PaintLine(list, At(0, RailDistance), At(length, RailDistance), 0.26f, opacity);
+                s_rail.PaintLine(list, At(0, -RailDistance), At(length, -RailDistance), 0.26f, opacity);
                 break;
             case BeamTrim.Wave:
-                Vector3 before = from;
-                for (int i = 1; i <= Bends; i++)
+                for (float x = BendsEvery; x < length; x += BendsEvery)
+                    s_wave.PaintLine(list, OnWave(x - BendsEvery), OnWave(x), 0.48f, opacity);
+                break;
+            case BeamTrim.Barbs:
+                for (float x = BarbLength + (time * BarbSpeed % BarbsEvery); x < length; x += BarbsEvery)
                 {
-                    float part = i / (float)Bends;
-                    Vector3 bend = Vector3.Lerp(from, to, part) + (side * (WaveHeight * MathF.Sin((length * part) - (time * RingSpeed))));
-                    s_wave.PaintLine(list, before, bend, 0.48f, Line.Opacity);
-                    before = bend;
+                    s_barb.PaintLine(list, At(x - BarbLength, BarbSpan), At(x, 0), 1.3f, opacity);
+                    s_barb.PaintLine(list, At(x - BarbLength, -BarbSpan), At(x, 0), 1.3f, opacity);
                 }
                 break;
         }
+
+        Vector3 At(float along, float across) => from + (way * along) + (side * across);
+
+        Vector3 OnWave(float along) => At(along, MathF.Min(WaveHeight, along / 2) * MathF.Sin((along * WavePerUnit) - (time * Speed)));
     }
 
     protected override void OnCreated() => _glow = new Brush { Shape = SpriteShape.Glow, Bright = Color, Intensity = 2.2f };

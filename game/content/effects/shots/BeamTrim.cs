@@ -1,2 +1,2 @@
 /// <summary>What tells the beams apart, beside their width.</summary>
-public enum BeamTrim { None, Rings, Rails, Wave }
+public enum BeamTrim { None, Rings, Rails, Wave, Barbs }

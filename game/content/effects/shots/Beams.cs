@@ -4,7 +4,7 @@ public static class Beams
     private const uint Magenta = 0xFF40D0, Warm = 0xFFD890;
 
     /// <summary>A short, fat ram with rings along it: it stops at the first enemy.</summary>
-    public static Line AddRam(SceneObject o) => Add(o, 1.7f, Magenta, 0xFFE8FA, BeamTrim.Rings);
+    public static Line AddRam(SceneObject o) => Add(o, 2.1f, Magenta, 0xFFE8FA, BeamTrim.Rings);
 
     /// <summary>Two thin rails beside it: it runs through everybody.</summary>
     public static Line AddLance(SceneObject o) => Add(o, 0.84f, Magenta, 0xFFE8FA, BeamTrim.Rails);
@@ -15,8 +15,8 @@ public static class Beams
     /// <summary>A wave winds round it: it stays, and sweeps.</summary>
     public static Line AddWinding(SceneObject o) => Add(o, 1.1f, Magenta, 0xFFE8FA, BeamTrim.Wave);
 
-    /// <summary>The charged crossbow's warm light.</summary>
-    public static Line AddBolt(SceneObject o) => Add(o, 0.68f, Warm, 0xFFF8E0, BeamTrim.None);
+    /// <summary>The charged crossbow's warm light, with barbs that race along it.</summary>
+    public static Line AddBolt(SceneObject o) => Add(o, 1.2f, Warm, 0xFFF8E0, BeamTrim.Barbs);
 
     private static Line Add(SceneObject o, float width, uint color, uint core, BeamTrim trim)
     {

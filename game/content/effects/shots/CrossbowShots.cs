@@ -14,9 +14,10 @@ public static class CrossbowShots
         Shine(SpriteShape.Ring, 0xFFFFFF, 0xE8F0FF, 0xD0D8F0, 1.6f) with { Burst = 1, Offset = new(0, 0, -1), Direction = Vector3.UnitZ, Speed = 2, Life = 0.16f, Size = 0.5f, EndSize = 1.8f },
         String(1), String(-1));
 
-    /// <summary>A skill is let go: ring after ring runs ahead of the rail.</summary>
+    /// <summary>A skill is let go: the air bursts before the rail.</summary>
     public static Template Release => Moment("effect/crossbow-release", new Flash(Color.Rgb(Warm), 11, 1.8f, 0.2f),
-        Shine(SpriteShape.Ring, 0xFFFFFF, Warm, Warm, 2.2f) with { Burst = 3, Direction = Vector3.UnitZ, Speed = (6, 45), Drag = 6, Life = 0.3f, Size = 0.8f, EndSize = (2.2f, 3.4f) },
+        Shine(SpriteShape.Ring, 0xFFFFFF, Warm, Warm, 2.2f) with { Burst = 1, Direction = Vector3.UnitZ, Speed = 10, Life = 0.22f, Size = 0.8f, EndSize = 3.6f },
+        Shine(SpriteShape.Flash, 0xFFFFFF, 0xFFE0A0, Warm, 3.5f) with { Burst = 1, Offset = new(0, 0, 1), Life = 0.18f, Size = 3.2f, EndSize = 1.6f },
         Sparks with { Burst = 14, Direction = Vector3.UnitZ, Scatter = 0.35f, Speed = (25, 60) },
         String(1), String(-1));
 
@@ -69,10 +70,8 @@ public static class CrossbowShots
     {
         o.AddSolid(Shots.Bolt, 2.3f);
         o.AddGlow(2, Warm, 1.8f, 3.4f);
-        o.Add(new Trail { Brush = s_wake, Width = 1.1f, Life = 0.22f });
-        o.AddTail(
-            Shine(SpriteShape.Ring, 0xFFFFFF, Warm, Warm, 1.5f) with { RatePerUnit = 0.14f, Life = 0.3f, Size = 0.7f, EndSize = 2.2f },
-            Sparks with { RatePerUnit = 0.7f, Speed = (2, 8) });
+        o.Add(new Trail { Brush = s_wake, Width = 1.5f, Life = 0.3f });
+        o.AddTail(Sparks with { RatePerUnit = 2.5f, Direction = Vector3.UnitZ, Scatter = 0.6f, Speed = (14, 34), Life = (0.25f, 0.55f), Size = (0.16f, 0.28f) });
     }
 
     private static Emitter String(int side) => Shine(SpriteShape.Spark, 0xFFFFFF, 0xFFFFFF, 0xE0E8FF, 2.5f) with

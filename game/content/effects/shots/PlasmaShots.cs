@@ -18,7 +18,7 @@ public static class PlasmaShots
 
     /// <summary>A skill's beam breaks out.</summary>
     public static Template Discharge => Moment("effect/plasma-discharge", new Flash(Color.Rgb(0xFF50D0), 13, 2.4f, 0.25f),
-        Shine(SpriteShape.Ring, 0xFFC0F0, 0xFF50D0, 0xFF40C8, 2.4f) with { Burst = 3, Direction = Vector3.UnitZ, Speed = (2, 30), Drag = 6, Life = 0.32f, Size = 0.8f, EndSize = (2.6f, 4) },
+        Shine(SpriteShape.Ring, 0xFFC0F0, 0xFF50D0, 0xFF40C8, 2.4f) with { Burst = 1, Direction = Vector3.UnitZ, Speed = 6, Life = 0.3f, Size = 0.8f, EndSize = 4.2f },
         Shine(SpriteShape.Orb, 0xFFFFFF, 0xFF80E0, 0xFF40D0, 3) with { Burst = 1, Life = 0.2f, Size = 2.2f, EndSize = 0.8f });
 
     /// <summary>Light pours from the dish while its beam lasts.</summary>
@@ -39,11 +39,9 @@ public static class PlasmaShots
         Sparks with { Burst = 26, Direction = Vector3.UnitZ, Scatter = 1.1f, Speed = (18, 50), Life = (0.3f, 0.7f) });
 
     /// <summary>Sizzles on somebody for as long as a beam crosses him.</summary>
-    public static Template Spot => Template.Of("effect/beam-spot", o =>
-    {
-        o.AddGlow(1.9f, 0xFF60D8, 1.8f);
-        o.AddTail(Sparks with { Burst = 5, Rate = 34, Gravity = 18 });
-    });
+    public static Template Spot => Template.Of("effect/beam-spot", o => o.AddTail(
+        Shine(SpriteShape.Flash, 0xFFFFFF, 0xFF80E0, 0xFF40D0, 2.6f) with { Burst = 1, Rate = 14, Life = 0.1f, Size = (1.6f, 2.4f), EndSize = 1.2f },
+        Sparks with { Burst = 5, Rate = 30, Direction = Vector3.UnitY, Scatter = 1, Speed = (14, 28), Gravity = 30, Size = (0.18f, 0.3f) }));
 
     private static Emitter Sparks => Shine(SpriteShape.Spark, 0xFFE0F8, 0x9030FF, 0xFF50D0, 3.5f) with
     {

@@ -2,12 +2,12 @@ using Orvane.Duskmere.Gameplay;
 
 public sealed class CrossbowFamilyScene : FamilyScene
 {
-    public override IEnumerable<View> Views => [.. base.Views, Skill("beam", 1.2f), Skill("burst", 2)];
+    public override IEnumerable<View> Views => [.. base.Views, Skill("fan", 0.7f), Skill("beam", 1.2f), Skill("burst", 1.85f)];
 
     protected override int Family => 3;
     protected override float Distance => 40;
     protected override float ShotMoment => 0.2f;
-    protected override float SkillMoment => 0.45f;
+    protected override float SkillMoment => 0.33f;
 
     public override IEnumerator<Wait> Steps()
     {
