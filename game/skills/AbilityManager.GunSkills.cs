@@ -13,6 +13,7 @@ partial class AbilityManager
     {
         skillGun = gun;
         EnterInSlowmotion(CastGunId);
+        ShowHint("Hold on the ground to aim, let go to fire");
     }
 
     /// <summary>The player has let go, and the turret fires.</summary>
@@ -62,6 +63,13 @@ partial class AbilityManager
     {
         skillGun = null;
         ExitSlowmotion(CastGunId);
+        ShowHint("");
+    }
+
+    private static void ShowHint(string hint)
+    {
+        if (NotificationPanel.Instance.Exists())
+            NotificationPanel.Instance.ShowHint(hint);
     }
 
     private static IEnumerator<Wait> SetUpTurretSlots()

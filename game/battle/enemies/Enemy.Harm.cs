@@ -52,7 +52,7 @@ public abstract partial class Enemy : IDamageable_Health
 
     public void TakeDamage(DamageArgs args) => TakeDamage(args.Damage, args.HitPoint, args.HitDirection, args.Power, args.IsExplosionDamage);
 
-    public void TakeDamage(float damage, Vector3 hitPos, Vector3 dir, float power, bool explosion)
+    public virtual void TakeDamage(float damage, Vector3 hitPos, Vector3 dir, float power, bool explosion)
     {
         if (_dead || damage == 0 || float.IsSubnormal(damage))
             return;

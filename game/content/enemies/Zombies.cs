@@ -4,6 +4,10 @@ public static class Zombies
     public static Template Walker => Template.Of("enemy/walker", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy { colorMats = s_skins }, radius: 1.5f,
         health: (21.5f, 7.5f), damage: (4, 0.5f), gold: (3, 0.3f), speed: (5, 7), range: 2, power: 1));
 
+    /// <summary>For test shots in the town.</summary>
+    public static Template Dummy => Template.Of("town/dummy", o => o.AddEnemy(Creatures.Walker, new TargetDummy(), radius: 1.5f,
+        health: (1, 0), damage: (0, 0), gold: (0, 0), speed: (0, 0), range: 2, power: 0));
+
     public static Template Runner => Template.Of("enemy/runner", o => o.AddEnemy(Creatures.Runner, new EnemyFast(), radius: 1.4f,
         health: (12, 5), damage: (3, 0.4f), gold: (3, 0.3f), speed: (10, 13), range: 2, power: 1));
 

@@ -46,6 +46,7 @@ public static class GameScenes
                 resourcePanel = hud.FindDeep("Resources")!,
             }));
         });
+        scene.Add("Turret keys", SlotKey.Build);
         scene.Add("Input", o => o.Add(new AbilityManager()));
         scene.Add("Controls", BattleControls.Build);
     }

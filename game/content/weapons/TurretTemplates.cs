@@ -20,7 +20,7 @@ public static class TurretTemplates
             gun.firePoints = [.. body.Muzzles];
             (gun.shootRadius, gun.rotateSpeed, gun.baseShootDelay) = (radius, turn, delay);
             (gun.structureRadius, gun.HealthBarOffest) = (Radius, new Vector3(0, BarHeight, 0));
-            gun.wreckedVersion = Template.Of($"wreck/{name}", wreck => wreck.AddWreck(body.Model));
+            gun.wreckedVersion = Template.Of($"turret/{name}-wreck", wreck => wreck.AddWreck(body.Model));
             gun.explosionPrefab = Blasts.Fire(8);
             o.Add(gun);
         });

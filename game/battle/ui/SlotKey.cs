@@ -1,0 +1,27 @@
+/// <summary>The key of a turret's slot, shown beside it for as long as the turret's skill is ready.</summary>
+public sealed class SlotKey : Component
+{
+    private static readonly Vector3 s_beside = new(-3.6f, 0, -3.8f);
+
+    public required int Slot { get; init; }
+    public required Graphic Cap { get; init; }
+
+    public static void Build(SceneObject o)
+    {
+        const int Slots = 5;
+        o.Add(new Canvas { SortingOrder = -1 });
+        for (int slot = 0; slot < Slots; slot++)
+        {
+            SceneObject key = o.Part($"Key {slot}").At(Side.BottomLeft, 0, 0, 28, 28);
+            key.Add(new SlotKey { Slot = slot, Cap = key.Add(new Shortcut { Key = Key.F1 + slot, IsHeardElsewhere = true, IsEnabled = false }) });
+        }
+    }
+
+    protected override void OnLateUpdate()
+    {
+        Gun? gun = Slot < TurretSlot.Instances.Count ? TurretSlot.Instances[Slot].GunInSlot() : null;
+        Cap.IsEnabled = gun.Exists() && gun.SkillReady() && AbilityManager.Instance is { IsOver: false };
+        if (Cap.IsEnabled && Camera.Main is { } camera)
+            Transform.Position = new Vector3(camera.ToScreen(gun!.Position + s_beside), 0);
+    }
+}

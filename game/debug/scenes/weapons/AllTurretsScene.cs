@@ -1,0 +1,41 @@
+/// <summary>All 36 turrets in twelve columns, as large as in a battle and standing as they do there.</summary>
+public sealed class AllTurretsScene : DeveloperScene
+{
+    private const float Wide = 9.8f, Deep = 17;
+
+    private Gun[] _guns = [];
+
+    public override IEnumerable<View> Views => [new View(), new View("wrecks", 3, DestroyAll)];
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.NextFrame;
+        Check(_guns.Length == 36, $"There are 36 turrets, not {_guns.Length}.");
+        DestroyAll();
+        yield return Wait.Seconds(8);
+        foreach (Body body in Game.Current.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<Body>()))
+            Check(body.IsAsleep && body.Collider.Bounds.Center.Y - Grounds.Height is > 0 and < 4, $"{body} lies still on the ground, and not at {body.Transform.Position}.");
+    }
+
+    protected override void Build(Scene scene)
+    {
+        Battlefield.Build(scene);
+        scene.Add("Names", o =>
+        {
+            o.Add(new Canvas());
+            o.Add(new FirstFrameCall(() => _guns = [.. TurretRange.AllForms.Select((form, i) => Stand(form, i / 3, i % 3, o))]));
+        });
+    }
+
+    private void DestroyAll() => _guns.ForEach(gun => gun.Kill());
+
+    private static Gun Stand(ShopWeapon form, int column, int row, SceneObject names)
+    {
+        Vector3 place = Battlefield.At((column - 5.5f) * Wide, (1 - row) * Deep);
+        Gun gun = TurretRange.AddTurret(form, place);
+        gun.turret.Transform.LocalRotation = Quaternion.Identity;
+        const float UnitsToInterface = 1080f / 68, PitchSine = 0.819f;
+        names.Label(form.ItemName, Theme.Strong with { Size = 18 }, Side.Middle).At(Side.Middle, place.X * UnitsToInterface, (5 - (place.Z * PitchSine)) * UnitsToInterface, 170, 30);
+        return gun;
+    }
+}

@@ -1,0 +1,50 @@
+/// <summary>Puts any turrets into the slots and starts the real battle. A click fills the chosen slot, the wheel sets a level.</summary>
+/// <remarks>Like every developer scene it has a save of its own. After the battle it comes back as it was left.</remarks>
+public sealed class BattleLoadoutScene : DeveloperScene
+{
+    public override IEnumerable<View> Views => [new View(Arrange: () => TurretRange.FormsOf(3).Take(1).Concat(TurretRange.FormsOf(7).Skip(2)).ForEach(Board.Choose))];
+
+    private static LoadoutBoard Board => TurretRange.ActiveRoots.Select(root => root.Get<LoadoutBoard>()).OfType<LoadoutBoard>().Single();
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.NextFrame;
+        Pointers pointers = Game.Current.Pointers;
+        Area card = Board.Object.FindDeep("Chain Coil")!.Get<Area>()!;
+        pointers.Move(card.Transform.Position.AsVector2());
+        pointers.Press();
+        pointers.Release();
+        pointers.Turn(4);
+        Game.Current.Keyboard.Tap(Key.Enter);
+        yield return Wait.Until(() => TurretSlot.Instances.Count > 0 && TurretSlot.Instances[0].GunInSlot() is { level: > 0 });
+        Check(TurretSlot.Instances[0].GunInSlot() is { level: 5, weapon.ItemName: "Chain Coil" }, "What was clicked stands in the battle, at the level that the wheel has set.");
+
+        yield return Wait.RealSeconds(2);
+        yield return Wait.For(Game.Current.Scenes.Lasting.Container.Get<ISceneLoader>().LoadSceneAsync("MainScene"));
+        yield return Wait.RealSeconds(1);
+        Check(Game.Current.Scenes.Active.Name == Name && Loadout.InSlot(0)?.ItemName == "Chain Coil", "The way home leads back here.");
+    }
+
+    protected override void Build(Scene scene)
+    {
+        if (!ProgressManager.Instance.Exists())
+        {
+            ManagersStarter.All.Instantiate();
+            Game.Current.Scenes.Lasting.Container.Get<ISceneLoader>().SceneLoadedAndActivated += ComeBack;
+        }
+        Cameras.Battle.Instantiate();
+        Cameras.Sun.Instantiate();
+        Grounds.VioletDust.Instantiate();
+        scene.Add("Board", o =>
+        {
+            o.Add(new Canvas());
+            o.Add(new LoadoutBoard());
+        });
+    }
+
+    private void ComeBack(SceneLoadingArgs args)
+    {
+        if (Game.Current.Scenes.Active.Name != "GameScene")
+            Game.Current.Scenes.Load(Template);
+    }
+}
