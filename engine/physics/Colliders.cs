@@ -13,6 +13,9 @@ public sealed class Colliders
     private readonly LayerShapes[] _layers = new LayerShapes[32];
     private readonly List<Collider> _noted = [];        // what has changed since the last question
 
+    /// <summary>How many casts and overlaps there have been.</summary>
+    public long Queries { get; private set; }
+
     internal Colliders()
     {
         for (int i = 0; i < _layers.Length; i++)
@@ -70,6 +73,7 @@ public sealed class Colliders
 
     private int Cast<TMover>(in TMover mover, in Cast cast, Span<CastHit> found) where TMover : struct, IMeets<Upright>, IMeets<TurnedBox>
     {
+        Queries++;
         Settle();
         var hits = new CastHits(found, cast.Length);
         for (uint rest = cast.Layers.Bits; rest != 0; rest &= rest - 1)
@@ -83,6 +87,7 @@ public sealed class Colliders
 
     private int Overlap<TMover>(in TMover shape, LayerMask layers, Span<Collider> found, bool withTriggers) where TMover : struct, IMeets<Upright>, IMeets<TurnedBox>
     {
+        Queries++;
         Settle();
         int count = 0;
         for (uint rest = layers.Bits; rest != 0; rest &= rest - 1)
