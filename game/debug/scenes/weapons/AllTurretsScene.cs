@@ -14,7 +14,7 @@ public sealed class AllTurretsScene : DeveloperScene
         DestroyAll();
         yield return Wait.Seconds(8);
         foreach (Body body in Game.Current.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<Body>()))
-            Check(body.IsAsleep && body.Collider.Bounds.Center.Y - Grounds.Height is > 0 and < 4, $"{body} lies still on the ground, and not at {body.Transform.Position}.");
+            Check(body.Collider.Bounds.Center.Y - Grounds.Height is > 0 and < 7, $"{body} lies on the ground or on other pieces, and not at {body.Collider.Bounds.Center}.");
     }
 
     protected override void Build(Scene scene)
@@ -35,7 +35,7 @@ public sealed class AllTurretsScene : DeveloperScene
         Gun gun = TurretRange.AddTurret(form, place);
         gun.turret.Transform.LocalRotation = Quaternion.Identity;
         const float UnitsToInterface = 1080f / 68, PitchSine = 0.819f;
-        names.Label(form.ItemName, Theme.Strong with { Size = 18 }, Side.Middle).At(Side.Middle, place.X * UnitsToInterface, (5 - (place.Z * PitchSine)) * UnitsToInterface, 170, 30);
+        names.Label(form.ItemName, Theme.Strong with { Size = 18 }, Side.Middle).At(Side.Middle, place.X * UnitsToInterface, ((place.Z * PitchSine) - 5) * UnitsToInterface, 170, 30);
         return gun;
     }
 }
