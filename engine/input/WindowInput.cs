@@ -8,6 +8,7 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
 {
     private static readonly Key[] s_keys = Enum.GetValues<Key>();
 
+    private readonly WatchedButton _left = new(MouseButton.Left), _right = new(MouseButton.Right);
     private Vector2 _place = new(-1);
 
     public void Read()
@@ -34,19 +35,24 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
 
     private void ReadMouse()
     {
-        Vector2 place = Raylib.GetMousePosition();
+        Vector2 place = Raylib.GetMousePosition() * window.Height / Math.Max(1, Raylib.GetScreenHeight());
         place.Y = window.Height - place.Y;
-        bool isHeld = Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (!Raylib.IsCursorOnScreen() && !isHeld)
+        bool isHeld = _left.IsHeld;
+        int changes = _left.ReadChanges();
+        if (!Raylib.IsCursorOnScreen() && !isHeld && changes == 0)
             place = new Vector2(-1);            // over nothing
         if (place != _place)
             pointers.Move(_place = place);
 
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
-            pointers.Press();
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
-            pointers.Release();
-        if (Raylib.IsMouseButtonPressed(MouseButton.Right))
+        for (; changes > 0; changes--, isHeld = !isHeld)
+        {
+            if (isHeld)
+                pointers.Release();
+            else
+                pointers.Press();
+        }
+        changes = _right.ReadChanges();
+        if (changes == 2 || (changes == 1 && _right.IsHeld))
             keyboard.Tap(Key.RightMouse);
         float steps = Raylib.GetMouseWheelMove();
         if (steps != 0)

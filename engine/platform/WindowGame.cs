@@ -9,6 +9,10 @@ namespace Engine.Platform;
 /// <summary>The game in a window of its own.</summary>
 public sealed class WindowGame : Game
 {
+    private const int FrameRate = 60, SmallestWidth = 640, SmallestHeight = 360;
+
+    private static readonly TimeSpan s_nap = TimeSpan.FromMilliseconds(50);
+
     private SoundDevice? _sound;
 
     public WindowGame(string title, int width, int height, Action<Container>? installer = null, IFolder? folder = null)
@@ -16,7 +20,7 @@ public sealed class WindowGame : Game
     {
         SystemMemory.KeepWhatIsFreed();
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);      // or it would hear nothing while it is minimised
         if (HasDisplay)
             Raylib.InitWindow(width, height, title);
         if (!HasDisplay || !Raylib.IsWindowReady())
@@ -25,7 +29,7 @@ public sealed class WindowGame : Game
             throw new NoWindowException();
         }
         Raylib.SetExitKey(KeyboardKey.Null);        // Escape steps back; it does not end the game
-        Window.Resize(width, height);
+        ReadSize();
         Gl.Load();
         Renderer = new Renderer(Visuals, Window);
         Drawing += Renderer.Draw;
@@ -45,7 +49,11 @@ public sealed class WindowGame : Game
     /// <summary>Until the window is closed.</summary>
     public void Play()
     {
-        Raylib.SetTargetFPS(60);
+        Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
+        Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        // A screen of about that rate sets the pace itself. Two clocks would beat against each other.
+        bool isPaced = Math.Abs(Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) - FrameRate) <= 1;
+        Raylib.SetTargetFPS(isPaced ? FrameRate + 4 : FrameRate);
         _sound = SoundDevice.Open(Voices.Mixer);
         Voices.IsAudible = _sound is not null;
         if (!Voices.IsAudible)
@@ -53,10 +61,21 @@ public sealed class WindowGame : Game
         var input = new WindowInput(Keyboard, Pointers, Window);
         while (!Window.IsClosed)
         {
-            Window.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-            Window.SetFocus(Raylib.IsWindowFocused());
+            bool isMinimised = Raylib.IsWindowMinimized();
+            ReadSize();
+            Window.SetFocus(Raylib.IsWindowFocused() && !isMinimised);
             if (Raylib.WindowShouldClose())
+            {
                 Window.RequestClose();
+                if (isMinimised && !Window.IsClosed)
+                    Raylib.RestoreWindow();         // whoever held it up has something to ask
+            }
+            if (isMinimised)
+            {
+                Thread.Sleep(s_nap);                // the game stands still
+                Raylib.PollInputEvents();
+                continue;
+            }
             input.Read();
             DrawFrame(Raylib.GetFrameTime());
         }
@@ -96,6 +115,9 @@ public sealed class WindowGame : Game
         Raylib.CloseWindow();
         _sound?.Dispose();          // last: it takes its time to fall silent
     }
+
+    /// <summary>In pixels. A dense screen has more of them than the points by which windows are measured.</summary>
+    private void ReadSize() => Window.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     private void Show(float seconds)
     {

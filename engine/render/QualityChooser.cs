@@ -1,36 +1,33 @@
-using System.Diagnostics;
-
 namespace Engine.Render;
 
-/// <summary>Finds out what the machine can draw, by the first frames that it draws. Later it leaves the quality alone.</summary>
-internal sealed class QualityChooser
+/// <summary>
+/// Finds out what the machine can draw, by the first frames that it draws. A battle asks more than they did: whenever
+/// the game has been slow for a while it measures again, and steps down if the drawing is to blame.
+/// </summary>
+public sealed class QualityChooser
 {
-    private const int Warming = 8, Measured = 9;
+    private const int Warming = 8, Measured = 9, SlowFrames = 90;
 
-    /// <summary>In milliseconds. Slower than this is not smooth; faster than the other leaves room for more.</summary>
-    private const double TooSlow = 32, Easy = 5;
+    /// <summary>In milliseconds: what leaves room for the next step up, and what is too slow to stay. Fine edges must not cost smooth movement.</summary>
+    private static readonly (Quality Quality, double Easy, double TooSlow)[] s_steps =
+        [(Quality.Low, 0, double.MaxValue), (Quality.Medium, 6, 36), (Quality.High, 2, 15), (Quality.Ultra, 0, 15)];
 
     private readonly double[] _times = new double[Measured];
-    private int _frame;
-    private long _begin;
-    private bool _isDone, _hasGrown;
+    private int _step = 1;
+    private int _frame, _slowness;
+    private bool _mayGrow = true;
 
-    public Quality Chosen { get; private set; } = Quality.Medium;
+    public Quality Chosen => s_steps[_step].Quality;
 
-    public void BeginFrame()
+    /// <summary>It wants to be told how long the drawing takes. That means waiting for the card, so not for ever.</summary>
+    public bool IsMeasuring { get; private set; } = true;
+
+    /// <summary>While it is measuring: the drawing of one frame.</summary>
+    public void Measure(double milliseconds)
     {
-        if (_isDone)
+        if (_frame++ < Warming)
             return;
-        Gl.Finish();
-        _begin = Stopwatch.GetTimestamp();
-    }
-
-    public void EndFrame()
-    {
-        if (_isDone || _frame++ < Warming)
-            return;
-        Gl.Finish();
-        _times[_frame - Warming - 1] = Stopwatch.GetElapsedTime(_begin).TotalMilliseconds;
+        _times[_frame - Warming - 1] = milliseconds;
         if (_frame < Warming + Measured)
             return;
         Array.Sort(_times);
@@ -38,21 +35,20 @@ internal sealed class QualityChooser
         _frame = 0;
     }
 
-    private void Judge(double milliseconds)
+    /// <summary>At all other times: from one frame to the next.</summary>
+    public void Watch(double milliseconds)
     {
-        int now = IndexOf(Chosen), next = milliseconds > TooSlow ? now - 1 : milliseconds < Easy ? now + 1 : now;
-        next = Math.Clamp(next, 0, Quality.All.Count - 1);
-        // What has grown and become too slow steps back once, and stays there.
-        _isDone = next == now || (_hasGrown && next < now);
-        _hasGrown = next > now;
-        Chosen = Quality.All[next];
+        const double Margin = 1.3;          // a frame is more than its drawing, and waits for the screen
+        _slowness = Math.Max(0, _slowness + (milliseconds > s_steps[_step].TooSlow * Margin ? 1 : -1));
+        if (_slowness == SlowFrames)
+            (IsMeasuring, _slowness) = (true, 0);
     }
 
-    private static int IndexOf(Quality quality)
+    private void Judge(double milliseconds)
     {
-        int index = 0;
-        while (Quality.All[index] != quality)
-            index++;
-        return index;
+        int change = milliseconds > s_steps[_step].TooSlow ? -1 : _mayGrow && milliseconds < s_steps[_step].Easy ? 1 : 0;
+        _step += change;
+        _mayGrow = change > 0;
+        IsMeasuring = change != 0;
     }
 }

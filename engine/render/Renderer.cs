@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine.Platform;
 using Raylib_cs;
 
@@ -60,11 +61,20 @@ public sealed class Renderer : IDisposable
         if (_visuals.Settings.Quality is not null)
         {
             Draw(camera, clock);
-            return;
         }
-        _chooser.BeginFrame();
-        Draw(camera, clock);
-        _chooser.EndFrame();
+        else if (_chooser.IsMeasuring)
+        {
+            Gl.Finish();
+            long start = Stopwatch.GetTimestamp();
+            Draw(camera, clock);
+            Gl.Finish();
+            _chooser.Measure(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        else
+        {
+            Draw(camera, clock);
+            _chooser.Watch(clock.RealDelta * 1000);
+        }
     }
 
     private void Draw(Camera camera, Clock clock)

@@ -1,0 +1,27 @@
+namespace Engine.Tests.Render;
+
+public class QualityChooserTests
+{
+    /// <summary>Times are those of "medium"; each step up costs twice as much.</summary>
+    [Theory]
+    [InlineData(0.4, 0.8, 0, "ultra")]
+    [InlineData(4, 6, 0, "high")]
+    [InlineData(20, 30, 0, "medium")]
+    [InlineData(50, 60, 0, "low")]
+    [InlineData(4, 12, 0, "medium")]        // the menu promised more than the battle keeps
+    [InlineData(4, 6, 50, "high")]          // slow, but not for the drawing
+    [InlineData(10, 1, 50, "medium")]       // it never goes up in the middle of a game
+    public void The_quality_is_what_the_machine_can_draw(double menu, double battle, double others, string expected)
+    {
+        var chooser = new QualityChooser();
+        for (int frame = 0; frame < 1000; frame++)
+        {
+            double drawing = (frame < 200 ? menu : battle) * Math.Pow(2, Quality.All.IndexOf(chooser.Chosen) - 1);
+            if (chooser.IsMeasuring)
+                chooser.Measure(drawing);
+            else
+                chooser.Watch(Math.Max(drawing + others, 16.7));
+        }
+        Assert.Equal(expected, chooser.Chosen.Name);
+    }
+}
