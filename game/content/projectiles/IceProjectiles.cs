@@ -5,9 +5,9 @@ public static class IceProjectiles
 
     public static Template Shard => Straight("ice-1", size: 1.25f, speed: 100, life: 1, cold: 2, freeze: 2);
 
-    public static Template Splinter => Straight("ice-2", size: 0.7f, speed: 90, life: 0.8f, cold: 0.7f, freeze: 1.5f);
+    public static Template Splinter => Straight("ice-2", size: 0.55f, speed: 90, life: 0.8f, cold: 0.7f, freeze: 1.5f);
 
-    public static Template ColdSplinter => Straight("ice-2-skill", size: 1, speed: 90, life: 0.8f, cold: 1, freeze: 1.5f);
+    public static Template ColdSplinter => Straight("ice-2-skill", size: 0.65f, speed: 90, life: 0.8f, cold: 1, freeze: 1.5f);
 
     public static Template Wave => Running("ice-3", new Vector3(5, 4, 1.5f), height: 3.4f, speed: 60, life: 1.5f, cold: 3, freeze: 2);
 
@@ -30,7 +30,7 @@ public static class IceProjectiles
     {
         o.Transform.LocalScale = new Vector3(size);
         o.AddBulletLook(IceShots.AddSplinter);
-        o.Add(new Bullet { Interactions = Layers.Hostile, MoveSpeed = speed, MaxLifetime = life, SphereCastRadius = 0.6f * size, impactVfxPrefab = IceShots.SplinterHit });
+        o.Add(new Bullet { Interactions = Layers.Hostile, MoveSpeed = speed, MaxLifetime = life, SphereCastRadius = 0.7f * size, impactVfxPrefab = IceShots.SplinterHit });
         o.Add(new ProjEx_FrozenHit { ColdDamage = cold, Duration = freeze });
     });
 

@@ -2,7 +2,10 @@
 public sealed class FrostWall : IceSpikes
 {
     private const int Rows = 10;
-    private const float RowGap = 1.4f, SpikeGap = 1.15f, MeltTime = 0.25f;
+    private const float RowGap = 1.6f, MeltTime = 0.25f;
+
+    /// <summary>Between two spikes of a row, as a part of their height.</summary>
+    private const float SpikeGap = 0.33f;
 
     /// <summary>Its width and its height.</summary>
     public required Vector2 Size { get; init; }
@@ -26,7 +29,7 @@ public sealed class FrostWall : IceSpikes
     private void DrawRow(IDrawList list, int row, Vector3 middle, float grown)
     {
         float scale = Transform.Scale.X;
-        int spikes = (int)(Size.X / SpikeGap);
+        int spikes = (int)(Size.X / (Size.Y * SpikeGap));
         for (int i = 0; i < spikes; i++)
         {
             int number = ((row * spikes) + i) * 4;

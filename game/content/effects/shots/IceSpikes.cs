@@ -16,7 +16,7 @@ public abstract class IceSpikes : Visual
     }
 
     /// <summary>How much of a spike is out of the ground, when this part of its life is over.</summary>
-    protected static float Grown(float past) => Math.Clamp(past < Rising ? past / Rising : (1 - past) / (1 - Rising) * 1.15f, 0, 1);
+    protected static float Grown(float past) => Math.Clamp(past < Rising ? past / Rising : (1 - past) / (1 - Rising), 0, 1);
 
     /// <summary>From -1 to 1, and always the same for the same number.</summary>
     protected static float Vary(int number) => ((uint)(number * number * 747796405) * 2891336453u >> 16) / 32768f - 1;

@@ -9,7 +9,7 @@ public static class RocketShots
     public static Template Muzzle => Moment("effect/muzzle-rocket", new Flash(Color.Rgb(0xFF7040), 6, 1.5f, 0.09f),
         [
             .. Muzzles.Flame(0xFF7040, 1.1f),
-            Muzzles.Smoke(0xF0ECF2, 0x9088A0) with { Burst = 9, Offset = new(0, 0, -3.4f), Direction = -Vector3.UnitZ, Speed = (4, 13), EndSize = (1.2f, 2) },
+            Muzzles.Smoke(0xF0ECF2, 0x9088A0) with { Burst = 4, Offset = new(0, 0, -3.4f), Direction = -Vector3.UnitZ, Scatter = 0.6f, Speed = (6, 18), Life = (0.3f, 0.6f), EndSize = (1.1f, 1.8f) },
         ]);
 
     /// <summary>A rocket opens high in the air: a flash, a ball of white smoke, and the pieces of its hull.</summary>

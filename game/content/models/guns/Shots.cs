@@ -41,7 +41,11 @@ public static class Shots
         b.Box(0, 0, -1.1f, 0.1f, 1.1f, 0.55f, 0.02f);
     });
 
-    public static Shape Splinter => field ??= Hard(White, b => b.Crystal(new(0, 0, -0.9f), new(0, 0, 1.1f), 0.26f));
+    public static Shape Splinter => field ??= Hard(White, b =>
+    {
+        b.Crystal(new(0, 0, 0.1f), new(0, 0, 1.1f), 0.26f);
+        b.Crystal(new(0, 0, 0.1f), new(0, 0, -1.3f), 0.2f);
+    });
 
     /// <summary>Three crystals that grow out of the ground, the tallest one unit high.</summary>
     public static Shape IceSpike => field ??= Hard(White, b =>
