@@ -14,6 +14,12 @@ public sealed class PlasmaFamilyScene : FamilyScene
             CheckHits(form, Guns[form].damage, "1 0 0 0", "A shot hurts its target once");
 
         CeaseFire();
+        Enemy gone = TurretRange.AddDummy(Guns[2].Position - new Vector3(15, 0, 0));
+        Guns[2].PreviewShot(gone);
+        gone.Object.Destroy();
+        yield return Wait.Seconds(0.3f);
+        Check(!IsAnyBeam(), "No beam goes to somebody who has left meanwhile.");
+
         var first = (Plasma1)Guns[0];
         first.mySlot!.Press();
         Check(first.chargeVFX.All(effect => effect.IsPlaying), "It glows from the tap on.");
@@ -40,6 +46,8 @@ public sealed class PlasmaFamilyScene : FamilyScene
         Check(aside.Lost() > 0, "The beam is dragged to whoever is nearest.");
         Guns[2].Demolish();
         yield return Wait.Seconds(0.1f);
-        Check(!Game.Current.Scenes.Active.Roots.Any(root => root.Get<Beam>() is not null), "The beam falls with its turret.");
+        Check(!IsAnyBeam(), "The beam falls with its turret.");
     }
+
+    private static bool IsAnyBeam() => Game.Current.Scenes.Active.Roots.Any(root => root.Get<Beam>() is not null);
 }
