@@ -58,14 +58,14 @@ public static class Wounds
 
     private static Emitter Fumes => new()
     {
-        Rate = 12, Radius = 1.3f, Direction = Vector3.UnitY, Scatter = 0.3f, Speed = (0.6f, 1.8f), Life = (0.8f, 1.4f), Size = 0.7f, EndSize = (1.5f, 2.1f), FadeIn = 0.25f,
+        Rate = 6, Radius = 1.3f, Direction = Vector3.UnitY, Scatter = 0.3f, Speed = (0.6f, 1.8f), Life = (0.8f, 1.4f), Size = 0.7f, EndSize = (1.5f, 2.1f), FadeIn = 0.25f,
         Shape = SpriteShape.Mist, Additive = 0.2f, Intensity = 1.2f, EndIntensity = 1,
-        Bright = Color.Rgb(0xB8F04A, 0.55f), EndBright = Color.Rgb(0x86C83A, 0), Dark = Color.Rgb(0x4E8A2A),
+        Bright = Color.Rgb(0xB8F04A, 0.35f), EndBright = Color.Rgb(0x86C83A, 0), Dark = Color.Rgb(0x4E8A2A),
     };
 
     private static Emitter Bubbles => new()
     {
-        Rate = 13, Radius = 1.2f, Offset = new(0, 0.8f, 0), Direction = Vector3.UnitY, Scatter = 0.2f, Speed = (2, 4), Life = (0.5f, 0.9f), Size = (0.22f, 0.42f), EndSize = (0.4f, 0.65f), FadeIn = 0.15f,
+        Rate = 7, Radius = 1.2f, Offset = new(0, 0.8f, 0), Direction = Vector3.UnitY, Scatter = 0.2f, Speed = (2, 4), Life = (0.5f, 0.9f), Size = (0.22f, 0.42f), EndSize = (0.4f, 0.65f), FadeIn = 0.15f,
         Shape = SpriteShape.Bubble, Layer = SpriteLayer.Spark, Intensity = 1.5f, EndIntensity = 1.5f,
         Bright = Color.Rgb(0xD6FF70), EndBright = Color.Rgb(0xC8FF60, 0.7f), Dark = Color.Rgb(0x5AA02A),
     };

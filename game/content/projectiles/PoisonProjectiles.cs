@@ -2,7 +2,7 @@
 public static class PoisonProjectiles
 {
     private const float PoolRadius = 9;
-    private const float DrawnRadius = 4.6f;         // of the burst and the pool at their natural size
+    private const float DrawnRadius = 4.3f;         // of the burst and the pool at their natural size
 
     public static Template Drop1 => Drop("poison-1", size: 1, blast: 7);
 

@@ -10,21 +10,21 @@ public static class FlameShots
     {
         Emitter blaze = new()
         {
-            Rate = 90 + (reach * degrees * 0.36f), Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.4f, reach * 3.5f), Drag = 2.2f, Gravity = -6,
-            Life = (0.42f, 0.6f), Size = 0.35f, EndSize = (2, 3.2f), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire,
+            Rate = 70 + (reach * degrees * 0.24f), Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.1f, reach * 3.1f), Drag = 2.2f, Gravity = -3,
+            Life = (0.42f, 0.6f), Size = 0.45f, EndSize = (1.6f, 3), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire,
             Additive = 0.4f, Intensity = 2.3f, EndIntensity = 0.9f,
-            Bright = Color.Rgb(0xFFC850, 0.62f), EndBright = Color.Rgb(0xF04A1E, 0), Dark = Color.Rgb(0xF0480E), EndDark = Color.Rgb(0x7A1A20),
+            Bright = Color.Rgb(0xFFC850, 0.55f), EndBright = Color.Rgb(0xF04A1E, 0), Dark = Color.Rgb(0xF0480E), EndDark = Color.Rgb(0x7A1A20),
         };
         Emitter soot = blaze with
         {
-            Rate = blaze.Rate / 9, Ahead = reach * 0.7f, Speed = (reach * 0.5f, reach), Gravity = -9, Life = (0.6f, 1), Size = 1.6f, EndSize = (2.6f, 3.6f), Spin = (-1, 1), FadeIn = 0.35f,
+            Rate = blaze.Rate / 9, Ahead = reach * 0.62f, Speed = (reach * 0.5f, reach), Gravity = -9, Life = (0.6f, 1), Size = 1.6f, EndSize = (2.6f, 3.6f), Spin = (-1, 1), FadeIn = 0.35f,
             Shape = SpriteShape.SmokeB, Layer = SpriteLayer.Smoke, Additive = 0, Intensity = 1, EndIntensity = 1,
             Bright = Color.Rgb(0x6A4038, 0.6f), EndBright = Color.Rgb(0x4A4050, 0), Dark = Color.Rgb(0x2A1620), EndDark = Color.Rgb(0x2A2430),
         };
         Emitter tongues = Shine(SpriteShape.Spark, 0xFFF0B8, 0xFF9A30, 0xFF8A20, 2.2f) with
         {
             Rate = blaze.Rate / 3, Direction = Vector3.UnitZ, Scatter = Spread(degrees) * 0.8f, IsFan = true, Ahead = 1.5f, Speed = (reach * 2, reach * 3), Drag = 1.5f,
-            Life = (0.14f, 0.32f), Size = 0.45f, EndSize = 1.1f, Stretch = 0.05f,
+            Life = (0.12f, 0.3f), Size = 0.6f, EndSize = 1.5f, Stretch = 0.04f,
         };
         Emitter embers = Shine(SpriteShape.Spark, 0xFFE090, 0xFF6A20, 0xFF7A20, 4) with
         {
@@ -42,16 +42,16 @@ public static class FlameShots
     /// <summary>Poison: fumes with drops in them.</summary>
     /// <inheritdoc cref="Flame"/>
     public static Template Poison(float reach, float degrees) => Cone($"effect/poison-spray-{reach}-{degrees}", null,
-        Puff(SpriteShape.SmokeB, 0xC8F878, 0x88C840, 0x4C8418, 0.55f) with
+        Puff(SpriteShape.Mist, 0xB0F050, 0x70B830, 0x3C7414, 0.5f) with
         {
-            Rate = 240, Offset = new(0, 0, 0.2f), Radius = 0.8f, Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.3f, reach * 3.2f), Drag = 2.2f,
-            Life = (0.5f, 0.7f), Size = 0.3f, EndSize = (1.6f, 2.5f), Additive = 0.05f, Intensity = 1.1f,
+            Rate = reach * degrees * 0.3f, Radius = 0.8f, Direction = Vector3.UnitZ, Scatter = Spread(degrees) * 1.15f, IsFan = true, Speed = (reach * 1.8f, reach * 2.9f), Drag = 2.2f,
+            Life = (0.6f, 0.9f), Size = 0.7f, EndSize = (3, 4.6f), Spin = (-2, 2), Additive = 0.05f, Intensity = 1.1f,
         },
         new Emitter
         {
-            Rate = 240, Radius = 0.8f, Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.5f, reach * 3.5f), Drag = 2.2f, Gravity = 6,
-            Life = (0.5f, 0.7f), Size = 0.14f, EndSize = 0.1f, Stretch = 0.025f, Shape = SpriteShape.Dash, Additive = 0.3f, Intensity = 1.5f, EndIntensity = 0.75f,
-            Bright = Color.Rgb(0xDCFF90), EndBright = Color.Rgb(0xA8F040, 0.6f), Dark = Color.Rgb(0x70B820),
+            Rate = 320, Radius = 1.2f, Direction = new(0, 0.04f, 1), Scatter = Spread(degrees) * 1.15f, IsFan = true, Speed = (reach * 1.6f, reach * 3), Drag = 2.2f, Gravity = 14,
+            Life = (0.5f, 0.75f), Size = (0.16f, 0.36f), EndSize = 0.24f, Stretch = 0.018f, Shape = SpriteShape.Spark, Additive = 0.3f, Intensity = 1.5f, EndIntensity = 0.9f,
+            Bright = Color.Rgb(0xDCFF90), EndBright = Color.Rgb(0xA8F040, 0.5f), Dark = Color.Rgb(0x70B820),
         });
 
     private static float Spread(float degrees) => MathF.Tan(degrees * MathF.PI / 180) * 0.8f;

@@ -13,13 +13,13 @@ public static class PoisonShots
     {
         Emitters =
         [
-            Surface(SpriteShape.Acid, 0xC0F850, 0x46901A, 1.2f),
-            Shimmer(0x70D818, 0.32f),
+            Surface(SpriteShape.Acid, 0x84D428, 0x0C3010, 1),           // dark, or the green ones in it could not be seen
+            Shimmer(0x70D818, 0.14f),
             Puff(SpriteShape.Bubble, 0xE8FFB0, 0xB8F060, 0x80D020) with
             {
                 Rate = 14, Disc = 4.2f, Offset = new(0, 0.3f, 0), Direction = Vector3.UnitY, Speed = 0.9f, Life = 0.7f, Size = 0.2f, EndSize = 0.65f, Additive = 0.2f, Intensity = 1.4f,
             },
-            Puff(SpriteShape.Mist, 0xB8F070, 0x90C850, 0x5C9028, 0.28f) with
+            Puff(SpriteShape.Mist, 0xB8F070, 0x90C850, 0x5C9028, 0.16f) with
             {
                 Rate = 14, Disc = 4.2f, Offset = new(0, 0.3f, 0), Direction = Vector3.UnitY, Scatter = 0.3f, Speed = 1.8f, Life = 1.4f, Size = 0.7f, EndSize = 2.2f,
             },

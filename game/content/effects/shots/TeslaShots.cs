@@ -49,7 +49,7 @@ public static class TeslaShots
         {
             Emitters =
             [
-                Shine(SpriteShape.Ring, 0xC8B0FF, 0x9070FF, 0x7050FF, 1.6f) with { Burst = 1, Layer = SpriteLayer.Ground, IsFlat = true, Life = 0.45f, Size = heart, EndSize = radius * 1.15f },
+                Shine(SpriteShape.Ring, 0xC8B0FF, 0x9070FF, 0x7050FF, 1) with { Burst = 1, Layer = SpriteLayer.Ground, IsFlat = true, Life = 0.45f, Size = heart, EndSize = radius * 1.15f },
                 Shine(SpriteShape.Flash, 0xFFFFFF, 0xB098FF, 0x8060FF, 4) with { Burst = 1, Offset = new(0, 1.5f, 0), Life = 0.18f, Size = 1.5f * heart, EndSize = 0.8f * heart },
                 Sparks with { Burst = (int)(11 * heart), Offset = new(0, 1, 0), StaysAbove = true, Speed = (7 * heart, 15 * heart) },
             ],
@@ -65,7 +65,7 @@ public static class TeslaShots
     public static void AddBall(SceneObject o, float size)
     {
         o.AddGlow(4.2f * size, 0x7A50FF, 1.4f);
-        o.AddGlow(1.3f * size, 0xEEE4FF, 4);
+        o.AddGlow(1.6f * size, 0xEEE4FF, 5);
         o.AddGroundGlow(5 * size, 0x7A50FF, 0.5f);
         o.Add(new Crackle { Color = Violet, Count = 5 * size, Reach = 2.8f * size, Width = 0.2f * size });
         o.AddTail(Sparks with { RatePerUnit = 1.2f * size, Radius = size, Speed = (2, 7), Gravity = 14, Life = (0.2f, 0.45f) });
@@ -77,8 +77,8 @@ public static class TeslaShots
         Line line = o.Add(new Line
         {
             Brush = new Brush { Bright = Color.Rgb(0xF4F0FF), Dark = Violet, Intensity = 4.5f },
-            Halo = new Brush { Bright = Color.Rgb(0x8A60FF, 0.34f) },
-            Width = 0.6f,
+            Halo = new Brush { Bright = Color.Rgb(0x8A60FF, 0.45f) },
+            Width = 0.7f,
         });
         o.Add(new Twigs { Color = Violet, Trunk = line });
         return line;

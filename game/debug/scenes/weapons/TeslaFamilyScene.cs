@@ -2,10 +2,15 @@ public sealed class TeslaFamilyScene : FamilyScene
 {
     protected override int Family => 7;
     protected override float Distance => 30;
-    protected override float ShotMoment => 1.78f;
     protected override float SkillMoment => 0.65f;
 
-    public override IEnumerable<View> Views => [.. base.Views, new View("charge", 0.55f), new View("ball", 0.35f, () => WhenReady(TurretRange.Cast))];
+    public override IEnumerable<View> Views =>
+    [
+        new View("shot", 1.72f, HoldBackTheBall),
+        .. base.Views.Skip(1),
+        new View("charge", 1.3f),
+        new View("ball", 0.35f, () => WhenReady(TurretRange.Cast)),
+    ];
 
     public override IEnumerator<Wait> Steps()
     {
@@ -28,6 +33,13 @@ public sealed class TeslaFamilyScene : FamilyScene
         TurretRange.Cast(Guns[0], AimOf(0));
         yield return Wait.Seconds(3);
         Check(Crowds[0].All(enemy => enemy.IsHeld() && enemy.Lost() > 0), "The great ball holds the whole crowd for 3 s.");
+    }
+
+    /// <summary>So that it is in the air when the chains strike.</summary>
+    private void HoldBackTheBall()
+    {
+        Guns[2].AutoFire(false);
+        Guns[2].Invoke(1.25f, () => Guns[2].AutoFire(true));
     }
 
     private int Struck(int form) => Crowds[form].Count(enemy => enemy.Lost() > 0);

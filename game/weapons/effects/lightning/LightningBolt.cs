@@ -39,7 +39,7 @@ public sealed class LightningBolt : Component
         for (int form = 0; form < Forms; form++)
         {
             Randomize();
-            line.Opacity = 1 - ((float)form / Forms);
+            line.Opacity = 1 - MathF.Pow((float)form / Forms, 2);
             yield return Wait.Seconds((float)(begin + (duration * (form + 1) / Forms) - Clock.Now));
         }
         Object.Destroy();
