@@ -35,8 +35,8 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
 
     private void ReadMouse()
     {
-        Vector2 place = Raylib.GetMousePosition() * window.Height / Math.Max(1, Raylib.GetScreenHeight());
-        place.Y = window.Height - place.Y;
+        Vector2 place = Raylib.GetMousePosition() * window.FullHeight / Math.Max(1, Raylib.GetScreenHeight());
+        place = place with { Y = window.FullHeight - place.Y } - window.Bars;
         bool isHeld = _left.IsHeld;
         int changes = _left.ReadChanges();
         if (!Raylib.IsCursorOnScreen() && !isHeld && changes == 0)

@@ -15,18 +15,40 @@ public sealed class GameWindow(Log log)
     /// <summary>The game ends now.</summary>
     public event Action<GameWindow>? Closed;
 
+    /// <summary>Of the picture, in pixels. It fills the window unless its <see cref="Ratio"/> is fixed.</summary>
     public int Width { get; private set; } = 1920;
+
     public int Height { get; private set; } = 1080;
+
+    /// <summary>Of the window itself, bars included.</summary>
+    public int FullWidth { get; private set; } = 1920;
+
+    public int FullHeight { get; private set; } = 1080;
+
+    /// <summary>The picture's lower left corner in the window: the width of the bar to its left and of the bar below it.</summary>
+    public Vector2 Bars => new((FullWidth - Width) / 2, (FullHeight - Height) / 2);
+
+    /// <summary>The picture's width by its height, whatever the window's shape is; black bars fill the rest. None: it follows the window.</summary>
+    public float? Ratio
+    {
+        get;
+        set
+        {
+            field = value;
+            Fit();
+        }
+    }
+
     public bool IsFocused { get; private set; } = true;
     public bool IsClosed { get; private set; }
 
     public void Resize(int width, int height)
     {
         // A minimised window has no size. The picture keeps the one it had.
-        if (width <= 0 || height <= 0 || (width == Width && height == Height))
+        if (width <= 0 || height <= 0)
             return;
-        (Width, Height) = (width, height);
-        log.Raise(nameof(Resized), Resized, this);
+        (FullWidth, FullHeight) = (width, height);
+        Fit();
     }
 
     public void SetFocus(bool isFocused)
@@ -53,5 +75,16 @@ public sealed class GameWindow(Log log)
             return;
         IsClosed = true;
         log.Raise(nameof(Closed), Closed, this);
+    }
+
+    private void Fit()
+    {
+        (int width, int height) = Ratio is { } ratio
+            ? (Math.Clamp((int)MathF.Round(FullHeight * ratio), 1, FullWidth), Math.Clamp((int)MathF.Round(FullWidth / ratio), 1, FullHeight))
+            : (FullWidth, FullHeight);
+        if (width == Width && height == Height)
+            return;
+        (Width, Height) = (width, height);
+        log.Raise(nameof(Resized), Resized, this);
     }
 }

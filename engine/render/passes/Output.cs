@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>What the player gets to see: the window itself, or a picture of another size that is stretched over it.</summary>
+/// <summary>What the player gets to see: the window itself, or a picture of another size that is stretched over it, or set between bars.</summary>
 internal sealed class Output(GameWindow window, PictureSettings settings) : IDisposable
 {
     private RenderTarget? _picture;
@@ -16,12 +16,13 @@ internal sealed class Output(GameWindow window, PictureSettings settings) : IDis
     {
         float resolution = Math.Clamp(settings.Resolution, 0.1f, 2);
         int width = (int)MathF.Round(window.Width * resolution), height = (int)MathF.Round(window.Height * resolution);
-        if (_picture is not null && (resolution == 1 || _picture.Width != width || _picture.Height != height))
+        bool isDirect = width == window.FullWidth && height == window.FullHeight && resolution == 1;
+        if (_picture is not null && (isDirect || _picture.Width != width || _picture.Height != height))
         {
             _picture.Dispose();
             _picture = null;
         }
-        if (resolution != 1)
+        if (!isDirect)
             _picture ??= new RenderTarget(width, height, PixelFormat.UncompressedR8G8B8A8);
         _picture?.Clear();
         Use();
@@ -48,11 +49,11 @@ internal sealed class Output(GameWindow window, PictureSettings settings) : IDis
             return;
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, window.Width, window.Height);
+        Rlgl.Viewport(0, 0, window.FullWidth, window.FullHeight);
         Rlgl.DisableColorBlend();
         Raylib.DrawTexturePro(
             new Texture2D { Id = _picture.Texture, Width = Width, Height = Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 },
-            new Rectangle(0, 0, Width, -Height), new Rectangle(0, 0, window.Width, window.Height), Vector2.Zero, 0, Raylib_cs.Color.White);
+            new Rectangle(0, 0, Width, -Height), new Rectangle(window.Bars, window.Width, window.Height), Vector2.Zero, 0, Raylib_cs.Color.White);
         Rlgl.DrawRenderBatchActive();
         Rlgl.EnableColorBlend();
     }

@@ -39,7 +39,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
 
     protected bool IsInGodMode { get; private set; }
 
-    protected bool IsDemolished { get; private set; }
+    public bool IsDemolished { get; private set; }
 
     public float CurrentHealth
     {

@@ -54,7 +54,7 @@ partial class EnemySpawner
         }
         while (HasLivingBase);
 
-        if (Zone?.Boss is { } boss)
+        if (Zone?.Boss is { } boss && CanBeWon)
             SpawnBoss(boss);
         yield return Wait.PhysicsStep;              // so that the boss has registered
         _levelEnded = true;
@@ -69,8 +69,7 @@ partial class EnemySpawner
         {
             enemy.SetSpeedType(group.randomSpeed);
             enemy.Object.SetParent(null);
-            FakeShadowDrawer.Instance?.RegisterShadowCaster(enemy.Object);
-            enemy.RemovedFromScene += static gone => FakeShadowDrawer.Instance?.UnregisterShadowCaster(gone.Object);
+            GiveShadow(enemy);
         }
         instance.Destroy();
     }
@@ -101,9 +100,16 @@ partial class EnemySpawner
 
     private static void Send(EnemyData data, Vector3 place, Vector3 from, Vector3 goal)
     {
-        SceneObject enemy = data.PrefabReference.Prefab.Instantiate(place, Towards(from, goal));
+        Enemy enemy = data.PrefabReference.Prefab.Instantiate(place, Towards(from, goal)).Get<Enemy>()!;
         enemy.Transform.LocalScale *= data.PrefabScaler;
-        enemy.Get<Enemy>()!.SetSpeedType(Game.Current.Random.Range(0, 2) == 0);
+        enemy.SetSpeedType(Game.Current.Random.Range(0, 2) == 0);
+        GiveShadow(enemy);
+    }
+
+    private static void GiveShadow(Enemy enemy)
+    {
+        FakeShadowDrawer.Instance?.RegisterShadowCaster(enemy.Object);
+        enemy.RemovedFromScene += static gone => FakeShadowDrawer.Instance?.UnregisterShadowCaster(gone.Object);
     }
 
     private static Quaternion Towards(Vector3 from, Vector3 to) =>

@@ -49,6 +49,9 @@ public sealed partial class EnemySpawner : Component, ILevelDataProvider
 
     private MapZoneData? Zone => _levelData?.ConquerZoneData;
 
+    /// <summary>The fall of the main building decides, also when its last enemy dies with it.</summary>
+    private bool CanBeWon => !gameWon && !gameLost && _mainBuilding is { IsDemolished: false };
+
     private static WaveData Data => AssetManager.Instance.GetWaveData();
 
     [Inject]
@@ -95,9 +98,7 @@ public sealed partial class EnemySpawner : Component, ILevelDataProvider
 
     protected override void OnPhysicsStep()
     {
-        // The fall of the main building decides, also when its last enemy dies with it.
-        if (_gameStarted && _levelEnded && !gameWon && !gameLost && !PauseStack.IsGamePaused
-            && EnemyManager.Instance!.GetActiveCount() == 0 && _mainBuilding is { IsAlive: true })
+        if (_gameStarted && _levelEnded && CanBeWon && !PauseStack.IsGamePaused && EnemyManager.Instance!.GetActiveCount() == 0)
             StartRoutine(Victory());
     }
 
@@ -113,7 +114,7 @@ public sealed partial class EnemySpawner : Component, ILevelDataProvider
 
     private IEnumerator<Wait> Victory()
     {
-        if (gameWon || gameLost)
+        if (!CanBeWon)
             yield break;
         gameWon = true;
         if (Zone is { Planet: { } planet } zone)

@@ -2,6 +2,7 @@
 public sealed class ScreenManager : Component
 {
     private const float GroundHeight = 10.5f, CameraDistance = 120, FarClip = 150, LongestSight = 300, OffScreenMargin = 2;
+    private const float NarrowestRatio = 4 / 3f, WidestRatio = 43 / 18f;         // the widest of the screens that are called 21:9
 
     /// <summary>Around the visible ground, still counted as on the screen.</summary>
     public float offset { get; init; } = 1;
@@ -71,6 +72,7 @@ public sealed class ScreenManager : Component
         }
         Instance = this;
         _cam = Camera.Main ?? throw new InvalidOperationException("The battlefield has no camera.");
+        KeepRatio();
         MoveCameraBack();
         UpdateEdges();
     }
@@ -79,6 +81,14 @@ public sealed class ScreenManager : Component
     {
         if (Instance == this)
             Instance = null;
+    }
+
+    /// <summary>The field is measured once. So the picture keeps its shape as long as the scene lasts.</summary>
+    private void KeepRatio()
+    {
+        GameWindow window = Game.Current.Window;
+        window.Ratio = Math.Clamp((float)window.FullWidth / window.FullHeight, NarrowestRatio, WidestRatio);
+        UntilRemoved(() => window.Ratio = null);
     }
 
     /// <summary>So far that everything between it and the ground is seen, and nothing behind the ground is drawn.</summary>

@@ -1,6 +1,3 @@
-using Orvane.Core;
-using Orvane.Duskmere.Storages;
-
 /// <summary>Starts real battles for scenes, tests and benchmarks, the way the town does. The managers must have started.</summary>
 public static class Battles
 {

@@ -1,9 +1,8 @@
-using Orvane.Core;
-
 /// <summary>Plays a battle through the pointer: holds it on the ground under the visible enemy that is closest to the base.</summary>
 /// <remarks>While nobody can be seen, it shoots at an enemy base if there is one.</remarks>
 public sealed class Gunner : Component
 {
+    private ILoadingScreen _loadingScreen = null!;
     private bool _isHolding;
 
     private static Pointers Pointers => Game.Current.Pointers;
@@ -11,9 +10,11 @@ public sealed class Gunner : Component
     /// <summary>It stays from battle to battle. Disabled, it lets go.</summary>
     public static Gunner Add() => Game.Current.Scenes.Lasting.Add("Gunner", o => o.Add(new Gunner())).Get<Gunner>()!;
 
+    [Inject] private void Construct(ILoadingScreen loadingScreen) => _loadingScreen = loadingScreen;
+
     protected override void OnUpdate()
     {
-        if (FindTarget() is not { } target)
+        if (!_loadingScreen.IsFullHided || FindTarget() is not { } target)
         {
             LetGo();
             return;

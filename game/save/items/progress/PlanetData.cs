@@ -7,5 +7,15 @@ public sealed class PlanetData
     /// <summary>The scene with its map.</summary>
     public string SceneName { get; init; } = "";
 
-    public IReadOnlyList<MapZoneData> Zones { get; init; } = [];
+    /// <summary>Each of them learns that it is here.</summary>
+    public IReadOnlyList<MapZoneData> Zones
+    {
+        get;
+        init
+        {
+            field = value;
+            foreach (MapZoneData zone in value)
+                zone.Planet = this;
+        }
+    } = [];
 }

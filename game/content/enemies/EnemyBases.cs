@@ -1,0 +1,30 @@
+/// <summary>What stands on the far side of a zone that is fought for.</summary>
+public static class EnemyBases
+{
+    private const float Radius = 6, Height = 12;
+
+    public static Template Hive => Template.Of("enemy-base/hive", o =>
+    {
+        o.Layer = Layers.Enemy;
+        o.Add(new Animator { Machine = Hives.Life });
+        o.Add(new RigModel { Rig = Hives.Living });
+        o.Add(Marks.Under(13));
+        Fires.Smoulder.Instantiate(o).Transform.LocalPosition = new Vector3(0, 8.5f, 0);
+        o.Add(new Damageable_Health());
+        o.Add(new EnemyBase
+        {
+            BodyShape = o.Add(new CapsuleCollider { Radius = Radius, Height = Height + Radius, Center = new Vector3(0, (Height - Radius) / 2, 0) }),
+            KillParticles = o.AddChild("Remains", BuildRemains).Get<EnemyBaseKillParticles>()!,
+        });
+    });
+
+    private static void BuildRemains(SceneObject o)
+    {
+        o.SetActive(false);
+        o.Add(new EnemyBaseKillParticles { Sound = BattleSounds.BuildingDestroyed });
+        o.Add(new MeshModel { Mesh = Hives.Burst, Look = UnitLooks.Dead });
+        o.Add(Marks.Under(13));
+        Blasts.Explosion.Instantiate(o).Transform.LocalScale = new Vector3(2);
+        Fires.Blaze.Instantiate(o).Transform.LocalPosition = new Vector3(0, 1, 0);
+    }
+}
