@@ -16,7 +16,7 @@ public sealed class ConquerScene : DeveloperScene
 
     private Task _loading = null!;
 
-    public override IEnumerable<View> Views => [new View("base", 8), new View("burst", 13.5f), new View("remains", 24)];
+    public override IEnumerable<View> Views => [new View("base", 8), new View("burst", 4.3f, DestroyLater), new View("remains", 9, DestroyLater)];
 
     private static EnemySpawner Spawner => EnemySpawner.Instance!;
 
@@ -61,4 +61,6 @@ public sealed class ConquerScene : DeveloperScene
         Gunner gunner = Gunner.Add();
         Game.Current.Tweens.Call(gunner, 0, () => _loading = Battles.Start(gunLevel: GunLevel, zone: _baseZone));
     }
+
+    private static void DestroyLater() => Game.Current.Tweens.Call(ProgressManager.Instance, 4, () => EnemyBase.Instances[0].Damageable.Kill()).OnRealTime();
 }
