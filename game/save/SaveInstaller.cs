@@ -31,14 +31,8 @@ public static class SaveInstaller
         container.Bind<IDictionaryStorage, LegacyDictionaryStorageAdapter>();
         container.Bind<IStorage, DictionaryStorage>(true);
         container.Bind<StorageLoader, StorageLoader>().Eager();
-        container.Bind(_ => AddLasting(new SaveGuard())).Eager();
-        container.Bind(_ => AddLasting(new SavePanel())).Eager();
-    }
-
-    private static T AddLasting<T>(T component) where T : Component
-    {
-        Game.Current.Scenes.Lasting.Add(typeof(T).Name, o => o.Add(component));
-        return component;
+        container.BindLasting<SaveGuard>().Eager();
+        container.BindLasting<SavePanel>().Eager();
     }
 
     /// <summary>Nobody starts without a gun. What is loaded afterwards takes the place of this.</summary>

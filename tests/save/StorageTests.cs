@@ -195,4 +195,16 @@ public class StorageTests
             Assert.Equal(0, amount.Value);
         }
     }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(13)]
+    [InlineData(5000)]
+    public void A_text_comes_back_out_of_its_picture(int length)
+    {
+        string text = string.Concat(Enumerable.Range(0, length).Select(i => (char)('0' + (i * i % 1100))));
+        byte[] picture = Crypto.EncodeData(text);
+        Assert.Equal("49454E44AE426082", Convert.ToHexString(picture[^8..]));       // as every PNG file ends
+        Assert.Equal(text, Crypto.DecodeData(picture));
+    }
 }

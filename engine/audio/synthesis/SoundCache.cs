@@ -14,13 +14,29 @@ public sealed class SoundCache(string folder)
     /// <summary>The file of a track. Making it takes some seconds of all the cores that it may use.</summary>
     public string GetTrack(string name, Func<Track> compose, int cores = -1, CancellationToken end = default)
     {
-        string path = PathOf($"{name}.track", Fingerprint.Of(compose) + Fingerprint.Of(Save));
-        if (!File.Exists(path))
+        string path = PathOf(name, compose);
+        if (!IsWhole(path))
         {
             Prepare(path);
             Save(compose(), path, cores, end);
         }
         return path;
+    }
+
+    /// <summary>Whether <see cref="GetTrack"/> answers at once.</summary>
+    public bool HasTrack(string name, Func<Track> compose) => IsWhole(PathOf(name, compose));
+
+    private static bool IsWhole(string path)
+    {
+        try
+        {
+            using var file = new WaveReader(path);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        {
+            return false;
+        }
     }
 
     private Samples Get(Recipe recipe, int variant, string path)
@@ -50,6 +66,8 @@ public sealed class SoundCache(string folder)
     }
 
     private static void Save(Track track, string path, int cores, CancellationToken end) => track.Save(path, cores, end);
+
+    private string PathOf(string name, Func<Track> compose) => PathOf($"{name}.track", Fingerprint.Of(compose) + Fingerprint.Of(Save));
 
     private string PathOf(string name, string print) => Path.Combine(folder, $"{name}-{print}.wav");
 

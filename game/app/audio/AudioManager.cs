@@ -136,10 +136,13 @@ public sealed partial class AudioManager : Manager
         int cores = Math.Max(1, Environment.ProcessorCount / 2);        // the others draw the game
         try
         {
-            await GameSounds.MakeAsync(cache, cores, _end.Token);
+            Task effects = GameSounds.MakeAsync(cache, cores, _end.Token);
+            if (!await Task.Run(() => cache.HasTrack("menu", MenuMusic), _end.Token))
+                await effects;          // they are needed sooner, and are made sooner
             _menuMusicPlayer = await Open("menu", MenuMusic);
             Snapshot = Snapshot;
             BeginPlayMusic();
+            await effects;
             _gameplayMusicPlayer = await Open("battle", GameplayMusic);
             Snapshot = Snapshot;
         }

@@ -23,13 +23,13 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<ISceneLoader, Orvane.SceneManagemant.SceneLoader>().Eager();
         container.Bind<SceneLoader, SceneLoader>().Eager();
         container.Bind<LoadingScreen, LoadingScreen>().Eager();
-        container.Bind(_ => AddLasting(new WindowManager())).Eager();
+        container.BindLasting<WindowManager>().Eager();
         container.Bind<WindowManagerAdapter, WindowManagerAdapter>().Eager();
         container.Bind<IWindowFactory, Orvane.Duskmere.Factories.WindowsFactory>().Eager();
         container.Bind<MusicPlayer, MusicPlayer>().Eager();
 
-        container.Bind(_ => AddLasting(FakeShadows.Drawer())).Eager();
-        container.Bind(_ => AddLasting(new RenderSettings())).Eager();
+        container.BindLasting(FakeShadows.Drawer).Eager();
+        container.BindLasting<RenderSettings>().Eager();
         container.Bind<IProjectileFactory, Orvane.Duskmere.Factories.ProjectileFactory>();
         container.Bind<ProjectileFactory, ProjectileFactory>().Eager();
         container.Bind<GameSceneAnalyticsObserver, GameSceneAnalyticsObserver>().Eager();
@@ -38,12 +38,6 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<ICloudStorageAutoSaver, CloudStorageAutosaver>().Eager();
         StartPlatforms(container.Get<Log>()).Forget();
         container.Bind<SceneLoadingSoundsReleaser, SceneLoadingSoundsReleaser>().Eager();
-    }
-
-    private static T AddLasting<T>(T component) where T : Component
-    {
-        Game.Current.Scenes.Lasting.Add(typeof(T).Name, o => o.Add(component));
-        return component;
     }
 
     private static async Task StartPlatforms(Log log)

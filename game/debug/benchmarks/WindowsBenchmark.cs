@@ -24,11 +24,10 @@ public sealed class WindowsBenchmark : Benchmark
         game.Assets.Add(s_crowded.Id, () => s_crowded);
         game.Scenes.Load(EmptyScenes.EmptyScene);
         game.RunFrames();
-        game.Pointers.Move(new Vector2(900, 500));      // so it is laid out in every frame, as if it were drawn
 
         double first = OpenAndClose(game);
         double[] worst = [.. Enumerable.Range(0, Rounds).Select(_ => OpenAndClose(game)).Order()];
-        Console.WriteLine($"A window with {Widgets} widgets, its worst frame without drawing: {worst[Rounds / 2]:F2} ms; {first:F1} ms for the first one of the run");
+        Console.WriteLine($"A window with {Widgets} widgets, its worst frame (laid out, not drawn): {worst[Rounds / 2]:F2} ms; {first:F1} ms for the first one of the run");
     }
 
     private static double OpenAndClose(HeadlessGame game)

@@ -6,7 +6,7 @@ using System.Text;
 /// Whoever has the program has the key: it is no secret, and the same on every machine, because exported progress
 /// carries these texts. It never changes, or all saves would lose their money.
 /// </remarks>
-public static class Crypto
+public static partial class Crypto
 {
     private static readonly Des s_cipher = new("Duskmere"u8);
 

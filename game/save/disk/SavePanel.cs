@@ -14,7 +14,7 @@ public sealed class SavePanel : Component
 
     protected override void OnCreated()
     {
-        Object.Add(new Canvas { SortingLayer = "UI", SortingOrder = 1000 });
+        Object.Add(new Canvas { SortingLayer = "UI", SortingOrder = 11_000 });        // above the loading screen too
         BuildNews();
         BuildQuestion();
 

@@ -5,8 +5,11 @@ public sealed class StorageLoader
 {
     private readonly IStorage _storage;
 
-    public StorageLoader(IStorage storage)
+    /// <param name="storage">What it fills.</param>
+    /// <param name="loader">Only asked for, so that it and its screen come into being first.</param>
+    public StorageLoader(IStorage storage, ISceneLoader? loader)
     {
+        _ = loader;
         _storage = storage;
         LocalStorage.Loaded += Load;
         Load();

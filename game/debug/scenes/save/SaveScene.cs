@@ -28,9 +28,20 @@ public sealed class SaveScene : DeveloperScene
         Check(Shows("Saved.") && !Shows("Progress since"), "It saves by itself once there is room, and asks no more.");
     }
 
-    protected override void Build(Scene scene)
+    protected override void Build(Scene scene) => scene.Add("Interface", root =>
     {
-    }
+        root.Add(new Canvas());
+        Stack rows = root.Panel(Theme.Panel).At(Side.Bottom, 0, 120, 640, 116).Column().Fill(24, 24, 24, 24);
+        Toggle noRoom = rows.SwitchRow(Icons.Lock, "No room");
+        noRoom.IsInteractable = Game.Current.Preferences.Folder is MemoryFolder;        // a real disk is not filled for a test
+        noRoom.Changed += isOn =>
+        {
+            if (isOn)
+                FillDisk();
+            else
+                Disk.Size = int.MaxValue;
+        };
+    });
 
     /// <summary>Something else takes all the room, and then what the game had kept in reserve.</summary>
     private static void FillDisk()

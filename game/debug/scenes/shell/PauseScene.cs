@@ -7,7 +7,7 @@ public sealed class PauseScene : DeveloperScene
     private readonly Dictionary<string, Toggle> _switches = [];
     private Transform _crate = null!;
 
-    public override IEnumerable<View> Views => [new(Arrange: () => _switches[Guard].IsOn = true)];
+    public override IEnumerable<View> Views => [new(Seconds: 2, Arrange: () => _switches[SlowMotion].IsOn = true)];
 
     public override IEnumerator<Wait> Steps()
     {
@@ -67,7 +67,7 @@ public sealed class PauseScene : DeveloperScene
         }
         scene.Add("Flame", o =>
         {
-            Fires.Blaze.Instantiate(o);
+            Fires.Burning.Instantiate(o);
             o.Add(new Roar());
         });
         scene.Add("Interface", root =>

@@ -20,6 +20,9 @@ public sealed partial class ProgressManager : Manager
 
     public PrefabsProvider PrefabsProvider { get; private set; } = null!;
 
+    /// <summary>Only handed out. None in a game without tutorials.</summary>
+    public TutorialCollection? TutorialCollection { get; private set; }
+
     /// <summary>The battle that was begun last.</summary>
     public ILevelDataProvider? LevelDataProvider { get; set; }
 
@@ -29,21 +32,21 @@ public sealed partial class ProgressManager : Manager
     public int CurrentWave => debugWave > 0 ? debugWave : GetCurrentWave();
 
     [Inject]
-    private void Construct(StorageContainer storageContainer, PrefabsProvider prefabsProvider)
+    private void Construct(StorageContainer storageContainer, PrefabsProvider prefabsProvider, TutorialCollection? tutorialCollection)
     {
-        (StorageContainer, PrefabsProvider) = (storageContainer, prefabsProvider);
+        (StorageContainer, PrefabsProvider, TutorialCollection) = (storageContainer, prefabsProvider, tutorialCollection);
         _wallet = storageContainer.Wallet;
         _inventory = storageContainer.Inventory;
         _gameProgress = storageContainer.GameProgress;
         _playerCache = storageContainer.PlayerCache;
-        _wallet[CurrencyType.Gold].Amount.ValueChanged += _ => CoinsCountChanged?.Invoke();
-        _wallet[CurrencyType.Crystal].Amount.ValueChanged += _ => CrystalsCountChanged?.Invoke();
     }
 
     protected override void InitManager()
     {
         Instance = this;
         Object.SurvivesSceneChanges = true;
+        _wallet[CurrencyType.Gold].Amount.ValueChanged += _ => CoinsCountChanged?.Invoke();
+        _wallet[CurrencyType.Crystal].Amount.ValueChanged += _ => CrystalsCountChanged?.Invoke();
         DeviceTimeManager.Instance.IsDailyRewardReset();
     }
 
