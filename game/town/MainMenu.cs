@@ -1,5 +1,4 @@
 // Stand-in until the town exists
-using Orvane.Core;
 
 /// <summary>The wave, the purse, the settings, and the way into the battle.</summary>
 public sealed class MainMenu : Component
@@ -7,8 +6,6 @@ public sealed class MainMenu : Component
     private static readonly TWindowHandler<SettingsPanel> s_settings = new(SettingsPanel.Template.Id);
 
     public required Label Wave { get; init; }
-    public required Label Gold { get; init; }
-    public required Label Crystals { get; init; }
 
     private ISceneLoader _sceneLoader = null!;
     private ILoadingScreen _loadingScreen = null!;
@@ -23,14 +20,8 @@ public sealed class MainMenu : Component
         root.Logo(92, Side.Left).At(Side.BottomLeft, 56, 52, 800, 112);
 
         Label wave = root.Panel(Theme.Plate).At(Side.Top, 0, 24, 260, 72).Label("", Theme.Heading, Side.Middle);
-        Stack purse = root.Row(12).At(Side.TopRight, Theme.Edge, 24, 700, 72);
-        purse.Justify = 1;
-        MainMenu menu = root.Add(new MainMenu
-        {
-            Wave = wave,
-            Gold = Amount(purse, Icons.Gold, ResourceColors.Gold),
-            Crystals = Amount(purse, Icons.Crystal, ResourceColors.Crystal),
-        });
+        MainMenu menu = root.Add(new MainMenu { Wave = wave });
+        Purses.Counters(root);
         root.Button(Icons.Gear, OpenSettings).Named("Settings").At(Side.TopLeft, Theme.Edge, 24, 72, 72).WithKey(Key.Escape);
 
         Button battle = root.Button("", menu.StartBattle).Named("Battle").At(Side.BottomRight, 48, 44, 420, 136).WithKey(Key.Enter);
@@ -40,38 +31,12 @@ public sealed class MainMenu : Component
 
     [Inject] private void Construct(ISceneLoader sceneLoader, ILoadingScreen loadingScreen) => (_sceneLoader, _loadingScreen) = (sceneLoader, loadingScreen);
 
-    protected override void OnFirstFrame()
-    {
-        ProgressManager.CoinsCountChanged += ShowPurse;
-        ProgressManager.CrystalsCountChanged += ShowPurse;
-        UntilHidden(() =>
-        {
-            ProgressManager.CoinsCountChanged -= ShowPurse;
-            ProgressManager.CrystalsCountChanged -= ShowPurse;
-        });
-        ShowPurse();
-        Wave.Text = $"Wave {ProgressManager.Instance.GetCurrentWave()}";
-    }
-
-    private static Label Amount(Stack purse, Picture icon, Color color)
-    {
-        Stack plate = purse.Row(10);
-        plate.Pad = new Vector2(16, 0);
-        plate.Object.Add(new Image { Box = Theme.Plate });
-        plate.Picture(icon).Sized(42);
-        return plate.Label("", Theme.Number with { Color = color });
-    }
+    protected override void OnFirstFrame() => Wave.Text = $"Wave {ProgressManager.Instance.GetCurrentWave()}";
 
     private static void OpenSettings()
     {
         AssetManager.Instance.ButtonClickedSFX().Play();
         WindowManager.CreateWindowAsync(s_settings).Forget();
-    }
-
-    private void ShowPurse()
-    {
-        Gold.Text = FormattingNumbers.FormatCompactExtended(ProgressManager.Instance.GetPlayerCoins()).DisplayValue;
-        Crystals.Text = FormattingNumbers.FormatCompactExtended(ProgressManager.Instance.GetPlayerCrystals()).DisplayValue;
     }
 
     private void StartBattle() => _loadingScreen.Queque(Leave(AssetManager.Instance.ButtonClickedSFX().Play()));

@@ -79,6 +79,36 @@ public sealed class RoadTests : IDisposable
         _game.RunUntilUncovered("EmptyScene");
     }
 
+    [Fact]
+    public void A_window_in_the_battle_keeps_the_pause_away_and_leaves_nothing_behind()
+    {
+        _game.RunUntilUncovered("MainScene");
+        Tap(Key.Enter);
+        _game.RunUntilUncovered("GameScene");
+        StackWindow.Open();
+        _game.Run(0.5f);
+        Tap(Key.P);
+        Assert.False(PauseStack.IsGamePaused);
+        Tap(Key.Escape);
+        Assert.Equal((false, false), (WindowManager.Utility.IsAnyWindowOpened, PauseStack.IsGamePaused));
+        Tap(Key.P);
+        Assert.True(PauseStack.IsGamePaused);
+
+        StackWindow.Open();
+        _game.Run(0.5f);
+        UIManager.Instance!.pausePanel.Exit.Click();
+        _game.RunUntilUncovered("MainScene");
+        Assert.Equal((false, true, 0), (PauseStack.IsGamePaused, PauseStack.IsPausingAllowed, WindowManager.Utility.ActiveWindowsCount));
+        Hand.Click(_game.Find("Battle"));
+        _game.RunUntilUncovered("GameScene");
+    }
+
+    private void Tap(Key key)
+    {
+        _game.Keyboard.Tap(key);
+        _game.Run(0.6f);
+    }
+
     private void Listen()
     {
         _game.Scenes.Loaded += scene => Note($"{scene.Name} stands");

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>The start as the player sees it: the bar, the loading screen, the menu and its settings.</summary>
 public sealed class StartScene : DeveloperScene
 {
