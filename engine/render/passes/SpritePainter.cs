@@ -72,8 +72,10 @@ internal sealed class SpritePainter
             case SpriteShape.Dash:
                 float end = new Vector2(MathF.Max(0, MathF.Abs(p.X) - 0.62f), MathF.Max(0, beside - 0.5f)).Length();
                 return (Smooth(0.30f, 0.05f, end), Smooth(0.36f, 0.28f, end));
-            case SpriteShape.Lava or SpriteShape.Acid:
-                return Pool(p, r, angle);
+            case SpriteShape.Lava:
+                return Lava(p, r, angle);
+            case SpriteShape.Acid:
+                return Acid(p, r, angle);
             case SpriteShape.Facet:
                 float across = p.Y / MathF.Max(0.34f * (1 - MathF.Abs((p.X * 0.9f) - 0.12f)), 0.001f);
                 return (across > 0.15f ? 1 : 0.35f, Smooth(1, 0.86f, MathF.Abs(across)) * Smooth(1, 0.96f, MathF.Abs(p.X)));
@@ -141,24 +143,42 @@ internal sealed class SpritePainter
         return (0.3f + (0.7f * border), inside * Smooth(0, 0.10f, x) * (0.16f + (0.16f * x) + (0.68f * border)));
     }
 
-    /// <summary>Lava: plates of crust with seams of fire. Acid: bubbles on a calm surface.</summary>
-    private (float, float) Pool(Vector2 p, float r, float angle)
+    /// <summary>Plates of crust that swim on fire: far apart in the middle, grown together at the cold edge.</summary>
+    private (float, float) Lava(Vector2 p, float r, float angle)
     {
-        float edge = 0.82f + (0.07f * Wave(angle + (int)_shape, 3)) + (0.04f * Wave(angle, 7)), first = 9, second = 9;
-        for (int i = 0; i < 17; i++)
+        Vector2 bent = p + (0.028f * new Vector2(Wave(p.Y * 7, 2), Wave((p.X * 7) + 2, 2)));
+        (float first, float second) = NearestCells(bent, 30);
+        float inside = r / Shore(angle), heat = Smooth(1.05f, 0.05f, inside) * (0.8f + (0.2f * Wave((p.X * 4) + (2 * Wave(p.Y * 3, 1)), 1)));
+        float seam = Smooth(0.028f + (0.085f * heat), 0.012f * heat, second - first), glow = Smooth(0.16f, 0, second - first);
+        float light = (seam * (0.3f + (0.7f * heat))) + (0.2f * glow * heat) + (0.45f * Smooth(0.4f, 0, inside));
+        return (MathF.Min(light, 1), Smooth(1.08f, 0.92f, inside + (0.5f * (first - 0.1f))));
+    }
+
+    /// <summary>Bubbles on a calm surface.</summary>
+    private (float, float) Acid(Vector2 p, float r, float angle)
+    {
+        float edge = Shore(angle), first = NearestCells(p, 17).First;
+        return (0.22f + (0.75f * Smooth(0.035f, 0, MathF.Abs(first - 0.085f))) + (0.55f * Smooth(edge - 0.12f, edge - 0.02f, r)), Smooth(edge + 0.04f, edge - 0.03f, r));
+    }
+
+    /// <summary>How far a pool reaches in this direction.</summary>
+    private float Shore(float angle) => 0.82f + (0.07f * Wave(angle + (int)_shape, 3)) + (0.04f * Wave(angle, 7));
+
+    /// <summary>How far it is to the two nearest of so many points that are strewn over the picture.</summary>
+    private (float First, float Second) NearestCells(Vector2 p, int count)
+    {
+        float first = 9, second = 9;
+        for (int i = 0; i < count; i++)
         {
             (float sin, float cos) = MathF.SinCos((i * 2.4f) + (Hash(i + (int)_shape) * 0.7f));
-            float away = 0.88f * MathF.Sqrt((i + 0.4f) / 17);
+            float away = 0.88f * MathF.Sqrt((i + 0.4f) / count);
             float distance = (p - (new Vector2(cos, sin) * away)).Length() * (0.85f + (0.4f * Hash(i * 5.1f)));
             if (distance < first)
                 (first, second) = (distance, first);
             else if (distance < second)
                 second = distance;
         }
-        float cover = Smooth(edge + 0.04f, edge - 0.03f, r);
-        return _shape == SpriteShape.Lava
-            ? (Smooth(0.13f, 0.02f, second - first) + (Smooth(edge - 0.16f, edge, r) * 0.8f), cover)
-            : (0.22f + (0.75f * Smooth(0.035f, 0, MathF.Abs(first - 0.085f))) + (0.55f * Smooth(edge - 0.12f, edge - 0.02f, r)), cover);
+        return (first, second);
     }
 
     private static float Drops(Vector2 p, int count, float seed)

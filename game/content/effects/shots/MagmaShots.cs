@@ -48,25 +48,34 @@ public static class MagmaShots
     public static Template Rift(float[] middles, float radius) =>
         Template.Of("effect/lava-rift", o => o.AddTail([.. middles.SelectMany(z => Ground(new Vector3(0, 0, z), radius))]));
 
-    public static void AddLump(SceneObject o) => Add(o, 1);
+    public static void AddLump(SceneObject o) => Add(o, 1,
+        Puff(SpriteShape.SmokeA, 0x5C4048, 0x4C4050, 0x1E141A, 0.7f) with
+        {
+            RatePerUnit = 1.1f, Offset = new(0, 0, -2.5f), Radius = 0.4f, Speed = 1, Life = (0.4f, 0.7f), Size = 0.7f, EndSize = 1.4f, FadeIn = 0.2f,
+        },
+        Flames(1), Embers with { Rate = 50, Speed = 5, Gravity = 22 });
 
     /// <summary>A small one, such as those that a large one breaks into.</summary>
-    public static void AddCinder(SceneObject o) => Add(o, 0.5f);
+    public static void AddCinder(SceneObject o) => Add(o, 0.4f, Flames(0.4f) with { Life = 0.08f });
 
-    private static void Add(SceneObject o, float size)
+    private static void Add(SceneObject o, float size, params Emitter[] tail)
     {
-        o.AddSolid(Shots.Lump, 1.25f * size).Add(new Wobble { Spin = 7 });
-        o.AddGroundGlow(4 * size, 0xFF5A10, 0.7f);
-        o.AddGlow(3.2f * size, 0xFF6A14, 1.5f);
-        o.AddTail(
-            Fire with { RatePerUnit = 2.2f, Offset = new(0, 0, -0.9f), Speed = 1.2f, Drag = 0, Life = 0.34f, Size = 0.7f * size, EndSize = 0.2f * size },
-            Embers with { Rate = 50, Speed = 5, Gravity = 22 });
+        o.AddSolid(Shots.Lump, 1.7f * size).Add(new Wobble { Spin = 7 });
+        o.AddGroundGlow(4 * size, 0xFF5A10, 0.6f);
+        o.AddGlow(3 * size, 0xFF6A14, 0.55f);
+        o.AddTail(tail);
     }
+
+    private static Emitter Flames(float size) => Fire with
+    {
+        RatePerUnit = 2.8f, Offset = new(0, 0, -1.9f * size), Radius = 0.4f * size, Speed = 2, Drag = 0, Life = (0.14f, 0.26f), Size = (0.7f * size, size), EndSize = 0.4f * size,
+    };
 
     private static Emitter[] Ground(Vector3 middle, float radius) =>
     [
-        PoisonShots.Surface(SpriteShape.Lava, 0xFF7A14, 0x38100C, 1.6f) with { Offset = middle, Size = radius / 0.85f, Spin = 0 },
-        PoisonShots.Shimmer(0xFF5A10, 0.3f) with { Offset = middle, Size = radius * 1.7f },
+        PoisonShots.Shimmer(0xFF4A08, 0.22f) with { Offset = middle, Size = radius * 1.7f },
+        Crust(middle, radius) with { Burst = 3, Rate = 0, Life = 0.9f, FadeIn = 0, Size = radius * 0.6f, Intensity = 3 },         // it spreads, white hot
+        Crust(middle, radius) with { Burst = 0, Rate = 4 },
         new Emitter
         {
             Rate = radius * radius * 0.5f, Disc = radius * 0.85f, Offset = middle.WithY(1.1f), Direction = Vector3.UnitY, Speed = 2.5f, Life = 0.55f, Size = 1.1f, EndSize = 0.3f,
@@ -74,6 +83,11 @@ public static class MagmaShots
             Bright = Color.Rgb(0xFFC850, 0.95f), EndBright = Color.Rgb(0xFF5A10, 0), Dark = Color.Rgb(0xE84A10),
         },
     ];
+
+    private static Emitter Crust(Vector3 middle, float radius) => PoisonShots.Surface(SpriteShape.Lava, 0xFF6C10, 0x1C0A0C, 1.9f) with
+    {
+        Offset = middle, Size = radius / 0.82f, EndSize = radius / 0.82f, Angle = middle.Z, Spin = 0, EndIntensity = 1.1f, EndBright = Color.Rgb(0xE02C08, 0),
+    };
 
     private static Emitter Fire => Puff(SpriteShape.Fire, 0xFFA030, 0xB02808, 0xC03008) with { Layer = SpriteLayer.Fire, Additive = 0.2f, Intensity = 2.5f, EndIntensity = 1.2f, Drag = 4 };
 

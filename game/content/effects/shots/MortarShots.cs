@@ -3,6 +3,8 @@ using static ShotKit;
 /// <summary>A bomb that flies high above its shadow, and throws up a column of earth.</summary>
 public static class MortarShots
 {
+    private static readonly Brush s_shadow = Marks.Contact with { Bright = Color.Rgb(0x120C24, 0.85f) };
+
     public static Template Muzzle => Moment("effect/muzzle-mortar", new Flash(Color.Rgb(0xFFC070), 6, 1.4f, 0.12f),
         Shine(SpriteShape.Flash, 0xFFE8B0, 0xFFC070, 0xFF9030, 4) with { Burst = 1, Additive = 0.8f, Offset = new(0, 0, 1), Life = 0.08f, Size = 1.9f, EndSize = 1.4f },
         Puff(SpriteShape.SmokeB, 0xE4DCC8, 0xC0B8B0, 0x857C68, 0.85f) with
@@ -18,14 +20,14 @@ public static class MortarShots
 
     private static Emitter Column => Puff(SpriteShape.SmokeB, 0xB8A890, 0xB8A890, 0x54483C, 0.9f) with
     {
-        Burst = 16, Radius = 0.9f, Direction = Vector3.UnitY, Scatter = 0.14f, StaysAbove = true, Speed = (12, 42), Drag = 1.5f, Gravity = 30,
-        Life = (0.8f, 1.4f), Size = 0.9f, EndSize = (1.3f, 2),
+        Burst = 24, Radius = 1.1f, Direction = Vector3.UnitY, Scatter = 0.13f, StaysAbove = true, Speed = (20, 75), Drag = 3, Gravity = 24,
+        Life = (0.8f, 1.4f), Size = 1.1f, EndSize = (1.5f, 2.3f),
     };
 
-    /// <summary>Less fire than a cannon's, and a column of earth.</summary>
+    /// <summary>A short flat fire, and a column of earth.</summary>
     public static Template Blast(float radius) => Burst($"effect/mortar-blast-{radius}", radius,
         [
-            Blasts.Blaze, Blasts.ShockRing, Blasts.Fireball with { Burst = 12, Life = (0.35f, 0.65f) }, Blasts.Heart with { Burst = 6 }, Column,
+            Blasts.Blaze, Blasts.ShockRing, Blasts.Fireball with { Speed = (10, 22), Life = (0.4f, 0.7f) }, Blasts.Heart, Column,
             Dust, Blasts.Sparks with { Burst = 20 }, Blasts.Earth with { Burst = 20, Direction = new(0, 1.4f, 0), Speed = (16, 30) },
         ]);
 
@@ -36,7 +38,7 @@ public static class MortarShots
     /// <summary>On the ground below a ring that falls: so far it will reach.</summary>
     public static Mark Omen(float radius) => new()
     {
-        Brush = new Brush { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Additive = 0.5f, Bright = Color.Rgb(0xFFC070, 0.4f), Intensity = 1.2f },
+        Brush = new Brush { Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0, Bright = Color.Rgb(0x1A1430, 0.65f) },
         Size = new Vector2(radius / 0.86f),         // the picture's ring stops short of its edge
         Facing = MarkFacing.Ground,
     };
@@ -62,9 +64,9 @@ public static class MortarShots
         float late = index * 3 % 8 * 0.012f;
         return
         [
-            Blasts.Fireball with { Offset = place, Delay = late, Burst = 5, Speed = (3, 7), Life = (0.4f, 0.75f), Size = 0.8f, EndSize = (1.2f, 1.8f) },
-            Blasts.Heart with { Offset = place.WithY(0.7f), Delay = late, Burst = 2, Size = 0.7f, EndSize = 1.2f },
-            Column with { Offset = place, Delay = late, Burst = 5, Radius = 0.3f, Speed = (10, 28), Size = 0.5f, EndSize = (0.8f, 1.3f) },
+            Blasts.Fireball with { Offset = place, Delay = late, Burst = 7, Speed = (5, 11), Life = (0.5f, 0.85f), Size = 1, EndSize = (1.5f, 2.2f) },
+            Blasts.Heart with { Offset = place.WithY(0.7f), Delay = late, Burst = 3, Speed = (4, 8), Size = 0.9f, EndSize = 1.4f },
+            Column with { Offset = place, Delay = late, Burst = 8, Radius = 0.3f, Speed = (16, 50), Size = 0.6f, EndSize = (0.8f, 1.3f) },
         ];
     }
 
@@ -77,7 +79,7 @@ public static class MortarShots
     private static void Add(SceneObject o, float size, float smoke)
     {
         o.AddSolid(Shots.Bomb, size);
-        o.Add(Marks.Under(size * 2));
+        o.Add(Marks.Under(size * 1.7f)).Brush = s_shadow;
         o.AddTail(Puff(SpriteShape.SmokeB, 0xE4DCCC, 0xB8B0B8, 0x8A8070, 0.75f) with
         {
             RatePerUnit = 1.6f, Offset = new(0, 0, -1.9f * size), Speed = 0.5f, Life = smoke, Size = 0.28f * size, EndSize = 0.85f * size,

@@ -80,6 +80,7 @@ public abstract class FamilyScene : DeveloperScene
     private static void ShowMarker(Gun gun, Vector3 point)
     {
         gun.StartRoutine(gun.OnClickSkill());
-        gun.TargetChanged(point);
+        if (gun.skillActive)
+            gun.TargetChanged(point);
     }
 }

@@ -5,4 +5,41 @@ public sealed class MagmaFamilyScene : FamilyScene
     protected override float SkillMoment => 1.7f;
 
     public override IEnumerable<View> Views => [.. base.Views, new View("hit", 0.98f), new View("lava", 2.2f), Skill("rain", 5.2f)];
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.Seconds(1.5f);
+        foreach (Gun gun in Guns)
+            gun.AutoFire(false);
+        Check(Crowds.All(crowd => crowd[0].IsBurning()), "Whoever is hit burns.");
+        Check(All<LavaArea>().Length == 2, "Cannon and volcano leave lava, the cinder cannon none.");
+        yield return Wait.Seconds(5);
+
+        int[] bursts = [10, 12, 14];
+        for (int form = 0; form < 3; form++)
+        {
+            Gun gun = Guns[form];
+            gun.mySlot!.Press();
+            bool isAimed = AbilityManager.Instance!.skillGun == gun;
+            Check(isAimed == (form < 2) && Game.Current.Clock.Scale < 1 == isAimed, "Only the volcano fires at the tap, without slow motion.");
+            if (isAimed)
+                TurretRange.Aim(gun, AimOf(form));
+            gun.AutoFire(true);
+
+            // Until it fires by itself again.
+            HashSet<MagmaCannonFireball> lumps = [];
+            double lastLump = 0;
+            while (!All<MagmaCannonFireball>().Any(lump => lump.Damage == gun.damage))
+            {
+                if (All<MagmaCannonFireball>().Any(lumps.Add))
+                    lastLump = Game.Current.Clock.Now;
+                yield return Wait.NextFrame;
+            }
+            gun.AutoFire(false);
+            Check(lumps.Count == bursts[form], $"{gun} throws {bursts[form]} lumps, not {lumps.Count}.");
+            Check(Game.Current.Clock.Now - lastLump - gun.shootDelay is > 0 and < 0.4, "It fires again one delay after its burst.");
+            yield return Wait.Seconds(8);
+            Check(All<MagmaCannonFireball>().Length + All<LavaArea>().Length == 0, "All lumps come down, and all lava cools.");
+        }
+    }
 }

@@ -4,7 +4,7 @@ public sealed class MortarFamilyScene : FamilyScene
     protected override float ShotMoment => 0.6f;
     protected override float SkillMoment => 1.75f;
 
-    public override IEnumerable<View> Views => [.. base.Views, Skill("strike", 2.35f)];
+    public override IEnumerable<View> Views => [.. base.Views, new View("hit", 1.15f), Skill("strike", 2.55f)];
 
     public override IEnumerator<Wait> Steps()
     {
@@ -36,6 +36,4 @@ public sealed class MortarFamilyScene : FamilyScene
         yield return Wait.Seconds(2);
         Check(MathF.Abs(Crowds[2][3].Lost() - before - (3 * drum.skillDamage)) < 0.1f, "Each of them hurts once.");
     }
-
-    private static T[] All<T>() where T : Component => [.. TransformExtensions.FindInterfacesOfType<T>()];
 }
