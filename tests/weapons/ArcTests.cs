@@ -10,7 +10,7 @@ public class ArcTests
     public void A_fireball_comes_down_on_a_lower_target_and_its_smoke_outlives_it(bool isExplosive, float hurt)
     {
         using var field = new Battle.Field();
-        Enemy near = Standing(field, -47), far = Standing(field, -42);
+        Enemy near = field.AddStanding(Zombies.Walker, -47), far = field.AddStanding(Zombies.Walker, -42);
         float health = near.Stats.Health;
         Fireball shell = Shell(isExplosive);
         shell.Init(Battlefield.At(-50, 0), 5);
@@ -61,11 +61,20 @@ public class ArcTests
         Assert.Equal((false, health), (shot.Exists(), wall.CurrentHealth));
     }
 
-    private static Enemy Standing(Battle.Field field, float x)
+    [Theory]
+    [InlineData(0.5f, 60)]      // beside the mortar
+    [InlineData(3, 60)]
+    [InlineData(100, 60)]
+    [InlineData(100, 10)]       // each frame takes it several units further
+    public void The_shell_of_a_mortars_skill_always_splits_above_its_point(float away, int framesPerSecond)
     {
-        Enemy enemy = field.Add(Zombies.Walker, x);
-        enemy.MoveSpeedScaler["test"] = 0;
-        return enemy;
+        using var field = new Battle.Field();
+        Enemy target = field.AddStanding(Zombies.Walker, 50 - away), beyond = field.AddStanding(Zombies.Walker, 50 - away, 14);
+        MortarProjectiles.Cluster.Instantiate(Battlefield.At(50, 0).WithY(15), Quaternion.Identity).Get<MortarSkillProjectile>()!.SetStats(target.Position, 5);
+
+        for (int frame = 0; frame < 7 * framesPerSecond; frame++)
+            field.Game.RunFrame(1f / framesPerSecond);
+        Assert.Equal((5, 0), (target.Lost(), beyond.Lost()));
     }
 
     private static Fireball Shell(bool isExplosive) => Template.Of("shell", o => o.Add(new Fireball

@@ -34,6 +34,9 @@ public abstract class FamilyScene : DeveloperScene
     /// <summary>All three have cast their skills so many seconds ago.</summary>
     protected View Skill(string name, float seconds) => new(name, seconds, () => WhenReady(TurretRange.Cast));
 
+    /// <summary>All of a kind that are in the scene now.</summary>
+    protected static T[] All<T>() where T : Component => [.. TransformExtensions.FindInterfacesOfType<T>()];
+
     /// <summary>No turret fires by itself any more, and the crowds are as good as new.</summary>
     protected void CeaseFire()
     {

@@ -9,8 +9,7 @@ public sealed class MagmaFamilyScene : FamilyScene
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.Seconds(1.5f);
-        foreach (Gun gun in Guns)
-            gun.AutoFire(false);
+        CeaseFire();
         Check(Crowds.All(crowd => crowd[0].IsBurning()), "Whoever is hit burns.");
         Check(All<LavaArea>().Length == 2, "Cannon and volcano leave lava, the cinder cannon none.");
         yield return Wait.Seconds(5);
@@ -19,11 +18,11 @@ public sealed class MagmaFamilyScene : FamilyScene
         for (int form = 0; form < 3; form++)
         {
             Gun gun = Guns[form];
-            gun.mySlot!.Press();
-            bool isAimed = AbilityManager.Instance!.skillGun == gun;
-            Check(isAimed == (form < 2) && Game.Current.Clock.Scale < 1 == isAimed, "Only the volcano fires at the tap, without slow motion.");
-            if (isAimed)
-                TurretRange.Aim(gun, AimOf(form));
+            if (form < 2)
+                TurretRange.Cast(gun, AimOf(form));
+            else
+                gun.mySlot!.Press();        // the volcano needs no aim
+            Check(Game.Current.Clock.Scale == 1, "The game runs at its full speed.");
             gun.AutoFire(true);
 
             // Until it fires by itself again.
