@@ -122,7 +122,7 @@ public class Bullet : Projectile, IPoolable
         return isHurt;
     }
 
-    protected static void ShowEffect(Template? effect, Vector3 place, Quaternion rotation)
+    private static void ShowEffect(Template? effect, Vector3 place, Quaternion rotation)
     {
         if (effect is not null)
             ObjectPools.WithInit(effect).WithPosition(place).WithRotation(rotation).WithAutoReturn(EffectLength).GetOrCreate();

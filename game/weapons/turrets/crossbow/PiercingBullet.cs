@@ -27,7 +27,7 @@ public sealed class PiercingBullet : Bullet
         if (explosive)
         {
             EnemyManager.Instance?.Explosion(Power.Random, hit.Point, explosionRadius, Damage);
-            ShowEffect(impactVfxPrefab, hit.Point, Quaternion.Identity);
+            impactVfxPrefab?.ShowAt(hit.Point);
         }
         else if (!Strike(hit))
         {

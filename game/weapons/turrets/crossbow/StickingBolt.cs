@@ -25,7 +25,7 @@ public abstract class StickingBolt : Bullet
         if (explosive)
         {
             EnemyManager.Instance?.Explosion(Power.Random, Transform.Position, explosionRadius, Damage);
-            ShowEffect(explosionVfxPrefab, Transform.Position, Quaternion.Identity);
+            explosionVfxPrefab?.ShowAt(Transform.Position);
         }
         hitEnemy = null;
         Release();

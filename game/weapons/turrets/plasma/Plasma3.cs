@@ -17,8 +17,6 @@ public sealed class Plasma3 : Gun
     private PiercingDurationbeam? _beam;
     private Voice _source;                  // the hum of the charge, then that of the beam
 
-    public bool beamActive => _beam.Exists();
-
     public override IEnumerator<Wait> OnClickSkill()
     {
         if (!TryBeginInstantSkill())
