@@ -12,10 +12,7 @@ public sealed class UIManager : Component
     private ILoadingScreen _loadingScreen = null!;
     private LevelData? _levelData;
     private bool _gameEnded;
-
-    // As the last frame ended: the key that closes a window or ends an aim must not pause as well, whoever hears it first.
-    private bool _wasCovered;
-    private bool _wasAiming;
+    private bool _wasCovered;           // as the last frame ended: the key that closes a window must not pause as well
 
     static UIManager() => Statics.ResetWith(() => Instance = null);
 
@@ -29,6 +26,7 @@ public sealed class UIManager : Component
 
     private bool IsCovered => WindowManager.Utility.IsAnyWindowOpened || _loadingScreen.IsInProcess;
 
+    /// <summary>Escape ends the aim then.</summary>
     private static bool IsAiming => AbilityManager.Instance is { SlotsBlocker.IsActive: true };
 
     [Inject]
@@ -93,12 +91,12 @@ public sealed class UIManager : Component
     protected override void OnUpdate()
     {
         Keyboard keys = Game.Current.Keyboard;
-        bool isAsked = keys.IsPressed(Key.P) || (keys.IsPressed(Key.Escape) && !_wasAiming && !IsAiming);
+        bool isAsked = keys.IsPressed(Key.P) || (keys.IsPressed(Key.Escape) && !IsAiming);
         if (isAsked && !_wasCovered && !IsCovered)
             (pausePanel.Object.IsActive ? pausePanel.Resume : pauseButton).Click();
     }
 
-    protected override void OnLateUpdate() => (_wasCovered, _wasAiming) = (IsCovered, IsAiming);
+    protected override void OnLateUpdate() => _wasCovered = IsCovered;
 
     private void Pause()
     {

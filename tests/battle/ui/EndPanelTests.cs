@@ -1,0 +1,116 @@
+namespace Tests.Battle;
+
+public class EndPanelTests
+{
+    private static EndGamePanel Panel => RunningBattle.Find<EndGamePanel>();
+
+    private static (decimal Gold, decimal Crystals) Purse => (ProgressManager.Instance.GetPlayerCoins(), ProgressManager.Instance.GetPlayerCrystals());
+
+    private static string[] Rows => [.. Panel.rewardsPanel.AllInChildren<EndReward>().Select(row => row.Value.Text)];
+
+    [Theory]
+    [InlineData(true, 2, 2)]
+    [InlineData(false, 1.5f, 1)]
+    public void Sign_row_and_button_come_in_turn_and_a_double_click_pays_once(bool isWon, float delay, int nextWave)
+    {
+        using var battle = new RunningBattle(EmptyPurse);
+        int exits = 0;
+        battle.Game.Scenes.Lasting.Container.Get<SignalBus>().Subscribe<Signal_ExitFromEndGamePanel>(_ => exits++);
+        ResourceManager.Instance!.AddGoldReward(40);
+        if (isWon)
+            EnemySpawner.Instance!.Win();
+        else
+            MainBuilding.Instance!.Kill();
+
+        Assert.Equal(delay, battle.RunUntil(() => Panel.Object.IsActive), 0.05f);
+        Assert.Equal(isWon ? "Wave 1 completed!" : null, Panel.Object.GetInChildren<VictorySign>()?.waveCompleteText.Text);
+        Assert.Equal(isWon ? null : "1", Panel.Object.GetInChildren<DefeatSign>()?.waveText.Text);
+        Assert.Equal(0.4f, battle.RunUntil(() => Panel.rewardsPanel.Children[0].Transform.LocalScale.X > 0), 0.05f);
+        Assert.Equal(0.4f, battle.RunUntil(() => Panel.continueButton.Object.IsActive), 0.05f);
+        battle.Game.Run(1);
+        Assert.Equal(["40"], Rows);
+        Assert.Equal((0, 0), Purse);
+
+        battle.Click(Panel.continueButton, times: 2);
+        battle.Tap(Key.Enter);
+        battle.RunUntil(() => battle.Game.Scenes.Active.Name == "MainScene");
+        Assert.Equal((40, 0), Purse);
+        Assert.Equal((nextWave, 1), (ProgressManager.Instance.GetCurrentWave(), exits));
+    }
+
+    [Theory]
+    [InlineData(40, 5, true, "40 15", 160, 20)]         // too little gold for a row of its own, but it is multiplied too
+    [InlineData(40, 5, false, "40 15", 40, 5)]
+    [InlineData(60, 0, true, "180", 240, 0)]
+    public void An_offer_shows_three_times_the_reward_and_pays_four_times(int gold, int crystals, bool isWatched, string offered, int paidGold, int paidCrystals)
+    {
+        var video = new TestVideo();
+        using var battle = new RunningBattle(EmptyPurse, video);
+        Win(battle, gold, crystals);
+        battle.Click(Panel.continueButton);
+        battle.Game.Run(1.2f);
+        Assert.Equal(offered, string.Join(' ', Rows));
+
+        battle.Click(Panel.watchButton);
+        video.Answer!(isWatched);
+        battle.Game.Run(0.5f);
+        battle.Click(Panel.getButton, times: 2);
+        Assert.Equal((paidGold, paidCrystals), Purse);
+        Assert.False(DeviceTimeManager.Instance.isReadyForAD());
+    }
+
+    [Fact]
+    public void A_film_that_ends_after_the_offer_was_declined_pays_nothing_more()
+    {
+        var video = new TestVideo();
+        using var battle = new RunningBattle(EmptyPurse, video);
+        Win(battle, gold: 60);
+        battle.Click(Panel.continueButton);
+        battle.Game.Run(1.2f);
+        battle.Click(Panel.watchButton);
+        battle.Click(Panel.xButton);
+        battle.Game.Run(0.5f);
+        battle.Click(Panel.getButton);
+
+        video.Answer!(true);
+        battle.Game.Run(0.3f);
+        battle.Click(Panel.getButton);
+        Assert.Equal((60, 0), Purse);
+    }
+
+    [Fact]
+    public void A_battle_without_gold_makes_no_offer_and_leads_back_to_its_zone()
+    {
+        using var battle = new RunningBattle(EmptyPurse, new TestVideo());
+        MapZoneData zone = ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0];
+        battle.Game.Assets.Add(zone.Planet!.SceneName, () => new SceneTemplate(zone.Planet.SceneName, _ => { }));
+        battle.Start(zone);
+        Win(battle, gold: 0);
+        Assert.Equal("Level completed!", RunningBattle.Find<VictorySign>().waveCompleteText.Text);
+        Assert.Empty(Rows);
+
+        battle.Click(Panel.continueButton);
+        Assert.InRange(battle.RunUntil(() => battle.Loader.IsLoading), 0.08f, 0.2f);
+        battle.RunUntil(() => !battle.Loader.IsLoading);
+        Assert.Same(zone, battle.Game.Scenes.Active.Container.Get<FocusOnZoneArgs>().ZoneData);
+    }
+
+    private static void EmptyPurse() => ProgressManager.Instance.SaveResources(0, 0);
+
+    private static void Win(RunningBattle battle, int gold, int crystals = 0)
+    {
+        ResourceManager.Instance!.AddGoldReward(gold);
+        ResourceManager.Instance.AddCrystalReward(crystals);
+        EnemySpawner.Instance!.Win();
+        battle.Game.Run(4.2f);
+    }
+
+    private sealed class TestVideo : IRewardedVideo
+    {
+        public Action<bool>? Answer { get; private set; }
+
+        public bool isRewardedVideoReady => true;
+
+        public void ShowRewardedVideoWithCallback(Component caller, Action<bool> callback) => Answer = callback;
+    }
+}

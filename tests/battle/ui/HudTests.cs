@@ -1,0 +1,107 @@
+namespace Tests.Battle;
+
+public class HudTests
+{
+    private static SceneObject Numbers => MainCanvas.Instance!.Object;
+
+    [Fact]
+    public void A_number_starts_at_the_hit_drifts_and_is_gone_after_a_second()
+    {
+        using var battle = new RunningBattle(() => SettingsManager.Instance.SetDamageDealtSetting(true));
+        Vector3 hit = Battlefield.At(-20, 10);
+        foreach ((float damage, bool round) in new[] { (12f, false), (12.26f, false), (12.5f, true) })
+            MainCanvas.Instance!.DisplayDamage(hit, damage, round);
+        Assert.Equal(["12", "12.3", "12"], Numbers.AllInChildren<Label>().Select(label => label.Text));
+
+        battle.Game.Run(0.5f);
+        float way = Vector3.Distance(Numbers.Children[0].Transform.Position, new Vector3(Camera.Main!.ToScreen(hit), 0));
+        Assert.Equal(25, way / RunningBattle.Find<Canvas>().Scale, 0.5f);
+        battle.Game.Run(0.52f);
+        Assert.Empty(Numbers.Children);
+    }
+
+    [Fact]
+    public void A_storm_of_hits_shows_no_more_numbers_than_can_be_read_and_allocates_nothing()
+    {
+        using var battle = new RunningBattle(() => SettingsManager.Instance.SetDamageDealtSetting(true));
+        EnemySpawner.Instance!.StopRoutines();
+        Storm();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Storm();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.InRange(Numbers.Children.Count, MainCanvas.MostNumbers - 5, MainCanvas.MostNumbers);
+
+        void Storm()
+        {
+            for (int hit = 0; hit < 1000; hit++)
+            {
+                MainCanvas.Instance!.DisplayDamage(Battlefield.At(hit % 50, 0), hit / 4f, round: false);
+                if (hit % 5 == 0)
+                    battle.Game.RunFrames();
+            }
+        }
+    }
+
+    [Fact]
+    public void Notices_come_at_most_once_a_second_and_go_by_themselves()
+    {
+        using var battle = new RunningBattle();
+        NotificationPanel panel = NotificationPanel.Instance!;
+        InfoText first = panel.ShowNotification("One", Color.White)!;
+        battle.Game.Run(0.9f);
+        Assert.Null(panel.ShowNotification("Two", Color.White));
+        battle.Game.Run(0.1f);
+        InfoText? third = panel.ShowNotification("Three", Color.White);
+        battle.Game.Run(1.1f);
+        Assert.Equal((false, true), (first.Exists(), third.Exists()));
+    }
+
+    [Fact]
+    public void How_to_fire_is_said_until_the_pointer_was_held_and_a_click_is_not_enough()
+    {
+        using var battle = new RunningBattle();
+        FireHint hint = RunningBattle.Find<FireHint>();
+        battle.Click(hint);
+        battle.Game.Run(1);
+        Assert.Equal((true, 1), (hint.Object.IsActive, hint.Fade.Alpha));
+        battle.Hold();
+        battle.Game.Run(1);
+        Assert.False(hint.Object.IsActive);
+    }
+
+    [Fact]
+    public void The_shadows_of_a_battle_go_with_it()
+    {
+        using var battle = new RunningBattle();
+        FakeShadowDrawer shadows = FakeShadowDrawer.Instance!;
+        int standing = shadows.Count;
+        SceneObject walker = Zombies.Walker.Instantiate(Battlefield.At(0, 0), Quaternion.Identity);
+        shadows.RegisterShadowCaster(walker);
+        shadows.RegisterShadowCaster(walker);
+        Assert.Equal(standing + 1, shadows.Count);
+        battle.Start();
+        Assert.Equal((1, 1), (standing, shadows.Count));        // the main gun's
+    }
+
+    [Fact]
+    public void A_bar_stays_while_its_owner_is_hurt_fades_when_he_is_well_and_goes_when_he_dies()
+    {
+        using var field = new Field();
+        var health = new Damageable_Health { StartHealth = 100 };
+        field.Game.Scenes.Active.Add("Dome", o => o.Add(new HealthPresenterWithHealthBar { Health = o.Add(health), AutoHideWhenFull = 0.5f }));
+        field.Game.RunFrames();
+
+        health.TakeDamage(new DamageArgs(40, default));
+        field.Run(3);
+        Assert.Equal(0.6f, Bar()!.Fill);
+        health.Restore();
+        field.Run(1.1f);
+        Assert.Null(Bar());
+        health.TakeDamage(new DamageArgs(10, default));
+        Assert.NotNull(Bar());
+        health.TakeDamage(new DamageArgs(500, default));
+        Assert.Null(Bar());
+
+        HealthBarBillboard? Bar() => field.Game.Scenes.Active.Roots.Select(root => root.Get<HealthBarBillboard>()).SingleOrDefault(bar => bar is not null);
+    }
+}

@@ -1,0 +1,136 @@
+namespace Tests.Battle;
+
+public class PausePanelTests
+{
+    private static PausePanel Panel => RunningBattle.Find<PausePanel>();
+
+    private static SettingsManager Settings => SettingsManager.Instance;
+
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.P)]
+    public void A_key_stops_time_and_gun_and_lets_them_go_on(Key key)
+    {
+        using var battle = new RunningBattle();
+        battle.Hold();
+        Assert.True(RunningBattle.IsFiring);
+
+        battle.Tap(key);
+        double now = battle.Game.Clock.Now;
+        battle.Game.Run(1);
+        Assert.Equal((now, false, Vector3.One), (battle.Game.Clock.Now, RunningBattle.IsFiring, Panel.Window.Transform.LocalScale));
+
+        battle.Tap(key);
+        Assert.Equal((false, false, true), (PauseStack.IsGamePaused, Panel.Object.IsActive, RunningBattle.IsFiring));
+    }
+
+    [Fact]
+    public void Escape_is_left_to_an_aim_and_to_a_window_and_nothing_pauses_after_the_end()
+    {
+        using var battle = new RunningBattle();
+        AbilityManager.Instance!.EnterInSlowmotion(1);
+        battle.Tap(Key.Escape);
+        Assert.False(PauseStack.IsGamePaused);
+        AbilityManager.Instance.ExitSlowmotion(1);
+
+        WindowManager.CreateWindowAsync(new TWindowHandler<SettingsPanel>(SettingsPanel.Template.Id)).Forget();
+        battle.Game.Run(0.6f);
+        battle.Tap(Key.P);
+        battle.Tap(Key.Escape);
+        Assert.Equal((false, false), (WindowManager.Utility.IsAnyWindowOpened, Panel.Object.IsActive));
+
+        EnemySpawner.Instance!.Win();
+        battle.Tap(Key.P);
+        battle.Hold();
+        Assert.Equal((false, false), (PauseStack.IsGamePaused, RunningBattle.IsFiring));
+    }
+
+    [Theory]
+    [InlineData(true, "MainScene")]
+    [InlineData(false, "GameScene")]
+    public void Exit_and_restart_act_after_a_moment_and_no_pause_survives(bool isExit, string scene)
+    {
+        using var battle = new RunningBattle();
+        Scene left = battle.Game.Scenes.Active;
+        battle.Click(UIManager.Instance!.pauseButton);
+        battle.Game.Run(0.3f);
+        battle.Click(isExit ? Panel.Exit : Panel.Restart);
+        battle.Click(isExit ? Panel.Restart : Panel.Exit);          // too late
+        Assert.InRange(battle.RunUntil(() => battle.Loader.IsLoading), 0.16f, 0.26f);
+
+        battle.Game.Run(3);
+        Assert.NotSame(left, battle.Game.Scenes.Active);
+        Assert.Equal((scene, false, 1f), (battle.Game.Scenes.Active.Name, PauseStack.IsGamePaused, battle.Game.Clock.Scale));
+    }
+
+    [Fact]
+    public void Settings_take_effect_while_the_game_stands_still()
+    {
+        using var battle = new RunningBattle(() =>
+        {
+            Settings.SetMusicSetting(false);
+            Settings.SetMusicVolume(0);
+            Settings.SetChosenMap(2);
+            Settings.SetDamageDealtSetting(true);
+        });
+        Enemy enemy = Zombies.Walker.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<Enemy>()!;
+        battle.Game.RunFrames(2);
+        MainCanvas.Instance!.DisplayDamage(enemy.Position, 5, round: false);
+        battle.Tap(Key.P);
+
+        foreach (Toggle toggle in new[] { Panel.musicBtn, Panel.sfxBtn, Panel.dmgBtn, Panel.hpBtn, Panel.shadowsButton! })
+            battle.Click(toggle);
+        battle.Click(Next(Panel.mapBtn));
+        battle.Click(Next(Panel.bulletsBtn));
+        enemy.Stats.TakeDamage(1);
+
+        Assert.Equal((true, 50, false), (Settings.MusicState(), Settings.GetMusicVolume(), Settings.SfxState()));
+        Assert.Equal(("1", Settings.GetMap(0)), (Panel.mapBtn.Label.Text, MapTiler.Instance!.MapTilePrefab));
+        Assert.Equal(Settings.GetBulletPrefab(5), MainGun.Instance!.projectilePrefab);
+        Assert.Empty(MainCanvas.Instance.Object.Children);
+        Assert.DoesNotContain(battle.Game.Scenes.Active.Roots, root => root.GetInChildren<HealthBarBillboard>() is { Object.IsActive: true });
+        Assert.True(FakeShadowDrawer.Instance!.IsEnabled);
+    }
+
+    [Fact]
+    public void With_the_joystick_the_gun_follows_the_stick_and_fires_straight_ahead_in_its_dead_zone()
+    {
+        using var battle = new RunningBattle();
+        battle.Tap(Key.P);
+        battle.Click(Next(Panel.joystickBtn));
+        battle.Tap(Key.P);
+        Transform turret = MainGun.Instance!.turret.Transform;
+        Vector3 ahead = turret.Forward;
+        float reach = 120 * RunningBattle.Find<Canvas>().Scale;
+
+        Vector2 middle = battle.Hold();
+        Lean(0.19f, 0.19f);
+        Assert.True(RunningBattle.IsFiring && Vector3.Dot(turret.Forward, ahead) > 0.999f);
+        Lean(0, -0.9f);
+        Assert.True(RunningBattle.IsFiring && Vector3.Dot(turret.Forward, -Vector3.UnitZ) > 0.999f);
+        battle.Game.Pointers.Release();
+        battle.Game.RunFrames();
+        Assert.False(RunningBattle.IsFiring);
+
+        void Lean(float x, float y)
+        {
+            battle.Game.Pointers.Move(middle + (new Vector2(x, y) * reach));
+            battle.Game.Run(0.3f);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(3, "Weapons Shooting Range +13%")]
+    public void Only_bonuses_in_force_are_listed(int towerLevel, string listed)
+    {
+        using var battle = new RunningBattle(() =>
+            ProgressManager.Instance.StorageContainer.Inventory.Buildings[(int)Constants.Buildings.RadarTower].Level.Value = towerLevel);
+        battle.Tap(Key.P);
+        SceneObject bonuses = RunningBattle.Find<BonusesManager>().Object;
+        Assert.Equal(towerLevel > 0, bonuses.IsActive);
+        Assert.Equal(listed, string.Join(", ", bonuses.AllInChildren<BonusPresenter>().Select(row => $"{row.Title.Text} {row.Value.Text}")));
+    }
+
+    private static Button Next(Picker picker) => picker.Object.FindDeep("Next")!.Get<Button>()!;
+}
