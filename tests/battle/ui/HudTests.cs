@@ -94,7 +94,7 @@ public class HudTests
         health.TakeDamage(new DamageArgs(40, default));
         field.Run(3);
         Assert.Equal(0.6f, Bar()!.Fill);
-        health.Restore();
+        health.Heal(40, null);
         field.Run(1.1f);
         Assert.Null(Bar());
         health.TakeDamage(new DamageArgs(10, default));

@@ -37,6 +37,7 @@ public class PausePanelTests
         battle.Game.Run(0.6f);
         battle.Tap(Key.P);
         battle.Tap(Key.Escape);
+        battle.Game.Run(0.5f);
         Assert.Equal((false, false), (WindowManager.Utility.IsAnyWindowOpened, Panel.Object.IsActive));
 
         EnemySpawner.Instance!.Win();

@@ -12,6 +12,7 @@ public class ResourceTests
         using var battle = new RunningBattle(() => SettingsManager.Instance.SetManaCosts(costsCount));
         Assert.Equal(isPaid, ResourceManager.Instance!.HaveEnoughMana(cost, isPercent));
         Assert.Equal(isPaid, ResourceManager.Instance.UseMana(cost, isPercent));
+        battle.Game.RunFrames();
         Assert.Equal($"{left}", RunningBattle.Find<ResourcesAndProgressUI>().ManaSlider.Label.Text);
     }
 

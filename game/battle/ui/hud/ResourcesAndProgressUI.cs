@@ -13,6 +13,8 @@ public sealed class ResourcesAndProgressUI : Component
     private Inventory _inventory = null!;
     private ILoadingScreen _loadingScreen = null!;
     private MapZoneData.Types? _zoneType;
+    private Building _barracks = null!;
+    private MainBuilding? _building;
 
     [Inject]
     private void Construct(Inventory inventory, ILoadingScreen loadingScreen, LevelData? levelData) =>
@@ -20,19 +22,31 @@ public sealed class ResourcesAndProgressUI : Component
 
     protected override void OnFirstFrame()
     {
-        IObservableProperty<bool> hasBarracks = _inventory.Buildings[ProgressManager.Buildings.OfType<ShopBarracks>().First().Id].IsBought;
-        hasBarracks.ValueChanged += UpdateEnergyUI;
-        UntilRemoved(() => hasBarracks.ValueChanged -= UpdateEnergyUI);
-        EnergySlider.Object.SetActive(hasBarracks.Value);
-
+        _barracks = _inventory.Buildings[ProgressManager.Buildings.OfType<ShopBarracks>().First().Id];
+        ManaSlider.LabelFloorToInt = EnergySlider.LabelFloorToInt = true;
+        BossSlider.Title = "Boss";
+        WaveSlider.Title = _zoneType == MapZoneData.Types.Boss ? "Wave" : $"Wave {ProgressManager.Instance.CurrentWave}";
         _loadingScreen.Observ(_ready.Task);
-        StartRoutine(Connect());
     }
 
     protected override void OnLateUpdate()
     {
-        if (ResourceManager.Instance is not { } resources)
+        _building ??= MainBuilding.Instance.Exists() ? MainBuilding.Instance : null;
+        if (_building is null || ResourceManager.Instance is not { } resources)
             return;
+        HpSlider.SetValues(_building.Exists() ? _building.CurrentHealth : 0, _building.MaxHealth);
+        ManaSlider.SetValues(resources.Mana.CurrentValue, resources.Mana.TotalMaxValue);
+        EnergySlider.SetValues(resources.Energy.CurrentValue, resources.Energy.TotalMaxValue);
+        EnergySlider.Object.SetActive(_barracks.IsBought.Value);
+        ShowFoe(resources);
+        _ready.TrySetResult();
+    }
+
+    /// <summary>The loading screen outlives a battle that goes before it was ready.</summary>
+    protected override void OnHidden() => _ready.TrySetResult();
+
+    private void ShowFoe(ResourceManager resources)
+    {
         bool hasBase = _zoneType == MapZoneData.Types.Base, hasBoss = !hasBase && resources.BossesCount > 0;
         BaseSlider.Object.SetActive(hasBase);
         BossSlider.Object.SetActive(hasBoss);
@@ -43,39 +57,6 @@ public sealed class ResourcesAndProgressUI : Component
             BossSlider.SetValues(resources.TotalCurrentHP, resources.TotalBossesHp);
         WaveSlider.SetValues(resources.WaveProgress, resources.MaxWaveProgress);
     }
-
-    private static void SubscribeOnStat(ResourceManager.Stat stat, ProgressSlider slider)
-    {
-        slider.LabelFloorToInt = true;
-        stat.Value.ValueChanged += _ => Show();
-        Show();
-
-        void Show() => slider.SetValues(stat.CurrentValue, stat.TotalMaxValue);
-    }
-
-    private IEnumerator<Wait> Connect()
-    {
-        try
-        {
-            yield return Wait.Until(() => ResourceManager.Instance.Exists() && MainBuilding.Instance.Exists());
-            SubscribeOnStat(ResourceManager.Instance!.Mana, ManaSlider);
-            SubscribeOnStat(ResourceManager.Instance.Energy, EnergySlider);
-            BossSlider.Title = "Boss";
-            WaveSlider.Title = _zoneType == MapZoneData.Types.Boss ? "Wave" : $"Wave {ProgressManager.Instance.CurrentWave}";
-
-            MainBuilding building = MainBuilding.Instance!;
-            building.HealthChanged += _ => ShowHealth(building);
-            ShowHealth(building);
-        }
-        finally
-        {
-            _ready.SetResult();         // also when the scene goes first: the loading screen outlives it
-        }
-    }
-
-    private void UpdateEnergyUI(ObservablePropertyChangedEventArgs<bool> change) => EnergySlider.Object.SetActive(change.NewValue);
-
-    private void ShowHealth(MainBuilding building) => HpSlider.SetValues(building.CurrentHealth, building.MaxHealth);
 
     private void ShowBases()
     {
