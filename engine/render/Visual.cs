@@ -6,6 +6,9 @@ public abstract class Visual : Component
     /// <summary>Set it to cover the thing with frost or soot, to let it flash, or to fade it.</summary>
     public Look Look { get; set; } = Look.Plain;
 
+    /// <summary>If not, it is seen only where somebody else draws it.</summary>
+    public bool IsInScene { get; init; } = true;
+
     public abstract void Draw(IDrawList list);
 
     /// <summary>The box around it in the world. What has no body, like smoke, has none.</summary>
@@ -15,7 +18,15 @@ public abstract class Visual : Component
         return false;
     }
 
-    protected override void OnShown() => Game.Current.Visuals.Add(this);
+    protected override void OnShown()
+    {
+        if (IsInScene)
+            Game.Current.Visuals.Add(this);
+    }
 
-    protected override void OnHidden() => Game.Current.Visuals.Remove(this);
+    protected override void OnHidden()
+    {
+        if (IsInScene)
+            Game.Current.Visuals.Remove(this);
+    }
 }

@@ -115,6 +115,21 @@ public sealed class Painter
         }
     }
 
+    /// <summary>A particle whose place and size are pixels of the screen. One picture is stretched to all sizes.</summary>
+    internal void Sprite(in Render.Sprite sprite)
+    {
+        const int Pixels = 64;
+        uint bright = sprite.Bright;
+        var color = new Color((bright & 255) / 255f, ((bright >> 8) & 255) / 255f, ((bright >> 16) & 255) / 255f, (bright >> 24) / 255f);
+        var look = new PictureLook { IsLight = sprite.Additive > 0.5f, Turn = -MathF.Atan2(sprite.AxisX.Y, sprite.AxisX.X) / MathF.Tau };
+        Picture(
+            new Vector2(sprite.Center.X, _screenHeight - sprite.Center.Y),
+            new Vector2(sprite.AxisX.Length(), sprite.AxisY.Length()),
+            Atlas.Find(SpritePicture.Of(sprite.Shape), Pixels),
+            Ink(color, 1),
+            look);
+    }
+
     internal void Begin(float screenHeight)
     {
         _count = 0;

@@ -40,7 +40,7 @@ public static class BattleEnd
         {
             Veil = veil,
             Window = window.Popping(),
-            VictoryLight = Light(lights, ResourceColors.Gold, turning: -7),
+            VictoryLight = Sparkling(Light(lights, ResourceColors.Gold, turning: -7)),
             DefeatLight = Light(lights, Theme.Danger.Fade(0.6f), turning: 2),
             parentPanel = purse.Object,
             SignPanel = sign,
@@ -77,6 +77,19 @@ public static class BattleEnd
         rays.Object.Add(new Turning { DegreesPerSecond = turning });
         light.Panel(new BoxStyle(Color.Clear, Color.Clear, 99) { Shade = tone.Fade(0.42f), ShadeBlur = 190, Glow = true }).At(Side.Middle, 0, 0, 560, 20);
         return light.Popping().Hidden();
+    }
+
+    private static PopUpAnimation Sparkling(PopUpAnimation light)
+    {
+        var stars = new Emitter
+        {
+            Rate = 46, Ahead = 150, Speed = (260, 720), Drag = 0.9f, Gravity = 110, StaysWithObject = true,
+            Life = (1.2f, 2.4f), Size = (10, 26), EndSize = (2, 6), Spin = (-3, 3), FadeIn = 0.1f,
+            Shape = SpriteShape.Flash, Additive = 1, Bright = Color.Rgb(0xFFE9A0), EndBright = Color.Rgb(0xFFAE24, 0),
+        };
+        SceneObject o = light.Part("Stars");
+        o.Add(new UIParticles { Effects = [o.Add(new Particles { Emitters = [stars], IsLooping = true, IsInScene = false })] });
+        return light;
     }
 
     /// <summary>The word stands on the panel's upper edge, with the number of the wave on a medal above it.</summary>

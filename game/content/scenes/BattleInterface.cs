@@ -1,11 +1,17 @@
 /// <summary>What lies over the battlefield, from back to front.</summary>
 public static class BattleInterface
 {
-    public static void Build(SceneObject o)
+    /// <summary>Only what follows the units: their bars and the numbers of their wounds.</summary>
+    public static void BuildMarks(SceneObject o)
     {
         o.Add(new Canvas());
         o.Part("Health bars").Add(new HealthBarLayer());
         o.Part("Damage numbers").Add(new MainCanvas());
+    }
+
+    public static void Build(SceneObject o)
+    {
+        BuildMarks(o);
         Notices.BuildFireHint(o.Part("How to fire"));
 
         SceneObject bars = o.Part("Resources");

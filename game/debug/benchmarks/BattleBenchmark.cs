@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Orvane.Duskmere.Gameplay;
 
-/// <summary>A battle at its worst: 150 enemies, 40 corpses, 150 bullets in the air and ten blasts a second, with all bars.</summary>
+/// <summary>A battle at its worst: 150 enemies, 40 corpses, 150 bullets in the air and ten blasts a second, with all bars and numbers.</summary>
 public sealed class BattleBenchmark : Benchmark
 {
     private const int Enemies = 150, Corpses = 40;
@@ -48,6 +48,7 @@ public sealed class BattleBenchmark : Benchmark
             Victim.Add(Battlefield.At(15, -35 + (i * 10)));
         for (int i = 0; i < Enemies + Corpses; i++)
             s_kinds[i % s_kinds.Length].Instantiate(Battlefield.At(-40 + (i / 19 * 5), -36 + (i % 19 * 4)), Rotations.FromAngles(0, 90, 0));
+        scene.Add("Interface", BattleInterface.BuildMarks);
         scene.Add("Storm", o => o.Add(new Storm()));
     }
 
@@ -62,6 +63,7 @@ public sealed class BattleBenchmark : Benchmark
 
         protected override void OnFirstFrame()
         {
+            EventManager.Instance!.DMGIndicators(true);
             Enemy[] enemies = [.. EnemyManager.Instance!.ActiveEnemies];
             for (int i = 0; i < enemies.Length; i++)
             {

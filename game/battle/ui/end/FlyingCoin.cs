@@ -10,6 +10,7 @@ public sealed class FlyingCoin : Component
     /// <param name="duration">Seconds until the last one has arrived.</param>
     public static void Burst(Template template, Vector3 from, Image target, SceneObject parent, float duration)
     {
+        target.Area.Relayout();         // a longer number has just pushed it aside
         for (int i = 0; i < InBurst; i++)
         {
             SceneObject coin = template.Instantiate(from, Quaternion.Identity, parent);

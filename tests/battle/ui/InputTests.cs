@@ -1,0 +1,39 @@
+namespace Tests.Battle;
+
+public class InputTests
+{
+    [Fact]
+    public void A_pointer_that_rests_is_told_once_in_every_frame_until_it_is_let_go()
+    {
+        using var battle = new RunningBattle();
+        var listener = new Listener();
+        AbilityManager.Instance!.CurrentHandler = listener;
+        Vector2 place = battle.Hold();
+        listener.Drags.Clear();
+
+        battle.Game.RunFrames(10);
+        battle.Game.Pointers.Release();
+        battle.Game.RunFrames(10);
+        Assert.Equal(Enumerable.Repeat(place, 10), listener.Drags);
+    }
+
+    [Fact]
+    public void A_second_shake_of_the_camera_starts_from_its_rest()
+    {
+        using var battle = new RunningBattle();
+        SceneObject camera = Camera.Main!.Object;
+        camera.Get<CameraShake>()!.Shake(0.7f, 0.5f);
+        battle.Game.Run(0.1f);
+        Assert.NotEqual(Vector3.Zero, camera.Transform.LocalPosition);
+        camera.Get<CameraShake>()!.Shake(0.7f, 0.5f);
+        battle.Game.Run(0.8f);
+        Assert.Equal(Vector3.Zero, camera.Transform.LocalPosition);
+    }
+
+    private sealed class Listener : ITouchHandler
+    {
+        public List<Vector2> Drags { get; } = [];
+
+        public void Drag(HandlerArgs args) => Drags.Add(args.eventData.Position);
+    }
+}
