@@ -10,9 +10,9 @@ public static class PoisonProjectiles
 
     public static Template Drop3 => Drop("poison-3", size: 1.3f, blast: 9);
 
-    public static Template GreatDrop1 => Drop("poison-1-skill", size: 1.9f, blast: PoolRadius, Pool);
+    public static Template GreatDrop1 => Drop("poison-1-skill", size: 1.9f, blast: 7, Pool);
 
-    public static Template GreatDrop2 => Drop("poison-2-skill", size: 2.1f, blast: 12, Pool);
+    public static Template GreatDrop2 => Drop("poison-2-skill", size: 2.1f, blast: 8, Pool);
 
     public static Template Pool => Template.Of("shot/acid-pool", o =>
         o.Add(new PoisonPool { radius = PoolRadius, duration = 3, fx = AddEnlarged(o, PoisonShots.Pool, PoolRadius).Get<Particles>()! }));

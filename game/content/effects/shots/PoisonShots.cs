@@ -13,7 +13,8 @@ public static class PoisonShots
     {
         Emitters =
         [
-            Surface(SpriteShape.Acid, 0x84D428, 0x0C3010, 1),           // dark, or the green ones in it could not be seen
+            // Dark and thin: the ground shows through, and so do the green ones who stand in it.
+            Surface(SpriteShape.Acid, 0x78C420, 0x06240E, 1) with { Burst = 3, Bright = Color.Rgb(0x78C420, 0.5f) },
             Shimmer(0x70D818, 0.14f),
             Puff(SpriteShape.Bubble, 0xE8FFB0, 0xB8F060, 0x80D020) with
             {
