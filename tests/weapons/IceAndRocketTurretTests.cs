@@ -1,18 +1,8 @@
 namespace Tests.Weapons;
 
-public sealed class IceAndRocketTurretTests : IDisposable
+public sealed class IceAndRocketTurretTests : RangeTests
 {
     private const int Ice = 6, Rockets = 8;
-
-    private readonly HeadlessGame _game = new(BootstrapInstaller.Install);
-
-    public IceAndRocketTurretTests()
-    {
-        _game.Scenes.Load(new SceneTemplate("Range", TurretRange.Build));
-        _game.RunFrames(2);
-    }
-
-    public void Dispose() => _game.Dispose();
 
     [Theory]
     [InlineData(0, 4)]
@@ -22,7 +12,7 @@ public sealed class IceAndRocketTurretTests : IDisposable
         Enemy target = Dummy(-10), neighbour = Dummy(-10.5f);
         Gun gun = FireTwoRockets(form);
         target.Object.Destroy();
-        _game.Run(2.5f);
+        Game.Run(2.5f);
         Assert.Equal(tubes * gun.damage, neighbour.Lost(), 0.1f);
     }
 
@@ -39,7 +29,7 @@ public sealed class IceAndRocketTurretTests : IDisposable
         target.Kill();
         for (int frame = 0; frame < 200; frame++)
         {
-            _game.RunFrames();
+            Game.RunFrames();
             rockets.UnionWith(Flying<Fireball>());
         }
         Assert.Equal((2 + rest, rest), (rockets.Count, rockets.Count(rocket => rocket.Transform.Position.Z > 15)));
@@ -54,7 +44,7 @@ public sealed class IceAndRocketTurretTests : IDisposable
         Gun gun = FireTwoRockets(form);
         gun.mySlot!.Press();
         gun.TargetChanged(Battlefield.At(0, 30));
-        _game.RunFrames(240);
+        Game.RunFrames(240);
         Assert.Equal(2, Flying<MissileBase>().Count() + Flying<Fireball>().Count());
     }
 
@@ -62,7 +52,7 @@ public sealed class IceAndRocketTurretTests : IDisposable
     public void A_skill_shot_that_fails_does_not_change_the_next_ordinary_one()
     {
         var gun = (IceCannon)Turret(Ice, form: 2);
-        _game.RunFrames();
+        Game.RunFrames();
         gun.skillProjectile = Template.Of("test/broken", _ => { });
         Assert.ThrowsAny<Exception>(() => gun.Ability(Battlefield.At(0, 0)));
 
@@ -80,7 +70,7 @@ public sealed class IceAndRocketTurretTests : IDisposable
         int hits = 0;
         ((WalkingEnemy)giant).shield!.DamageValidation.AddHandler(0, _ => hits++);
         Turret(Ice, form);
-        _game.Run(1);
+        Game.Run(1);
         Assert.Equal((1, isHurt), (hits, giant.Lost() > 0));
     }
 
@@ -88,12 +78,12 @@ public sealed class IceAndRocketTurretTests : IDisposable
 
     private static Gun Turret(int family, int form) => TurretRange.AddTurret(TurretRange.FormsOf(family)[form], Battlefield.At(40, 0));
 
-    private IEnumerable<T> Flying<T>() where T : Component => _game.Scenes.Active.Roots.Select(root => root.Get<T>()).OfType<T>();
+    private IEnumerable<T> Flying<T>() where T : Component => Game.Scenes.Active.Roots.Select(root => root.Get<T>()).OfType<T>();
 
     private Gun FireTwoRockets(int form)
     {
         var gun = (RocketLauncher)Turret(Rockets, form);
-        _game.Run(gun.rocketDelay * 1.7f);
+        Game.Run(gun.rocketDelay * 1.7f);
         gun.AutoFire(false);
         return gun;
     }

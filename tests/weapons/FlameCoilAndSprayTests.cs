@@ -1,16 +1,8 @@
 namespace Tests.Weapons;
 
-public sealed class FlameAndCoilTests : IDisposable
+public sealed class FlameCoilAndSprayTests : RangeTests
 {
-    private const int Flame = 4, Tesla = 7;
-
-    private readonly HeadlessGame _game = new(BootstrapInstaller.Install);
-
-    public FlameAndCoilTests()
-    {
-        _game.Scenes.Load(new SceneTemplate("Range", TurretRange.Build));
-        _game.RunFrames(2);
-    }
+    private const int Flame = 4, Tesla = 7, Poison = 9;
 
     [Theory]
     [InlineData(130, false)]
@@ -21,7 +13,7 @@ public sealed class FlameAndCoilTests : IDisposable
         gun.normalFlameWidth = width;
         Dummy(10);
         Enemy aside = Dummy(15.3f, 12.9f);
-        _game.Run(1);
+        Game.Run(1);
         Assert.Equal(burns, aside.Lost() > 0);
     }
 
@@ -30,13 +22,13 @@ public sealed class FlameAndCoilTests : IDisposable
     {
         var gun = (FlameThrower1)Add(Flame);
         Enemy enemy = Dummy(10);
-        _game.Run(1);
-        Assert.Equal(1, _game.Voices.PlayingCount);
+        Game.Run(1);
+        Assert.Equal(1, Game.Voices.PlayingCount);
 
         EventManager.WeaponsDisabler.Activate();
         float lost = enemy.Lost();
-        _game.Run(0.5f);
-        Assert.Equal((lost, false, 0), (enemy.Lost(), gun.flames[0].IsPlaying, _game.Voices.PlayingCount));
+        Game.Run(0.5f);
+        Assert.Equal((lost, false, 0), (enemy.Lost(), gun.flames[0].IsPlaying, Game.Voices.PlayingCount));
     }
 
     [Theory]
@@ -47,7 +39,7 @@ public sealed class FlameAndCoilTests : IDisposable
         Add(family).damage = 5000;
         Enemy giant = TurretRange.AddDummy(Battlefield.At(-18, 0), Giants.ShieldGiant);
         Shield shield = giant.Object.GetInChildren<Shield>()!;
-        _game.Run(1.6f);
+        Game.Run(1.6f);
         Assert.Equal((true, true), (giant.Lost() > 0, shield.IsAlive));
     }
 
@@ -59,10 +51,10 @@ public sealed class FlameAndCoilTests : IDisposable
     {
         Gun gun = Add(Tesla, form: 1);
         Enemy first = Dummy(20), second = Dummy(20, apart);
-        _game.Run(1.48f);
+        Game.Run(1.48f);
         if (firstGoes)
             first.Object.Destroy();
-        _game.Run(0.4f);
+        Game.Run(0.4f);
         Assert.Equal((1, secondHits, false), (Hits(first), Hits(second), gun.shooting));
 
         int Hits(Enemy enemy) => (int)MathF.Round(enemy.Lost() / gun.damage);
@@ -78,25 +70,35 @@ public sealed class FlameAndCoilTests : IDisposable
         if (isRampage)
             gun.OnRampage(10);
         Enemy enemy = Dummy(10);
-        _game.Run(tapAt);
+        Game.Run(tapAt);
 
         gun.mySlot!.Press();
-        _game.RunFrames();
+        Game.RunFrames();
         gun.mySlot.Press();
-        _game.Run(0.85f);
-        Assert.Equal((0, 0), (enemy.Lost(), _game.Voices.PlayingCount));
-        _game.Run(2.5f);
+        Game.Run(0.85f);
+        Assert.Equal((0, 0), (enemy.Lost(), Game.Voices.PlayingCount));
+        Game.Run(2.5f);
         Assert.True(enemy.Lost() > 0);
     }
 
-    public void Dispose() => _game.Dispose();
+    [Fact]
+    public void The_hiss_of_a_spray_ends_with_its_turret()
+    {
+        Gun gun = Add(Poison, form: 2);
+        TurretRange.Cast(gun, Battlefield.At(-20, 0));
+        Game.Run(3);
+        Assert.Equal(1, Game.Voices.PlayingCount);
+        gun.Object.Destroy();
+        Game.RunFrames(2);
+        Assert.Equal(0, Game.Voices.PlayingCount);
+    }
 
     private static Enemy Dummy(float ahead, float aside = 0) => TurretRange.AddDummy(Battlefield.At(-ahead, aside));
 
     private Gun Add(int family, int form = 0)
     {
         Gun gun = TurretRange.AddTurret(TurretRange.FormsOf(family)[form], Battlefield.At(0, 0));
-        _game.RunFrames(3);
+        Game.RunFrames(3);
         return gun;
     }
 }
