@@ -28,20 +28,18 @@ public static class CrossbowShots
 
     public static Template Charge => Template.Of("effect/crossbow-charge", o => o.AddTail(Gathering(0xFFF4DC, Warm)));
 
-    public static Template Hit => Moment("effect/bolt-hit", null,
+    public static Template Hit => Wound("effect/bolt-hit", null,
         Shine(SpriteShape.Ring, 0xFFFFFF, 0xE0E8FF, 0xC8D0F0, 1.6f) with { Burst = 1, Additive = 0.8f, Life = 0.16f, Size = 0.3f, EndSize = 1.7f },
         Puff(SpriteShape.Shard, 0xE0B080, 0xB0703A, 0x6A4020) with
         {
             Burst = 5, Direction = Vector3.UnitZ, Scatter = 0.9f, Speed = (6, 15), Gravity = 30, Life = (0.25f, 0.45f), Size = (0.14f, 0.26f), Spin = (-14, 14),
-        },
-        Impacts.Drops);
+        });
 
     /// <summary>Where the great bolt or the beam goes through somebody.</summary>
-    public static Template HotHit => Moment("effect/hot-bolt-hit", new Flash(Color.Rgb(Warm), 7, 1.5f, 0.16f),
+    public static Template HotHit => Wound("effect/hot-bolt-hit", new Flash(Color.Rgb(Warm), 7, 1.5f, 0.16f),
         Shine(SpriteShape.Ring, 0xFFFFFF, Warm, Warm, 2) with { Burst = 1, Life = 0.22f, Size = 0.5f, EndSize = 2.8f },
         Shine(SpriteShape.Flash, 0xFFFFFF, 0xFFE0A0, Warm, 3) with { Burst = 1, Life = 0.1f, Size = 1.4f, EndSize = 2 },
-        Sparks with { Burst = 10, Speed = (10, 26), Gravity = 20 },
-        Impacts.Drops);
+        Sparks with { Burst = 10, Speed = (10, 26), Gravity = 20 });
 
     private static Emitter Sparks => Shine(SpriteShape.Spark, 0xFFF4DC, Warm, Warm, 3.5f) with { Drag = 4, Life = (0.15f, 0.4f), Size = (0.1f, 0.18f), EndSize = 0.04f, Stretch = 0.035f };
 
@@ -73,6 +71,13 @@ public static class CrossbowShots
         o.Add(new Trail { Brush = s_wake, Width = 1.5f, Life = 0.3f });
         o.AddTail(Sparks with { RatePerUnit = 2.5f, Direction = Vector3.UnitZ, Scatter = 0.6f, Speed = (14, 34), Life = (0.25f, 0.55f), Size = (0.16f, 0.28f) });
     }
+
+    /// <summary>With the drops and the sound of every hit in the flesh.</summary>
+    private static Template Wound(string id, Flash? flash, params Emitter[] emitters) => Template.Of(id, o =>
+    {
+        o.Add(new Particles { Emitters = [.. emitters, Impacts.Drops], Flash = flash, Duration = 0 });
+        o.Add(new SoundWhenUsed { Sound = BattleSounds.HitFlesh });
+    });
 
     private static Emitter String(int side) => Shine(SpriteShape.Spark, 0xFFFFFF, 0xFFFFFF, 0xE0E8FF, 2.5f) with
     {

@@ -40,8 +40,12 @@ public static class PlasmaShots
 
     /// <summary>Sizzles on somebody for as long as a beam crosses him.</summary>
     public static Template Spot => Template.Of("effect/beam-spot", o => o.AddTail(
-        Shine(SpriteShape.Flash, 0xFFFFFF, 0xFF80E0, 0xFF40D0, 2.6f) with { Burst = 1, Rate = 14, Life = 0.1f, Size = (1.6f, 2.4f), EndSize = 1.2f },
-        Sparks with { Burst = 5, Rate = 30, Direction = Vector3.UnitY, Scatter = 1, Speed = (14, 28), Gravity = 30, Size = (0.18f, 0.3f) }));
+        Shine(SpriteShape.Flash, 0xFFFFFF, 0xFF80E0, 0xFF40D0, 4) with { Burst = 1, Rate = 16, Life = 0.12f, Size = (2.6f, 3.6f), EndSize = 1.8f },
+        Sparks with
+        {
+            Burst = 5, Rate = 28, Direction = Vector3.UnitY, Scatter = 1.2f, Speed = (16, 30), Drag = 1, Gravity = 40, Life = (0.35f, 0.6f), Size = (0.2f, 0.32f),
+            Intensity = 5, EndIntensity = 3, EndBright = Color.Rgb(0xFF80E0),
+        }));
 
     private static Emitter Sparks => Shine(SpriteShape.Spark, 0xFFE0F8, 0x9030FF, 0xFF50D0, 3.5f) with
     {

@@ -2,7 +2,7 @@ using Orvane.Duskmere.Gameplay;
 
 public sealed class CrossbowFamilyScene : FamilyScene
 {
-    public override IEnumerable<View> Views => [.. base.Views, Skill("fan", 0.7f), Skill("beam", 1.2f), Skill("burst", 1.85f)];
+    public override IEnumerable<View> Views => [.. base.Views, Skill("fan", 0.7f), Skill("beam", 1.2f), Skill("burst", 2.05f)];
 
     protected override int Family => 3;
     protected override float Distance => 40;
