@@ -6,97 +6,90 @@ public static class TurretItems
     private const int EvolutionLevel = 10;
 
     public static ShopWeapon[] Rows() =>
-    [   // S: name, damage (at level 0, per level), health (the same), skill damage in % (at 0, per level, at most), cool-down s, duration s
+    [   // S: template, name, damage (at level 0, per level), health (the same), skill damage in % (at 0, per level, at most), cool-down s, duration s
         Turret(0, wave: 0, price: 0, crystals: 100, "Its shells burst among the enemies.", "Cannonball",
             "A heavy ball explodes at every enemy that it passes.",
-            S("Cannon",                6, 2.5, 150, 40,  180,  4,  360, 24),
-            S("Heavy Cannon",          9,   4, 150, 40,  240,  5,  480, 24),
-            S("Siege Cannon",         10,   4, 225, 60,  150,  3,  300, 28),
-            CannonTurrets.Base, CannonTurrets.Left, CannonTurrets.Right),
+            S(CannonTurrets.Base,      "Cannon",                7,   3, 150, 40,  180,  4,  360, 24),
+            S(CannonTurrets.Left,      "Heavy Cannon",          9,   4, 150, 40,  240,  5,  480, 24),
+            S(CannonTurrets.Right,     "Siege Cannon",         10,   4, 225, 60,  150,  3,  300, 28)),
         Turret(1, wave: 2, price: 400, crystals: 100, "Fires short bursts.", "Bullet Storm",
             "Fires without a pause for {DUR} s.",
-            S("Machine Gun",         1.8,  .8, 150, 40,  190,  4,  380, 25, 5),
-            S("Twin Machine Gun",    1.2,  .5, 150, 40,  190,  4,  380, 25, 5),
-            S("Triple Machine Gun",   .9,  .4, 225, 60,  160,  3,  320, 28, 5),
-            MachineGunTurrets.Base, MachineGunTurrets.Left, MachineGunTurrets.Right),
+            S(MachineGunTurrets.Base,  "Machine Gun",         1.8,  .8, 150, 40,  190,  4,  380, 25, 5),
+            S(MachineGunTurrets.Left,  "Twin Machine Gun",    1.2,  .5, 150, 40,  190,  4,  380, 25, 5),
+            S(MachineGunTurrets.Right, "Triple Machine Gun",   .9,  .4, 225, 60,  160,  3,  320, 28, 5)),
         Turret(2, wave: 4, price: 700, crystals: 100, "Many pellets, short reach.", "Pellet Wall",
             "Fills a whole cone with pellets.",
-            S("Shotgun",             3.6, 1.5, 210, 56,  160,  3,  320, 24),
-            S("Scatter Gun",         3.2, 1.4, 210, 56,  110,  2,  220, 26),
-            S("Double Shotgun",      2.1,  .9, 300, 80,   90,  2,  180, 28),
-            ShotgunTurrets.Base, ShotgunTurrets.Left, ShotgunTurrets.Right),
+            S(ShotgunTurrets.Base,     "Shotgun",             3.6, 1.5, 210, 56,  160,  3,  320, 24),
+            S(ShotgunTurrets.Left,     "Scatter Gun",         3.2, 1.4, 210, 56,  110,  2,  220, 26),
+            S(ShotgunTurrets.Right,    "Double Shotgun",      2.1,  .9, 300, 80,   90,  2,  180, 28)),
         Turret(3, wave: 7, price: 1000, crystals: 100, "Slow, precise, strong.", "Heavy Bolt",
             "A bolt that pierces everything in its line.",
-            S("Crossbow",             21,   9, 150, 40,  250,  5,  500, 22),
-            S("Barbed Crossbow",      25,  11, 150, 40,   60,  1,  120, 28),
-            S("Triple Crossbow",     4.5,   2, 225, 60,  450,  9,  900, 32),
-            CrossbowTurrets.Base, CrossbowTurrets.Left, CrossbowTurrets.Right),
+            S(CrossbowTurrets.Base,    "Crossbow",             21,   9, 150, 40,  250,  5,  500, 22),
+            S(CrossbowTurrets.Left,    "Barbed Crossbow",      25,  11, 150, 40,   60,  1,  120, 28)
+                with { Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
+            S(CrossbowTurrets.Right,   "Triple Crossbow",     4.5,   2, 225, 60,  450,  9,  900, 32)
+                with { Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
         Turret(4, wave: 10, price: 1400, crystals: 150, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
-            S("Flame Thrower",         1,  .4, 240, 64,  140,  3,  280, 28, 4),
-            S("Blowtorch",           1.1, .48, 240, 64,  140,  3,  280, 28, 4),
-            S("Furnace",               1, .42, 330, 88,  100,  2,  200, 30, 5),
-            FlameTurrets.Base, FlameTurrets.Left, FlameTurrets.Right),
+            S(FlameTurrets.Base,       "Flame Thrower",         1,  .4, 240, 64,  140,  3,  280, 28, 4),
+            S(FlameTurrets.Left,       "Blowtorch",           1.1, .48, 240, 64,  140,  3,  280, 28, 4),
+            S(FlameTurrets.Right,      "Furnace",               1, .42, 330, 88,  100,  2,  200, 30, 5)),
         Turret(5, wave: 13, price: 2000, crystals: 150, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
-            S("Mortar",               11, 4.7, 120, 32,  350,  7,  700, 30),
-            S("Heavy Mortar",         16, 6.8, 120, 32,  300,  6,  600, 30),
-            S("Drum Mortar",         7.5, 3.2, 180, 48,  200,  4,  400, 34),
-            MortarTurrets.Base, MortarTurrets.Left, MortarTurrets.Right),
+            S(MortarTurrets.Base,      "Mortar",               11, 4.7, 120, 32,  350,  7,  700, 30),
+            S(MortarTurrets.Left,      "Heavy Mortar",         16, 6.8, 120, 32,  300,  6,  600, 30),
+            S(MortarTurrets.Right,     "Drum Mortar",         7.5, 3.2, 180, 48,  200,  4,  400, 34)),
         Turret(6, wave: 17, price: 2600, crystals: 150, "Its shots chill enemies until they freeze.", "Frost Blast",
             "Freezes a crowd.",
-            S("Ice Cannon",           14,   6, 150, 40,  150,  3,  300, 26),
-            S("Splinter Cannon",     1.7,  .7, 150, 40,  220,  4,  440, 28),
-            S("Glacier Cannon",        5, 2.2, 225, 60,  330,  7,  660, 28),
-            IceTurrets.Base, IceTurrets.Left, IceTurrets.Right),
+            S(IceTurrets.Base,         "Ice Cannon",           14,   6, 150, 40,  150,  3,  300, 26),
+            S(IceTurrets.Left,         "Splinter Cannon",     1.7,  .7, 150, 40,  220,  4,  440, 28),
+            S(IceTurrets.Right,        "Glacier Cannon",        5, 2.2, 225, 60,  330,  7,  660, 28)),
         Turret(7, wave: 21, price: 3500, crystals: 150, "Lightning that jumps on and stuns.", "Discharge",
             "Shocks everything around the spot.",
-            S("Tesla Coil",           32,  14, 150, 40,  100,  2,  200, 32),
-            S("Chain Coil",           24,  10, 150, 40,  200,  4,  400, 32),
-            S("Storm Coil",            9,   4, 225, 60,  300,  6,  600, 32),
-            TeslaTurrets.Base, TeslaTurrets.Left, TeslaTurrets.Right),
+            S(TeslaTurrets.Base,       "Tesla Coil",           32,  14, 150, 40,  100,  2,  200, 32),
+            S(TeslaTurrets.Left,       "Chain Coil",           24,  10, 150, 40,  200,  4,  400, 32),
+            S(TeslaTurrets.Right,      "Storm Coil",            9,   4, 225, 60,  300,  6,  600, 32)),
         Turret(8, wave: 26, price: 4500, crystals: 250, "Salvos of homing rockets.", "Split Rockets",
             "A salvo that splits in the air.",
-            S("Rocket Launcher",       8, 3.5, 120, 32,   90,  2,  180, 30),
-            S("Rocket Rack",         9.5,   4, 120, 32,   35, .5,   70, 32),
-            S("Rocket Battery",      4.5,   2, 180, 48,   40, .5,   80, 38),
-            RocketTurrets.Base, RocketTurrets.Left, RocketTurrets.Right),
+            S(RocketTurrets.Base,      "Rocket Launcher",       8, 3.5, 120, 32,   90,  2,  180, 30),
+            S(RocketTurrets.Left,      "Rocket Rack",         9.5,   4, 120, 32,   35, .5,   70, 32),
+            S(RocketTurrets.Right,     "Rocket Battery",      4.5,   2, 180, 48,   40, .5,   80, 38)
+                with { Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
         Turret(9, wave: 31, price: 6000, crystals: 250, "Poisoned enemies take double damage.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
-            S("Poison Gun",            7,   3, 150, 40,   85,  2,  170, 30),
-            S("Acid Gun",            7.4, 3.1, 150, 40,   65,  1,  130, 30),
-            S("Toxic Sprayer",         8, 3.4, 225, 60,  100,  2,  200, 34, 5),
-            PoisonTurrets.Base, PoisonTurrets.Left, PoisonTurrets.Right),
+            S(PoisonTurrets.Base,      "Poison Gun",            7,   3, 150, 40,   85,  2,  170, 30),
+            S(PoisonTurrets.Left,      "Acid Gun",            7.4, 3.1, 150, 40,   65,  1,  130, 30),
+            S(PoisonTurrets.Right,     "Toxic Sprayer",         8, 3.4, 225, 60,  100,  2,  200, 34, 5)
+                with { Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
         Turret(10, wave: 37, price: 8000, crystals: 250, "Its fireballs leave burning ground.", "Eruption",
             "Fireballs rain on the spot.",
-            S("Magma Cannon",        5.5, 2.3, 150, 40,   40, .5,   80, 36),
-            S("Cinder Cannon",         9, 3.8, 150, 40,   25, .5,   50, 36),
-            S("Volcano",               7,   3, 225, 60,   45, .5,   90, 38),
-            MagmaTurrets.Base, MagmaTurrets.Left, MagmaTurrets.Right),
+            S(MagmaTurrets.Base,       "Magma Cannon",        5.5, 2.3, 150, 40,   40, .5,   80, 36),
+            S(MagmaTurrets.Left,       "Cinder Cannon",         9, 3.8, 150, 40,   25, .5,   50, 36),
+            S(MagmaTurrets.Right,      "Volcano",               7,   3, 225, 60,   45, .5,   90, 38)
+                with { Skill = ("Eruption", "Fireballs rise and fall on the enemies, wherever they are.") }),
         Turret(11, wave: 44, price: 10000, crystals: 250, "Fast, heavy shots.", "Overload",
             "One beam with everything it has.",
-            S("Plasma Gun",           18, 7.5, 150, 40, 1000, 20, 2000, 26),
-            S("Plasma Lance",         22, 9.5, 150, 40,  420,  8,  840, 28),
-            S("Plasma Projector",     28,  12, 225, 60,   20, .5,   40, 34, 5),
-            PlasmaTurrets.Base, PlasmaTurrets.Left, PlasmaTurrets.Right),
+            S(PlasmaTurrets.Base,      "Plasma Gun",           18, 7.5, 150, 40, 1000, 20, 2000, 26),
+            S(PlasmaTurrets.Left,      "Plasma Lance",         22, 9.5, 150, 40,  420,  8,  840, 28),
+            S(PlasmaTurrets.Right,     "Plasma Projector",     28,  12, 225, 60,   20, .5,   40, 34, 5)
+                with { Skill = ("Overload", "Drags a beam through the crowd for {DUR} s.") }),
     ];
 
-    private static Form S(string name, double damage, double damageGrowth, double health, double healthGrowth,
+    private static Form S(Template template, string name, double damage, double damageGrowth, double health, double healthGrowth,
         double skillDamage, double skillDamageGrowth, double skillDamageCap, double cooldown, double duration = 0) =>
-        new(name, (float)damage, (float)damageGrowth, (float)health, (float)healthGrowth,
+        new(template, name, (float)damage, (float)damageGrowth, (float)health, (float)healthGrowth,
             (float)skillDamage, (float)skillDamageGrowth, (float)skillDamageCap, (float)cooldown, (float)duration);
 
     /// <param name="price">In gold.</param>
     /// <param name="crystals">What an evolution costs.</param>
-    private static ShopWeapon Turret(int id, int wave, int price, int crystals, string text, string skill, string skillText, Form form, Form left, Form right,
-        params Template[] templates)
+    private static ShopWeapon Turret(int id, int wave, int price, int crystals, string text, string skill, string skillText, Form form, Form left, Form right)
     {
-        ShopWeapon turret = Make(form, 0, price, [Make(left, 1, crystals, []), Make(right, 2, crystals, [])]);
+        ShopWeapon turret = Make(form, price, [Make(left, crystals, []), Make(right, crystals, [])]);
         foreach (ShopWeapon evolution in turret.Upgrades)
             evolution.DownGrade = turret;
         return turret;
 
-        ShopWeapon Make(Form form, int index, int price, ShopWeapon[] evolutions) => new()
+        ShopWeapon Make(Form form, int price, ShopWeapon[] evolutions) => new()
         {
             Id = id,
             ItemName = form.Name,
@@ -114,14 +107,14 @@ public static class TurretItems
             SkillDamageCap = form.SkillDamageCap,
             SkillCooldown = form.Cooldown,
             SkillDuration = form.Duration,
-            SkillName = skill,
-            SkillDescriptionTemplate = skillText + " {SDMG}% of the turret's damage.",
+            SkillName = form.Skill?.Name ?? skill,
+            SkillDescriptionTemplate = (form.Skill?.Text ?? skillText) + " {SDMG}% of the turret's damage.",
             WeaponDescriptionTemplate = text,
             Upgrades = evolutions,
             ShopData = new ShopData
             {
                 Description = text,
-                PrefabsReferences = [.. templates.Skip(index).Take(1)],
+                PrefabsReferences = [form.Template],
                 MinWaveToUnlock = new(wave),
                 LevelPrices = Steps(80, 20, 11),
                 PriceGrowthRanges = Bands((11, 29, 30), (30, null, 60)),        // the same prices, by the rule that counts levels from one less
@@ -129,6 +122,10 @@ public static class TurretItems
         };
     }
 
-    private sealed record Form(string Name, float Damage, float DamageGrowth, float Health, float HealthGrowth,
-        float SkillDamage, float SkillDamageGrowth, float SkillDamageCap, float Cooldown, float Duration);
+    private sealed record Form(Template Template, string Name, float Damage, float DamageGrowth, float Health, float HealthGrowth,
+        float SkillDamage, float SkillDamageGrowth, float SkillDamageCap, float Cooldown, float Duration)
+    {
+        /// <summary>Where it does something else than that of its family.</summary>
+        public (string Name, string Text)? Skill { get; init; }
+    }
 }

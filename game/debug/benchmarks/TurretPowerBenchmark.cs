@@ -20,8 +20,6 @@ public sealed class TurretPowerBenchmark : Benchmark
         {
             foreach ((int index, ShopWeapon form) in family.Upgrades.Prepend(family).Index())
             {
-                if (form.ShopData.PrefabsReferences.Count == 0)
-                    continue;
                 (float Taken, float Seconds)[] battles = [.. s_waves.Select(wave => Fight(family.Id, index, wave))];
                 float real = battles.Sum(battle => battle.Taken) / battles.Sum(battle => battle.Seconds);
                 float goal = s_familyPowers[family.Id] * s_formPowers[index] * (14 + (6 * Level));
