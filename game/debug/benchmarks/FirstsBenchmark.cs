@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+/// <summary>Plays a wave as the first battle of a run, and says how long the frames take in which something happens for the first time.</summary>
+/// <remarks>The picture is tiny: filling it takes as long in every frame, and would only hide the hitches.</remarks>
+public sealed class FirstsBenchmark : Benchmark
+{
+    private const int Wave = 15, GunLevel = 16, FramesAfter = 30;
+    private const float FrameLength = 1 / 60f;
+
+    private readonly List<double> _frames = new(10_000);
+    private readonly OrderedDictionary<string, int> _firsts = [];
+
+    public override void Run(Options options)
+    {
+        using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "320x180", "--quality", "low"]));
+        Bodies.WarmUp();                // as every start of the game does
+        game.Scenes.Load(new WaveScene { Wave = Wave, GunLevel = GunLevel }.Template);
+        ILoadingScreen loading = game.Scenes.Lasting.Container.Get<ILoadingScreen>();
+        do
+            game.DrawFrame(FrameLength);
+        while (!loading.IsFullHided || !EnemySpawner.Instance.Exists());
+
+        EnemyManager.EnemyAdded += enemy => Note(enemy.Stats.IsBoss ? "boss" : "group");
+        Enemy.AnyKilled += enemy => Note(enemy is ExplosiveEnemy ? "blast" : "kill");
+        while (!Battles.IsOver)
+        {
+            long start = Stopwatch.GetTimestamp();
+            var jit = System.Runtime.JitInfo.GetCompilationTime(true); var gc = GC.GetTotalPauseDuration(); long mc = System.Runtime.JitInfo.GetCompiledMethodCount(true);
+            game.DrawFrame(FrameLength);
+            if (MainGun.Instance!.shooting)
+                Note("shot");
+            _frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            if (_frames[^1] > 14) Console.WriteLine($"DBG {_frames.Count} {_frames[^1]:0} jit {(System.Runtime.JitInfo.GetCompilationTime(true) - jit).TotalMilliseconds:0} n {System.Runtime.JitInfo.GetCompiledMethodCount(true) - mc} gc {(GC.GetTotalPauseDuration() - gc).TotalMilliseconds:0}");
+        }
+
+        foreach ((string what, int frame) in _firsts)
+            Console.WriteLine($"{"the first " + what,-20}{_frames.Skip(frame).Take(FramesAfter).Max(),8:0.0} ms");
+        _frames.Sort();
+        Console.WriteLine($"{"a usual frame",-20}{_frames[_frames.Count / 2],8:0.0} ms");
+        Console.WriteLine($"{"the worst of all",-20}{_frames[^1],8:0.0} ms; {_frames.Count(time => time > 20)} of {_frames.Count} take more than 20");
+    }
+
+    private void Note(string what) => _firsts.TryAdd(what, _frames.Count);
+}
