@@ -6,9 +6,16 @@ public static class Player
     public static void Play(Options options)
     {
         using WindowGame game = OpenWindow(options);
-        Task.Run(Bodies.WarmUp).Forget();
+        Task.Run(WarmUp).Forget();
         game.Scenes.Load(InitScenes.InitScene);
         game.Play();
+    }
+
+    /// <summary>Takes some seconds, on any thread. What is done here would make the first battle stutter otherwise.</summary>
+    public static void WarmUp()
+    {
+        Bodies.WarmUp();
+        Compiling.Ahead(typeof(Player).Assembly);
     }
 
     public static WindowGame OpenWindow(Options options)

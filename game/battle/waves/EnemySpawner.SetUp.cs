@@ -70,13 +70,21 @@ partial class EnemySpawner
         SetSpawnBoxes();
         LevelGenerator generator = LevelGenerator.Instance!;
         generator.Generate(_levelNumber, _spawnBoxes);
-        await Delay(GroupLoadingDelay);
-
         _enemyGroups = generator.GetLevelGroups();
         _enemyGroupSpawns = generator.GetLevelSpawns();
+        await Task.WhenAll(Delay(GroupLoadingDelay), rehearsal.Run(Cast()));
+
         ResourceManager.Instance?.SetWaveDuration(_enemyGroups.Length - (LevelGenerator.IsBossLevel(_levelNumber) ? 1 : 0));
         await Task.WhenAll(_enemyGroups.Distinct().Select(group => group.LoadPrefabs()));
         StartRoutine(Begin());
+    }
+
+    /// <summary>All who may come in this battle.</summary>
+    private IEnumerable<Template> Cast()
+    {
+        IEnumerable<EnemyData?> ofTheZone = [.. Zone?.Enemies ?? [], Zone?.Boss];
+        return _enemyGroups.Select(group => group.GroupPrefabReference.Prefab)
+            .Concat(ofTheZone.OfType<EnemyData>().Select(enemy => enemy.PrefabReference.Prefab));
     }
 
     private void SetSpawnBoxes()

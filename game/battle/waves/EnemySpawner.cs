@@ -17,6 +17,8 @@ public sealed partial class EnemySpawner : Component, ILevelDataProvider
     /// <summary>From the upper right corner of the visible ground.</summary>
     public required Vector3 turretsOffsetFromCorner { get; init; }
 
+    public required Rehearsal rehearsal { get; init; }
+
     private readonly List<AssetHandle<Template>> _operations = [];
     private readonly List<EnemyBase> _bases = [];
     private ISceneLoader _sceneLoader = null!;

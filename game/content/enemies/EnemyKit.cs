@@ -26,6 +26,7 @@ public static class EnemyKit
         o.Tag = "Enemy";
         o.Transform.GlidesBetweenSteps = true;
         RigModel model = creature.AddTo(o, o.InstanceId);
+        o.Add(new Wardrobe { Looks = creature.Looks });
         enemy.mesh = model;
         enemy.ani = o.Get<Animator>();
         o.Add(new UnitStats

@@ -33,7 +33,17 @@ public static class GameScenes
         scene.Add("Waves", o =>
         {
             o.Add(new LevelGenerator());
-            o.Add(new EnemySpawner { spawnBoxPrefab = SpawnBoxTemplate, turretSlotsPrefab = BaseGroups.Battle, turretsOffsetFromCorner = new Vector3(-20, 0, -22) });
+            o.Add(new EnemySpawner
+            {
+                spawnBoxPrefab = SpawnBoxTemplate,
+                turretSlotsPrefab = BaseGroups.Battle,
+                turretsOffsetFromCorner = new Vector3(-20, 0, -22),
+                rehearsal = o.Add(new Rehearsal
+                {
+                    Explosions = [Bombs.FatBlast, Bombs.BugBlast, Blasts.Acid, Blasts.Explosion],
+                    Props = [MainBuildings.Ruin, EnemyShots.Acid, EnemyShots.Fireball, Wounds.Frozen],
+                }),
+            });
         });
         SceneObject hud = scene.Add("Interface", BattleInterface.Build);
         scene.Add("Managers", o =>

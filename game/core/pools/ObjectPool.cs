@@ -33,6 +33,7 @@ public sealed class ObjectPool : IDisposable
         public Action ReturnIt { get; } = returnIt;     // made once, or every delayed return would allocate one
         public Action<SceneObject>? ReturnedCallback { get; set; }
         public bool IsReleased { get; set; }
+        public bool WasUsed { get; set; }
     }
 
     private static readonly Dictionary<int, ObjectPool> s_makers = [];      // by the id of the object
@@ -89,6 +90,19 @@ public sealed class ObjectPool : IDisposable
     public IInitializationSettings WithInit(Action<SceneObject>? initializer = null) =>
         _request.With(new InitializationSettings.Values { FirstInitializer = initializer });
 
+    /// <summary>Makes objects until it has so many. They are not used: nothing is seen or heard, and each counts as new when it first comes out.</summary>
+    public void Fill(int count)
+    {
+        while (_createdInstances.Count < count)
+        {
+            Entry entry = Create(_instantiateMethod);
+            entry.IsReleased = true;
+            _releasedInstances.Add(entry);
+            entry.Instance.SetActive(false);
+            entry.Instance.SetParent(ReleasedInstancesParent);
+        }
+    }
+
     /// <summary>An object that this pool didn't make is destroyed.</summary>
     public void Return(SceneObject? instance)
     {
@@ -138,15 +152,16 @@ public sealed class ObjectPool : IDisposable
 
     internal SceneObject GetOrCreate(InitializationSettings.Values wishes)
     {
-        Entry? waiting = TakeReleased();
-        Entry entry = waiting ?? Create(wishes.InstantiateMethod ?? _instantiateMethod);
+        Entry entry = TakeReleased() ?? Create(wishes.InstantiateMethod ?? _instantiateMethod);
+        bool isNew = !entry.WasUsed;
+        entry.WasUsed = true;
         SceneObject instance = entry.Instance;
 
         Place(instance, wishes);
         if (wishes.ReturnDelay is { } delay)
             _coroutineHolder.AddTimer(instance.InstanceId, entry.ReturnIt, delay, wishes.IsDelayUnscaled);
         Guard(wishes.FirstInitializer, instance);
-        Guard(wishes.PreInitializer, new PreInitializationArgs(instance, waiting is null));
+        Guard(wishes.PreInitializer, new PreInitializationArgs(instance, isNew));
         entry.ReturnedCallback = wishes.ReturnedCallback;
 
         instance.SetActive(true);

@@ -60,6 +60,9 @@ public sealed class ObjectPools : Component
         return request;
     }
 
+    /// <inheritdoc cref="ObjectPool.Fill"/>
+    public static void Fill(Template template, int count) => (s_pools.GetValueOrDefault(template) ?? CreatePool(template, null)).Fill(count);
+
     public static SceneObject GetOrCreate(Template template) => WithInit(template).GetOrCreate();
 
     /// <returns>The component of the object, if it has one.</returns>

@@ -13,7 +13,7 @@ public sealed class FirstsBenchmark : Benchmark
     public override void Run(Options options)
     {
         using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "320x180", "--quality", "low"]));
-        Bodies.WarmUp();                // as every start of the game does
+        Player.WarmUp();                // in the game it is over while the player looks at the menu
         game.Scenes.Load(new WaveScene { Wave = Wave, GunLevel = GunLevel }.Template);
         ILoadingScreen loading = game.Scenes.Lasting.Container.Get<ILoadingScreen>();
         do
@@ -25,12 +25,10 @@ public sealed class FirstsBenchmark : Benchmark
         while (!Battles.IsOver)
         {
             long start = Stopwatch.GetTimestamp();
-            var jit = System.Runtime.JitInfo.GetCompilationTime(true); var gc = GC.GetTotalPauseDuration(); long mc = System.Runtime.JitInfo.GetCompiledMethodCount(true);
             game.DrawFrame(FrameLength);
             if (MainGun.Instance!.shooting)
                 Note("shot");
             _frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            if (_frames[^1] > 14) Console.WriteLine($"DBG {_frames.Count} {_frames[^1]:0} jit {(System.Runtime.JitInfo.GetCompilationTime(true) - jit).TotalMilliseconds:0} n {System.Runtime.JitInfo.GetCompiledMethodCount(true) - mc} gc {(GC.GetTotalPauseDuration() - gc).TotalMilliseconds:0}");
         }
 
         foreach ((string what, int frame) in _firsts)

@@ -1,0 +1,79 @@
+/// <summary>Does behind the loading screen what would be a hitch in mid-battle: fills the pools, and has every model built and drawn once.</summary>
+public sealed class Rehearsal : Visual
+{
+    private const int Bullets = 80, Hits = 60, Misses = 30, HealthBars = 60, Blasts = 4;
+
+    private static readonly Look s_fading = Look.Plain with { Opacity = 0.5f };
+    private static readonly Stain s_unseen = new(1, default, default, SpriteShape.Glow);
+
+    /// <summary>What bursts in any battle.</summary>
+    public required IReadOnlyList<Template> Explosions { get; init; }
+
+    /// <summary>What else may turn up, beside the enemies.</summary>
+    public required IReadOnlyList<Template> Props { get; init; }
+
+    private Mesh[] _shown = [];
+
+    /// <summary>One thing in each frame, so that the loading screen stays alive.</summary>
+    /// <param name="enemies">Those of this battle, alone or in groups.</param>
+    public Task Run(IEnumerable<Template> enemies)
+    {
+        var completion = new TaskCompletionSource();
+        StartRoutine(Rehearse([.. enemies.Concat(Props).Distinct()], completion));
+        return completion.Task;
+    }
+
+    public override void Draw(IDrawList list)
+    {
+        for (int i = 0; i < _shown.Length; i++)
+        {
+            list.Add(_shown[i], Transform.DrawnPlace, Look.Plain);
+            list.Add(_shown[i], Transform.DrawnPlace, s_fading);
+        }
+    }
+
+    private IEnumerator<Wait> Rehearse(Template[] cast, TaskCompletionSource completion)
+    {
+        try
+        {
+            FillPools();
+            Game.Current.Visuals.AddStain(s_unseen, Transform.Position);
+            foreach (Template template in cast)
+            {
+                _shown = [.. MeshesOf(template.Sample).Distinct()];
+                yield return Wait.NextFrame;
+            }
+            GC.Collect();           // all of this is here to stay: no later collection shall have to move it
+        }
+        finally
+        {
+            IsEnabled = false;
+            completion.SetResult();
+        }
+    }
+
+    private void FillPools()
+    {
+        Fill(AssetManager.Instance.unitHealthBar, HealthBars);
+        foreach (Template blast in Explosions)
+            Fill(blast, Blasts);
+        if (MainGun.Instance?.projectilePrefab is not { } template)
+            return;
+        Bullet bullet = template.Sample.Get<Bullet>()!;
+        Fill(template, Bullets);
+        Fill(template.Sample.Get<ProjectileParticles>()?.Particles, Bullets);
+        Fill(bullet.impactVfxPrefab, Hits);
+        Fill(bullet.groundImpact, Misses);
+    }
+
+    private static void Fill(Template? template, int count)
+    {
+        if (template is not null)
+            ObjectPools.Fill(template, count);
+    }
+
+    private static IEnumerable<Mesh> MeshesOf(SceneObject sample) =>
+        sample.AllInChildren<Wardrobe>(withInactive: true).SelectMany(wardrobe => wardrobe.Looks)
+            .SelectMany(rig => rig.Parts.ToArray()).Select(part => part.Shape.Mesh)
+            .Concat(sample.AllInChildren<MeshModel>(withInactive: true).Select(model => model.Mesh));
+}
