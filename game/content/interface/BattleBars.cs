@@ -3,7 +3,7 @@ public static class BattleBars
 {
     private const float Height = 72, Top = 24;
 
-    private static readonly TextStyle s_onBar = Theme.Number with { Size = 24, Outline = 1.5f, OutlineColor = Color.Rgb(0x0A1120, 0.55f), Shade = Color.Black.Fade(0.6f), ShadeBlur = 2, ShadeDrop = 1.5f };
+    private static readonly TextStyle s_onBar = Theme.Number with { Size = 25, Outline = 2.2f, OutlineColor = Color.Rgb(0x0A1120, 0.85f) };
     private static readonly BoxStyle s_alarm = Theme.Plate with { Edge = Theme.Danger.Fade(0.9f), Shade = Theme.Danger.Fade(0.45f), ShadeBlur = 20, ShadeDrop = 0, Glow = true };
 
     public static void Build(SceneObject o)
@@ -15,7 +15,7 @@ public static class BattleBars
             HpSlider = Own(o.Plate(10).Fitted().At(Side.TopLeft, Theme.Edge, Top, 0, Height), Icons.Health, Theme.Growth),
             WaveSlider = Foe(o, Theme.Plate, Theme.Danger, 260),
             BossSlider = Foe(o, s_alarm, Color.Rgb(0xFF3B3B), 560).Hidden(),
-            BaseSlider = Foe(o, Theme.Plate, Theme.Danger, 380).Hidden(),
+            BaseSlider = Foe(o, Theme.Plate, Theme.Danger, 320).Hidden(),
             ManaSlider = Spent(dock, Icons.Mana, ResourceColors.Mana, new SkillsSlotsUI()),
             EnergySlider = Spent(dock, Icons.Energy, ResourceColors.Energy, new TroopsSlotsUI()),
         });

@@ -110,7 +110,7 @@ public static class BattleEnd
     private static void Row(SceneObject o, Icon icon, string name, Color color)
     {
         o.Sized(height: 108).Add(new Image { Box = Theme.Inset });
-        Image bonus = o.Panel(new BoxStyle(Color.Clear, Color.Clear, 14) { Edge = color.Fade(0.7f), EdgeWidth = 2, Shade = color.Fade(0.35f), ShadeBlur = 14, Glow = true });
+        Image bonus = o.Panel(new BoxStyle(Color.Rgb(0x0B1424), Color.Rgb(0x101C30), 14) { Edge = color.Fade(0.7f), EdgeWidth = 2, Shade = color.Fade(0.35f), ShadeBlur = 14, Glow = true });
         bonus.Label("Bonus ×3", Theme.Heading with { Size = 32 }, Side.Middle);
         o.Label(name, Theme.Heading with { Size = 32, Color = Theme.TextSoft }).Fill(left: 126);
         o.Add(new EndReward

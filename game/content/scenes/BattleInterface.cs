@@ -4,7 +4,7 @@ public static class BattleInterface
     /// <summary>Only what follows the units: their bars and the numbers of their wounds.</summary>
     public static void BuildMarks(SceneObject o)
     {
-        o.Add(new Canvas());
+        o.Add(new Canvas { Reference = new Vector2(1680, 1080) });       // as narrow as the bars allow: they stay large at 4:3
         o.Part("Health bars").Add(new HealthBarLayer());
         o.Part("Damage numbers").Add(new MainCanvas());
     }

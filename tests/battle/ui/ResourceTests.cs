@@ -42,4 +42,23 @@ public class ResourceTests
         field.Run(1.1f);
         Assert.Equal((left, shown), (PlayerResources.Instance.CurrentCoins(), PlayerResources.Instance.coinsText.valueText.Text));
     }
+
+    [Fact]
+    public void A_manager_that_fails_is_logged_and_the_next_one_has_its_turn()
+    {
+        using var field = new Field();
+        field.Game.Scenes.Active.Add("Managers", o =>
+        {
+            o.Add(new GameManagersHolderSingleton());
+            o.AddChild("Broken", child => child.Add(new Broken()));
+            o.AddChild("Boosters", child => child.Add(new BoosterManager()));
+        });
+        Assert.Contains("Broken failed to load, Reason: ", Assert.Single(field.Game.TakeErrors()));
+        Assert.True(BoosterManager.Instance!.IsInited);
+    }
+
+    private sealed class Broken : GameSceneManager
+    {
+        protected override void InitManager() => throw new InvalidOperationException();
+    }
 }

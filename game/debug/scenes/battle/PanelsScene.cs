@@ -13,6 +13,11 @@ public sealed class PanelsScene : DeveloperScene
         new View("pause", 16, () => Stage(12, Pause())),
         new View("victory", 7, () => Stage(12, End(isWon: true))),
         new View("coins", 7.45f, () => Stage(12, End(isWon: true, isTaken: true))),
+        new View("offer", 9, () =>
+        {
+            Game.Current.Scenes.Lasting.Container.Get<ISceneLoader>().AddBindingsToNextScene<IRewardedVideo>(() => new InstantFilm());
+            Stage(12, End(isWon: true, isTaken: true));
+        }),
         new View("defeat", 7, () => Stage(7, End(isWon: false))),
     ];
 
@@ -126,8 +131,15 @@ public sealed class PanelsScene : DeveloperScene
 
     private void Stage(int wave, IEnumerator<Wait>? script = null)
     {
-        Battles.Start(wave, gunLevel: wave / 3 + 1).Forget();
+        Battles.Start(wave, gunLevel: (wave / 3) + 1).Forget();
         if (script is not null)
             _gunner.StartRoutine(script);
+    }
+
+    private sealed class InstantFilm : IRewardedVideo
+    {
+        public bool isRewardedVideoReady => true;
+
+        public void ShowRewardedVideoWithCallback(Component caller, Action<bool> callback) => callback(true);
     }
 }
