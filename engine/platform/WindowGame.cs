@@ -9,8 +9,6 @@ namespace Engine.Platform;
 /// <summary>The game in a window of its own.</summary>
 public sealed class WindowGame : Game
 {
-    private const int FrameRate = 60, SmallestWidth = 640, SmallestHeight = 360;
-
     private static readonly TimeSpan s_nap = TimeSpan.FromMilliseconds(50);
 
     private SoundDevice? _sound;
@@ -19,16 +17,7 @@ public sealed class WindowGame : Game
         : base(TimeProvider.System, folder ?? new MemoryFolder())
     {
         SystemMemory.KeepWhatIsFreed();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);      // or it would hear nothing while it is minimised
-        if (HasDisplay)
-            Raylib.InitWindow(width, height, title);
-        if (!HasDisplay || !Raylib.IsWindowReady())
-        {
-            base.Dispose();
-            throw new NoWindowException();
-        }
-        Raylib.SetExitKey(KeyboardKey.Null);        // Escape steps back; it does not end the game
+        NativeWindow.Open(title, width, height);
         ReadSize();
         Gl.Load();
         Renderer = new Renderer(Visuals, Window);
@@ -42,18 +31,10 @@ public sealed class WindowGame : Game
     public Renderer Renderer { get; }
     public InterfaceScreen Interface { get; }
 
-    /// <summary>Asked first, because the drawing library crashes without one.</summary>
-    private static bool HasDisplay => !OperatingSystem.IsLinux()
-        || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
-
     /// <summary>Until the window is closed.</summary>
     public void Play()
     {
-        Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
-        Raylib.SetWindowState(ConfigFlags.VSyncHint);
-        // A screen of about that rate sets the pace itself. Two clocks would beat against each other.
-        bool isPaced = Math.Abs(Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) - FrameRate) <= 1;
-        Raylib.SetTargetFPS(isPaced ? FrameRate + 4 : FrameRate);
+        NativeWindow.PrepareForPlayer();
         _sound = SoundDevice.Open(Voices.Mixer);
         Voices.IsAudible = _sound is not null;
         if (!Voices.IsAudible)

@@ -20,10 +20,10 @@ public static class CommandLine
                     Benchmarks.Find(options.Name).Run(options);
                     return 0;
                 default:
-                    throw new UsageException($"There is no \"{options.Verb}\". Known are: scenes, picture NAME, bench NAME; without a verb the game starts.");
+                    throw new UsageException($"There is no \"{options.Verb}\". Known are: check, watch, scenes, picture NAME, bench NAME; without a verb the game starts.");
             }
         }
-        catch (Exception exception) when (exception is UsageException or NoWindowException or IOException)
+        catch (Exception exception) when (exception is UsageException or IOException)
         {
             Console.Error.WriteLine(exception.Message);
             return 2;

@@ -3,6 +3,8 @@ using System.Globalization;
 /// <summary>The words of the command line.</summary>
 public sealed record Options
 {
+    private const string Known = "Known are: --out FILE, --size 1280x720, --data DIR, --quality low|medium|high|ultra.";
+
     public string Verb { get; private init; } = "";
     public string Name { get; private init; } = "";
     public int Width { get; private init; } = 1280;
@@ -29,7 +31,7 @@ public sealed record Options
                 continue;
             }
             if (i + 1 == args.Length)
-                throw new UsageException($"{args[i]} needs a value.");
+                throw new UsageException($"{args[i]} is no option, or lacks its value. {Known}");
             options = options.With(args[i], args[++i]);
         }
         return options with { Verb = words.ElementAtOrDefault(0) ?? "", Name = words.ElementAtOrDefault(1) ?? "" };
@@ -44,6 +46,6 @@ public sealed record Options
             && int.TryParse(width, CultureInfo.InvariantCulture, out int w) && int.TryParse(height, CultureInfo.InvariantCulture, out int h)
             && w is >= 64 and <= 8192 && h is >= 64 and <= 8192 => this with { Width = w, Height = h },
         "--size" => throw new UsageException($"\"{value}\" is no size. Write it like 1280x720."),
-        _ => throw new UsageException($"There is no option {option}. Known are: --out FILE, --size 1280x720, --data DIR, --quality low|medium|high|ultra."),
+        _ => throw new UsageException($"There is no option {option}. {Known}"),
     };
 }

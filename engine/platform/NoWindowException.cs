@@ -1,4 +1,0 @@
-namespace Engine.Platform;
-
-public sealed class NoWindowException()
-    : Exception("No window can be opened: there is no display, or it cannot draw with OpenGL 3.3.");
