@@ -9,6 +9,9 @@ internal static unsafe class NativeWindow
 {
     private const int FrameRate = 60, SmallestWidth = 640, SmallestHeight = 360;
 
+    /// <summary>No display; no OpenGL; too old a one; no fitting kind of pixel.</summary>
+    private static readonly string[] s_fatal = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+
     /// <summary>Where that can't be done, the program says so and ends.</summary>
     public static void Open(string title, int width, int height)
     {
@@ -35,7 +38,10 @@ internal static unsafe class NativeWindow
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void OnComplaint(int level, sbyte* text, sbyte* arguments)
     {
-        if (!new string(text).StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        string complaint = new(text);
+        if (complaint.StartsWith("GLFW: Error", StringComparison.Ordinal))
+            complaint = Logging.GetLogMessage((nint)text, (nint)arguments);
+        if (!s_fatal.Any(complaint.StartsWith))
             return;
         Console.Error.WriteLine("No window can be opened: there is no display, or it cannot draw with OpenGL 3.3.");
         Environment.Exit(2);
