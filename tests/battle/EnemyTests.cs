@@ -40,6 +40,16 @@ public sealed class EnemyTests : IDisposable
         Assert.Subset(new HashSet<AnimationClip>([.. enemies[0].attackAnimations, .. throws]), played);
     }
 
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void Bullets_that_come_in_low_or_high_meet_it_and_its_name_says_whether_it_is_a_boss(string id)
+    {
+        Enemy enemy = _field.Add(Templates.Single(template => template.Id == id));
+        Assert.Equal(0, enemy.DistanceTo(enemy.Position.WithY(10.8f) + (enemy.thisCol.Radius * Vector3.UnitZ)), 0.01f);
+        Assert.True(enemy.thisCol.Bounds.Max.Y > 14.99f);
+        Assert.Equal((Layers.Enemy, id.Contains("boss", StringComparison.Ordinal)), (enemy.Object.Layer, enemy.Stats.IsBoss));
+    }
+
     [Fact]
     public void It_strikes_at_its_time_and_not_while_it_is_held()
     {

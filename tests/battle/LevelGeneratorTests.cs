@@ -23,6 +23,15 @@ public class LevelGeneratorTests
     }
 
     [Fact]
+    public void No_group_comes_more_often_than_it_may_until_all_have()
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        var data = new WaveData { maxDuplicatedGroups = 1, groupRanges = [new(1, 4, 7)], normalGroups = [.. Waves.Data.normalGroups.Take(3)] };
+        (string[] groups, _) = Generate(game, level: 4, data);
+        Assert.Equal((7, 3), (groups.Length, groups.Take(3).Distinct().Count()));
+    }
+
+    [Fact]
     public void Every_level_has_somebody_to_send_and_bosses_are_known_as_such()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
@@ -40,11 +49,11 @@ public class LevelGeneratorTests
         }
     }
 
-    private static (string[] Groups, Vector3[] Points) Generate(HeadlessGame game, int level)
+    private static (string[] Groups, Vector3[] Points) Generate(HeadlessGame game, int level, WaveData? data = null)
     {
         game.Scenes.Load(new SceneTemplate("test", scene =>
         {
-            scene.Add("Managers", Managers.Build);
+            scene.Add("Managers", Managers.Build).GetInChildren<AssetManager>(withInactive: true)!.waveData = data ?? Waves.Data;
             scene.Add("Generator", o => o.Add(new LevelGenerator()));
         }));
         game.RunFrames(20);

@@ -26,7 +26,7 @@ public sealed partial class AssetManager : Manager
     /// <summary>The number that a hit shows.</summary>
     public required Template damageTextPrefab { get; init; }
 
-    public required WaveData waveData { get; init; }
+    public required WaveData waveData { get; set; }
 
     /// <summary>Around the place where a skill may be cast.</summary>
     public required Template RectPointerPrefab { get; init; }

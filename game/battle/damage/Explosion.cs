@@ -3,9 +3,6 @@ public static class Explosion
 {
     public const int MaxExplosionTargetsPerFrame = 5;
 
-    private const int MostTargets = 100;
-
-    private static readonly NonAllocArrayPool<Collider> s_colliders = new();
     private static Holder? s_holder;
 
     static Explosion() => Statics.ResetWith(() =>
@@ -20,9 +17,6 @@ public static class Explosion
 
     /// <summary>The next blast among the enemies shows no numbers of what they deal.</summary>
     public static HashSet<SceneObject> SkipDealedDamagePopupsFromDamageDealer { get; } = [];
-
-    /// <summary>Routines need somebody who stays.</summary>
-    private sealed class Holder : Component;
 
     public static void Explode(in ExplosionArgs args, Targets targets)
     {
@@ -46,40 +40,16 @@ public static class Explosion
             s_holder = new Holder();
             Game.Current.Scenes.Active.Add("Explosions", o => o.Add(s_holder));
         }
-        s_holder.StartRoutine(Explode(args, layers, onDetectedHit, predicate));
+        ColliderBlast blast = s_holder.Blasts.Take();
+        blast.Begin(args, layers, onDetectedHit, predicate);
+        s_holder.Blasts.Start(blast);
     }
 
-    private static IEnumerator<Wait> Explode(ExplosionArgs args, LayerMask layers, Action<Collider>? onDetectedHit, Predicate<Collider>? predicate)
+    /// <summary>Carries the blasts of a scene on from frame to frame.</summary>
+    private sealed class Holder : Component
     {
-        NonAllocArray<Collider> inRange = s_colliders.GetOrCreate(MostTargets), toDamage = s_colliders.GetOrCreate(MostTargets);
-        inRange.Count = Game.Current.Colliders.OverlapSphere(args.Position, args.Radius, layers, inRange.RawArray.AsSpan(0, MostTargets));
-        for (int i = 0; i < inRange.Count; i++)
-            toDamage.Add(FindCover(args.Position, inRange[i], toDamage) ?? inRange[i]);
+        public RunningBlasts<ColliderBlast> Blasts { get; } = new();
 
-        for (int i = 0; i < toDamage.Count; i++)
-        {
-            if (i > 0 && i % MaxExplosionTargetsPerFrame == 0)
-                yield return Wait.NextFrame;
-            if (toDamage[i].Exists() && predicate?.Invoke(toDamage[i]) != false)
-                Hurt(toDamage[i], args, onDetectedHit);
-        }
-        s_colliders.Release(inRange);
-        s_colliders.Release(toDamage);
-    }
-
-    /// <summary>The shield between the blast and somebody, unless it has taken the place of another one already.</summary>
-    private static Collider? FindCover(Vector3 from, Collider target, NonAllocArray<Collider> taken)
-    {
-        Vector3 way = target.Transform.Position - from;
-        return Game.Current.Colliders.CastRay(from, way, way.Length(), LayerMask.Of(Layers.Shield), out CastHit hit)
-            && hit.Collider!.Object.Get<Shield>() is not null && !taken.Contains(hit.Collider) ? hit.Collider : null;
-    }
-
-    private static void Hurt(Collider target, in ExplosionArgs args, Action<Collider>? onDetectedHit)
-    {
-        Vector3 point = target.ClosestPoint(args.Position);
-        target.Object.GetInParents<IDamageable_Health>()?.TakeDamage(new DamageArgs(args.Damage, point, point - args.Position, args.Power, true, null));
-        if (onDetectedHit is not null)
-            Game.Current.Log.Raise(nameof(onDetectedHit), onDetectedHit, target);
+        protected override void OnUpdate() => Blasts.GoOn();
     }
 }

@@ -1,5 +1,5 @@
-/// <summary>A blast among the enemies. It hurts only a few in each frame, so that no frame takes long.</summary>
-internal sealed class EnemyBlast
+/// <summary>A blast among the enemies.</summary>
+internal sealed class EnemyBlast : IBlast
 {
     private const int MostAtOnce = EnemyManager.MaxExplosionTargetsPerFrame;
 
@@ -15,13 +15,12 @@ internal sealed class EnemyBlast
     private EnemyManager.OnDamageHandler _onDamage = null!;
     private bool _isSilent;             // no numbers are shown
     private int _enemiesDone, _shieldsDone;
-    private long _frame;
 
     /// <summary>Chooses whom it hurts. From here on nobody can get out of its way.</summary>
     public void Begin(Vector3 position, float damage, float power, float duration, EnemyManager.OnDamageHandler onDamage)
     {
         (_position, _damage, _power, _duration, _onDamage) = (position, damage, power, duration, onDamage);
-        (_enemiesDone, _shieldsDone, _isSilent, _frame, _reachOfBases) = (0, 0, false, -1, 0);
+        (_enemiesDone, _shieldsDone, _isSilent, _reachOfBases) = (0, 0, false, 0);
         _toDamage.ResetCount();
         _shields.ResetCount();
     }
@@ -45,15 +44,8 @@ internal sealed class EnemyBlast
 
     public void Add(Enemy enemy) => _toDamage.Add(enemy);
 
-    /// <summary>Hurts the next ones.</summary>
-    /// <returns>False once nobody is left.</returns>
     public bool GoOn()
     {
-        long frame = Game.Current.Clock.Frame;
-        if (frame == _frame)
-            return true;                // it has begun in this one
-        _frame = frame;
-
         for (int rest = MostAtOnce; _enemiesDone < _toDamage.Count; rest--)
         {
             if (rest == 0)

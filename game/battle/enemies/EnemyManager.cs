@@ -22,8 +22,7 @@ public sealed class EnemyManager : Component
 
     private readonly List<Enemy> _activeEnemies = [];
     private readonly List<Enemy> _deadEnemies = [];
-    private readonly List<EnemyBlast> _blasts = [];
-    private readonly Stack<EnemyBlast> _pastBlasts = [];
+    private readonly RunningBlasts<EnemyBlast> _blasts = new();
     private double _playerKills;
 
     static EnemyManager() => Statics.ResetWith(() =>
@@ -160,7 +159,7 @@ public sealed class EnemyManager : Component
         pos.Y = BlastHeight;
         EnemyBlast blast = Prepare(pos, damage, power, duration, onDamage);
         blast.FindVisible(this, radius);
-        Start(blast);
+        _blasts.Start(blast);
     }
 
     /// <summary>It also reaches those who cannot be seen yet, and holds them for some seconds.</summary>
@@ -173,7 +172,7 @@ public sealed class EnemyManager : Component
             if (_activeEnemies[i].DistanceTo(pos) <= radius)
                 blast.Add(_activeEnemies[i]);
         }
-        Start(blast);
+        _blasts.Start(blast);
     }
 
     /// <summary>It has gone, however that came about.</summary>
@@ -191,30 +190,13 @@ public sealed class EnemyManager : Component
             Instance = this;
     }
 
-    protected override void OnUpdate()
-    {
-        for (int i = 0; i < _blasts.Count; i++)
-        {
-            if (_blasts[i].GoOn())
-                continue;
-            _pastBlasts.Push(_blasts[i]);
-            _blasts.RemoveAt(i--);
-        }
-    }
+    protected override void OnUpdate() => _blasts.GoOn();
 
     private EnemyBlast Prepare(Vector3 pos, float damage, float power, float duration, OnDamageHandler onDamage)
     {
-        EnemyBlast blast = _pastBlasts.Count > 0 ? _pastBlasts.Pop() : new EnemyBlast();
+        EnemyBlast blast = _blasts.Take();
         blast.Begin(pos, damage, power, duration, onDamage);
         return blast;
-    }
-
-    private void Start(EnemyBlast blast)
-    {
-        if (blast.GoOn())
-            _blasts.Add(blast);
-        else
-            _pastBlasts.Push(blast);
     }
 
     private static bool IsNearer(Enemy enemy, Vector3 pos, float radius, out float distance)

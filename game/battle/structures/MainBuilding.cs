@@ -3,7 +3,7 @@ using Orvane.Duskmere;
 using Orvane.Duskmere.Storages;
 
 /// <summary>The command centre. Enemies march on it; when it falls, the battle is lost. In the town it is what the player upgrades.</summary>
-public sealed class MainBuilding : Structure, IPointerDown, IClickableSlot
+public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSlot
 {
     private const float DefeatDelay = 1.5f, ShakeLength = 0.7f, ShakeStrength = 0.5f, DemolishEffectScale = 20;
 
@@ -16,6 +16,12 @@ public sealed class MainBuilding : Structure, IPointerDown, IClickableSlot
 
     /// <summary>For levels below 10, below 15, and above.</summary>
     public Particles[] baseLevelUpParticles { get; init; } = [];
+
+    /// <summary>For the town to play when a gun is bought; likewise when one is improved, and when one is chosen.</summary>
+    public Particles? GunParticlesPurchase { get; init; }
+
+    public Particles? GunParticlesUpgrade { get; init; }
+    public Particles? GunParticlesEquip { get; init; }
 
     /// <summary>How it comes down from the sky. None: it stands from the beginning.</summary>
     public AnimationClip? landAnimation { get; init; }
@@ -96,6 +102,8 @@ public sealed class MainBuilding : Structure, IPointerDown, IClickableSlot
             Game.Current.Log.Guard(Path, hub.LevelEnded);
             Game.Current.Tweens.Call(hub, DefeatDelay, hub.Defeated);
         }
+        foreach (Worker worker in _workers)
+            worker.Defeat();
         StructureManager.Instance!.RemoveStructure(this);
         demolishParticle.Instantiate(Transform.Position, Quaternion.Identity).Transform.LocalScale *= DemolishEffectScale;
         baseDestroyed.Play();

@@ -1,1 +1,2 @@
+/// <summary>A barricade of stone.</summary>
 public sealed class StoneBaricade : Structure;

@@ -67,7 +67,11 @@ public sealed partial class EnemySpawner : Component, ILevelDataProvider
     /// <summary>As if the last enemy had just died.</summary>
     public void Win() => StartRoutine(Victory());
 
-    public void Restart() => _sceneLoader.LoadSceneAsync("MainScene").Forget();
+    public void Restart()
+    {
+        FragmentPool.Instance!.DeactivateFragments();
+        _sceneLoader.LoadSceneAsync("MainScene").Forget();
+    }
 
     public void Defeat()
     {

@@ -25,6 +25,7 @@ public static class GameScenes
             o.Add(new AllyManager());
             o.Add(BattleTemplates.Holder);
         });
+        scene.Add("Fragments", o => o.Add(new FragmentPool { Fragment = Fragments.Stone }));
     }
 
     private static void Build(Scene scene)

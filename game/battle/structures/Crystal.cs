@@ -1,0 +1,2 @@
+/// <summary>Where workers dig.</summary>
+public sealed class Crystal : Component;

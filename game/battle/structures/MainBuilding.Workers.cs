@@ -1,0 +1,33 @@
+/// <content>Those who dig for it.</content>
+public sealed partial class MainBuilding
+{
+    private const float WorkerInterval = 1, GroundHeight = 10.5f;
+
+    private readonly List<Worker> _workers = [];
+
+    /// <summary>One for each of the <see cref="crystals"/>.</summary>
+    public IReadOnlyList<Template> workerPrefabs { get; init; } = [];
+
+    public IReadOnlyList<Crystal> crystals { get; init; } = [];
+    public float workerMoveSpeed { get; init; } = 3;
+    public float workerMineSpeed { get; init; } = 2;
+
+    public Crystal? GetRandomCrystal() => crystals.Count == 0 ? null : crystals[Game.Current.Random.Range(0, crystals.Count)];
+
+    public void SpawnWorker(int crystal)
+    {
+        Worker worker = workerPrefabs[crystal].Instantiate(Position.WithY(GroundHeight), Quaternion.Identity).Get<Worker>()!;
+        worker.Init(this, workerMoveSpeed, workerMineSpeed, crystals[crystal]);
+        _workers.Add(worker);
+    }
+
+    /// <summary>Sends all of them out, one after the other.</summary>
+    public IEnumerator<Wait> SpawnWorkers()
+    {
+        for (int i = 0; i < workerPrefabs.Count; i++)
+        {
+            yield return Wait.Seconds(WorkerInterval);
+            SpawnWorker(i);
+        }
+    }
+}

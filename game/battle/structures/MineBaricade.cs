@@ -1,0 +1,2 @@
+/// <summary>Marks a row of mines.</summary>
+public sealed class MineBaricade : Component;

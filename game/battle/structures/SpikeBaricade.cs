@@ -1,0 +1,2 @@
+/// <summary>Marks a row of spikes.</summary>
+public sealed class SpikeBaricade : Component;

@@ -1,0 +1,1 @@
+public readonly record struct EnemyAmount(EnemyData Enemy, int Amount);

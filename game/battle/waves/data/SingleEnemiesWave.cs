@@ -1,0 +1,30 @@
+/// <summary>The enemies of a scripted battle, who come one by one.</summary>
+public sealed class SingleEnemiesWave
+{
+    /// <summary>In seconds.</summary>
+    public float delayBetweenSpawns { get; init; } = 1;
+
+    public required IReadOnlyList<EnemyAmount> enemies { get; init; }
+
+    private AssetHandle<Template>[]? _operations;
+
+    public int GetEnemiesInWave() => enemies.Sum(entry => entry.Amount);
+
+    public Task LoadEnemiesPrefabs()
+    {
+        ReleaseLoadedPrefabs();
+        Game.Current.Log.Info("LoadingReferences references");
+        _operations = [.. enemies.Select(entry => entry.Enemy.PrefabReference.LoadAssetAsync())];
+        return Task.WhenAll(_operations.Select(operation => operation.Task));
+    }
+
+    public void ReleaseLoadedPrefabs()
+    {
+        if (_operations is null)
+            return;
+        Game.Current.Log.Info("Releasing references");
+        foreach (AssetHandle<Template> operation in _operations)
+            operation.Release();
+        _operations = null;
+    }
+}

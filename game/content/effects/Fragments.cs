@@ -1,0 +1,11 @@
+/// <summary>What things break into. Each is about one unit across.</summary>
+public static class Fragments
+{
+    private static readonly Shape s_lump = ArmourKit.Hard(Coat.Hex(0x8A7886, 0.1f), b => b.Ball(default, new Vector3(0.55f), 5, 3, rough: 0.25f));
+
+    public static Template Stone => Template.Of("fragment/stone", o =>
+    {
+        o.AddLoosePart(s_lump);
+        o.Add(new FragmentLogic());
+    });
+}

@@ -1,0 +1,73 @@
+namespace Tests.Battle;
+
+public sealed class FieldTests : IDisposable
+{
+    private readonly Field _field = new();
+
+    public void Dispose() => _field.Dispose();
+
+    [Theory]
+    [InlineData(0.5f, true, false)]
+    [InlineData(1.01f, false, false)]
+    [InlineData(2.5f, false, true)]
+    public void Between_on_screen_and_off_screen_lies_a_strip(float beyondTheEdge, bool isOn, bool isOff)
+    {
+        ScreenManager screen = ScreenManager.Instance!;
+        Assert.Equal((60.4, 41.5), (Math.Round(screen.RightX(), 1), Math.Round(screen.TopZ(), 1)));
+        foreach (Vector3 edge in new[] { screen.RightMid(), screen.LeftMid(), screen.TopMid(), screen.BotMid() })
+        {
+            Vector3 place = edge + (edge.WithY(0).Normalized() * beyondTheEdge);
+            Assert.Equal((isOn, isOff), (screen.IsOnScreen(place), screen.IsOffScreen(place)));
+        }
+    }
+
+    [Theory]
+    [InlineData(600, 1000, 600, 450)]
+    [InlineData(1600, 1000, 1600, 1000)]
+    [InlineData(3440, 1440, 3440, 1440)]
+    [InlineData(5120, 1440, 3440, 1440)]
+    public void A_window_of_an_odd_shape_gets_bars(int width, int height, int pictureWidth, int pictureHeight)
+    {
+        _field.Game.Window.Resize(width, height);
+        _field.Game.Scenes.Load(new SceneTemplate("Again", GameScenes.BuildField));
+        _field.Game.RunFrames();
+        Assert.Equal((pictureWidth, pictureHeight), (_field.Game.Window.Width, _field.Game.Window.Height));
+    }
+
+    [Fact]
+    public void What_cracks_falls_to_pieces_that_are_cleared_away()
+    {
+        SceneObject rock = _field.Game.Scenes.Active.Add("Rock", o =>
+        {
+            o.Transform.Position = Battlefield.At(0, 0) + (6 * Vector3.UnitY);
+            o.Add(new BoxCollider { Size = new Vector3(2) });
+            o.Add(new CrackOnStart());
+        });
+        _field.Run(1.5f);
+        List<FragmentLogic> pieces = FragmentPool.Instance!.Object.AllInChildren<FragmentLogic>();
+        Assert.False(rock.IsActive);
+        Assert.Equal(8, pieces.Count(piece => piece.Transform.Position.Y < Grounds.Height + 3));
+        _field.Run(1);
+        Assert.All(pieces, piece => Assert.True(ObjectPools.IsInPool(piece)));
+    }
+
+    [Theory]
+    [InlineData(Targets.Player, false, true)]
+    [InlineData(Targets.Enemies, true, false)]
+    [InlineData(Targets.All, true, true)]
+    public void A_blast_hurts_the_side_that_it_is_meant_for_five_in_each_frame(Targets targets, bool hurtsEnemies, bool hurtsTroops)
+    {
+        Enemy enemy = TurretRange.AddDummy(Battlefield.At(8, 0));
+        _field.Game.RunFrames();
+        Victim[] troops = [.. Enumerable.Range(0, 12).Select(i => _field.AddVictim(-3, i - 6))];
+        Explosion.Explode(new ExplosionArgs(Battlefield.At(0, 0), 1, 10, 0), targets);
+        var hurt = new List<int>();
+        for (int frame = 0; frame < 3; frame++)
+        {
+            hurt.Add(troops.Count(troop => troop.Lost > 0));
+            _field.Game.RunFrames();
+        }
+        Assert.Equal(hurtsTroops ? [5, 10, 12] : [0, 0, 0], hurt);
+        Assert.Equal(hurtsEnemies, enemy.Lost() > 0);
+    }
+}

@@ -1,0 +1,152 @@
+namespace Tests.Battle;
+
+/// <summary>The real battle, with waves of the tests' own where they need them.</summary>
+public sealed class OutcomeTests
+{
+    private static EnemyManager Enemies => EnemyManager.Instance!;
+    private static EnemySpawner Spawner => EnemySpawner.Instance!;
+
+    [Fact]
+    public void The_first_wave_comes_in_eight_groups_from_outside_the_picture_however_the_window_is_resized()
+    {
+        using var battle = new RunningBattle(() => SettingsManager.Instance.SetGodMode(true));
+        HeadlessGame game = battle.Game;
+        double loaded = game.Clock.Now - 0.5;
+        Vector2 home = Camera.Main!.ToScreen(MainBuilding.Instance!.Position) / new Vector2(game.Window.Width, game.Window.Height);
+        Assert.True(home is { X: > 0.75f and < 1, Y: > 0.65f and < 1 }, $"The base stands at {home}.");
+
+        game.Window.Resize(2560, 720);
+        Assert.Equal((1280, 720, new Vector2(640, 0)), (game.Window.Width, game.Window.Height, game.Window.Bars));
+        var times = new SortedSet<int>();
+        var picture = new Rect(0, 0, 1280, 720);
+        EnemyManager.EnemyAdded += enemy =>
+        {
+            times.Add((int)Math.Round(game.Clock.Now - loaded));
+            Assert.False(picture.Contains(Camera.Main!.ToScreen(enemy.Position)), $"{enemy} appears at {enemy.Position}.");
+        };
+        game.Run(50);
+        Assert.Equal([4, 9, 14, 19, 24, 29, 34, 39], times);
+
+        game.Scenes.Load(new SceneTemplate("Other", _ => { }));
+        game.RunFrames();
+        Assert.Equal(2560, game.Window.Width);
+    }
+
+    [Fact]
+    public void At_the_cap_a_group_waits_and_then_comes_whole()
+    {
+        using RunningBattle battle = Play(cap: 5, Group(Zombies.Walker, 5), Group(Zombies.Walker, 7));
+        battle.Game.Run(5);
+        Assert.Equal(5, Enemies.GetActiveCount());
+        Enemies.ActiveEnemies[0].Kill();
+        battle.Game.RunFrames(2);
+        Assert.Equal(11, Enemies.GetActiveCount());
+    }
+
+    [Fact]
+    public void A_group_that_comes_three_times_is_held_and_let_go_with_the_battle()
+    {
+        EnemyGroup group = Group(Zombies.Walker, 1);
+        using RunningBattle battle = Play(cap: 45, group, group, group);
+        battle.Game.Run(4);
+        Assert.Equal((3, true), (Enemies.GetActiveCount(), group.GroupPrefabReference.ResultOrDefault is not null));
+        battle.Game.Scenes.Load(new SceneTemplate("Other", _ => { }));
+        battle.Game.RunFrames();
+        Assert.Null(group.GroupPrefabReference.ResultOrDefault);
+    }
+
+    [Fact]
+    public void When_the_last_enemy_bursts_and_fells_the_base_that_is_a_defeat_only()
+    {
+        using RunningBattle battle = Play(cap: 45, Group(Bombs.Fat, 1));
+        var journal = new List<string>();
+        Listen(journal);
+        MainBuilding.Instance!.Repair(-99);
+        battle.Game.Run(30);
+        Assert.Equal(["started 1", "ended", "ended", "defeat"], journal);
+        Assert.Equal((0, false, 1), (Enemies.GetActiveCount(), Spawner.gameWon, ProgressManager.Instance.CurrentWave));
+    }
+
+    [Fact]
+    public void A_boss_comes_last_and_has_the_bar_until_it_is_dead()
+    {
+        using var battle = new RunningBattle(() => ProgressManager.Instance.SetDebugWave(5));
+        ResourceManager resources = ResourceManager.Instance!;
+        for (int second = 0; second < 70 && resources.BossesCount == 0; second++)
+        {
+            Enemies.KillAllEnemies();
+            battle.Game.Run(1);
+        }
+        Enemy boss = Assert.Single(Enemies.ActiveEnemies, enemy => enemy.Stats.IsBoss);
+        SceneObject marker = boss.Object.FindDeep("boss-marker")!;
+        Assert.Equal(boss.Stats.MaxHealth, resources.TotalBossesHp);
+
+        Enemies.KillAllEnemies();
+        battle.Game.Run(8);
+        Assert.Equal((false, 0, 0f), (marker.Exists(), resources.BossesCount, resources.WaveProgress));
+        Assert.Equal((true, 1), (Spawner.gameWon, ProgressManager.Instance.GetCurrentWave()));         // a wave that was only tried out does not count
+    }
+
+    [Fact]
+    public void A_zone_whose_groups_all_stay_away_does_not_hang()
+    {
+        using RunningBattle battle = Play(cap: 45, Group(Bosses.Spitter, 1));
+        battle.Start(new MapZoneData { Guid = "zone", RequiredWave = 1, Base = new EnemyBaseData(EnemyBases.Hive), BaseHp = 50, SpawnRate = (60, 60) });
+        battle.Game.Run(3);
+        Assert.Equal((0, false), (Enemies.GetActiveCount(), Spawner.gameWon));
+        Enemies.Explosion(power: 1, EnemyBase.Instances[0].Position + new Vector3(9, 0, 0), radius: 4, damage: 50);
+        battle.Game.Run(0.2f);
+        Assert.True(Spawner.gameWon);
+    }
+
+    [Fact]
+    public void In_three_battles_each_event_comes_once_and_nothing_is_left_over()
+    {
+        using RunningBattle battle = Play(cap: 45, Group(Zombies.Walker, 3), Group(Giants.ShieldGiant, 1), Group(Spitters.Spitter, 1));
+        var journal = new List<string>();
+        Listen(journal);
+        EventManager.OnPause += isPaused => journal.Add(isPaused ? "held" : "let go");
+        var left = new List<(int Objects, int Handlers)>();
+        for (int round = 0; round < 3; round++)
+        {
+            journal.Clear();
+            EventManager.Instance!.PauseGame(true);
+            EventManager.Instance.PauseGame(true);
+            EventManager.Instance.PauseGame(false);
+            battle.Hold();
+            battle.Game.Run(20);
+            Enemies.KillAllEnemies();
+            battle.Game.Run(3);
+            battle.Game.Pointers.Release();
+            Assert.Equal(["held", "let go", "started 1", "ended", "victory"], journal);
+
+            battle.Start();
+            left.Add((Count(battle.Game.Scenes.Active) + Count(battle.Game.Scenes.Lasting), ReachableObjects.Find().Handlers));
+        }
+        Assert.Equal(left[0].Objects, left[2].Objects);
+        Assert.Equal(left[1].Handlers, left[2].Handlers);
+
+        static int Count(Scene scene) => scene.Roots.Sum(root => root.AllInChildren<Component>(withInactive: true).Count);
+    }
+
+    private static void Listen(List<string> journal)
+    {
+        EventManager.LevelStarted += wave => journal.Add($"started {wave}");
+        EventManager.OnGameEnded += () => journal.Add("ended");
+        EventManager.OnVictory += () => journal.Add("victory");
+        EventManager.OnDefeat += () => journal.Add("defeat");
+    }
+
+    /// <summary>The groups come a second after one another.</summary>
+    private static RunningBattle Play(int cap, params EnemyGroup[] groups) => new(() => AssetManager.Instance.waveData = new WaveData
+    {
+        delayBeforeFirstGroup = 1, delayBetweenGroups = 1, enemyCap = cap, customWaves = [new Level { wave = 1, groups = groups }],
+    });
+
+    private static EnemyGroup Group(EnemyData kind, int amount) => new()
+    {
+        canSpawnMid = true,
+        GroupPrefabReference = Formation.Of($"{amount} of {kind.PrefabReference.Prefab}", [(kind, amount)]),
+        groupEnemies = [new EnemiesInGroup(kind, amount)],
+    };
+}

@@ -1,0 +1,146 @@
+using Orvane.Duskmere.Gameplay;
+
+namespace Tests.Weapons;
+
+/// <summary>What all guns and all bullets have in common.</summary>
+public sealed class GunAndBulletTests : IDisposable
+{
+    private readonly Battle.Field _field = new();
+
+    public void Dispose() => _field.Dispose();
+
+    [Theory]
+    [InlineData(0, 41.4f, true)]            // its body is 1.5 nearer than that
+    [InlineData(0, 41.5f, false)]
+    [InlineData(30, 63, false)]             // in reach, but not to be seen
+    public void A_gun_fires_at_what_it_sees_within_its_reach(float gunX, float enemyX, bool fires)
+    {
+        CountingGun gun = AddGun(gunX, degreesOff: 0);
+        TurretRange.AddDummy(Battlefield.At(enemyX, 0));
+        _field.Run(0.5f);
+        Assert.Equal(fires ? 1 : 0, gun.Shots);
+    }
+
+    [Fact]
+    public void Two_degrees_off_it_turns_before_it_fires()
+    {
+        TurretRange.AddDummy(Battlefield.At(30, 0));
+        CountingGun gun = AddGun(0, degreesOff: 2);
+        _field.Game.RunFrames();
+        Assert.Equal(0, gun.Shots);
+        _field.Game.RunFrames();
+        Assert.Equal(1, gun.Shots);
+    }
+
+    [Fact]
+    public void Buffs_that_overlap_each_last_their_time_and_leave_nothing()
+    {
+        CountingGun gun = AddGun(0, 0);
+        var seen = new List<(float Damage, float Delay)>();
+        for (int second = 0; second < 4; second++)
+        {
+            if (second < 2)
+            {
+                EventManager.Instance!.DamageIncrease(50, 1.9f);
+                EventManager.Instance.Rampage(1.9f);
+            }
+            seen.Add((gun.damage, gun.shootDelay));
+            _field.Run(1);
+        }
+        Assert.Equal([(15, 0.5f), (20, 0.5f), (15, 0.5f), (10, 1)], seen);
+    }
+
+    [Theory]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void The_main_gun_fires_ten_times_a_second_and_evenly(int framesPerSecond)
+    {
+        MainGun gun = PlayerGuns.Gatling.Instantiate(Battlefield.At(40, 20) + (2 * Vector3.UnitY), Quaternion.Identity).Get<MainGun>()!;
+        _field.Game.RunFrames();
+        ObjectPools.Fill(gun.projectilePrefab!, 1);
+        var frames = new List<long>();
+        ObjectPools.Pools[gun.projectilePrefab!].Got += (_, _) => frames.Add(_field.Game.Clock.Frame);
+        for (int frame = 0; frame < 3 * framesPerSecond; frame++)
+        {
+            gun.ShootManual(Battlefield.At(0, 0));
+            _field.Game.RunFrame(1f / framesPerSecond);
+        }
+        Assert.InRange(frames.Count, 30, 31);
+        Assert.Single(frames.Zip(frames.Skip(1), (one, next) => next - one).Distinct());
+    }
+
+    [Fact]
+    public void Who_stands_between_gun_and_muzzle_is_hit_at_once()
+    {
+        Enemy enemy = TurretRange.AddDummy(Battlefield.At(3, 0));
+        _field.Game.RunFrames();
+        Assert.True(ObjectPools.IsInPool(Fire(gunX: 0, muzzleX: 6)));
+        Assert.Equal(7, enemy.Lost());
+    }
+
+    [Fact]
+    public void A_bullet_hits_once_in_a_long_frame_and_goes_back_once_each_time_it_is_used()
+    {
+        Enemy first = TurretRange.AddDummy(Battlefield.At(3, 0)), second = TurretRange.AddDummy(Battlefield.At(5, 0));
+        ObjectPools.Fill(MainGunBullets.Tracer, 1);
+        ObjectPool pool = ObjectPools.Pools[MainGunBullets.Tracer];
+        int returns = 0;
+        pool.Returned += (_, _) => returns++;
+        for (int shot = 0; shot < 3; shot++)
+        {
+            Fire(0, 0);
+            _field.Game.RunFrame(4 * HeadlessGame.FrameLength);
+        }
+        Assert.Equal((21, 0, 3, 1), (first.Lost(), second.Lost(), returns, pool.CreatedInstancesCount));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Bullets_wear_a_shield_down_before_its_carrier_and_its_pieces_stay(bool isCrab)
+    {
+        var carrier = (WalkingEnemy)_field.Add(isCrab ? Crabs.Green : Giants.ShieldGiant, x: 20);
+        carrier.MoveSpeedScaler["test"] = 0;
+        carrier.Transform.LookAlong(-Vector3.UnitX);
+        int shots = 0;
+        for (; carrier.shield!.IsActive() && shots < 99; shots++)
+        {
+            Fire(0, 0);
+            _field.Run(0.3f);
+        }
+        Assert.Equal(((int)MathF.Ceiling(carrier.Stats.MaxHealth * 0.3f / 7), 0), (shots, carrier.Lost()));
+        Fire(0, 0);
+        _field.Run(10);
+        Assert.Equal(7, carrier.Lost());
+        SceneObject[] pieces = [.. _field.Game.Scenes.Active.Roots.Where(root => root.Name.StartsWith("piece", StringComparison.Ordinal))];
+        Assert.True(pieces.Length >= 2);
+        Assert.All(pieces, piece => Assert.Equal(Grounds.Height, piece.Get<Collider>()!.Bounds.Min.Y, 0.3f));
+        Assert.All(pieces, piece => Assert.True(piece.Get<Body>()!.IsAsleep));
+    }
+
+    private static Bullet Fire(float gunX, float muzzleX)
+    {
+        Vector3 up = 2 * Vector3.UnitY;
+        var bullet = (Bullet)ProjectileFactory.Instance.GetProjectile(MainGunBullets.Tracer, Battlefield.At(muzzleX, 0) + up, Quaternion.Identity);
+        bullet.Init(Battlefield.At(gunX, 0) + up, Vector3.UnitX, damage: 7, moveSpeed: 100);
+        return bullet;
+    }
+
+    /// <summary>It looks along x, and has had its first step.</summary>
+    private CountingGun AddGun(float x, float degreesOff)
+    {
+        CountingGun gun = Template.Of("gun", o => o.Add(new CountingGun { turret = o, firePoints = [o] }))
+            .Instantiate(Battlefield.At(x, 0), Rotations.FromAngles(0, 90 + degreesOff, 0)).Get<CountingGun>()!;
+        _field.Game.RunFrames();
+        return gun;
+    }
+
+    private sealed class CountingGun : Gun
+    {
+        public int Shots { get; private set; }
+
+        protected override void InitStats() => (damage, shootDelay) = (10, CalculateShootDelay());
+
+        protected override void Shoot(Vector3 target, Enemy? enemy) => Shots++;
+    }
+}
