@@ -146,12 +146,11 @@ public sealed class Renderer : IDisposable
     {
         PictureSettings settings = _visuals.Settings;
         float scale = Quality.Scale * Math.Clamp(settings.RenderScale, 0.1f, 2);
-        int width = Math.Max(1, (int)(_output.Width * scale)), height = Math.Max(1, (int)(_output.Height * scale));
         bool hasShadows = settings.HasShadows && _visuals.Light is null or { CastsShadows: true };
-        if (_stage is null || !_stage.Fits(Quality, width, height, hasShadows))
+        if (_stage is null || !_stage.Fits(Quality, _output.Width, _output.Height, scale, hasShadows))
         {
             _stage?.Dispose();
-            _stage = new Stage(_quad, Quality, width, height, hasShadows);
+            _stage = new Stage(_quad, Quality, _output.Width, _output.Height, scale, hasShadows);
         }
         return _stage;
     }

@@ -12,19 +12,20 @@ internal sealed class Finish : IDisposable
     private readonly RenderTarget _scene;
     private readonly string[] _switches;
     private readonly ShaderProgram _grade;
-    private readonly ShaderProgram? _pick, _blur;
+    private readonly ShaderProgram? _pick, _blur, _join;
     private readonly RenderTarget[] _glow = [];         // a quarter and an eighth of the size, each with a second one to blur into
     private SoftFocus? _softFocus;                      // while a window lies over the scene
 
-    public Finish(ScreenQuad quad, RenderTarget scene, bool hasBloom, bool smoothsEdges)
+    public Finish(ScreenQuad quad, RenderTarget scene, bool hasBloom, bool smoothsEdges, bool isSameSize)
     {
         (_quad, _scene) = (quad, scene);
-        _switches = [hasBloom ? "BLOOM" : "PLAIN", smoothsEdges ? "SMOOTH_EDGES" : "KEEP_EDGES"];
+        _switches = [hasBloom ? "BLOOM" : "PLAIN", smoothsEdges ? "SMOOTH_EDGES" : "KEEP_EDGES", isSameSize ? "SAME_SIZE" : "SCALED"];
         _grade = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.Grade, _switches);
         if (!hasBloom)
             return;
         _pick = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.PickBright);
         _blur = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.Blur);
+        _join = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.JoinGlows);
         _glow = new RenderTarget[4];
         for (int i = 0; i < 4; i++)
             _glow[i] = new RenderTarget(scene.Width / (i < 2 ? 4 : 8), scene.Height / (i < 2 ? 4 : 8), PixelFormat.UncompressedR16G16B16A16);
@@ -32,12 +33,15 @@ internal sealed class Finish : IDisposable
 
     public void Glow()
     {
-        if (_pick is null || _blur is null)
+        if (_pick is null || _join is null)
             return;
         Filter(_pick, _scene, _glow[0], Vector2.One, Threshold);
         Blur(_glow[0], _glow[1]);
         Filter(_pick, _glow[0], _glow[2], Vector2.One, 0);
         Blur(_glow[2], _glow[3]);
+        _join.Use();
+        _join.SetTexture("wide", 2, _glow[2].Texture);
+        Filter(_join, _glow[0], _glow[1], Vector2.One);
     }
 
     /// <summary>Prepares a picture that is out of focus. Before <see cref="Grade"/>, if that is to use it.</summary>
@@ -54,10 +58,7 @@ internal sealed class Finish : IDisposable
         grade.Use();
         grade.SetTexture("source", 1, _scene.Texture);
         if (_glow.Length > 0)
-        {
-            grade.SetTexture("bloomNear", 2, _glow[0].Texture);
-            grade.SetTexture("bloomWide", 3, _glow[2].Texture);
-        }
+            grade.SetTexture("bloom", 2, _glow[1].Texture);
         grade.Set("bloomStrength", mood.Bloom);
         grade.Set("exposure", mood.Exposure);
         grade.Set("vignette", mood.Vignette);
@@ -73,6 +74,7 @@ internal sealed class Finish : IDisposable
         _softFocus?.Dispose();
         _pick?.Dispose();
         _blur?.Dispose();
+        _join?.Dispose();
         foreach (RenderTarget target in _glow)
             target.Dispose();
     }

@@ -15,7 +15,6 @@ internal static unsafe partial class Gl
     public const uint Rgba16F = 0x881A, DepthComponent24 = 0x81A6;
     public const int ColorBufferBit = 0x4000;
     public const int Float = 0x1406, Byte = 0x1400, UnsignedByte = 0x1401;
-    public const int MirroredRepeat = 0x8370;
 
     private const uint Texture2D = 0x0DE1, CompareMode = 0x884C, CompareRefToTexture = 0x884E;
     private const uint MinFilter = 0x2801, MagFilter = 0x2800;

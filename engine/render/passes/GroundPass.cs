@@ -43,7 +43,8 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         shader.Set("groundMap", _map);
         shader.SetTexture("ground", 2, _colors!.Texture);
         shader.SetTexture("stains", 3, _stains!.Texture);
-        quad.Draw();
+        shader.Set("tiles", GroundShaders.Tiles);
+        quad.Draw(GroundShaders.Tiles * GroundShaders.Tiles);
     }
 
     public void Dispose()
@@ -87,7 +88,6 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         Rlgl.DisableFramebuffer();
         Rlgl.EnableColorBlend();
         _colors.MakeMipmaps();
-        _colors.Wrap(Gl.MirroredRepeat);
     }
 
     private void Describe(Ground ground, ShaderProgram shader)

@@ -145,9 +145,9 @@ internal static class GroundShaders
             {
                 vec2 q = p - craters[i].xy; float d = length(q) / craters[i].z;
                 if (d > 2.8) continue;
-                float a = atan(q.y, q.x);
+                vec2 way = normalize(q + 0.001);
                 c *= 1.0 - 0.34 * smoothstep(1.0, 0.3, d);
-                float ray = smoothstep(0.30, 0.85, noise(vec2(a * 4.0 + craters[i].x, 1.0)) * 0.6 + 0.5 * noise(vec2(a * 9.0, craters[i].y)));
+                float ray = smoothstep(0.30, 0.85, noise(way * 4.0 + craters[i].xy) * 0.6 + 0.5 * noise(way * 9.0 + craters[i].yx));
                 c = mix(c, pale, smoothstep(2.8, 1.0, d) * smoothstep(0.9, 1.05, d) * ray * 0.55);
             }
             float sun = clamp(dot(n, sunDirection) / sunDirection.y, 0.0, 2.0);
@@ -176,21 +176,28 @@ internal static class GroundShaders
         }
         """;
 
-    public const string Vertex = """
+    /// <summary>The piece in view is drawn as so many by so many tiles. Clouds are wide: their shade is only worked out at the corners.</summary>
+    public const int Tiles = 24;
+
+    public const string Vertex = ShaderParts.ShadowSpace + """
         layout(location = 0) in vec2 corner;
         uniform mat4 viewProjection;
-        uniform float groundHeight;
+        uniform int tiles;
         uniform vec4 seen;             // the piece in view: its middle and half its size
         out vec2 at;
+        out float vClouds;
         void main()
         {
-            at = seen.xy + corner * seen.zw;
+            vec2 tile = vec2(gl_InstanceID % tiles, gl_InstanceID / tiles);
+            at = seen.xy + ((tile * 2.0 + corner + 1.0) / float(tiles) - 1.0) * seen.zw;
+            vClouds = cloudShade(at);
             gl_Position = viewProjection * vec4(at.x, groundHeight, at.y, 1);
         }
         """;
 
     public const string Fragment = ShaderParts.ShadowSpace + ShaderParts.Sunlight + """
         in vec2 at;
+        in float vClouds;
         uniform vec4 groundMap;
         uniform vec3 sunDirection, sunColor, skyColor;
         uniform sampler2D ground, stains;
@@ -198,11 +205,11 @@ internal static class GroundShaders
         void main()
         {
             vec2 uv = (at - groundMap.xy) * groundMap.zw;
-            vec4 g = texture(ground, uv);
+            vec4 g = texture(ground, abs(uv - 2.0 * round(uv * 0.5)));     // mirrored here: a texture that does it is read the slow way
             vec4 d = texture(stains, uv);
             vec3 c = g.rgb * (1.0 - d.a) + d.rgb;
             c *= c;
-            float sun = sunlight(vec3((at - shadowRect.xy) * shadowRect.zw, 0.997)) * g.a * 2.0 * sunDirection.y * cloudShade(at);
+            float sun = sunlight(vec3((at - shadowRect.xy) * shadowRect.zw, 0.997)) * g.a * 2.0 * sunDirection.y * vClouds;
             result = vec4(c * (skyColor + sunColor * sun), 1);
         }
         """;

@@ -15,7 +15,8 @@ internal sealed unsafe class RenderTarget : IDisposable
         Texture = Rlgl.LoadTexture(null, Width, Height, format, 1);
         Set(Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);       // it comes with "nearest" and "repeat"
         Set(Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Wrap(Rlgl.TEXTURE_WRAP_CLAMP);
+        Set(Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
+        Set(Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.FramebufferAttach(Buffer, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         if (hasDepth)
         {
@@ -35,12 +36,6 @@ internal sealed unsafe class RenderTarget : IDisposable
         if (!Rlgl.FramebufferComplete(buffer))
             throw new InvalidOperationException("The graphics driver refuses a picture to draw into.");
         Rlgl.DisableFramebuffer();
-    }
-
-    public void Wrap(int how)
-    {
-        Set(Rlgl.TEXTURE_WRAP_S, how);
-        Set(Rlgl.TEXTURE_WRAP_T, how);
     }
 
     /// <summary>Smaller copies for distant views.</summary>

@@ -17,10 +17,10 @@ internal sealed unsafe class ScreenQuad : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    public void Draw()
+    public void Draw(int times = 1)
     {
         Rlgl.EnableVertexArray(_vertexArray);
-        Rlgl.DrawVertexArray(0, 6);
+        Rlgl.DrawVertexArrayInstanced(0, 6, times);
         Rlgl.DisableVertexArray();
     }
 

@@ -30,33 +30,42 @@ internal static class ScreenShaders
         }
         """;
 
+    /// <summary>The near glow and the wide one in one picture, while that is still small.</summary>
+    public const string JoinGlows = """
+        in vec2 uv; out vec4 result;
+        uniform sampler2D source; uniform sampler2D wide;
+        void main() { result = vec4(texture(source, uv).rgb * 0.6 + texture(wide, uv).rgb * 0.9, 1); }
+        """;
+
     /// <summary>From light to colours on the screen.</summary>
     public const string Grade = """
         in vec2 uv; out vec4 result;
-        uniform sampler2D source; uniform sampler2D bloomNear; uniform sampler2D bloomWide;
+        uniform sampler2D source; uniform sampler2D bloom;
         uniform float bloomStrength; uniform float exposure; uniform float vignette; uniform vec2 pixels;
         uniform vec3 leftTone, rightTone;
         #ifdef SOFT // behind windows
         uniform sampler2D soft; uniform float softness;
         #endif
+        #ifdef SAME_SIZE // nothing to mix: without a card that costs a quarter
+        vec3 near(int x, int y) { return texelFetch(source, clamp(ivec2(gl_FragCoord.xy) + ivec2(x, y), ivec2(0), ivec2(pixels) - 1), 0).rgb; }
+        #else
+        vec3 near(int x, int y) { return texture(source, uv + vec2(x, y) / pixels).rgb; }
+        #endif
         #ifdef SMOOTH_EDGES // for machines that draw with one sample
-        float tone(vec2 at) { return sqrt(min(texture(source, at).g, 1.5)); }
-        // Blurs along an edge, never across it: four corners tell its direction.
+        float tone(vec3 c) { return sqrt(min(c.g + 0.3 * c.r, 1.5)); }
+        // Blurs along an edge, hardly across it: the four neighbours tell its direction.
         vec3 smoothed(vec3 c)
         {
-            vec2 p = 1.0 / pixels;
-            float a = tone(uv + vec2(-p.x, p.y) * 0.5), b = tone(uv + p * 0.5), d = tone(uv - p * 0.5), e = tone(uv + vec2(p.x, -p.y) * 0.5);
-            float low = min(min(a, b), min(d, e)), high = max(max(a, b), max(d, e));
-            if (high - low < 0.06 + 0.10 * high) return c;
-            vec2 along = vec2((d + e) - (a + b), (a + d) - (b + e));
-            along = clamp(along / (min(abs(along.x), abs(along.y)) + 0.04), -4.0, 4.0) * p;
-            return 0.5 * (texture(source, uv + along * 0.25).rgb + texture(source, uv - along * 0.25).rgb);
+            vec3 l = near(-1, 0), r = near(1, 0), d = near(0, -1), u = near(0, 1);
+            vec2 slope = abs(vec2(tone(r) - tone(l), tone(u) - tone(d)));
+            vec3 along = mix(l + r, d + u, (slope.x + 0.01) / (slope.x + slope.y + 0.02)) * 0.5;
+            return mix(c, min(along, c + 1.0), 0.6 * smoothstep(0.05, 0.14, max(slope.x, slope.y)));
         }
         #endif
         vec3 shoulder(vec3 c) { return (c * (2.35 * c + 0.06)) / (c * (2.18 * c + 0.56) + 0.16); }
         void main()
         {
-            vec3 c = texture(source, uv).rgb;
+            vec3 c = near(0, 0);
         #ifdef SMOOTH_EDGES
             c = smoothed(c);
         #endif
@@ -64,7 +73,7 @@ internal static class ScreenShaders
             c = mix(c, texture(soft, uv).rgb, softness);
         #endif
         #ifdef BLOOM
-            c += (texture(bloomNear, uv).rgb * 0.6 + texture(bloomWide, uv).rgb * 0.9) * bloomStrength;
+            c += texture(bloom, uv).rgb * bloomStrength;
         #endif
             c *= mix(leftTone, rightTone, smoothstep(0.15, 0.85, uv.x));
             vec2 d = (uv - vec2(0.54, 0.52)) * vec2(1.0, 0.86);
@@ -80,7 +89,7 @@ internal static class ScreenShaders
             c += mix(vec3(-0.012, -0.004, 0.030), vec3(0.022, 0.006, -0.020), smoothstep(0.1, 0.8, l));
             c = mix(vec3(l), c, 1.12);
             // One grey level of noise hides steps in the soft gradients.
-            c += (fract(sin(dot(floor(uv * pixels), vec2(12.9898, 78.233))) * 43758.5453) - 0.5) / 255.0;
+            c += (fract(dot(gl_FragCoord.xy, vec2(0.7548777, 0.5698403))) - 0.5) / 255.0;
             result = vec4(c, 1);
         }
         """;

@@ -34,10 +34,13 @@ internal static class ShaderParts
         uniform vec2 shadowTexel;
         float sunlight(vec3 at)
         {
-        #if defined(NO_SHADOWS)
+        #if SHADOW_READS == 0
             return 1.0;
-        #elif defined(HARD_SHADOWS)
+        #elif SHADOW_READS == 1
             return texture(shadowMap, at);
+        #elif SHADOW_READS == 2
+            vec3 o = vec3(shadowTexel * vec2(0.55, 0.7), 0);
+            return 0.5 * (texture(shadowMap, at - o) + texture(shadowMap, at + o));
         #else
             vec2 o = shadowTexel;
             return 0.25 * (texture(shadowMap, at + vec3(-0.4 * o.x, -1.1 * o.y, 0)) + texture(shadowMap, at + vec3(1.1 * o.x, -0.4 * o.y, 0))

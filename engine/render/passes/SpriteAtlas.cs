@@ -31,7 +31,7 @@ internal static unsafe class SpriteAtlas
         Texture2D texture = Raylib.LoadTextureFromImage(image);
         Raylib.UnloadImage(image);
         Raylib.GenTextureMipmaps(ref texture);
-        Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);
+        Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);       // from the nearest size alone: mixing two costs twice as much, and smoke does not show it
         return texture;
     }
 }

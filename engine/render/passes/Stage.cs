@@ -5,17 +5,18 @@ internal sealed class Stage : IDisposable
 {
     private readonly Quality _quality;
     private readonly int _width, _height;
+    private readonly float _scale;
 
-    public Stage(ScreenQuad quad, Quality quality, int width, int height, bool hasShadows)
+    public Stage(ScreenQuad quad, Quality quality, int width, int height, float scale, bool hasShadows)
     {
-        (_quality, _width, _height, HasShadows) = (quality, width, height, hasShadows);
-        World = new WorldTarget(width, height, quality.Samples);
+        (_quality, _width, _height, _scale, HasShadows) = (quality, width, height, scale, hasShadows);
+        World = new WorldTarget((int)(width * scale), (int)(height * scale), quality.Samples);
         Shadows = new ShadowMap(quality.ShadowWidth);
-        Finish = new Finish(quad, World.Picture, quality.HasBloom, smoothsEdges: quality.HasBloom && !World.HasSamples);
+        Finish = new Finish(quad, World.Picture, quality.HasBloom, smoothsEdges: quality.HasBloom && !World.HasSamples, isSameSize: scale == 1);
 
-        string shadows = !hasShadows ? "NO_SHADOWS" : quality.HasSoftShadows ? "SOFT_SHADOWS" : "HARD_SHADOWS";
+        string shadows = $"SHADOW_READS {(hasShadows ? quality.ShadowReads : 0)}";
         ShadowShader = new ShaderProgram(ModelShaders.ShadowVertex, ModelShaders.ShadowFragment);
-        SmallShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, shadows, "FOR_EACH_CORNER");
+        SmallShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, $"SHADOW_READS {(hasShadows ? 1 : 0)}", "FOR_EACH_CORNER");
         BigShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, shadows);
         SeeThroughShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, shadows, "SEE_THROUGH");
         GroundShader = new ShaderProgram(GroundShaders.Vertex, GroundShaders.Fragment, shadows);
@@ -31,8 +32,8 @@ internal sealed class Stage : IDisposable
     public ShaderProgram SeeThroughShader { get; }
     public ShaderProgram GroundShader { get; }
 
-    public bool Fits(Quality quality, int width, int height, bool hasShadows) =>
-        quality == _quality && width == _width && height == _height && hasShadows == HasShadows;
+    public bool Fits(Quality quality, int width, int height, float scale, bool hasShadows) =>
+        quality == _quality && width == _width && height == _height && scale == _scale && hasShadows == HasShadows;
 
     public void Dispose()
     {

@@ -11,8 +11,8 @@ internal sealed class View
 
     private Matrix4x4 _viewProjection;
     private Vector4 _seen, _shadowRect;
-    private Vector3 _forward, _clouds;
-    private Vector2 _shadowShear, _shadowTexel;
+    private Vector3 _eye, _forward, _clouds;
+    private Vector2 _halfSize, _shadowShear, _shadowTexel;
 
     public Mood Mood { get; private set; } = new();
     public Vector3 Right { get; private set; }
@@ -37,16 +37,25 @@ internal sealed class View
         _shadowShear = new Vector2(SunDirection.X, SunDirection.Z) / SunDirection.Y;
         _clouds = new Vector3(Mood.Wind * (float)(time % 10_000), Mood.Clouds);
 
-        Vector3 eye = camera.Transform.Position;
+        (_eye, _halfSize) = (camera.Transform.Position, new Vector2(camera.HalfWidth, camera.HalfHeight));
         Vector3 x = Right / camera.HalfWidth, y = Up / camera.HalfHeight, z = _forward * (2 / (camera.FarClip + Behind));
         _viewProjection = new Matrix4x4(
-            x.X, x.Y, x.Z, -Vector3.Dot(x, eye),
-            y.X, y.Y, y.Z, -Vector3.Dot(y, eye),
-            z.X, z.Y, z.Z, -Vector3.Dot(z, eye) - 1 + (2 * Behind / (camera.FarClip + Behind)),
+            x.X, x.Y, x.Z, -Vector3.Dot(x, _eye),
+            y.X, y.Y, y.Z, -Vector3.Dot(y, _eye),
+            z.X, z.Y, z.Z, -Vector3.Dot(z, _eye) - 1 + (2 * Behind / (camera.FarClip + Behind)),
             0, 0, 0, 1);
 
         FindSeenGround(camera);
         FitShadows(shadowWidth, shadowHeight);
+    }
+
+    /// <summary>Whether a ball may be in the picture, itself or by its shadow.</summary>
+    public bool Shows(Vector3 center, float radius)
+    {
+        if (IsInPicture(center, radius))
+            return true;
+        Vector2 fall = _shadowShear * (center.Y - GroundHeight);
+        return IsInPicture(new Vector3(center.X - fall.X, GroundHeight, center.Z - fall.Y), radius / SunDirection.Y);
     }
 
     /// <summary>Gives a shader all of it. Names that it does not ask for are passed over.</summary>
@@ -67,6 +76,9 @@ internal sealed class View
         program.Set("bounceColor", Mood.Bounce);
         program.Set("rimColor", Mood.Rim);
     }
+
+    private bool IsInPicture(Vector3 center, float radius) =>
+        MathF.Abs(Vector3.Dot(center - _eye, Right)) < _halfSize.X + radius && MathF.Abs(Vector3.Dot(center - _eye, Up)) < _halfSize.Y + radius;
 
     private void FindSeenGround(Camera camera)
     {
