@@ -177,7 +177,7 @@ internal static class GroundShaders
         """;
 
     /// <summary>The piece in view is drawn as so many by so many tiles. Clouds are wide: their shade is only worked out at the corners.</summary>
-    public const int Tiles = 24;
+    public const int Tiles = 16;
 
     public const string Vertex = ShaderParts.ShadowSpace + """
         layout(location = 0) in vec2 corner;
