@@ -127,6 +127,9 @@ public sealed class Area : Component
 
     protected override void OnCreated() => CatchUp();
 
+    /// <summary>When it comes back it is put in its place anew: a pool may have moved it meanwhile.</summary>
+    protected override void OnHidden() => _given = default;
+
     /// <summary>Where it is seen on the screen.</summary>
     internal Pose Locate() => (Object.GetInParents<Canvas>()?.Root ?? throw new InvalidOperationException($"{Path} is on no canvas.")).Locate(this);
 

@@ -50,6 +50,8 @@ public sealed class WindowStackScene : DeveloperScene
             Game.Current.Keyboard.Tap(Key.Escape);
             yield return Wait.RealSeconds(1);
             Check(((StackWindow)Windows.Single()).Title.Text == expected, $"The next one of the queue is \"{expected}\".");
+            (SceneObject title, SceneObject row) = (_debugger.ActiveWindows.Children[0], _debugger.ActiveWindows.Children[1]);
+            Check(title.Transform.LocalPosition.Y - row.Transform.LocalPosition.Y > 40, "A row that is used again stands below the title, not on it.");
         }
         Game.Current.Keyboard.Tap(Key.Escape);
         yield return Wait.RealSeconds(1);

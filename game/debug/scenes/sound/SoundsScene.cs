@@ -26,7 +26,7 @@ public sealed class SoundsScene : DeveloperScene
             foreach (IGrouping<string, AudioEvent> family in GameSounds.Families)
             {
                 tabs.Button(family.Key, () => Show(family.Key), ButtonLook.Second).Sized(grow: 1);
-                Grid page = sheet.Grid(new Vector2(446, 122), 18).Fill(40, 116, 40, 20);
+                Grid page = sheet.Grid(new Vector2(446, 104), 14).Fill(40, 116, 40, 20);
                 foreach (AudioEvent sound in family)
                     AddCell(page, sound);
                 _pages[family.Key] = page.Object;
@@ -67,13 +67,13 @@ public sealed class SoundsScene : DeveloperScene
         SoundClip clip = sound.AudioClips[0];
         var figures = new SoundFigures(clip.Samples!);
         Button cell = page.Button("", () => Game.Current.Voices.Play(clip, pitch: sound.Pitch.Middle), ButtonLook.Second);
-        cell.Label(clip.Name, Theme.Strong).Wide(Side.Top, 8, 32, 16, 252).SmallestSize = 16;
-        cell.Label($"{clip.Seconds:0.00} s   {figures.Peak:0} dB   {figures.Loudness:0} LUFS", Theme.Caption, Side.Right).Wide(Side.Top, 8, 32, 16, 16);
+        cell.Label(clip.Name, Theme.Strong).Wide(Side.Top, 8, 32, 16, 236).SmallestSize = 14;
+        cell.Label($"{clip.Seconds:0.00} s   {figures.Peak:0} dB   {figures.Loudness:0} LUFS", Theme.Caption with { Size = 18 }, Side.Right).Wide(Side.Top, 8, 32, 16, 16);
         cell.Object.AddChild("Wave form", o =>
         {
             o.Add(new Area());
             o.Add(new WaveForm { Samples = clip.Samples!, Color = Theme.Shine });
-        }).Wide(Side.Bottom, 14, 60, 16, 16);
+        }).Wide(Side.Bottom, 12, 48, 16, 16);
     }
 
     private void Show(string family)
