@@ -10,8 +10,6 @@ public sealed class AssetLibrary
 
     internal AssetLibrary() { }
 
-    public IReadOnlyCollection<string> Addresses => _sources.Keys;
-
     public bool Has(string address) => _sources.ContainsKey(address);
 
     /// <summary>Finds the templates and scenes that the classes of an assembly offer as public static properties.</summary>

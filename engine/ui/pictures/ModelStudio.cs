@@ -115,13 +115,7 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
         return result;
     }
 
-    private const string VertexCode = """
-        layout(location = 0) in vec3 position;
-        layout(location = 1) in vec4 normalGloss;
-        layout(location = 2) in vec4 color;
-        layout(location = 3) in vec4 row0;
-        layout(location = 4) in vec4 row1;
-        layout(location = 5) in vec4 row2;
+    private const string VertexCode = ModelShaders.Input + """
         layout(location = 6) in vec4 tint;
         layout(location = 7) in vec4 cover;
         uniform float scale;

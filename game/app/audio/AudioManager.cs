@@ -75,7 +75,7 @@ public sealed partial class AudioManager : Manager
         Follow(_settings.musicVolume, ChangeMusicVolume);
         Follow(_settings.sfxVolume, ChangeSFXVolume);
         if (_voices.IsAudible && _cache is not null)
-            MakeSounds(_cache).Forget();
+            MakeSounds(_cache).Forget(this);
         BeginPlayMusic();
     }
 

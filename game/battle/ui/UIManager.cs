@@ -115,6 +115,6 @@ public sealed class UIManager : Component
     private void Restart()
     {
         PauseStack.TryUnpause(InstanceId);
-        _sceneLoader.ReloadSceneAsync().Forget();
+        _sceneLoader.ReloadSceneAsync().Forget(this);
     }
 }

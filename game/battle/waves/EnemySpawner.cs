@@ -70,7 +70,7 @@ public sealed partial class EnemySpawner : Component, ILevelDataProvider
     public void Restart()
     {
         FragmentPool.Instance!.DeactivateFragments();
-        _sceneLoader.LoadSceneAsync("MainScene").Forget();
+        _sceneLoader.LoadSceneAsync("MainScene").Forget(this);
     }
 
     public void Defeat()

@@ -57,6 +57,8 @@ public static class ComponentsExtensions
         }
     }
 
+    public static void SetEnabledAllRenderers(this IEnumerable<Visual?>? renderers, bool isEnabled) => renderers.SetEnabledAll(isEnabled);
+
     /// <summary>The box around all that can be seen of the object. If there is nothing, the one around the places of its parts.</summary>
     public static Bounds GetLossyBounds(this EngineObject target, Predicate<EngineObject>? predicate = null) =>
         target.TryGetVisibleBounds(out Bounds box, predicate) ? box : target.GetTransformBounds(predicate);

@@ -15,6 +15,7 @@ public sealed class TransformCache
     }
 
     public SceneObject Target { get; }
+    public Transform Transform => Target.Transform;
     public SceneObject? InitialParent { get; }
     public Vector3 InitialLocalPosition { get; }
     public Vector3 InitialLocalScale { get; }
@@ -28,7 +29,6 @@ public sealed class TransformCache
     public void Restore()
     {
         Target.SetParent(InitialParent);
-        Transform pose = Target.Transform;
-        (pose.LocalPosition, pose.LocalScale, pose.LocalRotation) = (InitialLocalPosition, InitialLocalScale, InitialLocalRotation);
+        (Transform.LocalPosition, Transform.LocalScale, Transform.LocalRotation) = (InitialLocalPosition, InitialLocalScale, InitialLocalRotation);
     }
 }

@@ -85,4 +85,7 @@ public sealed class ActivationStack
         _activationCallers.Clear();
         _deactivationCallers.Clear();
     }
+
+    /// <summary>A place for a breakpoint. It writes nothing: switches change too often for the log.</summary>
+    public void LogState() { }
 }

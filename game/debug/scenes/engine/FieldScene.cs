@@ -1,5 +1,3 @@
-using Engine.UI;
-
 /// <summary>A staged battle in full swing: a hundred creatures march on a base that fires with all it has.</summary>
 public class FieldScene : DeveloperScene
 {
@@ -20,10 +18,23 @@ public class FieldScene : DeveloperScene
         BattleScenery.Base.Instantiate(middle, Quaternion.Identity);
         FieldBase.Build(scene, middle);
         Muster.March(scene, middle);
+        LeaveTraces();
         scene.Add("Bars", o =>
         {
             o.Add(new Canvas());
             o.AddChild("Bars", bars => bars.Add(new FieldBars { Buildings = FieldBase.BarsAt(middle) }));
         });
+    }
+
+    /// <summary>The fight has been going on for a while.</summary>
+    private static void LeaveTraces()
+    {
+        Fires.Smoulder.Instantiate(new Vector3(42, Grounds.Height + 2, -19), Quaternion.Identity);
+        var random = new RandomNumbers(7);
+        for (int i = 0; i < 40; i++)
+        {
+            var place = new Vector3(random.Range(-18f, 18f), Grounds.Height, random.Range(-16f, 32f));
+            Game.Current.Visuals.AddStain(i % 10 == 0 ? Blasts.Scorch : i % 5 == 0 ? Wounds.Acid : Wounds.Puddle, place);
+        }
     }
 }

@@ -8,7 +8,7 @@ public sealed class Crate : Component, IPointerDown
     public void OnPointerDown(PointerEvent pointer)
     {
         Presses++;
-        this.TweenScale(Transform.Scale * 1.2f, 0.1f).Yoyo(2);
+        this.TweenScale(new Vector3(1.2f), 0.1f).Yoyo(2);
     }
 
     protected override void OnFirstFrame() => StandBehind();
@@ -17,6 +17,8 @@ public sealed class Crate : Component, IPointerDown
 
     private void StandBehind()
     {
+        GameWindow window = Game.Current.Window;
+        Object.Parent!.Transform.LocalScale = new Vector3(MathF.Min(4.2f, 2.3f * window.Width / window.Height));     // it shrinks with the interface
         Vector3 middle = InFront.Transform.Position;
         if (Camera.Main is { } camera)
             Transform.Position = camera.ToGround(new Vector2(middle.X, middle.Y), 0);

@@ -98,9 +98,8 @@ public sealed class InterfaceScene : DeveloperScene
             inFront = SampleSheet.Build(root, () => SampleWindow.Open(root));
         });
         Showroom.Furnish(scene);
-        scene.Add("Crate", o =>
+        scene.Add("Stand", _ => { }).AddChild("Crate", o =>
         {
-            o.Transform.LocalScale = new Vector3(5);
             o.Add(new MeshModel { Mesh = BaseModels.Crate });
             o.Add(new BoxCollider { Size = new Vector3(2) });
             _crate = o.Add(new Crate { InFront = inFront!.Area });

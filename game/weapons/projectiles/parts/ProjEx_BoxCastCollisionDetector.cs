@@ -30,6 +30,7 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
         }
         finally
         {
+            Array.Clear(found.RawArray, 0, found.Count);        // or a battle that is over would stay in memory
             s_buffers.Release(found);
         }
     }
