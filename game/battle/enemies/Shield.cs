@@ -65,7 +65,7 @@ public abstract class Shield : Component, IDamageable_Health
             if (i == 0)
                 body.AddForce(new Vector3(random.Range(1, 20), random.Range(1, 20), random.Range(1, 20)));
             var push = new Vector3(side * random.Range(1, 10), random.Range(1, 5), random.Range(1, 10));
-            body.Push(push, piece.Transform.Position + new Vector3(-side, 1, 0));
+            body.Push(push, piece.Transform.Position with { Y = body.Collider.Bounds.Max.Y } - new Vector3(side, 0, 0));
         }
         Object.Destroy();
     }

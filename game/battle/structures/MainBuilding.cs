@@ -55,6 +55,9 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
         set => IsClickable = value;
     }
 
+    /// <summary>In a battle nobody listens. There the press goes on to the gun: enemies who bite the walls stand before them.</summary>
+    bool IPointerHandler.IsEnabled => IsEnabled && Clicked is not null;
+
     private static IObservableProperty<bool> BaseLanded => SingletonAdapter.Instance.Storage.PlayerCache.TutorialCache.BeginGameTutorial.BaseLanded;
 
     public void OnPointerDown(PointerEvent pointer)

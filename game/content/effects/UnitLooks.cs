@@ -7,7 +7,7 @@ public static class UnitLooks
     public static Look Poisoned => Look.Covered(Color.Rgb(0x5CB814, 0.5f));
 
     /// <summary>For the blink of an eye.</summary>
-    public static Look Struck => Look.Covered(Color.Rgb(0xFFF0D8, 0.38f));
+    public static Look Struck(float strength) => Look.Covered(Color.Rgb(0xFFF0D8, strength));
 
     /// <summary>A corpse: the embers in it go out.</summary>
     public static Look Dead => new(0x30FFFFFF, Color.Rgb(0x2A1C2C, 0.62f).Pack());

@@ -56,7 +56,8 @@ public static class EnemyKit
         if (enemy is RangedEnemy shooter)
             shooter.shootPoint = o.FindDeep("shootPoint")!;
         o.Add(enemy);
-        o.Add(new Flinch { Model = model, Give = 0.3f / MathF.Sqrt(size.Weight), Flash = UnitLooks.Struck, Blood = Wounds.Puddle });
+        float lightness = 1 / MathF.Sqrt(size.Weight);          // a boss is under fire for long: it must not flicker
+        o.Add(new Flinch { Model = model, Give = 0.3f * lightness, Flash = UnitLooks.Struck(0.55f * lightness), Blood = Wounds.Puddle });
         if (speed.Most > DustySpeed || size.Weight > EnemySize.Crab.Weight)
             Wounds.Dust.Instantiate(o).Transform.LocalScale = new Vector3(creature.Footprint / TypicalFootprint);
     }

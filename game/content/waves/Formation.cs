@@ -4,7 +4,7 @@ public static class Formation
     private const float Gap = 3;
     private const int Widest = 5;
 
-    /// <summary>In rows of up to five, the first row in front.</summary>
+    /// <summary>In rows of up to five, the first row in front, and the first of each row in its middle.</summary>
     public static Template Of(string name, (EnemyData Enemy, int Amount)[] enemies) => Template.Of($"group/{name}", o =>
     {
         int count = enemies.Sum(entry => entry.Amount), place = 0;
@@ -26,6 +26,7 @@ public static class Formation
     private static Vector3 PlaceOf(int place, int count)
     {
         int row = place / Widest, inRow = Math.Min(Widest, count - (row * Widest));
-        return new Vector3(((place % Widest) - ((inRow - 1) / 2f)) * Gap, 0, -row * Gap);
+        int inFile = place % Widest, aside = (inFile + 1) / 2 * (inFile % 2 == 0 ? -1 : 1);
+        return new Vector3((aside - (inRow % 2 == 0 ? 0.5f : 0)) * Gap, 0, -row * Gap);
     }
 }

@@ -18,6 +18,16 @@ public class InputTests
     }
 
     [Fact]
+    public void A_press_on_the_walls_of_the_base_fires_the_gun()
+    {
+        using var battle = new RunningBattle();
+        battle.Game.Pointers.Move(Camera.Main!.ToScreen(MainBuilding.Instance!.Position + new Vector3(-4, 3, -7)));
+        battle.Game.Pointers.Press();
+        battle.Game.RunFrames(2);
+        Assert.True(RunningBattle.IsFiring);
+    }
+
+    [Fact]
     public void A_second_shake_of_the_camera_starts_from_its_rest()
     {
         using var battle = new RunningBattle();

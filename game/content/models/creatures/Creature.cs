@@ -114,7 +114,8 @@ public sealed class Creature
             shield.AddChild($"part{i}", o => o.Add(new PartSwitch { Model = model, Part = part }));
             SceneObject piece = model.Follow($"piece{i}", part);
             piece.SetActive(false);
-            piece.AddLoosePart(model.Rig.Parts[part].Shape);
+            var box = (BoxCollider)piece.AddLoosePart(model.Rig.Parts[part].Shape).Collider;
+            box.Size = box.Size with { Z = 0.5f };          // thin, or it would stay standing on its edge
         }
     }
 

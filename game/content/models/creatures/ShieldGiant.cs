@@ -4,6 +4,7 @@ using static CreatureKit;
 public static partial class Creatures
 {
     private const int Plate = First, Plates = 3;
+    private const float ArmsLength = 1.7f;          // from the side there is daylight between him and his shield
 
     /// <summary>A hunched giant behind a door of bone. The door IS its three loose pieces: nothing to swap when it breaks.</summary>
     public static Creature ShieldGiant => field ??= MakeShieldGiant();
@@ -55,8 +56,8 @@ public static partial class Creatures
         p.Set(HandL, -34);
         for (int i = Plate; i < Plate + Plates; i++)
         {
-            p.Set(i, -12, -12);
-            p.Shift[i] = new Vector3(-0.7f, 0.12f * (1 + MathF.Sin(2 * angle)), 0);
+            p.Set(i, -14, 14);
+            p.Shift[i] = new Vector3(-0.7f, 0.12f * (1 + MathF.Sin(2 * angle)), ArmsLength);
         }
     }
 
@@ -65,7 +66,7 @@ public static partial class Creatures
         for (int i = Plate; i < Plate + Plates; i++)
         {
             p.Set(i, pitch);
-            p.Shift[i] = new Vector3(-0.2f, height, forward);
+            p.Shift[i] = new Vector3(-0.2f, height, ArmsLength + (forward * 0.7f));
         }
         p.Set(ArmL, -70 - forward * 8, 0, -4);
         p.Set(HandL, -20);
