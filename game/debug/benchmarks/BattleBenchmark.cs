@@ -19,6 +19,13 @@ public sealed class BattleBenchmark : Benchmark
         using WindowGame window = Player.OpenWindow(options);
         window.Scenes.Load(new SceneTemplate("Battle", Build));
         Time("drawn", () => window.DrawFrame(StepLength));
+        window.Renderer.Times.IsOn = true;
+        double posing = Enumerable.Range(0, 20).Min(_ =>
+        {
+            window.DrawFrame(StepLength);
+            return window.Renderer.Times[Pass.Collect];
+        });
+        Console.WriteLine($"{"of that",-12}{posing,8:0.00} ms for posing and collecting; the rest is the graphics card's, on {window.Renderer.Quality.Name}");
         if (options.Out is not null)
             window.SavePicture(options.Out);
     }
