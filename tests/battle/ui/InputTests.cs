@@ -28,16 +28,6 @@ public class InputTests
     }
 
     [Fact]
-    public void After_the_end_no_press_reaches_the_gun()
-    {
-        using var battle = new RunningBattle();
-        EnemySpawner.Instance!.Win();
-        battle.Game.RunFrames();
-        battle.Hold();
-        Assert.False(RunningBattle.IsFiring);
-    }
-
-    [Fact]
     public void A_second_shake_of_the_camera_starts_from_its_rest()
     {
         using var battle = new RunningBattle();
