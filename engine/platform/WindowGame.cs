@@ -23,6 +23,7 @@ public sealed class WindowGame : Game
         Renderer = new Renderer(Visuals, Window);
         Drawing += Renderer.Draw;
         Scenes.ActiveChanged += _ => SystemMemory.GiveBackWhatIsFreed();
+        Scenes.ActiveChanged += _ => Renderer.OnSceneChanged();
         Interface = new InterfaceScreen(Renderer);
         DrawingInterface += _ => Interface.Show(Canvases, Window);
         Install(installer ?? (_ => { }));

@@ -10,10 +10,10 @@ public sealed class QualityChooser
 
     /// <summary>In milliseconds: what leaves room for the next step up, and what is too slow to stay. Fine edges must not cost smooth movement.</summary>
     private static readonly (Quality Quality, double Easy, double TooSlow)[] s_steps =
-        [(Quality.Low, 0, double.MaxValue), (Quality.Medium, 6, 36), (Quality.High, 2, 15), (Quality.Ultra, 0, 15)];
+        [(Quality.Low, 16, double.MaxValue), (Quality.Medium, 6, 36), (Quality.High, 2, 15), (Quality.Ultra, 0, 15)];
 
     private readonly double[] _times = new double[Measured];
-    private int _step = 1;
+    private int _step = 1, _retries = 3;
     private int _frame, _slowness;
     private bool _mayGrow = true;
 
@@ -42,6 +42,16 @@ public sealed class QualityChooser
         _slowness = Math.Max(0, _slowness + (milliseconds > s_steps[_step].TooSlow * Margin ? 1 : -1));
         if (_slowness == SlowFrames)
             (IsMeasuring, _slowness) = (true, 0);
+    }
+
+    /// <summary>
+    /// With a new scene. "Low" may have been the fault of a busy moment, as when the first start makes all sounds on all
+    /// processors: it is tried again, but not for ever.
+    /// </summary>
+    public void Reconsider()
+    {
+        if (_step == 0 && !IsMeasuring && _retries-- > 0)
+            IsMeasuring = _mayGrow = true;
     }
 
     private void Judge(double milliseconds)

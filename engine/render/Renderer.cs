@@ -54,6 +54,8 @@ public sealed class Renderer : IDisposable
     /// <summary>For those who have drawn something elsewhere meanwhile.</summary>
     internal void Resume() => _output.Use();
 
+    internal void OnSceneChanged() => _chooser.Reconsider();
+
     internal void Draw(Clock clock)
     {
         if (_visuals.Camera is not { } camera)

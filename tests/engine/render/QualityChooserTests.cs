@@ -8,6 +8,7 @@ public class QualityChooserTests
     [InlineData(4, 6, 0, "high")]
     [InlineData(20, 30, 0, "medium")]
     [InlineData(50, 60, 0, "low")]
+    [InlineData(50, 24, 0, "medium")]       // it was only busy at first
     [InlineData(4, 12, 0, "medium")]        // the menu promised more than the battle keeps
     [InlineData(4, 6, 50, "high")]          // slow, but not for the drawing
     [InlineData(10, 1, 50, "medium")]       // it never goes up in the middle of a game
@@ -17,6 +18,8 @@ public class QualityChooserTests
         for (int frame = 0; frame < 1000; frame++)
         {
             double drawing = (frame < 200 ? menu : battle) * Math.Pow(2, Quality.All.IndexOf(chooser.Chosen) - 1);
+            if (frame == 200)
+                chooser.Reconsider();
             if (chooser.IsMeasuring)
                 chooser.Measure(drawing);
             else
