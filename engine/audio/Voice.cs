@@ -47,5 +47,8 @@ public readonly struct Voice
 
     public void Resume() => Mine?.SetPause(false);
 
+    /// <summary>It joins those that <see cref="Voices.PauseAll"/> holds, and goes on with them.</summary>
+    public void Hold() => Mine?.SetHold(true);
+
     private Source? Mine => _source is not null && _source.Turn == _turn && _source.IsTaken ? _source : null;
 }

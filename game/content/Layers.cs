@@ -15,6 +15,9 @@ public static class Layers
     /// <summary>Corpses and broken pieces. Nothing shoots at them.</summary>
     public const int Wrecked = 18;
 
+    /// <summary>Without their shields.</summary>
+    public static LayerMask Enemies => LayerMask.Of(Enemy);
+
     /// <summary>What the player's shots hit.</summary>
     public static LayerMask Hostile => LayerMask.Of(Enemy, Shield);
 }

@@ -5,9 +5,10 @@ public sealed class Field : IDisposable
 {
     public HeadlessGame Game { get; } = new(BootstrapInstaller.Install);
 
-    public Field()
+    /// <param name="build">Left out: the bare battlefield.</param>
+    public Field(Action<Scene>? build = null)
     {
-        Game.Scenes.Load(new SceneTemplate("Field", Battlefield.Build));
+        Game.Scenes.Load(new SceneTemplate("Field", build ?? Battlefield.Build));
         Game.RunFrames(2);
     }
 

@@ -1,6 +1,6 @@
 namespace Tests.Weapons;
 
-public class AllTurretsTests
+public sealed class AllTurretsTests : RangeTests
 {
     private static readonly string[] s_withoutAim =
         ["Machine Gun", "Twin Machine Gun", "Triple Machine Gun", "Flame Thrower", "Blowtorch", "Furnace", "Plasma Projector", "Volcano"];
@@ -11,41 +11,38 @@ public class AllTurretsTests
     [MemberData(nameof(Names))]
     public void It_fights_casts_its_skill_recovers_and_leaves_only_a_wreck(string name)
     {
-        using var game = new HeadlessGame(BootstrapInstaller.Install);
-        game.Scenes.Load(new SceneTemplate("Range", TurretRange.Build));
-        game.RunFrames(2);
-        Gun gun = TurretRange.AddTurret(TurretRange.AllForms.Single(form => form.ItemName == name), Battlefield.At(30, 0));
+        Gun gun = AddTurret(name, x: 30);
         Enemy[] crowd = TurretRange.AddCrowd(Battlefield.At(14, 0), rows: 4, abreast: 3);
-        game.Run(5);
+        Game.Run(5);
         Assert.True(crowd.Sum(TurretRange.Lost) > 0, "It fires by itself.");
 
         gun.AutoFire(false);
-        game.Run(10);
+        Game.Run(10);
         float lost = crowd.Sum(TurretRange.Lost);
         gun.mySlot!.Press();
-        Assert.Equal(s_withoutAim.Contains(name) ? 1 : 0.1f, game.Clock.Scale);
+        Assert.Equal(s_withoutAim.Contains(name) ? 1 : 0.1f, Game.Clock.Scale);
         AbilityManager.Instance!.CurrentHandler = null;
-        game.RunFrames(2);
-        double cast = game.Clock.Now;
+        Game.RunFrames(2);
+        double cast = Game.Clock.Now;
         TurretRange.Cast(gun, crowd[3].Position);
-        game.Run(gun.skillCooldown - 0.5f);
+        Game.Run(gun.skillCooldown - 0.5f);
         Assert.True(crowd.Sum(TurretRange.Lost) > lost, "Its skill hurts.");
         Assert.False(gun.SkillReady());
         while (!gun.SkillReady())
         {
-            Assert.True(game.Clock.Now < cast + gun.skillCooldown + 8, "It recovers.");
-            game.RunFrames();
+            Assert.True(Game.Clock.Now < cast + gun.skillCooldown + 8, "It recovers.");
+            Game.RunFrames();
         }
 
         // It falls in the middle of everything.
         SceneObject[] before = [.. TurretRange.ActiveRoots];
         gun.AutoFire(true);
-        game.Run(0.3f);
+        Game.Run(0.3f);
         TurretRange.Cast(gun, crowd[3].Position);
-        game.Run(0.3f);
+        Game.Run(0.3f);
         gun.Kill();
-        game.Run(15);
+        Game.Run(15);
         Assert.Contains("wreck", Assert.Single(TurretRange.ActiveRoots.Except(before)).Name);
-        Assert.Equal((1, 0), (game.Clock.Scale, game.Voices.PlayingCount));
+        Assert.Equal((1, 0), (Game.Clock.Scale, Game.Voices.PlayingCount));
     }
 }

@@ -1,34 +1,30 @@
 namespace Tests.Weapons;
 
-public sealed class BeamTests : IDisposable
+public sealed class BeamTests : RangeTests
 {
     private static readonly Vector3 s_muzzle = new(0, 12.5f, 0), s_end = s_muzzle.WithX(Beam.Reach);
-
-    private readonly Battle.Field _field = new();
-
-    public void Dispose() => _field.Dispose();
 
     [Theory]
     [InlineData(20)]
     [InlineData(2)]             // he touches the muzzle
     public void A_single_hit_stops_at_the_first(float x)
     {
-        Victim behind = _field.AddTarget(x + 5), first = _field.AddTarget(x);
+        Victim behind = Field.AddTarget(x + 5), first = Field.AddTarget(x);
         SingleHitBeam beam = Make<SingleHitBeam>(PlasmaProjectiles.Ram);
         beam.Init(s_muzzle, s_end);
         Assert.Equal(0, Vector3.Distance(s_muzzle.WithX(x - 1), beam.lines[0][1]), 0.01f);
 
-        _field.Run(0.25f);
+        Field.Run(0.25f);
         Assert.Equal((1, 0, false), (first.Lost, behind.Lost, beam.Exists()));
     }
 
     [Fact]
     public void A_piercing_beam_hurts_everybody_as_far_as_it_grows()
     {
-        Victim[] targets = [_field.AddTarget(10), _field.AddTarget(100), _field.AddTarget(260), _field.AddTarget(280), _field.AddTarget(100, z: 2.5f)];
+        Victim[] targets = [Field.AddTarget(10), Field.AddTarget(100), Field.AddTarget(260), Field.AddTarget(280), Field.AddTarget(100, z: 2.5f)];
         Piercingbeam beam = Make<Piercingbeam>(PlasmaProjectiles.Lance);
         beam.Init(s_muzzle, s_end.WithY(0));
-        _field.Run(0.5f);
+        Field.Run(0.5f);
         Assert.Equal([1, 1, 1, 0, 0], targets.Select(target => target.Lost));
         Assert.False(beam.Exists());
     }
@@ -36,7 +32,7 @@ public sealed class BeamTests : IDisposable
     [Fact]
     public void A_lasting_beam_hurts_five_times_a_second_and_sizzles_only_where_it_crosses_somebody()
     {
-        Victim target = _field.AddTarget(20);
+        Victim target = Field.AddTarget(20);
         target.Object.AddChild("Tail", o =>
         {
             o.Layer = Layers.Enemy;
@@ -44,10 +40,10 @@ public sealed class BeamTests : IDisposable
         });
         PiercingDurationbeam beam = Make<PiercingDurationbeam>(PlasmaProjectiles.LastingBeam);
         beam.Init(s_muzzle, s_end);
-        for (double end = _field.Game.Clock.Now + 0.99; _field.Game.Clock.Now < end;)
+        for (double end = Game.Clock.Now + 0.99; Game.Clock.Now < end;)
         {
             beam.UpdatePos(s_muzzle, Vector3.UnitX);
-            _field.Game.RunFrames();
+            Game.RunFrames();
         }
         Assert.Equal((5, 2), (target.Lost, beam.Object.AllInChildren<Particles>().Count));
 

@@ -1,21 +1,16 @@
 using Orvane.Duskmere.Gameplay;
-using Tests.Battle;
 
 namespace Tests.Weapons;
 
-public sealed class BoltTests : IDisposable
+public sealed class BoltTests : RangeTests
 {
-    private readonly Battle.Field _field = new();
-
-    public void Dispose() => _field.Dispose();
-
     [Fact]
     public void Two_bolts_slow_an_enemy_once_until_the_second_is_gone()
     {
-        Enemy enemy = _field.Add(Zombies.Walker, x: -40);
+        Enemy enemy = Field.Add(Zombies.Walker, x: -40);
         float SpeedAfter(float seconds)
         {
-            _field.Run(seconds);
+            Field.Run(seconds);
             return enemy.MoveSpeedScaler.Multiplier;
         }
 
@@ -34,11 +29,11 @@ public sealed class BoltTests : IDisposable
     [Fact]
     public void An_exploding_bolt_hits_at_once_and_bursts_after_its_delay()
     {
-        Enemy carrier = _field.AddStanding(Zombies.Walker, -16), near = _field.AddStanding(Zombies.Walker, -15, 4), far = _field.AddStanding(Zombies.Walker, -15, 7);
+        Enemy carrier = Field.AddStanding(Zombies.Walker, -16), near = Field.AddStanding(Zombies.Walker, -15, 4), far = Field.AddStanding(Zombies.Walker, -15, 7);
         Shoot(CrossbowProjectiles.ExplodingBolt);
-        _field.Run(1.25f);
+        Field.Run(1.25f);
         Assert.Equal((1, 0), (carrier.Lost(), near.Lost()));
-        _field.Run(0.1f);
+        Field.Run(0.1f);
         Assert.Equal((2, 1, 0), (carrier.Lost(), near.Lost(), far.Lost()));
     }
 
@@ -47,26 +42,26 @@ public sealed class BoltTests : IDisposable
     [InlineData(true)]          // nothing is left of him
     public void An_exploding_bolt_bursts_as_soon_as_its_carrier_is_gone(bool isDestroyed)
     {
-        Enemy carrier = _field.AddStanding(Zombies.Walker, -16), near = _field.AddStanding(Zombies.Walker, -15, 4);
+        Enemy carrier = Field.AddStanding(Zombies.Walker, -16), near = Field.AddStanding(Zombies.Walker, -15, 4);
         Shoot(CrossbowProjectiles.ExplodingBolt);
-        _field.Run(0.3f);
+        Field.Run(0.3f);
         if (isDestroyed)
             carrier.Object.Destroy();
         else
             carrier.Kill();
-        _field.Game.RunFrames(3);
+        Game.RunFrames(3);
         Assert.Equal(1, near.Lost());
     }
 
     [Fact]
     public void A_sticking_bolt_that_meets_nothing_goes_after_four_seconds_without_a_blast()
     {
-        Enemy beside = _field.AddStanding(Zombies.Walker, -4, 3);
+        Enemy beside = Field.AddStanding(Zombies.Walker, -4, 3);
         Bullet bolt = Shoot(CrossbowProjectiles.ExplodingBolt);
         bolt.MoveSpeed = 1;
-        _field.Run(3.9f);
+        Field.Run(3.9f);
         Assert.False(ObjectPools.IsInPool(bolt));
-        _field.Run(0.2f);
+        Field.Run(0.2f);
         Assert.Equal((true, 0), (ObjectPools.IsInPool(bolt), beside.Lost()));
     }
 
@@ -75,9 +70,9 @@ public sealed class BoltTests : IDisposable
     {
         for (float x = -20; x > -24; x -= 0.1f)
         {
-            Enemy runner = _field.Add(Zombies.Runner, x);
+            Enemy runner = Field.Add(Zombies.Runner, x);
             Shoot(CrossbowProjectiles.SlowingBolt);
-            _field.Run(0.2f);
+            Field.Run(0.2f);
             Assert.Equal(1, runner.Lost());
             runner.Kill();
         }
@@ -86,34 +81,14 @@ public sealed class BoltTests : IDisposable
     [Fact]
     public void A_piercing_bolt_hurts_each_one_once_in_every_flight()
     {
-        Enemy[] row = [_field.AddStanding(Zombies.Walker, -10), _field.AddStanding(Zombies.Walker, -10.5f, 2), _field.AddStanding(Giants.Brute, -30), _field.AddStanding(Zombies.Walker, -30, 6)];
+        Enemy[] row = [Field.AddStanding(Zombies.Walker, -10), Field.AddStanding(Zombies.Walker, -10.5f, 2), Field.AddStanding(Giants.Brute, -30), Field.AddStanding(Zombies.Walker, -30, 6)];
         Bullet first = Shoot(CrossbowProjectiles.PiercingBolt);
-        _field.Run(1);
+        Field.Run(1);
         Assert.Equal([1, 1, 1, 0], row.Select(enemy => enemy.Lost()));
 
         Assert.Same(first, Shoot(CrossbowProjectiles.PiercingBolt));
-        _field.Run(1);
+        Field.Run(1);
         Assert.Equal([2, 2, 2, 0], row.Select(enemy => enemy.Lost()));
-    }
-
-    [Fact]
-    public void Only_what_pierces_reaches_the_carrier_of_a_shield()
-    {
-        (Template Shot, bool Pierces)[] cases =
-        [
-            (CrossbowProjectiles.Bolt, false), (CrossbowProjectiles.SlowingBolt, false), (CrossbowProjectiles.ExplodingBolt, false), (PlasmaProjectiles.Bolt, false),
-            (CrossbowProjectiles.PiercingBolt, true), (CrossbowProjectiles.GreatBolt, true),
-        ];
-        foreach ((Template shot, bool pierces) in cases)
-        {
-            var giant = (WalkingEnemy)_field.AddStanding(Giants.ShieldGiant, -20);
-            Shield shield = giant.shield!;
-            Shoot(shot);
-            _field.Run(2);
-            shield.TakeDamage((giant.Stats.MaxHealth * giant.shieldHealthPercent / 100) - 0.5f);        // breaks it only if it has been hurt
-            Assert.Equal((shot, false, pierces), (shot, shield.IsAlive, giant.Lost() > 0));
-            giant.Kill();
-        }
     }
 
     private static Bullet Shoot(Template kind)

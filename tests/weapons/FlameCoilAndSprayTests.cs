@@ -2,17 +2,15 @@ namespace Tests.Weapons;
 
 public sealed class FlameCoilAndSprayTests : RangeTests
 {
-    private const int Flame = 4, Tesla = 7, Poison = 9;
-
     [Theory]
     [InlineData(130, false)]
     [InlineData(210, true)]
     public void One_who_stands_40_degrees_aside_burns_in_a_wide_flame_only(float width, bool burns)
     {
-        var gun = (FlameThrower1)Add(Flame);
+        var gun = (FlameThrower1)AddReadyTurret("Flame Thrower");
         gun.normalFlameWidth = width;
-        Dummy(10);
-        Enemy aside = Dummy(15.3f, 12.9f);
+        AddDummy(-10);
+        Enemy aside = AddDummy(-15.3f, 12.9f);
         Game.Run(1);
         Assert.Equal(burns, aside.Lost() > 0);
     }
@@ -20,8 +18,8 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     [Fact]
     public void A_flame_dies_down_with_its_roar_when_the_weapons_are_switched_off()
     {
-        var gun = (FlameThrower1)Add(Flame);
-        Enemy enemy = Dummy(10);
+        var gun = (FlameThrower1)AddReadyTurret("Flame Thrower");
+        Enemy enemy = AddDummy(-10);
         Game.Run(1);
         Assert.Equal(1, Game.Voices.PlayingCount);
 
@@ -32,25 +30,13 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     }
 
     [Theory]
-    [InlineData(Flame)]
-    [InlineData(Tesla)]
-    public void Flames_and_lightning_reach_the_carrier_of_a_shield(int family)
-    {
-        Add(family).damage = 5000;
-        Enemy giant = TurretRange.AddDummy(Battlefield.At(-18, 0), Giants.ShieldGiant);
-        Shield shield = giant.Object.GetInChildren<Shield>()!;
-        Game.Run(1.6f);
-        Assert.Equal((true, true), (giant.Lost() > 0, shield.IsAlive));
-    }
-
-    [Theory]
     [InlineData(10, false, 1)]
     [InlineData(20, false, 0)]
     [InlineData(10, true, 0)]
     public void A_chain_leaps_only_to_a_near_one_from_one_who_is_still_there_and_never_back(float apart, bool firstGoes, int secondHits)
     {
-        Gun gun = Add(Tesla, form: 1);
-        Enemy first = Dummy(20), second = Dummy(20, apart);
+        Gun gun = AddReadyTurret("Chain Coil");
+        Enemy first = AddDummy(-20), second = AddDummy(-20, apart);
         Game.Run(1.48f);
         if (firstGoes)
             first.Object.Destroy();
@@ -61,15 +47,15 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     }
 
     [Theory]
-    [InlineData(0, false, 1.2f)]
-    [InlineData(0, true, 1.2f)]         // its watch has asked for a second shot by then
-    [InlineData(2, false, 0.1f)]
-    public void A_tap_breaks_off_the_charge_and_a_cancel_ends_its_hum(int form, bool isRampage, float tapAt)
+    [InlineData("Tesla Coil", false, 1.2f)]
+    [InlineData("Tesla Coil", true, 1.2f)]         // its watch has asked for a second shot by then
+    [InlineData("Storm Coil", false, 0.1f)]
+    public void A_tap_breaks_off_the_charge_and_a_cancel_ends_its_hum(string name, bool isRampage, float tapAt)
     {
-        Gun gun = Add(Tesla, form);
+        Gun gun = AddReadyTurret(name);
         if (isRampage)
             gun.OnRampage(10);
-        Enemy enemy = Dummy(10);
+        Enemy enemy = AddDummy(-10);
         Game.Run(tapAt);
 
         gun.mySlot!.Press();
@@ -84,21 +70,12 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     [Fact]
     public void The_hiss_of_a_spray_ends_with_its_turret()
     {
-        Gun gun = Add(Poison, form: 2);
+        Gun gun = AddReadyTurret("Toxic Sprayer");
         TurretRange.Cast(gun, Battlefield.At(-20, 0));
         Game.Run(3);
         Assert.Equal(1, Game.Voices.PlayingCount);
         gun.Object.Destroy();
         Game.RunFrames(2);
         Assert.Equal(0, Game.Voices.PlayingCount);
-    }
-
-    private static Enemy Dummy(float ahead, float aside = 0) => TurretRange.AddDummy(Battlefield.At(-ahead, aside));
-
-    private Gun Add(int family, int form = 0)
-    {
-        Gun gun = TurretRange.AddTurret(TurretRange.FormsOf(family)[form], Battlefield.At(0, 0));
-        Game.RunFrames(3);
-        return gun;
     }
 }

@@ -3,12 +3,8 @@ using Orvane.Duskmere.Gameplay;
 namespace Tests.Weapons;
 
 /// <summary>What all guns and all bullets have in common.</summary>
-public sealed class GunAndBulletTests : IDisposable
+public sealed class GunAndBulletTests : RangeTests
 {
-    private readonly Battle.Field _field = new();
-
-    public void Dispose() => _field.Dispose();
-
     [Theory]
     [InlineData(0, 41.4f, true)]            // its body is 1.5 nearer than that
     [InlineData(0, 41.5f, false)]
@@ -17,7 +13,7 @@ public sealed class GunAndBulletTests : IDisposable
     {
         CountingGun gun = AddGun(gunX, degreesOff: 0);
         TurretRange.AddDummy(Battlefield.At(enemyX, 0));
-        _field.Run(0.5f);
+        Field.Run(0.5f);
         Assert.Equal(fires ? 1 : 0, gun.Shots);
     }
 
@@ -26,9 +22,9 @@ public sealed class GunAndBulletTests : IDisposable
     {
         TurretRange.AddDummy(Battlefield.At(30, 0));
         CountingGun gun = AddGun(0, degreesOff: 2);
-        _field.Game.RunFrames();
+        Game.RunFrames();
         Assert.Equal(0, gun.Shots);
-        _field.Game.RunFrames();
+        Game.RunFrames();
         Assert.Equal(1, gun.Shots);
     }
 
@@ -45,7 +41,7 @@ public sealed class GunAndBulletTests : IDisposable
                 EventManager.Instance.Rampage(1.9f);
             }
             seen.Add((gun.damage, gun.shootDelay));
-            _field.Run(1);
+            Field.Run(1);
         }
         Assert.Equal([(15, 0.5f), (20, 0.5f), (15, 0.5f), (10, 1)], seen);
     }
@@ -56,14 +52,14 @@ public sealed class GunAndBulletTests : IDisposable
     public void The_main_gun_fires_ten_times_a_second_and_evenly(int framesPerSecond)
     {
         MainGun gun = PlayerGuns.Gatling.Instantiate(Battlefield.At(40, 20) + (2 * Vector3.UnitY), Quaternion.Identity).Get<MainGun>()!;
-        _field.Game.RunFrames();
+        Game.RunFrames();
         ObjectPools.Fill(gun.projectilePrefab!, 1);
         var frames = new List<long>();
-        ObjectPools.Pools[gun.projectilePrefab!].Got += (_, _) => frames.Add(_field.Game.Clock.Frame);
+        ObjectPools.Pools[gun.projectilePrefab!].Got += (_, _) => frames.Add(Game.Clock.Frame);
         for (int frame = 0; frame < 3 * framesPerSecond; frame++)
         {
             gun.ShootManual(Battlefield.At(0, 0));
-            _field.Game.RunFrame(1f / framesPerSecond);
+            Game.RunFrame(1f / framesPerSecond);
         }
         Assert.InRange(frames.Count, 30, 31);
         Assert.Single(frames.Zip(frames.Skip(1), (one, next) => next - one).Distinct());
@@ -73,7 +69,7 @@ public sealed class GunAndBulletTests : IDisposable
     public void Who_stands_between_gun_and_muzzle_is_hit_at_once()
     {
         Enemy enemy = TurretRange.AddDummy(Battlefield.At(3, 0));
-        _field.Game.RunFrames();
+        Game.RunFrames();
         Assert.True(ObjectPools.IsInPool(Fire(gunX: 0, muzzleX: 6)));
         Assert.Equal(7, enemy.Lost());
     }
@@ -89,7 +85,7 @@ public sealed class GunAndBulletTests : IDisposable
         for (int shot = 0; shot < 3; shot++)
         {
             Fire(0, 0);
-            _field.Game.RunFrame(4 * HeadlessGame.FrameLength);
+            Game.RunFrame(4 * HeadlessGame.FrameLength);
         }
         Assert.Equal((21, 0, 3, 1), (first.Lost(), second.Lost(), returns, pool.CreatedInstancesCount));
     }
@@ -99,20 +95,20 @@ public sealed class GunAndBulletTests : IDisposable
     [InlineData(true)]
     public void Bullets_wear_a_shield_down_before_its_carrier_and_its_pieces_stay(bool isCrab)
     {
-        var carrier = (WalkingEnemy)_field.Add(isCrab ? Crabs.Green : Giants.ShieldGiant, x: 20);
+        var carrier = (WalkingEnemy)Field.Add(isCrab ? Crabs.Green : Giants.ShieldGiant, x: 20);
         carrier.MoveSpeedScaler["test"] = 0;
         carrier.Transform.LookAlong(-Vector3.UnitX);
         int shots = 0;
         for (; carrier.shield!.IsActive() && shots < 99; shots++)
         {
             Fire(0, 0);
-            _field.Run(0.3f);
+            Field.Run(0.3f);
         }
         Assert.Equal(((int)MathF.Ceiling(carrier.Stats.MaxHealth * 0.3f / 7), 0), (shots, carrier.Lost()));
         Fire(0, 0);
-        _field.Run(10);
+        Field.Run(10);
         Assert.Equal(7, carrier.Lost());
-        SceneObject[] pieces = [.. _field.Game.Scenes.Active.Roots.Where(root => root.Name.StartsWith("piece", StringComparison.Ordinal))];
+        SceneObject[] pieces = [.. Game.Scenes.Active.Roots.Where(root => root.Name.StartsWith("piece", StringComparison.Ordinal))];
         Assert.True(pieces.Length >= 2);
         Assert.All(pieces, piece => Assert.Equal(Grounds.Height, piece.Get<Collider>()!.Bounds.Min.Y, 0.3f));
         Assert.All(pieces, piece => Assert.True(piece.Get<Body>()!.IsAsleep));
@@ -131,7 +127,7 @@ public sealed class GunAndBulletTests : IDisposable
     {
         CountingGun gun = Template.Of("gun", o => o.Add(new CountingGun { turret = o, firePoints = [o] }))
             .Instantiate(Battlefield.At(x, 0), Rotations.FromAngles(0, 90 + degreesOff, 0)).Get<CountingGun>()!;
-        _field.Game.RunFrames();
+        Game.RunFrames();
         return gun;
     }
 

@@ -1,16 +1,16 @@
+using Orvane.Core;
+
 namespace Tests.Weapons;
 
 public sealed class IceAndRocketTurretTests : RangeTests
 {
-    private const int Ice = 6, Rockets = 8;
-
     [Theory]
-    [InlineData(0, 4)]
-    [InlineData(1, 6)]
-    public void The_rest_of_a_salvo_flies_to_where_its_target_was(int form, int tubes)
+    [InlineData("Rocket Launcher", 4)]
+    [InlineData("Rocket Rack", 6)]
+    public void The_rest_of_a_salvo_flies_to_where_its_target_was(string name, int tubes)
     {
-        Enemy target = Dummy(-10), neighbour = Dummy(-10.5f);
-        Gun gun = FireTwoRockets(form);
+        Enemy target = AddDummy(-10), neighbour = AddDummy(-10.5f);
+        Gun gun = FireTwoRockets(name);
         target.Object.Destroy();
         Game.Run(2.5f);
         Assert.Equal(tubes * gun.damage, neighbour.Lost(), 0.1f);
@@ -21,68 +21,71 @@ public sealed class IceAndRocketTurretTests : RangeTests
     [InlineData(false, 0)]
     public void The_battery_turns_to_the_next_enemy_or_holds_its_fire(bool isAnotherThere, int rest)
     {
-        Enemy target = Dummy(0);
+        Enemy target = AddDummy(0);
         if (isAnotherThere)
-            Dummy(0, z: 25);
-        FireTwoRockets(form: 2);
-        var rockets = new HashSet<Fireball>(Flying<Fireball>());
+            AddDummy(0, z: 25);
+        FireTwoRockets("Rocket Battery");
+        var rockets = new HashSet<Fireball>(Present<Fireball>());
         target.Kill();
         for (int frame = 0; frame < 200; frame++)
         {
             Game.RunFrames();
-            rockets.UnionWith(Flying<Fireball>());
+            rockets.UnionWith(Present<Fireball>());
         }
         Assert.Equal((2 + rest, rest), (rockets.Count, rockets.Count(rocket => rocket.Transform.Position.Z > 15)));
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void A_salvo_stops_when_the_head_turns_to_the_aim(int form)
+    [InlineData("Rocket Rack")]
+    [InlineData("Rocket Battery")]
+    public void A_salvo_stops_when_the_head_turns_to_the_aim(string name)
     {
-        Dummy(-20);
-        Gun gun = FireTwoRockets(form);
+        AddDummy(-20);
+        Gun gun = FireTwoRockets(name);
         gun.mySlot!.Press();
         gun.TargetChanged(Battlefield.At(0, 30));
         Game.RunFrames(240);
-        Assert.Equal(2, Flying<MissileBase>().Count() + Flying<Fireball>().Count());
+        Assert.Equal(2, Present<MissileBase>().Count() + Present<Fireball>().Count());
     }
 
     [Fact]
     public void A_skill_shot_that_fails_does_not_change_the_next_ordinary_one()
     {
-        var gun = (IceCannon)Turret(Ice, form: 2);
+        var gun = (IceCannon)AddTurret("Glacier Cannon", x: 40);
         Game.RunFrames();
         gun.skillProjectile = Template.Of("test/broken", _ => { });
         Assert.ThrowsAny<Exception>(() => gun.Ability(Battlefield.At(0, 0)));
 
         gun.ShootManual(new Vector3(0, 12.5f, 0));
-        Bullet shot = Assert.Single(Flying<Bullet>());
+        Bullet shot = Assert.Single(Present<Bullet>());
         Assert.Equal((gun.damage, gun.firePoints[0].Transform.Position.Y), (shot.Damage, shot.Transform.Position.Y));
     }
 
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(2, true)]
-    public void Only_the_wave_of_ice_hurts_the_carrier_of_a_shield(int form, bool isHurt)
+    [Fact]
+    public void The_wave_strikes_once_who_stands_between_turret_and_muzzle()
     {
-        Enemy giant = TurretRange.AddDummy(Battlefield.At(10, 0), Giants.ShieldGiant);
-        int hits = 0;
-        ((WalkingEnemy)giant).shield!.DamageValidation.AddHandler(0, _ => hits++);
-        Turret(Ice, form);
+        Gun gun = AddTurret("Glacier Cannon");
+        Enemy enemy = AddDummy(-3);
         Game.Run(1);
-        Assert.Equal((1, isHurt), (hits, giant.Lost() > 0));
+        Assert.Equal(gun.damage, enemy.Lost(), 0.1f);
     }
 
-    private static Enemy Dummy(float x, float z = 0) => TurretRange.AddDummy(Battlefield.At(x, z));
-
-    private static Gun Turret(int family, int form) => TurretRange.AddTurret(TurretRange.FormsOf(family)[form], Battlefield.At(40, 0));
-
-    private IEnumerable<T> Flying<T>() where T : Component => Game.Scenes.Active.Roots.Select(root => root.Get<T>()).OfType<T>();
-
-    private Gun FireTwoRockets(int form)
+    [Fact]
+    public void A_flight_that_begins_in_the_frame_of_a_pause_is_heard_only_after_it()
     {
-        var gun = (RocketLauncher)Turret(Rockets, form);
+        var hum = new AudioEvent { AudioClips = [new SoundClip("hum", 1)] };
+        PauseStack.Pause();
+        Voice voice = HeldSounds.Play(AddDummy(0), hum, loop: false);
+        Game.Run(3);
+        Assert.True(voice.IsPlaying);
+        PauseStack.TryUnpause();
+        Game.Run(1.2f);
+        Assert.False(voice.IsPlaying);
+    }
+
+    private Gun FireTwoRockets(string name)
+    {
+        var gun = (RocketLauncher)AddTurret(name, x: 40);
         Game.Run(gun.rocketDelay * 1.7f);
         gun.AutoFire(false);
         return gun;

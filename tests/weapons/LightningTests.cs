@@ -1,26 +1,25 @@
 namespace Tests.Weapons;
 
-public class LightningTests
+public sealed class LightningTests : RangeTests
 {
     [Fact]
     public void A_bolt_twitches_between_its_two_ends_at_one_height_and_is_gone_after_its_time()
     {
-        using var field = new Battle.Field();
         LightningBolt bolt = TeslaProjectiles.Lightning.Instantiate().Get<LightningBolt>()!;
-        (bolt.startObject, bolt.endObject, bolt.duration, bolt.boltY) = (field.AddVictim(0).Object, field.AddVictim(90).Object, 0.5f, 14);
+        (bolt.startObject, bolt.endObject, bolt.duration, bolt.boltY) = (Field.AddVictim(0).Object, Field.AddVictim(90).Object, 0.5f, 14);
         bolt.Generate();
 
         var forms = new HashSet<Vector3>();
-        double begin = field.Game.Clock.Now;
+        double begin = Game.Clock.Now;
         while (bolt.Exists())
         {
             Assert.Equal((new Vector3(0, 14, 0), new Vector3(90, 14, 0)), (bolt.line[0], bolt.line[9]));
             Assert.InRange(bolt.line[8].X, 72 - 4.5f, 72 + 4.5f);
             forms.Add(bolt.line[8]);
-            field.Game.RunFrames();
+            Game.RunFrames();
         }
         Assert.Equal(6, forms.Count);
-        Assert.Equal(0.5, field.Game.Clock.Now - begin, 0.03);
+        Assert.Equal(0.5, Game.Clock.Now - begin, 0.03);
     }
 
     [Theory]
@@ -28,11 +27,10 @@ public class LightningTests
     [InlineData(1.2f)]          // it begins inside him
     public void A_ball_shocks_the_first_in_its_way_and_those_around_him(float distance)
     {
-        using var field = new Battle.Field();
-        Enemy first = field.AddStanding(Zombies.Walker, -distance), beside = field.AddStanding(Zombies.Walker, -distance, 8), behind = field.AddStanding(Zombies.Walker, -distance - 16);
+        Enemy first = Field.AddStanding(Zombies.Walker, -distance), beside = Field.AddStanding(Zombies.Walker, -distance, 8), behind = Field.AddStanding(Zombies.Walker, -distance - 16);
         ShockShot ball = Throw(TeslaProjectiles.Ball, damage: 5);
 
-        field.Run(0.7f);
+        Field.Run(0.7f);
         Assert.False(ball.Exists());
         Assert.Equal([(5, true), (5, true), (0, false)], new[] { first, beside, behind }.Select(enemy => (enemy.Lost(), enemy.IsHeld())));
     }
@@ -40,27 +38,25 @@ public class LightningTests
     [Fact]
     public void A_shield_takes_the_ball_in_place_of_its_carrier_but_not_the_shock_of_the_great_ball()
     {
-        using var field = new Battle.Field();
-        Enemy giant = field.AddStanding(Giants.ShieldGiant, -30);
+        Enemy giant = Field.AddStanding(Giants.ShieldGiant, -30);
         Shield shield = giant.Object.GetInChildren<Shield>()!;
 
         Throw(TeslaProjectiles.GreatBall(10), damage: 5);
-        field.Run(2);
+        Field.Run(2);
         Assert.Equal(5, giant.Lost());
 
         Throw(TeslaProjectiles.Ball, damage: 1e6f);
-        field.Run(0.7f);
+        Field.Run(0.7f);
         Assert.Equal((false, 5, false), (shield.IsAlive, giant.Lost(), giant.IsHeld()));
     }
 
     [Fact]
     public void A_ball_that_meets_nobody_goes_after_four_seconds()
     {
-        using var field = new Battle.Field();
         ShockShot ball = Throw(TeslaProjectiles.Ball, damage: 5);
-        field.Run(3.9f);
+        Field.Run(3.9f);
         Assert.True(ball.Exists());
-        field.Run(0.2f);
+        Field.Run(0.2f);
         Assert.False(ball.Exists());
     }
 
@@ -69,30 +65,28 @@ public class LightningTests
     [InlineData(30, 6, 0)]      // nobody to leap to
     public void A_leaping_spark_strikes_twice_and_goes(float apart, float firstLoses, float secondLoses)
     {
-        using var field = new Battle.Field();
-        Enemy first = field.AddStanding(Zombies.Walker, -4), second = field.AddStanding(Zombies.Walker, -4, apart);
+        Enemy first = Field.AddStanding(Zombies.Walker, -4), second = Field.AddStanding(Zombies.Walker, -4, apart);
         var spark = new LightningProjectile();
-        field.Game.Scenes.Active.Add("Spark", o => o.Add(spark)).Transform.Position = Battlefield.At(0, 0);
+        Game.Scenes.Active.Add("Spark", o => o.Add(spark)).Transform.Position = Battlefield.At(0, 0);
         spark.SetStats(3);
 
-        field.Run(1);
+        Field.Run(1);
         Assert.Equal((firstLoses, secondLoses, false), (first.Lost(), second.Lost(), spark.Exists()));
     }
 
     [Fact]
     public void An_arc_follows_its_target_and_tears_when_that_is_too_far_away()
     {
-        using var field = new Battle.Field();
-        Victim from = field.AddVictim(0), to = field.AddVictim(10);
-        LightningBoltController arc = field.Game.Scenes.Active.Add("Arc", o =>
+        Victim from = Field.AddVictim(0), to = Field.AddVictim(10);
+        LightningBoltController arc = Game.Scenes.Active.Add("Arc", o =>
             o.Add(new LightningBoltController { StartHolder = o.AddChild("Start"), EndHolder = o.AddChild("End"), DelayToDestroy = 0 })).Get<LightningBoltController>()!;
         arc.Init(from.Object, to.Object);
 
         to.Transform.Position = Battlefield.At(79, 0);
-        field.Run(2);
+        Field.Run(2);
         Assert.Equal(to.Position, arc.EndHolder.Transform.Position);
         to.Transform.Position = Battlefield.At(81, 0);
-        field.Game.RunFrames(2);
+        Game.RunFrames(2);
         Assert.False(arc.Exists() || arc.StartHolder.Exists() || arc.EndHolder.Exists());
     }
 

@@ -1,33 +1,29 @@
 namespace Tests.Weapons;
 
-public sealed class MagmaTests : IDisposable
+public sealed class MagmaTests : RangeTests
 {
-    private readonly Battle.Field _field = new();
-
-    public void Dispose() => _field.Dispose();
-
     [Fact]
     public void A_lump_bursts_once_at_the_first_in_its_way()
     {
-        Enemy first = _field.AddStanding(Zombies.Walker, 18), target = _field.AddStanding(Zombies.Walker, -20);
+        Enemy first = Field.AddStanding(Zombies.Walker, 18), target = Field.AddStanding(Zombies.Walker, -20);
         MagmaCannonFireball lump = Lob(MagmaProjectiles.Lump1, 20, target.Position);
-        _field.Run(0.2f);
+        Field.Run(0.2f);
         lump.Explode();
         Assert.Equal(4, first.Lost());
         Assert.Single(TransformExtensions.FindInterfacesOfType<LavaArea>());
-        _field.Run(2);
+        Field.Run(2);
         Assert.Equal(0, target.Lost());
     }
 
     [Fact]
     public void A_lump_on_a_shield_hurts_the_shield_once_and_spares_its_carrier()
     {
-        var giant = (WalkingEnemy)_field.AddStanding(Giants.ShieldGiant, 0);
+        var giant = (WalkingEnemy)Field.AddStanding(Giants.ShieldGiant, 0);
         Shield shield = giant.shield!;
         List<float> hits = [];
         shield.DamageValidation.AddHandler(0, hit => hits.Add(hit.Damage));
         Lob(MagmaProjectiles.Lump1, 5.5f, Battlefield.At(-30, 0));
-        _field.Run(0.2f);
+        Field.Run(0.2f);
         Assert.Equal([4], hits);
         Assert.Equal(0, giant.Lost());
     }
@@ -35,16 +31,16 @@ public sealed class MagmaTests : IDisposable
     [Fact]
     public void Whoever_leaves_lava_burns_on_for_a_second_and_a_half()
     {
-        Enemy inside = _field.AddStanding(Zombies.Walker, 5), outside = _field.AddStanding(Zombies.Walker, -8);
+        Enemy inside = Field.AddStanding(Zombies.Walker, 5), outside = Field.AddStanding(Zombies.Walker, -8);
         Pour(seconds: 10);
-        _field.Run(3);
+        Field.Run(3);
         Assert.Equal((true, 0), (inside.IsBurning(), outside.Lost()));
         Assert.InRange(inside.Lost(), 2.25f, 2.75f);
 
         inside.Transform.Position = Battlefield.At(30, 0);
-        _field.Run(1.2f);
+        Field.Run(1.2f);
         Assert.True(inside.IsBurning());
-        _field.Run(0.6f);
+        Field.Run(0.6f);
         Assert.False(inside.IsBurning());
     }
 
@@ -60,35 +56,35 @@ public sealed class MagmaTests : IDisposable
             o.Add(new LavaArea { Particles = surface.Get<Particles>()!, Positions = [] });
         }).Instantiate().Get<LavaArea>()!;
         lava.Initialize(4);
-        _field.Run(4.1f);
+        Field.Run(4.1f);
         Assert.Equal((false, true), (lava.Exists(), surface.Exists()));
-        _field.Run(1);
+        Field.Run(1);
         Assert.False(surface.Exists());
     }
 
     [Fact]
     public void A_rift_runs_towards_the_main_building()
     {
-        _field.Game.Scenes.Active.Add("Command centre", o =>
+        Game.Scenes.Active.Add("Command centre", o =>
         {
             o.Transform.Position = Battlefield.At(0, 40);
             MainBuildings.Build(o);
         });
         Lob(MagmaProjectiles.SkillLump2, 0, Battlefield.At(0, 0)).Explode();
-        _field.Run(1);
-        Enemy along = _field.AddStanding(Zombies.Walker, 0, 13), beside = _field.AddStanding(Zombies.Walker, 8);
-        _field.Run(1);
+        Field.Run(1);
+        Enemy along = Field.AddStanding(Zombies.Walker, 0, 13), beside = Field.AddStanding(Zombies.Walker, 8);
+        Field.Run(1);
         Assert.Equal((true, false), (along.IsBurning(), beside.IsBurning()));
     }
 
     [Fact]
     public void About_half_of_a_volcanos_lumps_drop_where_an_enemy_walks()
     {
-        Enemy walker = _field.Add(Zombies.Walker, -45);
-        _field.AddVictim(50);
+        Enemy walker = Field.Add(Zombies.Walker, -45);
+        Field.AddVictim(50);
         walker.Stats.P_MaxHealth = walker.Stats.P_CurrentHealth = 1e5f;
         MagmaCannonFireball[] lumps = [.. Enumerable.Range(0, 40).Select(_ => Lob(MagmaProjectiles.SkillLump3, 40, default))];
-        _field.Run(4);
+        Field.Run(4);
         Assert.DoesNotContain(lumps, lump => lump.Exists());
         Assert.InRange(lumps.Count(lump => Vector3.Distance(lump.Transform.Position, walker.Position) < 8), 12, 28);
     }

@@ -1,12 +1,8 @@
 namespace Tests.Weapons;
 
-public sealed class MissileTests : IDisposable
+public sealed class MissileTests : RangeTests
 {
     private const float LaunchX = 35, Damage = 1;
-
-    private readonly Battle.Field _field = new();
-
-    public void Dispose() => _field.Dispose();
 
     [Theory]
     [InlineData(8)]
@@ -18,8 +14,8 @@ public sealed class MissileTests : IDisposable
         Enemy enemy = AddStanding(LaunchX - distance);
         for (int i = 0; i < 30; i++)
             Launch<Missle>(RocketProjectiles.Rocket).SetTarget(enemy.Object, Damage);
-        _field.Run(1.9f);
-        Assert.Equal(30 * Damage, Lost(enemy), 0.01f);
+        Field.Run(1.9f);
+        Assert.Equal(30 * Damage, enemy.Lost(), 0.01f);
     }
 
     [Theory]
@@ -30,8 +26,8 @@ public sealed class MissileTests : IDisposable
         Enemy target = AddStanding(-20, z: 15), neighbour = AddStanding(-20, z: 15), other = AddStanding(LaunchX - distance, z: -10);
         Launch<Missle>(RocketProjectiles.Rocket).SetTarget(target.Object, Damage);
         target.Object.Destroy();
-        _field.Run(2);
-        Assert.Equal(isTaken ? (Damage, 0) : (0, Damage), (Lost(other), Lost(neighbour)));
+        Field.Run(2);
+        Assert.Equal(isTaken ? (Damage, 0) : (0, Damage), (other.Lost(), neighbour.Lost()));
     }
 
     [Fact]
@@ -39,8 +35,8 @@ public sealed class MissileTests : IDisposable
     {
         Enemy enemy = AddStanding(0);
         Launch<Missle>(RocketProjectiles.Rocket).SetTarget(enemy.Position, Damage, parabola: true);
-        _field.Run(2);
-        Assert.Equal(Damage, Lost(enemy));
+        Field.Run(2);
+        Assert.Equal(Damage, enemy.Lost());
     }
 
     [Theory]
@@ -57,23 +53,16 @@ public sealed class MissileTests : IDisposable
             Launch<RocketSkillMissile>(RocketProjectiles.Splitting1).SetTarget(point, Damage, splitCount: 6);
         for (int frame = 0; frame < 150; frame++)
         {
-            _field.Game.RunFrames();
-            small.UnionWith(Game.Current.Scenes.Active.Roots.Where(root => root.Get<SmallMissile>() is not null));
+            Game.RunFrames();
+            small.UnionWith(Game.Scenes.Active.Roots.Where(root => root.Get<SmallMissile>() is not null));
         }
         Assert.Equal(60, small.Count);
         Assert.All(small, rocket => Assert.False(rocket.Exists()));
         Assert.InRange(small.Max(rocket => Vector3.Distance(rocket.Transform.Position, point)), 3, 8.5f);
     }
 
-    private static float Lost(Enemy enemy) => enemy.Stats.MaxHealth - enemy.Stats.Health;
-
     private static T Launch<T>(Template kind) where T : class =>
         kind.Instantiate(new Vector3(LaunchX, 13.5f, 0), Rotations.FromAngles(-45, -90, 0)).Get<T>()!;
 
-    private Enemy AddStanding(float x, float z = 0)
-    {
-        Enemy enemy = _field.Add(Giants.Brute, x, z);
-        enemy.MoveSpeedScaler[0] = 0;
-        return enemy;
-    }
+    private Enemy AddStanding(float x, float z = 0) => Field.AddStanding(Giants.Brute, x, z);
 }

@@ -2,19 +2,16 @@ using Orvane.Duskmere.Gameplay;
 
 namespace Tests.Weapons;
 
-public sealed class ProjectileExtensionTests : IDisposable
+public sealed class ProjectileExtensionTests : RangeTests
 {
-    private static readonly LayerMask s_enemies = LayerMask.Of(Layers.Enemy);
     private static readonly Vector3 s_muzzle = new(-20, 12.5f, 0);
-
-    private readonly Battle.Field _field = new();
 
     private static Template Wave => Template.Of("test/wave", o =>
     {
         o.Add(new Bullet
         {
             CollisionChecker = o.Add(new ProjEx_BoxCastCollisionDetector { BoxSize = new Vector3(12, 4, 6) }),
-            Interactions = s_enemies, ReleaseOnHit = false, SnapToHitPoint = false, MaxLifetime = 1,
+            Interactions = Layers.Enemies, ReleaseOnHit = false, SnapToHitPoint = false, MaxLifetime = 1,
         });
         o.Add(new ProjEx_SizeOverLifetime { SizeOverLifetime = age => 0.2f + (0.8f * age) });
     });
@@ -31,18 +28,16 @@ public sealed class ProjectileExtensionTests : IDisposable
         o.Add(new Bullet { Mover = mover, CollisionChecker = mover, explosive = true, explosionRadius = 5, MaxLifetime = 5 });
     });
 
-    public void Dispose() => _field.Dispose();
-
     [Fact]
     public void A_growing_wave_strikes_each_one_once_in_every_flight()
     {
-        Victim ahead = _field.AddTarget(-10, 0), nearAside = _field.AddTarget(-15, 5), farAside = _field.AddTarget(15, 5);
+        Victim ahead = Field.AddTarget(-10, 0), nearAside = Field.AddTarget(-15, 5), farAside = Field.AddTarget(15, 5);
         Projectile first = Shoot(Wave, Vector3.UnitX * 40);
-        _field.Run(1.5f);
+        Field.Run(1.5f);
         Assert.Equal((1, 0, 1), (ahead.Lost, nearAside.Lost, farAside.Lost));
 
         Assert.Same(first, Shoot(Wave, Vector3.UnitX * 40));
-        _field.Run(1.5f);
+        Field.Run(1.5f);
         Assert.Equal((2, 0, 2), (ahead.Lost, nearAside.Lost, farAside.Lost));
     }
 
@@ -52,21 +47,29 @@ public sealed class ProjectileExtensionTests : IDisposable
     [InlineData(0, 12.5f)]              // at the muzzle
     public void A_lobbed_shot_bursts_once_at_its_target(float distance, float height)
     {
-        Victim target = _field.AddTarget(s_muzzle.X + distance, 0);
+        Victim target = Field.AddTarget(s_muzzle.X + distance, 0);
         Projectile bomb = Shoot(Bomb, Vector3.UnitX * 100, target.Position.WithY(height));
-        _field.Run(2.2f);
+        Field.Run(2.2f);
         Assert.Equal((1, true), (target.Lost, ObjectPools.IsInPool(bomb)));
     }
 
     [Fact]
     public void A_missile_covers_a_unit_a_step_at_most_and_comes_round_to_its_target()
     {
-        Victim target = _field.AddTarget(10, 20);
+        Victim target = Field.AddTarget(10, 20);
         Projectile rocket = Shoot(Rocket, Vector3.UnitY * 200, target.Position);
-        _field.Run(0.2f);
+        Field.Run(0.2f);
         Assert.InRange(Vector3.Distance(rocket.Transform.Position, s_muzzle), 7, 11);
-        _field.Run(1.5f);
+        Field.Run(1.5f);
         Assert.Equal((1, true), (target.Lost, ObjectPools.IsInPool(rocket)));
+    }
+
+    [Fact]
+    public void A_bullet_from_the_pool_has_its_own_speed_again()
+    {
+        Projectile first = Shoot(TurretBullets.Pellet, Vector3.UnitX * 7);
+        Field.Run(1);
+        Assert.Equal((first, 100), (ProjectileFactory.Instance.GetProjectile(TurretBullets.Pellet), first.MoveSpeed));
     }
 
     private static Projectile Shoot(Template kind, Vector3 velocity, Vector3 target = default)

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Engine.Render;
 
 /// <summary>An effect: muzzle flash, blast, fire, smoke, trail. It lives on game time, also where nobody watches.</summary>
@@ -10,7 +12,7 @@ public sealed class Particles : Visual
     private const int Most = 2000;
 
     private readonly List<ParticleSource> _sources = [];
-    private Particle[] _particles = new Particle[8];
+    private Particle[] _particles = [];     // borrowed: the smoke of each rocket would otherwise grow its own
     private int _count;
     private float _elapsed;
     private Vector3 _lastPlace;
@@ -131,6 +133,19 @@ public sealed class Particles : Visual
         Clear();
     }
 
+    protected override void OnRemoved()
+    {
+        Clear();
+        MoveTo([]);
+    }
+
+    private void MoveTo(Particle[] room)
+    {
+        Array.Copy(_particles, room, _count);
+        ArrayPool<Particle>.Shared.Return(_particles);
+        _particles = room;
+    }
+
     private void BeginIfWaiting()
     {
         if (IsPlaying && _isWaiting)
@@ -186,7 +201,7 @@ public sealed class Particles : Visual
         for (int i = 0; i < count && _count < Most; i++)
         {
             if (_count == _particles.Length)
-                Array.Resize(ref _particles, _count * 2);
+                MoveTo(ArrayPool<Particle>.Shared.Rent(_count + 1));
             _particles[_count++] = _sources[source].Make(Game.Current.Visuals.Random, source, place, Transform.Rotation, Transform.Scale.X);
         }
     }

@@ -61,7 +61,7 @@ internal sealed class EnemyBlast : IBlast
                 shield.TakeDamage(_damage);
         }
         if (_reachOfBases > 0 && EnemyBase.Instances.Count > 0)
-            Explosion.Explode(new ExplosionArgs(_position, _damage, _reachOfBases, _power), LayerMask.Of(Layers.Enemy), predicate: s_isBase);
+            Explosion.Explode(new ExplosionArgs(_position, _damage, _reachOfBases, _power), Layers.Enemies, predicate: s_isBase);
         return false;
     }
 

@@ -38,7 +38,7 @@ public sealed class EnemyManager : Component
     public static event Action<Enemy>? EnemyRemoved;
 
     /// <summary>None outside of battles.</summary>
-    public static EnemyManager? Instance { get; private set; }
+    public static EnemyManager? Instance { get => field.Exists() ? field : null; private set; }
 
     /// <summary>The living, in the order in which they came.</summary>
     public IReadOnlyList<Enemy> ActiveEnemies => _activeEnemies;

@@ -16,8 +16,8 @@ public sealed class UnitStats : Component
     public required float baseReward { get; init; }
 
     public float rewardGrowth { get; init; }
-    public required float minMoveSpeed { get; init; }
-    public required float maxMoveSpeed { get; init; }
+    public required float minMoveSpeed { get; set; }
+    public required float maxMoveSpeed { get; set; }
 
     /// <summary>The speed at which its walk looks right at the natural rhythm.</summary>
     public required float animationSpeedCoefficient { get; init; }

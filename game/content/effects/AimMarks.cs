@@ -29,7 +29,7 @@ public static class AimMarks
     public static Template Fill => Template.Of("effect/aim-fill", o => o.Add(new Mark { Brush = s_band, Size = new Vector2(-0.5f, 0.5f), Facing = MarkFacing.Own }));
 
     /// <summary>The fan of a skill that spreads. Its <see cref="ConeIndicator"/> says how wide and how far.</summary>
-    public static Template Cone => Template.Of("effect/aim-cone", o => o.Add(new AimCone { Cone = o.Add(new ConeIndicator()) }));
+    public static Template Cone => Template.Of("effect/aim-cone", o => o.Add(new AimCone { Cone = o.Add(new ConeIndicator()), Fan = Fan, Arrowhead = Arrowhead }));
 
     /// <summary>A ring where the shot will come down.</summary>
     public static Template Target => Template.Of("effect/aim-target", o =>

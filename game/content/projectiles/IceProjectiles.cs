@@ -1,4 +1,5 @@
 /// <summary>What the ice cannons fire. An ordinary enemy bears a cold of 6.</summary>
+/// <remarks>The splinters and the wall of the skills end where their cones do.</remarks>
 public static class IceProjectiles
 {
     private const float BombRadius = 10;
@@ -7,11 +8,11 @@ public static class IceProjectiles
 
     public static Template Splinter => Straight("ice-2", size: 0.55f, speed: 90, life: 0.8f, cold: 0.7f, freeze: 1.5f);
 
-    public static Template ColdSplinter => Straight("ice-2-skill", size: 0.65f, speed: 90, life: 0.8f, cold: 1, freeze: 1.5f);
+    public static Template ColdSplinter => Straight("ice-2-skill", size: 0.65f, speed: 90, life: 0.64f, cold: 1, freeze: 1.5f);
 
     public static Template Wave => Running("ice-3", new Vector3(5, 4, 1.5f), height: 3.4f, speed: 60, life: 1.5f, cold: 3, freeze: 2);
 
-    public static Template Wall => Running("ice-3-skill", new Vector3(14, 4, 2), height: 6.5f, speed: 50, life: 1.6f, cold: 10, freeze: 4);
+    public static Template Wall => Running("ice-3-skill", new Vector3(14, 4, 2), height: 6.5f, speed: 50, life: 1.15f, cold: 10, freeze: 4);
 
     public static Template Bomb => Template.Of("shot/ice-1-skill", o =>
     {

@@ -24,7 +24,7 @@ public static class MainGunBullets
         Draw(o, Trails.Cyan, o.Add(new MainGunProjectile
         {
             // It is so wide that it would strike the ground long before the point that it is aimed at.
-            Interactions = LayerMask.Of(Layers.Enemy, Layers.Shield),
+            Interactions = Layers.Hostile,
             MaxLifetime = Lifetime,
             impactVfxPrefab = Impacts.Laser,
             shieldImpact = Impacts.Shield,

@@ -14,7 +14,7 @@ public static class MachineGunTurrets
 
     private static MachineGun1 Arm(MachineGun1 gun, GunBody body)
     {
-        gun.projectilePrefab = TurretBullets.Dash;
+        (gun.projectilePrefab, gun.skillProjectile) = (TurretBullets.Dash, TurretBullets.Tracer);
         gun.skillSpread = 4;
         gun.skillSounds = TurretSounds.MachineGunSkill;
         gun.shootVFX = body.AtEachMuzzle(BulletShots.MachineGunMuzzle);

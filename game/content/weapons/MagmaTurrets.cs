@@ -23,7 +23,7 @@ public static class MagmaTurrets
             projectilePrefab = lump, skillProjectile = skillLump, ActivationType = activation,
             SkillRadius = 8, SkillProjectilesCountInBurst = burst, SkillBurstRate = (0.1f, 0.3f),
             shootVFX = mouth.Attach(MagmaShots.Muzzle), skillVFX = mouth.Attach(MagmaShots.Eruption),
-            shootSounds = TurretSounds.Magma, skillSounds = TurretSounds.MagmaSkill,
+            shootSFX = TurretSounds.Magma, skillSFX = TurretSounds.MagmaSkill,
         };
     }
 }

@@ -17,7 +17,7 @@ public static class MortarTurrets
         gun.shootVFX = muzzle.Attach(MortarShots.Muzzle);
         gun.skillVFX = muzzle.Attach(Muzzles.Heavy);
         gun.smokeVFX = muzzle.Attach(Muzzles.Wisp);
-        (gun.shootSounds, gun.skillSounds) = (TurretSounds.Mortar, TurretSounds.MortarSkill);
+        (gun.shootSFX, gun.skillSFX) = (TurretSounds.Mortar, TurretSounds.MortarSkill);
         return gun;
     }
 

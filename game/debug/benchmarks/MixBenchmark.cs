@@ -15,6 +15,13 @@ public sealed class MixBenchmark : Benchmark
         (TurretSounds.CannonSkill, 9), (TurretSounds.TeslaSkill, 11), (BlastSounds.Small, 1.1f), (BlastSounds.Medium, 5), (BlastSounds.Large, 13),
     ];
 
+    private static readonly string[][] s_loadouts =
+    [
+        ["Cannon", "Machine Gun", "Shotgun", "Crossbow", "Mortar"],
+        ["Triple Machine Gun", "Double Shotgun", "Furnace", "Rocket Battery", "Volcano"],
+        ["Chain Coil", "Toxic Sprayer", "Plasma Projector", "Rocket Rack", "Splinter Cannon"],
+    ];
+
     public override void Run(Options options)
     {
         var cache = new SoundCache(DataFolder.OfSounds(options));
@@ -23,17 +30,75 @@ public sealed class MixBenchmark : Benchmark
 
         for (int section = 0; section < 6; section++)
         {
-            var music = new float[Seconds * Samples.Rate * 2];
-            for (int i = 0; i < music.Length; i++)
-                music[i] = track.AsSpan()[(section * track.Count / 6 * 2) + i] / 32768f;
+            float[] music = Section(track, section);
             (float[] gun, _, _) = Play(withOthers: false);
             (float[] effects, int voices, float cut) = Play(withOthers: true);
             SoundFigures musicFigures = Figures(music), effectFigures = Figures(effects), sum = Figures([.. music.Zip(effects, (a, b) => a + b)]);
             double[] clear = Clearance(gun, music);
             Console.WriteLine($"Section {section + 1}: music {musicFigures.MeanLoudness:0.0}, effects {effectFigures.MeanLoudness:0.0} LUFS on {voices} voices, "
                 + $"cut by {cut:0.0} dB at most; together {sum.Peak:0.0} dB. "
-                + $"The main gun stands out by {clear[clear.Length / 2]:0} dB, in nine of ten shots by {clear[clear.Length / 10]:0} dB.");
+                + StandsOut(clear));
         }
+        foreach (string[] turrets in s_loadouts)
+            MeasureBattle(turrets, Section(track, 3));
+    }
+
+    /// <summary>Five turrets in a real wave, each casting its skill as soon as it can. The main gun has to be heard through all of that.</summary>
+    private static void MeasureBattle(string[] turrets, float[] music)
+    {
+        (float[] gun, _, _) = Play(withOthers: false);
+        (float[] others, int voices, float cut) = Fight(turrets);
+        float[] rest = [.. music.Zip(others, (a, b) => a + b)];
+        Console.WriteLine($"{string.Join(", ", turrets)}:\n    {Figures(others).MeanLoudness:0.0} LUFS on {voices} of {Voices.Cap} voices, cut by {cut:0.0} dB at most; "
+            + $"with music and main gun {Figures([.. rest.Zip(gun, (a, b) => a + b)]).Peak:0.0} dB. {StandsOut(Clearance(gun, rest))}");
+    }
+
+    private static (float[] Output, int Voices, float Cut) Fight(string[] turrets)
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        game.RunFrames();
+        foreach ((int slot, string name) in turrets.Index())
+            Loadout.Equip(TurretRange.Form(name), slot);
+        for (Task loading = Battles.Start(wave: 30); !loading.IsCompleted;)
+            game.RunFrames();
+        Gun[] guns = [.. TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>()];
+        guns.ForEach(gun => gun.GodMode(true));
+        MainBuilding.Instance!.GodMode(true);
+        while (!guns.All(gun => EnemyManager.Instance!.ClosestEnemy(gun.Position, gun.CurrentShootRadius) is not null))
+            game.RunFrames();
+
+        return Record(game, _ =>
+        {
+            foreach (Gun gun in guns.Where(gun => gun.SkillReady()))
+                TurretRange.Cast(gun, EnemyManager.Instance!.RandomEnemy()?.Position ?? default);
+        });
+    }
+
+    /// <summary>Runs the game, and lets somebody act after each frame. He is told its number.</summary>
+    private static (float[] Output, int Voices, float Cut) Record(HeadlessGame game, Action<int> act)
+    {
+        var output = new float[Seconds * Samples.Rate * 2];
+        int perFrame = (int)(HeadlessGame.FrameLength * Samples.Rate) * 2, most = 0;
+        for (int at = 0; at < output.Length; at += perFrame)
+        {
+            game.RunFrames();
+            act(at / perFrame);
+            game.Voices.Render(output.AsSpan(at, Math.Min(perFrame, output.Length - at)));
+            most = Math.Max(most, game.Voices.PlayingCount);
+        }
+        return (output, most, game.Voices.DeepestCut);
+    }
+
+    private static string StandsOut(double[] clear) =>
+        $"The main gun stands out by {clear[clear.Length / 2]:0} dB, in nine of ten shots by {clear[clear.Length / 10]:0} dB.";
+
+    private static float[] Section(Samples track, int section)
+    {
+        var music = new float[Seconds * Samples.Rate * 2];
+        for (int i = 0; i < music.Length; i++)
+            music[i] = track.AsSpan()[(section * track.Count / 6 * 2) + i] / 32768f;
+        return music;
     }
 
     private static SoundFigures Figures(float[] output) =>
@@ -46,15 +111,12 @@ public sealed class MixBenchmark : Benchmark
         if (withOthers)
             game.Scenes.Active.Add("Guns", o => o.Add(new Gunfire()));
 
-        var output = new float[Seconds * Samples.Rate * 2];
-        int perFrame = (int)(HeadlessGame.FrameLength * Samples.Rate) * 2, most = 0;
         var next = new double[s_battle.Length];
         for (int i = 0; i < next.Length; i++)
             next[i] = game.Random.Range(0, s_battle[i].Gap);
-        for (int at = 0; at < output.Length; at += perFrame)
+        return Record(game, frame =>
         {
-            game.RunFrames();
-            if (!withOthers && at % (perFrame * 5) == 0)
+            if (!withOthers && frame % 5 == 0)
                 ShellSounds.Gun4.Play();
             for (int i = 0; i < next.Length && withOthers; i++)
             {
@@ -63,10 +125,7 @@ public sealed class MixBenchmark : Benchmark
                 next[i] += s_battle[i].Gap * game.Random.Range(0.6f, 1.4f);
                 s_battle[i].Sound.Play();
             }
-            game.Voices.Render(output.AsSpan(at, Math.Min(perFrame, output.Length - at)));
-            most = Math.Max(most, game.Voices.PlayingCount);
-        }
-        return (output, most, game.Voices.DeepestCut);
+        });
     }
 
     /// <summary>For each shot: by how much it stands out of the music in the third of an octave where it does so most. Above 3 dB it is heard for sure.</summary>

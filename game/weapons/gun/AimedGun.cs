@@ -4,6 +4,9 @@ public abstract class AimedGun : Gun
 {
     private const float StraightAhead = 30;
 
+    public AudioEvent shootSFX { get; set; } = null!;
+    public AudioEvent skillSFX { get; set; } = null!;
+
     private Vector3? _skillTargetPos;
     private bool _released;
     private TargetIndicator? _line;
@@ -56,7 +59,7 @@ public abstract class AimedGun : Gun
         else
         {
             _line = PrefabManager.Instance.TargetIndicator().Instantiate().Get<TargetIndicator>()!;
-            _line.Init(Position, point, marker.Ends);
+            _line.Init(Position, point, marker.Ends, marker.MarksPoint);
         }
     }
 

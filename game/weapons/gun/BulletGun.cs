@@ -6,8 +6,6 @@ public abstract class BulletGun : AimedGun
 
     public Particles shootVFX { get; set; } = null!;
     public Particles skillVFX { get; set; } = null!;
-    public AudioEvent shootSFX { get; set; } = null!;
-    public AudioEvent skillSFX { get; set; } = null!;
 
     protected override AimMarker Marker => AimMarker.FreeLine;
 
@@ -20,17 +18,6 @@ public abstract class BulletGun : AimedGun
         }
         ShowShot(shootVFX, shootSFX);
     }
-
-    protected virtual void ShowShot(Particles flash, AudioEvent sound)
-    {
-        for (int i = 0; i < firePoints.Length; i++)
-            ani?.Fire(i);
-        flash.Play();
-        sound.Play();
-    }
-
-    /// <summary>From its middle, as its marker runs: seen from the muzzle, a very near point would lie behind.</summary>
-    protected Vector3 LevelWayTo(Vector3 point) => (point - Position).WithY(0).Normalized() is var way && way != default ? way : turret.Transform.Forward;
 
     /// <summary>Lets go of an aim that is open, at whatever the head faces.</summary>
     protected void ReleaseStraightAhead()

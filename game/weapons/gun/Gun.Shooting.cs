@@ -99,6 +99,26 @@ public abstract partial class Gun
         return bullet;
     }
 
+    /// <summary>Recoil, flash, smoke and sound.</summary>
+    /// <param name="flash">At the muzzle.</param>
+    /// <param name="sound">Played once.</param>
+    /// <param name="muzzle">The one that is thrown back. Left out: all of them.</param>
+    /// <param name="reload">Seconds that its tube is seen empty.</param>
+    protected void ShowShot(Particles? flash, AudioEvent? sound, int? muzzle = null, float reload = 0.5f)
+    {
+        for (int i = 0; i < firePoints.Length; i++)
+        {
+            if (muzzle is null || muzzle == i)
+                ani?.Fire(i, reload);
+        }
+        flash?.Play();
+        smokeVFX?.Play();
+        sound?.Play();
+    }
+
+    /// <summary>From its middle, as its marker runs: seen from the muzzle, a very near point would lie behind.</summary>
+    protected Vector3 LevelWayTo(Vector3 point) => (point - Position).WithY(0).Normalized() is var way && way != default ? way : turret.Transform.Forward;
+
     protected virtual bool ValidateTarget(Enemy enemy) => true;
 
     /// <summary>Turns a direction to the left or right by chance.</summary>

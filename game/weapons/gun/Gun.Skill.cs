@@ -2,6 +2,7 @@
 public abstract partial class Gun
 {
     private double _timeToSkill, _prevTimeToSkill;
+    private int _casts;
 
     /// <summary>Seconds from the end of the skill until it is ready again.</summary>
     public float skillCooldown { get; protected set; }
@@ -68,9 +69,11 @@ public abstract partial class Gun
     {
         if (!skillReady)
             yield break;
+        int cast = ++_casts;
         InternalOnClickSkill();
         yield return Wait.Until(() => !skillActive);
-        InternalOnSkillCleanUp();
+        if (cast == _casts)         // or it was cancelled and tapped again within a frame, and that cast cleans up
+            InternalOnSkillCleanUp();
     }
 
     /// <summary>The aiming begins, within the tap.</summary>

@@ -25,6 +25,9 @@ public abstract partial class Gun : Structure
     /// <summary>What it fires.</summary>
     public Template? projectilePrefab { get; set; }
 
+    /// <summary>Rises after each shot, if it has any.</summary>
+    public Particles? smokeVFX { get; set; }
+
     /// <summary>The head, which turns.</summary>
     public SceneObject turret { get; set; } = null!;
 

@@ -10,8 +10,7 @@ public readonly record struct Sector(Transform Head, float Reach, float Cosine, 
     /// <summary>Hits everybody in it once.</summary>
     public void Hurt(float damage)
     {
-        EnemyManager? manager = EnemyManager.Instance;
-        if (!manager.Exists())
+        if (EnemyManager.Instance is not { } manager)
             return;
         NonAllocList<Enemy> near = manager.EnemyListsPool.GetOrCreate();
         manager.GetAllCloseEnemiesNonAlloc(Head.Position, Reach, near);

@@ -10,7 +10,7 @@ public sealed class TargetIndicator : Component
 
     private readonly List<SceneObject> _arrows = [];        // as many as the line has needed so far
     private SceneObject? _target, _fill;
-    private bool _ends;
+    private bool _ends, _marksPoint;
     private Vector3 _startPos, _endPos;
     private float _spin;
 
@@ -21,9 +21,10 @@ public sealed class TargetIndicator : Component
     /// <param name="start">Where it begins.</param>
     /// <param name="end">The point that is aimed at.</param>
     /// <param name="ends">False: it runs on through the point, out of the picture.</param>
-    public void Init(Vector3 start, Vector3 end, bool ends)
+    /// <param name="marksPoint">Its ring stays on the point even then.</param>
+    public void Init(Vector3 start, Vector3 end, bool ends, bool marksPoint = false)
     {
-        _ends = ends;
+        (_ends, _marksPoint) = (ends, marksPoint);
         _target = targetPrefab.Instantiate(Object);
         _fill = fillPrefab.Instantiate(Object);
         AnimateTarget();
@@ -39,7 +40,7 @@ public sealed class TargetIndicator : Component
             _endPos = _startPos + (way * length);
 
         Quaternion flat = Rotations.FromAngles(90, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), -90);
-        _target!.Transform.Position = _endPos;
+        _target!.Transform.Position = _marksPoint ? end.WithY(Height) : _endPos;
         (_fill!.Transform.Position, _fill.Transform.Rotation) = ((_startPos + _endPos) / 2, flat);
         _fill.Transform.LocalScale = new Vector3(length, FillWidth, 1);
         UpdateArrows(way, flat, (int)MathF.Ceiling(length / arrowSpacing));

@@ -21,6 +21,7 @@ public class Bullet : Projectile, IPoolable
     public bool CheckCollisionParallelGround { get; init; } = true;
 
     private float _remainingLifetime;
+    private float? _ownSpeed;               // while it flies at another one
 
     public event Action? Got;
     public event Action? Returned;
@@ -31,6 +32,7 @@ public class Bullet : Projectile, IPoolable
     /// <param name="moveSpeed">Units a second.</param>
     public void Init(Vector3 gunPosition, Vector3 direction, float damage, float moveSpeed)
     {
+        _ownSpeed ??= MoveSpeed;
         MoveSpeed = moveSpeed;
         Init(gunPosition, direction, damage);
     }
@@ -60,7 +62,11 @@ public class Bullet : Projectile, IPoolable
         Got?.Invoke();
     }
 
-    public void DisposeOnReturnedToPool() => Returned?.Invoke();
+    public void DisposeOnReturnedToPool()
+    {
+        (MoveSpeed, _ownSpeed) = (_ownSpeed ?? MoveSpeed, null);
+        Returned?.Invoke();
+    }
 
     protected override void OnFirstFrame()
     {

@@ -7,8 +7,6 @@ public class Fireball : ParabolaProjectile
     /// <summary>It comes down up to so far beside its target, on both level axes.</summary>
     public float maxHitOffset { get; init; } = 5;
 
-    private Voice _source;
-
     public Fireball() => parabolaAngle = 60;
 
     public event Action? FireallShot;
@@ -34,10 +32,8 @@ public class Fireball : ParabolaProjectile
     {
         base.OnFirstFrame();
         StartRoutine(ParabolaMovement());
-        _source = flySound?.Play(loop: true) ?? default;
+        HeldSounds.Play(this, flySound);
     }
-
-    protected override void OnHidden() => _source.Stop();
 
     protected override void Arrive() => SpawnImpact(default);
 

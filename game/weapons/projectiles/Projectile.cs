@@ -8,11 +8,8 @@ public abstract class Projectile : Component
     /// <summary>What a shot is taken to fly at when somebody aims ahead of a moving target.</summary>
     private const float NominalSpeed = 49.999996f;
 
-
     /// <summary>So far before what it has struck a blast has its middle.</summary>
     protected const float Clearance = 0.1f;
-
-    private static readonly LayerMask s_enemies = LayerMask.Of(Layers.Enemy);
 
     public IProjectileMover? Mover { get; init; }
     public IProjectileMoveValidator? MoveValidator { get; init; }
@@ -138,7 +135,7 @@ public abstract class Projectile : Component
             return;
         // From a little before what it hit, and never at shields themselves: they are hit in place of those behind them.
         Vector3 centre = hit.Point + (hit.Normal * Clearance);
-        Explosion.Explode(new ExplosionArgs(centre, Damage, explosionRadius, Power.Random), s_enemies, _tellDetected ??= TellDetected);
+        Explosion.Explode(new ExplosionArgs(centre, Damage, explosionRadius, Power.Random), Layers.Enemies, _tellDetected ??= TellDetected);
         impactVfxPrefab?.ShowAt(Transform.Position);
     }
 

@@ -28,7 +28,7 @@ public static class IceShots
     public static Template Blast(float radius) => Template.Of($"effect/frost-blast-{radius}", o =>
     {
         o.Transform.LocalScale = new Vector3(radius / DrawnRadius);
-        o.Add(new FrostCrown { Radius = DrawnRadius });
+        o.Add(new FrostCrown { Spike = Shots.IceSpike.Mesh, Radius = DrawnRadius });
         o.Add(Burst);
     });
 
@@ -62,7 +62,7 @@ public static class IceShots
     /// <param name="life">Seconds until it has melted.</param>
     public static void AddWave(SceneObject o, Vector2 size, float speed, float life)
     {
-        o.Add(new FrostWall { Size = size, Speed = speed, Life = life });
+        o.Add(new FrostWall { Spike = Shots.IceSpike.Mesh, Size = size, Speed = speed, Life = life });
         o.AddGroundGlow(size.X * 0.8f, 0x70D0FF, 0.6f);
     }
 

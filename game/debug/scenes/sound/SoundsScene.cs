@@ -4,10 +4,19 @@ using Orvane.Duskmere.Storages;
 /// <summary>All sounds of the game: their figures, their wave forms, and a click plays them. Six guns can fire for as long as you can bear it.</summary>
 public sealed class SoundsScene : DeveloperScene
 {
+    private const string ShotsPage = "Shots";
+
     private readonly Dictionary<string, SceneObject> _pages = [];
     private Gunfire _gunfire = null!;
 
-    public override IEnumerable<View> Views => [.. GameSounds.Families.Select(family => new View(family.Key, 0.1f, () => Show(family.Key)))];
+    public override IEnumerable<View> Views => [.. GameSounds.Families.Select(family => family.Key).Prepend(ShotsPage).Select(page => new View(page, 0.1f, () => Show(page)))];
+
+    /// <summary>The everyday shot of each family of turrets.</summary>
+    private static AudioEvent[] Shots =>
+    [
+        TurretSounds.Cannon, ShellSounds.Gun6, TurretSounds.Shotgun, TurretSounds.Crossbow, TurretLoops.Flame, TurretSounds.Mortar,
+        TurretSounds.Ice, TurretSounds.Tesla, TurretSounds.Rocket, TurretSounds.Poison, TurretSounds.Magma, TurretSounds.Plasma,
+    ];
 
     /// <summary>Its own: the player's may be muted.</summary>
     protected override void Install(Container container) => container.Bind(new Settings("sounds", "Sounds"));
@@ -23,14 +32,9 @@ public sealed class SoundsScene : DeveloperScene
             Image sheet = root.Panel(new BoxStyle(Color.Rgb(0x17243A), Color.Rgb(0x0B1322), 0));
             Stack tabs = sheet.Row().Wide(Side.Top, 24, 64, 40, 40);
             tabs.Object.Add(new ToggleGroup());
+            AddPage(sheet, tabs, ShotsPage, Shots, new Vector2(906, 104), seconds: 1);
             foreach (IGrouping<string, AudioEvent> family in GameSounds.Families)
-            {
-                tabs.Button(family.Key, () => Show(family.Key), ButtonLook.Second).Sized(grow: 1);
-                Grid page = sheet.Grid(new Vector2(446, 104), 14).Fill(40, 116, 40, 20);
-                foreach (AudioEvent sound in family)
-                    AddCell(page, sound);
-                _pages[family.Key] = page.Object;
-            }
+                AddPage(sheet, tabs, family.Key, family, new Vector2(446, 104), seconds: 0);
             tabs.Button("Fire", () => _gunfire.IsEnabled = !_gunfire.IsEnabled).Sized(grow: 1);
         });
         Show(_pages.Keys.First());
@@ -62,7 +66,17 @@ public sealed class SoundsScene : DeveloperScene
         Check(peak is > 0.1f and < 0.7f, $"Six guns leave room for others, and reach {peak}.");
     }
 
-    private static void AddCell(Grid page, AudioEvent sound)
+    /// <summary>A cell is so many seconds wide, so that lengths can be compared. A longer sound is squeezed into it.</summary>
+    private void AddPage(Image sheet, Stack tabs, string name, IEnumerable<AudioEvent> sounds, Vector2 cell, float seconds)
+    {
+        tabs.Button(name, () => Show(name), ButtonLook.Second).Sized(grow: 1);
+        Grid page = sheet.Grid(cell, 14).Fill(40, 116, 40, 20);
+        foreach (AudioEvent sound in sounds)
+            AddCell(page, sound, seconds);
+        _pages[name] = page.Object;
+    }
+
+    private static void AddCell(Grid page, AudioEvent sound, float seconds)
     {
         SoundClip clip = sound.AudioClips[0];
         var figures = new SoundFigures(clip.Samples!);
@@ -72,7 +86,7 @@ public sealed class SoundsScene : DeveloperScene
         cell.Object.AddChild("Wave form", o =>
         {
             o.Add(new Area());
-            o.Add(new WaveForm { Samples = clip.Samples!, Color = Theme.Shine });
+            o.Add(new WaveForm { Samples = clip.Samples!, Color = Theme.Shine, Share = clip.Seconds / MathF.Max(seconds, clip.Seconds) });
         }).Wide(Side.Bottom, 12, 48, 16, 16);
     }
 

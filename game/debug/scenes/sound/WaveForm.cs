@@ -5,6 +5,9 @@ public sealed class WaveForm : Graphic
 
     private static readonly BoxStyle s_line = new(Color.White, Color.White, 0);
 
+    /// <summary>The part of its width that the sound takes up.</summary>
+    public float Share { get; init; } = 1;
+
     private float[] _samples = [];
     private float _loudest = 1;
 
@@ -19,7 +22,7 @@ public sealed class WaveForm : Graphic
 
     protected override void Draw(Painter painter, Rect area)
     {
-        int columns = (int)(area.Width / Step);
+        int columns = (int)(area.Width * Share / Step);
         for (int i = 0; i < columns; i++)
         {
             float low = 0, high = 0;

@@ -16,6 +16,8 @@ public static class TurretRange
         return [weapon, .. weapon.Upgrades];
     }
 
+    public static ShopWeapon Form(string name) => AllForms.Single(form => form.ItemName == name);
+
     /// <summary>The field with the player's input, and nobody on it.</summary>
     public static void Build(Scene scene)
     {
@@ -43,6 +45,7 @@ public static class TurretRange
         enemy.MoveSpeedScaler["dummy"] = 0;
         UnitStats stats = enemy.Object.Get<UnitStats>()!;
         stats.P_MaxHealth = stats.P_CurrentHealth = Endless;
+        stats.minMoveSpeed = stats.maxMoveSpeed = 0;        // or arcs would be aimed ahead of him
         return enemy;
     }
 

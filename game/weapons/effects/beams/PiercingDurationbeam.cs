@@ -21,6 +21,9 @@ public sealed class PiercingDurationbeam : GrowingBeam
         UpdateLaserHits(startPos, endPos);
     }
 
+    /// <summary>All that it would cross between two points, as far as there is room for them.</summary>
+    public ReadOnlySpan<CastHit> GetHits(Vector3 from, Vector3 to, Span<CastHit> room) => PhysicsCastUtils.BeamCastAll(from, to, Radius, interactions, room);
+
     /// <summary>Its owner lets go of it: nothing sizzles any more, and its light dies away.</summary>
     public void Cease()
     {
@@ -38,7 +41,7 @@ public sealed class PiercingDurationbeam : GrowingBeam
     private void UpdateLaserHits(Vector3 from, Vector3 to)
     {
         PhysicsCastUtils.Hits room = default;
-        ReadOnlySpan<CastHit> hits = PhysicsCastUtils.BeamCastAll(from, to, Radius, interactions, room);
+        ReadOnlySpan<CastHit> hits = GetHits(from, to, room);
         RemoveSpotsExcept(hits);
         foreach (CastHit hit in hits)
         {

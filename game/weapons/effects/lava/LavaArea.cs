@@ -18,7 +18,7 @@ public sealed class LavaArea : Component
     /// <summary>Seconds that whoever leaves it burns on.</summary>
     public float BurnDuration { get; set; } = 3;
 
-    public LayerMask InteractedWith { get; set; } = LayerMask.Of(Layers.Enemy);
+    public LayerMask InteractedWith { get; set; } = Layers.Enemies;
 
     /// <summary>Seconds between two looks at who is there.</summary>
     public float DetectionRate { get; set; } = 0.25f;

@@ -52,7 +52,7 @@ public sealed class LightningProjectile : Component
     {
         Enemy? nearest = null;
         float least = float.PositiveInfinity;
-        int count = Game.Current.Colliders.OverlapSphere(Transform.Position, chainRadius, LayerMask.Of(Layers.Enemy), s_near);
+        int count = Game.Current.Colliders.OverlapSphere(Transform.Position, chainRadius, Layers.Enemies, s_near);
         foreach (Collider body in s_near.AsSpan(0, count))
         {
             if (body.Object.Get<Enemy>() is { } enemy && enemy != _target && Vector3.Distance(enemy.Position, Transform.Position) is var distance && distance < least)

@@ -52,8 +52,7 @@ public abstract class ShockShot : Component
     {
         explosionSound?.Play();
         explosionPrefab.ShowAt(Transform.Position);
-        if (EnemyManager.Instance.Exists())
-            EnemyManager.Instance.ShockExplosion(Transform.Position, _shockRadius, Damage, _shockDuration);
+        EnemyManager.Instance?.ShockExplosion(Transform.Position, _shockRadius, Damage, _shockDuration);
     }
 
     /// <summary>It asks for all hits, with room for one: only so is he among them who stands right before the coil.</summary>

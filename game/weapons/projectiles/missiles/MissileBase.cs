@@ -17,8 +17,6 @@ public abstract class MissileBase : Component
 
     public float rotateSpeedIncrement { get; init; } = 0.1f;
 
-    private Voice _source;
-
     protected Steering Steering { get; } = new();
 
     protected float Damage { get; set; }
@@ -39,7 +37,5 @@ public abstract class MissileBase : Component
     /// <summary>What its end does.</summary>
     protected abstract void Burst();
 
-    protected override void OnFirstFrame() => _source = flySound?.Play(loop: true) ?? default;
-
-    protected override void OnHidden() => _source.Stop();
+    protected override void OnFirstFrame() => HeldSounds.Play(this, flySound);
 }

@@ -35,5 +35,8 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
         }
     }
 
-    protected override void OnShot() => _hits.Clear();
+    /// <summary>A bullet strikes by itself whoever stands between its gun and the muzzle.</summary>
+    protected override void OnCreated() => Projectile.Collided += hit => _hits.Add(hit.Collider!);
+
+    protected override void OnShown() => _hits.Clear();
 }

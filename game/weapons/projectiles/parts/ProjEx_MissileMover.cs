@@ -12,7 +12,6 @@ public sealed class ProjEx_MissileMover : ProjectileExtensionBase, IProjectileMo
     public float maxHitOffset { get; init; } = 5;
 
     private readonly Steering _steering = new();
-    private Voice _source;
     private Vector3 _targetOffset;
 
     public Vector3 Target { get; set; }
@@ -38,12 +37,7 @@ public sealed class ProjEx_MissileMover : ProjectileExtensionBase, IProjectileMo
     {
         _targetOffset = Steering.Scatter(maxHitOffset);
         Transform.LookAlong(Projectile.ShotVelocity);
-        _source.Stop();
-        _source = FlySound?.Play(loop: true) ?? default;
+        HeldSounds.Play(this, FlySound);
         _steering.Launch(Transform, straight: 2, curved: 10);
     }
-
-    protected override void OnReleased() => _source.Stop();
-
-    protected override void OnHidden() => _source.Stop();
 }

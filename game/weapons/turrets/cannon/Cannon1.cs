@@ -1,19 +1,11 @@
 /// <summary>The plainest turret: one shell straight at its target. Its skill is a ball that bursts at everybody it passes.</summary>
 public class Cannon1 : BulletGun
 {
-    public Particles smokeVFX { get; set; } = null!;
-
     public override void Ability(Vector3 point)
     {
         Vector3 muzzle = firePoints[0].Transform.Position;
         skillProjectile.Instantiate(muzzle, turret.Transform.Rotation).Get<CannonSkillProjectile>()!
-            .SetStats(turret.Transform.Forward, skillDamage);
+            .SetStats(LevelWayTo(point), skillDamage);
         ShowShot(skillVFX, skillSFX);
-    }
-
-    protected override void ShowShot(Particles flash, AudioEvent sound)
-    {
-        base.ShowShot(flash, sound);
-        smokeVFX.Play();
     }
 }

@@ -47,8 +47,7 @@ public sealed class CannonSkillProjectile : Component
     private void Explode(bool isLast)
     {
         explosionSFX?.Play();
-        if (EnemyManager.Instance.Exists())
-            EnemyManager.Instance.Explosion(Power.Random, Transform.Position, isLast ? explosionRadius : pierceExplosionRadius, _damage);
+        EnemyManager.Instance?.Explosion(Power.Random, Transform.Position, isLast ? explosionRadius : pierceExplosionRadius, _damage);
         (isLast ? explosionPrefab : pierceExplosionPrefab).ShowAt(Transform.Position);
         if (isLast)
             Object.Destroy();

@@ -26,8 +26,7 @@ public sealed class Crossbow2 : BulletGun
         for (int angle = -coneWidth / 2; angle <= coneWidth / 2; angle += DegreesApart)
         {
             FireBullet(skillProjectile, firePoints[0].Transform.Position, Vector3.Transform(middle, Rotations.FromAngles(0, angle, 0)), skillDamage);
-            ani?.Fire();
-            skillSFX.Play();
+            ShowShot(null, skillSFX);
             next += SecondsApart;
             while (!Clock.HasReached(next))
                 yield return Wait.NextFrame;

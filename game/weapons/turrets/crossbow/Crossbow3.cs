@@ -25,16 +25,10 @@ public sealed class Crossbow3 : BulletGun
 
     public override void Tapped() => ReleaseStraightAhead();
 
-    protected override void OnRemoved()
-    {
-        base.OnRemoved();
-        _skillCharger.Stop();
-    }
-
     private IEnumerator<Wait> Discharge()
     {
         chargeVFX.Play();
-        _skillCharger = chargeSFX.Play();
+        _skillCharger = HeldSounds.Play(this, chargeSFX, loop: false);
         yield return Wait.Seconds(sequence.Charge);
         Signal_InitSkillProjectile();
         yield return Wait.Seconds(sequence.Beam - FadeTime);

@@ -59,7 +59,7 @@ public class FlameThrower1 : Gun
         EndInstantSkill();
     }
 
-    protected virtual Voice PlaySkillSound() => skillSFX.Play(loop: true);
+    protected virtual Voice PlaySkillSound() => HeldSounds.Play(this, skillSFX);
 
     protected override void Shoot(Vector3 target, Enemy? enemy)
     {
@@ -98,13 +98,6 @@ public class FlameThrower1 : Gun
             Flame.DrawGizmo();
     }
 
-    protected override void OnRemoved()
-    {
-        base.OnRemoved();
-        _audioSource.Stop();
-        _skillSource.Stop();
-    }
-
     private void SpitFire(bool fire)
     {
         spittingFire = fire;
@@ -132,7 +125,7 @@ public class FlameThrower1 : Gun
     {
         if (!_audioSource.IsPlaying)
         {
-            _audioSource = shootSFX.Play(loop: true);
+            _audioSource = HeldSounds.Play(this, shootSFX);
             _audioSource.Volume = Volume / 3;
         }
         _fade = _audioSource.TweenVolume(this, Volume, FadeTime);

@@ -4,10 +4,10 @@ public class IceCannon : Cannon1
     /// <summary>True only while the skill is being fired.</summary>
     protected bool IsSkillShot { get; private set; }
 
+    protected override AimMarker Marker => AimMarker.LineThroughPoint;
+
     /// <summary>Where the next shot leaves.</summary>
     protected virtual Vector3 Muzzle => firePoints[0].Transform.Position;
-
-    protected Template ShotTemplate => IsSkillShot ? skillProjectile : projectilePrefab!;
 
     public override void Ability(Vector3 point)
     {
@@ -33,12 +33,12 @@ public class IceCannon : Cannon1
 
     /// <param name="target">Where to.</param>
     /// <param name="enemy">A shot that steers goes to where he will be.</param>
-    /// <param name="speed">Left out: that of the template.</param>
-    protected void SpawnAndShotProjectile(Vector3 target, Enemy? enemy, float? speed = null)
+    /// <param name="pace">Multiplies the speed of the template.</param>
+    protected void SpawnAndShotProjectile(Vector3 target, Enemy? enemy, float pace = 1)
     {
         Vector3 muzzle = Muzzle;
-        var bullet = (Bullet)ProjectileFactory.GetProjectile(ShotTemplate, muzzle, Quaternion.Identity);
+        var bullet = (Bullet)ProjectileFactory.GetProjectile(IsSkillShot ? skillProjectile : projectilePrefab!, muzzle, Quaternion.Identity);
         bullet.Object.Get<IProjectileTargetSetter>()?.Target = enemy.Exists() ? bullet.PredictTargetPos(enemy) : target;
-        bullet.Init(Position, (target - Position.WithY(muzzle.Y)).Normalized(), IsSkillShot ? skillDamage : damage, speed ?? bullet.MoveSpeed);
+        bullet.Init(Position, LevelWayTo(target), IsSkillShot ? skillDamage : damage, pace * bullet.MoveSpeed);
     }
 }

@@ -18,11 +18,10 @@ public sealed class IceCannon2 : IceCannon
     {
         (int count, float range, RangedFloat stray, RangedFloat pace) = IsSkillShot ? SkillBurst : BaseBurst;
         Vector3 origin = Position.WithY(Muzzle.Y);
-        float speed = ShotTemplate.Sample.Get<Bullet>()!.MoveSpeed;         // one from the pool has the speed of its last flight
         for (int i = 0; i < count; i++)
         {
             float angle = float.Lerp(-range, range, (float)i / count) + (stray.Random * Orvane.Utils.Math.RandomSign);
-            SpawnAndShotProjectile(origin + Vector3.Transform(target - origin, Rotations.FromAngles(0, angle, 0)), enemy, speed * pace.Random);
+            SpawnAndShotProjectile(origin + Vector3.Transform(target - origin, Rotations.FromAngles(0, angle, 0)), enemy, pace.Random);
         }
     }
 }

@@ -24,6 +24,9 @@ public class MachineGun1 : Gun
 
     public AudioEvent? skillSounds { get; set; }
 
+    /// <summary>What the skill sprays. None: the usual bullets.</summary>
+    public Template? skillProjectile { get; set; }
+
     private AudioEvent? _shootSounds;
     private double _timeToSpray;
 
@@ -64,7 +67,7 @@ public class MachineGun1 : Gun
         if (!skillActive || _timeToSpray >= Clock.Now)
             return;
         for (int barrel = 0; barrel < firePoints.Length; barrel++)
-            FireBarrel(barrel, skillDamage, skillSounds);
+            FireBarrel(barrel, skillProjectile ?? projectilePrefab!, skillDamage, null, skillSounds);
         _timeToSpray = Clock.Now + shootDelay;
     }
 
@@ -85,23 +88,18 @@ public class MachineGun1 : Gun
         for (int salvo = 0; salvo < salvos; salvo++)
         {
             for (int barrel = 0; barrel < firePoints.Length; barrel++)
-            {
-                if (barrel < shootVFX.Length)
-                    shootVFX[barrel].Play();
-                Tell(FireBarrel(barrel, damage, _shootSounds));
-            }
+                Tell(FireBarrel(barrel, projectilePrefab!, damage, barrel < shootVFX.Length ? shootVFX[barrel] : null, _shootSounds));
             yield return Wait.Seconds(BurstRate);
         }
     }
 
-    private Bullet FireBarrel(int barrel, float damage, AudioEvent? sound)
+    private Bullet FireBarrel(int barrel, Template kind, float damage, Particles? flash, AudioEvent? sound)
     {
         Transform muzzle = firePoints[barrel].Transform;
-        Bullet bullet = FireBullet(projectilePrefab!, muzzle.Position, AddSpread(muzzle.Forward, skillActive ? skillSpread : shootSpread), damage);
-        ani?.Fire(barrel);
+        Bullet bullet = FireBullet(kind, muzzle.Position, AddSpread(muzzle.Forward, skillActive ? skillSpread : shootSpread), damage);
+        ShowShot(flash, sound, barrel);
         if (barrel < shellEmitters.Length)
             shellEmitters[barrel].Emit(1);
-        sound?.Play();
         return bullet;
     }
 

@@ -39,7 +39,7 @@ public class MagmaCannonFireball : Fireball, IExplosiveProjectile
         Vector3 place = Transform.Position;
         float damage = OverrideExplosionDamage.IsEnabled ? OverrideExplosionDamage.Value : Damage;
         // Never at shields themselves: they are hit in place of those behind them.
-        Explosion.Explode(new ExplosionArgs(place, damage, explosionRadius, Power.Random), LayerMask.Of(Layers.Enemy), SetOnFireWhenHit.IsEnabled ? SetOnFire : null);
+        Explosion.Explode(new ExplosionArgs(place, damage, explosionRadius, Power.Random), Layers.Enemies, SetOnFireWhenHit.IsEnabled ? SetOnFire : null);
         SpawnImpactVfx();
         gfx?.LeaveTail();
         Release();

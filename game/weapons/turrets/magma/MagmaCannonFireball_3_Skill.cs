@@ -35,7 +35,7 @@ public sealed class MagmaCannonFireball_3_Skill : MagmaCannonFireball
         ScreenManager screen = ScreenManager.Instance!;
         RandomNumbers random = Game.Current.Random;
         if (Extensions.DoExperiment(ShareAtEnemies)
-            && EnemyManager.Instance!.ActiveEnemies.Where(enemy => screen.IsOnScreen(enemy.Position)).RandomOrDefault() is { } victim)
+            && EnemyManager.Instance?.ActiveEnemies.Where(enemy => screen.IsOnScreen(enemy.Position)).RandomOrDefault() is { } victim)
         {
             // The usual lead is for shots a quarter as fast: the lump would drop far ahead of him.
             float fallTime = (FlyHeight - victim.Position.Y) / FlySpeed;

@@ -22,7 +22,7 @@ public sealed class Mortar3 : Mortar1
     private int _currentFirePoint;
     private Tween? _turn;
 
-    protected override SceneObject FirePoint => firePoints[_currentFirePoint];
+    protected override int Tube => _currentFirePoint;
 
     public override void Ability(Vector3 point)
     {

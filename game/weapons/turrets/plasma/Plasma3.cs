@@ -15,7 +15,7 @@ public sealed class Plasma3 : Gun
     public required AudioEvent skillSFX { get; init; }
 
     private PiercingDurationbeam? _beam;
-    private Voice _source;                  // the hum of the charge, then that of the beam
+    private Voice _source;                  // the hum of the beam
 
     public override IEnumerator<Wait> OnClickSkill()
     {
@@ -23,7 +23,7 @@ public sealed class Plasma3 : Gun
             yield break;
         disabled = true;
         chargeVFX.Play();
-        _source = skillChargeSFX.Play();
+        HeldSounds.Play(this, skillChargeSFX, loop: false);
         yield return Glow(ChargeTime);
 
         Ability(turret.Transform.Position + (turret.Transform.Forward * Beam.Reach));
@@ -36,13 +36,12 @@ public sealed class Plasma3 : Gun
     public override void Ability(Vector3 point)
     {
         chargeVFX.Stop();
-        skillVFX.Play();
-        ani?.Fire();
-        _source = skillSFX.Play(loop: true);
+        ShowShot(skillVFX, null);
+        _source = HeldSounds.Play(this, skillSFX);
         Vector3 muzzle = firePoints[0].Transform.Position;
         _beam = skillProjectile.Instantiate().Get<PiercingDurationbeam>()!;
         _beam.SetStats(skillDamage, skillDuration);
-        _beam.Init(muzzle, muzzle + ((point - muzzle).WithY(0).Normalized() * Beam.Reach));
+        _beam.Init(muzzle, muzzle + (LevelWayTo(point) * Beam.Reach));
     }
 
     protected override void Shoot(Vector3 target, Enemy? enemy) => StartRoutine(ShootAt(enemy));
@@ -60,7 +59,6 @@ public sealed class Plasma3 : Gun
     protected override void OnRemoved()
     {
         base.OnRemoved();
-        _source.Stop();
         if (_beam.Exists())
             _beam.DestroyBeam();
     }

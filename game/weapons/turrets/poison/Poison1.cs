@@ -8,8 +8,7 @@ public class Poison1 : PoisonGun
 
     protected override void Discharge(Vector3 point)
     {
-        skillSFX.Play();
-        skillVFX.Play();
+        ShowShot(skillVFX, skillSFX);
         Lob(skillProjectile, point, skillDamage);
         EndSkill();
     }

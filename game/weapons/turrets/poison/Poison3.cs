@@ -19,7 +19,7 @@ public sealed class Poison3 : PoisonGun
 
     protected override void Discharge(Vector3 point)
     {
-        _source = skillSFX.Play(loop: true);
+        _source = HeldSounds.Play(this, skillSFX);
         skillVFX.Play();
         ani?.WindUp(skillDuration);
         (_sprayActive, _timeToTick) = (true, Clock.Now);
@@ -36,12 +36,6 @@ public sealed class Poison3 : PoisonGun
             return;
         Cone.Hurt(skillDamage);
         _timeToTick += skillTickDelay;
-    }
-
-    protected override void OnRemoved()
-    {
-        base.OnRemoved();
-        _source.Stop();
     }
 
     private void StopSkill()

@@ -5,8 +5,6 @@ public abstract class PoisonGun : AimedGun
 
     public Particles shootVFX { get; set; } = null!;
     public Particles skillVFX { get; set; } = null!;
-    public AudioEvent shootSFX { get; set; } = null!;
-    public AudioEvent skillSFX { get; set; } = null!;
 
     protected override bool EndsWithItsShot => false;
 
@@ -24,14 +22,12 @@ public abstract class PoisonGun : AimedGun
 
     protected override void Shoot(Vector3 target, Enemy? enemy)
     {
-        shootSFX.Play();
-        shootVFX.Play();
+        ShowShot(shootVFX, shootSFX);
         Lob(projectilePrefab!, enemy.Exists() ? PredictTargetPos(enemy) : target, damage);
     }
 
     protected void Lob(Template drop, Vector3 point, float damage)
     {
-        ani?.Fire();
         Vector3 muzzle = firePoints[0].Transform.Position;
         drop.Instantiate(muzzle, Quaternion.Identity).Get<PoisonGunProjectile>()!.SetStats((point - muzzle).Normalized(), point, damage);
     }

@@ -42,8 +42,7 @@ public sealed class PoisonGunProjectile : Component
     {
         Vector3 ground = Transform.Position.WithY(BurstHeight);
         explosionSound?.Play();
-        if (EnemyManager.Instance.Exists())
-            EnemyManager.Instance.AcidExplosion(Power.Random, ground, explosionRadius, _damage, acidDuration);
+        EnemyManager.Instance?.AcidExplosion(Power.Random, ground, explosionRadius, _damage, acidDuration);
         explosionPrefab.ShowAt(Transform.Position);
         poolPrefab?.Instantiate(ground, Quaternion.Identity).Get<PoisonPool>()!.Init(_damage);
         gfx.LeaveTail();

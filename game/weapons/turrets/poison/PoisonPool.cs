@@ -46,7 +46,7 @@ public sealed class PoisonPool : Component
 
     private void Scan()
     {
-        int count = Game.Current.Colliders.OverlapSphere(Transform.Position, radius, LayerMask.Of(Layers.Enemy), s_inside);
+        int count = Game.Current.Colliders.OverlapSphere(Transform.Position, radius, Layers.Enemies, s_inside);
         foreach (Collider body in s_inside.AsSpan(0, count))
             body.Object.Get<Enemy>()?.Poison(duration, _dps);
         Array.Clear(s_inside, 0, count);

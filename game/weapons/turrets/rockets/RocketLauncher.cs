@@ -12,9 +12,6 @@ public abstract class RocketLauncher : AimedGun
     /// <summary>One for each tube.</summary>
     public Particles[] shootVFX { get; set; } = [];
 
-    public AudioEvent shootSFX { get; set; } = null!;
-    public AudioEvent skillSFX { get; set; } = null!;
-
     private Routine? _shooting;
 
     protected override AimMarker Marker => AimMarker.LineToPoint;
@@ -38,9 +35,7 @@ public abstract class RocketLauncher : AimedGun
     /// <param name="empty">Seconds that the tube stays empty. Left out: until it is loaded.</param>
     protected T Launch<T>(Template rocket, int tube, AudioEvent sound, float empty = float.PositiveInfinity) where T : Component
     {
-        shootVFX[tube].Play();
-        sound.Play();
-        ani?.Fire(tube, empty);
+        ShowShot(shootVFX[tube], sound, tube, empty);
         return rocket.Instantiate(firePoints[tube].Transform.Position, barrel.Transform.Rotation).Get<T>()!;
     }
 

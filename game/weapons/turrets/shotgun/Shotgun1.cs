@@ -19,9 +19,6 @@ public class Shotgun1 : AimedGun
     public Particles[] shootVFXS { get; set; } = [];
     public Particles[] skillVFXS { get; set; } = [];
 
-    public AudioEvent shootSFX { get; set; } = null!;
-    public AudioEvent skillSFX { get; set; } = null!;
-
     private readonly List<int> _angles = [];        // of the fan, those that are still to be fired
 
     protected override AimMarker Marker => AimMarker.Cone(coneLength, coneWidth);
@@ -36,7 +33,7 @@ public class Shotgun1 : AimedGun
 
     protected void FireVolley(int barrel, Vector3 target)
     {
-        ShowShot(barrel, shootVFXS, shootSFX);
+        ShowShot(shootVFXS[barrel], shootSFX, barrel);
         Vector3 muzzle = firePoints[barrel].Transform.Position, way = (target - muzzle).Normalized();
         for (int left = Game.Current.Random.Range(minBulletsPerShot, maxBulletsPerShot + 1); left > 0; left--)
             FireBullet(projectilePrefab!, muzzle, AddSpread(way, spread), damage);
@@ -50,7 +47,7 @@ public class Shotgun1 : AimedGun
             _angles.Clear();
             for (int angle = -coneWidth / 2; angle <= coneWidth / 2; angle++)
                 _angles.Add(angle);
-            ShowShot(barrel, skillVFXS, skillSFX);
+            ShowShot(skillVFXS[barrel], skillSFX, barrel);
             for (int fired = 1; _angles.Count > 0; fired++)
             {
                 FireSkillPellet(firePoints[barrel].Transform.Position, point);
@@ -67,16 +64,8 @@ public class Shotgun1 : AimedGun
         RandomNumbers random = Game.Current.Random;
         float raised = random.Range(-1f, 1f);
         int drawn = random.Range(0, _angles.Count);
-        // Seen from the turret: from the muzzle, a point right before the turret would lie behind.
-        Vector3 way = Vector3.Transform((point - Position).WithY(0).Normalized(), Rotations.FromAngles(0, _angles[drawn], 0));
+        Vector3 way = Vector3.Transform(LevelWayTo(point), Rotations.FromAngles(0, _angles[drawn], 0));
         _angles.RemoveAt(drawn);
         FireBullet(projectilePrefab!, muzzle + new Vector3(0, raised, 0), way, skillDamage, random.Range(90f, 100f));
-    }
-
-    private void ShowShot(int barrel, Particles[] flashes, AudioEvent sound)
-    {
-        ani?.Fire(barrel);
-        flashes[barrel].Play();
-        sound.Play();
     }
 }

@@ -29,12 +29,12 @@ public class Tesla1 : TeslaGun
         Hum(shootChargeSFX, loop: false);
         yield return Wait.Seconds(ChargeTime);
 
-        ShowRelease(shootSFX);
+        ShowShot(releaseVFX, shootSFX);
         SceneObject from = firePoints[0];
         var alreadyHit = new Enemy[bounces];
-        for (int i = 0; i < bounces && from.Exists() && EnemyManager.Instance.Exists(); i++)
+        for (int i = 0; i < bounces && from.Exists(); i++)
         {
-            if (EnemyManager.Instance.ClosestEnemy(from.Transform.Position, i == 0 ? CurrentShootRadius : bounceRadius, alreadyHit) is not { } next)
+            if (EnemyManager.Instance?.ClosestEnemy(from.Transform.Position, i == 0 ? CurrentShootRadius : bounceRadius, alreadyHit) is not { } next)
                 continue;
             Strike(from, next);
             (from, alreadyHit[i]) = (next.Object, next);

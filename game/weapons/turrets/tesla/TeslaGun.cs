@@ -15,8 +15,6 @@ public abstract class TeslaGun : AimedGun
     /// <summary>When the charge is let go.</summary>
     public Particles releaseVFX { get; set; } = null!;
 
-    public AudioEvent shootSFX { get; set; } = null!;
-    public AudioEvent skillSFX { get; set; } = null!;
     public AudioEvent skillChargeSFX { get; set; } = null!;
 
     /// <summary>In seconds.</summary>
@@ -34,7 +32,7 @@ public abstract class TeslaGun : AimedGun
 
     public override void Ability(Vector3 point)
     {
-        ShowRelease(skillSFX);
+        ShowShot(releaseVFX, skillSFX);
         Throw(skillProjectile, point, skillDamage, skillShockRadius, skillShockDuration);
     }
 
@@ -49,21 +47,14 @@ public abstract class TeslaGun : AimedGun
     protected void Hum(AudioEvent sound, bool loop)
     {
         _hum.Stop();
-        _hum = sound.Play(loop);
-    }
-
-    protected void ShowRelease(AudioEvent sound)
-    {
-        ani?.Fire();
-        releaseVFX.Play();
-        sound.Play();
+        _hum = HeldSounds.Play(this, sound, loop);
     }
 
     /// <summary>Sends a <see cref="ShockShot"/> level towards a point.</summary>
     protected void Throw(Template ball, Vector3 point, float damage, float shockRadius, float shockDuration)
     {
         Vector3 top = firePoints[0].Transform.Position;
-        ball.Instantiate(top, turret.Transform.Rotation).Get<ShockShot>()!.SetStats((point - top).WithY(0).Normalized(), damage, shockRadius, shockDuration);
+        ball.Instantiate(top, turret.Transform.Rotation).Get<ShockShot>()!.SetStats(LevelWayTo(point), damage, shockRadius, shockDuration);
     }
 
     protected override void InternalOnClickSkill()
@@ -90,11 +81,5 @@ public abstract class TeslaGun : AimedGun
         base.OnUpdate();
         float change = Clock.Delta / (shootVFX.IsPlaying ? ChargeTime : -DischargeTime);
         ani?.Charge = chargeVFX.IsPlaying ? 1 : Math.Clamp(ani.Charge + change, 0, 1);
-    }
-
-    protected override void OnRemoved()
-    {
-        base.OnRemoved();
-        _hum.Stop();
     }
 }

@@ -7,7 +7,11 @@ public readonly record struct AimMarker
     /// <summary>For an arc: it ends where the shot comes down.</summary>
     public static AimMarker LineToPoint => new() { Ends = true };
 
+    /// <summary>It runs on, but its ring stands on the point.</summary>
+    public static AimMarker LineThroughPoint => new() { MarksPoint = true };
+
     public bool Ends { get; private init; }
+    public bool MarksPoint { get; private init; }
 
     /// <summary>Of a cone. A line has neither.</summary>
     public float Length { get; private init; }

@@ -4,6 +4,9 @@ public abstract class IceSpikes : Visual
     /// <summary>The part of a spike's life in which it rises.</summary>
     private const float Rising = 0.12f;
 
+    /// <summary>One unit high.</summary>
+    public required Mesh Spike { get; init; }
+
     private double _start;
 
     /// <summary>Seconds since it was shown.</summary>
@@ -33,6 +36,6 @@ public abstract class IceSpikes : Visual
         Quaternion turn = Rotations.Between(Vector3.UnitY, Vector3.UnitY + lean) * Rotations.FromAngles(12 * Vary(number + 1), 180 * Vary(number + 2), 0);
         Matrix4x4 place = Matrix4x4.CreateScale(height * (1 + (0.3f * Vary(number)))) * Matrix4x4.CreateFromQuaternion(turn);
         place.Translation = foot.WithY(Game.Current.Visuals.GroundHeight);
-        list.Add(Shots.IceSpike.Mesh, place, Look);
+        list.Add(Spike, place, Look);
     }
 }

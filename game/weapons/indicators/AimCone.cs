@@ -4,12 +4,14 @@ public sealed class AimCone : Visual
     private const float ArrowSpeed = 7, RowDistance = 9, ArrowWidth = 4.5f, FirstRow = 6;
 
     public required ConeIndicator Cone { get; init; }
+    public required Brush Fan { get; init; }
+    public required Brush Arrowhead { get; init; }
 
     public override void Draw(IDrawList list)
     {
         float length = Cone.radius, half = float.DegreesToRadians(Cone.angle), ground = Game.Current.Visuals.GroundHeight + 0.02f;
         Vector3 foot = Transform.DrawnPosition with { Y = ground }, way = (Transform.Forward with { Y = 0 }).Normalized(), side = new(way.Z, 0, -way.X);
-        AimMarks.Fan.Paint(list, foot + (way * (length / 2)), way * (length / 2), side * (length * MathF.Tan(half)));
+        Fan.Paint(list, foot + (way * (length / 2)), way * (length / 2), side * (length * MathF.Tan(half)));
         for (float away = FirstRow + ((float)(Clock.RealNow % RowDistance) * ArrowSpeed % RowDistance); away < length - 2; away += RowDistance)
         {
             int count = Math.Max(1, (int)(away * half * 2 / ArrowWidth));
@@ -17,7 +19,7 @@ public sealed class AimCone : Visual
             {
                 (float sin, float cos) = MathF.SinCos((((i + 0.5f) / count * 2) - 1) * half * 0.92f);
                 Vector3 outwards = (way * cos) + (side * sin);
-                AimMarks.Arrowhead.Paint(list, foot + (outwards * away), outwards * 1.1f, new Vector3(-outwards.Z, 0, outwards.X) * 1.2f, Math.Clamp((away - 5) / 3, 0, 0.85f));
+                Arrowhead.Paint(list, foot + (outwards * away), outwards * 1.1f, new Vector3(-outwards.Z, 0, outwards.X) * 1.2f, Math.Clamp((away - 5) / 3, 0, 0.85f));
             }
         }
     }

@@ -1,0 +1,66 @@
+using Orvane.Duskmere.Gameplay;
+
+namespace Tests.Weapons;
+
+public sealed class ShieldTests : RangeTests
+{
+    private const bool Shot = false, Skill = true;
+
+    [Theory]
+    // Bullets, shells and balls end at it.
+    [InlineData("Machine Gun", Shot, true, false)]
+    [InlineData("Siege Cannon", Shot, true, false)]
+    [InlineData("Crossbow", Shot, true, false)]
+    [InlineData("Barbed Crossbow", Shot, true, false)]
+    [InlineData("Ice Cannon", Shot, true, false)]
+    [InlineData("Storm Coil", Shot, true, false)]
+    [InlineData("Plasma Gun", Shot, true, false)]
+    [InlineData("Plasma Gun", Skill, true, false)]
+    // So do blasts in front of it.
+    [InlineData("Mortar", Shot, true, false)]
+    [InlineData("Mortar", Skill, true, false)]
+    [InlineData("Rocket Launcher", Shot, true, false)]
+    [InlineData("Poison Gun", Shot, true, false)]
+    [InlineData("Ice Cannon", Skill, true, false)]
+    // What pierces strikes both.
+    [InlineData("Cannon", Skill, true, true)]
+    [InlineData("Crossbow", Skill, true, true)]
+    [InlineData("Triple Crossbow", Shot, true, true)]
+    [InlineData("Triple Crossbow", Skill, true, true)]
+    [InlineData("Glacier Cannon", Shot, true, true)]
+    [InlineData("Plasma Lance", Skill, true, true)]
+    [InlineData("Plasma Projector", Skill, true, true)]
+    // Flames, sprays and lightning go round it.
+    [InlineData("Flame Thrower", Shot, false, true)]
+    [InlineData("Toxic Sprayer", Skill, false, true)]
+    [InlineData("Tesla Coil", Shot, false, true)]
+    public void A_shield_takes_what_does_not_pierce_it(string name, bool isSkill, bool hurtsShield, bool hurtsCarrier)
+    {
+        Gun gun = AddTurret(name);
+        var giant = (WalkingEnemy)TurretRange.AddDummy(Battlefield.At(-12 - (0.4f * gun.shootRadius), 0), Giants.ShieldGiant);
+        gun.AutoFire(false);
+        Game.RunFrames(3);
+        gun.damage = gun.skillDamage = 1;
+        bool isHit = false;
+        giant.shield!.DamageValidation.AddHandler(0, _ => isHit = true);
+
+        Vector3 beforeIt = giant.Position + new Vector3(6.8f, 0, 0);
+        if (isSkill)
+            TurretRange.Cast(gun, beforeIt);
+        else
+            gun.ShootManual(beforeIt.WithY(gun.firePoints[0].Transform.Position.Y));
+        Game.Run(4);
+        Assert.Equal((hurtsShield, hurtsCarrier), (isHit, giant.Lost() > 0));
+    }
+
+    [Fact]
+    public void A_bolt_that_bursts_on_a_shield_spares_its_carrier()
+    {
+        Enemy giant = TurretRange.AddDummy(Battlefield.At(-22, 0), Giants.ShieldGiant);
+        Game.RunFrames();
+        var bolt = (Bullet)ProjectileFactory.Instance.GetProjectile(CrossbowProjectiles.ExplodingBolt, new Vector3(0, 12.5f, 0), Quaternion.Identity);
+        bolt.Init(bolt.Transform.Position, -Vector3.UnitX, damage: 1);
+        Game.Run(2);
+        Assert.Equal((0, true), (giant.Lost(), ObjectPools.IsInPool(bolt)));
+    }
+}
