@@ -19,7 +19,7 @@ public sealed class ShieldTests : RangeTests
     // So do blasts in front of it.
     [InlineData("Mortar", Shot, true, false)]
     [InlineData("Mortar", Skill, true, false)]
-    [InlineData("Rocket Launcher", Shot, true, false)]
+    [InlineData("Rocket Launcher", Shot, true, false, 4.5f)]       // its rockets burst short of their point
     [InlineData("Poison Gun", Shot, true, false)]
     [InlineData("Ice Cannon", Skill, true, false)]
     // What pierces strikes both.
@@ -34,7 +34,7 @@ public sealed class ShieldTests : RangeTests
     [InlineData("Flame Thrower", Shot, false, true)]
     [InlineData("Toxic Sprayer", Skill, false, true)]
     [InlineData("Tesla Coil", Shot, false, true)]
-    public void A_shield_takes_what_does_not_pierce_it(string name, bool isSkill, bool hurtsShield, bool hurtsCarrier)
+    public void A_shield_takes_what_does_not_pierce_it(string name, bool isSkill, bool hurtsShield, bool hurtsCarrier, float before = 6.8f)
     {
         Gun gun = AddTurret(name);
         var giant = (WalkingEnemy)TurretRange.AddDummy(Battlefield.At(-12 - (0.4f * gun.shootRadius), 0), Giants.ShieldGiant);
@@ -44,7 +44,7 @@ public sealed class ShieldTests : RangeTests
         bool isHit = false;
         giant.shield!.DamageValidation.AddHandler(0, _ => isHit = true);
 
-        Vector3 beforeIt = giant.Position + new Vector3(6.8f, 0, 0);
+        Vector3 beforeIt = giant.Position + new Vector3(before, 0, 0);
         if (isSkill)
             TurretRange.Cast(gun, beforeIt);
         else

@@ -9,7 +9,7 @@ public static class Trails
 
     public static Template Tail => Ribbon("tail", 0xFF6A38, 0.95f, 0.07f);
 
-    public static Template Blaze => Ribbon("blaze", 0xFFB020, 0.6f, 0.15f);
+    public static Template Blaze => Ribbon("blaze", 0xFFC030, 1.5f, 0.16f);
     public static Template Cyan => Ribbon("cyan", 0x40D8FF, 0.7f, 0.1f);
 
     /// <summary>Sparks that hang in the air.</summary>

@@ -49,8 +49,9 @@ public sealed class MixBenchmark : Benchmark
         (float[] gun, _, _) = Play(withOthers: false);
         (float[] others, int voices, float cut) = Fight(turrets);
         float[] rest = [.. music.Zip(others, (a, b) => a + b)];
+        float peak = 20 * MathF.Log10(rest.Zip(gun, (a, b) => MathF.Abs(a + b)).Max());
         Console.WriteLine($"{string.Join(", ", turrets)}:\n    {Figures(others).MeanLoudness:0.0} LUFS on {voices} of {Voices.Cap} voices, cut by {cut:0.0} dB at most; "
-            + $"with music and main gun {Figures([.. rest.Zip(gun, (a, b) => a + b)]).Peak:0.0} dB. {StandsOut(Clearance(gun, rest))}");
+            + $"with music and main gun {peak:+0.0;-0.0} dB before the limiter. {StandsOut(Clearance(gun, rest))}");
     }
 
     private static (float[] Output, int Voices, float Cut) Fight(string[] turrets)

@@ -8,8 +8,8 @@ public abstract class Projectile : Component
     /// <summary>What a shot is taken to fly at when somebody aims ahead of a moving target.</summary>
     private const float NominalSpeed = 49.999996f;
 
-    /// <summary>So far before what it has struck a blast has its middle.</summary>
-    protected const float Clearance = 0.1f;
+    /// <summary>So far before what it has struck a blast has its middle. On a shield's very face it would get past the shield.</summary>
+    public const float Clearance = 0.1f;
 
     public IProjectileMover? Mover { get; init; }
     public IProjectileMoveValidator? MoveValidator { get; init; }

@@ -35,12 +35,11 @@ public static class BulletShots
     /// <summary>A yellow dash without a tail.</summary>
     public static void AddBullet(SceneObject o) => o.AddStreak(-1.9f, 0, 0.27f, s_dash);
 
-    /// <summary>The same twice as large, in a glow that lights the ground.</summary>
+    /// <summary>The same twice as large, and it lights the ground.</summary>
     public static void AddTracer(SceneObject o)
     {
         o.AddStreak(-3.6f, 0, 0.5f, s_dash with { Bright = Color.Rgb(0xFFF6C0), Intensity = 3.6f });
-        o.AddGlow(1.7f, 0xFFB020, 1.1f, -1);
-        o.AddGroundGlow(3, 0xFFB020, 0.4f);
+        o.AddGroundGlow(2.6f, 0xFFB020, 0.25f);
     }
 
     /// <summary>A red spark.</summary>

@@ -2,7 +2,7 @@ public sealed class ShotgunFamilyScene : FamilyScene
 {
     protected override int Family => 2;
     protected override float Distance => 30;
-    protected override float ShotMoment => 0.14f;
+    protected override float ShotMoment => 0.18f;
     protected override float SkillMoment => 0.22f;
 
     public override IEnumerator<Wait> Steps()

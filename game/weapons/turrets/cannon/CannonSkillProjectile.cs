@@ -40,7 +40,7 @@ public sealed class CannonSkillProjectile : Component
             return;
         }
         _lastHit = target;
-        Transform.Position = hit.Point.WithY(from.Y);
+        Transform.Position = hit.Point.WithY(from.Y) - (_dir * Projectile.Clearance);
         Explode(isLast: ++_hitsDone == hits);
     }
 

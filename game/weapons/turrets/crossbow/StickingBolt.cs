@@ -61,7 +61,7 @@ public abstract class StickingBolt : Bullet
         if (stuck)
             return;
         hitSound?.Play();
-        Transform.Position = hit.Point + (hit.Normal * Clearance);          // a blast on a shield's very face would get past it
+        Transform.Position = hit.Point + (hit.Normal * Clearance);
         if (Strike(hit) && hit.Collider!.Object.Get<Enemy>() is { } enemy)
             Stick(enemy);
         else
