@@ -26,6 +26,8 @@ public sealed partial class AssetManager : Manager
     /// <summary>The number that a hit shows.</summary>
     public required Template damageTextPrefab { get; init; }
 
+    public required Template explosionPrefab { get; init; }
+    public required IReadOnlyList<EnemyData> Enemies { get; init; }
     public required WaveData waveData { get; set; }
 
     /// <summary>Around the place where a skill may be cast.</summary>
@@ -48,6 +50,10 @@ public sealed partial class AssetManager : Manager
     public WaveData GetWaveData() => waveData;
 
     public Template GetBossMarker() => bossMarker;
+
+    public Template GetDamageTextPrefab() => damageTextPrefab;
+
+    public Template GetExplosionPrefab() => explosionPrefab;
 
     public Template GetUnitHealthBarPrefab() => unitHealthBar;
 

@@ -3,7 +3,7 @@
 public sealed class DuskLandscape : Graphic
 {
     /// <summary>The height of the water's far edge above the bottom, in canvas units. All but the sky is measured from below.</summary>
-    public const float Horizon = 390;
+    private const float Horizon = 390;
 
     private const float SunRadius = 92;
     private const int Stars = 110, Glints = 26;

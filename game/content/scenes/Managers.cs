@@ -18,6 +18,8 @@ public static class Managers
             FrozenMaterial = UnitLooks.Frozen,
             VfxFrozenUnit = Wounds.Frozen,
             bossMarker = Marks.Boss,
+            explosionPrefab = Blasts.Explosion,
+            Enemies = [.. BattleTemplates.Enemies],
             waveData = Waves.Data,
             unitHealthBar = HealthBars.Unit,
             damageTextPrefab = Notices.Damage,

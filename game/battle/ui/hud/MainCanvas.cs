@@ -48,7 +48,7 @@ public sealed class MainCanvas : Component
 
     protected override void OnFirstFrame()
     {
-        _damageTextPrefab = AssetManager.Instance.damageTextPrefab;
+        _damageTextPrefab = AssetManager.Instance.GetDamageTextPrefab();
         _displayDMG = SettingsManager.Instance.DamageDealtState();
         ObjectPools.InitializePool(_damageTextPrefab, new ObjectPool.PoolInitSettings { initialCapacity = Prepared, instantiateMethod = MakeNumber });
     }
