@@ -21,11 +21,14 @@ public sealed class ReachableObjects
     {
         var found = new ReachableObjects();
         found.Add(Game.Current);
-        foreach (Type type in new[] { typeof(Game), typeof(ReachableObjects) }.SelectMany(known => known.Assembly.GetTypes()))
+        // Neither open generic types nor what the compiler keeps for itself, such as lambdas that were used once.
+        Type[] types = [.. new[] { typeof(Game), typeof(ReachableObjects) }.SelectMany(known => known.Assembly.GetTypes())
+            .Where(type => !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute)) && type != typeof(ReachableObjects))];
+        // Reading a class wakes it, and it may fill one that has been read already: the next count would take that for growth.
+        foreach (Type type in types)
+            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+        foreach (Type type in types)
         {
-            // Neither open generic types nor what the compiler keeps for itself, such as lambdas that were used once.
-            if (type.ContainsGenericParameters || type.IsDefined(typeof(CompilerGeneratedAttribute)) || type == typeof(ReachableObjects))
-                continue;
             foreach (FieldInfo field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
                 if (!field.IsLiteral)
