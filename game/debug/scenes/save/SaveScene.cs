@@ -11,7 +11,7 @@ public sealed class SaveScene : DeveloperScene
         }),
     ];
 
-    private static MemoryFolder Disk => (MemoryFolder)Game.Current.Preferences.Folder;
+    private static MemoryFolder Disk => Game.Current.Preferences.Folder as MemoryFolder ?? throw new UsageException("This scene fills no real disk: leave --data out.");
 
     public override IEnumerator<Wait> Steps()
     {
