@@ -12,6 +12,20 @@ public sealed class AimTests : RangeTests
         Assert.Equal((true, 1), (gun.SkillReady(), gun.mySlot!.cdEffect.cdFX.Cooled));
     }
 
+    [Fact]
+    public void Weapons_that_are_switched_on_during_an_aim_do_not_pull_the_head_away_from_it()
+    {
+        Gun gun = AddReadyTurret("Cannon");
+        AddDummy(-20, -20);
+        EventManager.WeaponsDisabler.Activate();
+        gun.mySlot!.Press();
+        EventManager.WeaponsDisabler.TryDeactivate();
+        gun.TargetChanged(Battlefield.At(-20, 20));
+        AbilityManager.Instance!.GunSkillDone();
+        Game.Run(1);
+        Assert.False(gun.skillActive);
+    }
+
     [Theory]
     [InlineData("Cannon", 300, 300)]
     [InlineData("Mortar", 25, 25)]

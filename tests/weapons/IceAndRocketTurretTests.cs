@@ -62,10 +62,10 @@ public sealed class IceAndRocketTurretTests : RangeTests
     }
 
     [Fact]
-    public void The_wave_strikes_once_who_stands_between_turret_and_muzzle()
+    public void The_wave_strikes_once_who_stands_at_the_muzzle()
     {
         Gun gun = AddTurret("Glacier Cannon");
-        Enemy enemy = AddDummy(-3);
+        Enemy enemy = AddDummy(gun.firePoints[0].Transform.Position.X - 0.5f);
         Game.Run(1);
         Assert.Equal(gun.damage, enemy.Lost(), 0.1f);
     }

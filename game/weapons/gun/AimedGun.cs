@@ -17,6 +17,13 @@ public abstract class AimedGun : Gun
     /// <summary>False: the skill goes on after its first shot, and the family calls <see cref="EndSkill"/> itself.</summary>
     protected virtual bool EndsWithItsShot => true;
 
+    /// <summary>Weapons may be switched on again during an aim. Its watch and the player would then pull at the head for ever.</summary>
+    public override void ScanAndShoot()
+    {
+        if (!skillActive)
+            base.ScanAndShoot();
+    }
+
     public override void TargetChanged(Vector3 point)
     {
         _skillTargetPos = point;

@@ -21,6 +21,7 @@ public sealed class Crossbow2 : BulletGun
     private IEnumerator<Wait> FanOfArrows(Vector3 middle)
     {
         skillVFX.Play();
+        ani?.WindUp(skillShootDelay);
         yield return Wait.Seconds(skillShootDelay);
         double next = Clock.Now;            // counted on, or each wait would be rounded up to whole frames
         for (int angle = -coneWidth / 2; angle <= coneWidth / 2; angle += DegreesApart)
