@@ -22,6 +22,7 @@ public class Game : IDisposable
     public Game(TimeProvider dates, IFolder folder)
     {
         s_current = this;
+        EngineObject.CountAnew();
         _folder = folder;
         Clock = new Clock(dates);
         MainThread = new MainThread(Log);

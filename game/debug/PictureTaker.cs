@@ -13,6 +13,7 @@ public static class PictureTaker
             // A game for each: none sees what the one before has moved.
             using WindowGame game = Player.OpenWindow(options);
             game.Log.Written += (level, _) => isSound &= level != LogLevel.Error;
+            game.Random.State = 1;          // the same picture each time
             game.Visuals.Settings.Quality ??= Quality.High;
             game.Scenes.Load(developerScene.Template);
             game.DrawFrame(FrameLength);

@@ -1,7 +1,7 @@
 /// <summary>Does behind the loading screen what would be a hitch in mid-battle: fills the pools, and has every model built and drawn once.</summary>
 public sealed class Rehearsal : Visual
 {
-    private const int Bullets = 80, Hits = 60, Misses = 30, HealthBars = 60, Blasts = 4;
+    private const int Bullets = 80, TurretBullets = 30, Hits = 60, Misses = 30, HealthBars = 60, Blasts = 4;
 
     private static readonly Look s_fading = Look.Plain with { Opacity = 0.5f };
     private static readonly Stain s_unseen = new(1, default, default, SpriteShape.Glow);
@@ -57,6 +57,14 @@ public sealed class Rehearsal : Visual
         Fill(AssetManager.Instance.unitHealthBar, HealthBars);
         foreach (Template blast in Explosions)
             Fill(blast, Blasts);
+        foreach (TurretSlot slot in TurretSlot.Instances)
+        {
+            if (slot.GunInSlot()?.projectilePrefab is { } shot && shot.Sample.Get<Bullet>() is { } turretBullet)
+            {
+                Fill(shot, TurretBullets);
+                Fill(turretBullet.impactVfxPrefab, Blasts);
+            }
+        }
         if (MainGun.Instance?.projectilePrefab is not { } template)
             return;
         Bullet bullet = template.Sample.Get<Bullet>()!;
