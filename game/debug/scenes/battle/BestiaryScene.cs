@@ -42,7 +42,7 @@ public sealed class BestiaryScene : DeveloperScene
         SceneObject victim = Victim.Add(Battlefield.At(20, 0));
         SceneObject unit = kind.Instantiate(Battlefield.At(-20, 0), Rotations.FromAngles(0, 90, 0));
         Enemy enemy = unit.Get<Enemy>()!;
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(1.7f);        // a hopper may have just missed its first leap
         Check(enemy.Position.X > -18, $"{kind} does not march.");
 
         float patience = 0;

@@ -22,7 +22,7 @@ public sealed class StatusScene : DeveloperScene
         Look[] before = [.. enemies.Select(enemy => enemy.mesh!.Look)];
         Vector3[] places = [.. enemies.Select(enemy => enemy.Position)];
         Strike();
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(1.5f);
         for (int i = 0; i < enemies.Length; i++)
         {
             bool isHeld = i % s_sufferings.Length >= 3;
