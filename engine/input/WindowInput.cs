@@ -10,11 +10,21 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
 
     private readonly WatchedButton _left = new(MouseButton.Left), _right = new(MouseButton.Right);
     private Vector2 _place = new(-1);
+    private Cursor _cursor;
 
     public void Read()
     {
         ReadKeys();
         ReadMouse();
+        ShowCursor();
+    }
+
+    private void ShowCursor()
+    {
+        if (window.Cursor == _cursor)
+            return;
+        _cursor = window.Cursor;
+        Raylib.SetMouseCursor(_cursor switch { Cursor.Cross => MouseCursor.Crosshair, Cursor.Hand => MouseCursor.PointingHand, _ => MouseCursor.Default });
     }
 
     private void ReadKeys()

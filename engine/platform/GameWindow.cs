@@ -39,6 +39,9 @@ public sealed class GameWindow(Log log)
         }
     }
 
+    /// <summary>The system draws it, so it never trails the hand.</summary>
+    public Cursor Cursor { get; set; }
+
     public bool IsFocused { get; private set; } = true;
     public bool IsClosed { get; private set; }
 

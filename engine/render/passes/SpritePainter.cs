@@ -50,8 +50,7 @@ internal sealed class SpritePainter
             case SpriteShape.SplatA or SpriteShape.SplatB:
                 return Splat(p, r, angle);
             case SpriteShape.Scorch:
-                float ray = 0.66f + (0.09f * Wave(angle, 4)) + (0.05f * Wave(angle + 2, 9)), grain = 0.5f + (0.5f * Wave((p.X * 11) + (2 * Wave(p.Y * 5, 1)), 1));
-                return (0.4f + (0.4f * grain), Smooth(ray + 0.30f, 0.05f, r) * (0.82f + (0.18f * grain)));
+                return Scorch(p, r, angle);
             case SpriteShape.Tongue:
                 float height = (p.Y * 0.5f) + 0.5f, wide = 0.62f * MathF.Pow(MathF.Max(0, 1 - height), 0.75f) * MathF.Min(1, (height * 5) + 0.25f);
                 float aside = MathF.Abs(p.X - (0.16f * MathF.Sin(height * 6) * height)) / MathF.Max(wide, 0.001f);
@@ -135,6 +134,25 @@ internal sealed class SpritePainter
         return (0.35f + (0.65f * rim) + (0.12f * Wave((p.X * 9) + (p.Y * 4), 1)), cover);
     }
 
+    /// <summary>A charred, cracked floor, and soot that is thrown out in ragged streaks and flecks.</summary>
+    private (float, float) Scorch(Vector2 p, float r, float angle)
+    {
+        float grain = Wave((p.X * 23) + (2 * Wave(p.Y * 9, 1)), 1) * Wave((p.Y * 27) + (2 * Wave(p.X * 11, 1)), 1);
+        float reach = 0.40f + (0.26f * Streaks(angle, 7)) + (0.20f * Streaks(angle, 23)) + (0.14f * Streaks(angle, 61));
+        float soot = Smooth(1, 0.8f, (r / reach) + (0.1f * grain)) * (0.3f + (0.32f * Smooth(0.75f, 0.3f, r)));
+        float edge = 0.22f + (0.12f * Streaks(angle, 9)) + (0.02f * grain), floor = Smooth(edge + 0.03f, edge - 0.03f, r);
+        (float first, float second) = NearestCells(p * 1.9f, 20);
+        float crack = Smooth(0.045f, 0.015f, second - first) * Smooth(0.55f, 0.3f, r);
+        return ((1 - crack) * (0.8f - (0.5f * floor) + (0.15f * grain)), MathF.Max(soot + (0.22f * MathF.Max(floor, crack)), 0.45f * Drops(p, 40, 1.7f, 0.3f)));
+    }
+
+    /// <summary>From 0 to 1: rises and falls by chance, so many times round the circle.</summary>
+    private static float Streaks(float angle, int count)
+    {
+        float turn = ((angle / MathF.Tau) + 1) * count, step = MathF.Floor(turn);
+        return float.Lerp(Hash((step % count) + count), Hash(((step + 1) % count) + count), Smooth(0, 1, turn - step));
+    }
+
     /// <summary>A sector of 40 degrees: its point at the left, faint inside, a bright border.</summary>
     private static (float, float) Wedge(Vector2 p)
     {
@@ -181,13 +199,13 @@ internal sealed class SpritePainter
         return (first, second);
     }
 
-    private static float Drops(Vector2 p, int count, float seed)
+    private static float Drops(Vector2 p, int count, float seed, float scale = 1)
     {
         float cover = 0;
         for (int i = 0; i < count; i++)
         {
             (float sin, float cos) = MathF.SinCos(Hash(i + seed) * MathF.Tau);
-            float away = 0.9f * MathF.Sqrt(Hash((i * 3.1f) + seed)), size = 0.035f + (0.07f * Hash(i * 7.7f));
+            float away = 0.9f * MathF.Sqrt(Hash((i * 3.1f) + seed)), size = scale * (0.035f + (0.07f * Hash(i * 7.7f)));
             cover = MathF.Max(cover, Smooth(1.2f, 0.8f, (p - (new Vector2(cos, sin) * away)).Length() / size));
         }
         return cover;

@@ -10,9 +10,6 @@ public sealed class Picker : Component
 
     public int Index { get; private set; }
 
-    /// <summary>"1", "2" and so on, for what has no names.</summary>
-    public static string[] Numbers(int count) => [.. Enumerable.Range(1, count).Select(number => $"{number}")];
-
     /// <summary>Nobody is told.</summary>
     public void Show(IReadOnlyList<string> values, int index)
     {

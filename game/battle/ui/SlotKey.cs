@@ -1,7 +1,7 @@
 /// <summary>The key of a turret's slot, shown beside it for as long as the turret's skill is ready.</summary>
 public sealed class SlotKey : Component
 {
-    private static readonly Vector3 s_beside = new(-3.6f, 0, -3.8f);
+    private const float Away = 5.6f;        // from the turret, on the side that is turned away from the main building
 
     public required int Slot { get; init; }
     public required Graphic Cap { get; init; }
@@ -21,7 +21,10 @@ public sealed class SlotKey : Component
     {
         Gun? gun = Slot < TurretSlot.Instances.Count ? TurretSlot.Instances[Slot].GunInSlot() : null;
         Cap.IsEnabled = gun.Exists() && gun.SkillReady() && AbilityManager.Instance is { IsOver: false };
-        if (Cap.IsEnabled && Camera.Main is { } camera)
-            Transform.Position = new Vector3(camera.ToScreen(gun!.Position + s_beside), 0);
+        if (Cap.IsEnabled && Camera.Main is { } camera && MainBuilding.Instance.Exists())
+        {
+            Vector3 outwards = (gun!.Position - MainBuilding.Instance.Position).WithY(0).Normalized();
+            Transform.Position = new Vector3(camera.ToScreen(gun.Position + (outwards * Away)), 0);
+        }
     }
 }

@@ -3,7 +3,7 @@ public static class Blasts
 {
     internal const float Reach = 9;          // of the shock ring, as it is made
 
-    public static Stain Scorch => new(4.6f, Color.Rgb(0x1A1420, 0.85f), Color.Rgb(0x0A080E), SpriteShape.Scorch);
+    public static Stain Scorch => new((4.6f, 5.6f), Color.Rgb(0x342C38, 0.72f), Color.Rgb(0x100C14), SpriteShape.Scorch);
 
     public static Template Explosion => Template.Of("effect/explosion", o => o.Add(new Particles
     {
@@ -22,7 +22,7 @@ public static class Blasts
             Emitters = radius < 7 ? [Blaze, ShockRing, Fireball, Heart, Cloud with { Burst = 9, Life = (0.7f, 1.4f) }, Sparks with { Burst = 18 }]
                 : [Blaze, ShockRing, Fireball, Heart, Cloud with { Burst = 16, Life = (0.9f, 2) }, Lumps, Sparks, Earth],
             Flash = new Flash(Color.Rgb(0xFF9A3C), 12, 2.4f, 0.4f),
-            Stain = radius < 7 ? Scorch with { Bright = Scorch.Bright.Fade(0.3f) } : Scorch,
+            Stain = radius < 7 ? Scorch with { Bright = Scorch.Bright.Fade(0.45f) } : Scorch,
             Duration = 0.1f,
         });
         o.Add(new SoundWhenUsed { Sound = radius < 7 ? BlastSounds.Small : radius < 10 ? BlastSounds.Medium : BlastSounds.Large });

@@ -1,9 +1,9 @@
 /// <summary>What comes off a unit: blood, frost, the dust under its feet.</summary>
 public static class Wounds
 {
-    public static Stain Puddle => new((1, 2.2f), Color.Rgb(0x571628, 0.8f), Color.Rgb(0x30101F), SpriteShape.SplatA, SpriteShape.SplatB);
+    public static Stain Puddle => new((1, 2.2f), Color.Rgb(0x48202E, 0.75f), Color.Rgb(0x2A1622), SpriteShape.SplatA, SpriteShape.SplatB);
 
-    public static Stain Acid => new((1, 2.3f), Color.Rgb(0x74902E, 0.7f), Color.Rgb(0x334E28), SpriteShape.SplatA, SpriteShape.SplatB);
+    public static Stain Acid => new((1, 2.3f), Color.Rgb(0x5C7434, 0.65f), Color.Rgb(0x2E422A), SpriteShape.SplatA, SpriteShape.SplatB);
 
     /// <summary>Drops along the object's forward direction: back to where the shot came from.</summary>
     public static Template Hit => Template.Of("effect/hit", o => o.Add(new Particles { Emitters = [Drops, Spray], Duration = 0 }));

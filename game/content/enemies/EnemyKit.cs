@@ -73,6 +73,8 @@ public static class EnemyKit
         place.Layer = Layers.Shield;
         place.Add(new BoxCollider { Center = center, Size = size });
         SceneObject[] pieces = [.. o.Children.ToArray().Where(child => child.Name.StartsWith("piece", StringComparison.Ordinal))];
+        foreach (SceneObject piece in pieces)
+            piece.Get<MeshModel>()!.Look = UnitLooks.Dead;          // they stay, and nobody should shoot at them
         o.Get<WalkingEnemy>()!.shield = place.Add(make([.. place.Children.ToArray()], pieces));
     }
 

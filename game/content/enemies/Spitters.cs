@@ -8,7 +8,7 @@ public static class Spitters
     public static Template Squidling => Template.Of("enemy/squidling", o =>
     {
         o.AddEnemy(Creatures.Squidling, new Zombie_Squidling { projectile = EnemyShots.Acid }, radius: 1.6f,
-            health: (45, 8), damage: (6, 0.8f), gold: (9, 0.54f), speed: (7, 10), range: 22, power: 2.6f);
+            health: (125, 6.5f), damage: (6, 0.8f), gold: (9, 0.54f), speed: (7, 10), range: 22, power: 2.6f);
         o.Add(new SquidlingAnimatorEvents());
     });
 

@@ -18,10 +18,10 @@ public static class Zombies
         health: (165, 7), damage: (6, 0.7f), gold: (6, 0.48f), speed: (6, 8), range: 2.5f, power: 2.2f));
 
     public static Template Raptor => Template.Of("enemy/raptor", o => o.AddEnemy(Creatures.Raptor, new Zombie_Raptor(), radius: 1.6f,
-        health: (35, 7), damage: (5, 0.6f), gold: (6, 0.42f), speed: (11, 14), range: 2, power: 1.8f));
+        health: (80, 6), damage: (5, 0.6f), gold: (6, 0.42f), speed: (11, 14), range: 2, power: 1.8f));
 
     public static Template Stabber => Template.Of("enemy/stabber", o => o.AddEnemy(Creatures.Stabber, new Zombie_Backstabber(), radius: 1.5f,
-        health: (50, 9), damage: (8, 1), gold: (9, 0.48f), speed: (8, 10), range: 2, power: 2.4f));
+        health: (115, 8), damage: (8, 1), gold: (9, 0.48f), speed: (8, 10), range: 2, power: 2.4f));
 
     /// <summary>No two of a crowd are quite of one colour.</summary>
     private static readonly Look[] s_skins =

@@ -3,7 +3,7 @@ public static class BattleBars
 {
     private const float Height = 72, Top = 24;
 
-    private static readonly TextStyle s_onBar = Theme.Number with { Size = 25, Outline = 2.2f, OutlineColor = Color.Rgb(0x0A1120, 0.85f) };
+    private static readonly TextStyle s_onBar = new(Face.Black, 31, Color.White) { Outline = 3, OutlineColor = Color.Rgb(0x0A1120), Spacing = 0.03f };
     private static readonly BoxStyle s_alarm = Theme.Plate with { Edge = Theme.Danger.Fade(0.9f), Shade = Theme.Danger.Fade(0.45f), ShadeBlur = 20, ShadeDrop = 0, Glow = true };
 
     public static void Build(SceneObject o)
@@ -21,9 +21,9 @@ public static class BattleBars
         });
     }
 
-    private static ProgressSlider Own(Stack plate, Icon icon, Color color, SceneObject? host = null, float barHeight = 36)
+    private static ProgressSlider Own(Stack plate, Icon icon, Color color, SceneObject? host = null, float barHeight = 42)
     {
-        plate.Picture(icon).Sized(barHeight + 10);
+        plate.Picture(icon).Sized(barHeight + 4);
         return Slider(host ?? plate.Object, plate.Meter(color).Sized(284, barHeight, grow: 1), null);
     }
 
@@ -32,7 +32,7 @@ public static class BattleBars
         Stack plate = o.Plate(14, style).Fitted().At(Side.Top, 0, Top, 0, Height);
         plate.Pad = new Vector2(20, 0);
         Label title = plate.Label("", Theme.Number);
-        Meter bar = plate.Meter(color).Sized(length, 36);
+        Meter bar = plate.Meter(color).Sized(length, 42);
         plate.Picture(Icons.Skull).Sized(46);
         return Slider(plate.Object, bar, title);
     }
@@ -42,7 +42,7 @@ public static class BattleBars
     {
         Stack group = dock.Column(8);
         group.Justify = 1;
-        ProgressSlider slider = Own(group.Plate(8).Sized(height: 56), icon, color, group.Object, 32);
+        ProgressSlider slider = Own(group.Plate(8).Sized(height: 60), icon, color, group.Object, 40);
         group.Row(12).Object.Add(buttons);
         return slider;
     }

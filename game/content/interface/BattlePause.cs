@@ -1,7 +1,7 @@
 /// <summary>The panel of the pause. The field stays sharp behind it: what is chosen can be seen there at once.</summary>
 public static class BattlePause
 {
-    private const float Width = 1160, Pad = 44, Between = 32, PickerWidth = 180;
+    private const float Width = 1160, Pad = 44, Between = 32, PickerWidth = 280;
 
     public static Template BonusRow => Template.Of("pause/bonus", o =>
     {
@@ -23,7 +23,6 @@ public static class BattlePause
         Stack left = columns.Column(6).Sized(grow: 1), right = columns.Column(6).Sized(grow: 1);
         left.Caption("Sound and picture");
         right.Caption("Battle");
-        Picker controls = right.PickerRow(Icons.Stick, "Controls", PickerWidth);
         Bonuses(window.Column(6));
         window.Part().Sized(height: 12);
         Stack buttons = window.Row().Sized(height: 88);
@@ -31,12 +30,13 @@ public static class BattlePause
         return o.Add(new PausePanel
         {
             Window = window.Popping(),
+            MapNames = [.. Grounds.Choices.Select(choice => choice.Name)],
+            BulletNames = [.. MainGunBullets.Choices.Select(choice => choice.Name)],
             musicBtn = left.SwitchRow(Icons.Music, "Music"),
             sfxBtn = left.SwitchRow(Icons.Sound, "Effects"),
             mapBtn = left.PickerRow(Icons.Flag, "Ground", PickerWidth),
             shadowsButton = left.SwitchRow(Icons.Sun, "Shadows"),
-            joystickBtn = controls,
-            ControlsName = controls.Object.Parent!.Label("", Theme.Body, Side.Right).Fill(right: PickerWidth + 32),
+            joystickBtn = right.PickerRow(Icons.Stick, "Controls", PickerWidth),
             bulletsBtn = right.PickerRow(Icons.Bullet, "Bullet", PickerWidth),
             dmgBtn = right.SwitchRow(Icons.Hash, "Damage numbers"),
             hpBtn = right.SwitchRow(Icons.Armor, "Health bars"),

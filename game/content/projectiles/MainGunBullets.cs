@@ -3,6 +3,9 @@ public static class MainGunBullets
 {
     private const float Lifetime = 1.6f;
 
+    public static IReadOnlyList<(string Name, Template Bullet)> Choices =>
+        [("Needle", Needle), ("Ember", Ember), ("Spark", Spark), ("Slug", Slug), ("Tracer", Tracer), ("Comet", Comet)];
+
     /// <summary>Pale and thin, and its sparks hang in the air.</summary>
     public static Template Needle => Bullet("needle", 0xFFF2D0, 3.4f, 0.24f, Trails.Sparks);
 

@@ -5,7 +5,10 @@ public static class BattleControls
     public static void Build(SceneObject o)
     {
         o.Add(new Canvas { IsBehindScene = true });
-        o.Part("Surface").Add(new Image { CatchesPointer = true }).Object.Add(new TouchHandlerRouter());
+        SceneObject surface = o.Part("Surface");
+        surface.Add(new Image { CatchesPointer = true });
+        surface.Add(new TouchHandlerRouter());
+        o.Part("Crosshair").At(Side.BottomLeft, 0, 0, 0, 0).Add(new Crosshair { Field = surface });
         o.Part("Joystick").Add(new Joystick());
     }
 }

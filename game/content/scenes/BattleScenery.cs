@@ -9,14 +9,16 @@ public static class BattleScenery
         o.Add(new BesideTheBase { RightEdge = 60.4f });
     });
 
-    /// <summary>Crates and lamps, and barricades where no enemy would have to walk through them. Its object stands in the middle of the base.</summary>
+    /// <summary>Stores and lamps, and barricades where no enemy would have to walk through them. Its object stands in the middle of the base.</summary>
     public static Template Base => Template.Of("scenery/base", o => o.Add(new StillLife
     {
         Things = new Landscape(1)
             .Ring(BaseModels.Barricade, 20, -42, -29, -16, 20, 33, 68, 81, 116, 129, 142)
-            .Put(BaseModels.Crate, -6.9f, 13, 20, 1.05f).Put(BaseModels.Crate, -5.4f, 13.9f, 70, 1.05f).Put(BaseModels.Crate, 12.1f, 0.8f, 35, 1.05f)
-            .Put(BaseModels.Crate, 13.2f, 2.3f, 80, 1.05f).Put(BaseModels.Crate, 2.2f, -10.5f, 15, 1.05f).Put(BaseModels.Crate, -7.4f, -5.2f, 50, 1.05f)
-            .Put(BaseModels.Lamp, -8.2f, 4.5f, 0, 1.15f).Put(BaseModels.Lamp, -11.2f, -5.3f, 0, 1.15f).Put(BaseModels.Lamp, -6.2f, -10.3f, 0, 1.15f)
+            .Put(BaseModels.SolarPanel, 0.2f, 15.6f, 200).Put(BaseModels.SolarPanel, 4.3f, 14.1f, 200).Put(BaseModels.SolarPanel, 8.4f, 12.6f, 200)
+            .Put(BaseModels.Container, 14.6f, 4.4f, 62).Put(BaseModels.Container, 15.6f, -2.4f, 100).Put(BaseModels.Barrels, 12.8f, -6.6f, 0).Put(BaseModels.Barrels, 12.4f, 9.2f, 40)
+            .Put(BaseModels.Crate, -6.9f, 13, 20, 1.05f).Put(BaseModels.Crate, -5.4f, 13.9f, 70, 1.05f).Put(BaseModels.Crate, 11.6f, 0.4f, 35, 1.05f)
+            .Put(BaseModels.Crate, 1.2f, -10.5f, 15, 1.05f)
+            .Put(BaseModels.Lamp, -10.6f, 3.2f, 0, 1.15f).Put(BaseModels.Lamp, -11.2f, -4.3f, 0, 1.15f).Put(BaseModels.Lamp, -5.6f, -10.3f, 0, 1.15f)
             .Put(BaseModels.Lamp, 2.1f, -14, 0, 1.15f).Put(BaseModels.Lamp, 12.6f, -10.5f, 0, 1.15f).Put(BaseModels.Lamp, -9.4f, 13.5f, 0, 1.15f)
             .Things,
     }));

@@ -1,29 +1,32 @@
 /// <summary>What battles are fought on. The player chooses one.</summary>
+/// <remarks>Each is darker and duller than any enemy, and has none of their orange. The light makes far more of a colour than its value says.</remarks>
 public static class Grounds
 {
     /// <summary>Everything that fights stands at this height.</summary>
     public const float Height = 10.5f;
 
-    public static Template VioletDust => Battlefield("ground/violet-dust", new Surface());
+    public static IReadOnlyList<(string Name, Template Ground)> Choices => [("Violet dust", VioletDust), ("Red rock", RedRock), ("Snow", Snow)];
+
+    public static Template VioletDust => Battlefield("ground/violet-dust", new Surface { Dust = Color.Rgb(0x585069), Pale = Color.Rgb(0x6C6378) });
 
     public static Template RedRock => Battlefield("ground/red-rock", new Surface
     {
-        Deep = Color.Rgb(0x4A2A30), Rock = Color.Rgb(0x6E4038), Dust = Color.Rgb(0x8A5A44), Pale = Color.Rgb(0xAE8462),
-        Growth = Color.Rgb(0x4E5A34), GrowthAmount = 0.7f, DustAmount = 0.4f, RockAmount = 0.7f,
+        Deep = Color.Rgb(0x33262E), Rock = Color.Rgb(0x483337), Dust = Color.Rgb(0x524343), Pale = Color.Rgb(0x665955),
+        Growth = Color.Rgb(0x34483E), GrowthAmount = 0.7f, DustAmount = 0.4f, RockAmount = 0.7f,
         Mood = new Mood
         {
-            Sun = new(1.80f, 1.38f, 1.02f), Sky = new(0.38f, 0.34f, 0.46f), Bounce = new(0.26f, 0.16f, 0.14f), Rim = new(0.52f, 0.42f, 0.60f),
-            LeftTone = new(1.06f, 1, 0.92f), RightTone = new(0.96f, 1, 1.05f),
+            Sun = new(1.76f, 1.48f, 1.20f), Sky = new(0.34f, 0.35f, 0.50f), Bounce = new(0.26f, 0.16f, 0.14f), Rim = new(0.52f, 0.42f, 0.60f),
+            LeftTone = new(1.03f, 1, 0.96f), RightTone = new(0.96f, 1, 1.05f),
         },
     });
 
     public static Template Snow => Battlefield("ground/snow", new Surface
     {
-        Deep = Color.Rgb(0x3E4C66), Rock = Color.Rgb(0x5A6C86), Dust = Color.Rgb(0x8C9CB2), Pale = Color.Rgb(0xAEBCCA),
-        Growth = Color.Rgb(0x3A7C94), GrowthAmount = 0.8f, DustAmount = 0.6f, RockAmount = 0.4f,
+        Deep = Color.Rgb(0x2A374C), Rock = Color.Rgb(0x3C4C62), Dust = Color.Rgb(0x54647A), Pale = Color.Rgb(0x68788C),
+        Growth = Color.Rgb(0x2A586C), GrowthAmount = 0.8f, DustAmount = 0.6f, RockAmount = 0.4f,
         Mood = new Mood
         {
-            Sun = new(1.52f, 1.40f, 1.24f), Sky = new(0.32f, 0.42f, 0.62f), Bounce = new(0.24f, 0.27f, 0.34f), Rim = new(0.42f, 0.52f, 0.74f),
+            Sun = new(1.62f, 1.46f, 1.24f), Sky = new(0.32f, 0.42f, 0.62f), Bounce = new(0.24f, 0.27f, 0.34f), Rim = new(0.42f, 0.52f, 0.74f),
             Clouds = 0.34f, LeftTone = new(1.05f, 1, 0.94f), RightTone = new(0.95f, 1, 1.06f),
         },
     });

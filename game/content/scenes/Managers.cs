@@ -28,12 +28,9 @@ public static class Managers
         o.AddChild("Audio", AudioManagers.Build);
         o.AddChild("Settings", child => child.Add(new SettingsManager
         {
-            mapPrefabs = [Grounds.VioletDust, Grounds.RedRock, Grounds.Snow],
+            mapPrefabs = [.. Grounds.Choices.Select(choice => choice.Ground)],
             mainGunSFX = [ShellSounds.Gun0, ShellSounds.Gun1, ShellSounds.Gun2, ShellSounds.Gun3, ShellSounds.Gun4, ShellSounds.Gun5, ShellSounds.Gun6, ShellSounds.Gun7],
-            projectileData = new TestProjectileData
-            {
-                projectiles = [MainGunBullets.Needle, MainGunBullets.Ember, MainGunBullets.Spark, MainGunBullets.Slug, MainGunBullets.Tracer, MainGunBullets.Comet],
-            },
+            projectileData = new TestProjectileData { projectiles = [.. MainGunBullets.Choices.Select(choice => choice.Bullet)] },
         }));
         ProgressManagers.Build(o);
     }

@@ -22,6 +22,7 @@ public static class BaseGroups
             o.AddChild($"Turret slot {i}", BuildSlot).Transform.LocalPosition = s_slots[i];
         for (int i = 0; i < s_extensions.Length; i++)
             o.AddChild($"Extension {i}").Transform.LocalPosition = s_extensions[i];
+        o.Add(new StillLife { Things = new Landscape(1).Ring(BaseModels.Conduit, 0, [.. s_slots.Select(slot => float.RadiansToDegrees(MathF.Atan2(slot.X, slot.Z)))]).Things });
         o.Add(new Pavement { Radius = 11, Places = [.. s_slots.Select(slot => (slot, 4.3f)), .. s_extensions.Select(place => (place, 4f))] });
         BattleScenery.Base.Instantiate(o).Transform.LocalRotation = Rotations.FromAngles(0, -Yaw, 0);
     }
@@ -30,7 +31,7 @@ public static class BaseGroups
     {
         o.Add(new MeshModel { Mesh = BaseModels.Pad });
         o.Add(new BoxCollider { Size = new Vector3(6), Center = new Vector3(0, 3, 0), IsTrigger = true });
-        o.Add(new TurretSlot
+        TurretSlot slot = o.Add(new TurretSlot
         {
             selectedParticle = SlotEffects.Selected.Instantiate(o).Get<SlotRing>()!,
             repairParticle = SlotEffects.Repair.Instantiate(o).Get<Particles>()!,
@@ -39,5 +40,6 @@ public static class BaseGroups
             cdEffect = SlotEffects.Cooldown.Instantiate(o).Get<CooldownEffect>()!,
             turretDestroyed = BattleSounds.TurretDestroyed,
         });
+        o.Add(new SlotInvitation { Slot = slot });
     }
 }

@@ -28,6 +28,34 @@ public class InputTests
     }
 
     [Fact]
+    public void The_mouse_is_a_cross_on_the_field_a_hand_on_a_ready_turret_and_an_arrow_outside_the_fight()
+    {
+        using var battle = new RunningBattle(() => Loadout.Equip(TurretRange.FormsOf(0)[0], slot: 0));
+        TurretSlot turret = TurretSlot.Instances[0], empty = TurretSlot.Instances[2];
+        Vector3 field = Battlefield.At(0, 0);
+        battle.RunUntil(turret.GunInSlot()!.SkillReady);
+        Assert.Equal((Cursor.Hand, Cursor.Cross, Cursor.Cross), (At(turret.Transform.Position), At(empty.Transform.Position), At(field)));
+
+        battle.Hold();
+        Assert.Equal(Cursor.Cross, At(turret.Transform.Position));
+        battle.Game.Pointers.Release();
+        battle.Tap(Key.P);
+        Assert.Equal(Cursor.Arrow, At(field));
+        battle.Tap(Key.P);
+        Assert.Equal(Cursor.Cross, At(field));
+        battle.Game.Scenes.Load(new SceneTemplate("Elsewhere", _ => { }));
+        battle.Game.RunFrames(2);
+        Assert.Equal(Cursor.Arrow, battle.Game.Window.Cursor);
+
+        Cursor At(Vector3 place)
+        {
+            battle.Game.Pointers.Move(Camera.Main!.ToScreen(place));
+            battle.Game.RunFrames(2);
+            return battle.Game.Window.Cursor;
+        }
+    }
+
+    [Fact]
     public void A_second_shake_of_the_camera_starts_from_its_rest()
     {
         using var battle = new RunningBattle();

@@ -86,7 +86,7 @@ public class PausePanelTests
         enemy.Stats.TakeDamage(1);
 
         Assert.Equal((true, 50, false), (Settings.MusicState(), Settings.GetMusicVolume(), Settings.SfxState()));
-        Assert.Equal(("1", Settings.GetMap(0)), (Panel.mapBtn.Label.Text, MapTiler.Instance!.MapTilePrefab));
+        Assert.Equal(("Violet dust", Grounds.VioletDust), (Panel.mapBtn.Label.Text, MapTiler.Instance!.MapTilePrefab));
         Assert.Equal(Settings.GetBulletPrefab(5), MainGun.Instance!.projectilePrefab);
         Assert.Empty(MainCanvas.Instance.Object.Children);
         Assert.DoesNotContain(battle.Game.Scenes.Active.Roots, root => root.GetInChildren<HealthBarBillboard>() is { Object.IsActive: true });

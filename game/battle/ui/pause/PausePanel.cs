@@ -16,8 +16,9 @@ public sealed class PausePanel : Component
     public required Picker bulletsBtn { get; init; }
     public required Picker joystickBtn { get; init; }
 
-    /// <summary>Says what the number of the controls stands for.</summary>
-    public required Label ControlsName { get; init; }
+    /// <summary>In the order in which the settings count them.</summary>
+    public required IReadOnlyList<string> MapNames { get; init; }
+    public required IReadOnlyList<string> BulletNames { get; init; }
 
     private static SettingsManager Settings => SettingsManager.Instance;
 
@@ -82,11 +83,10 @@ public sealed class PausePanel : Component
             MainGun.Instance.SwitchProjectile(Settings.GetBulletPrefab(bullet));
     }
 
-    private void JoystickButton(int type)
+    private static void JoystickButton(int type)
     {
         Settings.SetJoystickControlls(type);
         AbilityManager.Instance!.SwitchInput(Settings.GetJoystickState());
-        NameControls();
     }
 
     private void LoadSettings()
@@ -96,13 +96,10 @@ public sealed class PausePanel : Component
         dmgBtn.SetSilently(Settings.DamageDealtState());
         hpBtn.SetSilently(Settings.HealthBarsState());
         shadowsButton?.SetSilently(Settings.GetShadowsState());
-        mapBtn.Show(Picker.Numbers(Settings.GetMapsCount()), Settings.GetChosenMapID());
-        bulletsBtn.Show(Picker.Numbers(Settings.GetBulletsCount()), Settings.GetChosenBullet());
-        joystickBtn.Show(Picker.Numbers(2), Settings.GetJoystickState() ? 1 : 0);
-        NameControls();
+        mapBtn.Show(MapNames, Settings.GetChosenMapID());
+        bulletsBtn.Show(BulletNames, Settings.GetChosenBullet());
+        joystickBtn.Show(["Pointer", "Joystick"], Settings.GetJoystickState() ? 1 : 0);
     }
-
-    private void NameControls() => ControlsName.Text = Settings.GetJoystickState() ? "Joystick" : "Pointer";
 
     /// <summary>One of the three, once each time the panel is shown.</summary>
     private void Choose(Action action)

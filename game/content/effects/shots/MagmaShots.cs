@@ -33,7 +33,7 @@ public static class MagmaShots
             },
         ],
         Flash = new Flash(Color.Rgb(0xFF6A18), 9.5f, 1.7f, 0.5f),
-        Stain = new Stain(5.4f, Color.Rgb(0x2A1418, 0.9f), Color.Rgb(0x0E0608), SpriteShape.Scorch),
+        Stain = new Stain(5.4f, Color.Rgb(0x382428, 0.7f), Color.Rgb(0x120A0C), SpriteShape.Scorch),
         Duration = 0,
     };
 

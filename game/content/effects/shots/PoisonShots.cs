@@ -14,13 +14,13 @@ public static class PoisonShots
         Emitters =
         [
             // Dark and thin: the ground shows through, and so do the green ones who stand in it.
-            Surface(SpriteShape.Acid, 0x78C420, 0x06240E, 1) with { Burst = 3, Bright = Color.Rgb(0x78C420, 0.5f) },
-            Shimmer(0x70D818, 0.14f),
+            Surface(SpriteShape.Acid, 0x4E8A2A, 0x04180E, 1) with { Burst = 3, Bright = Color.Rgb(0x4E8A2A, 0.6f) },
+            Shimmer(0x70D818, 0.07f),
             Puff(SpriteShape.Bubble, 0xE8FFB0, 0xB8F060, 0x80D020) with
             {
                 Rate = 14, Disc = 4.2f, Offset = new(0, 0.3f, 0), Direction = Vector3.UnitY, Speed = 0.9f, Life = 0.7f, Size = 0.2f, EndSize = 0.65f, Additive = 0.2f, Intensity = 1.4f,
             },
-            Puff(SpriteShape.Mist, 0xB8F070, 0x90C850, 0x5C9028, 0.16f) with
+            Puff(SpriteShape.Mist, 0xB8F070, 0x90C850, 0x5C9028, 0.09f) with
             {
                 Rate = 14, Disc = 4.2f, Offset = new(0, 0.3f, 0), Direction = Vector3.UnitY, Scatter = 0.3f, Speed = 1.8f, Life = 1.4f, Size = 0.7f, EndSize = 2.2f,
             },

@@ -54,7 +54,7 @@ public static class TeslaShots
                 Sparks with { Burst = (int)(11 * heart), Offset = new(0, 1, 0), StaysAbove = true, Speed = (7 * heart, 15 * heart) },
             ],
             Flash = new Flash(Color.Rgb(0x9070FF), radius * 1.2f, 1.7f, 0.4f),
-            Stain = new Stain(1.3f * heart, Color.Rgb(0x2A2040, 0.8f), Color.Rgb(0x100C1C), SpriteShape.Scorch),
+            Stain = new Stain(1.3f * heart, Color.Rgb(0x322C4A, 0.7f), Color.Rgb(0x100C1C), SpriteShape.Scorch),
             Duration = 0,
         });
         o.Add(new Discharge { Color = Violet, Reach = radius, Count = 4 + (int)(radius / 3), Width = 0.11f * heart, Life = 0.12f * heart });

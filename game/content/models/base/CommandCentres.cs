@@ -155,16 +155,20 @@ public static class CommandCentres
 
     private static void Roof(this MeshBuilder b, int stage)
     {
-        if (stage == 1)                 // bare plates and one lonely mast
+        if (stage == 1)                 // a flat cap with a skylight, and one lonely mast
         {
-            b.Fill = Steel;
-            b.Lathe(8, default, new(3.3f, 4.4f), new(2.4f, 5.2f), new(1.6f, 5.4f), new(0, 5.4f));
+            b.Fill = Blue;
+            b.Lathe(8, default, new(3.3f, 4.4f), new(2.5f, 5.15f), new(1.9f, 5.3f), new(0, 5.3f));
+            b.Fill = White;
+            b.Around(4, () => b.Box(new(0, 5.0f, 2.5f), new(1.1f, 0.7f, 1.5f), 0.14f, new(0.8f, 0.8f)), 45);
             b.Fill = Gunmetal;
-            b.Around(4, () => b.Box(0, 5.1f, 2.1f, 1.0f, 0.3f, 1.0f, 0.08f), 45);
+            b.Lathe(12, default, new(1.6f, 5.2f), new(1.5f, 5.55f), new(0, 5.55f));
+            b.Fill = CyanSoft;
+            b.Lathe(12, default, new(1.1f, 5.5f), new(0.85f, 5.9f), new(0, 6.1f));
             b.Fill = Steel;
-            b.Rod(new(0, 5.3f, -0.6f), new(0, 8.4f, -0.6f), 0.14f, 0.07f, 6);
+            b.Rod(new(0, 4.8f, -2.5f), new(0, 8.4f, -2.5f), 0.18f, 0.09f, 6);
             b.Fill = Amber;
-            b.Ball(new(0, 8.45f, -0.6f), new(0.19f, 0.19f, 0.19f), 6, 4);
+            b.Ball(new(0, 8.45f, -2.5f), new(0.24f, 0.24f, 0.24f), 6, 4);
             return;
         }
         b.Fill = stage == 5 ? s_gold : Blue;
