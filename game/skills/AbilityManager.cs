@@ -1,15 +1,10 @@
 /// <summary>Decides who gets what the player does on the battlefield: the main gun, or for a while the aiming of a skill.</summary>
-public sealed partial class AbilityManager : Component, ITouchSender
+public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITouchSender
 {
     private const float SlowMotion = 0.1f;
 
     private Joystick? _joystick;
     private ITouchHandler? _currentHandler;
-
-    static AbilityManager() => Statics.ResetWith(() => Instance = null);
-
-    /// <summary>None outside of battles.</summary>
-    public static AbilityManager? Instance { get; private set; }
 
     /// <summary>On while something is aimed in slow motion. Turrets and buttons do not start anything else then.</summary>
     public ActivationStack SlotsBlocker { get; } = new();
@@ -57,14 +52,6 @@ public sealed partial class AbilityManager : Component, ITouchSender
     {
         PauseStack.Scaler[id] = 1;
         SlotsBlocker.TryDeactivate(id);
-    }
-
-    protected override void OnCreated()
-    {
-        if (Instance.Exists())
-            Destroy();
-        else
-            Instance = this;
     }
 
     protected override void OnFirstFrame()

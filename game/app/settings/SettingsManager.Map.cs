@@ -11,8 +11,7 @@ partial class SettingsManager
     /// <summary>Takes the place of the ground that was there.</summary>
     public static void SpawnMap(Template map)
     {
-        if (MapTiler.Instance.Exists())
-            MapTiler.Instance.Object.Destroy();
+        MapTiler.Instance?.Object.Destroy();
         var tiler = new MapTiler { MapTilePrefab = map };
         Game.Current.Scenes.Active.Add("[MapTiler]", o => o.Add(tiler));
         tiler.TileMap();

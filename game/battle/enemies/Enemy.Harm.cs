@@ -1,7 +1,6 @@
 /// <content>How it is hit, and how it dies.</content>
 public abstract partial class Enemy : IDamageable_Health
 {
-    private const float GroundHeight = 10.5f;
     private const float PushOfPower = 10;
     private const float FadeTime = 0.4f;            // at the end of the time that its body lies there
     private const float HeightOfPush = 0.35f;       // above the middle of the body: it goes head over heels
@@ -107,7 +106,7 @@ public abstract partial class Enemy : IDamageable_Health
         Vector3 push;
         if (explosion)
         {
-            push = (Position - (hitPos with { Y = GroundHeight })).Normalized();
+            push = (Position - (hitPos with { Y = Grounds.Height })).Normalized();
         }
         else
         {

@@ -1,6 +1,6 @@
 /// <summary>Knows all enemies of the battle. Whoever shoots or blasts asks here whom.</summary>
 /// <remarks>Its queries find only those that can be seen: nobody is shot at before he comes into view.</remarks>
-public sealed class EnemyManager : Component
+public sealed class EnemyManager : SceneSingleton<EnemyManager>
 {
     public const int MaxExplosionTargetsPerFrame = 5;
 
@@ -25,11 +25,7 @@ public sealed class EnemyManager : Component
     private readonly RunningBlasts<EnemyBlast> _blasts = new();
     private double _playerKills;
 
-    static EnemyManager() => Statics.ResetWith(() =>
-    {
-        Instance = null;
-        EnemyAdded = EnemyRemoved = null;
-    });
+    static EnemyManager() => Statics.ResetWith(() => EnemyAdded = EnemyRemoved = null);
 
     /// <summary>What a blast does to each of those that it reaches.</summary>
     public delegate void OnDamageHandler(Enemy enemy, Vector3 position, float damage, float power, float duration);
@@ -37,14 +33,10 @@ public sealed class EnemyManager : Component
     public static event Action<Enemy>? EnemyAdded;
     public static event Action<Enemy>? EnemyRemoved;
 
-    /// <summary>None outside of battles.</summary>
-    public static EnemyManager? Instance { get => field.Exists() ? field : null; private set; }
-
     /// <summary>The living, in the order in which they came.</summary>
     public IReadOnlyList<Enemy> ActiveEnemies => _activeEnemies;
 
     public NonAllocListPool<Enemy> EnemyListsPool { get; } = new();
-    public NonAllocListPool<Shield> ShieldListsPool { get; } = new();
 
     public void AddEnemyAsActive(Enemy enemy)
     {
@@ -180,14 +172,6 @@ public sealed class EnemyManager : Component
     {
         _activeEnemies.Remove(enemy);
         _deadEnemies.Remove(enemy);
-    }
-
-    protected override void OnCreated()
-    {
-        if (Instance.Exists())
-            Destroy();
-        else
-            Instance = this;
     }
 
     protected override void OnUpdate() => _blasts.GoOn();

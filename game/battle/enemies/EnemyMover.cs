@@ -1,14 +1,10 @@
 /// <summary>Moves enemies straight to where they are sent, whatever else they have in mind.</summary>
-public sealed class EnemyMover : Component
+public sealed class EnemyMover : SceneSingleton<EnemyMover>
 {
     private const float Near = 0.1f;
 
     private readonly List<Enemy> _enemies = [];
     private readonly Dictionary<Enemy, (Vector3 Destination, float Speed)> _orders = [];
-
-    static EnemyMover() => Statics.ResetWith(() => Instance = null);
-
-    public static EnemyMover? Instance { get; private set; }
 
     /// <summary>One that is on its way already gets new orders.</summary>
     public void AddEnemy(Enemy enemy, Vector3 destination, float moveSpeed)
@@ -28,14 +24,6 @@ public sealed class EnemyMover : Component
 
     public bool DestinationReached(Enemy enemy) =>
         _orders.TryGetValue(enemy, out (Vector3 Destination, float) order) && Vector3.Distance(enemy.Position, order.Destination) < Near;
-
-    protected override void OnCreated()
-    {
-        if (Instance.Exists())
-            Destroy();
-        else
-            Instance = this;
-    }
 
     protected override void OnPhysicsStep()
     {

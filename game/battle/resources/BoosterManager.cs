@@ -33,6 +33,7 @@ public sealed class BoosterManager : GameSceneManager
     protected override void InitManager()
     {
         Instance = this;
+        UntilRemoved(() => Instance = null);
         DeviceTimeManager clock = DeviceTimeManager.Instance;
         _weaponBonus = BonusOf<ShopArsenal>(_weaponBooster = clock.IsWeaponBoostActive(), (building, level, isBoosted) => building.DamageBoost(level, isBoosted));
         _manaBonus = BonusOf<ShopEnergyStorage>(_manaBooster = clock.IsManaBoostActive(), (building, level, isBoosted) => building.ManaBoost(level, isBoosted));

@@ -85,6 +85,7 @@ public sealed partial class ResourceManager : GameSceneManager
     protected override void InitManager()
     {
         Instance = this;
+        UntilRemoved(() => Instance = null);
         ProgressManager progress = ProgressManager.Instance;
         Mana.RawMaxValue.Value = ProgressManager.MainBuilding.MaxMana(progress.GetMainBuildingLevel());
         Mana.MaxValueScaler["BoosterManager.Instance.GetManaBoost"] = (BoosterManager.Instance!.GetManaBoost() / 100) + 1;

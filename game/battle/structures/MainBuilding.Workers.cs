@@ -1,7 +1,7 @@
 /// <content>Those who dig for it.</content>
 public sealed partial class MainBuilding
 {
-    private const float WorkerInterval = 1, GroundHeight = 10.5f;
+    private const float WorkerInterval = 1;
 
     private readonly List<Worker> _workers = [];
 
@@ -16,7 +16,7 @@ public sealed partial class MainBuilding
 
     public void SpawnWorker(int crystal)
     {
-        Worker worker = workerPrefabs[crystal].Instantiate(Position.WithY(GroundHeight), Quaternion.Identity).Get<Worker>()!;
+        Worker worker = workerPrefabs[crystal].Instantiate(Position.WithY(Grounds.Height), Quaternion.Identity).Get<Worker>()!;
         worker.Init(this, workerMoveSpeed, workerMineSpeed, crystals[crystal]);
         _workers.Add(worker);
     }

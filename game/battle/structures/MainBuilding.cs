@@ -123,6 +123,7 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
             return;
         }
         Instance = this;
+        UntilRemoved(() => Instance = null);
         InstanceChanged?.Invoke();
     }
 

@@ -113,8 +113,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
 
     protected override void OnFirstFrame()
     {
-        if (StructureManager.Instance.Exists())         // the town has none
-            StructureManager.Instance.AddStructure(this);
+        StructureManager.Instance?.AddStructure(this);
         buildingHitSFX ??= AssetManager.Instance.BuildingHitSFX();
     }
 
@@ -129,11 +128,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
         _healthBar?.UpdateHealth(MaxHealth, _health, s_barColor, _health >= MaxHealth ? BarFadeDelay : null);
     }
 
-    protected override void OnRemoved()
-    {
-        if (StructureManager.Instance.Exists())
-            StructureManager.Instance.RemoveStructure(this);
-    }
+    protected override void OnRemoved() => StructureManager.Instance?.RemoveStructure(this);
 
     private void Lose(in DamageArgs args)
     {

@@ -1,13 +1,7 @@
-/// <summary>All structures that stand. Every scene that holds some has one.</summary>
-public sealed class StructureManager : Component
+/// <summary>All structures that stand.</summary>
+public sealed class StructureManager : SceneSingleton<StructureManager>
 {
-    private const float GroundHeight = 10.5f;
-
     private readonly List<Structure> _structures = [];
-
-    static StructureManager() => Statics.ResetWith(() => Instance = null);
-
-    public static StructureManager? Instance { get; private set; }
 
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<Structure> structures => _structures;
@@ -38,7 +32,7 @@ public sealed class StructureManager : Component
     /// <summary>Hurts every structure whose circle it reaches, all alike. The blast counts as one on the ground.</summary>
     public void Explosion(float damage, Vector3 pos, float radius)
     {
-        Vector3 centre = pos with { Y = GroundHeight };
+        Vector3 centre = pos with { Y = Grounds.Height };
         for (int i = 0; i < _structures.Count; i++)
         {
             Structure structure = _structures[i];
@@ -54,8 +48,6 @@ public sealed class StructureManager : Component
         foreach (Structure structure in _structures)
             structure.GodMode(true);
     }
-
-    protected override void OnCreated() => Instance = this;
 
     protected override void OnShown()
     {

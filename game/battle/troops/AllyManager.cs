@@ -1,11 +1,7 @@
 /// <summary>The living troops of the player, in the order in which they came.</summary>
-public sealed class AllyManager : Component
+public sealed class AllyManager : SceneSingleton<AllyManager>
 {
     private readonly List<ITarget> _activeAllies = [];
-
-    static AllyManager() => Statics.ResetWith(() => Instance = null);
-
-    public static AllyManager? Instance { get; private set; }
 
     public void AddAllyAsActive(ITarget ally) => _activeAllies.Add(ally);
 
@@ -33,13 +29,5 @@ public sealed class AllyManager : Component
                 (closest, radius) = (ally, distance);
         }
         return closest;
-    }
-
-    protected override void OnCreated()
-    {
-        if (Instance.Exists())
-            Destroy();
-        else
-            Instance = this;
     }
 }

@@ -1,5 +1,5 @@
 /// <summary>Pauses, resumes, restarts and leaves a battle. Scripted battles put actions of their own behind the buttons.</summary>
-public sealed class UIManager : Component
+public sealed class UIManager : SceneSingleton<UIManager>
 {
     private const float LeavingDelay = 0.2f;
 
@@ -13,10 +13,6 @@ public sealed class UIManager : Component
     private LevelData? _levelData;
     private bool _gameEnded;
     private bool _wasCovered;           // as the last frame ended: the key that closes a window must not pause as well
-
-    static UIManager() => Statics.ResetWith(() => Instance = null);
-
-    public static UIManager? Instance { get; private set; }
 
     public Action? PauseButtonAction { get; set; }
     public Action? ExitButtonAction { get; set; }
@@ -63,14 +59,8 @@ public sealed class UIManager : Component
         HideSkills();
     }
 
-    protected override void OnCreated()
+    protected override void OnBecameInstance()
     {
-        if (Instance.Exists())
-        {
-            Destroy();
-            return;
-        }
-        Instance = this;
         (PauseButtonAction, ExitButtonAction, RestartButtonAction) = (Pause, Exit, Restart);
         pauseButton.Clicked += PauseButton;
         pausePanel.Object.SetActive(false);

@@ -6,7 +6,7 @@ partial class EnemySpawner
     private async Task SetUpAsync()
     {
         await Task.Yield();
-        SettingsManager.SpawnChosenMap();
+        SetMap();
         await SetTurretSlots();
         GetLevelInfo();
         if (Zone?.Base is { } nest)

@@ -4,7 +4,7 @@ using Orvane.Duskmere.Storages;
 /// <summary>
 /// Runs a battle: builds the player's side from the save, sends the groups of the level, and decides who has won.
 /// </summary>
-public sealed partial class EnemySpawner : Component, ILevelDataProvider
+public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelDataProvider
 {
     private const float VictoryDelay = 2, GroupLoadingDelay = 1;
 
@@ -34,12 +34,8 @@ public sealed partial class EnemySpawner : Component, ILevelDataProvider
     private bool _gameStarted;
     private bool _levelEnded;
 
-    static EnemySpawner() => Statics.ResetWith(() => Instance = null);
-
     public event Action? LevelWin;
     public event Action? LevelLost;
-
-    public static EnemySpawner? Instance { get; private set; }
 
     /// <summary>The turrets' places in the order of the save's slots.</summary>
     public IReadOnlyList<TurretSlot> turretSlots { get; private set; } = [];
@@ -73,6 +69,8 @@ public sealed partial class EnemySpawner : Component, ILevelDataProvider
         _sceneLoader.LoadSceneAsync("MainScene").Forget(this);
     }
 
+    public static void SetMap() => SettingsManager.SpawnChosenMap();
+
     public void Defeat()
     {
         PauseStack.Scaler.Clear();
@@ -85,16 +83,7 @@ public sealed partial class EnemySpawner : Component, ILevelDataProvider
         HandOver(LevelResult.Lost);
     }
 
-    protected override void OnCreated()
-    {
-        if (Instance.Exists())
-        {
-            Destroy();
-            return;
-        }
-        Instance = this;
-        _loadingScreen.Observ(SetUpAsync());
-    }
+    protected override void OnBecameInstance() => _loadingScreen.Observ(SetUpAsync());
 
     protected override void OnShown()
     {
@@ -114,8 +103,8 @@ public sealed partial class EnemySpawner : Component, ILevelDataProvider
             group.ReleasePrefabs();
         foreach (AssetHandle<Template> operation in _operations)
             operation.Release();
-        if (Instance == this)
-            Instance = null;
+        if (ProgressManager.Instance is { } progress && progress.LevelDataProvider == this)
+            progress.LevelDataProvider = null;
     }
 
     private IEnumerator<Wait> Victory()

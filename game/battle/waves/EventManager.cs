@@ -5,7 +5,7 @@ using Orvane.Core;
 /// listens. The events outlive the battle: who belongs to a scene stops listening when it goes.
 /// </summary>
 /// <remarks>A listener's exception reaches whoever raised the event.</remarks>
-public sealed class EventManager : Component
+public sealed class EventManager : SceneSingleton<EventManager>
 {
     public required AudioEvent defeatSFX { get; init; }
     public required AudioEvent victorySFX { get; init; }
@@ -34,9 +34,6 @@ public sealed class EventManager : Component
 
     /// <summary>With the number of the wave.</summary>
     public static Action<int>? LevelStarted { get; set; }
-
-    /// <summary>None outside of battles.</summary>
-    public static EventManager? Instance { get; private set; }
 
     /// <summary>While on, the enemies stand still. Time goes on.</summary>
     public static ActivationStack EnemiesPauser { get; private set; } = new();
@@ -71,27 +68,19 @@ public sealed class EventManager : Component
 
     public void SFXVolChanged(float value) => OnSFXVolumeChanged?.Invoke(value);
 
-    protected override void OnCreated()
+    protected override void OnBecameInstance()
     {
-        if (Instance.Exists())
-        {
-            Destroy();
-            return;
-        }
-        Instance = this;
         EnemiesPauser.StateChanged += ForwardPause;
         WeaponsDisabler.StateChanged += ForwardShooting;
+        UntilRemoved(ReleaseSwitches);
     }
 
-    protected override void OnRemoved()
+    private static void ReleaseSwitches()
     {
-        if (Instance != this)
-            return;
         EnemiesPauser.ForceRestoreAndDeactivate();
         WeaponsDisabler.ForceRestoreAndDeactivate();
         EnemiesPauser.StateChanged -= ForwardPause;
         WeaponsDisabler.StateChanged -= ForwardShooting;
-        Instance = null;
     }
 
     private static void ForwardPause(bool isPaused) => OnPause?.Invoke(isPaused);
@@ -120,7 +109,6 @@ public sealed class EventManager : Component
         OnRampage = OnMusicVolumeChanged = OnSFXVolumeChanged = null;
         OnDamageIncrease = null;
         LevelStarted = null;
-        Instance = null;
         EnemiesPauser = new ActivationStack();
         WeaponsDisabler = new ActivationStack();
     }

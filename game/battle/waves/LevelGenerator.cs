@@ -4,16 +4,14 @@ using Orvane.Core;
 /// Turns the number of a level into the groups that come, in their order, and the points where they appear. The same
 /// number gives the same battle on every machine, and the rest of the game's chances are not disturbed by it.
 /// </summary>
-public sealed class LevelGenerator : Component
+public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
 {
     private const int BossEvery = 5, MostDuplicates = 9999;
     private const int Top = 0, Mid = 1, Bot = 2;
 
     private WaveData _data = null!;
 
-    static LevelGenerator() => Statics.ResetWith(() => Instance = null);
-
-    public static LevelGenerator? Instance { get; private set; }
+    protected override bool TakesOver => true;
 
     /// <summary>Top, mid, bottom.</summary>
     public IReadOnlyList<SpawnBox> SpawnBoxes { get; private set; } = [];
@@ -59,8 +57,6 @@ public sealed class LevelGenerator : Component
     };
 
     public static Vector3 GetRandomPointInsideCollider(SpawnBox box) => box.RandomPoint();
-
-    protected override void OnCreated() => Instance = this;
 
     protected override void OnFirstFrame() => _data = AssetManager.Instance.GetWaveData();
 

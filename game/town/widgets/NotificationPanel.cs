@@ -1,5 +1,5 @@
 /// <summary>Tells the player why something did not work, and what to do next.</summary>
-public sealed class NotificationPanel : Component
+public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
 {
     public required Template DefaultTemplate { get; init; }
 
@@ -16,9 +16,7 @@ public sealed class NotificationPanel : Component
 
     private double _timeToPass;
 
-    static NotificationPanel() => Statics.ResetWith(() => Instance = null);
-
-    public static NotificationPanel? Instance { get; private set; }
+    protected override bool TakesOver => true;
 
     /// <returns>None when the last one is too recent: the message is dropped.</returns>
     public InfoText? ShowNotification(string msg, Color color, Template? template = null)
@@ -39,9 +37,5 @@ public sealed class NotificationPanel : Component
 
     public void HideHint() => ShowHint("");
 
-    protected override void OnCreated()
-    {
-        Instance = this;
-        HideHint();
-    }
+    protected override void OnBecameInstance() => HideHint();
 }

@@ -47,6 +47,7 @@ public class MainGun : Gun
     protected override void OnCreated()
     {
         Instance = this;
+        UntilRemoved(() => Instance = Instance == this ? null : Instance);
         InstanceChanged?.Invoke();
     }
 

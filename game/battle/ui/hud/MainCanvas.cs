@@ -1,5 +1,5 @@
 /// <summary>Shows how much every hit took, where it hit.</summary>
-public sealed class MainCanvas : Component
+public sealed class MainCanvas : SceneSingleton<MainCanvas>
 {
     /// <summary>More numbers than this cannot be read and would only hide the field: further hits show none.</summary>
     public const int MostNumbers = 60;
@@ -9,10 +9,6 @@ public sealed class MainCanvas : Component
 
     private Template _damageTextPrefab = null!;
     private bool _displayDMG;
-
-    static MainCanvas() => Statics.ResetWith(() => Instance = null);
-
-    public static MainCanvas? Instance { get; private set; }
 
     /// <param name="worldPosition">Where it hit.</param>
     /// <param name="damage">Shown with one decimal if it has a fraction.</param>
@@ -40,11 +36,7 @@ public sealed class MainCanvas : Component
             ObjectPools.Return(Object.Children[0]);
     }
 
-    protected override void OnCreated()
-    {
-        Instance = this;
-        EventManager.OnDamageIndicatorsChanged += DisplayDMGState;
-    }
+    protected override void OnBecameInstance() => EventManager.OnDamageIndicatorsChanged += DisplayDMGState;
 
     protected override void OnFirstFrame()
     {
@@ -53,12 +45,7 @@ public sealed class MainCanvas : Component
         ObjectPools.InitializePool(_damageTextPrefab, new ObjectPool.PoolInitSettings { initialCapacity = Prepared, instantiateMethod = MakeNumber });
     }
 
-    protected override void OnRemoved()
-    {
-        EventManager.OnDamageIndicatorsChanged -= DisplayDMGState;
-        if (Instance == this)
-            Instance = null;
-    }
+    protected override void OnRemoved() => EventManager.OnDamageIndicatorsChanged -= DisplayDMGState;
 
     private static SceneObject MakeNumber(Template template)
     {

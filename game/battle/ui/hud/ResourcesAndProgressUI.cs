@@ -31,7 +31,7 @@ public sealed class ResourcesAndProgressUI : Component
 
     protected override void OnLateUpdate()
     {
-        _building ??= MainBuilding.Instance.Exists() ? MainBuilding.Instance : null;
+        _building ??= MainBuilding.Instance;
         if (_building is null || ResourceManager.Instance is not { } resources)
             return;
         HpSlider.SetValues(_building.Exists() ? _building.CurrentHealth : 0, _building.MaxHealth);

@@ -79,8 +79,7 @@ public sealed class PausePanel : Component
     private static void BulletsButton(int bullet)
     {
         Settings.SetChosenBullet(bullet);
-        if (MainGun.Instance.Exists())
-            MainGun.Instance.SwitchProjectile(Settings.GetBulletPrefab(bullet));
+        MainGun.Instance?.SwitchProjectile(Settings.GetBulletPrefab(bullet));
     }
 
     private static void JoystickButton(int type)

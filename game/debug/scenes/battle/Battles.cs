@@ -5,7 +5,7 @@ public static class Battles
     public static bool IsOver => EnemySpawner.Instance is { gameWon: true } or { gameLost: true };
 
     /// <summary>From 0 to 1.</summary>
-    public static float BaseHealth => MainBuilding.Instance is { } building && building.Exists() ? building.CurrentHealth / building.MaxHealth : 0;
+    public static float BaseHealth => MainBuilding.Instance is { } building ? building.CurrentHealth / building.MaxHealth : 0;
 
     private static Container Services => Game.Current.Scenes.Lasting.Container;
 

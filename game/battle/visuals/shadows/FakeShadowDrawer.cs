@@ -1,7 +1,7 @@
 /// <summary>Draws cheap soft shadows while the real ones are off. It is enabled exactly then, and lasts as long as the program.</summary>
 public sealed class FakeShadowDrawer : Visual
 {
-    public const float FloorLevel = 10.5f;
+    public const float FloorLevel = Grounds.Height;
 
     private const float Lift = 0.1f, LeastWidth = 2.857143f, RayStart = 10;
 

@@ -3,13 +3,10 @@ public static class Explosion
 {
     public const int MaxExplosionTargetsPerFrame = 5;
 
-    private static Holder? s_holder;
-
     static Explosion() => Statics.ResetWith(() =>
     {
         Skip.Clear();
         SkipDealedDamagePopupsFromDamageDealer.Clear();
-        s_holder = null;
     });
 
     /// <summary>The next blast among the enemies spares them.</summary>
@@ -35,18 +32,16 @@ public static class Explosion
     /// <param name="predicate">False: that one is spared.</param>
     public static void Explode(in ExplosionArgs args, LayerMask layers, Action<Collider>? onDetectedHit = null, Predicate<Collider>? predicate = null)
     {
-        if (!s_holder.Exists())
-        {
-            s_holder = new Holder();
-            Game.Current.Scenes.Active.Add("Explosions", o => o.Add(s_holder));
-        }
-        ColliderBlast blast = s_holder.Blasts.Take();
+        if (Holder.Instance is null)
+            Game.Current.Scenes.Active.Add("Explosions", o => o.Add(new Holder()));
+        RunningBlasts<ColliderBlast> blasts = Holder.Instance!.Blasts;
+        ColliderBlast blast = blasts.Take();
         blast.Begin(args, layers, onDetectedHit, predicate);
-        s_holder.Blasts.Start(blast);
+        blasts.Start(blast);
     }
 
     /// <summary>Carries the blasts of a scene on from frame to frame.</summary>
-    private sealed class Holder : Component
+    private sealed class Holder : SceneSingleton<Holder>
     {
         public RunningBlasts<ColliderBlast> Blasts { get; } = new();
 

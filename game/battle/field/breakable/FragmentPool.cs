@@ -1,14 +1,10 @@
 /// <summary>Breaks things of the scene into fragments, which fall, lie for a moment and are used again.</summary>
-public sealed class FragmentPool : Component
+public sealed class FragmentPool : SceneSingleton<FragmentPool>
 {
     private const int FragmentsOfOne = 8;
 
     /// <summary>Carries a <see cref="FragmentLogic"/>.</summary>
     public required Template Fragment { get; init; }
-
-    static FragmentPool() => Statics.ResetWith(() => Instance = null);
-
-    public static FragmentPool? Instance { get; private set; }
 
     /// <summary>It is gone, and the fragments fill the room that its collider took.</summary>
     public void Crack(SceneObject thing)
@@ -27,6 +23,4 @@ public sealed class FragmentPool : Component
         foreach (FragmentLogic fragment in Object.AllInChildren<FragmentLogic>())
             ObjectPools.Return(fragment);
     }
-
-    protected override void OnCreated() => Instance = this;
 }

@@ -1,7 +1,7 @@
 /// <summary>Knows which part of the ground the camera shows. Outside of it nothing is aimed at and nothing is hurt.</summary>
-public sealed class ScreenManager : Component
+public sealed class ScreenManager : SceneSingleton<ScreenManager>
 {
-    private const float GroundHeight = 10.5f, CameraDistance = 120, FarClip = 150, LongestSight = 300, OffScreenMargin = 2;
+    private const float CameraDistance = 120, FarClip = 150, LongestSight = 300, OffScreenMargin = 2;
     private const float NarrowestRatio = 4 / 3f, WidestRatio = 43 / 18f;         // the widest of the screens that are called 21:9
 
     /// <summary>Around the visible ground, still counted as on the screen.</summary>
@@ -9,10 +9,6 @@ public sealed class ScreenManager : Component
 
     private Vector3 _botLeft, _botRight, _topRight, _topLeft, _midCenter, _quarterMid;
     private Camera _cam = null!;
-
-    static ScreenManager() => Statics.ResetWith(() => Instance = null);
-
-    public static ScreenManager? Instance { get; private set; }
 
     public Vector3 TopLeft() => _topLeft;
 
@@ -34,13 +30,13 @@ public sealed class ScreenManager : Component
 
     public float TopZ() => _topRight.Z;
 
-    public Vector3 TopMid() => new(_midCenter.X, GroundHeight, TopZ());
+    public Vector3 TopMid() => new(_midCenter.X, Grounds.Height, TopZ());
 
-    public Vector3 BotMid() => new(_midCenter.X, GroundHeight, BotZ());
+    public Vector3 BotMid() => new(_midCenter.X, Grounds.Height, BotZ());
 
-    public Vector3 LeftMid() => new(LeftX(), GroundHeight, _midCenter.Z);
+    public Vector3 LeftMid() => new(LeftX(), Grounds.Height, _midCenter.Z);
 
-    public Vector3 RightMid() => new(RightX(), GroundHeight, _midCenter.Z);
+    public Vector3 RightMid() => new(RightX(), Grounds.Height, _midCenter.Z);
 
     public Vector3 OffsetToQuarter() => new(Vector3.Distance(_midCenter, _quarterMid), 0, 0);
 
@@ -63,24 +59,12 @@ public sealed class ScreenManager : Component
         Measure(width / 4, height / 2, ref _quarterMid);
     }
 
-    protected override void OnCreated()
+    protected override void OnBecameInstance()
     {
-        if (Instance.Exists())
-        {
-            Destroy();
-            return;
-        }
-        Instance = this;
         _cam = Camera.Main ?? throw new InvalidOperationException("The battlefield has no camera.");
         KeepRatio();
         MoveCameraBack();
         UpdateEdges();
-    }
-
-    protected override void OnRemoved()
-    {
-        if (Instance == this)
-            Instance = null;
     }
 
     /// <summary>The field is measured once. So the picture keeps its shape as long as the scene lasts.</summary>
