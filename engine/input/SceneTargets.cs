@@ -13,6 +13,13 @@ internal sealed class SceneTargets(Visuals visuals, Colliders colliders) : IPoin
         if (visuals.Camera is not { } camera)
             return null;
         int count = colliders.CastRay(camera.ToWorld(point), camera.Transform.Forward, camera.FarClip, LayerMask.All, _hits, withTriggers: true);
+        SceneObject? found = FindHandler(count);
+        Array.Clear(_hits, 0, count);       // or they would keep a scene that has gone
+        return found;
+    }
+
+    private SceneObject? FindHandler(int count)
+    {
         for (int i = 0; i < count; i++)
         {
             SceneObject target = _hits[i].Collider!.Object;

@@ -66,11 +66,7 @@ partial class AbilityManager
         ShowHint("");
     }
 
-    private static void ShowHint(string hint)
-    {
-        if (NotificationPanel.Instance.Exists())
-            NotificationPanel.Instance.ShowHint(hint);
-    }
+    private static void ShowHint(string hint) => NotificationPanel.Instance?.ShowHint(hint);
 
     private static IEnumerator<Wait> SetUpTurretSlots()
     {

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tests.Battle;
 
 /// <summary>The real battle, with waves of the tests' own where they need them.</summary>
@@ -127,6 +129,24 @@ public sealed class OutcomeTests
         Assert.Equal(left[1].Handlers, left[2].Handlers);
 
         static int Count(Scene scene) => scene.Roots.Sum(root => root.AllInChildren<Component>(withInactive: true).Count);
+    }
+
+    [Fact]
+    public void A_battle_that_was_left_is_not_kept_in_memory()
+    {
+        using RunningBattle battle = Play(cap: 45, Group(Bombs.Fat, 3));
+        battle.Hold();
+        battle.Game.Run(15);
+        WeakReference[] parts = Remember();
+        Task left = battle.Loader.LoadSceneAsync("MainScene");
+        battle.RunUntil(() => left.IsCompleted);
+        battle.Game.Pointers.Release();
+        battle.Game.Run(2);
+        GC.Collect();
+        Assert.Empty(parts.Select(part => part.Target).OfType<SceneObject>().Select(root => root.Name));
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference[] Remember() => [.. Game.Current.Scenes.Active.Roots.Select(root => new WeakReference(root))];
     }
 
     private static void Listen(List<string> journal)

@@ -65,6 +65,27 @@ public sealed class GunAndBulletTests : RangeTests
         Assert.Single(frames.Zip(frames.Skip(1), (one, next) => next - one).Distinct());
     }
 
+    [Theory]
+    [InlineData(false, 11, 30)]
+    [InlineData(true, 0, 0)]
+    public void Fired_by_a_control_the_main_gun_obeys_unless_it_is_disabled(bool isDisabled, int shots, float turned)
+    {
+        MainGun gun = PlayerGuns.Gatling.Instantiate(Battlefield.At(0, 0) + (2 * Vector3.UnitY), Quaternion.Identity).Get<MainGun>()!;
+        Game.RunFrames();
+        ObjectPools.Fill(gun.projectilePrefab!, 1);
+        int fired = 0;
+        ObjectPools.Pools[gun.projectilePrefab!].Got += (_, _) => fired++;
+        gun.Disable(isDisabled);
+        for (int frame = 0; frame < 50; frame++)
+        {
+            gun.ShootAndRotate(30 / gun.rotateSpeed);
+            Game.RunFrames();
+        }
+        gun.Fire(Battlefield.At(9, 9));
+        Assert.Equal(shots, fired);
+        Assert.Equal(turned, Angles.Signed(Vector3.UnitZ, gun.turret.Transform.Forward, Vector3.UnitY), 0.1f);
+    }
+
     [Fact]
     public void Who_stands_between_gun_and_muzzle_is_hit_at_once()
     {

@@ -1,5 +1,5 @@
 /// <summary>The templates that many things of a battle make copies of.</summary>
-public sealed class PrefabManager : Component
+public sealed class PrefabManager : SceneSingleton<PrefabManager>
 {
     public required Template healthBarSlider { get; init; }
 
@@ -11,10 +11,7 @@ public sealed class PrefabManager : Component
 
     public required IReadOnlyList<Template> enemies { get; init; }
 
-    static PrefabManager() => Statics.ResetWith(() => Instance = null!);
-
-    /// <summary>That of the latest battle.</summary>
-    public static PrefabManager Instance { get; private set; } = null!;
+    protected override bool TakesOver => true;
 
     public Template HealthBar() => healthBarSlider;
 
@@ -23,6 +20,4 @@ public sealed class PrefabManager : Component
     public Template ZoneIndicator() => zoneIndicator;
 
     public Template GetEnemy(int id) => enemies[id];
-
-    protected override void OnCreated() => Instance = this;
 }

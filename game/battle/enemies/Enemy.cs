@@ -87,6 +87,9 @@ public abstract partial class Enemy : Component, ITarget
         Run(rnd: false);
     }
 
+    /// <summary>No kind has a dance: it stops walking.</summary>
+    public void Dance() => Idle();
+
     /// <summary>Starts its walk.</summary>
     /// <param name="rnd">From anywhere in the cycle, so that a crowd does not march in step.</param>
     protected abstract void Run(bool rnd);

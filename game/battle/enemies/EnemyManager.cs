@@ -62,41 +62,11 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
 
     public double GetPlayerKills() => _playerKills;
 
-    public Enemy? ClosestEnemy(Vector3 pos, float radius, Predicate<Enemy>? predicate = null)
-    {
-        Enemy? closest = null;
-        for (int i = 0; i < _activeEnemies.Count; i++)
-        {
-            Enemy enemy = _activeEnemies[i];
-            if (IsNearer(enemy, pos, radius, out float distance) && predicate?.Invoke(enemy) != false)
-                (closest, radius) = (enemy, distance);
-        }
-        return closest;
-    }
+    public Enemy? ClosestEnemy(Vector3 pos, float radius, Predicate<Enemy>? predicate = null) => Closest(pos, radius, predicate, []);
 
-    public Enemy? ClosestEnemy(Vector3 pos, float radius, Enemy? excluded)
-    {
-        Enemy? closest = null;
-        for (int i = 0; i < _activeEnemies.Count; i++)
-        {
-            Enemy enemy = _activeEnemies[i];
-            if (enemy != excluded && IsNearer(enemy, pos, radius, out float distance))
-                (closest, radius) = (enemy, distance);
-        }
-        return closest;
-    }
+    public Enemy? ClosestEnemy(Vector3 pos, float radius, Enemy? excluded) => Closest(pos, radius, null, [excluded]);
 
-    public Enemy? ClosestEnemy(Vector3 pos, float radius, Enemy[] excluded)
-    {
-        Enemy? closest = null;
-        for (int i = 0; i < _activeEnemies.Count; i++)
-        {
-            Enemy enemy = _activeEnemies[i];
-            if (IsNearer(enemy, pos, radius, out float distance) && Array.IndexOf(excluded, enemy) < 0)
-                (closest, radius) = (enemy, distance);
-        }
-        return closest;
-    }
+    public Enemy? ClosestEnemy(Vector3 pos, float radius, Enemy[] excluded) => Closest(pos, radius, null, excluded);
 
     /// <summary>Of those within a zone, the one that is closest to another point.</summary>
     public Enemy? ClosestEnemy(Vector3 closestTo, Vector3 zonePos, float radius)
@@ -181,6 +151,18 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
         EnemyBlast blast = _blasts.Take();
         blast.Begin(pos, damage, power, duration, onDamage);
         return blast;
+    }
+
+    private Enemy? Closest(Vector3 pos, float radius, Predicate<Enemy>? predicate, ReadOnlySpan<Enemy?> excluded)
+    {
+        Enemy? closest = null;
+        for (int i = 0; i < _activeEnemies.Count; i++)
+        {
+            Enemy enemy = _activeEnemies[i];
+            if (IsNearer(enemy, pos, radius, out float distance) && !excluded.Contains(enemy) && predicate?.Invoke(enemy) != false)
+                (closest, radius) = (enemy, distance);
+        }
+        return closest;
     }
 
     private static bool IsNearer(Enemy enemy, Vector3 pos, float radius, out float distance)

@@ -12,6 +12,14 @@ public sealed partial class MainBuilding
     public float workerMoveSpeed { get; init; } = 3;
     public float workerMineSpeed { get; init; } = 2;
 
+    /// <summary>Where the workers bring what they have dug.</summary>
+    public Vector3 workerPoint { get; init; }
+
+    public Vector3 WorkerPoint() => workerPoint;
+
+    /// <summary>A worker delivers. They dig for the eye only: nothing is credited.</summary>
+    public void AddCrystal(int amount) { }
+
     public Crystal? GetRandomCrystal() => crystals.Count == 0 ? null : crystals[Game.Current.Random.Range(0, crystals.Count)];
 
     public void SpawnWorker(int crystal)

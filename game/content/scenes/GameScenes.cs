@@ -5,8 +5,8 @@ public static class GameScenes
 
     private static Template SpawnBoxTemplate => Template.Of("battle/spawn-box", o => o.Add(new SpawnBox { Size = new Vector3(1, 0.01f, 1) }));
 
-    /// <summary>What every fight needs: something to stand on, camera, sun, and the registries. Nothing of it can be seen.</summary>
-    public static void BuildField(Scene scene)
+    /// <summary>Something to stand on, camera and sun, and the edges of what is seen. Nothing of it shows.</summary>
+    public static void BuildStage(Scene scene)
     {
         scene.Add("Ground", o =>
         {
@@ -16,9 +16,15 @@ public static class GameScenes
         });
         Cameras.Battle.Instantiate().GetInChildren<Camera>(withInactive: true)!.Object.Add(new CameraShake());
         Cameras.Sun.Instantiate();
+        scene.Add("Screen", o => o.Add(new ScreenManager()));
+    }
+
+    /// <summary>What every fight needs: the stage and the registries.</summary>
+    public static void BuildField(Scene scene)
+    {
+        BuildStage(scene);
         scene.Add("Battle", o =>
         {
-            o.Add(new ScreenManager());
             o.Add(new EventManager { defeatSFX = BattleSounds.Defeat, victorySFX = BattleSounds.Victory });
             o.Add(new EnemyManager());
             o.Add(new StructureManager());

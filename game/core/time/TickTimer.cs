@@ -12,7 +12,7 @@ public sealed class TickTimer(float duration, float tickRate, Func<float>? timeS
     public readonly record struct TickArgs(int tickNumber, float scaledTickRate);
 
     /// <summary>Advances all timers.</summary>
-    private sealed class TickEffectsHolder : Component
+    private sealed class TickEffectsHolder : SceneSingleton<TickEffectsHolder>
     {
         protected override void OnUpdate()
         {
@@ -33,21 +33,18 @@ public sealed class TickTimer(float duration, float tickRate, Func<float>? timeS
             }
             s_effects.RemoveAll(static timer => !timer.IsAlive);
         }
+
+        protected override void OnRemoved() => s_effects.Clear();
     }
 
     private static readonly List<TickTimer> s_effects = [];
-    private static TickEffectsHolder? s_holder;
 
     // Doubles: floats would lose the last tick of a long run now and then.
     private double _tickTimer;
     private double _elapsedLifetime;
     private int _tickNumber;
 
-    static TickTimer() => Statics.ResetWith(static () =>
-    {
-        s_effects.Clear();
-        s_holder = null;
-    });
+    static TickTimer() => Statics.ResetWith(s_effects.Clear);
 
     /// <summary>A run or a lap begins. Raised again in each frame until some of its time has passed.</summary>
     public event Action? FirstTick;
@@ -99,12 +96,8 @@ public sealed class TickTimer(float duration, float tickRate, Func<float>? timeS
     public void Start()
     {
         IsAlive = true;
-        if (!s_holder.Exists())
-        {
-            s_effects.Clear();                  // those of a scene that has gone
-            s_holder = new TickEffectsHolder();
-            Game.Current.Scenes.Active.Add(nameof(TickEffectsHolder), o => o.Add(s_holder));
-        }
+        if (TickEffectsHolder.Instance is null)
+            Game.Current.Scenes.Active.Add(nameof(TickEffectsHolder), o => o.Add(new TickEffectsHolder()));
         s_effects.Add(this);
     }
 

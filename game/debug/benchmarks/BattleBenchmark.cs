@@ -62,7 +62,7 @@ public sealed class BattleBenchmark : Benchmark
     /// <summary>Shoots and blasts without pause at those who cannot die.</summary>
     private sealed class Storm : Component
     {
-        private const int BulletsInStep = 2, StepsToBlast = 5;
+        private const int BulletsInStep = 2, StepsToBlast = 5, MostBullets = 240;
 
         private static readonly Template s_bullet = MainGunBullets.Tracer;
 
@@ -70,6 +70,8 @@ public sealed class BattleBenchmark : Benchmark
 
         protected override void OnFirstFrame()
         {
+            ObjectPools.Fill(s_bullet, MostBullets);        // as a battle does behind its loading screen
+            ObjectPools.Fill(s_bullet.Sample.Get<ProjectileParticles>()!.Particles, MostBullets);
             EventManager.Instance!.DMGIndicators(true);
             Enemy[] enemies = [.. EnemyManager.Instance!.ActiveEnemies];
             for (int i = 0; i < enemies.Length; i++)

@@ -26,4 +26,11 @@ public static class Showroom
             o.Add(new Camera { HalfHeight = halfHeight });
         });
     }
+
+    /// <summary>For what falls to land on.</summary>
+    public static void AddFloor(Scene scene) => scene.Add("Floor", o =>
+    {
+        o.Transform.Position = new Vector3(0, -1, 0);
+        o.Add(new BoxCollider { Size = new Vector3(400, 2, 400), StopsBodies = true });
+    });
 }

@@ -85,9 +85,12 @@ public sealed class PlayerResources : Component
     protected override void OnCreated()
     {
         if (Instance.Exists())
+        {
             Object.Destroy();
-        else
-            Instance = this;
+            return;
+        }
+        Instance = this;
+        UntilRemoved(() => Instance = null);
     }
 
     protected override void OnFirstFrame()

@@ -60,12 +60,12 @@ public abstract class AimedGun : Gun
         AimMarker marker = Marker;
         if (marker.IsCone)
         {
-            _cone = PrefabManager.Instance.ZoneIndicator().Instantiate().Get<ConeIndicator>()!;
+            _cone = PrefabManager.Instance!.ZoneIndicator().Instantiate().Get<ConeIndicator>()!;
             _cone.Init(Position, point, marker.Length, marker.Degrees);
         }
         else
         {
-            _line = PrefabManager.Instance.TargetIndicator().Instantiate().Get<TargetIndicator>()!;
+            _line = PrefabManager.Instance!.TargetIndicator().Instantiate().Get<TargetIndicator>()!;
             _line.Init(Position, point, marker.Ends, marker.MarksPoint);
         }
     }

@@ -69,6 +69,13 @@ public abstract partial class Gun
             ShootWhenReady((turret.Transform.Position + (turret.Transform.Forward * dist)).WithY(AimHeight));
     }
 
+    /// <summary>One shot at once, wherever it looks and whenever it fired last.</summary>
+    public virtual void Fire(Vector3 target)
+    {
+        if (!disabled)
+            Shoot(target, null);
+    }
+
     /// <summary>Shows in the town how it fires.</summary>
     public virtual void PreviewShot(Enemy enemy)
     {
@@ -142,7 +149,7 @@ public abstract partial class Gun
         WatchCooldown();
     }
 
-    private void ShootWhenReady(Vector3 target)
+    protected void ShootWhenReady(Vector3 target)
     {
         if (timeToAttack > Clock.Now)
             return;

@@ -98,6 +98,8 @@ public abstract partial class Gun : Structure
 
     public void DisableGun(bool shoot) => disabled = shoot;
 
+    public void Disable(bool state) => DisableGun(state);
+
     public virtual void OnDamageIncrease(float increase, float duration) => StartRoutine(DamageBuff(increase, duration));
 
     public virtual void OnRampage(float duration) => StartRoutine(RampageBuff(duration));
@@ -155,7 +157,7 @@ public abstract partial class Gun : Structure
         level = weapon.WeaponLevel();
         _rawDamage = weapon.WeaponDamage(level);
         _rawSkillDamage = weapon.SkillDamage(level);
-        if (BoosterManager.Instance is { } boosters && boosters.Exists())
+        if (BoosterManager.Instance is { } boosters)
         {
             _rawDamage *= 1 + (boosters.GetWeaponBoost() / 100);
             _rawSkillDamage *= 1 + (boosters.GetWeaponBoost() / 100);

@@ -3,6 +3,11 @@ public sealed class ConeIndicator : Component
 {
     private const float Lingers = 0.1f;
 
+    /// <summary>For <see cref="Test"/>, like the next.</summary>
+    public float testRadius { get; init; }
+
+    public float testAngle { get; init; }
+
     public float radius { get; private set; }
 
     /// <summary>Degrees from its middle to either edge.</summary>
@@ -24,6 +29,9 @@ public sealed class ConeIndicator : Component
         Transform.Position = pos;
         Transform.LookAt(targetPos with { Y = pos.Y });
     }
+
+    /// <summary>Shows it in the middle of the field, pointing along x, so that its look can be judged.</summary>
+    public void Test() => Init(Vector3.Zero, new Vector3(50, 0, 0), testRadius, testAngle);
 
     public void Remove()
     {

@@ -1,7 +1,7 @@
 /// <summary>The player's own gun, on the main building. It fires only where and when the player says, in sprays of one bullet from each muzzle.</summary>
 public class MainGun : Gun
 {
-    private const float Beyond = 10;
+    private const float Beyond = 10, Far = 300;
     private const float SpinUp = 2;
 
     /// <summary>One shell jumps out of each for a shot from the muzzle with the same number.</summary>
@@ -43,6 +43,21 @@ public class MainGun : Gun
     public void SetShootDelay(float delay) => shootDelay = sprayDelay = delay;
 
     public float ShootDelay() => shootDelay;
+
+    public void SetBulletSpeed(float speed) => bulletSpeed = speed;
+
+    public void SetSFXGroup(AudioEvent fx) => shootSFX = fx;
+
+    /// <summary>Turns its head for one frame, and fires where that looks.</summary>
+    /// <param name="vertical">Times <see cref="Gun.rotateSpeed"/>, it is degrees a second to the right.</param>
+    public void ShootAndRotate(float vertical)
+    {
+        if (disabled)
+            return;
+        Transform head = turret.Transform;
+        head.LocalRotation *= Rotations.FromAngles(0, rotateSpeed * vertical * Clock.Delta, 0);
+        ShootWhenReady(head.Position + (head.Forward * Far));
+    }
 
     protected override void OnCreated()
     {

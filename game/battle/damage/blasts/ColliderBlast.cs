@@ -3,31 +3,35 @@ internal sealed class ColliderBlast : IBlast
 {
     private const int MostTargets = 100;
 
-    private readonly Collider[] _targets = new Collider[MostTargets];
-
+    private NonAllocArray<Collider> _targets = null!;
     private ExplosionArgs _args;
     private Action<Collider>? _onDetectedHit;
     private Predicate<Collider>? _predicate;
-    private int _count, _done;
+    private int _done;
 
     /// <summary>Chooses whom it hurts. From here on nobody can get out of its way.</summary>
     public void Begin(in ExplosionArgs args, LayerMask layers, Action<Collider>? onDetectedHit, Predicate<Collider>? predicate)
     {
         (_args, _onDetectedHit, _predicate, _done) = (args, onDetectedHit, predicate, 0);
-        _count = Game.Current.Colliders.OverlapSphere(args.Position, args.Radius, layers, _targets);
-        for (int i = 0; i < _count; i++)
-            _targets[i] = FindCover(i) ?? _targets[i];
+        _targets = PoolingUtils.CollidersListPool.GetOrCreate(MostTargets);
+        _targets.Count = Game.Current.Colliders.OverlapSphere(args.Position, args.Radius, layers, _targets.RawArray);
+        for (int i = 0; i < _targets.Count; i++)
+            _targets.RawArray[i] = FindCover(i) ?? _targets[i];
     }
 
     public bool GoOn()
     {
-        for (int rest = Explosion.MaxExplosionTargetsPerFrame; rest > 0 && _done < _count; rest--)
+        for (int rest = Explosion.MaxExplosionTargetsPerFrame; rest > 0 && _done < _targets.Count; rest--)
         {
             Collider target = _targets[_done++];
             if (target.Exists() && _predicate?.Invoke(target) != false)
                 Hurt(target);
         }
-        return _done < _count;
+        if (_done < _targets.Count)
+            return true;
+        Array.Clear(_targets.RawArray, 0, _targets.Count);
+        PoolingUtils.CollidersListPool.Release(_targets);
+        return false;
     }
 
     /// <summary>The shield between the blast and a target, unless it has taken the place of an earlier one.</summary>
@@ -35,7 +39,7 @@ internal sealed class ColliderBlast : IBlast
     {
         Vector3 way = _targets[target].Transform.Position - _args.Position;
         return Game.Current.Colliders.CastRay(_args.Position, way, way.Length(), LayerMask.Of(Layers.Shield), out CastHit hit)
-            && hit.Collider!.Object.Get<Shield>() is not null && Array.IndexOf(_targets, hit.Collider, 0, target) < 0 ? hit.Collider : null;
+            && hit.Collider!.Object.Get<Shield>() is not null && Array.IndexOf(_targets.RawArray, hit.Collider, 0, target) < 0 ? hit.Collider : null;
     }
 
     private void Hurt(Collider target)

@@ -22,6 +22,8 @@ public sealed class PausePanel : Component
 
     private static SettingsManager Settings => SettingsManager.Instance;
 
+    public static void SetMap() => SettingsManager.SpawnChosenMap();
+
     protected override void OnCreated()
     {
         Resume.Clicked += () => Choose(UIManager.Instance!.ResumeButton);
@@ -73,7 +75,7 @@ public sealed class PausePanel : Component
     private static void BackgroundButton(int map)
     {
         Settings.SetChosenMap(map);
-        SettingsManager.SpawnChosenMap();
+        SetMap();
     }
 
     private static void BulletsButton(int bullet)

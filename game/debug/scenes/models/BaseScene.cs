@@ -12,11 +12,7 @@ public sealed class BaseScene : DeveloperScene
     protected override void Build(Scene scene)
     {
         Showroom.Furnish(scene, HalfHeight);
-        scene.Add("Floor", o =>
-        {
-            o.Transform.Position = new Vector3(0, -1, 0);
-            o.Add(new BoxCollider { Size = new Vector3(400, 2, 400), StopsBodies = true });
-        });
+        Showroom.AddFloor(scene);
         scene.Add("Ruin", o =>
         {
             o.Transform.Position = ModelSheet.At(33, -14);

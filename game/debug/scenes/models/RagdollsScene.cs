@@ -35,11 +35,7 @@ public sealed class RagdollsScene : DeveloperScene
     protected override void Build(Scene scene)
     {
         var sheet = new ModelSheet(scene, HalfHeight);
-        scene.Add("Floor", o =>
-        {
-            o.Transform.Position = new Vector3(0, -1, 0);
-            o.Add(new BoxCollider { Size = new Vector3(400, 2, 400), StopsBodies = true });
-        });
+        Showroom.AddFloor(scene);
         _bodies.Clear();
         sheet.Arrange([.. s_rows.Select((row, i) => (18.5f - (i * 14), row.Select(creature => (creature, 1f)).ToArray()))], (creature, x, y, room) =>
             scene.Add(creature.Name, o =>

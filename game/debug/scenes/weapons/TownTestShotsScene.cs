@@ -35,25 +35,14 @@ public sealed class TownTestShotsScene : DeveloperScene
     protected override void Build(Scene scene)
     {
         ManagersStarter.All.Instantiate();
-        scene.Add("Ground", o =>
-        {
-            o.Layer = Layers.Ground;
-            o.Transform.Position = new Vector3(0, Grounds.Height - 5, 0);
-            o.Add(new BoxCollider { Size = new Vector3(800, 10, 800) });
-        });
-        Cameras.Battle.Instantiate();
-        Cameras.Sun.Instantiate();
+        GameScenes.BuildStage(scene);
         Grounds.VioletDust.Instantiate();
-        scene.Add("Town", o =>
+        scene.Add("Town", o => o.Add(new FirstFrameCall(() =>
         {
-            o.Add(new ScreenManager());
-            o.Add(new FirstFrameCall(() =>
-            {
-                _dummy = Zombies.Dummy.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<Enemy>()!;
-                _slot = BaseGroups.Slot.Instantiate(Battlefield.At(24, 20), Quaternion.Identity).Get<TurretSlot>()!;
-                _parade = _slot.StartRoutine(Parade());
-            }));
-        });
+            _dummy = Zombies.Dummy.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<Enemy>()!;
+            _slot = BaseGroups.Slot.Instantiate(Battlefield.At(24, 20), Quaternion.Identity).Get<TurretSlot>()!;
+            _parade = _slot.StartRoutine(Parade());
+        })));
     }
 
     private IEnumerator<Wait> Parade()

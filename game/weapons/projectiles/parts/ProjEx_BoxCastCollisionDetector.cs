@@ -3,8 +3,6 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
 {
     private const int MostHits = 50;
 
-    private static readonly NonAllocArrayPool<CastHit> s_buffers = new();
-
     /// <summary>From side to side. It grows with the object.</summary>
     public required Vector3 BoxSize { get; init; }
 
@@ -18,7 +16,7 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
         Vector3 size = BoxSize * Transform.Scale, way = Transform.Position - previousPosition;
         if (size.X <= 0 || size.Y <= 0 || size.Z <= 0 || way.Normalized() == Vector3.Zero)
             return;
-        NonAllocArray<CastHit> found = s_buffers.GetOrCreate(MostHits);
+        NonAllocArray<CastHit> found = PoolingUtils.HitsListPool.GetOrCreate(MostHits);
         try
         {
             found.Count = Game.Current.Colliders.CastBox(Transform.Position, size / 2, Transform.Rotation, way, way.Length(), Projectile.Interactions, found.RawArray);
@@ -30,8 +28,8 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
         }
         finally
         {
-            Array.Clear(found.RawArray, 0, found.Count);        // or a battle that is over would stay in memory
-            s_buffers.Release(found);
+            Array.Clear(found.RawArray, 0, found.Count);
+            PoolingUtils.HitsListPool.Release(found);
         }
     }
 
