@@ -74,7 +74,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
             CurrentHandler = null;
         else if (CurrentHandler is not null)
             CurrentHandler.Update(this);
-        else if (MainGun.Instance is { } gun && gun.Exists() && gun.Object.GetInParents<MainBuilding>() is not null)
+        else if (MainGun.Instance is { } gun && gun.Object.GetInParents<MainBuilding>() is not null)
             CurrentHandler = new MainGunHandler(gun, _joystick);
     }
 

@@ -30,7 +30,7 @@ public sealed class TouchHandlerRouter : Component, IPointerDown, IPointerUp, ID
             Drag(_eventData);
     }
 
-    private static ITouchHandler? Handler => AbilityManager.Instance.Exists() ? AbilityManager.Instance.CurrentHandler : null;
+    private static ITouchHandler? Handler => AbilityManager.Instance?.CurrentHandler;
 
     private static void Drag(PointerEvent eventData) => Handler?.Drag(new HandlerArgs(AbilityManager.Instance!, eventData));
 }

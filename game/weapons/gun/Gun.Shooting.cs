@@ -1,7 +1,7 @@
 /// <content>How it finds a target, turns to it and fires.</content>
 public abstract partial class Gun
 {
-    private const float AimHeight = 10.5f;
+    private const float AimHeight = Grounds.Height;
     private const float PreviewDistance = 20, PreviewLength = 1.5f;
 
     private Predicate<Enemy>? _isValid;

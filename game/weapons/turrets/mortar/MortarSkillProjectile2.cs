@@ -2,7 +2,7 @@
 /// <remarks>Its object looks down.</remarks>
 public sealed class MortarSkillProjectile2 : Component
 {
-    private const float Ground = 10.5f, Lowest = 10.4f;
+    private const float Ground = Grounds.Height, Lowest = 10.4f;
     private const float SpreadTime = 0.4f;
 
     /// <summary>One piece of the ring.</summary>
