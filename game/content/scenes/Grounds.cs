@@ -22,7 +22,7 @@ public static class Grounds
 
     public static Template Snow => Battlefield("ground/snow", new Surface
     {
-        Deep = Color.Rgb(0x2A374C), Rock = Color.Rgb(0x3C4C62), Dust = Color.Rgb(0x54647A), Pale = Color.Rgb(0x68788C),
+        Deep = Color.Rgb(0x2E3644), Rock = Color.Rgb(0x424A58), Dust = Color.Rgb(0x5A626E), Pale = Color.Rgb(0x6C747E),
         Growth = Color.Rgb(0x2A586C), GrowthAmount = 0.8f, DustAmount = 0.6f, RockAmount = 0.4f,
         Mood = new Mood
         {
