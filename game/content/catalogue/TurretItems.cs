@@ -43,7 +43,7 @@ public static class TurretItems
             "Freezes a crowd.",
             S(IceTurrets.Base,         "Ice Cannon",           14,   6, 150, 40,  150,  3,  300, 26),
             S(IceTurrets.Left,         "Splinter Cannon",     1.7,  .7, 150, 40,  220,  4,  440, 28),
-            S(IceTurrets.Right,        "Glacier Cannon",        5, 2.2, 225, 60,  330,  7,  660, 28)),
+            S(IceTurrets.Right,        "Glacier Cannon",      5.6, 2.5, 225, 60,  330,  7,  660, 28)),
         Turret(7, wave: 21, price: 3500, crystals: 150, "Lightning that jumps on and stuns.", "Discharge",
             "Shocks everything around the spot.",
             S(TeslaTurrets.Base,       "Tesla Coil",           32,  14, 150, 40,  100,  2,  200, 32),
@@ -52,13 +52,13 @@ public static class TurretItems
         Turret(8, wave: 26, price: 4500, crystals: 250, "Salvos of homing rockets.", "Split Rockets",
             "A salvo that splits in the air.",
             S(RocketTurrets.Base,      "Rocket Launcher",       8, 3.5, 120, 32,   90,  2,  180, 30),
-            S(RocketTurrets.Left,      "Rocket Rack",         9.5,   4, 120, 32,   35, .5,   70, 32),
-            S(RocketTurrets.Right,     "Rocket Battery",      4.5,   2, 180, 48,   40, .5,   80, 38)
+            S(RocketTurrets.Left,      "Rocket Rack",         8.8, 3.7, 120, 32,   35, .5,   70, 32),
+            S(RocketTurrets.Right,     "Rocket Battery",        4, 1.7, 180, 48,   40, .5,   80, 38)
                 with { Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
         Turret(9, wave: 31, price: 6000, crystals: 250, "Poisoned enemies take double damage.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
-            S(PoisonTurrets.Base,      "Poison Gun",            7,   3, 150, 40,   85,  2,  170, 30),
-            S(PoisonTurrets.Left,      "Acid Gun",            7.4, 3.1, 150, 40,   65,  1,  130, 30),
+            S(PoisonTurrets.Base,      "Poison Gun",          6.5, 2.8, 150, 40,   85,  2,  170, 30),
+            S(PoisonTurrets.Left,      "Acid Gun",              7, 2.8, 150, 40,   65,  1,  130, 30),
             S(PoisonTurrets.Right,     "Toxic Sprayer",         8, 3.4, 225, 60,  100,  2,  200, 34, 5)
                 with { Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
         Turret(10, wave: 37, price: 8000, crystals: 250, "Its fireballs leave burning ground.", "Eruption",

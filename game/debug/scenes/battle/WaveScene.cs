@@ -16,6 +16,7 @@ public sealed class WaveScene : DeveloperScene
         new View("first", 19),
         new View("boss", 78, () => Play(wave: 5, gunLevel: 3)),
         new View("late", 62, () => Play(wave: 28, gunLevel: 16)),
+        new View("turrets", 56, PlayWithTurrets),
         new View("overrun", 40, () => Play(wave: 3, isShooting: false)),
     ];
 
@@ -58,6 +59,17 @@ public sealed class WaveScene : DeveloperScene
         (Wave, GunLevel, IsShooting) = (wave, gunLevel, isShooting);
         _gunner.IsEnabled = isShooting;
         return Battles.Start(wave, gunLevel);
+    }
+
+    /// <summary>The turrets are too weak for the wave, so that there is a crowd to be seen.</summary>
+    private void PlayWithTurrets()
+    {
+        foreach ((int slot, (int family, int form)) in new[] { (7, 1), (1, 2), (11, 2), (8, 1), (10, 0) }.Index())
+        {
+            Loadout.Equip(TurretRange.FormsOf(family)[form], slot);
+            Loadout.SetLevel(family, 5);
+        }
+        Play(wave: 30, gunLevel: 5);
     }
 
     private sealed class Keys(WaveScene scene) : Component
