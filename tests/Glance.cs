@@ -17,7 +17,7 @@ public sealed class Glance : IDrawList
         }
     }
 
-    public void Add(Mesh mesh, in Matrix4x4 world, in Look look) => Assert.True(float.IsFinite(world.GetDeterminant()), "A solid stands nowhere.");
+    public void Add(Mesh mesh, in Matrix4x4 world, in Appearance appearance) => Assert.True(float.IsFinite(world.GetDeterminant()), "A solid stands nowhere.");
 
     public void Add(SpriteLayer layer, in Sprite sprite) { }
 }

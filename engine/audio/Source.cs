@@ -30,7 +30,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
     /// <summary>Sounding or paused: nobody else gets it.</summary>
     public bool IsTaken => _channel is not null && (_isLoop || Position < Clip.Seconds - Tolerance);
 
-    public bool CanGiveWay => !_isLoop;
+    public bool CanBeStopped => !_isLoop;
 
     private bool IsStill => _isPaused || _isHeld;
     private double Position => IsStill ? _position : _position + ((clock.RealNow - _since) * Pitch);

@@ -62,7 +62,7 @@ public sealed class Voices
                 free ??= source;
                 continue;
             }
-            if (!source.CanGiveWay)
+            if (!source.CanBeStopped)
                 continue;
             if (source.Clip == clip && !isLoop && !_clock.HasReachedReal(source.StartedAt + MergeSeconds))
                 return default;

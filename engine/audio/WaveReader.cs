@@ -14,8 +14,8 @@ public sealed class WaveReader : IDisposable
         var header = new byte[WaveWriter.HeaderLength];
         int length = RandomAccess.Read(_file, header, 0);
         Channels = header[22];
-        int bytesPerMoment = Math.Max(1, Channels * sizeof(short));
-        Count = (int)((RandomAccess.GetLength(_file) - WaveWriter.HeaderLength) / bytesPerMoment);
+        int bytesPerSample = Math.Max(1, Channels * sizeof(short));
+        Count = (int)((RandomAccess.GetLength(_file) - WaveWriter.HeaderLength) / bytesPerSample);
         if (length < header.Length || Count <= 0 || !header.AsSpan().SequenceEqual(WaveWriter.Header(Count, Channels)))
         {
             _file.Dispose();

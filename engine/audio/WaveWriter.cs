@@ -58,7 +58,7 @@ public sealed class WaveWriter : IDisposable
     /// <summary>What a file with this content begins with.</summary>
     internal static byte[] Header(int count, int channels)
     {
-        int bytesPerMoment = channels * sizeof(short), dataLength = count * bytesPerMoment;
+        int bytesPerSample = channels * sizeof(short), dataLength = count * bytesPerSample;
         var header = new byte[HeaderLength];
         "RIFF"u8.CopyTo(header);
         Set(4, HeaderLength - 8 + dataLength);
@@ -66,8 +66,8 @@ public sealed class WaveWriter : IDisposable
         Set(16, 16);                                        // the length of the format that follows
         Set(20, 1 | (channels << 16));                      // 1: plain numbers
         Set(24, Samples.Rate);
-        Set(28, Samples.Rate * bytesPerMoment);
-        Set(32, bytesPerMoment | (16 << 16));
+        Set(28, Samples.Rate * bytesPerSample);
+        Set(32, bytesPerSample | (16 << 16));
         "data"u8.CopyTo(header.AsSpan(36));
         Set(40, dataLength);
         return header;

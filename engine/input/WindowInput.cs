@@ -9,7 +9,7 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
     private static readonly Key[] s_keys = Enum.GetValues<Key>();
 
     private readonly WatchedButton _left = new(MouseButton.Left), _right = new(MouseButton.Right);
-    private Vector2 _place = new(-1);
+    private Vector2 _position = new(-1);
     private Cursor _cursor;
 
     public void Read()
@@ -45,14 +45,14 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
 
     private void ReadMouse()
     {
-        Vector2 place = Raylib.GetMousePosition() * window.FullHeight / Math.Max(1, Raylib.GetScreenHeight());
-        place = place with { Y = window.FullHeight - place.Y } - window.Bars;
+        Vector2 position = Raylib.GetMousePosition() * window.FullHeight / Math.Max(1, Raylib.GetScreenHeight());
+        position = position with { Y = window.FullHeight - position.Y } - window.Bars;
         bool isHeld = _left.IsHeld;
         int changes = _left.ReadChanges();
         if (!Raylib.IsCursorOnScreen() && !isHeld && changes == 0)
-            place = new Vector2(-1);            // over nothing
-        if (place != _place)
-            pointers.Move(_place = place);
+            position = new Vector2(-1);            // over nothing
+        if (position != _position)
+            pointers.Move(_position = position);
 
         for (; changes > 0; changes--, isHeld = !isHeld)
         {

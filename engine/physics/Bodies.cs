@@ -9,7 +9,7 @@ namespace Engine.Physics;
 public sealed class Bodies : IDisposable
 {
     /// <summary>When there is one more, the one that has been free for longest is laid to rest where it is.</summary>
-    public const int Most = 40;
+    public const int MaxCount = 40;
 
     private const int StepsInOne = 3;       // so that what falls fast is stopped before it has sunk in
 
@@ -57,7 +57,7 @@ public sealed class Bodies : IDisposable
     {
         if (body.IsFree)
             return;
-        if (_free.Count == Most)
+        if (_free.Count == MaxCount)
             Leave(_free[0]);
         RigidBodyShape solid = body.Collider.MakeSolid();
         if (body.IsRound && solid is BoxShape box)

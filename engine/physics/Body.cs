@@ -53,7 +53,7 @@ public sealed class Body : Component
         if (IsRound)
             twin.Damping = (twin.Damping.linear, RoundDrag);
         _offset = Collider.Center * Transform.Scale;
-        Transform.GlidesBetweenSteps = true;
+        Transform.IsInterpolated = true;
     }
 
     /// <summary>From now on it stays where it is.</summary>

@@ -19,18 +19,18 @@ internal readonly struct Convex<TSupport>(TSupport support, Vector3 center, Quat
     public bool Meets<TOther>(in Convex<TOther> other, Vector3 direction, float length, out CastHit hit) where TOther : struct, ISupportMappable
     {
         hit = default;
-        // No further than to the far side of the other: the test grows less exact with the length of the way.
+        // No further than to the far side of the other: the test grows less exact with the distance.
         float farthest = (other._bounds.Center - _bounds.Center).Length() + other._bounds.Extents.Length() + _bounds.Extents.Length();
-        Vector3 way = direction * MathF.Min(length, farthest);
-        Bounds end = _bounds with { Center = _bounds.Center + way };
-        if (way == default || !_bounds.Including(end).Overlaps(other._bounds))
+        Vector3 translation = direction * MathF.Min(length, farthest);
+        Bounds end = _bounds with { Center = _bounds.Center + translation };
+        if (translation == default || !_bounds.Including(end).Overlaps(other._bounds))
             return false;
 
         bool isMet = NarrowPhase.Sweep(_support, other._support, _rotation, other._rotation, _center, other._center,
-            way.ToJitter(), JVector.Zero, out _, out JVector point, out JVector normal, out float part);
+            translation.ToJitter(), JVector.Zero, out _, out JVector point, out JVector normal, out float part);
         if (!isMet || part > 1 || normal == JVector.Zero)
             return false;
-        hit = new CastHit(point.ToNumerics(), -normal.ToNumerics(), part * way.Length(), null);
+        hit = new CastHit(point.ToNumerics(), -normal.ToNumerics(), part * translation.Length(), null);
         return true;
     }
 }

@@ -25,20 +25,20 @@ internal sealed class GroundPlan
     /// <summary>One bit for each of the group's eight that the way may touch.</summary>
     /// <param name="first">The slot of the group's first.</param>
     /// <param name="from">Where the way begins.</param>
-    /// <param name="way">From there to its end.</param>
+    /// <param name="direction">From there to its end.</param>
     /// <param name="radius">How far what moves reaches to its sides.</param>
-    public uint FindNear(int first, Vector3 from, Vector3 way, float radius)
+    public uint FindNear(int first, Vector3 from, Vector3 direction, float radius)
     {
         Vector256<float> x = Vector256.Create(_x, first) - Vector256.Create(from.X);
         Vector256<float> z = Vector256.Create(_z, first) - Vector256.Create(from.Z);
-        float squared = (way.X * way.X) + (way.Z * way.Z);
+        float squared = (direction.X * direction.X) + (direction.Z * direction.Z);
         if (squared > 0)
         {
             // From each disc to the point of the way that is nearest to it.
-            Vector256<float> part = ((x * way.X) + (z * way.Z)) * (1 / squared);
+            Vector256<float> part = ((x * direction.X) + (z * direction.Z)) * (1 / squared);
             part = Vector256.Min(Vector256.Max(part, Vector256<float>.Zero), Vector256<float>.One);
-            x -= part * way.X;
-            z -= part * way.Z;
+            x -= part * direction.X;
+            z -= part * direction.Z;
         }
         Vector256<float> reach = Vector256.Create(_radius, first) + Vector256.Create(radius);
         return Vector256.LessThanOrEqual((x * x) + (z * z), reach * reach).ExtractMostSignificantBits();

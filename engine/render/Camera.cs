@@ -25,15 +25,15 @@ public sealed class Camera : Component
     /// <summary>Where in the window a point of the world is seen.</summary>
     public Vector2 ToScreen(Vector3 world)
     {
-        Vector3 way = world - Transform.Position;
-        return (Window / 2) + (new Vector2(Vector3.Dot(way, Transform.Right), Vector3.Dot(way, Transform.Up)) * PixelsPerUnit);
+        Vector3 direction = world - Transform.Position;
+        return (Window / 2) + (new Vector2(Vector3.Dot(direction, Transform.Right), Vector3.Dot(direction, Transform.Up)) * PixelsPerUnit);
     }
 
     /// <summary>Where the line of sight through a point of the window begins. It runs along the camera's forward direction.</summary>
     public Vector3 ToWorld(Vector2 screen)
     {
-        Vector2 way = (screen - (Window / 2)) / PixelsPerUnit;
-        return Transform.Position + (Transform.Right * way.X) + (Transform.Up * way.Y);
+        Vector2 direction = (screen - (Window / 2)) / PixelsPerUnit;
+        return Transform.Position + (Transform.Right * direction.X) + (Transform.Up * direction.Y);
     }
 
     /// <summary>The point of a level plane that is seen there. Looking along the plane one never meets it: then the nearest point of sight.</summary>

@@ -4,7 +4,7 @@ namespace Engine.Render;
 /// <remarks>When several are shown, such as the tiles of a map, the last one counts.</remarks>
 public sealed class Ground : Component
 {
-    public const int MostCraters = 24, MostPlaces = 9, MostRoads = 4;
+    public const int MaxCraters = 24, MaxPlaces = 9, MaxRoads = 4;
 
     /// <summary>The piece of the world that is painted; beyond it the ground repeats as in a mirror.</summary>
     public Vector2 Size { get; init; } = new(168, 100);

@@ -10,8 +10,8 @@ public interface IDrawList
 
     /// <param name="mesh">The solid.</param>
     /// <param name="world">Its place, for row vectors, as the <c>Create</c> methods of <see cref="Matrix4x4"/> make it.</param>
-    /// <param name="look">Its colours.</param>
-    void Add(Mesh mesh, in Matrix4x4 world, in Look look);
+    /// <param name="appearance">Its colours.</param>
+    void Add(Mesh mesh, in Matrix4x4 world, in Appearance appearance);
 
     /// <summary>A flat picture. Those of one layer are drawn in the order in which they are added.</summary>
     void Add(SpriteLayer layer, in Sprite sprite);

@@ -13,5 +13,5 @@ public sealed class Mesh(Func<MeshSet> build)
     public Bounds Bounds => _bounds ??= Bounds.Around(Data.Far.Vertices.Select(vertex => vertex.Position));
 
     /// <summary>Kept here so that the renderer finds it without a search.</summary>
-    internal MeshOnCard? OnCard { get; set; }
+    internal MeshOnGpu? OnGpu { get; set; }
 }

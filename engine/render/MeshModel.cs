@@ -5,7 +5,7 @@ public sealed class MeshModel : Visual
 {
     public required Mesh Mesh { get; set; }
 
-    public override void Draw(IDrawList list) => list.Add(Mesh, Transform.DrawnPlace, Look);
+    public override void Draw(IDrawList list) => list.Add(Mesh, Transform.RenderMatrix, Appearance);
 
     public override bool TryGetBounds(out Bounds bounds)
     {

@@ -11,14 +11,14 @@ namespace Engine.Render;
 /// </remarks>
 public sealed class Renderer : IDisposable
 {
-    private const int MostSprites = 4000;
+    private const int MaxSprites = 4000;
 
     private readonly Visuals _visuals;
     private readonly Output _output;
     private readonly View _view = new();
     private readonly ScreenQuad _quad = new();
     private readonly MeshBatch _meshes = new();
-    private readonly SpriteBatch _sprites = new(MostSprites);
+    private readonly SpriteBatch _sprites = new(MaxSprites);
     private readonly Texture2D _atlas = SpriteAtlas.Load();
     private readonly ShaderProgram _spriteShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment);
     private readonly GroundPass _ground;
@@ -113,7 +113,7 @@ public sealed class Renderer : IDisposable
         Times.End(Pass.Glow);
 
         _output.Use();
-        stage.Finish.Grade(_view.Mood, _output.Width, _output.Height, softness);
+        stage.Finish.Grade(_view.Lighting, _output.Width, _output.Height, softness);
         LeaveAsFound();
         Times.End(Pass.Grade);
     }

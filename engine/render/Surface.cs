@@ -18,5 +18,5 @@ public sealed record Surface
     /// <summary>Slabs of bare rock with cracks between them.</summary>
     public float RockAmount { get; init; } = 0.5f;
 
-    public Mood Mood { get; init; } = new();
+    public LightingPreset Lighting { get; init; } = new();
 }

@@ -4,7 +4,7 @@ namespace Engine.Render;
 public abstract class Visual : Component
 {
     /// <summary>Set it to cover the thing with frost or soot, to let it flash, or to fade it.</summary>
-    public Look Look { get; set; } = Look.Plain;
+    public Appearance Appearance { get; set; } = Appearance.Plain;
 
     /// <summary>If not, it is seen only where somebody else draws it.</summary>
     public bool IsInScene { get; init; } = true;

@@ -3,7 +3,7 @@ namespace Engine.Render;
 /// <summary>Everything that can be seen now. Without a window nobody asks for it.</summary>
 public sealed class Visuals
 {
-    private const int MostStains = 256;
+    private const int MaxStains = 256;
 
     private readonly List<Visual> _shown = [];
 
@@ -47,15 +47,15 @@ public sealed class Visuals
     internal RandomNumbers Random { get; } = new(1);
 
     /// <summary>On the ground below a place.</summary>
-    public void AddStain(Stain stain, Vector3 place, float scale = 1)
+    public void AddStain(Stain stain, Vector3 position, float scale = 1)
     {
-        if (Stains.Count == MostStains)
+        if (Stains.Count == MaxStains)
             return;
         float size = stain.Size.Pick(Random) * scale;
         (float sin, float cos) = MathF.SinCos(Random.Range(0, MathF.Tau));
         Stains.Add(new Sprite
         {
-            Center = place,
+            Center = position,
             Shape = stain.Shapes[Random.Range(0, stain.Shapes.Length)],
             AxisX = new Vector3(cos, 0, sin) * size,
             AxisY = new Vector3(-sin, 0, cos) * size,

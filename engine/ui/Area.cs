@@ -171,13 +171,13 @@ public sealed class Area : Component
     internal void Put(Area above, Rect rect)
     {
         _size = rect.Size;
-        var place = new Vector2(
+        var position = new Vector2(
             rect.X + (_pivot.X * rect.Width) - (above._pivot.X * above._size.X),
             ((1 - above._pivot.Y) * above._size.Y) - rect.Y - ((1 - _pivot.Y) * rect.Height));
-        if (_given.By == above && _given.Place == place)
+        if (_given.By == above && _given.Place == position)
             return;
-        _given = (above, place);
-        MoveTo(place);
+        _given = (above, position);
+        MoveTo(position);
     }
 
     /// <summary>The rectangle of a canvas is given by the screen.</summary>

@@ -81,9 +81,9 @@ public sealed class Canvas : Component
         var screen = new Vector2(window.Width, window.Height);
         OwnScale = MathF.Min(screen.X / Reference.X, screen.Y / Reference.Y);
 
-        var place = new Vector3(screen * area.Pivot, 0);
-        if (Transform.Position != place)
-            Transform.Position = place;
+        var position = new Vector3(screen * area.Pivot, 0);
+        if (Transform.Position != position)
+            Transform.Position = position;
         if (Transform.Scale != new Vector3(OwnScale))
             Transform.Scale = new Vector3(OwnScale);
         area.Span(screen / OwnScale);

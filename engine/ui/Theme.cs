@@ -22,12 +22,12 @@ public static class Theme
     // Distances are multiples of 8.
     public const float Gap = 16, Pad = 24, Edge = 32;
 
-    public static readonly TextStyle Caption = new(Face.Medium, 21, TextSoft);
-    public static readonly TextStyle Body = new(Face.Medium, 24, TextSoft);
-    public static readonly TextStyle Strong = new(Face.Bold, 26, Text);
-    public static readonly TextStyle Number = new(Face.Bold, 30, Text);
-    public static readonly TextStyle Heading = new(Face.Bold, 38, Text);
-    public static readonly TextStyle Title = new(Face.Black, 52, Text) { Spacing = 0.01f };
+    public static readonly TextStyle Caption = new(FontWeight.Medium, 21, TextSoft);
+    public static readonly TextStyle Body = new(FontWeight.Medium, 24, TextSoft);
+    public static readonly TextStyle Strong = new(FontWeight.Bold, 26, Text);
+    public static readonly TextStyle Number = new(FontWeight.Bold, 30, Text);
+    public static readonly TextStyle Heading = new(FontWeight.Bold, 38, Text);
+    public static readonly TextStyle Title = new(FontWeight.Black, 52, Text) { Spacing = 0.01f };
 
     private static readonly Color s_shadow = Color.Rgb(0x02060E, 0.55f);
 

@@ -1,7 +1,7 @@
 /// <content>The aiming of a turret's skill.</content>
 partial class AbilityManager
 {
-    private const float AimHeight = Grounds.Height;
+    private const float AimHeight = GroundPlane.Height;
 
     private int CastGunId => InstanceId;
 

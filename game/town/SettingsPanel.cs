@@ -3,7 +3,7 @@
 /// <summary>Sound and picture. Every change acts at once.</summary>
 public sealed class SettingsPanel : DuskmereWindowBase
 {
-    private const float LeastScale = 0.5f, ScaleStep = 0.05f;
+    private const float MinScale = 0.5f, ScaleStep = 0.05f;
 
     public required Stack Sound { get; init; }
     public required Stack Graphics { get; init; }
@@ -31,7 +31,7 @@ public sealed class SettingsPanel : DuskmereWindowBase
 
         Graphics.Caption("Graphics");
         Graphics.SwitchRow(Icons.Sun, "Shadows", settings.GetShadowsState()).Changed += settings.SetShadowsSetting;
-        Graphics.SliderRow(Icons.Tiles, "Render scale", settings.RenderScale, LeastScale, 1, ScaleStep, "0.0#").Changed += scale => settings.RenderScale = scale;
-        Graphics.SliderRow(Icons.Screen, "Resolution", settings.RenderResolution, LeastScale, 1, ScaleStep, "0.0#").Changed += scale => settings.RenderResolution = scale;
+        Graphics.SliderRow(Icons.Tiles, "Render scale", settings.RenderScale, MinScale, 1, ScaleStep, "0.0#").Changed += scale => settings.RenderScale = scale;
+        Graphics.SliderRow(Icons.Screen, "Resolution", settings.RenderResolution, MinScale, 1, ScaleStep, "0.0#").Changed += scale => settings.RenderResolution = scale;
     }
 }

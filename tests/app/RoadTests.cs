@@ -32,7 +32,7 @@ public sealed class RoadTests : IDisposable
         SceneObject battle = _game.Find("Battle");
         for (int press = 0; press < 5; press++)
         {
-            Hand.Click(battle);
+            FakeMouse.Click(battle);
             _game.RunFrames(press % 2);
         }
         Assert.True(_game.Voices.PlayingCount > 0, "The click is heard.");
@@ -99,7 +99,7 @@ public sealed class RoadTests : IDisposable
         UIManager.Instance!.pausePanel.Exit.Click();
         _game.RunUntilUncovered("MainScene");
         Assert.Equal((false, true, 0), (PauseStack.IsGamePaused, PauseStack.IsPausingAllowed, WindowManager.Utility.ActiveWindowsCount));
-        Hand.Click(_game.Find("Battle"));
+        FakeMouse.Click(_game.Find("Battle"));
         _game.RunUntilUncovered("GameScene");
     }
 

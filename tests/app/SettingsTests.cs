@@ -14,7 +14,7 @@ public class SettingsTests
             game.Find("Music volume").GetInChildren<Slider>()!.Value = 20;
             game.Find("Render scale").GetInChildren<Slider>()!.Value = 0.5f;
             game.Find("Resolution").GetInChildren<Slider>()!.Value = 0.75f;
-            Hand.Click(game.Find("Shadows").GetInChildren<Toggle>()!);
+            FakeMouse.Click(game.Find("Shadows").GetInChildren<Toggle>()!);
             SettingsManager.Instance.SetChosenMap(2);           // only the very first start takes one from outside
             game.RunFrames();
             game.Window.RequestClose();

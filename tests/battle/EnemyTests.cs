@@ -21,7 +21,7 @@ public sealed class EnemyTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Kinds))]
-    public void Its_model_knows_every_word_that_it_says(string id)
+    public void Every_enemy_kind_plays_its_walk_and_only_its_own_attack_clips(string id)
     {
         Template kind = Templates.Single(template => template.Id == id);
         Enemy[] enemies = [.. Enumerable.Range(0, 8).Select(_ => _field.Add(kind, x: -12))];
@@ -60,14 +60,14 @@ public sealed class EnemyTests : IDisposable
         _field.Run(0.9f);
         Assert.Equal(0, victim.Lost);
         _field.Run(0.2f);
-        Assert.Equal(walker.Stats.Damage, victim.Lost);
+        Assert.Equal(1.12f, victim.Lost, 0.01f);
 
         _field.Run(2.4f);                                   // the rest of the clip, the pause, half of the wind-up
         walker.Dot.TryStart(duration: 1, damagePerSecond: 0, imposeDamage: 0);
         _field.Run(1.5f);
-        Assert.Equal(walker.Stats.Damage, victim.Lost);
+        Assert.Equal(1.12f, victim.Lost, 0.01f);
         _field.Run(2);
-        Assert.Equal(2 * walker.Stats.Damage, victim.Lost);
+        Assert.Equal(2.24f, victim.Lost, 0.01f);
     }
 
     [Theory]
@@ -124,16 +124,16 @@ public sealed class EnemyTests : IDisposable
     public void The_strongest_hold_on_it_shows_and_then_it_is_itself_again()
     {
         Enemy walker = _field.Add(Zombies.Walker);
-        Look own = walker.mesh!.Look;
+        Appearance own = walker.mesh!.Appearance;
         float speed = MeasureSpeed();
         walker.Dot.TryStart(duration: 1, damagePerSecond: 0, imposeDamage: 0);
         walker.Shock(0.4f);
-        Assert.Equal(AssetManager.Instance.BlackMaterial, walker.mesh.Look);
+        Assert.Equal(AssetManager.Instance.BlackMaterial, walker.mesh.Appearance);
         _field.Run(0.5f);
-        Assert.Equal(AssetManager.Instance.FrozenMaterial, walker.mesh.Look);
+        Assert.Equal(AssetManager.Instance.FrozenMaterial, walker.mesh.Appearance);
         Assert.Equal(0, MeasureSpeed());
         _field.Run(0.6f);
-        Assert.Equal(own, walker.mesh.Look);
+        Assert.Equal(own, walker.mesh.Appearance);
         Assert.Equal(speed, MeasureSpeed(), 0.01f);
 
         float MeasureSpeed()

@@ -16,8 +16,8 @@ public sealed class FieldTests : IDisposable
         Assert.Equal((60.4, 41.5), (Math.Round(screen.RightX(), 1), Math.Round(screen.TopZ(), 1)));
         foreach (Vector3 edge in new[] { screen.RightMid(), screen.LeftMid(), screen.TopMid(), screen.BotMid() })
         {
-            Vector3 place = edge + (edge.WithY(0).Normalized() * beyondTheEdge);
-            Assert.Equal((isOn, isOff), (screen.IsOnScreen(place), screen.IsOffScreen(place)));
+            Vector3 position = edge + (edge.WithY(0).Normalized() * beyondTheEdge);
+            Assert.Equal((isOn, isOff), (screen.IsOnScreen(position), screen.IsOffScreen(position)));
         }
     }
 
@@ -46,7 +46,7 @@ public sealed class FieldTests : IDisposable
         _field.Run(1.5f);
         List<FragmentLogic> pieces = FragmentPool.Instance!.Object.AllInChildren<FragmentLogic>();
         Assert.False(rock.IsActive);
-        Assert.Equal(8, pieces.Count(piece => piece.Transform.Position.Y < Grounds.Height + 3));
+        Assert.Equal(8, pieces.Count(piece => piece.Transform.Position.Y < GroundPlane.Height + 3));
         _field.Run(1);
         Assert.All(pieces, piece => Assert.True(ObjectPools.IsInPool(piece)));
     }

@@ -3,10 +3,10 @@ namespace Tests.Battle;
 public class LevelGeneratorTests
 {
     [Theory]
-    [InlineData(1, 8, false)]
-    [InlineData(5, 13, true)]
-    [InlineData(30, 25, true)]
-    [InlineData(77, 30, false)]
+    [InlineData(1, 16, false)]
+    [InlineData(5, 25, true)]
+    [InlineData(30, 49, true)]
+    [InlineData(77, 60, false)]
     public void A_level_always_brings_the_same_groups_at_the_same_points(int level, int groups, bool hasBoss)
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);

@@ -9,7 +9,7 @@ public sealed class OutcomeTests
     private static EnemySpawner Spawner => EnemySpawner.Instance!;
 
     [Fact]
-    public void The_first_wave_comes_in_eight_groups_from_outside_the_picture_however_the_window_is_resized()
+    public void The_first_wave_sends_a_group_every_two_and_a_half_seconds_from_outside_the_picture_also_after_a_resize()
     {
         using var battle = new RunningBattle(() => SettingsManager.Instance.SetGodMode(true));
         HeadlessGame game = battle.Game;
@@ -19,15 +19,15 @@ public sealed class OutcomeTests
 
         game.Window.Resize(2560, 720);
         Assert.Equal((1280, 720, new Vector2(640, 0)), (game.Window.Width, game.Window.Height, game.Window.Bars));
-        var times = new SortedSet<int>();
+        var times = new SortedSet<double>();
         var picture = new Rect(0, 0, 1280, 720);
         EnemyManager.EnemyAdded += enemy =>
         {
-            times.Add((int)Math.Round(game.Clock.Now - loaded));
+            times.Add(Math.Round(2 * (game.Clock.Now - loaded)) / 2);
             Assert.False(picture.Contains(Camera.Main!.ToScreen(enemy.Position)), $"{enemy} appears at {enemy.Position}.");
         };
-        game.Run(50);
-        Assert.Equal([4, 9, 14, 19, 24, 29, 34, 39], times);
+        game.Run(36);
+        Assert.Equal(Enumerable.Range(0, 14).Select(i => 2 + (2.5 * i)), times);
 
         game.Scenes.Load(new SceneTemplate("Other", _ => { }));
         game.RunFrames();

@@ -5,16 +5,16 @@ public sealed class AcidTests : RangeTests
     [Fact]
     public void Who_has_left_a_pool_stays_green_for_three_seconds_and_takes_double_damage_meanwhile()
     {
-        Enemy inside = Field.AddStanding(Zombies.Walker, 8), outside = Field.AddStanding(Zombies.Walker, 12);
-        Look healthy = inside.mesh!.Look;
+        Enemy inside = Field.AddStanding(Zombies.Stabber, 8), outside = Field.AddStanding(Zombies.Stabber, 12);
+        Appearance healthy = inside.mesh!.Appearance;
         PoisonProjectiles.Pool.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<PoisonPool>()!.Init(dps: 1);
         Field.Run(1);
         inside.Transform.Position = Battlefield.At(30, 0);
 
         Field.Run(2.9f);
-        Assert.Equal((UnitLooks.Poisoned, 4), (inside.mesh.Look, Hit(inside, 2)));
+        Assert.Equal((UnitLooks.Poisoned, 4), (inside.mesh.Appearance, Hit(inside, 2)));
         Field.Run(0.4f);
-        Assert.Equal((healthy, 2), (inside.mesh.Look, Hit(inside, 2)));
+        Assert.Equal((healthy, 2), (inside.mesh.Appearance, Hit(inside, 2)));
         Assert.Equal(4 + 2 + 4, inside.Lost(), 0.26f);
         Assert.Equal(0, outside.Lost());
     }

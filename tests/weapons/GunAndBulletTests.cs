@@ -131,7 +131,7 @@ public sealed class GunAndBulletTests : RangeTests
         Assert.Equal(7, carrier.Lost());
         SceneObject[] pieces = [.. Game.Scenes.Active.Roots.Where(root => root.Name.StartsWith("piece", StringComparison.Ordinal))];
         Assert.True(pieces.Length >= 2);
-        Assert.Equal(Grounds.Height, pieces.Min(piece => piece.Get<Collider>()!.Bounds.Min.Y), 0.3f);           // the others may lie on it
+        Assert.Equal(GroundPlane.Height, pieces.Min(piece => piece.Get<Collider>()!.Bounds.Min.Y), 0.3f);           // the others may lie on it
         Assert.All(pieces, piece => Assert.True(piece.Get<Body>()!.IsAsleep));
     }
 

@@ -47,7 +47,7 @@ public readonly struct Curve
     public Curve Wander(double rate, double depth, ulong seed)
     {
         Curve self = this;
-        return new(t => self.At(t) * (1 + (float)depth * Chance.Smooth(t * (float)rate, seed)));
+        return new(t => self.At(t) * (1 + (float)depth * SoundRandom.Smooth(t * (float)rate, seed)));
     }
 
     public static Curve operator *(Curve a, Curve b) => new(t => a.At(t) * b.At(t));

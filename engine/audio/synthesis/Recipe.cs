@@ -23,7 +23,7 @@ public sealed record Recipe(string Name, double Seconds, double Peak, Func<Take,
             seed = seed * 31 + letter;
         using Workshop? shop = Workshop.Open();
         int length = (int)Math.Round(Seconds * Samples.Rate), overlap = IsLoop ? (int)(Overlap * Samples.Rate) : 0;
-        var take = new Take((double)(length + overlap) / Samples.Rate, Chance.Mix(seed));
+        var take = new Take((double)(length + overlap) / Samples.Rate, SoundRandom.Mix(seed));
         Wave left = new Wave(length + overlap).Add(Make(take)).High(28), right = left;
         if (Room > 0)
         {

@@ -12,7 +12,7 @@ public sealed class Table
     public const int Size = 2048;
 
     private const int Octaves = 10;
-    private const int MostOvertones = 512;          // for the lowest tones; half as many with each octave
+    private const int MaxOvertones = 512;          // for the lowest tones; half as many with each octave
 
     private readonly float[][] _octaves = new float[Octaves][];
 
@@ -40,7 +40,7 @@ public sealed class Table
     public Table(Func<int, double> overtone, double spread = 0)
     {
         for (int octave = 0; octave < Octaves; octave++)
-            _octaves[octave] = Cycle(MostOvertones >> octave, overtone, spread);
+            _octaves[octave] = Cycle(MaxOvertones >> octave, overtone, spread);
         float loudest = _octaves[0].Max(MathF.Abs);
         foreach (float[] cycle in _octaves)
             Divide(cycle, loudest);
@@ -52,7 +52,7 @@ public sealed class Table
     /// </summary>
     public Table(double hz, Func<int, double> overtone, Func<double, double> body)
     {
-        float[] cycle = Cycle((int)Math.Min(MostOvertones, 0.45 * Samples.Rate / hz), h => overtone(h) * body(h * hz), 0.37);
+        float[] cycle = Cycle((int)Math.Min(MaxOvertones, 0.45 * Samples.Rate / hz), h => overtone(h) * body(h * hz), 0.37);
         Divide(cycle, (float)Math.Sqrt(cycle.Average(x => x * x)) * 2.2f);
         Array.Fill(_octaves, cycle);
     }
@@ -72,7 +72,7 @@ public sealed class Table
     public float[] For(float hz)
     {
         int octave = 0;
-        while (octave < Octaves - 1 && hz * (MostOvertones >> octave) > 0.46f * Samples.Rate)
+        while (octave < Octaves - 1 && hz * (MaxOvertones >> octave) > 0.46f * Samples.Rate)
             octave++;
         return _octaves[octave];
     }

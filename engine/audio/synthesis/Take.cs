@@ -5,17 +5,17 @@ public sealed class Take(double seconds, ulong seed)
 {
     private const int Step = 16;                    // samples between two looks at a curve
 
-    private Chance _chance = new(seed);
+    private SoundRandom _random = new(seed);
 
     public double Seconds => seconds;
 
     /// <summary>A value that differs a little in every variant, as no two blows are equal.</summary>
-    public double Near(double value, double spread = 0.04) => value * (1 + spread * _chance.Signed());
+    public double Near(double value, double spread = 0.04) => value * (1 + spread * _random.Signed());
 
-    public double Between(double low, double high) => _chance.Between(low, high);
+    public double Between(double low, double high) => _random.Between(low, high);
 
     /// <summary>For what wants a random path of its own.</summary>
-    public ulong Seed() => _chance.Next();
+    public ulong Seed() => _random.Next();
 
     /// <summary>For a sound that is over before the take is: nobody filters silence.</summary>
     public Take Short(double duration) => new(Math.Min(duration, seconds), Seed());
@@ -50,7 +50,7 @@ public sealed class Take(double seconds, ulong seed)
     {
         Wave wave = Silence();
         foreach (ref float sample in wave.Samples)
-            sample = _chance.Signed();
+            sample = _random.Signed();
         return wave;
     }
 
@@ -61,7 +61,7 @@ public sealed class Take(double seconds, ulong seed)
         float slow = 0, middle = 0, quick = 0;      // three followers of white noise: 3 dB less per octave
         foreach (ref float sample in wave.Samples)
         {
-            float white = _chance.Signed();
+            float white = _random.Signed();
             slow = 0.99765f * slow + white * 0.0990460f;
             middle = 0.96300f * middle + white * 0.2965164f;
             quick = 0.57000f * quick + white * 1.0526913f;
@@ -76,7 +76,7 @@ public sealed class Take(double seconds, ulong seed)
         Wave wave = Silence();
         float level = 0;                            // 6 dB less per octave, without drifting away
         foreach (ref float sample in wave.Samples)
-            sample = level = 0.996f * level + _chance.Signed() * 0.09f;
+            sample = level = 0.996f * level + _random.Signed() * 0.09f;
         return wave;
     }
 
@@ -91,15 +91,15 @@ public sealed class Take(double seconds, ulong seed)
         var tones = new Ringing(count * 2);
         for (int i = 0; i < count; i++)
         {
-            double tone = hz * matter.Ratios[i] * (i == 0 ? 1 : 1 + 0.01 * _chance.Signed());
-            double level = matter.Levels[i] * (1 + looseness * _chance.Signed()) * Softness(tone, contact);
+            double tone = hz * matter.Ratios[i] * (i == 0 ? 1 : 1 + 0.01 * _random.Signed());
+            double level = matter.Levels[i] * (1 + looseness * _random.Signed()) * Softness(tone, contact);
             double die = ring / Math.Pow(matter.Ratios[i], matter.Damping);
             if (tone > 16000)
                 continue;
             // No real thing is quite even: each tone is two that beat slowly against each other.
-            double part = _chance.Between(0.25, 0.45);
+            double part = _random.Between(0.25, 0.45);
             tones.Set(i * 2, tone, level * (1 - part), die);
-            tones.Set(i * 2 + 1, tone * (1 + _chance.Between(0.001, 0.004)), level * part, die * 0.8);
+            tones.Set(i * 2 + 1, tone * (1 + _random.Between(0.001, 0.004)), level * part, die * 0.8);
         }
         Wave wave = Wave.OfSeconds(Math.Min(seconds, 1.7 * ring));
         tones.AddTo(wave);
@@ -148,8 +148,8 @@ public sealed class Take(double seconds, ulong seed)
         Wave wave = Silence();
         for (double time = NextAfter(0, perSecond); time < seconds; time = NextAfter(time, perSecond))
         {
-            float level = _chance.Unit();
-            AddGrain(wave, time, _chance.Pitch(lowHz, highHz), 0, level * level * level, ring * _chance.Between(0.5, 1.5), 0.9f);
+            float level = _random.Unit();
+            AddGrain(wave, time, _random.Pitch(lowHz, highHz), 0, level * level * level, ring * _random.Between(0.5, 1.5), 0.9f);
         }
         return wave.Low(highHz * 1.2);
     }
@@ -160,7 +160,7 @@ public sealed class Take(double seconds, ulong seed)
         Wave wave = Silence();
         for (double time = NextAfter(0, perSecond); time < seconds; time = NextAfter(time, perSecond))
         {
-            float hz = _chance.Pitch(lowHz, highHz), level = _chance.Unit();
+            float hz = _random.Pitch(lowHz, highHz), level = _random.Unit();
             AddGrain(wave, time, hz, rise, 0.15f + level * level, 30 / hz, 0);
         }
         return wave;
@@ -184,11 +184,11 @@ public sealed class Take(double seconds, ulong seed)
             {
                 phase -= 1;
                 isSecond = !isSecond;
-                pitch = 1 + 0.12f * (float)rough * _chance.Bell();
-                level = 1 - (float)rough * (isSecond ? 0.55f : 0) - 0.25f * (float)rough * _chance.Unit();
+                pitch = 1 + 0.12f * (float)rough * _random.Bell();
+                level = 1 - (float)rough * (isSecond ? 0.55f : 0) - 0.25f * (float)rough * _random.Unit();
             }
             float buzz = Table.Folds.For(now)[(int)(phase * Table.Size)];
-            air = 0.6f * air + 0.4f * _chance.Signed();
+            air = 0.6f * air + 0.4f * _random.Signed();
             samples[i] = level * buzz + (float)breath * air * (float)(1.3 - phase);
         }
         return wave;
@@ -206,7 +206,7 @@ public sealed class Take(double seconds, ulong seed)
         double soft = 1300 + 8000 * bright * bright;
         for (int n = 1; n < Math.Min(line.Length / 2, 60); n++)
         {
-            double level = Math.Abs(Math.Sin(Math.PI * n * at)) / Math.Pow(n, 1.1) * Math.Exp(-n * hz / soft), phase = 2 * Math.PI * _chance.Unit();
+            double level = Math.Abs(Math.Sin(Math.PI * n * at)) / Math.Pow(n, 1.1) * Math.Exp(-n * hz / soft), phase = 2 * Math.PI * _random.Unit();
             double step = 2 * Math.PI * n / line.Length, cos = Math.Cos(step), sin = Math.Sin(step);
             double x = level * Math.Cos(phase), y = level * Math.Sin(phase);
             for (int i = 0; i < line.Length; i++)
@@ -219,7 +219,7 @@ public sealed class Take(double seconds, ulong seed)
 
     /// <summary>When the next of many independent events comes.</summary>
     private double NextAfter(double time, Curve perSecond) =>
-        time - Math.Log(1 - 0.999 * _chance.Unit()) / Math.Max(0.5, perSecond.At((float)time));
+        time - Math.Log(1 - 0.999 * _random.Unit()) / Math.Max(0.5, perSecond.At((float)time));
 
     /// <summary>One dying tone; <paramref name="rough"/> lets its pitch tremble so fast that it becomes a grain of noise.</summary>
     private void AddGrain(Wave wave, double time, float hz, double rise, float level, double ring, float rough)
@@ -230,7 +230,7 @@ public sealed class Take(double seconds, ulong seed)
         Span<float> samples = wave.Samples;
         for (int i = 0; i < length; i++)
         {
-            phase += rough == 0 ? move : move * (1 + rough * _chance.Signed());
+            phase += rough == 0 ? move : move * (1 + rough * _random.Signed());
             samples[start + i] += level * MathF.Sin(phase);
             level *= keep;
             move *= grow;

@@ -9,7 +9,7 @@ namespace Engine.Audio.Synthesis;
 /// </summary>
 public sealed class Workshop : IDisposable
 {
-    private const int MostKept = 1 << 22;           // samples, which is 16 MB
+    private const int MaxKept = 1 << 22;           // samples, which is 16 MB
 
     private static readonly ConcurrentBag<Workshop> s_closed = [];
 
@@ -59,7 +59,7 @@ public sealed class Workshop : IDisposable
     {
         _free.AddRange(_lent);
         _lent.Clear();
-        for (int kept = _free.Sum(memory => memory.Length); kept > MostKept; _free.RemoveAt(0))
+        for (int kept = _free.Sum(memory => memory.Length); kept > MaxKept; _free.RemoveAt(0))
             kept -= _free[0].Length;
         s_mine = null;
         s_closed.Add(this);

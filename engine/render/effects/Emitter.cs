@@ -40,7 +40,7 @@ public sealed record Emitter
     /// <summary>What would fly into the ground flies upwards instead.</summary>
     public bool StaysAbove { get; init; }
 
-    public Between Speed { get; init; }
+    public FloatRange Speed { get; init; }
 
     /// <summary>They begin so far along their way.</summary>
     public float Ahead { get; init; }
@@ -56,13 +56,13 @@ public sealed record Emitter
 
     // How long they live, and how they look from their first moment to their last.
 
-    public Between Life { get; init; } = 1;
-    public Between Size { get; init; } = 1;
-    public Between? EndSize { get; init; }
+    public FloatRange Life { get; init; } = 1;
+    public FloatRange Size { get; init; } = 1;
+    public FloatRange? EndSize { get; init; }
 
     /// <summary>In radians.</summary>
-    public Between Angle { get; init; } = (0, MathF.Tau);
-    public Between Spin { get; init; }
+    public FloatRange Angle { get; init; } = (0, MathF.Tau);
+    public FloatRange Spin { get; init; }
 
     /// <summary>Above 0 they are streaks along their flight, so many seconds long.</summary>
     public float Stretch { get; init; }

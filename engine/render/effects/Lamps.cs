@@ -46,13 +46,13 @@ internal sealed class Lamps
     }
 
     /// <summary>What all of them throw on a thing that stands there, packed for the graphics card.</summary>
-    public uint LightAt(Vector3 place)
+    public uint LightAt(Vector3 position)
     {
         Vector3 sum = default;
         for (int i = 0; i < _count; i++)
         {
             ref readonly Lamp lamp = ref _lamps[i];
-            float distance = Vector3.DistanceSquared(lamp.Position, place);
+            float distance = Vector3.DistanceSquared(lamp.Position, position);
             if (distance >= lamp.Radius * lamp.Radius)
                 continue;
             float near = 1 - (MathF.Sqrt(distance) / lamp.Radius);

@@ -56,10 +56,10 @@ public sealed class Line : Visual
 
     private void Draw(IDrawList list, Brush brush, float width)
     {
-        Matrix4x4 place = IsInWorld ? Matrix4x4.Identity : Transform.DrawnPlace;
+        Matrix4x4 matrix = IsInWorld ? Matrix4x4.Identity : Transform.RenderMatrix;
         for (int i = 1; i < _points.Length; i++)
         {
-            Vector3 from = Vector3.Transform(_points[i - 1], place), to = Vector3.Transform(_points[i], place);
+            Vector3 from = Vector3.Transform(_points[i - 1], matrix), to = Vector3.Transform(_points[i], matrix);
             if (IsFlat)
                 brush.PaintFlatLine(list, from, to, width, Opacity);
             else

@@ -16,9 +16,9 @@ public sealed class Mark : Visual
 
     public override void Draw(IDrawList list)
     {
-        Matrix4x4 place = Transform.DrawnPlace;
-        Vector3 center = Vector3.Transform(Offset, place), scale = Transform.Scale;
-        Vector3 forward = Vector3.TransformNormal(Vector3.UnitZ, place);
+        Matrix4x4 matrix = Transform.RenderMatrix;
+        Vector3 center = Vector3.Transform(Offset, matrix), scale = Transform.Scale;
+        Vector3 forward = Vector3.TransformNormal(Vector3.UnitZ, matrix);
         switch (Facing)
         {
             case MarkFacing.Viewer:
@@ -33,7 +33,7 @@ public sealed class Mark : Visual
                 Brush.Paint(list, center, new Vector3(sin, 0, cos) * (Size.X * scale.Z), new Vector3(-cos, 0, sin) * (Size.Y * scale.Z), Opacity);
                 break;
             default:
-                Brush.Paint(list, center, Vector3.TransformNormal(new(Size.X, 0, 0), place), Vector3.TransformNormal(new(0, Size.Y, 0), place), Opacity);
+                Brush.Paint(list, center, Vector3.TransformNormal(new(Size.X, 0, 0), matrix), Vector3.TransformNormal(new(0, Size.Y, 0), matrix), Opacity);
                 break;
         }
     }

@@ -18,17 +18,17 @@ internal sealed class ParticleSource(Emitter emitter, int wake)
 
     public bool HasBurst { get; set; }
 
-    public Particle Make(RandomNumbers random, int index, Vector3 place, Quaternion turn, float scale)
+    public Particle Make(RandomNumbers random, int index, Vector3 position, Quaternion turn, float scale)
     {
         Vector3 ball = AnyDirection(random);
         if (Emitter.IsFan)
             ball = new Vector3(ball.X, 0, 0);
-        Vector3 way = Emitter.Direction == Vector3.Zero ? ball : Emitter.Direction + (ball * Emitter.Scatter);
-        way = Vector3.Transform(way, turn);
+        Vector3 direction = Emitter.Direction == Vector3.Zero ? ball : Emitter.Direction + (ball * Emitter.Scatter);
+        direction = Vector3.Transform(direction, turn);
         if (Emitter.StaysAbove)
-            way.Y = MathF.Abs(way.Y);
-        way = way.LengthSquared() > 1e-6f ? Vector3.Normalize(way) : Vector3.UnitY;
-        Vector3 start = Vector3.Transform(Emitter.Offset, turn) + (way * Emitter.Ahead);
+            direction.Y = MathF.Abs(direction.Y);
+        direction = direction.LengthSquared() > 1e-6f ? Vector3.Normalize(direction) : Vector3.UnitY;
+        Vector3 start = Vector3.Transform(Emitter.Offset, turn) + (direction * Emitter.Ahead);
         if (Emitter.Radius > 0)
             start += AnyDirection(random) * (Emitter.Radius * MathF.Cbrt(random.Value));
         if (Emitter.Disc > 0)
@@ -41,8 +41,8 @@ internal sealed class ParticleSource(Emitter emitter, int wake)
         return new Particle
         {
             Source = index,
-            Position = place + (start * scale),
-            Velocity = way * (Emitter.Speed.Pick(random) * scale),
+            Position = position + (start * scale),
+            Velocity = direction * (Emitter.Speed.Pick(random) * scale),
             Life = MathF.Max(Emitter.Life.Pick(random), 0.001f),
             Size = size * scale,
             EndSize = (Emitter.EndSize?.Pick(random) ?? size) * scale,
@@ -76,10 +76,10 @@ internal sealed class ParticleSource(Emitter emitter, int wake)
         if (Emitter.Stretch > 0)
         {
             // Along the flight as the viewer sees it, without the part that points at him.
-            Vector3 forward = Vector3.Cross(list.Right, list.Up), way = particle.Velocity - (forward * Vector3.Dot(particle.Velocity, forward));
-            float speed = MathF.Max(way.Length(), 0.01f);
-            x = way / speed * MathF.Max(size, speed * Emitter.Stretch);
-            y = Vector3.Cross(way / speed, forward) * size;
+            Vector3 forward = Vector3.Cross(list.Right, list.Up), direction = particle.Velocity - (forward * Vector3.Dot(particle.Velocity, forward));
+            float speed = MathF.Max(direction.Length(), 0.01f);
+            x = direction / speed * MathF.Max(size, speed * Emitter.Stretch);
+            y = Vector3.Cross(direction / speed, forward) * size;
         }
         else
         {

@@ -9,13 +9,13 @@ namespace Engine.Render;
 /// </remarks>
 public sealed class Particles : Visual
 {
-    private const int Most = 2000;
+    private const int MaxCount = 2000;
 
     private readonly List<ParticleSource> _sources = [];
     private Particle[] _particles = [];     // borrowed: the smoke of each rocket would otherwise grow its own
     private int _count;
     private float _elapsed;
-    private Vector3 _lastPlace;
+    private Vector3 _lastPosition;
     private bool _isWaiting;            // to begin: whoever made the object may still have to place it
 
     public required IReadOnlyList<Emitter> Emitters { get; init; }
@@ -53,7 +53,7 @@ public sealed class Particles : Visual
         {
             float longest = 0;
             foreach (Emitter emitter in Emitters)
-                longest = MathF.Max(longest, emitter.Life.Most);
+                longest = MathF.Max(longest, emitter.Life.Max);
             return longest;
         }
     }
@@ -62,7 +62,7 @@ public sealed class Particles : Visual
     public void Play()
     {
         (IsPlaying, _isWaiting) = (true, false);
-        _lastPlace = Transform.Position;
+        _lastPosition = Transform.Position;
         Begin();
         GiveOff(0);
     }
@@ -82,11 +82,11 @@ public sealed class Particles : Visual
     public override void Draw(IDrawList list)
     {
         BeginIfWaiting();
-        Vector3 place = Transform.DrawnPosition;
+        Vector3 position = Transform.RenderPosition;
         for (int i = 0; i < _count; i++)
         {
             ParticleSource source = _sources[_particles[i].Source];
-            source.Draw(list, _particles[i], source.Emitter.StaysWithObject ? place : default);
+            source.Draw(list, _particles[i], source.Emitter.StaysWithObject ? position : default);
         }
     }
 
@@ -102,7 +102,7 @@ public sealed class Particles : Visual
             if (_elapsed >= Duration)
                 Finish();
         }
-        _lastPlace = Transform.Position;
+        _lastPosition = Transform.Position;
         if (DestroysObject && !IsAlive)
             Object.Destroy();
     }
@@ -174,8 +174,8 @@ public sealed class Particles : Visual
 
     private void GiveOff(float seconds)
     {
-        Vector3 place = Transform.Position;
-        float way = Vector3.Distance(_lastPlace, place);
+        Vector3 position = Transform.Position;
+        float way = Vector3.Distance(_lastPosition, position);
         for (int i = 0; i < Emitters.Count; i++)
         {
             (Emitter emitter, ParticleSource source) = (Emitters[i], _sources[i]);
@@ -184,25 +184,25 @@ public sealed class Particles : Visual
             if (!source.HasBurst)
             {
                 source.HasBurst = true;
-                Add(i, emitter.Burst, place);
+                Add(i, emitter.Burst, position);
             }
             source.Due += (emitter.Rate * seconds) + (emitter.RatePerUnit * way);
             int count = (int)source.Due;
             source.Due -= count;
             for (int n = 0; n < count; n++)         // spread over the way since the last frame, or a trail is a row of dots
-                Add(i, 1, Vector3.Lerp(_lastPlace, place, (n + 1f) / count));
+                Add(i, 1, Vector3.Lerp(_lastPosition, position, (n + 1f) / count));
         }
     }
 
-    private void Add(int source, int count, Vector3 place)
+    private void Add(int source, int count, Vector3 position)
     {
         if (_sources[source].Emitter.StaysWithObject)
-            place = default;
-        for (int i = 0; i < count && _count < Most; i++)
+            position = default;
+        for (int i = 0; i < count && _count < MaxCount; i++)
         {
             if (_count == _particles.Length)
                 MoveTo(ArrayPool<Particle>.Shared.Rent(_count + 1));
-            _particles[_count++] = _sources[source].Make(Game.Current.Visuals.Random, source, place, Transform.Rotation, Transform.Scale.X);
+            _particles[_count++] = _sources[source].Make(Game.Current.Visuals.Random, source, position, Transform.Rotation, Transform.Scale.X);
         }
     }
 

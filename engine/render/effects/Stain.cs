@@ -5,4 +5,4 @@ namespace Engine.Render;
 /// <param name="Bright">For the light parts of the picture. Its alpha is that of the whole.</param>
 /// <param name="Dark">For the dark parts.</param>
 /// <param name="Shapes">One of them is picked.</param>
-public sealed record Stain(Between Size, Color Bright, Color Dark, params SpriteShape[] Shapes);
+public sealed record Stain(FloatRange Size, Color Bright, Color Dark, params SpriteShape[] Shapes);

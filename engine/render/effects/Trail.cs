@@ -20,7 +20,7 @@ public sealed class Trail : Visual
 
     public override void Draw(IDrawList list)
     {
-        Vector3 to = Transform.DrawnPosition;
+        Vector3 to = Transform.RenderPosition;
         for (int i = _count - 1; i >= 0; i--)
         {
             (Vector3 from, double time) = _points[(_first + i) % Length];
@@ -47,7 +47,7 @@ public sealed class Trail : Visual
             return;
         if (_count == Length)
             DropOldest();
-        _points[(_first + _count++) % Length] = (Transform.DrawnPosition, Clock.Now);
+        _points[(_first + _count++) % Length] = (Transform.RenderPosition, Clock.Now);
     }
 
     private void DropOldest()

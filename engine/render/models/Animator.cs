@@ -4,7 +4,7 @@ namespace Engine.Render.Models;
 /// <remarks>It needs no model to be seen: without a window all events come at their time, and nothing is posed.</remarks>
 public sealed class Animator : Component, IPoser
 {
-    private const int MostChangesAtOnce = 16;
+    private const int MaxChangesAtOnce = 16;
 
     private static readonly Pose s_before = new();
 
@@ -73,7 +73,7 @@ public sealed class Animator : Component, IPoser
             return;
         AdvanceFade(seconds);
         bool wasEnabled = IsEnabled;        // a listener may switch it off on the way
-        for (int changes = 0; changes < MostChangesAtOnce && seconds > 0 && Speed > 0 && IsEnabled == wasEnabled; changes++)
+        for (int changes = 0; changes < MaxChangesAtOnce && seconds > 0 && Speed > 0 && IsEnabled == wasEnabled; changes++)
         {
             Follow();
             seconds = Run(seconds);

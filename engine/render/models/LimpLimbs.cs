@@ -45,8 +45,8 @@ public sealed class LimpLimbs : Component, IPoser
         _poserBefore = _model.Poser;
         _pose.Reset();
         _poserBefore?.Apply(_pose);
-        Matrix4x4.Invert(Transform.DrawnPlace, out Matrix4x4 back);
-        _offset = _model.Transform.DrawnPlace * back;
+        Matrix4x4.Invert(Transform.RenderMatrix, out Matrix4x4 back);
+        _offset = _model.Transform.RenderMatrix * back;
         _ground = _model.Transform.Position.Y;
 
         ReadOnlySpan<Part> parts = _model.Rig.Parts;
@@ -78,7 +78,7 @@ public sealed class LimpLimbs : Component, IPoser
 
     private void Swing(float seconds)
     {
-        Matrix4x4 root = _offset * Transform.DrawnPlace;
+        Matrix4x4 root = _offset * Transform.RenderMatrix;
         _model.Root = root;
         Matrix4x4.Decompose(root, out Vector3 scale, out Quaternion rotation, out Vector3 origin);
         ReadOnlySpan<Part> parts = _model.Rig.Parts;
@@ -116,7 +116,7 @@ public sealed class LimpLimbs : Component, IPoser
     private Quaternion Limit(Quaternion start, Quaternion turn)
     {
         float angle = 2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(start, turn))));
-        float most = float.DegreesToRadians(Bend);
-        return angle <= most ? turn : Quaternion.Slerp(start, turn, most / angle);
+        float max = float.DegreesToRadians(Bend);
+        return angle <= max ? turn : Quaternion.Slerp(start, turn, max / angle);
     }
 }

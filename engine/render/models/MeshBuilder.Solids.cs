@@ -57,12 +57,12 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>A limb with round ends between two joints.</summary>
-    public void Limb(Vector3 from, Vector3 to, float startRadius, float endRadius, int sides = 6, Coat? end = null)
+    public void Limb(Vector3 from, Vector3 to, float startRadius, float endRadius, int sides = 6, Paint? end = null)
     {
         Vector3 axis = Vector3.Normalize(to - from);
         Vector3 side = Vector3.Normalize(Vector3.Cross(axis, MathF.Abs(axis.Z) > 0.8f ? Vector3.UnitY : Vector3.UnitZ));
         Vector3 deep = Vector3.Cross(side, axis);
-        Coat last = end ?? Fill;
+        Paint last = end ?? Fill;
         Skin(
             [
                 new(from - (axis * startRadius * 0.75f), startRadius * 0.5f, startRadius * 0.5f, Fill),
@@ -98,7 +98,7 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>Horn, tooth, claw: a cone whose tip has a colour of its own.</summary>
-    public void Spike(Vector3 from, Vector3 tip, float radius, Coat? tipPaint = null, int sides = 4)
+    public void Spike(Vector3 from, Vector3 tip, float radius, Paint? tipPaint = null, int sides = 4)
     {
         (Vector3 side, Vector3 deep) = Across(from, tip);
         for (_level = Near; _level <= Cast; _level++)
@@ -110,10 +110,10 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>A stiff leaf: a thin diamond from root to tip, widest at <paramref name="bend"/>. From afar only four triangles.</summary>
-    public void Blade(Vector3 root, Vector3 bend, Vector3 tip, float width, float thickness, Coat tipPaint)
+    public void Blade(Vector3 root, Vector3 bend, Vector3 tip, float width, float thickness, Paint tipPaint)
     {
         Vector3 side = Vector3.Normalize(Vector3.Cross(tip - root, Vector3.UnitY)) * width;
-        Coat middle = Fill.Mix(tipPaint, 0.25f);
+        Paint middle = Fill.Mix(tipPaint, 0.25f);
         for (_level = Near; _level <= Cast; _level++)
         {
             for (int half = -1; half <= 1; half += 2)
@@ -133,7 +133,7 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>An ellipsoid; <paramref name="under"/> is the colour of its lower side.</summary>
-    public void Ball(Vector3 center, Vector3 radius, int sides = 8, int rows = 5, Coat? under = null, float rough = 0)
+    public void Ball(Vector3 center, Vector3 radius, int sides = 8, int rows = 5, Paint? under = null, float rough = 0)
     {
         float biggest = MathF.Max(radius.X, MathF.Max(radius.Y, radius.Z));
         for (_level = Near; _level <= Cast; _level++)
@@ -148,7 +148,7 @@ public sealed partial class MeshBuilder
                 float angle = MathF.PI * i / ownRows;
                 float size = i == 0 || i == ownRows ? 0 : MathF.Sin(angle);
                 float height = -MathF.Cos(angle);
-                Coat paint = (under ?? Fill).Mix(Fill, Math.Clamp((height * 0.9f) + 0.55f, 0, 1));
+                Paint paint = (under ?? Fill).Mix(Fill, Math.Clamp((height * 0.9f) + 0.55f, 0, 1));
                 rings[i] = new Ring(center + new Vector3(0, height * radius.Y, 0), radius.X * size, radius.Z * size, paint);
             }
             Skin(rings, ownSides, Vector3.UnitX, Vector3.UnitZ, 0.5f, rough, Vector3.UnitY, false, false);
@@ -173,8 +173,8 @@ public sealed partial class MeshBuilder
             return;
         bool isPlain = _level == Cast || (_level == Far && (biggest < 2.4f || bevel < 0.1f));
         float cut = isPlain ? 0 : MathF.Min(bevel, 0.45f * MathF.Min(size.X, MathF.Min(size.Y, size.Z)));
-        Coat edge = Fill.Lighter(EdgeLight);
-        Coat face = isPlain ? Fill.Lighter(1 + ((EdgeLight - 1) * 0.3f)) : Fill;
+        Paint edge = Fill.Lighter(EdgeLight);
+        Paint face = isPlain ? Fill.Lighter(1 + ((EdgeLight - 1) * 0.3f)) : Fill;
         Vector3 middle = center + (new Vector3(lean.X, 0, lean.Y) / 2);     // a leaning box has its middle elsewhere
 
         for (int s = -1; s <= 1; s += 2)
@@ -237,7 +237,7 @@ public sealed partial class MeshBuilder
                 away = Vector3.Normalize(away);
                 // The profile runs (dr, dy); its outer side is (dy, -dr).
                 Vector3 normal = (away * rise) - (along * Vector3.Dot(upper - lower, away));
-                Quad(a, b, c, d, ((a + b + c + d) / 4) - (normal * 10), rings[i].Coat, rings[i].Coat, rings[i + 1].Coat, rings[i + 1].Coat);
+                Quad(a, b, c, d, ((a + b + c + d) / 4) - (normal * 10), rings[i].Paint, rings[i].Paint, rings[i + 1].Paint, rings[i + 1].Paint);
             }
         }
         if (hasStart)
@@ -254,6 +254,6 @@ public sealed partial class MeshBuilder
         if (ring.Wide < 0.01f || inwards.LengthSquared() < 1e-8f)
             return;
         for (int k = 0; k < points.Length; k++)
-            Triangle(ring.Center, points[k], points[(k + 1) % points.Length], ring.Center + inwards, ring.Coat, ring.Coat, ring.Coat);
+            Triangle(ring.Center, points[k], points[(k + 1) % points.Length], ring.Center + inwards, ring.Paint, ring.Paint, ring.Paint);
     }
 }

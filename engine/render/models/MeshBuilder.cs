@@ -19,14 +19,14 @@ public sealed partial class MeshBuilder
 
     private const float Radian = MathF.PI / 180;
 
-    private Matrix4x4 _place = Matrix4x4.Identity;
+    private Matrix4x4 _matrix = Matrix4x4.Identity;
     private float _creaseCosine = MathF.Cos(50 * Radian);
     private uint _noise = 12345;
     private int _level;
     private bool _isForCloseViews;
 
     /// <summary>The paint of what is built next.</summary>
-    public Coat Fill { get; set; } = 0xFFFFFF;
+    public Paint Fill { get; set; } = 0xFFFFFF;
 
     /// <summary>How much lighter chamfers are painted than the faces beside them.</summary>
     public float EdgeLight { get; set; } = 1.22f;
@@ -49,10 +49,10 @@ public sealed partial class MeshBuilder
     /// <summary>Everything built inside <paramref name="body"/> is placed by <paramref name="matrix"/>.</summary>
     public void At(Matrix4x4 matrix, Action body)
     {
-        Matrix4x4 before = _place;
-        _place = matrix * before;
+        Matrix4x4 before = _matrix;
+        _matrix = matrix * before;
         body();
-        _place = before;
+        _matrix = before;
     }
 
     public void Turned(float yaw, Action body) => At(Matrix4x4.CreateRotationY(yaw * Radian), body);
@@ -84,45 +84,45 @@ public sealed partial class MeshBuilder
 
     /// <summary>Paints every corner anew by its place and direction: stripes, dust, bellies.</summary>
     /// <param name="paint">Gets the position, the normal and the paint so far.</param>
-    public void Repaint(Func<Vector3, Vector3, Coat, Coat> paint)
+    public void Repaint(Func<Vector3, Vector3, Paint, Paint> paint)
     {
         foreach (Surface surface in Levels)
         {
             surface.ComputeNormals();
             // The smooth normal, not the face's: else every face gets a colour of its own and no vertex is shared.
             foreach (ref Surface.Corner corner in CollectionsMarshal.AsSpan(surface.Corners))
-                corner.Coat = paint(corner.Position, corner.Normal, corner.Coat);
+                corner.Paint = paint(corner.Position, corner.Normal, corner.Paint);
         }
     }
 
-    private void Triangle(Vector3 a, Vector3 b, Vector3 c, Vector3 inside, Coat paintA, Coat paintB, Coat paintC)
+    private void Triangle(Vector3 a, Vector3 b, Vector3 c, Vector3 inside, Paint paintA, Paint paintB, Paint paintC)
     {
         if (_isForCloseViews && _level != Near)
             return;
-        a = Vector3.Transform(a, _place);
-        b = Vector3.Transform(b, _place);
-        c = Vector3.Transform(c, _place);
+        a = Vector3.Transform(a, _matrix);
+        b = Vector3.Transform(b, _matrix);
+        c = Vector3.Transform(c, _matrix);
         Vector3 normal = Vector3.Cross(c - a, b - a);
         float length = normal.Length();
         if (length < 1e-7f)
             return;
         normal /= length;
-        if (Vector3.Dot(normal, ((a + b + c) / 3) - Vector3.Transform(inside, _place)) < 0)
+        if (Vector3.Dot(normal, ((a + b + c) / 3) - Vector3.Transform(inside, _matrix)) < 0)
         {
             (b, c) = (c, b);
             (paintB, paintC) = (paintC, paintB);
             normal = -normal;
         }
-        Levels[_level].Add(a, b, c, paintA, paintB, paintC, new Surface.Face { Normal = normal, Area = length / 2, CreaseCosine = _creaseCosine });
+        Levels[_level].Add(a, b, c, paintA, paintB, paintC, new Surface.FontWeight { Normal = normal, Area = length / 2, CreaseCosine = _creaseCosine });
     }
 
-    private void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 inside, Coat paintA, Coat paintB, Coat paintC, Coat paintD)
+    private void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 inside, Paint paintA, Paint paintB, Paint paintC, Paint paintD)
     {
         Triangle(a, b, c, inside, paintA, paintB, paintC);
         Triangle(a, c, d, inside, paintA, paintC, paintD);
     }
 
-    private void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 inside, Coat paint) =>
+    private void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 inside, Paint paint) =>
         Quad(a, b, c, d, inside, paint, paint, paint, paint);
 
     /// <summary>From -1 to 1, the same course for each seed.</summary>

@@ -24,10 +24,10 @@ internal static class Occlusion
     public static void Bake(ReadOnlySpan<(Surface Surface, Matrix4x4 Place)> parts, int shaded, Setting setting)
     {
         var corners = new List<Vector3>();
-        foreach ((Surface surface, Matrix4x4 place) in parts)
+        foreach ((Surface surface, Matrix4x4 matrix) in parts)
         {
             foreach (ref Surface.Corner corner in CollectionsMarshal.AsSpan(surface.Corners))
-                corners.Add(Vector3.Transform(corner.Position, place));
+                corners.Add(Vector3.Transform(corner.Position, matrix));
         }
         var obstacles = new Obstacles(CollectionsMarshal.AsSpan(corners));
         for (int i = 0; i < shaded; i++)
@@ -37,7 +37,7 @@ internal static class Occlusion
         }
     }
 
-    private static void Shade(Surface surface, Matrix4x4 place, Obstacles obstacles, Setting setting)
+    private static void Shade(Surface surface, Matrix4x4 matrix, Obstacles obstacles, Setting setting)
     {
         // Corners at one spot with one normal share their answer.
         Surface.Corner[] corners = [.. surface.Corners];
@@ -59,14 +59,14 @@ internal static class Occlusion
         Parallel.For(0, unique.Count, i =>
         {
             ref Surface.Corner corner = ref corners[unique[i]];
-            Vector3 normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, place));
-            Vector3 from = Vector3.Transform(corner.Position, place) + (normal * 0.04f);
+            Vector3 normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, matrix));
+            Vector3 from = Vector3.Transform(corner.Position, matrix) + (normal * 0.04f);
             light[i] = 1 - (setting.Strength * HiddenPart(obstacles, from, normal, setting));
         });
 
         Span<Surface.Corner> target = CollectionsMarshal.AsSpan(surface.Corners);
         for (int i = 0; i < target.Length; i++)
-            target[i].Light = float.Lerp(light[answers[i]], 1, target[i].Coat.Glow);
+            target[i].Light = float.Lerp(light[answers[i]], 1, target[i].Paint.Glow);
     }
 
     private static float HiddenPart(Obstacles obstacles, Vector3 from, Vector3 normal, Setting setting)

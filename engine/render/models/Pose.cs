@@ -4,7 +4,7 @@ namespace Engine.Render.Models;
 public sealed class Pose
 {
     /// <summary>No model has more.</summary>
-    public const int MostParts = 32;
+    public const int MaxParts = 32;
 
     private const float Radian = MathF.PI / 180;
 
@@ -12,11 +12,11 @@ public sealed class Pose
 
     public Pose(Pose other) => Mix(other, other, 0);
 
-    public Quaternion[] Turn { get; } = new Quaternion[MostParts];
-    public Vector3[] Shift { get; } = new Vector3[MostParts];
+    public Quaternion[] Turn { get; } = new Quaternion[MaxParts];
+    public Vector3[] Shift { get; } = new Vector3[MaxParts];
 
     /// <summary>0 hides a part.</summary>
-    public float[] Size { get; } = new float[MostParts];
+    public float[] Size { get; } = new float[MaxParts];
 
     public void Reset()
     {
@@ -60,7 +60,7 @@ public sealed class Pose
     /// <summary>Becomes what lies between two poses. May be called with itself as the first.</summary>
     public void Mix(Pose from, Pose to, float amount)
     {
-        for (int i = 0; i < MostParts; i++)
+        for (int i = 0; i < MaxParts; i++)
         {
             Turn[i] = amount <= 0 ? from.Turn[i] : amount >= 1 ? to.Turn[i] : Quaternion.Slerp(from.Turn[i], to.Turn[i], amount);
             Shift[i] = Vector3.Lerp(from.Shift[i], to.Shift[i], amount);

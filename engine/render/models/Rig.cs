@@ -87,13 +87,13 @@ public sealed class Rig
     /// <summary>Works out where every part is.</summary>
     /// <param name="pose">How it stands.</param>
     /// <param name="root">The model's own place.</param>
-    /// <param name="places">Gets one matrix for each part.</param>
-    public void Place(Pose pose, in Matrix4x4 root, Span<Matrix4x4> places)
+    /// <param name="matrices">Gets one matrix for each part.</param>
+    public void Place(Pose pose, in Matrix4x4 root, Span<Matrix4x4> matrices)
     {
         for (int i = 0; i < _parts.Length; i++)
         {
             int parent = _parts[i].Parent;
-            places[i] = Local(i, pose) * (parent < 0 ? root : places[parent]);
+            matrices[i] = Local(i, pose) * (parent < 0 ? root : matrices[parent]);
         }
     }
 
@@ -112,29 +112,29 @@ public sealed class Rig
     }
 
     /// <summary>The height of the lowest visible corner of some parts. A body raised by it lies ON the ground, whatever its pose.</summary>
-    public float Lowest(Pose pose, ReadOnlySpan<Matrix4x4> places, int first = 0, int last = Pose.MostParts)
+    public float Lowest(Pose pose, ReadOnlySpan<Matrix4x4> matrices, int first = 0, int last = Pose.MaxParts)
     {
         float lowest = float.MaxValue;
         for (int i = first; i <= last && i < _parts.Length; i++)
         {
             if (pose.Size[i] <= 0)
                 continue;
-            ref readonly Matrix4x4 place = ref places[i];
+            ref readonly Matrix4x4 matrix = ref matrices[i];
             foreach (Vector3 corner in _parts[i].Shape.Hull)
-                lowest = MathF.Min(lowest, (corner.X * place.M12) + (corner.Y * place.M22) + (corner.Z * place.M32) + place.M42);
+                lowest = MathF.Min(lowest, (corner.X * matrix.M12) + (corner.Y * matrix.M22) + (corner.Z * matrix.M32) + matrix.M42);
         }
         return lowest;
     }
 
     /// <summary>A look with the model's own tint.</summary>
-    internal Look Dye(in Look look)
+    internal Appearance Dye(in Appearance appearance)
     {
         if (Tint == Vector3.One)
-            return look;
-        uint tint = look.Tint & 0xFF000000;
+            return appearance;
+        uint tint = appearance.Tint & 0xFF000000;
         for (int i = 0; i < 3; i++)
-            tint |= (uint)((look.Tint >> (8 * i) & 255) * Tint[i]) << (8 * i);
-        return look with { Tint = tint };
+            tint |= (uint)((appearance.Tint >> (8 * i) & 255) * Tint[i]) << (8 * i);
+        return appearance with { Tint = tint };
     }
 
     private Matrix4x4 Local(int part, Pose pose)

@@ -8,7 +8,7 @@ public sealed class RigModel : Visual, IPlaceSource
     private readonly List<(Transform Transform, Socket Socket)> _followers = [];
 
     private IPoser? _poser;
-    private Matrix4x4[] _places = [];
+    private Matrix4x4[] _matrices = [];
     private uint _hiddenParts;
     private bool _isPosed;
 
@@ -32,7 +32,7 @@ public sealed class RigModel : Visual, IPlaceSource
     public Vector3 Lean { get; set; }
 
     /// <summary>Where each part was placed last.</summary>
-    public ReadOnlySpan<Matrix4x4> Places => _places;
+    public ReadOnlySpan<Matrix4x4> Places => _matrices;
 
     /// <summary>A child of its object that travels with a socket. Its place is worked out only when somebody reads it.</summary>
     public SceneObject Follow(string socket)
@@ -60,21 +60,21 @@ public sealed class RigModel : Visual, IPlaceSource
     public void Place()
     {
         BringPoseUpToDate();
-        if (_places.Length != Rig.Parts.Length)
-            _places = new Matrix4x4[Rig.Parts.Length];
-        Matrix4x4 root = Root ?? Transform.DrawnPlace;
+        if (_matrices.Length != Rig.Parts.Length)
+            _matrices = new Matrix4x4[Rig.Parts.Length];
+        Matrix4x4 root = Root ?? Transform.RenderMatrix;
         (root.M21, root.M22, root.M23) = (root.M21 + Lean.X, root.M22 + Lean.Y, root.M23 + Lean.Z);
-        Rig.Place(_pose, root, _places);
+        Rig.Place(_pose, root, _matrices);
     }
 
     public override void Draw(IDrawList list)
     {
         Place();
-        Look look = Rig.Dye(Look);
-        for (int i = 0; i < _places.Length; i++)
+        Appearance appearance = Rig.Dye(Appearance);
+        for (int i = 0; i < _matrices.Length; i++)
         {
             if (_pose.Size[i] > 0 && (_hiddenParts >> i & 1) == 0)
-                list.Add(Rig.Parts[i].Shape.Mesh, _places[i], look);
+                list.Add(Rig.Parts[i].Shape.Mesh, _matrices[i], appearance);
         }
     }
 

@@ -5,7 +5,7 @@ namespace Engine.Render.Models;
 /// <param name="fill">The paint that building begins with.</param>
 /// <param name="crease">The angle up to which neighbouring faces are shaded as one round surface.</param>
 /// <param name="build">What it is made of, around its own joint.</param>
-public sealed class Shape(Coat fill, float crease, Action<MeshBuilder> build)
+public sealed class Shape(Paint fill, float crease, Action<MeshBuilder> build)
 {
     private readonly Lazy<Vector3[]> _hull = new(() => FindOutermost(Start(fill, crease, build).Levels[MeshBuilder.Far]));
 
@@ -47,7 +47,7 @@ public sealed class Shape(Coat fill, float crease, Action<MeshBuilder> build)
         return true;
     }
 
-    private static MeshBuilder Start(Coat fill, float crease, Action<MeshBuilder> build)
+    private static MeshBuilder Start(Paint fill, float crease, Action<MeshBuilder> build)
     {
         var solid = new MeshBuilder { Fill = fill }.Crease(crease);
         build(solid);

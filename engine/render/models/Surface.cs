@@ -7,34 +7,34 @@ internal sealed class Surface
 {
     /// <summary>Three of them make a face.</summary>
     public List<Corner> Corners { get; } = [];
-    public List<Face> Faces { get; } = [];
+    public List<FontWeight> Faces { get; } = [];
 
     public struct Corner
     {
         public Vector3 Position, Normal;
-        public Coat Coat;
+        public Paint Paint;
         public float Light;
     }
 
-    public struct Face
+    public struct FontWeight
     {
         public Vector3 Normal;
         public float Area, CreaseCosine;
     }
 
-    public void Add(Vector3 a, Vector3 b, Vector3 c, Coat paintA, Coat paintB, Coat paintC, in Face face)
+    public void Add(Vector3 a, Vector3 b, Vector3 c, Paint paintA, Paint paintB, Paint paintC, in FontWeight weight)
     {
-        Faces.Add(face);
-        Corners.Add(new Corner { Position = a, Coat = paintA, Light = 1 });
-        Corners.Add(new Corner { Position = b, Coat = paintB, Light = 1 });
-        Corners.Add(new Corner { Position = c, Coat = paintC, Light = 1 });
+        Faces.Add(weight);
+        Corners.Add(new Corner { Position = a, Paint = paintA, Light = 1 });
+        Corners.Add(new Corner { Position = b, Paint = paintB, Light = 1 });
+        Corners.Add(new Corner { Position = c, Paint = paintC, Light = 1 });
     }
 
     /// <summary>Averages the faces that meet in a corner by area, as far as they bend less than the crease allows.</summary>
     public void ComputeNormals()
     {
         Span<Corner> corners = CollectionsMarshal.AsSpan(Corners);
-        Span<Face> faces = CollectionsMarshal.AsSpan(Faces);
+        Span<FontWeight> faces = CollectionsMarshal.AsSpan(Faces);
 
         // Corners at one spot form a chain: the newest is in "last", each knows the one before it.
         var last = new Dictionary<(int, int, int), int>(corners.Length);
@@ -51,13 +51,13 @@ internal sealed class Surface
 
         for (int i = 0; i < corners.Length; i++)
         {
-            ref Face own = ref faces[i / 3];
+            ref FontWeight own = ref faces[i / 3];
             Vector3 sum = own.Normal * own.Area * 0.01f;
             for (int other = newest[i]; other >= 0; other = before[other])
             {
-                ref Face face = ref faces[other / 3];
-                if (Vector3.Dot(face.Normal, own.Normal) >= own.CreaseCosine - 0.001f)
-                    sum += face.Normal * face.Area;
+                ref FontWeight weight = ref faces[other / 3];
+                if (Vector3.Dot(weight.Normal, own.Normal) >= own.CreaseCosine - 0.001f)
+                    sum += weight.Normal * weight.Area;
             }
             corners[i].Normal = Vector3.Normalize(sum);
         }
@@ -87,18 +87,18 @@ internal sealed class Surface
 
     private static Vertex Finish(in Corner corner)
     {
-        Vector3 color = Vector3.Clamp(corner.Coat.Color * corner.Light, Vector3.Zero, Vector3.One) * 255;
+        Vector3 color = Vector3.Clamp(corner.Paint.Color * corner.Light, Vector3.Zero, Vector3.One) * 255;
         return new Vertex
         {
             Position = corner.Position,
             NormalX = (sbyte)MathF.Round(corner.Normal.X * 127),
             NormalY = (sbyte)MathF.Round(corner.Normal.Y * 127),
             NormalZ = (sbyte)MathF.Round(corner.Normal.Z * 127),
-            Gloss = (sbyte)(Math.Clamp(corner.Coat.Gloss, 0, 1) * 127),
+            Gloss = (sbyte)(Math.Clamp(corner.Paint.Gloss, 0, 1) * 127),
             R = (byte)color.X,
             G = (byte)color.Y,
             B = (byte)color.Z,
-            Glow = (byte)(Math.Clamp(corner.Coat.Glow, 0, 1) * 255),
+            Glow = (byte)(Math.Clamp(corner.Paint.Glow, 0, 1) * 255),
         };
     }
 

@@ -48,22 +48,22 @@ internal sealed class Finish : IDisposable
     public void Soften() => (_softFocus ??= new SoftFocus(_quad, _scene, _switches)).Blur();
 
     /// <summary>Onto whatever is drawn to at the moment.</summary>
-    /// <param name="mood">Its colours.</param>
+    /// <param name="lighting">Its colours.</param>
     /// <param name="width">Of what is drawn to.</param>
     /// <param name="height">Likewise.</param>
     /// <param name="softness">From 0 to 1: how far it is out of focus.</param>
-    public void Grade(Mood mood, int width, int height, float softness)
+    public void Grade(LightingPreset lighting, int width, int height, float softness)
     {
         ShaderProgram grade = softness > 0 ? _softFocus!.Use(softness) : _grade;
         grade.Use();
         grade.SetTexture("source", 1, _scene.Texture);
         if (_glow.Length > 0)
             grade.SetTexture("bloom", 2, _glow[1].Texture);
-        grade.Set("bloomStrength", mood.Bloom);
-        grade.Set("exposure", mood.Exposure);
-        grade.Set("vignette", mood.Vignette);
-        grade.Set("leftTone", mood.LeftTone);
-        grade.Set("rightTone", mood.RightTone);
+        grade.Set("bloomStrength", lighting.Bloom);
+        grade.Set("exposure", lighting.Exposure);
+        grade.Set("vignette", lighting.Vignette);
+        grade.Set("leftTone", lighting.LeftTone);
+        grade.Set("rightTone", lighting.RightTone);
         grade.Set("pixels", new Vector2(width, height));
         _quad.Draw();
     }

@@ -9,7 +9,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
 
     private readonly SpriteBatch _fresh = new(256);         // stains that are not on the map yet
     private readonly ShaderProgram _stainShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment, "STAINS");
-    private readonly Vector4[] _vectors = new Vector4[Ground.MostCraters];
+    private readonly Vector4[] _vectors = new Vector4[Ground.MaxCraters];
 
     private RenderTarget? _colors, _stains;
     private Ground? _ground;
@@ -102,23 +102,23 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         shader.Set("pale", surface.Pale);
         shader.Set("growth", surface.Growth);
 
-        int count = Math.Min(ground.Craters.Count, Ground.MostCraters);
+        int count = Math.Min(ground.Craters.Count, Ground.MaxCraters);
         for (int i = 0; i < count; i++)
             _vectors[i] = new Vector4(ground.Craters[i].X, ground.Craters[i].Z, ground.Craters[i].Radius, ground.Craters[i].Depth);
         shader.Set("craters", _vectors);
         shader.Set("craterCount", count);
 
-        count = Math.Min(ground.Roads.Count, Ground.MostRoads);
+        count = Math.Min(ground.Roads.Count, Ground.MaxRoads);
         for (int i = 0; i < count; i++)
             _vectors[i] = ground.Roads[i];
-        shader.Set("roads", _vectors.AsSpan(0, Ground.MostRoads));
+        shader.Set("roads", _vectors.AsSpan(0, Ground.MaxRoads));
         shader.Set("roadCount", count);
 
         Array.Clear(_vectors);
         Paving? paving = ground.Paving;
-        for (int i = 0; i < Math.Min(paving?.Places.Length ?? 0, Ground.MostPlaces); i++)
+        for (int i = 0; i < Math.Min(paving?.Places.Length ?? 0, Ground.MaxPlaces); i++)
             _vectors[i] = new Vector4(paving!.Places[i], 0);
-        shader.Set("places", _vectors.AsSpan(0, Ground.MostPlaces));
+        shader.Set("places", _vectors.AsSpan(0, Ground.MaxPlaces));
         shader.Set("paving", paving is null ? new Vector4(0, 0, 0, -1000) : new Vector4(paving.Center, paving.Yaw * MathF.PI / 180, paving.Radius));
     }
 

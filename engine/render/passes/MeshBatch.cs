@@ -11,7 +11,7 @@ internal sealed unsafe class MeshBatch : IDisposable
     /// <summary>So close that a coarse limb would be seen to be one, in pixels for each unit.</summary>
     private const float CloseView = 17;
 
-    private readonly List<MeshOnCard> _meshes = [];
+    private readonly List<MeshOnGpu> _meshes = [];
     private Instance[] _upload = new Instance[4096];
     private uint _buffer;
     private int _bufferLength;
@@ -25,41 +25,41 @@ internal sealed unsafe class MeshBatch : IDisposable
 
     public void Clear()
     {
-        foreach (MeshOnCard mesh in _meshes)
+        foreach (MeshOnGpu mesh in _meshes)
         {
             mesh.Solid.Clear();
             mesh.SeeThrough.Clear();
         }
     }
 
-    public void Add(Mesh mesh, in Matrix4x4 world, in Look look, uint lamp)
+    public void Add(Mesh mesh, in Matrix4x4 world, in Appearance appearance, uint lamp)
     {
-        if (look.Opacity <= 0)
+        if (appearance.Opacity <= 0)
             return;
-        if (mesh.OnCard?.Owner != this)
+        if (mesh.OnGpu?.Owner != this)
         {
-            mesh.OnCard = new MeshOnCard(this, mesh.Data);
-            _meshes.Add(mesh.OnCard);
+            mesh.OnGpu = new MeshOnGpu(this, mesh.Data);
+            _meshes.Add(mesh.OnGpu);
         }
-        ref Instance instance = ref (look.Opacity < 1 ? mesh.OnCard.SeeThrough : mesh.OnCard.Solid).Next();
+        ref Instance instance = ref (appearance.Opacity < 1 ? mesh.OnGpu.SeeThrough : mesh.OnGpu.Solid).Next();
         instance.Row0 = new Vector4(world.M11, world.M21, world.M31, world.M41);
         instance.Row1 = new Vector4(world.M12, world.M22, world.M32, world.M42);
         instance.Row2 = new Vector4(world.M13, world.M23, world.M33, world.M43);
-        instance.Tint = look.Tint;
-        instance.Cover = look.Cover;
-        instance.Lamp = (lamp & 0xFFFFFF) | ((uint)(MathF.Min(look.Opacity, 1) * 255) << 24);
+        instance.Tint = appearance.Tint;
+        instance.Cover = appearance.Cover;
+        instance.Lamp = (lamp & 0xFFFFFF) | ((uint)(MathF.Min(appearance.Opacity, 1) * 255) << 24);
     }
 
     public void Upload()
     {
         int total = 0;
-        foreach (MeshOnCard mesh in _meshes)
+        foreach (MeshOnGpu mesh in _meshes)
             total += mesh.Solid.Count + mesh.SeeThrough.Count;
         if (total > _upload.Length)
             Array.Resize(ref _upload, Math.Max(total, _upload.Length * 2));
 
         int start = 0;
-        foreach (MeshOnCard mesh in _meshes)
+        foreach (MeshOnGpu mesh in _meshes)
             start = mesh.SeeThrough.CopyTo(_upload, mesh.Solid.CopyTo(_upload, start));
 
         if (_bufferLength < _upload.Length)
@@ -77,13 +77,13 @@ internal sealed unsafe class MeshBatch : IDisposable
     public void Draw(Part part, float pixelsPerUnit, float finePixels)
     {
         bool isClose = pixelsPerUnit > CloseView;
-        foreach (MeshOnCard mesh in _meshes)
+        foreach (MeshOnGpu mesh in _meshes)
         {
             bool isBig = isClose || mesh.Size * pixelsPerUnit > finePixels;
             if (part is Part.Small or Part.Big && isBig != (part == Part.Big))
                 continue;
             InstanceList places = part == Part.SeeThrough ? mesh.SeeThrough : mesh.Solid;
-            GeometryOnCard geometry = part switch
+            GeometryOnGpu geometry = part switch
             {
                 Part.Shadows => isClose ? mesh.Far : mesh.Shadow,
                 Part.Small => mesh.Far,
@@ -100,7 +100,7 @@ internal sealed unsafe class MeshBatch : IDisposable
 
     public void Dispose()
     {
-        foreach (MeshOnCard mesh in _meshes)
+        foreach (MeshOnGpu mesh in _meshes)
             mesh.Dispose();
         if (_buffer != 0)
             Rlgl.UnloadVertexBuffer(_buffer);

@@ -14,7 +14,7 @@ internal sealed class View
     private Vector3 _eye, _forward, _clouds;
     private Vector2 _halfSize, _shadowShear, _shadowTexel;
 
-    public Mood Mood { get; private set; } = new();
+    public LightingPreset Lighting { get; private set; } = new();
     public Vector3 Right { get; private set; }
     public Vector3 Up { get; private set; }
     public Vector3 TowardsViewer => -_forward;
@@ -26,16 +26,16 @@ internal sealed class View
 
     public void Look(Camera camera, Visuals visuals, double time, int pictureHeight, int shadowWidth, int shadowHeight)
     {
-        Mood = visuals.Ground?.Surface.Mood ?? Mood;
+        Lighting = visuals.Ground?.Surface.Lighting ?? Lighting;
         GroundHeight = visuals.GroundHeight;
         (Right, Up, _forward) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Forward);
         PixelsPerUnit = pictureHeight / (2 * camera.HalfHeight);
 
-        SunDirection = visuals.Light is { } light ? -light.Transform.Forward : Mood.SunDirection;
+        SunDirection = visuals.Light is { } light ? -light.Transform.Forward : Lighting.SunDirection;
         if (SunDirection.Y < 0.2f)          // a shadow must end somewhere
             SunDirection = Vector3.Normalize(SunDirection with { Y = 0.2f });
         _shadowShear = new Vector2(SunDirection.X, SunDirection.Z) / SunDirection.Y;
-        _clouds = new Vector3(Mood.Wind * (float)(time % 10_000), Mood.Clouds);
+        _clouds = new Vector3(Lighting.Wind * (float)(time % 10_000), Lighting.Clouds);
 
         (_eye, _halfSize) = (camera.Transform.Position, new Vector2(camera.HalfWidth, camera.HalfHeight));
         Vector3 x = Right / camera.HalfWidth, y = Up / camera.HalfHeight, z = _forward * (2 / (camera.FarClip + Behind));
@@ -71,10 +71,10 @@ internal sealed class View
         program.Set("shadowTexel", _shadowTexel);
         program.Set("clouds", _clouds);
         program.Set("sunDirection", SunDirection);
-        program.Set("sunColor", Mood.Sun);
-        program.Set("skyColor", Mood.Sky);
-        program.Set("bounceColor", Mood.Bounce);
-        program.Set("rimColor", Mood.Rim);
+        program.Set("sunColor", Lighting.Sun);
+        program.Set("skyColor", Lighting.Sky);
+        program.Set("bounceColor", Lighting.Bounce);
+        program.Set("rimColor", Lighting.Rim);
     }
 
     private bool IsInPicture(Vector3 center, float radius) =>

@@ -38,7 +38,7 @@ internal sealed unsafe class Atlas
                 letter.Region = Find(letter.Picture, letter.Side);
                 continue;
             }
-            Glyph glyph = _letters.Get(new Glyph.Key(text.Style.Face, size, letter.Code, letter.Phase));
+            Glyph glyph = _letters.Get(new Glyph.Key(text.Style.Weight, size, letter.Code, letter.Phase));
             (letter.Region, letter.Left, letter.Top) = (glyph.Region, glyph.Left, glyph.Top);
         }
     }

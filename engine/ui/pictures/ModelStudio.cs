@@ -12,13 +12,13 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
     private const int Times = 4;
     private const float Margin = 1.04f;
 
-    private readonly List<(Render.Mesh Mesh, Matrix4x4 Place, Look Look)> _solids = [];
+    private readonly List<(Render.Mesh Mesh, Matrix4x4 Place, Appearance Look)> _solids = [];
     private readonly ShaderProgram _shader = new(VertexCode, FragmentCode);
 
     public Vector3 Up => Vector3.UnitY;
     public Vector3 Right => Vector3.UnitX;
 
-    public void Add(Render.Mesh mesh, in Matrix4x4 world, in Look look) => _solids.Add((mesh, world, look));
+    public void Add(Render.Mesh mesh, in Matrix4x4 world, in Appearance appearance) => _solids.Add((mesh, world, appearance));
 
     public void Add(SpriteLayer layer, in Sprite sprite) { }
 
@@ -35,8 +35,8 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
         Rlgl.DisableBackfaceCulling();
         _shader.Use();
         (Vector3 middle, float half) = Measure(turn);
-        foreach ((Render.Mesh mesh, Matrix4x4 place, Look look) in _solids)
-            Draw(mesh, place * turn, look, middle, half);
+        foreach ((Render.Mesh mesh, Matrix4x4 matrix, Appearance appearance) in _solids)
+            Draw(mesh, matrix * turn, appearance, middle, half);
 
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
@@ -53,9 +53,9 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
     private (Vector3 Middle, float Half) Measure(Matrix4x4 turn)
     {
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach ((Render.Mesh mesh, Matrix4x4 place, Look _) in _solids)
+        foreach ((Render.Mesh mesh, Matrix4x4 matrix, Appearance _) in _solids)
         {
-            Matrix4x4 full = place * turn;
+            Matrix4x4 full = matrix * turn;
             foreach (ref readonly Vertex vertex in mesh.Data.Near.Vertices.AsSpan())
             {
                 Vector3 point = Vector3.Transform(vertex.Position, full);
@@ -66,19 +66,19 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
         return ((low + high) / 2, MathF.Max(size.X, MathF.Max(size.Y, size.Z * 0.5f)) * Margin / 2);
     }
 
-    private void Draw(Render.Mesh mesh, Matrix4x4 place, Look look, Vector3 middle, float half)
+    private void Draw(Render.Mesh mesh, Matrix4x4 matrix, Appearance appearance, Vector3 middle, float half)
     {
-        using var geometry = new GeometryOnCard(mesh.Data.Near);
+        using var geometry = new GeometryOnGpu(mesh.Data.Near);
         if (geometry.Indices == 0)
             return;
         var places = new InstanceList();
         places.Next() = new Instance
         {
-            Row0 = new Vector4(place.M11, place.M21, place.M31, place.M41 - middle.X),
-            Row1 = new Vector4(place.M12, place.M22, place.M32, place.M42 - middle.Y),
-            Row2 = new Vector4(place.M13, place.M23, place.M33, place.M43 - middle.Z),
-            Tint = look.Tint,
-            Cover = look.Cover,
+            Row0 = new Vector4(matrix.M11, matrix.M21, matrix.M31, matrix.M41 - middle.X),
+            Row1 = new Vector4(matrix.M12, matrix.M22, matrix.M32, matrix.M42 - middle.Y),
+            Row2 = new Vector4(matrix.M13, matrix.M23, matrix.M33, matrix.M43 - middle.Z),
+            Tint = appearance.Tint,
+            Cover = appearance.Cover,
         };
         var upload = new Instance[1];
         places.CopyTo(upload, 0);

@@ -27,9 +27,9 @@ public static class Shapes
         {
             var corner = new Vector2(corners[2 * i], corners[(2 * i) + 1]);
             var former = new Vector2(corners[2 * k], corners[(2 * k) + 1]);
-            Vector2 edge = former - corner, way = point - corner;
+            Vector2 edge = former - corner, direction = point - corner;
             nearest = MathF.Min(nearest, DistanceToLine(point, corner, edge));
-            bool isAbove = point.Y >= corner.Y, isBelow = point.Y < former.Y, isLeft = edge.X * way.Y > edge.Y * way.X;
+            bool isAbove = point.Y >= corner.Y, isBelow = point.Y < former.Y, isLeft = edge.X * direction.Y > edge.Y * direction.X;
             if ((isAbove && isBelow && isLeft) || (!isAbove && !isBelow && !isLeft))
                 sign = -sign;
         }
@@ -52,13 +52,13 @@ public static class Shapes
     /// <summary>A ring, or the piece of one between two turns, clockwise from the top.</summary>
     public static float Ring(Vector2 point, float x, float y, float radius, float half, float from = 0, float to = 1)
     {
-        Vector2 way = point - new Vector2(x, y);
-        float turn = MathF.Atan2(way.X, -way.Y) / MathF.Tau;
+        Vector2 direction = point - new Vector2(x, y);
+        float turn = MathF.Atan2(direction.X, -direction.Y) / MathF.Tau;
         if (turn < 0)
             turn++;
         if (to - from >= 1 || (turn >= from && turn <= to))
-            return MathF.Abs(way.Length() - radius) - half;
-        return MathF.Min(Vector2.Distance(way, End(from)), Vector2.Distance(way, End(to))) - half;
+            return MathF.Abs(direction.Length() - radius) - half;
+        return MathF.Min(Vector2.Distance(direction, End(from)), Vector2.Distance(direction, End(to))) - half;
 
         Vector2 End(float at) => new(MathF.Sin(at * MathF.Tau) * radius, -MathF.Cos(at * MathF.Tau) * radius);
     }
@@ -82,13 +82,13 @@ public static class Shapes
     public static Vector2 Turn(Vector2 point, float degrees)
     {
         (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        Vector2 way = point - new Vector2(50);
-        return new Vector2(50 + (way.X * cos) + (way.Y * sin), 50 - (way.X * sin) + (way.Y * cos));
+        Vector2 direction = point - new Vector2(50);
+        return new Vector2(50 + (direction.X * cos) + (direction.Y * sin), 50 - (direction.X * sin) + (direction.Y * cos));
     }
 
     private static float DistanceToLine(Vector2 point, Vector2 start, Vector2 line)
     {
-        Vector2 way = point - start;
-        return (way - (line * Math.Clamp(Vector2.Dot(way, line) / line.LengthSquared(), 0, 1))).Length();
+        Vector2 direction = point - start;
+        return (direction - (line * Math.Clamp(Vector2.Dot(direction, line) / line.LengthSquared(), 0, 1))).Length();
     }
 }

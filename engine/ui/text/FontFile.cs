@@ -10,7 +10,7 @@ namespace Engine.UI;
 internal sealed class FontFile
 {
     private static readonly Lazy<FontFile>[] s_files =
-        [.. Enum.GetNames<Face>().Select(face => new Lazy<FontFile>(() => new FontFile($"Roboto-{face}.ttf")))];
+        [.. Enum.GetNames<FontWeight>().Select(face => new Lazy<FontFile>(() => new FontFile($"Roboto-{face}.ttf")))];
 
     private readonly float _unit;
     private readonly int _hmtx, _metrics, _cmap;
@@ -49,7 +49,7 @@ internal sealed class FontFile
     public float CapHeight { get; }
     public float XHeight { get; }
 
-    public static FontFile Of(Face face) => s_files[(int)face].Value;
+    public static FontFile Of(FontWeight weight) => s_files[(int)weight].Value;
 
     public float Advance(int code) => U16(_hmtx + (Math.Min(GlyphOf(code), _metrics - 1) * 4)) * _unit;
 

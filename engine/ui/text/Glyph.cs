@@ -10,7 +10,7 @@ namespace Engine.UI;
 /// </remarks>
 internal readonly record struct Glyph(Region Region, int Left, int Top)
 {
-    public readonly record struct Key(Face Face, int Size, char Code, int Phase);
+    public readonly record struct Key(FontWeight Face, int Size, char Code, int Phase);
 
     public static Glyph Make(Key key, Atlas atlas)
     {

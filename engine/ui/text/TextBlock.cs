@@ -83,7 +83,7 @@ public sealed class TextBlock
 
     private void Place()
     {
-        FontFile font = FontFile.Of(_style.Face);
+        FontFile font = FontFile.Of(_style.Weight);
         int size = PixelSize(_style, _scale);
         int capital = (int)MathF.Round(font.CapHeight * size), lineHeight = (int)MathF.Round(size * 1.32f);
         float limit = _width > 0 ? _width * _scale : float.MaxValue;

@@ -1,7 +1,7 @@
 namespace Engine.UI;
 
 /// <summary>A kind of text. Lengths are canvas units.</summary>
-public readonly record struct TextStyle(Face Face, float Size, Color Color)
+public readonly record struct TextStyle(FontWeight Weight, float Size, Color Color)
 {
     /// <summary>Gives the letters a gradient: their colour at the foot.</summary>
     public Color Bottom { get; init; }

@@ -16,7 +16,7 @@ public sealed class Shortcut : Graphic
         Edge = Color.Rgb(0x8FAAD2, 0.55f), EdgeWidth = 2, Shade = Color.Black.Fade(0.5f), ShadeBlur = 5, ShadeDrop = 2,
     };
 
-    private static readonly TextStyle s_ink = new(Face.Bold, 19, Color.Rgb(0xCFDDF3));
+    private static readonly TextStyle s_ink = new(FontWeight.Bold, 19, Color.Rgb(0xCFDDF3));
 
     private readonly TextBlock _text = new();
 

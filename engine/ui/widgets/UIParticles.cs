@@ -14,7 +14,7 @@ public sealed class UIParticles : Graphic, IDrawList
 
     Vector3 IDrawList.Right => Vector3.UnitX;
 
-    void IDrawList.Add(Mesh mesh, in Matrix4x4 world, in Look look) => throw new NotSupportedException("The interface is flat: it cannot show solids.");
+    void IDrawList.Add(Mesh mesh, in Matrix4x4 world, in Appearance appearance) => throw new NotSupportedException("The interface is flat: it cannot show solids.");
 
     void IDrawList.Add(SpriteLayer layer, in Sprite sprite) => _painter.Sprite(sprite);
 

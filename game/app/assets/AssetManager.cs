@@ -9,10 +9,10 @@ public sealed partial class AssetManager : Manager
     public required AudioEvent CastingAlert { get; init; }
 
     /// <summary>A unit that is shocked flickers between these two.</summary>
-    public required Look WhiteMaterial { get; init; }
+    public required Appearance WhiteMaterial { get; init; }
 
-    public required Look BlackMaterial { get; init; }
-    public required Look FrozenMaterial { get; init; }
+    public required Appearance BlackMaterial { get; init; }
+    public required Appearance FrozenMaterial { get; init; }
 
     /// <summary>Around a frozen unit.</summary>
     public required Template VfxFrozenUnit { get; init; }

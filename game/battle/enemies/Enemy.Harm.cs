@@ -33,7 +33,7 @@ public abstract partial class Enemy : IDamageable_Health
     /// <summary>Seconds that its body lies there.</summary>
     public float destroyTime { get; set; } = 2.5f;
 
-    public Look deadColorMat { get; set; } = Look.Plain;
+    public Appearance deadColorMat { get; set; } = Appearance.Plain;
     public AudioEvent? deathSounds { get; set; }
 
     /// <summary>The dead body, with all that falls of it. Off while it lives.</summary>
@@ -106,7 +106,7 @@ public abstract partial class Enemy : IDamageable_Health
         Vector3 push;
         if (explosion)
         {
-            push = (Position - (hitPos with { Y = Grounds.Height })).Normalized();
+            push = (Position - (hitPos with { Y = GroundPlane.Height })).Normalized();
         }
         else
         {
@@ -129,7 +129,7 @@ public abstract partial class Enemy : IDamageable_Health
         yield return Wait.Seconds(timeToWait - FadeTime);
         if (timeToWait > FadeTime)
         {
-            Game.Current.Tweens.Start(this, FadeTime, opacity => mesh?.Look = deadColorMat with { Opacity = opacity }, from: 1, to: 0);
+            Game.Current.Tweens.Start(this, FadeTime, opacity => mesh?.Appearance = deadColorMat with { Opacity = opacity }, from: 1, to: 0);
             yield return Wait.Seconds(FadeTime);
         }
 

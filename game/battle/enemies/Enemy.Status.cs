@@ -57,7 +57,7 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
     public Particles? poisonParticle { set => _poison.Effect = value; }
 
     /// <summary>How it looks while it is poisoned.</summary>
-    public Look poisonedMat { get; set; } = Look.Plain;
+    public Appearance PoisonedAppearance { get; set; } = Appearance.Plain;
 
     /// <summary>All that is seen of it, each once: this, and the <see cref="meshParts"/>.</summary>
     public Visual? mesh { get; set; }
@@ -129,7 +129,7 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
         _materialsStack = mesh is null ? new MaterialsStack(meshParts) : new MaterialsStack([.. meshParts, mesh]);
         _coldDamageable = Object.Get<Damageable_Cold>()!;
         _coldDamageable.Killed += FreezeWhenCold;
-        _freezable = new Freezable(_materialsStack, this.FindDeepChildB("VFX_Burning_Unit")!, BeBittenByFrost, DotMultipleActivationType.NewDuration, Object);
+        _freezable = new Freezable(_materialsStack, this.FindDeepChildB("VFX_Burning_Unit")!, TakeFrostTick, DotMultipleActivationType.NewDuration, Object);
         _freezable.Starts += _ => Freeze();
         _freezable.Ends += _ => Thaw();
     }
@@ -156,7 +156,7 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
     {
         affliction.Begin();
         if (affliction == _poison)
-            _materialsStack.SetMaterial(MaterialsStackKey.Poison, poisonedMat);
+            _materialsStack.SetMaterial(MaterialsStackKey.Poison, PoisonedAppearance);
         yield return Wait.Seconds(DPS_TICK_RATE);
         while (!_removing && !Clock.HasReached(affliction.EndTime))
         {
@@ -211,5 +211,5 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
         MoveSpeedScaler[s_freezeSwitch] = speed;
     }
 
-    private void BeBittenByFrost(ADot.TickArgs tick) => TakeDamage(new DamageArgs(tick.damage, Position));
+    private void TakeFrostTick(ADot.TickArgs tick) => TakeDamage(new DamageArgs(tick.damage, Position));
 }

@@ -1,7 +1,7 @@
 /// <summary>A blast among the enemies.</summary>
 internal sealed class EnemyBlast : IBlast
 {
-    private const int MostAtOnce = EnemyManager.MaxExplosionTargetsPerFrame;
+    private const int MaxAtOnce = EnemyManager.MaxExplosionTargetsPerFrame;
 
     private static readonly Predicate<Collider> s_isBase = static collider => collider.Object.GetInParents<EnemyBase>() is not null;
 
@@ -46,13 +46,13 @@ internal sealed class EnemyBlast : IBlast
 
     public bool GoOn()
     {
-        for (int rest = MostAtOnce; _enemiesDone < _toDamage.Count; rest--)
+        for (int rest = MaxAtOnce; _enemiesDone < _toDamage.Count; rest--)
         {
             if (rest == 0)
                 return true;
             Hurt(_toDamage[_enemiesDone++]);
         }
-        for (int rest = MostAtOnce; _shieldsDone < _shields.Count; rest--)
+        for (int rest = MaxAtOnce; _shieldsDone < _shields.Count; rest--)
         {
             if (rest == 0)
                 return true;
@@ -77,8 +77,8 @@ internal sealed class EnemyBlast : IBlast
     /// <summary>A shield protects one. It is struck once, and whoever else is behind it is hit as well.</summary>
     private bool IsInTheOpen(Enemy enemy)
     {
-        Vector3 way = enemy.Position - _position;
-        if (!Game.Current.Colliders.CastRay(_position, way, way.Length(), LayerMask.Of(Layers.Shield), out CastHit hit))
+        Vector3 direction = enemy.Position - _position;
+        if (!Game.Current.Colliders.CastRay(_position, direction, direction.Length(), LayerMask.Of(Layers.Shield), out CastHit hit))
             return true;
         SceneObject cover = hit.Collider!.Object;
         if (_skip.Contains(cover))

@@ -72,12 +72,12 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
     public Enemy? ClosestEnemy(Vector3 closestTo, Vector3 zonePos, float radius)
     {
         Enemy? closest = null;
-        float least = float.PositiveInfinity;
+        float min = float.PositiveInfinity;
         for (int i = 0; i < _activeEnemies.Count; i++)
         {
             Enemy enemy = _activeEnemies[i];
-            if (IsNearer(enemy, zonePos, radius, out _) && enemy.DistanceTo(closestTo) is var distance && distance < least)
-                (closest, least) = (enemy, distance);
+            if (IsNearer(enemy, zonePos, radius, out _) && enemy.DistanceTo(closestTo) is var distance && distance < min)
+                (closest, min) = (enemy, distance);
         }
         return closest;
     }

@@ -37,9 +37,9 @@ public sealed class EnemyMover : SceneSingleton<EnemyMover>
                 continue;
             }
             (Vector3 destination, float speed) = _orders[enemy];
-            Vector3 way = destination - enemy.Position;
+            Vector3 direction = destination - enemy.Position;
             float step = speed * Clock.Delta;
-            enemy.Transform.Position = way.Length() <= step ? destination : enemy.Position + (way.Normalized() * step);
+            enemy.Transform.Position = direction.Length() <= step ? destination : enemy.Position + (direction.Normalized() * step);
         }
     }
 }

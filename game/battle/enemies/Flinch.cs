@@ -9,11 +9,11 @@ public sealed class Flinch : Component
     /// <summary>How far a blow pushes it aside, for each unit of its height.</summary>
     public required float Give { get; init; }
 
-    public required Look Flash { get; init; }
+    public required Appearance Flash { get; init; }
     public required Stain Blood { get; init; }
 
     private Enemy _enemy = null!;
-    private Vector3 _way;
+    private Vector3 _direction;
     private float _left;                // seconds
 
     protected override void OnCreated()
@@ -27,7 +27,7 @@ public sealed class Flinch : Component
     protected override void OnUpdate()
     {
         float share = MathF.Max(0, _left / Length);
-        Model.Lean = _way * (Give * share * share);
+        Model.Lean = _direction * (Give * share * share);
         if (_left < Length - FlashLength)
             _enemy.MaterialsStack.RemoveMaterial(MaterialsStack.MaterialsStackKey.Hit);
         IsEnabled = _left > 0;
@@ -37,12 +37,12 @@ public sealed class Flinch : Component
     /// <summary>What eats at it from within comes from no direction, and is no blow.</summary>
     private void Reel(DamageArgs hit)
     {
-        Vector3 way = (hit.IsExplosionDamage ? _enemy.Position - hit.HitPoint : hit.HitDirection).WithY(0).Normalized();
-        if (way == default || _enemy.Stats.Health == _enemy.Stats.MaxHealth)
+        Vector3 direction = (hit.IsExplosionDamage ? _enemy.Position - hit.HitPoint : hit.HitDirection).WithY(0).Normalized();
+        if (direction == default || _enemy.Stats.Health == _enemy.Stats.MaxHealth)
             return;
-        (_way, _left, IsEnabled) = (way, Length, true);
+        (_direction, _left, IsEnabled) = (direction, Length, true);
         _enemy.MaterialsStack.SetMaterial(MaterialsStack.MaterialsStackKey.Hit, Flash);
     }
 
-    private void Bleed(Enemy enemy) => Game.Current.Visuals.AddStain(Blood, enemy.Position + (2 * _way), enemy.thisCol.Radius / 1.5f);
+    private void Bleed(Enemy enemy) => Game.Current.Visuals.AddStain(Blood, enemy.Position + (2 * _direction), enemy.thisCol.Radius / 1.5f);
 }

@@ -30,13 +30,13 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
 
     public float TopZ() => _topRight.Z;
 
-    public Vector3 TopMid() => new(_midCenter.X, Grounds.Height, TopZ());
+    public Vector3 TopMid() => new(_midCenter.X, GroundPlane.Height, TopZ());
 
-    public Vector3 BotMid() => new(_midCenter.X, Grounds.Height, BotZ());
+    public Vector3 BotMid() => new(_midCenter.X, GroundPlane.Height, BotZ());
 
-    public Vector3 LeftMid() => new(LeftX(), Grounds.Height, _midCenter.Z);
+    public Vector3 LeftMid() => new(LeftX(), GroundPlane.Height, _midCenter.Z);
 
-    public Vector3 RightMid() => new(RightX(), Grounds.Height, _midCenter.Z);
+    public Vector3 RightMid() => new(RightX(), GroundPlane.Height, _midCenter.Z);
 
     public Vector3 OffsetToQuarter() => new(Vector3.Distance(_midCenter, _quarterMid), 0, 0);
 

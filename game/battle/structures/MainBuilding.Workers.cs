@@ -24,7 +24,7 @@ public sealed partial class MainBuilding
 
     public void SpawnWorker(int crystal)
     {
-        Worker worker = workerPrefabs[crystal].Instantiate(Position.WithY(Grounds.Height), Quaternion.Identity).Get<Worker>()!;
+        Worker worker = workerPrefabs[crystal].Instantiate(Position.WithY(GroundPlane.Height), Quaternion.Identity).Get<Worker>()!;
         worker.Init(this, workerMoveSpeed, workerMineSpeed, crystals[crystal]);
         _workers.Add(worker);
     }

@@ -35,7 +35,7 @@ public sealed class SlotRing : Visual
         float cooled = Cooled;
         if (!IsAiming && !IsReady && cooled >= 1)
             return;
-        Vector3 center = Transform.DrawnPosition with { Y = Game.Current.Visuals.GroundHeight + 0.02f };
+        Vector3 center = Transform.RenderPosition with { Y = Game.Current.Visuals.GroundHeight + 0.02f };
         if (IsAiming || (IsReady && IsPointedAt))
             s_light.Paint(list, center, new(7.5f, 0, 0), new(0, 0, 7.5f));
         for (int i = 0; i < Marks; i++)

@@ -18,13 +18,13 @@ public sealed class StructureManager : SceneSingleton<StructureManager>
             return null;
         int skip = mainLast ? Math.Max(0, _structures.FindLastIndex(static structure => structure is MainBuilding)) : -1;
         Structure? closest = null;
-        float least = float.PositiveInfinity;
+        float min = float.PositiveInfinity;
         for (int i = 0; i < _structures.Count; i++)
         {
             float distance = Vector3.DistanceSquared(_structures[i].Position, pos);
-            if (i == skip || distance >= least)
+            if (i == skip || distance >= min)
                 continue;
-            (closest, least) = (_structures[i], distance);
+            (closest, min) = (_structures[i], distance);
         }
         return closest ?? _structures[Math.Max(0, skip)];
     }
@@ -32,7 +32,7 @@ public sealed class StructureManager : SceneSingleton<StructureManager>
     /// <summary>Hurts every structure whose circle it reaches, all alike. The blast counts as one on the ground.</summary>
     public void Explosion(float damage, Vector3 pos, float radius)
     {
-        Vector3 centre = pos with { Y = Grounds.Height };
+        Vector3 centre = pos with { Y = GroundPlane.Height };
         for (int i = 0; i < _structures.Count; i++)
         {
             Structure structure = _structures[i];

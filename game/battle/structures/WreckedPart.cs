@@ -11,6 +11,6 @@ public sealed class WreckedPart : Component
     private void Fade()
     {
         Visual solid = Object.Get<Visual>()!;
-        Game.Current.Tweens.Start(this, fadeTime, opacity => solid.Look = solid.Look with { Opacity = opacity }, from: 1, to: 0).Then(() => Object.Destroy());
+        Game.Current.Tweens.Start(this, fadeTime, opacity => solid.Appearance = solid.Appearance with { Opacity = opacity }, from: 1, to: 0).Then(() => Object.Destroy());
     }
 }

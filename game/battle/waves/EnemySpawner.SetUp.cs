@@ -72,7 +72,7 @@ partial class EnemySpawner
         generator.Generate(_levelNumber, _spawnBoxes);
         _enemyGroups = generator.GetLevelGroups();
         _enemyGroupSpawns = generator.GetLevelSpawns();
-        await Task.WhenAll(Delay(GroupLoadingDelay), rehearsal.Run(Cast()));
+        await Task.WhenAll(Delay(GroupLoadingDelay), WarmUp.Run(Cast()));
 
         ResourceManager.Instance?.SetWaveDuration(_enemyGroups.Length - (LevelGenerator.IsBossLevel(_levelNumber) ? 1 : 0));
         await Task.WhenAll(_enemyGroups.Distinct().Select(group => group.LoadPrefabs()));

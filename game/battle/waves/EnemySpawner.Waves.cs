@@ -60,9 +60,9 @@ partial class EnemySpawner
         _levelEnded = true;
     }
 
-    private void SendGroup(EnemyGroup group, Vector3 place)
+    private void SendGroup(EnemyGroup group, Vector3 position)
     {
-        SceneObject instance = group.GroupPrefabReference.Prefab.Instantiate(place, Towards(place, _mainBuilding!.Position));
+        SceneObject instance = group.GroupPrefabReference.Prefab.Instantiate(position, Towards(position, _mainBuilding!.Position));
         group.SpawnSfx?.Play();
         ResourceManager.Instance?.GroupSpawned();
         foreach (Enemy enemy in instance.Get<EnemyGroupTag>()!.Enemies)
@@ -98,9 +98,9 @@ partial class EnemySpawner
         Send(boss, point - ((goal - point).Normalized() * BehindItsPlace), point, goal);
     }
 
-    private static void Send(EnemyData data, Vector3 place, Vector3 from, Vector3 goal)
+    private static void Send(EnemyData data, Vector3 position, Vector3 from, Vector3 goal)
     {
-        Enemy enemy = data.PrefabReference.Prefab.Instantiate(place, Towards(from, goal)).Get<Enemy>()!;
+        Enemy enemy = data.PrefabReference.Prefab.Instantiate(position, Towards(from, goal)).Get<Enemy>()!;
         enemy.Transform.LocalScale *= data.PrefabScaler;
         enemy.SetSpeedType(Game.Current.Random.Range(0, 2) == 0);
         GiveShadow(enemy);

@@ -17,7 +17,7 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
     /// <summary>From the upper right corner of the visible ground.</summary>
     public required Vector3 turretsOffsetFromCorner { get; init; }
 
-    public required Rehearsal rehearsal { get; init; }
+    public required BattleWarmUp WarmUp { get; init; }
 
     private readonly List<AssetHandle<Template>> _operations = [];
     private readonly List<EnemyBase> _bases = [];

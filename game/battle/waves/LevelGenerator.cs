@@ -6,7 +6,7 @@ using Orvane.Core;
 /// </summary>
 public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
 {
-    private const int BossEvery = 5, MostDuplicates = 9999;
+    private const int BossEvery = 5, MaxDuplicates = 9999;
     private const int Top = 0, Mid = 1, Bot = 2;
 
     private WaveData _data = null!;
@@ -74,7 +74,7 @@ public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
 
     private List<(EnemyGroup Group, Vector3 Spawn)> DrawNormalGroups(double level)
     {
-        int maxDuplicatedGroups = Math.Clamp(_data.maxDuplicatedGroups, 1, MostDuplicates);
+        int maxDuplicatedGroups = Math.Clamp(_data.maxDuplicatedGroups, 1, MaxDuplicates);
         List<EnemyGroup> possibleGroups = AllowedOn(_data.normalGroups, level);
         var drawn = new List<(EnemyGroup Group, Vector3 Spawn)>();
         bool isRefilled = false;

@@ -18,7 +18,7 @@ public static class Wounds
         o.AddChild("Ice", ice =>
         {
             ice.Add(new MeshModel { Mesh = Scenery.Ice });
-            ice.Add(new IceCrust { Height = Grounds.Height });
+            ice.Add(new IceCrust { Height = GroundPlane.Height });
         });
     });
 

@@ -1,7 +1,7 @@
 /// <summary>Makes an enemy out of a creature and the numbers of its kind.</summary>
 public static class EnemyKit
 {
-    private const float LeastHeight = 4.5f;         // of the body that is shot at: bullets come in at this height, too
+    private const float MinHeight = 4.5f;         // of the body that is shot at: bullets come in at this height, too
     private const float DustySpeed = 10;            // who is faster raises dust, and so does who is heavy
     private const float TypicalHeight = 5.5f, TypicalFootprint = 1.5f;          // effects are made for them
 
@@ -24,7 +24,7 @@ public static class EnemyKit
         (float shorter, float longer) = enemy is RangedEnemy ? (2, 2) : (0.5f, 1);
         o.Layer = Layers.Enemy;
         o.Tag = "Enemy";
-        o.Transform.GlidesBetweenSteps = true;
+        o.Transform.IsInterpolated = true;
         RigModel model = creature.AddTo(o, o.InstanceId);
         o.Add(new Wardrobe { Looks = creature.Looks });
         enemy.mesh = model;
@@ -43,14 +43,14 @@ public static class EnemyKit
         o.Add(new Damageable_Cold { StartHealth = size.Warmth });
 
         // Its round lower end is in the ground: at its feet it is as wide as anywhere.
-        float height = MathF.Max(creature.Height, LeastHeight);
+        float height = MathF.Max(creature.Height, MinHeight);
         enemy.thisCol = o.Add(new CapsuleCollider { Radius = radius, Height = height + radius, Center = new Vector3(0, (height - radius) / 2, 0) });
         o.Add(new ExplicitStuckProjectileY { YReference = o.AddChild("Trunk", trunk => trunk.Transform.LocalPosition = creature.Trunk.Center).Transform });
         enemy.attackAnimations = [.. creature.Attacks.Select(attack => attack.Clip)];
         enemy.animationDamagePercents = [.. creature.Attacks.Select(attack => attack.Hit * 100)];
         enemy.burnParticle = AddEffect(o, Fires.Burning, creature);
         enemy.poisonParticle = AddEffect(o, Wounds.Poison, creature);
-        enemy.poisonedMat = UnitLooks.Poisoned;
+        enemy.PoisonedAppearance = UnitLooks.Poisoned;
         o.FindDeep("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
         AddDeath(o, enemy, creature, size);
         if (enemy is RangedEnemy shooter)
@@ -74,7 +74,7 @@ public static class EnemyKit
         place.Add(new BoxCollider { Center = center, Size = size });
         SceneObject[] pieces = [.. o.Children.ToArray().Where(child => child.Name.StartsWith("piece", StringComparison.Ordinal))];
         foreach (SceneObject piece in pieces)
-            piece.Get<MeshModel>()!.Look = UnitLooks.Dead;          // they stay, and nobody should shoot at them
+            piece.Get<MeshModel>()!.Appearance = UnitLooks.Dead;          // they stay, and nobody should shoot at them
         o.Get<WalkingEnemy>()!.shield = place.Add(make([.. place.Children.ToArray()], pieces));
     }
 

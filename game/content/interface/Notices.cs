@@ -7,7 +7,7 @@ public static class Notices
         Edge = Color.White.Fade(0.9f), EdgeWidth = 2, Shade = Color.White.Fade(0.3f), ShadeBlur = 16, Glow = true,
     };
 
-    private static readonly TextStyle s_damage = new(Face.Black, 24, Color.White) { Outline = 2.5f, OutlineColor = Color.Rgb(0x140C1E, 0.9f) };
+    private static readonly TextStyle s_damage = new(FontWeight.Black, 24, Color.White) { Outline = 2.5f, OutlineColor = Color.Rgb(0x140C1E, 0.9f) };
 
     /// <summary>It rises fast enough to be out of the way of the next one.</summary>
     public static Template Toast => Template.Of("notice/toast", o =>

@@ -5,7 +5,7 @@ public static class TitlePicture
 {
     private static readonly Color s_silhouette = Color.Rgb(0x1C1430), s_lastLight = Color.Rgb(0x9A86C0);
 
-    private static readonly TextStyle s_name = new(Face.Black, 1, Color.Rgb(0xFFFBF0))
+    private static readonly TextStyle s_name = new(FontWeight.Black, 1, Color.Rgb(0xFFFBF0))
     {
         Bottom = Color.Rgb(0xFFB878), Spacing = 0.09f, Shade = Color.Rgb(0x0A0620, 0.7f), ShadeBlur = 5, ShadeDrop = 5,
     };
@@ -20,8 +20,8 @@ public static class TitlePicture
 
         static float Rings(Vector2 point)
         {
-            Vector2 way = (Turn(point, -20) - new Vector2(50)) * new Vector2(1, 4.5f);
-            return Join(MathF.Abs(way.Length() - 36) - 3.5f, MathF.Abs(way.Length() - 45) - 2.5f) / 3;
+            Vector2 direction = (Turn(point, -20) - new Vector2(50)) * new Vector2(1, 4.5f);
+            return Join(MathF.Abs(direction.Length() - 36) - 3.5f, MathF.Abs(direction.Length() - 45) - 2.5f) / 3;
         }
     });
 

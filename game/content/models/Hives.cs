@@ -5,7 +5,7 @@ public static class Hives
 {
     private const int Mound = 0, Throat = 1, FirstEgg = 2, Eggs = 7;
 
-    private static readonly Coat s_hide = Coat.Hex(0x5E1F36, 0.3f), s_flesh = Coat.Hex(0xA8433C, 0.35f), s_lip = Coat.Hex(0xD8705A, 0.4f);
+    private static readonly Paint s_hide = Paint.Hex(0x5E1F36, 0.3f), s_flesh = Paint.Hex(0xA8433C, 0.35f), s_lip = Paint.Hex(0xD8705A, 0.4f);
 
     public static Rig Living => field ??= MakeLiving();
 

@@ -1,10 +1,10 @@
 /// <summary>Rocks, growth and remains. Duller than every unit: scenery must never be mistaken for something alive.</summary>
 public static class Scenery
 {
-    private static readonly Coat
-        s_stone = Coat.Hex(0x6C6480, 0.08f),
-        s_stoneLight = Coat.Hex(0x93889E, 0.08f),
-        s_stoneDark = Coat.Hex(0x423D57, 0.05f);
+    private static readonly Paint
+        s_stone = Paint.Hex(0x6C6480, 0.08f),
+        s_stoneLight = Paint.Hex(0x93889E, 0.08f),
+        s_stoneDark = Paint.Hex(0x423D57, 0.05f);
 
     public static IReadOnlyList<Mesh> Rocks => field ??= [MakeRock(1), MakeRock(2, 0.8f, 4), MakeRock(3, 1.35f), MakeRock(9, 0.6f, 2)];
 
@@ -65,7 +65,7 @@ public static class Scenery
     /// <summary>Rosette of stiff leaves, dull teal with dusky tips.</summary>
     private static Mesh MakeAgave(uint seed)
     {
-        Coat root = Coat.Hex(0x1F3F4C, 0.2f), leaf = Coat.Hex(0x2F6F74, 0.3f), tip = Coat.Hex(0x9A5A86, 0.3f);
+        Paint root = Paint.Hex(0x1F3F4C, 0.2f), leaf = Paint.Hex(0x2F6F74, 0.3f), tip = Paint.Hex(0x9A5A86, 0.3f);
         return new Shape(0xFFFFFF, 30, b =>
         {
             var random = new RandomNumbers(seed);
@@ -91,10 +91,10 @@ public static class Scenery
             {
                 float a = i * 1.9f + random.Value, d = 0.25f + 0.75f * random.Value, h = 0.6f + 1.3f * random.Value, r = 0.22f + 0.18f * random.Value;
                 var top = new Vector3(MathF.Cos(a) * d * 1.3f, h, MathF.Sin(a) * d * 1.3f);
-                b.Fill = Coat.Hex(0x2A4A55);
+                b.Fill = Paint.Hex(0x2A4A55);
                 b.Rod(new(MathF.Cos(a) * d * 0.5f, 0, MathF.Sin(a) * d * 0.5f), top, 0.08f, 0.06f, 4);
-                b.Fill = Coat.Hex(0x5E8C93, 0.4f);
-                b.Ball(top, new(r, r * 1.2f, r), 6, 4, Coat.Hex(0x3A5668, 0.4f));
+                b.Fill = Paint.Hex(0x5E8C93, 0.4f);
+                b.Ball(top, new(r, r * 1.2f, r), 6, 4, Paint.Hex(0x3A5668, 0.4f));
             }
         }).Alone(1, 0.5f);
     }
@@ -102,7 +102,7 @@ public static class Scenery
     /// <summary>Violet crystals, faintly lit from inside.</summary>
     private static Mesh MakeCrystals(uint seed)
     {
-        Coat low = Coat.Hex(0x4A3A86, 0.7f, 0.05f), high = Coat.Hex(0xA98CF0, 0.8f, 0.28f);
+        Paint low = Paint.Hex(0x4A3A86, 0.7f, 0.05f), high = Paint.Hex(0xA98CF0, 0.8f, 0.28f);
         return new Shape(0xFFFFFF, 12, b =>
         {
             var random = new RandomNumbers(seed);
@@ -120,7 +120,7 @@ public static class Scenery
     /// <summary>Ribs of something much larger than today's enemies.</summary>
     private static Mesh MakeRibs()
     {
-        Coat bone = Coat.Hex(0xB9AAA6, 0.15f), old = Coat.Hex(0x7E6F7C, 0.1f);
+        Paint bone = Paint.Hex(0xB9AAA6, 0.15f), old = Paint.Hex(0x7E6F7C, 0.1f);
         return new Shape(0xFFFFFF, 60, b =>
         {
             for (int i = 0; i < 7; i++)
@@ -156,7 +156,7 @@ public static class Scenery
 
     private static Mesh MakeSkull()
     {
-        Coat bone = Coat.Hex(0xC2B3AC, 0.15f), old = Coat.Hex(0x86767F, 0.1f), hole = Coat.Hex(0x2B2236, 0);
+        Paint bone = Paint.Hex(0xC2B3AC, 0.15f), old = Paint.Hex(0x86767F, 0.1f), hole = Paint.Hex(0x2B2236, 0);
         return new Shape(0xFFFFFF, 60, b =>
         {
             b.Trunk(9, new(0, 1.1f, -1.7f, 0.9f, 0.75f, old), new(0, 1.5f, -0.8f, 1.6f, 1.35f, bone), new(0, 1.5f, 0.5f, 1.55f, 1.25f, bone),
@@ -174,8 +174,8 @@ public static class Scenery
     /// <summary>A drop ship that did not make it: broken back, one wing gone, everything under soot and dust.</summary>
     private static Mesh MakeWreck()
     {
-        Coat hull = Coat.Hex(0x6C7688, 0.12f), blue = Coat.Hex(0x34507C, 0.12f), inside = Coat.Hex(0x242231, 0.02f),
-            soot = Coat.Hex(0x2B2430, 0.02f), dust = Coat.Hex(0x83737F, 0.03f);
+        Paint hull = Paint.Hex(0x6C7688, 0.12f), blue = Paint.Hex(0x34507C, 0.12f), inside = Paint.Hex(0x242231, 0.02f),
+            soot = Paint.Hex(0x2B2430, 0.02f), dust = Paint.Hex(0x83737F, 0.03f);
         Matrix4x4 Tilt(float pitch, float yaw, float roll, float x, float y,
             float z) => Matrix4x4.CreateFromYawPitchRoll(yaw, pitch, roll) * Matrix4x4.CreateTranslation(x, y, z);
         return new Shape(0xFFFFFF, 38, b =>
@@ -247,7 +247,7 @@ public static class Scenery
     /// <summary>Crooked ice that grips a frozen enemy's feet.</summary>
     private static Mesh MakeIce()
     {
-        Coat low = Coat.Hex(0x9ADCF5, 0.9f, 0.06f), high = Coat.Hex(0xE8FBFF, 1, 0.18f);
+        Paint low = Paint.Hex(0x9ADCF5, 0.9f, 0.06f), high = Paint.Hex(0xE8FBFF, 1, 0.18f);
         return new Shape(0xFFFFFF, 10, b =>
         {
             for (int i = 0; i < 9; i++)

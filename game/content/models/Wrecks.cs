@@ -3,7 +3,7 @@ using Engine.Physics;
 /// <summary>What is left of guns and buildings: the foot stays, charred; everything else flies off and comes to lie.</summary>
 public static class Wrecks
 {
-    private static readonly Look s_charred = new(new Color(0.66f, 0.66f, 0.69f, 0).Pack(), new Color(0.13f, 0.10f, 0.13f, 0.62f).Pack());
+    private static readonly Appearance s_charred = new(new Color(0.66f, 0.66f, 0.69f, 0).Pack(), new Color(0.13f, 0.10f, 0.13f, 0.62f).Pack());
     private static readonly string[] s_feet = ["base", "band", "skirt"];
 
     /// <param name="target">The wreck, where the gun stood.</param>
@@ -41,7 +41,7 @@ public static class Wrecks
                     if (isClearedAway)
                         o.Add(new WreckedPart());
                 }
-                o.Get<MeshModel>()!.Look = s_charred;
+                o.Get<MeshModel>()!.Appearance = s_charred;
             });
         }
         target.Add(new WreckedGun { parts = loose, Height = height });

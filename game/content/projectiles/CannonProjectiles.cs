@@ -21,7 +21,7 @@ public static class CannonProjectiles
 
     private static Template Ball(string name, int hits, float blast, float last) => Template.Of($"shot/{name}", o =>
     {
-        o.Transform.GlidesBetweenSteps = true;
+        o.Transform.IsInterpolated = true;
         CannonShots.AddHotBall(o);
         o.Add(new CannonSkillProjectile
         {

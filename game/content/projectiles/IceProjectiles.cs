@@ -16,7 +16,7 @@ public static class IceProjectiles
 
     public static Template Bomb => Template.Of("shot/ice-1-skill", o =>
     {
-        o.Transform.GlidesBetweenSteps = true;
+        o.Transform.IsInterpolated = true;
         var mover = o.Add(new ProjEx_ParabolaMover { parabolaAngle = 45, Gfx = o.AddChild("Gfx", IceShots.AddBomb) });
         Bullet bullet = o.Add(new Bullet
         {

@@ -64,7 +64,7 @@ public static class MagmaProjectiles
 
     private static void BuildLava(SceneObject o, float width, float[] middles, Template look)
     {
-        var ground = new Vector3(0, Grounds.Height + 0.1f - MagmaCannonFireball.LavaHeight, 0);
+        var ground = new Vector3(0, GroundPlane.Height + 0.1f - MagmaCannonFireball.LavaHeight, 0);
         SceneObject surface = look.Instantiate(o);
         surface.Transform.LocalPosition = ground;
         MagmaShots.Blast.Instantiate(o).Transform.LocalPosition = ground;

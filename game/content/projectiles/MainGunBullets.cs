@@ -30,7 +30,7 @@ public static class MainGunBullets
             Interactions = Layers.Hostile,
             MaxLifetime = Lifetime,
             impactVfxPrefab = Impacts.Laser,
-            shieldImpact = Impacts.Shield,
+            ShieldImpact = Impacts.Shield,
         }));
     });
 
@@ -43,7 +43,7 @@ public static class MainGunBullets
             SphereCastRadius = 0.25f,
             MaxLifetime = Lifetime,
             impactVfxPrefab = Impacts.Flesh,
-            shieldImpact = Impacts.Shield,
+            ShieldImpact = Impacts.Shield,
             groundImpact = Impacts.Ground,
         }));
     });

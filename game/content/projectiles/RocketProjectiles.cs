@@ -63,7 +63,7 @@ public static class RocketProjectiles
 
     private static SceneObject Look(SceneObject o, Action<SceneObject> add)
     {
-        o.Transform.GlidesBetweenSteps = true;
+        o.Transform.IsInterpolated = true;
         return o.AddChild("Gfx", add);
     }
 }

@@ -20,7 +20,7 @@ public static class TeslaProjectiles
 
     private static SceneObject AddLook(SceneObject o, float size)
     {
-        o.Transform.GlidesBetweenSteps = true;
+        o.Transform.IsInterpolated = true;
         return o.AddChild("Gfx", gfx => TeslaShots.AddBall(gfx, size));
     }
 }

@@ -10,7 +10,7 @@ public static class BattleScenery
     });
 
     /// <summary>Stores and lamps, and barricades where no enemy would have to walk through them. Its object stands in the middle of the base.</summary>
-    public static Template Base => Template.Of("scenery/base", o => o.Add(new StillLife
+    public static Template Base => Template.Of("scenery/base", o => o.Add(new StaticMeshes
     {
         Things = new Landscape(1)
             .Ring(BaseModels.Barricade, 20, -42, -29, -16, 20, 33, 68, 81, 116, 129, 142)
@@ -23,7 +23,7 @@ public static class BattleScenery
             .Things,
     }));
 
-    private static StillLife RocksAndBones => new()
+    private static StaticMeshes RocksAndBones => new()
     {
         Things = new Landscape(5)
             .Put(Wreck, 43, -19, -118, 1.25f, 0.2f)

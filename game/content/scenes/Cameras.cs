@@ -12,7 +12,7 @@ public static class Cameras
     /// <summary>The sun of every scene under the open sky: from the left and a little from behind, so shadows fall towards the viewer.</summary>
     public static Template Sun => Template.Of("light/sun", o =>
     {
-        o.Transform.LookAlong(-new Mood().SunDirection);
+        o.Transform.LookAlong(-new LightingPreset().SunDirection);
         o.Add(new Light());
         o.Add(new MainLight());
     });

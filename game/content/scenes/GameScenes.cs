@@ -11,7 +11,7 @@ public static class GameScenes
         scene.Add("Ground", o =>
         {
             o.Layer = Layers.Ground;
-            o.Transform.Position = new Vector3(0, Grounds.Height - 5, 0);
+            o.Transform.Position = new Vector3(0, GroundPlane.Height - 5, 0);
             o.Add(new BoxCollider { Size = new Vector3(800, 10, 800), StopsBodies = true });
         });
         Cameras.Battle.Instantiate().GetInChildren<Camera>(withInactive: true)!.Object.Add(new CameraShake());
@@ -45,7 +45,7 @@ public static class GameScenes
                 spawnBoxPrefab = SpawnBoxTemplate,
                 turretSlotsPrefab = BaseGroups.Battle,
                 turretsOffsetFromCorner = new Vector3(-20, 0, -22),
-                rehearsal = o.Add(new Rehearsal
+                WarmUp = o.Add(new BattleWarmUp
                 {
                     Explosions = [Bombs.FatBlast, Bombs.BugBlast, Blasts.Acid, Blasts.Explosion],
                     Props = [MainBuildings.Ruin, EnemyShots.Acid, EnemyShots.Fireball, Wounds.Frozen],

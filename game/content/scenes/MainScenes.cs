@@ -4,7 +4,7 @@ using static Scenery;
 /// <summary>The base between two battles.</summary>
 public static class MainScenes
 {
-    private static readonly Vector3 s_base = new(0, Grounds.Height, 0);
+    private static readonly Vector3 s_base = new(0, GroundPlane.Height, 0);
 
     /// <summary>Of the turrets: x, z and the radius of the paved ground.</summary>
     private static readonly Vector3[] s_posts = [new(-14, 7, 3.6f), new(-14.5f, -5, 3.6f), new(-6.5f, -14, 3.6f), new(6, -14.5f, 3.6f)];
@@ -13,7 +13,7 @@ public static class MainScenes
 
     private static readonly Surface s_evening = new()
     {
-        Mood = new Mood { Sun = new(2.0f, 1.32f, 0.92f), Sky = new(0.27f, 0.30f, 0.58f), Rim = new(0.50f, 0.42f, 0.86f), Bloom = 0.95f, Vignette = 0.7f },
+        Lighting = new LightingPreset { Sun = new(2.0f, 1.32f, 0.92f), Sky = new(0.27f, 0.30f, 0.58f), Rim = new(0.50f, 0.42f, 0.86f), Bloom = 0.95f, Vignette = 0.7f },
     };
 
     public static SceneTemplate MainScene => new("MainScene", Build, new MainSceneInstaller().InstallBindings);
@@ -41,7 +41,7 @@ public static class MainScenes
                 Roads = [new(-60, -14, -8, 0)],
                 Craters = [new(-31, -21, 4.6f, 1.8f), new(-36, 8, 2.8f, 1.2f), new(14, 27, 3.4f, 1.4f)],
             });
-            o.Add(new StillLife { Things = Surroundings().Things });
+            o.Add(new StaticMeshes { Things = Surroundings().Things });
         });
         Stand(scene, "Command centre", Vector3.Zero, 230, o =>
         {
@@ -51,16 +51,16 @@ public static class MainScenes
         GunModel[] turrets = [Turrets.RocketLaunchers[0], Turrets.Cannons[1], Turrets.MachineGuns[1], Turrets.TeslaCoils[0]];
         foreach ((Vector3 post, GunModel turret) in s_posts.Zip(turrets))
             Stand(scene, "Turret", post, float.RadiansToDegrees(MathF.Atan2(post.X - 8, post.Y)), o => KeepWatch(turret.AddTo(o), post.X));
-        foreach ((Vector3 place, Rig work) in s_works.Zip([BaseModels.Tanks, BaseModels.Reactor, BaseModels.Radar]))
-            Stand(scene, "Works", place, 230, o => o.Add(new RigModel { Rig = work }));
+        foreach ((Vector3 position, Rig work) in s_works.Zip([BaseModels.Tanks, BaseModels.Reactor, BaseModels.Radar]))
+            Stand(scene, "Works", position, 230, o => o.Add(new RigModel { Rig = work }));
         scene.Add("Menu", MainMenu.Build);
     }
 
     private static void KeepWatch(GunBody turret, float phase) => turret.Part("turret").Object.Add(new Lookout { Phase = phase });
 
-    private static void Stand(Scene scene, string name, Vector3 place, float yaw, Action<SceneObject> build) => scene.Add(name, o =>
+    private static void Stand(Scene scene, string name, Vector3 position, float yaw, Action<SceneObject> build) => scene.Add(name, o =>
     {
-        o.Transform.Position = s_base + new Vector3(place.X, 0, place.Y);
+        o.Transform.Position = s_base + new Vector3(position.X, 0, position.Y);
         o.Transform.Rotation = Rotations.FromAngles(0, yaw, 0);
         build(o);
     });

@@ -22,8 +22,8 @@ public static class BaseGroups
             o.AddChild($"Turret slot {i}", BuildSlot).Transform.LocalPosition = s_slots[i];
         for (int i = 0; i < s_extensions.Length; i++)
             o.AddChild($"Extension {i}").Transform.LocalPosition = s_extensions[i];
-        o.Add(new StillLife { Things = new Landscape(1).Ring(BaseModels.Conduit, 0, [.. s_slots.Select(slot => float.RadiansToDegrees(MathF.Atan2(slot.X, slot.Z)))]).Things });
-        o.Add(new Pavement { Radius = 11, Places = [.. s_slots.Select(slot => (slot, 4.3f)), .. s_extensions.Select(place => (place, 4f))] });
+        o.Add(new StaticMeshes { Things = new Landscape(1).Ring(BaseModels.Conduit, 0, [.. s_slots.Select(slot => float.RadiansToDegrees(MathF.Atan2(slot.X, slot.Z)))]).Things });
+        o.Add(new Pavement { Radius = 11, Places = [.. s_slots.Select(slot => (slot, 4.3f)), .. s_extensions.Select(position => (position, 4f))] });
         BattleScenery.Base.Instantiate(o).Transform.LocalRotation = Rotations.FromAngles(0, -Yaw, 0);
     }
 

@@ -31,7 +31,7 @@ public static class MainBuildings
         child.Add(new MainBuildingLandingSFX
         {
             landingSFX = BattleSounds.Landing,
-            Engines = [.. s_engines.Select(place => Put(Landings.Engine, hull, place).Get<Particles>()!)],
+            Engines = [.. s_engines.Select(position => Put(Landings.Engine, hull, position).Get<Particles>()!)],
             Dust = Landings.Dust.Instantiate(child).Get<Particles>()!,
         });
     });
@@ -72,10 +72,10 @@ public static class MainBuildings
         return model;
     }
 
-    private static SceneObject Put(Template effect, SceneObject parent, Vector3 place)
+    private static SceneObject Put(Template effect, SceneObject parent, Vector3 position)
     {
         SceneObject copy = effect.Instantiate(parent);
-        copy.Transform.LocalPosition = place;
+        copy.Transform.LocalPosition = position;
         return copy;
     }
 }

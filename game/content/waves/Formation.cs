@@ -1,7 +1,7 @@
 /// <summary>How the members of a group stand when they come.</summary>
 public static class Formation
 {
-    private const float Gap = 3;
+    private const float Gap = 4.5f, RowGap = 5, GoldenStep = 0.618f;
     private const int Widest = 5;
 
     /// <summary>In rows of up to five, the first row in front, and the first of each row in its middle.</summary>
@@ -27,6 +27,7 @@ public static class Formation
     {
         int row = place / Widest, inRow = Math.Min(Widest, count - (row * Widest));
         int inFile = place % Widest, aside = (inFile + 1) / 2 * (inFile % 2 == 0 ? -1 : 1);
-        return new Vector3((aside - (inRow % 2 == 0 ? 0.5f : 0)) * Gap, 0, -row * Gap);
+        float behind = place * GoldenStep % 1;          // or they would march like soldiers
+        return new Vector3((aside - (inRow % 2 == 0 ? 0.5f : 0)) * Gap, 0, -(row + behind) * RowGap);
     }
 }

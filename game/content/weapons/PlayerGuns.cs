@@ -67,7 +67,7 @@ public static class PlayerGuns
         {
             o.Transform.LocalPosition = barrel.Transform.LocalPosition;
             o.Transform.LocalRotation = Rotations.FromAngles(0, -90, 0);
-            o.Transform.GlidesBetweenSteps = true;
+            o.Transform.IsInterpolated = true;
         });
         barrel.SetParent(spindle);
         return spindle;

@@ -16,7 +16,7 @@ public static class TurretTemplates
             Gun gun = make(body);
             gun.TemplateId = $"turret/{name}";
             gun.turret = body.Part("turret");
-            gun.turret.Transform.GlidesBetweenSteps = true;
+            gun.turret.Transform.IsInterpolated = true;
             gun.firePoints = [.. body.Muzzles];
             (gun.shootRadius, gun.rotateSpeed, gun.baseShootDelay) = (radius, turn, delay);
             (gun.structureRadius, gun.HealthBarOffest) = (Radius, new Vector3(0, BarHeight, 0));

@@ -130,10 +130,10 @@ public static class Math
         out int rootsCount, out Vector3 firstSolution, out Vector3 secondSolution)
     {
         (rootsCount, firstSolution, secondSolution) = (0, default, default);
-        Vector3 way = linePoint1 - linePoint0;
+        Vector3 direction = linePoint1 - linePoint0;
         Vector3 start = linePoint0 - circleCenter;
         var equation = new QuadraticEquation(
-            way.LengthSquared(), 2 * Vector3.Dot(way, start), start.LengthSquared() - (circleRadius * circleRadius));
+            direction.LengthSquared(), 2 * Vector3.Dot(direction, start), start.LengthSquared() - (circleRadius * circleRadius));
         if (!SolveQuadraticEquation(equation, out Vector2 roots))
             return;
 
@@ -141,9 +141,9 @@ public static class Math
         bool isSecondOn = roots.Y is >= 0 and <= 1 && roots.Y != roots.X;
         rootsCount = (isFirstOn ? 1 : 0) + (isSecondOn ? 1 : 0);
         if (rootsCount > 0)
-            firstSolution = linePoint0 + (way * (isFirstOn ? roots.X : roots.Y));
+            firstSolution = linePoint0 + (direction * (isFirstOn ? roots.X : roots.Y));
         if (rootsCount > 1)
-            secondSolution = linePoint0 + (way * roots.Y);
+            secondSolution = linePoint0 + (direction * roots.Y);
     }
 
     private static Vector2 Between(Vector2 from, Vector2 to, float t) => from + (t * (to - from));

@@ -53,10 +53,10 @@ public sealed class ObjectPools : Component
     public static IInitializationSettings WithInit(Template template, SceneObject? parent, Vector3? position = null, Quaternion? rotation = null)
     {
         IInitializationSettings request = WithInit(template).WithParent(parent);
-        if (position is { } place)
-            request.WithPosition(place);
-        if (rotation is { } turn)
-            request.WithRotation(turn);
+        if (position is { } p)
+            request.WithPosition(p);
+        if (rotation is { } r)
+            request.WithRotation(r);
         return request;
     }
 

@@ -29,10 +29,10 @@ public static class Physics2D
     public static bool TryGetVelocity(Vector2 startPosition, Vector2 targetPosition, float absoluteVelocity, Vector2 resistance,
         bool minimizeTime, out Vector2 velocity)
     {
-        Vector2 way = targetPosition - startPosition;
+        Vector2 direction = targetPosition - startPosition;
         // Over the square of the flight time.
         var equation = new Math.QuadraticEquation(
-            -resistance.LengthSquared(), 4 * (Vector2.Dot(way, resistance) + (absoluteVelocity * absoluteVelocity)), -4 * way.LengthSquared());
+            -resistance.LengthSquared(), 4 * (Vector2.Dot(direction, resistance) + (absoluteVelocity * absoluteVelocity)), -4 * direction.LengthSquared());
         if (Math.SolveQuadraticEquation(equation, out Vector2 squares))
         {
             (float smaller, float larger) = (MathF.Min(squares.X, squares.Y), MathF.Max(squares.X, squares.Y));
@@ -44,17 +44,17 @@ public static class Physics2D
             }
         }
         float part = absoluteVelocity / 1.4142135f;
-        velocity = new(way.X < 0 ? -part : part, part);
+        velocity = new(direction.X < 0 ? -part : part, part);
         return false;
     }
 
     /// <summary>Where a shot meets a target that keeps its course. The shot has to be the faster of the two.</summary>
     public static Vector2 CalculateLeadTargetPoint(Vector2 shooter, float bulletSpeed, Vector2 target, Vector2 targetVelocity)
     {
-        Vector2 way = target - shooter;
+        Vector2 direction = target - shooter;
         float a = targetVelocity.LengthSquared() - (bulletSpeed * bulletSpeed);
-        float b = 2 * Vector2.Dot(way, targetVelocity);
-        float time = (-b - MathF.Sqrt((b * b) - (4 * a * way.LengthSquared()))) / (2 * a);
+        float b = 2 * Vector2.Dot(direction, targetVelocity);
+        float time = (-b - MathF.Sqrt((b * b) - (4 * a * direction.LengthSquared()))) / (2 * a);
         return target + (targetVelocity * time);
     }
 }

@@ -34,8 +34,8 @@ public static class PhysicsUtils
 
     public static Vector3 To3DVelocity(Vector2 velocity, Vector3 from, Vector3 to)
     {
-        Vector2 way = Flat(to - from).Normalized();
-        return new(way.X * velocity.X, velocity.Y, way.Y * velocity.X);
+        Vector2 direction = Flat(to - from).Normalized();
+        return new(direction.X * velocity.X, velocity.Y, direction.Y * velocity.X);
     }
 
     /// <summary>When a shot can meet a target that keeps its course; 0 when it cannot, or when the target rests.</summary>

@@ -62,7 +62,7 @@ public sealed class BattleBenchmark : Benchmark
     /// <summary>Shoots and blasts without pause at those who cannot die.</summary>
     private sealed class Storm : Component
     {
-        private const int BulletsInStep = 2, StepsToBlast = 5, MostBullets = 240;
+        private const int BulletsInStep = 2, StepsToBlast = 5, MaxBullets = 240;
 
         private static readonly Template s_bullet = MainGunBullets.Tracer;
 
@@ -70,8 +70,8 @@ public sealed class BattleBenchmark : Benchmark
 
         protected override void OnFirstFrame()
         {
-            ObjectPools.Fill(s_bullet, MostBullets);        // as a battle does behind its loading screen
-            ObjectPools.Fill(s_bullet.Sample.Get<ProjectileParticles>()!.Particles, MostBullets);
+            ObjectPools.Fill(s_bullet, MaxBullets);        // as a battle does behind its loading screen
+            ObjectPools.Fill(s_bullet.Sample.Get<ProjectileParticles>()!.Particles, MaxBullets);
             EventManager.Instance!.DMGIndicators(true);
             Enemy[] enemies = [.. EnemyManager.Instance!.ActiveEnemies];
             for (int i = 0; i < enemies.Length; i++)
@@ -89,8 +89,8 @@ public sealed class BattleBenchmark : Benchmark
             _step++;
             for (int i = 0; i < BulletsInStep; i++)
             {
-                Vector3 way = Vector3.Transform(-Vector3.UnitX, Rotations.FromAngles(0, (((_step * 7) + (i * 31)) % 100) - 50, 0));
-                ProjectileFactory.Instance.GetProjectile(s_bullet, Battlefield.At(55, 0) + new Vector3(0, 2, 0), Rotations.Look(way, Vector3.UnitY)).Shoot(way * 40);
+                Vector3 direction = Vector3.Transform(-Vector3.UnitX, Rotations.FromAngles(0, (((_step * 7) + (i * 31)) % 100) - 50, 0));
+                ProjectileFactory.Instance.GetProjectile(s_bullet, Battlefield.At(55, 0) + new Vector3(0, 2, 0), Rotations.Look(direction, Vector3.UnitY)).Shoot(direction * 40);
             }
             if (_step % StepsToBlast == 0)
                 EnemyManager.Instance!.Explosion(1, Battlefield.At((_step % 60) - 30, (_step * 3 % 60) - 30), 8, 10);

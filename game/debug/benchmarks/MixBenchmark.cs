@@ -80,15 +80,15 @@ public sealed class MixBenchmark : Benchmark
     private static (float[] Output, int Voices, float Cut) Record(HeadlessGame game, Action<int> act)
     {
         var output = new float[Seconds * Samples.Rate * 2];
-        int perFrame = (int)(HeadlessGame.FrameLength * Samples.Rate) * 2, most = 0;
+        int perFrame = (int)(HeadlessGame.FrameLength * Samples.Rate) * 2, max = 0;
         for (int at = 0; at < output.Length; at += perFrame)
         {
             game.RunFrames();
             act(at / perFrame);
             game.Voices.Render(output.AsSpan(at, Math.Min(perFrame, output.Length - at)));
-            most = Math.Max(most, game.Voices.PlayingCount);
+            max = Math.Max(max, game.Voices.PlayingCount);
         }
-        return (output, most, game.Voices.DeepestCut);
+        return (output, max, game.Voices.DeepestCut);
     }
 
     private static string StandsOut(double[] clear) =>

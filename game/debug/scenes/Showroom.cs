@@ -16,7 +16,7 @@ public static class Showroom
         });
         scene.Add("Sun", o =>
         {
-            o.Transform.LookAlong(-new Mood().SunDirection);
+            o.Transform.LookAlong(-new LightingPreset().SunDirection);
             o.Add(new Light());
         });
         scene.Add("Camera", o =>

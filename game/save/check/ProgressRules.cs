@@ -1,7 +1,7 @@
 /// <summary>What the player must meet in time, above all in the tutorials.</summary>
 internal static class ProgressRules
 {
-    private const int DailyRewards = 10, LeastSupplies = 2;
+    private const int DailyRewards = 10, MinSupplies = 2;
 
     public static void Check(PrefabsProvider catalogue, Breaches breaches)
     {
@@ -14,7 +14,7 @@ internal static class ProgressRules
             "The planets", "must have an open base at wave 10", "the player is shown how to conquer one");
 
         breaches.Unless(catalogue.DailyRewards.Rewards.Count == DailyRewards, "The daily rewards", $"must be {DailyRewards}", "their window has so many places");
-        breaches.Unless(catalogue.Supplies.Rewards.Count >= LeastSupplies, "The supplies", $"must be {LeastSupplies} at least", "their window shows the next one too");
+        breaches.Unless(catalogue.Supplies.Rewards.Count >= MinSupplies, "The supplies", $"must be {MinSupplies} at least", "their window shows the next one too");
     }
 
     private static void CheckFirstItems(PrefabsProvider catalogue, Breaches breaches)

@@ -8,16 +8,16 @@ public static class WeaponGizmos
     public static void DrawCircle(Vector3 center, float radius) => DrawSector(center, Vector3.UnitZ * radius, MathF.PI);
 
     /// <param name="tip">Where it begins.</param>
-    /// <param name="way">From there to the middle of its arc.</param>
+    /// <param name="direction">From there to the middle of its arc.</param>
     /// <param name="angle">To each side, in radians.</param>
-    public static void DrawSector(Vector3 tip, Vector3 way, float angle)
+    public static void DrawSector(Vector3 tip, Vector3 direction, float angle)
     {
         if (!DebugUtils.IsOn || !SettingsManager.Instance.GizmosState())
             return;
         Span<Vector3> points = stackalloc Vector3[Segments + 3];
         points[0] = points[^1] = tip;
         for (int i = 0; i <= Segments; i++)
-            points[i + 1] = tip + Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle * ((2f * i / Segments) - 1)));
+            points[i + 1] = tip + Vector3.Transform(direction, Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle * ((2f * i / Segments) - 1)));
         DebugUtils.DrawLine(points, 0.2f, Color.Rgb(0x00FF00), duration: 0);
     }
 }

@@ -1,7 +1,7 @@
 /// <content>How it finds a target, turns to it and fires.</content>
 public abstract partial class Gun
 {
-    private const float AimHeight = Grounds.Height;
+    private const float AimHeight = GroundPlane.Height;
     private const float PreviewDistance = 20, PreviewLength = 1.5f;
 
     private Predicate<Enemy>? _isValid;
@@ -46,7 +46,7 @@ public abstract partial class Gun
 
     /// <summary>Seen from above. There is no turning towards its own place, so it faces that always.</summary>
     public bool IsLookingAtPos(Vector3 position) =>
-        (position - turret.Transform.Position).WithY(0).Normalized() is var way && (way == default || Vector3.Dot(way, turret.Transform.Forward) > shootAngle);
+        (position - turret.Transform.Position).WithY(0).Normalized() is var direction && (direction == default || Vector3.Dot(direction, turret.Transform.Forward) > shootAngle);
 
     public void LookAtEnemy(Enemy enemy) => LookAtPos(enemy.Position);
 
@@ -96,13 +96,13 @@ public abstract partial class Gun
     /// <summary>Launches a bullet from its pool.</summary>
     /// <param name="template">Carries a <see cref="Bullet"/>.</param>
     /// <param name="from">Whoever stands between the gun and there is hit at once.</param>
-    /// <param name="way">Of length 1.</param>
+    /// <param name="direction">Of length 1.</param>
     /// <param name="damage">Of the hit.</param>
     /// <param name="speed">Left out: that of the template.</param>
-    protected Bullet FireBullet(Template template, Vector3 from, Vector3 way, float damage, float? speed = null)
+    protected Bullet FireBullet(Template template, Vector3 from, Vector3 direction, float damage, float? speed = null)
     {
         var bullet = (Bullet)ProjectileFactory.GetProjectile(template, from, Quaternion.Identity);
-        bullet.Init(Position, way, damage, speed ?? bullet.MoveSpeed);
+        bullet.Init(Position, direction, damage, speed ?? bullet.MoveSpeed);
         return bullet;
     }
 
@@ -124,7 +124,7 @@ public abstract partial class Gun
     }
 
     /// <summary>From its middle, as its marker runs: seen from the muzzle, a very near point would lie behind.</summary>
-    protected Vector3 LevelWayTo(Vector3 point) => (point - Position).WithY(0).Normalized() is var way && way != default ? way : turret.Transform.Forward;
+    protected Vector3 LevelWayTo(Vector3 point) => (point - Position).WithY(0).Normalized() is var direction && direction != default ? direction : turret.Transform.Forward;
 
     protected virtual bool ValidateTarget(Enemy enemy) => true;
 

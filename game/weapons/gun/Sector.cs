@@ -17,8 +17,8 @@ public readonly record struct Sector(Transform Head, float Reach, float Cosine, 
         for (int i = 0; i < near.Count; i++)
         {
             Enemy enemy = near[i];
-            Vector3 way = enemy.Position - Head.Position;
-            if (Vector3.Dot((IsLevel ? way.WithY(0) : way).Normalized(), Head.Forward) > Cosine)
+            Vector3 direction = enemy.Position - Head.Position;
+            if (Vector3.Dot((IsLevel ? direction.WithY(0) : direction).Normalized(), Head.Forward) > Cosine)
                 enemy.TakeDamage(damage, enemy.Position, Vector3.Zero, Power, explosion: false);
         }
         manager.EnemyListsPool.Release(near);

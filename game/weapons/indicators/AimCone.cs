@@ -10,15 +10,15 @@ public sealed class AimCone : Visual
     public override void Draw(IDrawList list)
     {
         float length = Cone.radius, half = float.DegreesToRadians(Cone.angle), ground = Game.Current.Visuals.GroundHeight + 0.02f;
-        Vector3 foot = Transform.DrawnPosition with { Y = ground }, way = (Transform.Forward with { Y = 0 }).Normalized(), side = new(way.Z, 0, -way.X);
-        Fan.Paint(list, foot + (way * (length / 2)), way * (length / 2), side * (length * MathF.Tan(half)));
+        Vector3 foot = Transform.RenderPosition with { Y = ground }, direction = (Transform.Forward with { Y = 0 }).Normalized(), side = new(direction.Z, 0, -direction.X);
+        Fan.Paint(list, foot + (direction * (length / 2)), direction * (length / 2), side * (length * MathF.Tan(half)));
         for (float away = FirstRow + ((float)(Clock.RealNow % RowDistance) * ArrowSpeed % RowDistance); away < length - 2; away += RowDistance)
         {
             int count = Math.Max(1, (int)(away * half * 2 / ArrowWidth));
             for (int i = 0; i < count; i++)
             {
                 (float sin, float cos) = MathF.SinCos((((i + 0.5f) / count * 2) - 1) * half * 0.92f);
-                Vector3 outwards = (way * cos) + (side * sin);
+                Vector3 outwards = (direction * cos) + (side * sin);
                 Arrowhead.Paint(list, foot + (outwards * away), outwards * 1.1f, new Vector3(-outwards.Z, 0, outwards.X) * 1.2f, Math.Clamp((away - 5) / 3, 0, 0.85f));
             }
         }

@@ -34,16 +34,16 @@ public sealed class TargetIndicator : Component
     public void UpdateIndicator(Vector3 start, Vector3 end)
     {
         (_startPos, _endPos) = (start.WithY(Height), end.WithY(Height));
-        Vector3 way = (_endPos - _startPos).Normalized();
-        float length = _ends || way == default ? Vector3.Distance(_startPos, _endPos) : FreeLength;
+        Vector3 direction = (_endPos - _startPos).Normalized();
+        float length = _ends || direction == default ? Vector3.Distance(_startPos, _endPos) : FreeLength;
         if (!_ends)
-            _endPos = _startPos + (way * length);
+            _endPos = _startPos + (direction * length);
 
-        Quaternion flat = Rotations.FromAngles(90, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), -90);
+        Quaternion flat = Rotations.FromAngles(90, float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z)), -90);
         _target!.Transform.Position = _marksPoint ? end.WithY(Height) : _endPos;
         (_fill!.Transform.Position, _fill.Transform.Rotation) = ((_startPos + _endPos) / 2, flat);
         _fill.Transform.LocalScale = new Vector3(length, FillWidth, 1);
-        UpdateArrows(way, flat, (int)MathF.Ceiling(length / arrowSpacing));
+        UpdateArrows(direction, flat, (int)MathF.Ceiling(length / arrowSpacing));
     }
 
     public void Remove() => Object.Destroy();
@@ -56,14 +56,14 @@ public sealed class TargetIndicator : Component
 
     private void AnimateTarget() => _target?.Transform.Rotation = Rotations.FromAngles(90, _spin, 0);
 
-    private void UpdateArrows(Vector3 way, Quaternion flat, int count)
+    private void UpdateArrows(Vector3 direction, Quaternion flat, int count)
     {
         while (_arrows.Count < count)
             _arrows.Add(arrowPrefab.Instantiate(Object));
         for (int i = 0; i < _arrows.Count; i++)
         {
             _arrows[i].SetActive(i < count);
-            (_arrows[i].Transform.Position, _arrows[i].Transform.Rotation) = (_startPos + (way * (arrowSpacing * i)), flat);
+            (_arrows[i].Transform.Position, _arrows[i].Transform.Rotation) = (_startPos + (direction * (arrowSpacing * i)), flat);
         }
     }
 }

@@ -29,10 +29,10 @@ public sealed class ZoneIndicator : Component
         Vector3 side = (target - _start).WithY(0).Normalized() * _length;
         Vector3 left = _leftLine[1] = _start + Vector3.Transform(side, Rotations.FromAngles(0, -_width / 2, 0));
         Vector3 right = _rightLine[1] = _start + Vector3.Transform(side, Rotations.FromAngles(0, _width / 2, 0));
-        Vector3 middle = (left + right) / 2, way = middle - _start;
-        Quaternion flat = Rotations.FromAngles(-90, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0);
+        Vector3 middle = (left + right) / 2, direction = middle - _start;
+        Quaternion flat = Rotations.FromAngles(-90, float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z)), 0);
         float chord = Vector3.Distance(left, right);
-        Place(_triangle, (left + right + _start) / 3, way.Length());
+        Place(_triangle, (left + right + _start) / 3, direction.Length());
         Place(_circle, middle, chord / 2);
 
         void Place(SceneObject piece, Vector3 position, float depth) =>

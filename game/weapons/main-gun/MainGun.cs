@@ -121,8 +121,8 @@ public class MainGun : Gun
         for (int i = 0; i < shootPoints.Length; i++)
         {
             Vector3 muzzle = shootPoints[i].Transform.Position;
-            Vector3 way = AddSpread((aim - muzzle).Normalized(), skillSpread);
-            FireBullet(projectilePrefab!, muzzle, way, damage, bulletSpeed);
+            Vector3 direction = AddSpread((aim - muzzle).Normalized(), skillSpread);
+            FireBullet(projectilePrefab!, muzzle, direction, damage, bulletSpeed);
             if (i < shellEmitters.Count)
                 shellEmitters[i]?.Emit(1);
             shootSFX?.Play();

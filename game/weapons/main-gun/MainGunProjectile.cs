@@ -5,11 +5,11 @@ public sealed class MainGunProjectile : Bullet
 
     protected override void CheckCollision(Vector3 previousPosition)
     {
-        Vector3 way = Transform.Position - previousPosition;
-        float length = way.Length();
+        Vector3 direction = Transform.Position - previousPosition;
+        float length = direction.Length();
         Colliders colliders = Game.Current.Colliders;
-        if (colliders.CastRay(previousPosition, way, length, Interactions, out CastHit hit)
-            || colliders.CastSphere(previousPosition, Radius, way, length, Interactions, out hit))
+        if (colliders.CastRay(previousPosition, direction, length, Interactions, out CastHit hit)
+            || colliders.CastSphere(previousPosition, Radius, direction, length, Interactions, out hit))
         {
             OnCollision(hit);
         }

@@ -9,7 +9,7 @@ public class Bullet : Projectile, IPoolable
     public Template? groundImpact { get; init; }
 
     /// <summary>Left behind on a shield. None: the same as on its carrier.</summary>
-    public Template? shieldImpact { get; init; }
+    public Template? ShieldImpact { get; init; }
 
     /// <summary>False: it flies on after a hit.</summary>
     public bool ReleaseOnHit { get; init; } = true;
@@ -91,12 +91,12 @@ public class Bullet : Projectile, IPoolable
             base.CheckCollision(previousPosition);
             return;
         }
-        Vector3 from = Lower(previousPosition), to = Lower(Transform.Position), way = to - from;
-        float length = way.Length();
+        Vector3 from = Lower(previousPosition), to = Lower(Transform.Position), direction = to - from;
+        float length = direction.Length();
         Colliders colliders = Game.Current.Colliders;
-        if (colliders.CastRay(from, way, length, Interactions, out CastHit hit)
-            || colliders.CastSphere(from, SphereCastRadius, way, length, Interactions, out hit)
-            || colliders.CastRay(to, -way, length, Interactions, out hit))       // out of what it started in
+        if (colliders.CastRay(from, direction, length, Interactions, out CastHit hit)
+            || colliders.CastSphere(from, SphereCastRadius, direction, length, Interactions, out hit)
+            || colliders.CastRay(to, -direction, length, Interactions, out hit))       // out of what it started in
         {
             OnCollision(hit);
         }
@@ -123,15 +123,15 @@ public class Bullet : Projectile, IPoolable
     protected bool Strike(in CastHit hit)
     {
         bool isHurt = hit.Collider is not null && DamageHit(hit.Collider.Object);
-        Template? wound = hit.Collider?.Object.Layer == Layers.Shield ? shieldImpact ?? impactVfxPrefab : impactVfxPrefab;
+        Template? wound = hit.Collider?.Object.Layer == Layers.Shield ? ShieldImpact ?? impactVfxPrefab : impactVfxPrefab;
         ShowEffect(isHurt ? wound : groundImpact, hit.Point, Rotations.Between(isHurt ? Vector3.UnitZ : Vector3.UnitY, hit.Normal));
         return isHurt;
     }
 
-    private static void ShowEffect(Template? effect, Vector3 place, Quaternion rotation)
+    private static void ShowEffect(Template? effect, Vector3 position, Quaternion rotation)
     {
         if (effect is not null)
-            ObjectPools.WithInit(effect).WithPosition(place).WithRotation(rotation).WithAutoReturn(EffectLength).GetOrCreate();
+            ObjectPools.WithInit(effect).WithPosition(position).WithRotation(rotation).WithAutoReturn(EffectLength).GetOrCreate();
     }
 
     private static Vector3 Lower(Vector3 point) => point with { Y = MathF.Min(point.Y, HighestTest) };

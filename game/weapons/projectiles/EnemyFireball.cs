@@ -28,10 +28,10 @@ public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
 
     public void SpawnExplosion()
     {
-        Vector3 place = Transform.Position;
-        Explosion.Explode(new ExplosionArgs(place, Damage, explosionRadius, 0), Targets.Player);
-        place.Y = MathF.Max(place.Y, LowestEffect);
-        ObjectPools.WithInit(explosionPrefab).WithPosition(place).WithAutoReturn(EffectLength).GetOrCreate();
+        Vector3 position = Transform.Position;
+        Explosion.Explode(new ExplosionArgs(position, Damage, explosionRadius, 0), Targets.Player);
+        position.Y = MathF.Max(position.Y, LowestEffect);
+        ObjectPools.WithInit(explosionPrefab).WithPosition(position).WithAutoReturn(EffectLength).GetOrCreate();
         ExplosionSfx?.Play();
         Release();
     }

@@ -10,9 +10,9 @@ public static class ShotExtensions
     /// <summary>The first thing that a sphere meets between two points. The way back finds what it was in already when it set out.</summary>
     public static bool SweepBothWays(this Colliders colliders, Vector3 from, Vector3 to, float radius, LayerMask layers, out CastHit hit)
     {
-        Vector3 way = to - from;
-        float length = way.Length();
-        return colliders.CastSphere(from, radius, way, length, layers, out hit) || colliders.CastSphere(to, radius, -way, length, layers, out hit);
+        Vector3 direction = to - from;
+        float length = direction.Length();
+        return colliders.CastSphere(from, radius, direction, length, layers, out hit) || colliders.CastSphere(to, radius, -direction, length, layers, out hit);
     }
 
     /// <summary>Before a shot is destroyed: its body goes at once, what it has left in the air fades by itself.</summary>

@@ -60,7 +60,7 @@ public sealed class WindowWorld : IDisposable
 
     public void Click(EngineObject target)
     {
-        Hand.Click(target);
+        FakeMouse.Click(target);
         Game.RunFrames();
     }
 

@@ -29,7 +29,7 @@ public class HudTests
         long before = GC.GetAllocatedBytesForCurrentThread();
         Storm();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.InRange(Numbers.Children.Count, MainCanvas.MostNumbers - 5, MainCanvas.MostNumbers);
+        Assert.InRange(Numbers.Children.Count, MainCanvas.MaxNumbers - 5, MainCanvas.MaxNumbers);
 
         void Storm()
         {

@@ -8,13 +8,13 @@ public class InputTests
         using var battle = new RunningBattle();
         var listener = new Listener();
         AbilityManager.Instance!.CurrentHandler = listener;
-        Vector2 place = battle.Hold();
+        Vector2 position = battle.Hold();
         listener.Drags.Clear();
 
         battle.Game.RunFrames(10);
         battle.Game.Pointers.Release();
         battle.Game.RunFrames(10);
-        Assert.Equal(Enumerable.Repeat(place, 10), listener.Drags);
+        Assert.Equal(Enumerable.Repeat(position, 10), listener.Drags);
     }
 
     [Fact]
@@ -47,9 +47,9 @@ public class InputTests
         battle.Game.RunFrames(2);
         Assert.Equal(Cursor.Arrow, battle.Game.Window.Cursor);
 
-        Cursor At(Vector3 place)
+        Cursor At(Vector3 position)
         {
-            battle.Game.Pointers.Move(Camera.Main!.ToScreen(place));
+            battle.Game.Pointers.Move(Camera.Main!.ToScreen(position));
             battle.Game.RunFrames(2);
             return battle.Game.Window.Cursor;
         }

@@ -119,11 +119,11 @@ public sealed class CreatureTests
         }
         return way;
 
-        void Place(int step, Matrix4x4[] places)
+        void Place(int step, Matrix4x4[] matrices)
         {
             pose.Reset();
             gait.Move(pose, step * MathF.Tau / Steps, 0.5f);
-            rig.Place(pose, Matrix4x4.Identity, places);
+            rig.Place(pose, Matrix4x4.Identity, matrices);
         }
     }
 

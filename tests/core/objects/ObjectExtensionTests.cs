@@ -69,7 +69,7 @@ public sealed class ObjectExtensionTests
         tower.AddChild("hidden", o => o.SetActive(false)).Transform.LocalPosition = new(0, -50, 0);
         Assert.Equal(Bounds.Between(new(10, 0, 0), new(10, 4, 0)), tower.GetLossyBounds());
 
-        Mesh block = new Shape(Coat.Hex(0xFFFFFF), 50, solid => solid.Box(Vector3.Zero, new(2, 2, 6), 0)).Alone();
+        Mesh block = new Shape(Paint.Hex(0xFFFFFF), 50, solid => solid.Box(Vector3.Zero, new(2, 2, 6), 0)).Alone();
         SceneObject model = tower.AddChild("model", o => o.Add(new MeshModel { Mesh = block }));
         model.Transform.LocalRotation = Rotations.FromAngles(0, 90, 0);
         Bounds box = tower.GetLossyBounds();

@@ -42,7 +42,7 @@ public sealed class BodyTests : IDisposable
     [Fact]
     public void One_too_many_lays_the_oldest_to_rest()
     {
-        Body[] bodies = [.. Enumerable.Range(0, Bodies.Most + 2).Select(i => Drop(new Vector3(i * 3, 20, 0)))];
+        Body[] bodies = [.. Enumerable.Range(0, Bodies.MaxCount + 2).Select(i => Drop(new Vector3(i * 3, 20, 0)))];
         Assert.Equal([false, false, true], bodies.Take(3).Select(body => body.IsFree));
         _game.Run(0.5f);
         Assert.Equal(20, bodies[0].Transform.Position.Y);
@@ -82,9 +82,9 @@ public sealed class BodyTests : IDisposable
         Assert.Equal(2, told.Count);
     }
 
-    private Body Drop(Vector3 place, bool isKinematic = false) => _game.Scenes.Active.Add("body", o =>
+    private Body Drop(Vector3 position, bool isKinematic = false) => _game.Scenes.Active.Add("body", o =>
     {
-        o.Transform.Position = place;
+        o.Transform.Position = position;
         o.Add(new BoxCollider { Size = new(1.4f, 1.7f, 0.8f) });
         o.Add(new Body { IsKinematic = isKinematic });
     }).Get<Body>()!;

@@ -39,13 +39,13 @@ public sealed class ColliderTests : IDisposable
             ("marked as destroyed: it is there until the frame ends", () => child.Destroy(), new(5, 0, 9)),
             ("gone", () => _game.RunFrames(), null),
         ];
-        foreach ((string what, Action change, Vector3? place) in changes)
+        foreach ((string what, Action change, Vector3? position) in changes)
         {
             change();
             Collider[] found = new Collider[4];
             int count = _game.Colliders.OverlapSphere(Vector3.Zero, 1000, LayerMask.Of(Here), found);
-            Assert.True(count == (place is null ? 0 : 1), $"{what}: {count} found");
-            if (place is { } there)
+            Assert.True(count == (position is null ? 0 : 1), $"{what}: {count} found");
+            if (position is { } there)
                 Assert.True(_game.Colliders.OverlapSphere(there, 0.01f, LayerMask.Of(Here), found) == 1, $"{what}: not at {there}");
         }
     }
@@ -127,9 +127,9 @@ public sealed class ColliderTests : IDisposable
         }
     }
 
-    private void Add(string name, Vector3 place, Collider collider) => _game.Scenes.Active.Add(name, o =>
+    private void Add(string name, Vector3 position, Collider collider) => _game.Scenes.Active.Add(name, o =>
     {
-        o.Transform.Position = place;
+        o.Transform.Position = position;
         o.Add(collider);
     });
 }

@@ -13,7 +13,7 @@ public sealed class GlidingTests
         using var game = new HeadlessGame();
         SceneObject runner = game.Scenes.Active.Add("runner", o =>
         {
-            o.Transform.GlidesBetweenSteps = true;
+            o.Transform.IsInterpolated = true;
             o.Add(new Runner());
             o.AddChild("rider", rider => rider.Transform.LocalPosition = Vector3.UnitY);
         });
@@ -22,10 +22,10 @@ public sealed class GlidingTests
         for (int i = 0; i < 10; i++)
             game.RunFrame(0.025f);                  // 12 steps, and half of the next
         Assert.Equal(12, runner.Transform.Position.X);
-        Assert.Equal(11.5f, rider.DrawnPosition.X, 0.001f);
-        Assert.Equal(rider.DrawnPosition, rider.DrawnPlace.Translation);
+        Assert.Equal(11.5f, rider.RenderPosition.X, 0.001f);
+        Assert.Equal(rider.RenderPosition, rider.RenderMatrix.Translation);
 
         runner.Transform.Position = new Vector3(13, 0, 0);
-        Assert.Equal(13, rider.DrawnPosition.X);
+        Assert.Equal(13, rider.RenderPosition.X);
     }
 }

@@ -18,17 +18,17 @@ public static class Ensemble
         for (int player = 0; player < players; player++)
         {
             ulong hand = seed + (ulong)player;
-            var chance = new Chance(seed + (ulong)player * 977);
-            double place = players == 1 ? 0.5 : (double)player / (players - 1), off = cents * (2 * place - 1) + chance.Signed();
-            double rate = chance.Between(4.5, 5.9), swing = chance.Unit(), depth = vibrato * chance.Between(0.7, 1.3), rise = chance.Between(0.25, 0.6);
-            uint phase = chance.Next(), ears = Table.Phase(hz * chance.Between(-0.0012, 0.0012));
+            var random = new SoundRandom(seed + (ulong)player * 977);
+            double place = players == 1 ? 0.5 : (double)player / (players - 1), off = cents * (2 * place - 1) + random.Signed();
+            double rate = random.Between(4.5, 5.9), swing = random.Unit(), depth = vibrato * random.Between(0.7, 1.3), rise = random.Between(0.25, 0.6);
+            uint phase = random.Next(), ears = Table.Phase(hz * random.Between(-0.0012, 0.0012));
             float side = players == 1 ? 0.5f : (float)((player * 3 + 1) % players) / (players - 1);
             float toLeft = MathF.Cos(side * MathF.PI / 2) / MathF.Sqrt(players), toRight = MathF.Sin(side * MathF.PI / 2) / MathF.Sqrt(players);
             for (int i = 0; i < left.Length; i += Step)
             {
                 double time = (double)i / Samples.Rate;
                 double bend = off + depth * Math.Min(1, time / rise) * Math.Sin(2 * Math.PI * (rate * time + swing))
-                    + 5 * Chance.Smooth((float)time * 2.3f, hand) - scoop * Math.Exp(-time / 0.035);
+                    + 5 * SoundRandom.Smooth((float)time * 2.3f, hand) - scoop * Math.Exp(-time / 0.035);
                 uint move = Table.Phase(hz * Math.Pow(2, bend / 1200) / Samples.Rate);
                 int length = Math.Min(Step, left.Length - i);
                 if (players == 1)

@@ -52,9 +52,9 @@ internal sealed class Performance(Track track, int cores, CancellationToken end)
         for (int i = 0; i < track.Notes.Count; i++)
         {
             Note note = track.Notes[i];
-            ulong seed = Chance.Mix((ulong)i * 104729 + 17);
+            ulong seed = SoundRandom.Mix((ulong)i * 104729 + 17);
             // Players stray in two ways: each note a little, and all together in slow waves of pushing and leaning back.
-            double stray = new Chance(seed).Bell() * note.Part.Loose * 0.5 + Chance.Smooth((float)note.Beat / 6, 99) * note.Part.Loose * 0.6;
+            double stray = new SoundRandom(seed).Bell() * note.Part.Loose * 0.5 + SoundRandom.Smooth((float)note.Beat / 6, 99) * note.Part.Loose * 0.6;
             int start = (int)((note.Beat * Track.BeatSeconds + (note.Part.Late + stray) / 1000) * Samples.Rate);
             start = (start % track.Length + track.Length) % track.Length;
             cues.Add(new(start, note, seed));

@@ -12,7 +12,7 @@ internal sealed class Printer
     /// <param name="gain">What the kept take lacks in loudness.</param>
     public Print Perform(Note note, ulong seed, out float gain)
     {
-        float force = Math.Clamp(note.Force * (1 + 0.07f * new Chance(seed ^ 5).Bell()), 0.02f, 1);
+        float force = Math.Clamp(note.Force * (1 + 0.07f * new SoundRandom(seed ^ 5).Bell()), 0.02f, 1);
         gain = 1;
         if (note.Part.Takes == 0)
             return Play(note, force, seed, isKept: false);

@@ -49,8 +49,8 @@ public static class VoiceLeading
         int[] keys = [.. Enumerable.Range(low, high - low + 1).Where(key => tones.Contains(key % 12))];
         var found = new List<int[]>();
         Choose([], 0);
-        int most = found.Max(CountTones);
-        return [.. found.Where(way => CountTones(way) == most && way.Any(key => key % 12 == chord.Tones[1]))];        // never without its third
+        int max = found.Max(CountTones);
+        return [.. found.Where(way => CountTones(way) == max && way.Any(key => key % 12 == chord.Tones[1]))];        // never without its third
 
         void Choose(int[] laid, int next)
         {

@@ -1,7 +1,7 @@
 /// <summary>A blast among the colliders of some layers.</summary>
 internal sealed class ColliderBlast : IBlast
 {
-    private const int MostTargets = 100;
+    private const int MaxTargets = 100;
 
     private NonAllocArray<Collider> _targets = null!;
     private ExplosionArgs _args;
@@ -13,7 +13,7 @@ internal sealed class ColliderBlast : IBlast
     public void Begin(in ExplosionArgs args, LayerMask layers, Action<Collider>? onDetectedHit, Predicate<Collider>? predicate)
     {
         (_args, _onDetectedHit, _predicate, _done) = (args, onDetectedHit, predicate, 0);
-        _targets = PoolingUtils.CollidersListPool.GetOrCreate(MostTargets);
+        _targets = PoolingUtils.CollidersListPool.GetOrCreate(MaxTargets);
         _targets.Count = Game.Current.Colliders.OverlapSphere(args.Position, args.Radius, layers, _targets.RawArray);
         for (int i = 0; i < _targets.Count; i++)
             _targets.RawArray[i] = FindCover(i) ?? _targets[i];
@@ -37,8 +37,8 @@ internal sealed class ColliderBlast : IBlast
     /// <summary>The shield between the blast and a target, unless it has taken the place of an earlier one.</summary>
     private Collider? FindCover(int target)
     {
-        Vector3 way = _targets[target].Transform.Position - _args.Position;
-        return Game.Current.Colliders.CastRay(_args.Position, way, way.Length(), LayerMask.Of(Layers.Shield), out CastHit hit)
+        Vector3 direction = _targets[target].Transform.Position - _args.Position;
+        return Game.Current.Colliders.CastRay(_args.Position, direction, direction.Length(), LayerMask.Of(Layers.Shield), out CastHit hit)
             && hit.Collider!.Object.Get<Shield>() is not null && Array.IndexOf(_targets.RawArray, hit.Collider, 0, target) < 0 ? hit.Collider : null;
     }
 

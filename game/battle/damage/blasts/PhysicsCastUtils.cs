@@ -19,7 +19,7 @@ public static class PhysicsCastUtils
     /// <returns>What it meets, nearest first: a part of <paramref name="room"/>.</returns>
     public static ReadOnlySpan<CastHit> BeamCastAll(Vector3 from, Vector3 to, float radius, LayerMask layers, Span<CastHit> room)
     {
-        Vector3 way = (to - from).WithY(0);
-        return room[..Game.Current.Colliders.CastCapsule(from.WithY((Bottom + Top) / 2), radius, Top - Bottom, way, way.Length(), layers, room)];
+        Vector3 direction = (to - from).WithY(0);
+        return room[..Game.Current.Colliders.CastCapsule(from.WithY((Bottom + Top) / 2), radius, Top - Bottom, direction, direction.Length(), layers, room)];
     }
 }

@@ -62,6 +62,6 @@ public sealed class Boss_Hulk_Red : WalkingEnemy
         if (Passes(shootAnimation.Length))
             (castingAbility, abilityCasted) = (false, true);
 
-        bool Passes(float moment) => before < moment && _castTime >= moment;
+        bool Passes(float time) => before < time && _castTime >= time;
     }
 }

@@ -2,7 +2,7 @@
 public sealed class MeleeEnemy : WalkingEnemy
 {
     /// <summary>Each has one of them.</summary>
-    public Look[] colorMats { get; init; } = [];
+    public Appearance[] colorMats { get; init; } = [];
 
     /// <summary>It is in a hurry.</summary>
     public bool run { get; init; }

@@ -2,7 +2,7 @@
 public sealed class MainCanvas : SceneSingleton<MainCanvas>
 {
     /// <summary>More numbers than this cannot be read and would only hide the field: further hits show none.</summary>
-    public const int MostNumbers = 60;
+    public const int MaxNumbers = 60;
 
     private const int Prepared = 40, Directions = 100;
     private const float Duration = 0.5f;
@@ -15,7 +15,7 @@ public sealed class MainCanvas : SceneSingleton<MainCanvas>
     /// <param name="round">Shown as a whole number.</param>
     public void DisplayDamage(Vector3 worldPosition, float damage, bool round)
     {
-        if (!_displayDMG || Object.Children.Count >= MostNumbers || Camera.Main is not { } camera)
+        if (!_displayDMG || Object.Children.Count >= MaxNumbers || Camera.Main is not { } camera)
             return;
         SceneObject number = ObjectPools.WithInit(_damageTextPrefab).WithParent(Object).GetOrCreate();
         number.Transform.Position = new Vector3(camera.ToScreen(worldPosition), 0);

@@ -1,9 +1,9 @@
 /// <summary>Draws cheap soft shadows while the real ones are off. It is enabled exactly then, and lasts as long as the program.</summary>
 public sealed class FakeShadowDrawer : Visual
 {
-    public const float FloorLevel = Grounds.Height;
+    public const float FloorLevel = GroundPlane.Height;
 
-    private const float Lift = 0.1f, LeastWidth = 2.857143f, RayStart = 10;
+    private const float Lift = 0.1f, MinWidth = 2.857143f, RayStart = 10;
 
     /// <summary>For the shadow of something that moves.</summary>
     public required Brush Blob { get; init; }
@@ -33,7 +33,7 @@ public sealed class FakeShadowDrawer : Visual
         Bounds bounds = shadowCaster.Get<BoxCollider>() is { } box ? new Bounds(box.Center, box.Size / 2).Placed(box.Transform) : shadowCaster.GetLossyBounds();
         Vector3 light = MainLight.Instance?.Transform.Forward ?? -Vector3.UnitY;
         float slant = light.Y < 0 ? light.WithY(0).Length() / -light.Y : 0;
-        var size = new Vector2(MathF.Max(bounds.Size.X, LeastWidth), bounds.Size.Z + (bounds.Size.Y * slant));
+        var size = new Vector2(MathF.Max(bounds.Size.X, MinWidth), bounds.Size.Z + (bounds.Size.Y * slant));
         _shadowCasters.Add(new ShadowSetting(shadowCaster, tracked, size, bounds.Center - tracked.Position));
     }
 
@@ -64,15 +64,15 @@ public sealed class FakeShadowDrawer : Visual
         Vector3 along = light.WithY(0).Length() > 1e-3f ? light.WithY(0).Normalized() : Vector3.UnitZ, across = new(along.Z, 0, -along.X);
         foreach (ShadowSetting shadow in _shadowCasters)
         {
-            Vector3 caster = shadow.Tracked.DrawnPosition, place = caster, start = caster + shadow.BoundsToPosition - (light * RayStart);
+            Vector3 caster = shadow.Tracked.RenderPosition, position = caster, start = caster + shadow.BoundsToPosition - (light * RayStart);
             (Vector2 half, float alpha) = (shadow.MinSize / 2, 1);
             if (light.Y < 0 && start.Y > FloorLevel)
             {
-                place = start + (light * ((FloorLevel - start.Y) / light.Y));
-                float height = Vector3.Distance(caster, place);
+                position = start + (light * ((FloorLevel - start.Y) / light.Y));
+                float height = Vector3.Distance(caster, position);
                 (half, alpha) = (half * SizeByHeight(height), AlphaByHeight(height));
             }
-            Blob.Paint(list, place.WithY(FloorLevel + Lift), across * half.X, along * half.Y, alpha);
+            Blob.Paint(list, position.WithY(FloorLevel + Lift), across * half.X, along * half.Y, alpha);
         }
     }
 

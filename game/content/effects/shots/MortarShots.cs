@@ -60,13 +60,13 @@ public static class MortarShots
     private static Emitter[] Bomblet(int index)
     {
         (float sin, float cos) = MathF.SinCos(index * MathF.Tau / 8);
-        Vector3 place = new Vector3(sin, 0, cos) * (Blasts.Reach / 2);
+        Vector3 position = new Vector3(sin, 0, cos) * (Blasts.Reach / 2);
         float late = index * 3 % 8 * 0.012f;
         return
         [
-            Blasts.Fireball with { Offset = place, Delay = late, Burst = 7, Speed = (5, 11), Life = (0.5f, 0.85f), Size = 1, EndSize = (1.5f, 2.2f) },
-            Blasts.Heart with { Offset = place.WithY(0.7f), Delay = late, Burst = 3, Speed = (4, 8), Size = 0.9f, EndSize = 1.4f },
-            Column with { Offset = place, Delay = late, Burst = 8, Radius = 0.3f, Speed = (16, 50), Size = 0.6f, EndSize = (0.8f, 1.3f) },
+            Blasts.Fireball with { Offset = position, Delay = late, Burst = 7, Speed = (5, 11), Life = (0.5f, 0.85f), Size = 1, EndSize = (1.5f, 2.2f) },
+            Blasts.Heart with { Offset = position.WithY(0.7f), Delay = late, Burst = 3, Speed = (4, 8), Size = 0.9f, EndSize = 1.4f },
+            Column with { Offset = position, Delay = late, Burst = 8, Radius = 0.3f, Speed = (16, 50), Size = 0.6f, EndSize = (0.8f, 1.3f) },
         ];
     }
 

@@ -15,7 +15,7 @@ internal static class ShotKit
     /// <summary>Gives a bullet its look. A bullet faces back to where it comes from, and the look has to face ahead.</summary>
     public static void AddBulletLook(this SceneObject o, Action<SceneObject> look)
     {
-        o.Transform.GlidesBetweenSteps = true;
+        o.Transform.IsInterpolated = true;
         o.AddChild("Look", look).Transform.LocalRotation = Rotations.FromAngles(0, 180, 0);
     }
 

@@ -10,7 +10,7 @@ public static class CommandCentres
     private const float HullBack = -1.5f;
     private const float Touch = 0.86f;          // how far the landing is when its feet meet the ground
 
-    private static readonly Coat s_gold = Coat.Hex(0xE8B040, 0.6f);
+    private static readonly Paint s_gold = Paint.Hex(0xE8B040, 0.6f);
 
     public static IReadOnlyList<Rig> Stages => field ??= [Build(1), Build(2), Build(3), Build(4), Build(5)];
 

@@ -127,8 +127,8 @@ public static partial class Creatures
 
     private static Rig[] BossBruteLooks()
     {
-        Coat skin = Coat.Hex(0xC22E2E, 0.12f), dark = Coat.Hex(0x4A1226, 0.08f), rock = Coat.Hex(0x3E2A38, 0.08f),
-            rockLight = Coat.Hex(0x74545E, 0.08f);
+        Paint skin = Paint.Hex(0xC22E2E, 0.12f), dark = Paint.Hex(0x4A1226, 0.08f), rock = Paint.Hex(0x3E2A38, 0.08f),
+            rockLight = Paint.Hex(0x74545E, 0.08f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(10, new(0, -1.1f, 0, 1.25f, 1.05f, dark), new(0, 0.4f, 0.1f, 1.5f, 1.25f, dark), new(0, 1.8f, 0.5f, 2.35f, 1.7f, skin),

@@ -66,7 +66,7 @@ public static partial class Creatures
 
     private static Rig[] BossSpitterLooks()
     {
-        Coat skin = Coat.Hex(0xC2A04A, 0.12f), dark = Coat.Hex(0x5A2E3A, 0.08f), gum = Coat.Hex(0xB8404E, 0.3f);
+        Paint skin = Paint.Hex(0xC2A04A, 0.12f), dark = Paint.Hex(0x5A2E3A, 0.08f), gum = Paint.Hex(0xB8404E, 0.3f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(10, new(0, -0.9f, 0, 1.1f, 0.95f, dark), new(0, 0.5f, 0.1f, 1.55f, 1.35f, dark), new(0, 1.7f, 0.35f, 2.35f, 1.95f, skin),
@@ -88,7 +88,7 @@ public static partial class Creatures
                     new(0, 2.15f, 0, 2.95f, 2.8f, skin.Lighter(1.15f)), new(0, 2.3f, 0, 2.65f, 2.5f, gum), new(0, 1.75f, 0, 2.25f, 2.1f, gum),
                     new(0, 1.5f, 0, 2.15f, 2.0f, AcidDim));
                 // dark at the rim, bright where it boils
-                Coat deep = Coat.Hex(0x62AC26, 0.7f, 0.45f), bright = Coat.Hex(0x8EDC34, 0.7f, 0.65f);
+                Paint deep = Paint.Hex(0x62AC26, 0.7f, 0.45f), bright = Paint.Hex(0x8EDC34, 0.7f, 0.65f);
                 b.Tower(12, new(0, 1.45f, 0, 2.3f, 2.15f, deep), new(0, 1.52f, 0, 1.5f, 1.4f, bright), new(0, 1.6f, 0, 0.1f, 0.1f, bright));
                 b.Fill = BoneDark;
                 b.Around(11, () => b.Spike(new(0, 2.1f, 2.55f), new(0, 3.55f, 2.35f), 0.36f, Bone, 4), 16);
@@ -97,7 +97,7 @@ public static partial class Creatures
                 b.Eyes(1.9f, 1.5f, 2.5f, 0.40f);
             });
         });
-        Shape bubble = Soft(Coat.Hex(0xD2F47A, 0.6f, 0.8f), b => b.Ball(Vector3.Zero, new(0.62f, 0.55f, 0.62f), 7, 4));
+        Shape bubble = Soft(Paint.Hex(0xD2F47A, 0.6f, 0.8f), b => b.Ball(Vector3.Zero, new(0.62f, 0.55f, 0.62f), 7, 4));
         Shape bladder = Soft(AcidDim, b =>
         {
             b.Ball(new(0, 0.1f, -0.5f), new(1.15f, 1.25f, 1.1f), 8, 5, dark);

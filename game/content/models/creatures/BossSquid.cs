@@ -102,7 +102,7 @@ public static partial class Creatures
 
     private static Rig[] BossSquidLooks()
     {
-        Coat skin = Coat.Hex(0xB03A78, 0.3f), light = Coat.Hex(0xE878A0, 0.3f), dark = Coat.Hex(0x4E1644, 0.2f), pale = Coat.Hex(0xFAD0B8, 0.2f);
+        Paint skin = Paint.Hex(0xB03A78, 0.3f), light = Paint.Hex(0xE878A0, 0.3f), dark = Paint.Hex(0x4E1644, 0.2f), pale = Paint.Hex(0xFAD0B8, 0.2f);
         Shape body = Soft(skin, b =>
         {
             b.Tower(12, new(0, -1.3f, 0.1f, 1.2f, 1.2f, dark), new(0, -0.9f, 0.1f, 2.6f, 2.5f, dark), new(0, -0.2f, 0, 3.15f, 3.0f, pale),
@@ -130,12 +130,12 @@ public static partial class Creatures
             b.Weather();
         });
         // looks along +z
-        Shape eye = Soft(Coat.Hex(0xFFF2D2, 0.8f), b =>
+        Shape eye = Soft(Paint.Hex(0xFFF2D2, 0.8f), b =>
         {
-            b.Trunk(11, new(0, 0, -1.2f, 1.2f, 1.2f, pale), new(0, 0, 0, 1.85f, 1.85f, Coat.Hex(0xFFF2D2, 0.8f)),
-                new(0, 0, 0.95f, 1.55f, 1.55f, Coat.Hex(0xFFE0A8, 0.8f)), new(0, 0, 1.12f, 1.35f, 1.35f, Ember),
+            b.Trunk(11, new(0, 0, -1.2f, 1.2f, 1.2f, pale), new(0, 0, 0, 1.85f, 1.85f, Paint.Hex(0xFFF2D2, 0.8f)),
+                new(0, 0, 0.95f, 1.55f, 1.55f, Paint.Hex(0xFFE0A8, 0.8f)), new(0, 0, 1.12f, 1.35f, 1.35f, Ember),
                 new(0, 0, 1.52f, 0.80f, 0.80f, Eye), new(0, 0, 1.62f, 0.2f, 0.2f, Eye));
-            b.Fill = Coat.Hex(0x16040E, 0.9f);
+            b.Fill = Paint.Hex(0x16040E, 0.9f);
             b.Ball(new(0, 0, 1.52f), new(0.27f, 1.05f, 0.24f), 6, 5);
         });
         Shape lid = Soft(dark, b => b.Trunk(10, new(0, 0, -0.4f, 1.9f, 1.9f, skin), new(0, 0, 0.4f, 1.95f, 1.95f, light),

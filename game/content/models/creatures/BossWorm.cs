@@ -54,8 +54,8 @@ public static partial class Creatures
 
     private static Rig[] BossWormLooks()
     {
-        Coat plate = Coat.Hex(0x8E2440, 0.35f), light = Coat.Hex(0xD8604A, 0.35f), soft = Coat.Hex(0xF0B088, 0.15f),
-            dark = Coat.Hex(0x451228, 0.15f), gum = Coat.Hex(0xF0607A, 0.3f);
+        Paint plate = Paint.Hex(0x8E2440, 0.35f), light = Paint.Hex(0xD8604A, 0.35f), soft = Paint.Hex(0xF0B088, 0.15f),
+            dark = Paint.Hex(0x451228, 0.15f), gum = Paint.Hex(0xF0607A, 0.3f);
         Shape ring = Skin(plate, b =>
         {
             b.Trunk(10, new(0, 0, -1.35f, 1.45f, 1.35f, dark), new(0, 0.05f, -0.7f, 2.05f, 1.9f, plate), new(0, 0.05f, 0.55f, 2.15f, 2.0f, light),

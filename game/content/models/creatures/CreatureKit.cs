@@ -5,26 +5,26 @@
 /// </remarks>
 public static class CreatureKit
 {
-    public static readonly Coat
-        Cloth = Coat.Hex(0x382541, 0.02f),
-        Bone = Coat.Hex(0xFAEBC8, 0.2f),
-        BoneDark = Coat.Hex(0xD2AE86, 0.1f);
+    public static readonly Paint
+        Cloth = Paint.Hex(0x382541, 0.02f),
+        Bone = Paint.Hex(0xFAEBC8, 0.2f),
+        BoneDark = Paint.Hex(0xD2AE86, 0.1f);
 
     /// <summary>The infection: the same ember in every enemy, as cyan light is in everything of the player's.</summary>
-    public static readonly Coat
-        Ember = Coat.Hex(0xFF6418, 0, 1),
-        EmberDim = Coat.Hex(0xD8441A, 0, 0.45f),
-        Eye = Coat.Hex(0xFFC83A, 0, 1);
+    public static readonly Paint
+        Ember = Paint.Hex(0xFF6418, 0, 1),
+        EmberDim = Paint.Hex(0xD8441A, 0, 0.45f),
+        Eye = Paint.Hex(0xFFC83A, 0, 1);
 
     /// <summary>Whatever shoots carries its shot about with it.</summary>
-    public static readonly Coat
-        Acid = Coat.Hex(0x8EDC34, 0, 0.75f),
-        AcidDim = Coat.Hex(0x74A832, 0.3f, 0.25f);
+    public static readonly Paint
+        Acid = Paint.Hex(0x8EDC34, 0, 0.75f),
+        AcidDim = Paint.Hex(0x74A832, 0.3f, 0.25f);
 
-    public static Shape Soft(Coat fill, Action<MeshBuilder> build) => new(fill, 75, build);
+    public static Shape Soft(Paint fill, Action<MeshBuilder> build) => new(fill, 75, build);
 
     /// <summary>Soft, and weathered all over.</summary>
-    public static Shape Skin(Coat fill, Action<MeshBuilder> build) => Soft(fill, b =>
+    public static Shape Skin(Paint fill, Action<MeshBuilder> build) => Soft(fill, b =>
     {
         build(b);
         b.Weather();
@@ -41,7 +41,7 @@ public static class CreatureKit
         return old with { Color = Vector3.Clamp(color, Vector3.Zero, Vector3.One) };
     });
 
-    public static void Eyes(this MeshBuilder b, float x, float y, float z, float size, Coat? coat = null)
+    public static void Eyes(this MeshBuilder b, float x, float y, float z, float size, Paint? coat = null)
     {
         b.Fill = coat ?? Eye;
         b.Mirrored(() => b.Ball(new(x, y, z), new(size, size * 0.8f, size * 0.7f), 5, 3));

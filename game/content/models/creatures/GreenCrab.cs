@@ -74,7 +74,7 @@ public static partial class Creatures
 
     private static Rig[] GreenCrabLooks()
     {
-        Coat green = Coat.Hex(0x9A9A38, 0.3f), dark = Coat.Hex(0x4A4A2C, 0.2f), top = Coat.Hex(0xC8BC5C, 0.3f), rim = Coat.Hex(0xF6DCA0, 0.15f);
+        Paint green = Paint.Hex(0x9A9A38, 0.3f), dark = Paint.Hex(0x4A4A2C, 0.2f), top = Paint.Hex(0xC8BC5C, 0.3f), rim = Paint.Hex(0xF6DCA0, 0.15f);
         // square and flat, where the red one is round and horned
         Shape body = Soft(green, b =>
         {

@@ -101,8 +101,8 @@ public static partial class Creatures
 
     private static Rig[] RaptorLooks()
     {
-        Coat skin = Coat.Hex(0xEE8A2C, 0.12f), belly = Coat.Hex(0xF6CF92, 0.1f), stripe = Coat.Hex(0x5E1E34, 0.1f);
-        Coat Striped(Vector3 p, Vector3 n, Coat old, float scale, float shift) =>
+        Paint skin = Paint.Hex(0xEE8A2C, 0.12f), belly = Paint.Hex(0xF6CF92, 0.1f), stripe = Paint.Hex(0x5E1E34, 0.1f);
+        Paint Striped(Vector3 p, Vector3 n, Paint old, float scale, float shift) =>
             old.Glow > 0 || old.Color == Bone.Color ? old
             : n.Y < -0.35f ? belly
             : n.Y > -0.1f && MathF.Sin(p.Z * scale + shift + MathF.Abs(p.X) * 1.6f) > 0.35f ? stripe

@@ -85,9 +85,9 @@ public static partial class Creatures
 
     private static Rig[] RedCrabLooks()
     {
-        Coat red = Coat.Hex(0xC8302F, 0.30f), dark = Coat.Hex(0x661B30, 0.20f);
+        Paint red = Paint.Hex(0xC8302F, 0.30f), dark = Paint.Hex(0x661B30, 0.20f);
         // a pale rim outlines the shell from above; dark warts break its surface
-        Coat top = red.Lighter(0.74f), rim = Coat.Hex(0xF2B080, 0.1f);
+        Paint top = red.Lighter(0.74f), rim = Paint.Hex(0xF2B080, 0.1f);
         (float, float, float, float)[] warts = [(0.75f, 1.08f, 0.45f, 0.42f), (-0.85f, 1.02f, 0.25f, 0.36f), (0.35f, 1.20f, -0.55f, 0.40f),
             (-0.55f, 1.08f, -0.75f, 0.32f), (1.45f, 0.78f, -0.15f, 0.36f), (-1.55f, 0.72f, -0.2f, 0.40f), (0.1f, 0.95f, 1.05f, 0.30f)];
         (float, float, float)[] horns = [(0, 1.35f, 0.0f), (1.15f, 0.95f, -0.85f), (-1.15f, 0.95f, -0.85f), (1.40f, 0.92f, 0.65f),

@@ -6,7 +6,7 @@ public sealed class SlackBody : Component, IPoser
 {
     private const float SlackAfter = 0.5f;
 
-    private static readonly Matrix4x4[] s_places = new Matrix4x4[Pose.MostParts];
+    private static readonly Matrix4x4[] s_matrices = new Matrix4x4[Pose.MaxParts];
 
     private readonly Pose _start = new();
     private Body _body = null!;
@@ -21,11 +21,11 @@ public sealed class SlackBody : Component, IPoser
         Creature.GiveWay(pose, _start, done);
 
         // The lowest corner of what is seen is that of the body: nothing sinks into the ground, nothing floats.
-        Matrix4x4 trunk = Transform.DrawnPlace;
+        Matrix4x4 trunk = Transform.RenderMatrix;
         Vector3 size = ((BoxCollider)_body.Collider).Size;
         float low = trunk.M42 - (MathF.Abs(trunk.M12 * size.X) + MathF.Abs(trunk.M22 * size.Y) + MathF.Abs(trunk.M32 * size.Z)) / 2;
         Matrix4x4 root = Matrix4x4.CreateTranslation(-Creature.Trunk.Center) * trunk;
-        Model.Rig.Place(pose, root, s_places);
+        Model.Rig.Place(pose, root, s_matrices);
         root.M42 += low - LowestPoint(pose, done) - (Sink * done * Transform.Scale.Y);
         Model.Root = root;
     }
@@ -36,8 +36,8 @@ public sealed class SlackBody : Component, IPoser
     /// <summary>A squid ends up on its body, however its arms lie.</summary>
     private float LowestPoint(Pose pose, float done)
     {
-        float lowest = Model.Rig.Lowest(pose, s_places);
-        return Creature.Body == BodyPlan.Squid ? float.Lerp(lowest, Model.Rig.Lowest(pose, s_places, 0, 0), done) : lowest;
+        float lowest = Model.Rig.Lowest(pose, s_matrices);
+        return Creature.Body == BodyPlan.Squid ? float.Lerp(lowest, Model.Rig.Lowest(pose, s_matrices, 0, 0), done) : lowest;
     }
 
     protected override void OnCreated() => _body = Object.Get<Body>()!;

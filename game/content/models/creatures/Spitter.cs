@@ -55,7 +55,7 @@ public static partial class Creatures
 
     private static Rig[] SpitterLooks()
     {
-        Coat skin = Coat.Hex(0xD0A850, 0.10f), dark = Coat.Hex(0x6A3A3A, 0.08f), lip = Coat.Hex(0xF4B48A, 0.15f);
+        Paint skin = Paint.Hex(0xD0A850, 0.10f), dark = Paint.Hex(0x6A3A3A, 0.08f), lip = Paint.Hex(0xF4B48A, 0.15f);
         Shape torso = Skin(skin, b => b.Tower(8, new(0, -0.40f, 0, 0.56f, 0.48f, dark), new(0, 0.45f, 0.05f, 0.72f, 0.60f, dark),
             new(0, 1.15f, 0.25f, 0.88f, 0.72f, skin), new(0, 1.65f, 0.45f, 0.74f, 0.58f, skin.Lighter(1.1f)),
             new(0, 1.85f, 0.6f, 0.34f, 0.32f, dark)));

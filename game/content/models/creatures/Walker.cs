@@ -46,13 +46,13 @@ public static partial class Creatures
 
     private static Rig WalkerLook(int look)
     {
-        (Coat skin, Coat shirt) = look switch
+        (Paint skin, Paint shirt) = look switch
         {
-            1 => (Coat.Hex(0xDB7454, 0.06f), Coat.Hex(0xA8683A, 0.02f)),
-            2 => (Coat.Hex(0xEFB07C, 0.06f), Coat.Hex(0x5C2A4E, 0.02f)),
-            _ => (Coat.Hex(0xE88E5C, 0.06f), Coat.Hex(0x8E4450, 0.02f)),
+            1 => (Paint.Hex(0xDB7454, 0.06f), Paint.Hex(0xA8683A, 0.02f)),
+            2 => (Paint.Hex(0xEFB07C, 0.06f), Paint.Hex(0x5C2A4E, 0.02f)),
+            _ => (Paint.Hex(0xE88E5C, 0.06f), Paint.Hex(0x8E4450, 0.02f)),
         };
-        Coat dark = Coat.Hex(0x96443E, 0.06f);
+        Paint dark = Paint.Hex(0x96443E, 0.06f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(8, new(0, -0.45f, 0, 0.62f, 0.50f, Cloth), new(0, 0.25f, 0.02f, 0.70f, 0.55f, Cloth), new(0, 0.30f, 0.02f, 0.66f, 0.50f, shirt),

@@ -8,7 +8,7 @@ public static partial class Creatures
         s_biter = new(WormRings, 1, 1.15f, 1.10f, 0.98f, 54, 2.4f, 2.4f, 16, 2.2f),
         s_cobra = new(WormRings, 1, 1.15f, 1.10f, 0.98f, 86, 2.6f, 2.2f, 10, 1.6f);
 
-    private static readonly Coat s_wormSkin = Coat.Hex(0xD9607A, 0.22f), s_wormDark = Coat.Hex(0x7E2B52, 0.2f);
+    private static readonly Paint s_wormSkin = Paint.Hex(0xD9607A, 0.22f), s_wormDark = Paint.Hex(0x7E2B52, 0.2f);
 
     /// <summary>A chain of armoured rings that rears up at the front. This one bites.</summary>
     public static Creature WormM => field ??= MakeWormM();
@@ -77,7 +77,7 @@ public static partial class Creatures
         {
             b.Trunk(9, new(0, 0, -0.6f, 0.80f, 0.76f, s_wormDark), new(0, 0, 0.1f, 1.18f, 1.12f, s_wormSkin),
                 new(0, 0, 0.75f, 1.05f, 1.0f, s_wormSkin),
-                new(0, 0, 1.0f, 0.82f, 0.78f, s_wormDark), new(0, 0, 0.65f, 0.35f, 0.33f, Coat.Hex(0x3A0F22)));
+                new(0, 0, 1.0f, 0.82f, 0.78f, s_wormDark), new(0, 0, 0.65f, 0.35f, 0.33f, Paint.Hex(0x3A0F22)));
             b.Fill = Bone;
             for (int i = 0; i < 8; i++)
             {
@@ -100,7 +100,7 @@ public static partial class Creatures
                 new(0, -0.05f, 1.75f, 0.55f, 0.50f, s_wormDark), new(0, -0.05f, 1.9f, 0.40f, 0.36f, Acid), new(0, -0.05f, 1.7f, 0.1f, 0.1f, Acid));
             b.Fill = s_wormDark;
             b.Mirrored(() => b.Loft([new(0.3f, 0.25f, 0.1f, 0.75f, 0.20f, s_wormSkin), new(1.35f, 0.75f, -0.15f, 1.35f, 0.16f, s_wormDark),
-                new(2.25f, 1.15f, -0.5f, 0.95f, 0.12f, Coat.Hex(0xF0A86A, 0.3f)),
+                new(2.25f, 1.15f, -0.5f, 0.95f, 0.12f, Paint.Hex(0xF0A86A, 0.3f)),
                 new(2.75f, 1.35f, -0.8f, 0.2f, 0.05f, Bone)], 5, Vector3.UnitZ, Vector3.UnitY));
             b.Fill = Acid;
             b.Mirrored(() => b.Ball(new(1.45f, 0.98f, -0.15f), new(0.50f, 0.20f, 0.50f), 6, 4));
@@ -125,7 +125,7 @@ public static partial class Creatures
         // closed in front, where a bent neck shows it
         b.Trunk(8, new(0, 0, -0.66f, 0.74f, 0.68f, s_wormDark), new(0, 0, 0, 1.14f, 1.06f, s_wormSkin), new(0, 0, 0.66f, 0.74f, 0.68f, s_wormDark),
             new(0, 0, 0.80f, 0, 0, s_wormDark));
-        b.Repaint((p, n, old) => n.Y > 0.45f ? Coat.Hex(0xF0A86A, 0.5f) : n.Y < -0.4f ? Coat.Hex(0xF3C6B0, 0.3f) : old);
+        b.Repaint((p, n, old) => n.Y > 0.45f ? Paint.Hex(0xF0A86A, 0.5f) : n.Y < -0.4f ? Paint.Hex(0xF3C6B0, 0.3f) : old);
         b.Fill = s_wormDark;
         b.Fill = Bone;
         b.Spike(new(0, 0.85f, 0), new(0, 1.75f, -0.45f), 0.28f, Bone, 5);

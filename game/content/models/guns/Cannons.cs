@@ -8,7 +8,7 @@ public static partial class Turrets
 
     private static GunModel MakeCannon(int form)
     {
-        Coat brass = Coat.Hex(0xD8A03C, 0.8f);
+        Paint brass = Paint.Hex(0xD8A03C, 0.8f);
         float wide = form == 3 ? 1.15f : 1;
         Shape head = Hard(White, b =>
         {

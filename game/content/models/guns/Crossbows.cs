@@ -8,7 +8,7 @@ public static partial class Turrets
 
     private static GunModel MakeCrossbow(int form)
     {
-        Coat wood = Coat.Hex(0xB0703A, 0.25f);
+        Paint wood = Paint.Hex(0xB0703A, 0.25f);
         float front = form == 2 ? 3.0f : 2.2f;
         int rails = form == 3 ? 3 : 1;
         float width = form switch { 1 => 3.7f, 2 => 3.5f, _ => 4.3f }, swept = form switch { 1 => 1.0f, 2 => 1.9f, _ => 0.15f };

@@ -8,7 +8,7 @@ public static partial class Turrets
 
     private static GunModel MakeFlameThrower(int form)
     {
-        Coat rust = Coat.Hex(0xB4502A, 0.5f);
+        Paint rust = Paint.Hex(0xB4502A, 0.5f);
         float length = form == 2 ? 4.3f : 2.6f;
         Shape head = Hard(White, b =>
         {

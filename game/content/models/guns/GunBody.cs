@@ -108,5 +108,5 @@ public sealed class GunBody : Component, IGunBody
     /// <param name="glow">1 = as painted, 2 at most.</param>
     /// <param name="bright">Darkens its colour below 1.</param>
     private void Shine(int part, float glow, float bright) =>
-        _solids[part].Look = _solids[part].Look with { Tint = new Color(bright, bright, bright, Math.Clamp(glow / 2, 0, 1)).Pack() };
+        _solids[part].Appearance = _solids[part].Appearance with { Tint = new Color(bright, bright, bright, Math.Clamp(glow / 2, 0, 1)).Pack() };
 }

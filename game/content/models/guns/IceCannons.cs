@@ -8,7 +8,7 @@ public static partial class Turrets
 
     private static GunModel MakeIceCannon(int form)
     {
-        Coat ice = Coat.Hex(0x9CDCFA, 0.7f);
+        Paint ice = Paint.Hex(0x9CDCFA, 0.7f);
         Shape head = Hard(White, b =>
         {
             b.Lathe(10, default, new(1.55f, -0.05f), new(1.6f, 0.6f), new(1.2f, 1.35f), new(0, 1.4f));

@@ -8,7 +8,7 @@ public static partial class Turrets
 
     private static GunModel MakeMachineGun(int form)
     {
-        Coat sand = Coat.Hex(0xF0C040, 0.3f);
+        Paint sand = Paint.Hex(0xF0C040, 0.3f);
         float half = form == 1 ? 0.62f : form == 2 ? 0.85f : 1.1f;
         Shape head = Hard(White, b =>
         {

@@ -8,8 +8,8 @@ public static partial class Turrets
 
     private static GunModel MakeMagmaCannon(int form)
     {
-        Coat glow = Coat.Hex(0xFF7A1E, 0, 0.7f);
-        Coat hot = Coat.Hex(0xFF6A12, 0, 0.62f), core = Coat.Hex(0xFFB43C, 0, 0.95f);
+        Paint glow = Paint.Hex(0xFF7A1E, 0, 0.7f);
+        Paint hot = Paint.Hex(0xFF6A12, 0, 0.62f), core = Paint.Hex(0xFFB43C, 0, 0.95f);
         Shape head = Hard(White, b =>
         {
             b.Seed(7 + (uint)form);
@@ -32,11 +32,11 @@ public static partial class Turrets
                     // two smaller vents beside the long mouth, horns of slag behind
                     b.Mirrored(() =>
                     {
-                        b.Fill = Coat.Hex(0x3A2E36, 0.2f);
+                        b.Fill = Paint.Hex(0x3A2E36, 0.2f);
                         b.At(Matrix4x4.CreateRotationY(0.5f) * Matrix4x4.CreateTranslation(1.35f, 1.15f, 0.7f),
                             () => b.Tube(0, 0, 0, 1.5f, 0.5f, 0.62f, 0.44f, 8, core, 0.3f));
                     });
-                    b.Fill = Coat.Hex(0x3A2E36, 0.2f);
+                    b.Fill = Paint.Hex(0x3A2E36, 0.2f);
                     b.Mirrored(() =>
                     {
                         b.Spike(new(0.8f, 1.2f, -0.9f), new(1.7f, 2.6f, -2.5f), 0.48f, hot, 5);
@@ -65,7 +65,7 @@ public static partial class Turrets
         if (form < 3)
         {
             float length = form == 1 ? 2.1f : 3.3f, wide = form == 1 ? 1.25f : 1.0f;
-            Shape mouth = Hard(Coat.Hex(0x3A2E36, 0.2f), b =>
+            Shape mouth = Hard(Paint.Hex(0x3A2E36, 0.2f), b =>
             {
                 b.Seed(3);
                 b.Crease(14);

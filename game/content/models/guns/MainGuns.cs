@@ -30,8 +30,8 @@ public static class MainGuns
         {
             for (int i = 0; i < 6; i++)
             {
-                var way = new Vector3(0.44f * MathF.Cos(i * MathF.Tau / 6), 0.44f * MathF.Sin(i * MathF.Tau / 6), 0);
-                b.Rod(way, way + new Vector3(0, 0, 4.4f), 0.17f, 0.17f, 6);
+                var direction = new Vector3(0.44f * MathF.Cos(i * MathF.Tau / 6), 0.44f * MathF.Sin(i * MathF.Tau / 6), 0);
+                b.Rod(direction, direction + new Vector3(0, 0, 4.4f), 0.17f, 0.17f, 6);
             }
             b.Fill = White;
             b.Hoop(0, 0, 1.5f, 0.74f, 0.36f, 12);
@@ -52,10 +52,10 @@ public static class MainGuns
             for (int i = 0; i < 3; i++)
             {
                 (float sine, float cosine) = MathF.SinCos((i * MathF.Tau / 3) + (MathF.PI / 2));
-                var way = new Vector3(cosine, sine, 0) * size;
-                b.Loft([new(way * 0.62f, 0.26f * size, 0.26f * size, Panel),
-                    new(way * 0.58f + new Vector3(0, 0, length * 0.6f), 0.26f * size, 0.26f * size, White),
-                    new(way * 0.40f + new Vector3(0, 0, length), 0.10f, 0.10f, White)], 6, Vector3.UnitX, Vector3.UnitY);
+                var direction = new Vector3(cosine, sine, 0) * size;
+                b.Loft([new(direction * 0.62f, 0.26f * size, 0.26f * size, Panel),
+                    new(direction * 0.58f + new Vector3(0, 0, length * 0.6f), 0.26f * size, 0.26f * size, White),
+                    new(direction * 0.40f + new Vector3(0, 0, length), 0.10f, 0.10f, White)], 6, Vector3.UnitX, Vector3.UnitY);
             }
             b.Fill = Blue;
             for (int i = 0; i < 3; i++)

@@ -8,7 +8,7 @@ public static partial class Turrets
 
     private static GunModel MakeMortar(int form)
     {
-        Coat olive = Coat.Hex(0x5F6C3A, 0.2f);
+        Paint olive = Paint.Hex(0x5F6C3A, 0.2f);
         Shape head = Hard(White, b =>
         {
             b.Fill = olive;

@@ -8,8 +8,8 @@ public static partial class Turrets
 
     private static GunModel MakePlasmaGun(int form)
     {
-        Coat magenta = Coat.Hex(0xFF50C8, 0.4f, 0.45f);
-        Coat pearl = Coat.Hex(0xE6E4F4, 0.8f), shade = Coat.Hex(0x8C86B8, 0.7f), light = Coat.Hex(0xFFA8E8, 0, 1);
+        Paint magenta = Paint.Hex(0xFF50C8, 0.4f, 0.45f);
+        Paint pearl = Paint.Hex(0xE6E4F4, 0.8f), shade = Paint.Hex(0x8C86B8, 0.7f), light = Paint.Hex(0xFFA8E8, 0, 1);
         Shape head = Hard(White, b =>
         {
             b.Crease(60);

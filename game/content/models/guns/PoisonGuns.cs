@@ -8,8 +8,8 @@ public static partial class Turrets
 
     private static GunModel MakePoisonGun(int form)
     {
-        Coat acid = Coat.Hex(0x7CCC24, 0.4f, 0.22f);
-        Coat steel = Coat.Hex(0x4E5866, 0.4f), glass = Coat.Hex(0xBFE6C8, 1), liquid = Coat.Hex(0x6CCC1C, 0.6f, 0.5f);
+        Paint acid = Paint.Hex(0x7CCC24, 0.4f, 0.22f);
+        Paint steel = Paint.Hex(0x4E5866, 0.4f), glass = Paint.Hex(0xBFE6C8, 1), liquid = Paint.Hex(0x6CCC1C, 0.6f, 0.5f);
         Shape head = Hard(White, b =>
         {
             b.Fill = steel;
@@ -20,7 +20,7 @@ public static partial class Turrets
             void Drum(Vector3 at, Vector3 d, float half, float r)
             {
                 Vector3 side = Vector3.Cross(d, Vector3.UnitY);
-                Ring R(float x, float size, Coat p) => new(at + d * x, size, size, p);
+                Ring R(float x, float size, Paint p) => new(at + d * x, size, size, p);
                 b.Crease(70);
                 b.Loft([R(-half - 0.25f, r * 0.7f, steel), R(-half - 0.1f, r * 1.1f, steel), R(-half + 0.2f, r * 1.1f, steel),
                     R(-half + 0.2f, r, liquid), R(half - 0.2f, r, liquid), R(half - 0.2f, r * 1.1f, steel), R(half + 0.1f, r * 1.1f, steel),

@@ -8,7 +8,7 @@ public static partial class Turrets
 
     private static GunModel MakeRocketLauncher(int form)
     {
-        Coat red = Coat.Hex(0xE8382C, 0.4f);
+        Paint red = Paint.Hex(0xE8382C, 0.4f);
         const float step = 0.92f, length = 2.5f;
         int columns = form == 1 ? 2 : form == 2 ? 2 : 4, rows = form == 1 ? 2 : 3;
         Shape head = Hard(White, b =>

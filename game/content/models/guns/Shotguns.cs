@@ -8,7 +8,7 @@ public static partial class Turrets
 
     private static GunModel MakeShotgun(int form)
     {
-        Coat red = Coat.Hex(0xC8283E, 0.4f);
+        Paint red = Paint.Hex(0xC8283E, 0.4f);
         Shape head = Hard(White, b =>
         {
             b.Box(new(0, 0.62f, -0.35f), new(form == 3 ? 4.3f : 3.6f, 1.15f, 2.3f), 0.26f, new(0.86f, 0.7f));

@@ -4,7 +4,7 @@ using static TurretKit;
 /// <summary>The solid part of shots that have one. Nose = +z, middle = origin. A third larger than true, or they vanish.</summary>
 public static class Shots
 {
-    private static readonly Coat s_rocketRed = Coat.Hex(0xE8382C, 0.4f);
+    private static readonly Paint s_rocketRed = Paint.Hex(0xE8382C, 0.4f);
 
     /// <summary>Red nose, white body: it sits in the tubes.</summary>
     public static Shape Rocket => field ??= Hard(White, b => b.At(Matrix4x4.CreateScale(0.8f), () => BuildRocket(b)));
@@ -18,22 +18,22 @@ public static class Shots
         b.Box(0, 0, -0.85f, 0.14f, 1.7f, 0.7f, 0.02f);
     });
 
-    public static Shape Bolt => field ??= Hard(Coat.Hex(0x9A6238), b =>
+    public static Shape Bolt => field ??= Hard(Paint.Hex(0x9A6238), b =>
     {
         b.Rod(new(0, 0, -1.7f), new(0, 0, 1.1f), 0.11f, 0.11f, 5);
         b.Fill = White;
-        b.Spike(new(0, 0, 1.0f), new(0, 0, 1.9f), 0.28f, Coat.Hex(0xFFFFFF, 0.6f, 0.2f), 4);
+        b.Spike(new(0, 0, 1.0f), new(0, 0, 1.9f), 0.28f, Paint.Hex(0xFFFFFF, 0.6f, 0.2f), 4);
         b.Box(0, 0, -1.35f, 0.66f, 0.06f, 0.7f, 0.02f);
         b.Box(0, 0, -1.35f, 0.06f, 0.66f, 0.7f, 0.02f);
     });
 
     /// <summary>The cannon's ball: black, with one hard highlight.</summary>
-    public static Shape Ball => field ??= Hard(Coat.Hex(0x2A2E3A, 0.9f), 80, b => b.Ball(default, new(0.62f, 0.62f, 0.62f), 10, 7));
+    public static Shape Ball => field ??= Hard(Paint.Hex(0x2A2E3A, 0.9f), 80, b => b.Ball(default, new(0.62f, 0.62f, 0.62f), 10, 7));
 
     /// <summary>The mortar's bomb: a fat drop with fins and an olive belly.</summary>
-    public static Shape Bomb => field ??= Hard(Coat.Hex(0x5F6C3A, 0.2f), b =>
+    public static Shape Bomb => field ??= Hard(Paint.Hex(0x5F6C3A, 0.2f), b =>
     {
-        Coat p = b.Fill;
+        Paint p = b.Fill;
         b.Trunk(9, new Ring(0, 0, -1.1f, 0.18f, 0.18f, Gunmetal), new Ring(0, 0, -0.5f, 0.42f, 0.42f, p), new Ring(0, 0, 0.2f, 0.68f, 0.68f, p),
             new Ring(0, 0, 0.7f, 0.5f, 0.5f, Signal), new Ring(0, 0, 1.05f, 0, 0, Signal));
         b.Fill = Gunmetal;
@@ -66,7 +66,7 @@ public static class Shots
     });
 
     /// <summary>A lump of crust round a glowing heart.</summary>
-    public static Shape Lump => field ??= Hard(Coat.Hex(0xFF7A18, 0, 0.8f), b =>
+    public static Shape Lump => field ??= Hard(Paint.Hex(0xFF7A18, 0, 0.8f), b =>
     {
         b.Seed(5);
         b.Ball(default, new(0.72f, 0.72f, 0.72f), 8, 6);
@@ -78,9 +78,9 @@ public static class Shots
     });
 
     /// <summary>A drop; the flight makes it wobble.</summary>
-    public static Shape Drop => field ??= Hard(Coat.Hex(0x86E422, 0.9f, 0.45f), 80, b => b.Trunk(9, new Ring(0, 0, -1.3f, 0, 0, b.Fill),
+    public static Shape Drop => field ??= Hard(Paint.Hex(0x86E422, 0.9f, 0.45f), 80, b => b.Trunk(9, new Ring(0, 0, -1.3f, 0, 0, b.Fill),
         new Ring(0, 0, -0.5f, 0.34f, 0.34f, b.Fill), new Ring(0, 0, 0.1f, 0.66f, 0.66f, b.Fill),
-        new Ring(0, 0, 0.5f, 0.52f, 0.52f, Coat.Hex(0xC8FF70, 0.9f, 0.5f)), new Ring(0, 0, 0.72f, 0, 0, b.Fill)));
+        new Ring(0, 0, 0.5f, 0.52f, 0.52f, Paint.Hex(0xC8FF70, 0.9f, 0.5f)), new Ring(0, 0, 0.72f, 0, 0, b.Fill)));
 
     private static void BuildRocket(MeshBuilder b)
     {

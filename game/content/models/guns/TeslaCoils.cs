@@ -8,7 +8,7 @@ public static partial class Turrets
 
     private static GunModel MakeTeslaCoil(int form)
     {
-        Coat violet = Coat.Hex(0x9A6CFF, 0.3f, 0.35f);
+        Paint violet = Paint.Hex(0x9A6CFF, 0.3f, 0.35f);
         float top = form == 3 ? 2.75f : 3.07f;      // the ball, 4.3 above the root at most
         Shape head = Hard(White, b =>
         {
@@ -47,7 +47,7 @@ public static partial class Turrets
         });
         GunModel gun = Turret(violet, Color.Rgb(0xA080FF), form, head);
         float size = form switch { 1 => 0.78f, 2 => 0.72f, _ => 1.05f };
-        Shape ball = Hard(Coat.Hex(0xD8C8FF, 0.2f, 0.9f), 75, b => b.Ball(default, new(size, size, size), 12, 8, violet));
+        Shape ball = Hard(Paint.Hex(0xD8C8FF, 0.2f, 0.9f), 75, b => b.Ball(default, new(size, size, size), 12, 8, violet));
         if (form == 2)
         {
             Shape Halo(float r) => Hard(Copper, b =>

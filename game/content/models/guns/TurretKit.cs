@@ -13,13 +13,13 @@ public static class TurretKit
     /// </summary>
     public const float Neck = 0.765f, Bore = 0.9f, HeadSize = 1.15f;
 
-    public static readonly Coat
-        Iron = Coat.Hex(0x4A5466, 0.7f),
-        Wood = Coat.Hex(0xA8683A, 0.25f),
-        WoodDark = Coat.Hex(0x6E4228, 0.2f);
+    public static readonly Paint
+        Iron = Paint.Hex(0x4A5466, 0.7f),
+        Wood = Paint.Hex(0xA8683A, 0.25f),
+        WoodDark = Paint.Hex(0x6E4228, 0.2f);
 
     /// <summary>The base, the head, the lamp, and what tells the forms apart.</summary>
-    public static GunModel Turret(Coat color, Color light, int form, Shape head)
+    public static GunModel Turret(Paint color, Color light, int form, Shape head)
     {
         var gun = new GunModel { Light = light };
         gun.Add("base", Foot, -1, default);
@@ -54,7 +54,7 @@ public static class TurretKit
         b => b.Lathe(16, default, new(2.36f, 0.30f), new(2.36f, 0.37f), new(2.12f, 0.38f), new(0, 0.38f)));
 
     /// <summary>Second form: a bright band in the family's colour round the foot.</summary>
-    private static Shape Band(Coat color) => Hard(color, b =>
+    private static Shape Band(Paint color) => Hard(color, b =>
     {
         b.Lathe(12, default, new(2.04f, 0.40f), new(2.04f, 0.62f), new(1.78f, 0.72f), new(0, 0.72f));
         b.Fill = White;
@@ -63,7 +63,7 @@ public static class TurretKit
     });
 
     /// <summary>Third form: eight armour plates round the base. They reach beyond it, so the outline from above is a cogwheel.</summary>
-    private static Shape Skirt(Coat color) => Hard(White, b =>
+    private static Shape Skirt(Paint color) => Hard(White, b =>
     {
         b.Around(8, () =>
         {
@@ -80,9 +80,9 @@ public static class TurretKit
 
     /// <summary>A barrel with a real, dark mouth.</summary>
     public static void Tube(this MeshBuilder b, float x, float y, float z, float length, float startRadius, float endRadius, float bore,
-        int sides = 12, Coat? inside = null, float depth = 0.7f)
+        int sides = 12, Paint? inside = null, float depth = 0.7f)
     {
-        Coat p = b.Fill, lip = p.Lighter(1.2f), dark = inside ?? Dark;
+        Paint p = b.Fill, lip = p.Lighter(1.2f), dark = inside ?? Dark;
         float end = z + length;
         b.Trunk(sides, new Ring(x, y, z, startRadius, startRadius, p), new Ring(x, y, end, endRadius, endRadius, p),
             new Ring(x, y, end, endRadius, endRadius, lip),
@@ -104,7 +104,7 @@ public static class TurretKit
     {
         Vector3 axis = Vector3.Normalize(tip - root), side = Vector3.Normalize(Vector3.Cross(axis,
             MathF.Abs(axis.Y) > 0.8f ? Vector3.UnitX : Vector3.UnitY));
-        Coat deep = Coat.Hex(0x5CB4E8, 0.9f, 0.10f), pale = Coat.Hex(0xDCF6FF, 0.9f, 0.22f);
+        Paint deep = Paint.Hex(0x5CB4E8, 0.9f, 0.10f), pale = Paint.Hex(0xDCF6FF, 0.9f, 0.22f);
         b.Crease(12);
         b.Loft([new(root, radius * 0.75f, radius * 0.75f, deep), new(Vector3.Lerp(root, tip, 0.62f), radius, radius, deep.Mix(pale, 0.6f)),
             new(tip, 0.01f, 0.01f, pale)], 6, side, Vector3.Cross(side, axis));
@@ -114,7 +114,7 @@ public static class TurretKit
     /// <summary>A lump of black crust, rough and faceted.</summary>
     public static void Crust(this MeshBuilder b, Vector3 at, Vector3 size, float turn)
     {
-        Coat top = Coat.Hex(0x4A3A42, 0.15f), low = Coat.Hex(0x241C24, 0.1f);
+        Paint top = Paint.Hex(0x4A3A42, 0.15f), low = Paint.Hex(0x241C24, 0.1f);
         b.At(Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(at), () =>
         {
             b.Crease(10);

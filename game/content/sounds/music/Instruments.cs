@@ -108,7 +108,7 @@ public static class Instruments
     public static Played Piano(double hz, double seconds, float force, ulong seed)
     {
         const int Partials = 16;
-        var chance = new Chance(seed);
+        var random = new SoundRandom(seed);
         double length = Math.Min(6, seconds + 1.6), ring = 7 * Math.Pow(220 / hz, 0.6), stiff = 0.00018 * hz / 200;
         Ringing left = new(Partials * 2), right = new(Partials * 2);
         for (int n = 1; n <= Partials; n++)
@@ -117,7 +117,7 @@ public static class Instruments
             if (f > 9000)
                 continue;
             double level = (soft + 0.012 * force) * strike / Math.Pow(n, 0.3), die = ring / (1 + 0.35 * n);
-            double lean = 0.2 * chance.Signed(), phase = 6.28 * chance.Unit(), other = phase + 2 * chance.Signed();
+            double lean = 0.2 * random.Signed(), phase = 6.28 * random.Unit(), other = phase + 2 * random.Signed();
             left.Set(n * 2 - 2, f, level * (0.75 + lean), die, phase);
             left.Set(n * 2 - 1, f * 1.0005, level * 0.45, die * 0.6, phase);
             right.Set(n * 2 - 2, f, level * (0.75 - lean), die, other);

@@ -21,9 +21,9 @@ public sealed class CrowdBullet : Component
 
     protected override void OnUpdate()
     {
-        Vector3 place = Transform.Position;
+        Vector3 position = Transform.Position;
         float way = Speed * Clock.Delta;
-        if (Strikes(place, way))
+        if (Strikes(position, way))
         {
             Field.Hits++;
             Fire();
@@ -35,17 +35,17 @@ public sealed class CrowdBullet : Component
         }
         else
         {
-            Transform.Position = place + (_direction * way);
+            Transform.Position = position + (_direction * way);
         }
     }
 
     /// <summary>Also what it is in already, which a cast passes through.</summary>
-    private bool Strikes(Vector3 place, float way)
+    private bool Strikes(Vector3 position, float way)
     {
         Colliders space = Game.Current.Colliders;
         LayerMask enemies = LayerMask.Of(CrowdField.EnemyLayer);
-        return space.CastSphere(place, Radius, _direction, way, enemies, out _)
-            || space.CastSphere(place + (_direction * way), Radius, -_direction, way, enemies, out _);
+        return space.CastSphere(position, Radius, _direction, way, enemies, out _)
+            || space.CastSphere(position + (_direction * way), Radius, -_direction, way, enemies, out _);
     }
 
     private void Fire()

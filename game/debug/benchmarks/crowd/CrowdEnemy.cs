@@ -23,9 +23,9 @@ public sealed class CrowdEnemy : Component, IPoser
     {
         _speed = 7 + (3 * Fraction(number, 757));
         _phase = MathF.Tau * Fraction(number, 331);
-        var place = new Vector3(-65, 0, -43 + (78 * Fraction(number, 619)));
-        Vector3 way = CrowdField.Base - place;
-        Transform.Position = place + (Vector3.Normalize(way) * MathF.Min(_speed * secondsOnTheWay, way.Length() - CrowdField.Standoff));
+        var position = new Vector3(-65, 0, -43 + (78 * Fraction(number, 619)));
+        Vector3 direction = CrowdField.Base - position;
+        Transform.Position = position + (Vector3.Normalize(direction) * MathF.Min(_speed * secondsOnTheWay, direction.Length() - CrowdField.Standoff));
     }
 
     public void Apply(Pose pose)
@@ -58,11 +58,11 @@ public sealed class CrowdEnemy : Component, IPoser
 
     public void Walk()
     {
-        Vector3 way = CrowdField.Base - Transform.Position;
-        float distance = way.Length();
+        Vector3 direction = CrowdField.Base - Transform.Position;
+        float distance = direction.Length();
         if (distance > CrowdField.Standoff)
-            Transform.Position += way * (_speed * Clock.Delta / distance);
-        Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(way.X, way.Z));
+            Transform.Position += direction * (_speed * Clock.Delta / distance);
+        Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(direction.X, direction.Z));
         _phase += 1.2f * _speed * Clock.Delta;
         _model.Invalidate();
         if (PlacesParts)

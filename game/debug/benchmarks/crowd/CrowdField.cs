@@ -80,10 +80,10 @@ public sealed class CrowdField : Component
         for (int i = 0; i < 25; i++)
         {
             int troop = i - s_turrets.Length;
-            Vector3 place = troop < 0 ? s_turrets[i] : new Vector3(24 + (3 * (troop / 5)), 0, 2 + (6 * (troop % 5)));
+            Vector3 position = troop < 0 ? s_turrets[i] : new Vector3(24 + (3 * (troop / 5)), 0, 2 + (6 * (troop % 5)));
             Guns.Add(Object.AddChild("gun", o =>
             {
-                o.Transform.Position = place;
+                o.Transform.Position = position;
                 o.Add(new MeshModel { Mesh = s_gun });
             }).Add(new CrowdGun { Field = this, Range = troop < 0 ? 40 : 25 }));
         }

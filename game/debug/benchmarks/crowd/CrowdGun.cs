@@ -9,19 +9,19 @@ public sealed class CrowdGun : Component
     protected override void OnUpdate()
     {
         // The distance over the ground to an enemy's middle: all have the same radius.
-        Vector3 place = Transform.Position;
+        Vector3 position = Transform.Position;
         float nearest = (Range + 1) * (Range + 1);
         Target = null;
         foreach (CrowdEnemy enemy in Field.Enemies)
         {
-            float distance = Vector3.DistanceSquared(enemy.Transform.Position, place);
+            float distance = Vector3.DistanceSquared(enemy.Transform.Position, position);
             if (distance < nearest)
                 (nearest, Target) = (distance, enemy);
         }
         if (Target is null)
             return;
-        Vector3 way = Target.Transform.Position - place;
-        Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(way.X, way.Z));
+        Vector3 direction = Target.Transform.Position - position;
+        Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(direction.X, direction.Z));
         Field.Found++;
         Field.Distances += MathF.Sqrt(nearest) - 1;
     }

@@ -9,5 +9,5 @@ public static class Battlefield
     }
 
     /// <summary>A place on its ground.</summary>
-    public static Vector3 At(float x, float z) => new(x, Grounds.Height, z);
+    public static Vector3 At(float x, float z) => new(x, GroundPlane.Height, z);
 }

@@ -1,7 +1,9 @@
 /// <summary>Plays a battle through the pointer: holds it on the ground under the visible enemy that is closest to the base.</summary>
-/// <remarks>While nobody can be seen, it shoots at an enemy base if there is one.</remarks>
+/// <remarks>While nobody is near, it shoots at an enemy base if there is one.</remarks>
 public sealed class Gunner : Component
 {
+    private const float Near = 60;
+
     private ILoadingScreen _loadingScreen = null!;
     private bool _isHolding;
 
@@ -32,7 +34,7 @@ public sealed class Gunner : Component
     {
         if (!MainBuilding.Instance.Exists() || !EnemyManager.Instance.Exists() || PauseStack.IsGamePaused)
             return null;
-        return EnemyManager.Instance.ClosestEnemy(MainBuilding.Instance.Position, float.MaxValue)?.Position
+        return EnemyManager.Instance.ClosestEnemy(MainBuilding.Instance.Position, EnemyBase.Instances.Count > 0 ? Near : float.MaxValue)?.Position
             ?? (EnemyBase.Instances.Count > 0 ? EnemyBase.Instances[0].Position : null);
     }
 

@@ -14,16 +14,16 @@ public sealed class LandingScene : DeveloperScene
     {
         MainGun gun = Building.mainGun!;
         yield return Wait.Seconds(0.2f);
-        Check(gun.Position.Y > Grounds.Height + 40 && gun.disabled, "It begins high up, with a silent gun.");
+        Check(gun.Position.Y > GroundPlane.Height + 40 && gun.disabled, "It begins high up, with a silent gun.");
         yield return Wait.Seconds(2.8f);
-        Check(gun.Position.Y < Grounds.Height + 3 && gun.disabled, "It stands, and the gun waits for the door.");
+        Check(gun.Position.Y < GroundPlane.Height + 3 && gun.disabled, "It stands, and the gun waits for the door.");
         yield return Wait.Seconds(0.7f);
         Check(!gun.disabled && Building.Object.GetInChildren<MainBuildingDoor>()!.isDoorOpen(), "Behind the open door the gun is free.");
 
         Game.Current.Scenes.Load(new SceneTemplate(Name, BuildField));
         yield return Wait.Seconds(0.2f);
         gun = Building.mainGun!;
-        Check(gun.Position.Y < Grounds.Height + 3 && !gun.disabled, "It lands only once.");
+        Check(gun.Position.Y < GroundPlane.Height + 3 && !gun.disabled, "It lands only once.");
 
         IReadOnlyList<SceneObject> smokes = Building.Object.Get<StructureDamage>()!.damageEffects;
         for (int quarters = 1; quarters <= 3; quarters++)

@@ -19,25 +19,25 @@ public sealed class StatusScene : DeveloperScene
     {
         yield return Wait.NextFrame;
         Enemy[] enemies = [.. EnemyManager.Instance!.ActiveEnemies];
-        Look[] before = [.. enemies.Select(enemy => enemy.mesh!.Look)];
-        Vector3[] places = [.. enemies.Select(enemy => enemy.Position)];
+        Appearance[] before = [.. enemies.Select(enemy => enemy.mesh!.Appearance)];
+        Vector3[] positions = [.. enemies.Select(enemy => enemy.Position)];
         Strike();
         yield return Wait.Seconds(1.5f);
         for (int i = 0; i < enemies.Length; i++)
         {
             bool isHeld = i % s_sufferings.Length >= 3;
-            Check(enemies[i].mesh!.Look != before[i] == i % s_sufferings.Length >= 2, $"{enemies[i]} changes its colour by poison, shock and frost only.");
-            Check(Vector3.Distance(enemies[i].Position, places[i]) < 0.5f == isHeld, $"{enemies[i]} stands still while it is held, and only then.");
+            Check(enemies[i].mesh!.Appearance != before[i] == i % s_sufferings.Length >= 2, $"{enemies[i]} changes its colour by poison, shock and frost only.");
+            Check(Vector3.Distance(enemies[i].Position, positions[i]) < 0.5f == isHeld, $"{enemies[i]} stands still while it is held, and only then.");
             Check(enemies[i].Stats.Health < enemies[i].Stats.MaxHealth == i % s_sufferings.Length is 1 or 2 or 4, $"{enemies[i]} loses health by what eats at it.");
         }
 
         yield return Wait.Seconds(Duration);
-        places = [.. enemies.Select(enemy => enemy.Position)];
+        positions = [.. enemies.Select(enemy => enemy.Position)];
         yield return Wait.Seconds(1);
         for (int i = 0; i < enemies.Length; i++)
         {
-            Check(enemies[i].mesh!.Look == before[i], $"{enemies[i]} looks as before.");
-            Check(Vector3.Distance(enemies[i].Position, places[i]) > 2, $"{enemies[i]} walks as before.");
+            Check(enemies[i].mesh!.Appearance == before[i], $"{enemies[i]} looks as before.");
+            Check(Vector3.Distance(enemies[i].Position, positions[i]) > 2, $"{enemies[i]} walks as before.");
         }
     }
 

@@ -9,10 +9,10 @@ public sealed class Victim : Component, ITarget
     /// <summary>What it has lost so far.</summary>
     public float Lost => _health.MaxHealth - _health.CurrentHealth;
 
-    public static SceneObject Add(Vector3 place) => Game.Current.Scenes.Active.Add("Victim", o =>
+    public static SceneObject Add(Vector3 position) => Game.Current.Scenes.Active.Add("Victim", o =>
     {
         o.Layer = Layers.Ally;
-        o.Transform.Position = place;
+        o.Transform.Position = position;
         o.Add(new CapsuleCollider { Radius = 1, Height = 5, Center = new Vector3(0, 2, 0) });
         o.Add(new Damageable_Health { StartHealth = 1e6f });
         o.Add(new Victim());

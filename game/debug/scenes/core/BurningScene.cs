@@ -1,19 +1,19 @@
 /// <summary>A dummy burns for three seconds: 5 damage at once, then 10 a second, four times a second.</summary>
 public sealed class BurningScene : DeveloperScene
 {
-    private static readonly Shape s_dummy = new(Coat.Hex(0x7A5A3C), 50, solid =>
+    private static readonly Shape s_dummy = new(Paint.Hex(0x7A5A3C), 50, solid =>
     {
         solid.Box(new(0, 0.15f, 0), new(2.2f, 0.3f, 2.2f));
         solid.Rod(Vector3.Zero, new(0, 5, 0), 0.18f, 0.18f);
         solid.Rod(new(-2.1f, 3.9f, 0), new(2.1f, 3.9f, 0), 0.16f, 0.16f);
-        solid.Fill = Coat.Hex(0xD9B26A);
+        solid.Fill = Paint.Hex(0xD9B26A);
         solid.Lathe(12, Vector3.Zero, new(0.5f, 1.5f), new(0.95f, 2), new(1, 3.4f), new(0.45f, 4.3f));
         solid.Ball(new(0, 5, 0), new(0.72f, 0.8f, 0.72f), 12, 8);
-        solid.Fill = Coat.Hex(0x8C4B32);
+        solid.Fill = Paint.Hex(0x8C4B32);
         solid.Lathe(12, Vector3.Zero, new(0.56f, 4.2f), new(0.56f, 4.45f));
         foreach ((float radius, uint color) in new[] { (0.75f, 0xD8433Bu), (0.5f, 0xF3EEE2u), (0.25f, 0xD8433Bu) })
         {
-            solid.Fill = Coat.Hex(color);
+            solid.Fill = Paint.Hex(color);
             solid.Rod(new(0, 2.9f, -0.8f), new(0, 2.9f, -1.15f + (0.1f * radius)), radius, radius, 16);
         }
     });

@@ -15,10 +15,10 @@ public sealed class CrowdWalker : Component
 
     protected override void OnUpdate()
     {
-        Vector3 way = _goal - Transform.Position;
+        Vector3 direction = _goal - Transform.Position;
         float step = Speed * Clock.Delta;
-        if (way.Length() > step)
-            Transform.Position += way / way.Length() * step;
+        if (direction.Length() > step)
+            Transform.Position += direction / direction.Length() * step;
         else
             _goal = ChoosePlace();
     }

@@ -15,6 +15,6 @@ public sealed class Dummy : Component
     {
         _hits.Add(hit.damage);
         this.PunchRotation(Vector3.UnitX, 2 * hit.damage, 0.2f);
-        Game.Current.Tweens.Start(this, 0.25f, glow => Object.Get<MeshModel>()!.Look = Look.Covered(Color.Rgb(0xFF7A2E, glow)), from: 0.8f, to: 0);
+        Game.Current.Tweens.Start(this, 0.25f, glow => Object.Get<MeshModel>()!.Appearance = Appearance.Covered(Color.Rgb(0xFF7A2E, glow)), from: 0.8f, to: 0);
     }
 }

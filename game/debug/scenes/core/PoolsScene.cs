@@ -6,10 +6,10 @@ public sealed class PoolsScene : DeveloperScene
     private const int Volley = Directions * Rows;
     private const float FlightTime = 2;
 
-    private static readonly Shape s_cannon = new(Coat.Hex(0x4B6A94), 50, solid =>
+    private static readonly Shape s_cannon = new(Paint.Hex(0x4B6A94), 50, solid =>
     {
         solid.Box(new(0, 0.5f, 0), new(3, 1, 3), 0.2f);
-        solid.Fill = Coat.Hex(0xE0A040, gloss: 0.4f);
+        solid.Fill = Paint.Hex(0xE0A040, gloss: 0.4f);
         solid.Limb(new(0, 1, 0), new(0, 3, 1.6f), 0.9f, 0.7f, 10);
     });
 
@@ -55,7 +55,7 @@ public sealed class PoolsScene : DeveloperScene
             Quaternion aim = Rotations.FromAngles(-50, (direction - (Directions / 2)) * 5, 0);
             SceneObject ball = ObjectPools.WithInit(Ball.Kind).WithPosition(new(0, 3, 1.6f)).WithAutoReturn(FlightTime).GetOrCreate();
             ball.Get<Ball>()!.Velocity = Vector3.Transform(Vector3.UnitZ, aim) * (12 + (row * 1.4f));
-            ball.Get<MeshModel>()!.Look = Look.Tinted(Color.Mix(Color.Rgb(0xFF8A3D), Color.Rgb(0x4FB4FF), row / (Rows - 1f)));
+            ball.Get<MeshModel>()!.Appearance = Appearance.Tinted(Color.Mix(Color.Rgb(0xFF8A3D), Color.Rgb(0x4FB4FF), row / (Rows - 1f)));
         }
         _label.Text = $"made {Pool.CreatedInstancesCount}, waiting {Pool.ReleasedInstancesCount}";
     }

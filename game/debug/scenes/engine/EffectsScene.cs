@@ -45,5 +45,5 @@ public sealed class EffectsScene : DeveloperScene
         Check(!blast.IsAlive, "The blast never ends.");
     }
 
-    private static SceneObject Place(Template template, Vector3 place) => template.Instantiate(place, Quaternion.CreateFromYawPitchRoll(MathF.PI / 2, 0, 0));
+    private static SceneObject Place(Template template, Vector3 position) => template.Instantiate(position, Quaternion.CreateFromYawPitchRoll(MathF.PI / 2, 0, 0));
 }

@@ -10,7 +10,7 @@ public class FieldScene : DeveloperScene
         Cameras.Battle.Instantiate();
         Cameras.Sun.Instantiate();
         // The base keeps its distance from the corner, whatever the window's shape is.
-        var middle = new Vector3((34f * Game.Current.Window.Width / Game.Current.Window.Height) - 20, Grounds.Height, 19.5f);
+        var middle = new Vector3((34f * Game.Current.Window.Width / Game.Current.Window.Height) - 20, GroundPlane.Height, 19.5f);
         SceneObject ground = Grounds.VioletDust.Instantiate();
         BattleScenery.Wilderness.Instantiate(ground);
 
@@ -29,12 +29,12 @@ public class FieldScene : DeveloperScene
     /// <summary>The fight has been going on for a while.</summary>
     private static void LeaveTraces()
     {
-        Fires.Smoulder.Instantiate(new Vector3(42, Grounds.Height + 2, -19), Quaternion.Identity);
+        Fires.Smoulder.Instantiate(new Vector3(42, GroundPlane.Height + 2, -19), Quaternion.Identity);
         var random = new RandomNumbers(7);
         for (int i = 0; i < 40; i++)
         {
-            var place = new Vector3(random.Range(-18f, 18f), Grounds.Height, random.Range(-16f, 32f));
-            Game.Current.Visuals.AddStain(i % 10 == 0 ? Blasts.Scorch : i % 5 == 0 ? Wounds.Acid : Wounds.Puddle, place);
+            var position = new Vector3(random.Range(-18f, 18f), GroundPlane.Height, random.Range(-16f, 32f));
+            Game.Current.Visuals.AddStain(i % 10 == 0 ? Blasts.Scorch : i % 5 == 0 ? Wounds.Acid : Wounds.Puddle, position);
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed class InterfaceScene : DeveloperScene
     {
         Game game = Game.Current;
         Button open = Find<Button>("Open window");
-        Hand.PointAt(open);
+        FakeMouse.PointAt(open);
         yield return Wait.NextFrame;
         Check(game.Pointers.Mouse.Target == open.Object, "The button lies under the pointer.");
 
@@ -34,7 +34,7 @@ public sealed class InterfaceScene : DeveloperScene
         Check(_root.FindNear("Window") is null, "Escape closes it.");
 
         Slider slider = _root.GetInChildren<Slider>()!;
-        Hand.PointAt(slider);
+        FakeMouse.PointAt(slider);
         game.Pointers.Turn(-2);
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
@@ -47,7 +47,7 @@ public sealed class InterfaceScene : DeveloperScene
         Check(slider.Value == 100, "It can be dragged, also from outside.");
 
         ScrollView shelf = _root.GetInChildren<ScrollView>()!;
-        Hand.PointAt(shelf);
+        FakeMouse.PointAt(shelf);
         game.Pointers.Turn(-1);
         yield return Wait.RealSeconds(1);
         float scrolled = shelf.Offset;
@@ -59,7 +59,7 @@ public sealed class InterfaceScene : DeveloperScene
         yield return Wait.NextFrame;
         Check(shelf.Offset < scrolled, "So does dragging it.");
 
-        Hand.PointAt(Find<Button>("In front"));
+        FakeMouse.PointAt(Find<Button>("In front"));
         game.Pointers.Press();
         game.Pointers.Release();
         yield return Wait.NextFrame;
@@ -73,7 +73,7 @@ public sealed class InterfaceScene : DeveloperScene
         Check(_crate.Presses == 1, "A press beside the button does.");
 
         TextField name = _root.GetInChildren<TextField>()!;
-        Hand.PointAt(name);
+        FakeMouse.PointAt(name);
         game.Pointers.Press();
         game.Pointers.Release();
         yield return Wait.NextFrame;

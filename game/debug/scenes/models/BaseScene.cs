@@ -22,10 +22,10 @@ public sealed class BaseScene : DeveloperScene
         for (int stage = 0; stage < CommandCentres.Stages.Count; stage++)
         {
             int own = stage;
-            Vector3 place = stage < 3 ? ModelSheet.At((stage - 1) * 26, 10) : ModelSheet.At((stage - 3.5f) * 26 - 4, -9);
+            Vector3 position = stage < 3 ? ModelSheet.At((stage - 1) * 26, 10) : ModelSheet.At((stage - 3.5f) * 26 - 4, -9);
             scene.Add("Main building", o =>
             {
-                o.Transform.Position = place;
+                o.Transform.Position = position;
                 o.Transform.Rotation = Rotations.FromAngles(0, -130, 0);
                 RigModel model = o.Add(new RigModel { Rig = CommandCentres.Stages[own] });
                 model.Follow("gun").AddChild("Gun", gun => s_guns[own].AddTo(gun));
@@ -44,9 +44,9 @@ public sealed class BaseScene : DeveloperScene
         Put(scene, ModelSheet.At(-22, -19), BaseModels.Lamp);
     }
 
-    private static void Put(Scene scene, Vector3 place, Mesh mesh) => scene.Add("Thing", o =>
+    private static void Put(Scene scene, Vector3 position, Mesh mesh) => scene.Add("Thing", o =>
     {
-        o.Transform.Position = place;
+        o.Transform.Position = position;
         o.Transform.Rotation = Rotations.FromAngles(0, -130, 0);
         o.Add(new MeshModel { Mesh = mesh });
     });

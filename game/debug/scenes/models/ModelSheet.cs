@@ -6,7 +6,7 @@ public sealed class ModelSheet
 {
     private static readonly float s_pitchSine = MathF.Sin(55 * MathF.PI / 180);
 
-    private static readonly TextStyle s_label = new(Face.Bold, 21, Theme.Text);
+    private static readonly TextStyle s_label = new(FontWeight.Bold, 21, Theme.Text);
 
     private readonly SceneObject _labels;
 

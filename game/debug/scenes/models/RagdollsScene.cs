@@ -24,10 +24,10 @@ public sealed class RagdollsScene : DeveloperScene
         yield return Wait.Seconds(6);
         for (int i = 0; i < _bodies.Count; i++)
         {
-            Vector3 way = _bodies[i].Transform.Position - before[i];
+            Vector3 direction = _bodies[i].Transform.Position - before[i];
             string name = _bodies[i].Object.Parent!.Name;
             Check(_bodies[i].IsAsleep, $"The {name} still moves.");
-            Check(way.X > 0.5f && way.Length() < 25, $"The {name} has gone {way}.");
+            Check(direction.X > 0.5f && direction.Length() < 25, $"The {name} has gone {direction}.");
             Check(_bodies[i].Transform.Position.Y > 0, $"The {name} has sunk in.");
         }
     }

@@ -57,24 +57,24 @@ public sealed class ShotsScene : DeveloperScene
         }
     }
 
-    private static void Build(Scene scene, Lane lane, Vector3 place)
+    private static void Build(Scene scene, Lane lane, Vector3 position)
     {
         scene.Add("Victim", o =>
         {
-            o.Transform.Position = place - new Vector3(Way, 0, 0);
+            o.Transform.Position = position - new Vector3(Way, 0, 0);
             o.Transform.LookAlong(Vector3.UnitX);
             Creatures.Walker.AddTo(o);
             o.Add(Marks.Under(1.8f));
         });
         scene.Add("Gun", o =>
         {
-            o.Transform.Position = place;
+            o.Transform.Position = position;
             o.Transform.LookAlong(-Vector3.UnitX);
             o.Add(Marks.Under(4));
             GunBody gun = lane.Gun.AddTo(o);
             SlotRing ring = o.Add(new SlotRing { IsAiming = lane.Marker is not null });
             lane.Marker?.Invoke(o);
-            o.Add(new LaneGun { Lane = lane, Gun = gun, Ring = ring, Target = place + new Vector3(-Way, lane.Height > 0 ? 0 : 1.8f, 0) });
+            o.Add(new LaneGun { Lane = lane, Gun = gun, Ring = ring, Target = position + new Vector3(-Way, lane.Height > 0 ? 0 : 1.8f, 0) });
         });
     }
 

@@ -4,11 +4,11 @@ public sealed class BodiesScene : DeveloperScene
     private const int Corpses = 18, Pieces = 12;
     private const float GroundSize = 400;
 
-    private static readonly Mesh s_plate = new Shape(Coat.Hex(0xB4C2D0, 0.5f), 30, solid =>
+    private static readonly Mesh s_plate = new Shape(Paint.Hex(0xB4C2D0, 0.5f), 30, solid =>
     {
         solid.HasUndersides = true;
         solid.Box(default, new(2.2f, 0.4f, 1.6f), 0.15f);
-        solid.Fill = Coat.Hex(0x2F6FD0);
+        solid.Fill = Paint.Hex(0x2F6FD0);
         solid.Box(new(0.3f, 0.2f, 0), new(0.5f, 0.2f, 1.4f), 0.05f);
     }).Mesh;
 
@@ -46,13 +46,13 @@ public sealed class BodiesScene : DeveloperScene
         Creature[] kinds = [Creatures.Walker, Creatures.Runner, Creatures.Long, Creatures.Spitter, Creatures.Raptor, Creatures.Claw];
         for (int i = 0; i < Corpses; i++)
         {
-            Vector3 place = new(((i % 6) - 2.5f) * 8, 0, ((i / 6) - 1) * 9), push = new(random.Range(-8f, 8f), 12, random.Range(-8f, 8f));
-            AddCorpse(scene, kinds[i % kinds.Length], i / kinds.Length, place, push);
+            Vector3 position = new(((i % 6) - 2.5f) * 8, 0, ((i / 6) - 1) * 9), push = new(random.Range(-8f, 8f), 12, random.Range(-8f, 8f));
+            AddCorpse(scene, kinds[i % kinds.Length], i / kinds.Length, position, push);
         }
         for (int i = 0; i < Pieces; i++)
         {
-            Vector3 place = new(random.Range(-24f, 24f), random.Range(3f, 8f), random.Range(-12f, 12f));
-            AddPiece(scene, place, new(random.Range(-10f, 10f), 15, random.Range(-10f, 10f)));
+            Vector3 position = new(random.Range(-24f, 24f), random.Range(3f, 8f), random.Range(-12f, 12f));
+            AddPiece(scene, position, new(random.Range(-10f, 10f), 15, random.Range(-10f, 10f)));
         }
     }
 
@@ -62,20 +62,20 @@ public sealed class BodiesScene : DeveloperScene
         return body.Transform.Position.Y - (body.IsRound ? (half * up).Length() : Vector3.Dot(half, Vector3.Abs(up)));
     }
 
-    private static void AddCorpse(Scene scene, Creature kind, int look, Vector3 place, Vector3 push) => scene.Add(kind.Name, o =>
+    private static void AddCorpse(Scene scene, Creature kind, int look, Vector3 position, Vector3 push) => scene.Add(kind.Name, o =>
     {
-        o.Transform.Position = place;
-        o.Transform.Rotation = Rotations.FromAngles(0, place.X * 40, 0);
+        o.Transform.Position = position;
+        o.Transform.Rotation = Rotations.FromAngles(0, position.X * 40, 0);
         kind.AddTo(o, look);
         SceneObject ragdoll = o.FindDeep("Ragdoll")!;
         ragdoll.SetActive(true);
         ragdoll.Add(new FirstPush { Impulse = push, Offset = new(0, 1, 0) });
     });
 
-    private static void AddPiece(Scene scene, Vector3 place, Vector3 push) => scene.Add("piece", o =>
+    private static void AddPiece(Scene scene, Vector3 position, Vector3 push) => scene.Add("piece", o =>
     {
         o.Layer = Layers.Wrecked;
-        o.Transform.Position = place;
+        o.Transform.Position = position;
         o.Add(new BoxCollider { Size = new(2.2f, 0.5f, 1.6f) });
         o.Add(new Body { Mass = 2 });
         o.Add(new MeshModel { Mesh = s_plate });

@@ -40,9 +40,9 @@ public sealed class QueriesScene : DeveloperScene
         yield break;
     }
 
-    private static void AddSolid(Scene scene, Vector3 place, float degrees, Collider collider) => scene.Add("solid", o =>
+    private static void AddSolid(Scene scene, Vector3 position, float degrees, Collider collider) => scene.Add("solid", o =>
     {
-        o.Transform.Position = place;
+        o.Transform.Position = position;
         o.Transform.Rotation = Rotations.FromAngles(0, degrees, 0);
         o.Add(collider);
         o.Add(new Sketch { Paint = sketch => sketch.Outline(collider, Color.Rgb(0x7D8DA0)) });

@@ -22,44 +22,44 @@ public static class QueryStations
 
     private static void Ray(Sketch sketch, Vector3 middle)
     {
-        (Vector3 from, Vector3 way) = Aim(middle);
-        int count = Space.CastRay(from, way, Length, LayerMask.All, s_hits);
-        sketch.Line(from, from + (way * Length), s_cast);
+        (Vector3 from, Vector3 direction) = Aim(middle);
+        int count = Space.CastRay(from, direction, Length, LayerMask.All, s_hits);
+        sketch.Line(from, from + (direction * Length), s_cast);
         sketch.Ball(from, 0.2f, s_cast);
         Mark(sketch, s_hits.AsSpan(0, count));
     }
 
     private static void Sphere(Sketch sketch, Vector3 middle)
     {
-        (Vector3 from, Vector3 way) = Aim(middle);
-        float length = Space.CastSphere(from, 0.7f, way, Length, LayerMask.All, out CastHit hit) ? hit.Distance : Length;
-        sketch.Line(from, from + (way * length), s_cast);
+        (Vector3 from, Vector3 direction) = Aim(middle);
+        float length = Space.CastSphere(from, 0.7f, direction, Length, LayerMask.All, out CastHit hit) ? hit.Distance : Length;
+        sketch.Line(from, from + (direction * length), s_cast);
         sketch.Ball(from, 0.7f, s_ghost);
-        sketch.Ball(from + (way * length), 0.7f, s_ghost);
+        sketch.Ball(from + (direction * length), 0.7f, s_ghost);
         if (hit.Collider is not null)
             Mark(sketch, [hit]);
     }
 
     private static void Capsule(Sketch sketch, Vector3 middle)
     {
-        (Vector3 from, Vector3 way) = Aim(middle);
-        int count = Space.CastCapsule(from, 0.5f, 2.6f, way, Length, LayerMask.All, s_hits);
-        sketch.Line(from, from + (way * Length), s_cast);
+        (Vector3 from, Vector3 direction) = Aim(middle);
+        int count = Space.CastCapsule(from, 0.5f, 2.6f, direction, Length, LayerMask.All, s_hits);
+        sketch.Line(from, from + (direction * Length), s_cast);
         sketch.Capsule(from, 0.5f, 2.6f, s_ghost);
         foreach (CastHit hit in s_hits.AsSpan(0, count))
-            sketch.Capsule(from + (way * hit.Distance), 0.5f, 2.6f, s_ghost);
+            sketch.Capsule(from + (direction * hit.Distance), 0.5f, 2.6f, s_ghost);
         Mark(sketch, s_hits.AsSpan(0, count));
     }
 
     private static void Box(Sketch sketch, Vector3 middle)
     {
-        (Vector3 from, Vector3 way) = Aim(middle);
+        (Vector3 from, Vector3 direction) = Aim(middle);
         Quaternion rotation = Rotations.FromAngles(20, 40, 30);
-        int count = Space.CastBox(from, s_extents, rotation, way, Length, LayerMask.All, s_hits);
-        sketch.Line(from, from + (way * Length), s_cast);
+        int count = Space.CastBox(from, s_extents, rotation, direction, Length, LayerMask.All, s_hits);
+        sketch.Line(from, from + (direction * Length), s_cast);
         sketch.Box(from, s_extents, rotation, s_ghost);
         foreach (CastHit hit in s_hits.AsSpan(0, count))
-            sketch.Box(from + (way * hit.Distance), s_extents, rotation, s_ghost);
+            sketch.Box(from + (direction * hit.Distance), s_extents, rotation, s_ghost);
         Mark(sketch, s_hits.AsSpan(0, count));
     }
 

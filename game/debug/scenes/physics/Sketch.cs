@@ -54,12 +54,12 @@ public sealed class Sketch : Visual
         }
     }
 
-    private static Mesh Make(Action<MeshBuilder> build) => new Shape(Coat.Hex(0xFFFFFF), 50, build).Alone(strength: 0);
+    private static Mesh Make(Action<MeshBuilder> build) => new Shape(Engine.Render.Models.Paint.Hex(0xFFFFFF), 50, build).Alone(strength: 0);
 
     private void Add(Mesh mesh, Vector3 scale, Quaternion rotation, Vector3 center, Color color)
     {
-        Matrix4x4 place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(rotation);
-        place.Translation = center;
-        _list.Add(mesh, place, Look.Tinted(color) with { Opacity = color.A });
+        Matrix4x4 matrix = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(rotation);
+        matrix.Translation = center;
+        _list.Add(mesh, matrix, Appearance.Tinted(color) with { Opacity = color.A });
     }
 }

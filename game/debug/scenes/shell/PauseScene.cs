@@ -23,20 +23,20 @@ public sealed class PauseScene : DeveloperScene
         (float Effect, float Music) before = Listen(1);
 
         _switches[Guard].IsOn = _switches[Cook].IsOn = true;
-        Vector3 place = _crate.Position;
+        Vector3 position = _crate.Position;
         yield return Wait.RealSeconds(0.5f);
         _switches[Guard].IsOn = false;
         yield return Wait.RealSeconds(0.5f);
-        Check(_crate.Position == place, "The crates stand until both have let go.");
+        Check(_crate.Position == position, "The crates stand until both have let go.");
         (float Effect, float Music) paused = Listen(3);
         Check(paused.Effect == 0 && paused.Music > 3.9f * before.Music, "In a pause the effect is silent, and the music plays on.");
 
         _switches[Cook].IsOn = false;
         Check(MathF.Abs((Listen(1).Effect / before.Effect) - 2) < 0.1f, "The effect goes on from where it stopped.");
         yield return Wait.RealSeconds(0.5f);
-        place = _crate.DrawnPosition;
+        position = _crate.RenderPosition;
         yield return Wait.NextFrame;
-        float stride = Vector3.Distance(place, _crate.DrawnPosition);
+        float stride = Vector3.Distance(position, _crate.RenderPosition);
         Check(stride > 0, "The crates move again.");
 
         _switches[SlowMotion].IsOn = true;
@@ -44,9 +44,9 @@ public sealed class PauseScene : DeveloperScene
         long step = clock.Step;
         for (double end = clock.RealNow + 1; !clock.HasReachedReal(end);)
         {
-            place = _crate.DrawnPosition;
+            position = _crate.RenderPosition;
             yield return Wait.NextFrame;
-            Check(MathF.Abs((Vector3.Distance(place, _crate.DrawnPosition) / stride) - 0.1f) < 0.005f, "In slow motion they crawl a tenth of the way in every frame.");
+            Check(MathF.Abs((Vector3.Distance(position, _crate.RenderPosition) / stride) - 0.1f) < 0.005f, "In slow motion they crawl a tenth of the way in every frame.");
         }
         Check(clock.Step - step == 50, $"There are still 50 physics steps in a real second, not {clock.Step - step}.");
     }

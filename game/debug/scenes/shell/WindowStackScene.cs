@@ -20,7 +20,7 @@ public sealed class WindowStackScene : DeveloperScene
 
     public override IEnumerator<Wait> Steps()
     {
-        Hand.Click(_open);
+        FakeMouse.Click(_open);
         yield return Wait.NextFrame;
         var lower = (StackWindow)Windows.Single();
         float darkness = 0;
@@ -28,15 +28,15 @@ public sealed class WindowStackScene : DeveloperScene
         {
             Check(lower.Background!.Color.A >= darkness, "The background darkens while the window grows.");
             darkness = lower.Background.Color.A;
-            Hand.Click(_open);
-            Hand.Click(lower.Another);
+            FakeMouse.Click(_open);
+            FakeMouse.Click(lower.Another);
             yield return Wait.NextFrame;
             Check(Windows.Count == 1, "Meanwhile clicks reach neither the window nor what lies below it.");
         }
         yield return Wait.Until(() => lower.IsOpened);
         Check(darkness > 0.7f, "In the end the background is dark.");
 
-        Hand.Click(lower.Another);
+        FakeMouse.Click(lower.Another);
         yield return Wait.RealSeconds(0.5f);
         Check(Windows.Count == 2 && Windows[1].Canvas.IsEnabled && !lower.Canvas.IsEnabled, "Of two windows only the upper one is drawn.");
         Check(_debugger.ActiveWindows.Children.Count == 3, "The list of active windows has its title and a row for each.");

@@ -52,17 +52,17 @@ public sealed class SoundsScene : DeveloperScene
 
         Voices voices = Game.Current.Voices;
         var output = new float[2 * (int)(HeadlessGame.FrameLength * Samples.Rate)];
-        int mostVoices = 0;
+        int maxVoices = 0;
         float peak = 0;
         _gunfire.IsEnabled = true;
         for (int frame = 0; frame * HeadlessGame.FrameLength < 60; frame++)
         {
             yield return Wait.NextFrame;
             voices.Render(output);
-            mostVoices = Math.Max(mostVoices, voices.PlayingCount);
+            maxVoices = Math.Max(maxVoices, voices.PlayingCount);
             peak = MathF.Max(peak, output.Max(MathF.Abs));
         }
-        Check(mostVoices is > 3 and < Voices.Cap / 2, $"Six guns leave voices for others, and use {mostVoices}.");
+        Check(maxVoices is > 3 and < Voices.Cap / 2, $"Six guns leave voices for others, and use {maxVoices}.");
         Check(peak is > 0.1f and < 0.7f, $"Six guns leave room for others, and reach {peak}.");
     }
 

@@ -64,11 +64,11 @@ public sealed class TrackChart : Graphic
     private static Color HeatOf(double[] power, float fromHz, float toHz)
     {
         int first = Math.Max(1, (int)(fromHz * Window / Samples.Rate)), last = Math.Max(first, (int)(toHz * Window / Samples.Rate));
-        double most = 0;
+        double max = 0;
         for (int i = first; i <= last; i++)
-            most = Math.Max(most, power[i]);
+            max = Math.Max(max, power[i]);
         double tilt = 3 * Math.Log2(fromHz / 1000);                 // equal colour for equal weight per octave, as ears count
-        float heat = Math.Clamp((float)(SoundFigures.Decibels(most) + tilt + 92) / 62, 0, 0.999f) * (s_heat.Length - 1);
+        float heat = Math.Clamp((float)(SoundFigures.Decibels(max) + tilt + 92) / 62, 0, 0.999f) * (s_heat.Length - 1);
         return Color.Mix(s_heat[(int)heat], s_heat[(int)heat + 1], heat - (int)heat);
     }
 }

@@ -14,7 +14,7 @@ public sealed class AllTurretsScene : DeveloperScene
         DestroyAll();
         yield return Wait.Seconds(8);
         foreach (Body body in Game.Current.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<Body>()))
-            Check(body.Collider.Bounds.Center.Y - Grounds.Height is > 0 and < 7, $"{body} lies on the ground or on other pieces, and not at {body.Collider.Bounds.Center}.");
+            Check(body.Collider.Bounds.Center.Y - GroundPlane.Height is > 0 and < 7, $"{body} lies on the ground or on other pieces, and not at {body.Collider.Bounds.Center}.");
     }
 
     protected override void Build(Scene scene)
@@ -31,11 +31,11 @@ public sealed class AllTurretsScene : DeveloperScene
 
     private static Gun Stand(ShopWeapon form, int column, int row, SceneObject names)
     {
-        Vector3 place = Battlefield.At((column - 5.5f) * Wide, (1 - row) * Deep);
-        Gun gun = TurretRange.AddTurret(form, place);
+        Vector3 position = Battlefield.At((column - 5.5f) * Wide, (1 - row) * Deep);
+        Gun gun = TurretRange.AddTurret(form, position);
         gun.turret.Transform.LocalRotation = Quaternion.Identity;
         const float UnitsToInterface = 1080f / 68, PitchSine = 0.819f;
-        names.Label(form.ItemName, Theme.Strong with { Size = 18 }, Side.Middle).At(Side.Middle, place.X * UnitsToInterface, ((place.Z * PitchSine) - 5) * UnitsToInterface, 170, 30);
+        names.Label(form.ItemName, Theme.Strong with { Size = 18 }, Side.Middle).At(Side.Middle, position.X * UnitsToInterface, ((position.Z * PitchSine) - 5) * UnitsToInterface, 170, 30);
         return gun;
     }
 }

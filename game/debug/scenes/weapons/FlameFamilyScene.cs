@@ -17,13 +17,13 @@ public sealed class FlameFamilyScene : FamilyScene
 
         TurretRange.Cast(gun, default);
         Check(gun.skillActive && Game.Current.Clock.Scale == 1, "Its skill burns at the tap.");
-        (float least, float most) = (0, 0);
+        (float min, float max) = (0, 0);
         while (gun.skillActive)
         {
-            (least, most) = (MathF.Min(least, gun.turret.Transform.Forward.Z), MathF.Max(most, gun.turret.Transform.Forward.Z));
+            (min, max) = (MathF.Min(min, gun.turret.Transform.Forward.Z), MathF.Max(max, gun.turret.Transform.Forward.Z));
             yield return Wait.NextFrame;
         }
-        Check(least < -0.69f && most > 0.69f && Crowds[0][^1].Lost() > 0, "It sweeps 45° to both sides, and reaches farther.");
+        Check(min < -0.69f && max > 0.69f && Crowds[0][^1].Lost() > 0, "It sweeps 45° to both sides, and reaches farther.");
 
         yield return Wait.Seconds(1.5f);
         before = near.Lost();

@@ -27,10 +27,10 @@ public sealed class GunScene : DeveloperScene
         Hold(s_aim);
         yield return Wait.Seconds(2);
         Check(shots is 20 or 21, $"It fires ten times a second, not {shots / 2f}.");
-        Vector3 way = MainGun.Instance!.turret.Transform.Forward;
+        Vector3 direction = MainGun.Instance!.turret.Transform.Forward;
         Hold(Battlefield.At(2, -30));
         yield return Wait.NextFrame;
-        Check(Vector3.Dot(way, MainGun.Instance.turret.Transform.Forward) < 0.9f, "It turns in the frame in which the pointer moves.");
+        Check(Vector3.Dot(direction, MainGun.Instance.turret.Transform.Forward) < 0.9f, "It turns in the frame in which the pointer moves.");
 
         Pointers.Release();
         yield return Wait.NextFrame;
@@ -67,9 +67,9 @@ public sealed class GunScene : DeveloperScene
             Zombies.Walker.Instantiate(Battlefield.At(-14 - (i % 2 * 4), (i * 4) - 12), Rotations.FromAngles(0, 90, 0));
     }
 
-    private static void Hold(Vector3 place)
+    private static void Hold(Vector3 position)
     {
-        Pointers.Move(Camera.Main!.ToScreen(place));
+        Pointers.Move(Camera.Main!.ToScreen(position));
         if (!Pointers.Mouse.IsDown)
             Pointers.Press();
     }

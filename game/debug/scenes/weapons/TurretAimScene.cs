@@ -53,7 +53,7 @@ public sealed class TurretAimScene : DeveloperScene
         double shot = Game.Clock.Now;
         Check(cannon.IsLookingAtPos(s_aim) && TurretRange.ActiveRoots.Any(root => root.Get<CannonSkillProjectile>() is not null), "The head finishes its turn, and the ball flies.");
 
-        TurretRange.AddDummy(cannon.Position.WithY(Grounds.Height) + (cannon.turret.Transform.Forward * 6));
+        TurretRange.AddDummy(cannon.Position.WithY(GroundPlane.Height) + (cannon.turret.Transform.Forward * 6));
         yield return Wait.Until(() => ((Cannon1)cannon).shootVFX.IsAlive);
         Check(Game.Clock.Now - shot is > 1.75 and < 1.95, $"It fires by itself again after 1.8 s, not after {Game.Clock.Now - shot:0.00}.");
         TapCannon();

@@ -27,10 +27,10 @@ public static class TurretRange
     }
 
     /// <summary>Buys it if need be, and stands it in a slot that answers taps. It looks along -x.</summary>
-    public static Gun AddTurret(ShopWeapon form, Vector3 place)
+    public static Gun AddTurret(ShopWeapon form, Vector3 position)
     {
         ProgressManager.Instance.UnlockWeapon(form.Id);
-        TurretSlot slot = BaseGroups.Slot.Instantiate(place, Quaternion.Identity).Get<TurretSlot>()!;
+        TurretSlot slot = BaseGroups.Slot.Instantiate(position, Quaternion.Identity).Get<TurretSlot>()!;
         slot.SetUpSelectionOnClick();
         slot.SetTurret(form.ShopData.PrefabsReferences[0]);
         Gun gun = slot.GunInSlot()!;
@@ -39,9 +39,9 @@ public static class TurretRange
     }
 
     /// <summary>An enemy that stands still and outlasts any fire.</summary>
-    public static Enemy AddDummy(Vector3 place, Template? kind = null)
+    public static Enemy AddDummy(Vector3 position, Template? kind = null)
     {
-        Enemy enemy = (kind ?? Zombies.Walker).Instantiate(place, Rotations.FromAngles(0, 90, 0)).Get<Enemy>()!;
+        Enemy enemy = (kind ?? Zombies.Walker).Instantiate(position, Rotations.FromAngles(0, 90, 0)).Get<Enemy>()!;
         enemy.MoveSpeedScaler["dummy"] = 0;
         UnitStats stats = enemy.Object.Get<UnitStats>()!;
         stats.P_MaxHealth = stats.P_CurrentHealth = Endless;

@@ -10,8 +10,8 @@ public sealed class SingleHitBeam : Beam, IAimedBeam
 
         // Only the cast for all hits sees somebody who stands right at the muzzle. With room for one, it keeps the nearest.
         CastHit hit = default;
-        Vector3 way = (end - start).WithY(0);
-        int count = Game.Current.Colliders.CastSphere(start.WithY(PhysicsCastUtils.Bottom), Radius, way, way.Length(), interactions, new Span<CastHit>(ref hit));
+        Vector3 direction = (end - start).WithY(0);
+        int count = Game.Current.Colliders.CastSphere(start.WithY(PhysicsCastUtils.Bottom), Radius, direction, direction.Length(), interactions, new Span<CastHit>(ref hit));
         if (count == 0 || TargetOf(hit) is not { } target)
             return;
         Span(start, hit.Point.WithY(start.Y));

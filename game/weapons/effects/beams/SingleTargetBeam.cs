@@ -6,10 +6,10 @@ public sealed class SingleTargetBeam : Beam
 
     public void Init(Vector3 start, Enemy enemy)
     {
-        Vector3 middle = enemy.Position.WithY(start.Y), way = (middle - start).Normalized();
-        Span(start, middle - way);
+        Vector3 middle = enemy.Position.WithY(start.Y), direction = (middle - start).Normalized();
+        Span(start, middle - direction);
         DieAway(Afterglow);
         SpawnImpact(middle);
-        enemy.TakeDamage(damage, enemy.Position - way, way, Power.Random, explosion: false);
+        enemy.TakeDamage(damage, enemy.Position - direction, direction, Power.Random, explosion: false);
     }
 }

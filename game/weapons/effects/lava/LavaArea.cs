@@ -1,7 +1,7 @@
 /// <summary>Burning ground. A few times a second it sets all enemies on fire who stand in it.</summary>
 public sealed class LavaArea : Component
 {
-    private const int MostAtOnce = 50;
+    private const int MaxAtOnce = 50;
 
     /// <summary>Seconds that it may still be seen when it no longer burns.</summary>
     private const float Afterglow = 1;
@@ -23,7 +23,7 @@ public sealed class LavaArea : Component
     /// <summary>Seconds between two looks at who is there.</summary>
     public float DetectionRate { get; set; } = 0.25f;
 
-    private readonly Collider[] _found = new Collider[MostAtOnce];
+    private readonly Collider[] _found = new Collider[MaxAtOnce];
 
     /// <summary>Ends it after so many seconds.</summary>
     public void Initialize(float lavaAreaDuration)

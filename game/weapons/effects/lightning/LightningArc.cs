@@ -13,6 +13,6 @@ public sealed class LightningArc : Visual
     public override void Draw(IDrawList list)
     {
         if (StartObject.Exists() && EndObject.Exists())
-            Lightning.Paint(list, StartObject.Transform.DrawnPosition, EndObject.Transform.DrawnPosition, Width, (ulong)(Clock.Now * FormsPerSecond));
+            Lightning.Paint(list, StartObject.Transform.RenderPosition, EndObject.Transform.RenderPosition, Width, (ulong)(Clock.Now * FormsPerSecond));
     }
 }

@@ -35,8 +35,8 @@ public sealed class LightningProjectile : Component
             ChangeTarget();
             return;
         }
-        Vector3 way = _target.Position - Transform.Position;
-        Transform.Position += way.Normalized() * MathF.Min(way.Length(), moveSpeed * Clock.Delta);
+        Vector3 direction = _target.Position - Transform.Position;
+        Transform.Position += direction.Normalized() * MathF.Min(direction.Length(), moveSpeed * Clock.Delta);
         moveSpeed += SpeedGain;
         if (Vector3.Distance(Transform.Position, _target.Position) >= Touch)
             return;
@@ -51,12 +51,12 @@ public sealed class LightningProjectile : Component
     private void ChangeTarget()
     {
         Enemy? nearest = null;
-        float least = float.PositiveInfinity;
+        float min = float.PositiveInfinity;
         int count = Game.Current.Colliders.OverlapSphere(Transform.Position, chainRadius, Layers.Enemies, s_near);
         foreach (Collider body in s_near.AsSpan(0, count))
         {
-            if (body.Object.Get<Enemy>() is { } enemy && enemy != _target && Vector3.Distance(enemy.Position, Transform.Position) is var distance && distance < least)
-                (nearest, least) = (enemy, distance);
+            if (body.Object.Get<Enemy>() is { } enemy && enemy != _target && Vector3.Distance(enemy.Position, Transform.Position) is var distance && distance < min)
+                (nearest, min) = (enemy, distance);
         }
         Array.Clear(s_near, 0, count);
         if (nearest is null)

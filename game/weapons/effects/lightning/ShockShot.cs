@@ -58,8 +58,8 @@ public abstract class ShockShot : Component
     /// <summary>It asks for all hits, with room for one: only so is he among them who stands right before the coil.</summary>
     private void CheckCollision(Vector3 previousPosition)
     {
-        Vector3 way = (Transform.Position - previousPosition).WithY(0);
-        if (Game.Current.Colliders.CastSphere(previousPosition.WithY(TestHeight), Radius, way, way.Length(), mask, _hit) == 0)
+        Vector3 direction = (Transform.Position - previousPosition).WithY(0);
+        if (Game.Current.Colliders.CastSphere(previousPosition.WithY(TestHeight), Radius, direction, direction.Length(), mask, _hit) == 0)
             return;
         SceneObject struck = _hit[0].Collider!.Object;
         if (struck.GetInParents<IDamageable_Health>() is not { } target)

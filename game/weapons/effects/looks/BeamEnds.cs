@@ -30,14 +30,14 @@ public sealed class BeamEnds : Visual
         if (length < 0.01f)
             return;
         Glow(list, to, 1.2f + (Line.Width * 2));
-        Vector3 way = (to - from) / length;
-        Vector3 side = Vector3.Cross(way, Vector3.Cross(list.Right, list.Up)).Normalized();     // across the beam, as the viewer sees it
+        Vector3 direction = (to - from) / length;
+        Vector3 side = Vector3.Cross(direction, Vector3.Cross(list.Right, list.Up)).Normalized();     // across the beam, as the viewer sees it
         length = MathF.Min(length, Seen);
         switch (Trim)
         {
             case BeamTrim.Rings:
                 for (float x = time * Speed % RingsEvery; x < length; x += RingsEvery)
-                    s_ring.Paint(list, At(x, 0), way * (RingRadius * 0.35f), side * RingRadius, opacity);
+                    s_ring.Paint(list, At(x, 0), direction * (RingRadius * 0.35f), side * RingRadius, opacity);
                 break;
             case BeamTrim.Rails:
                 s_rail.PaintLine(list, At(0, RailDistance), At(length, RailDistance), 0.26f, opacity);
@@ -56,7 +56,7 @@ public sealed class BeamEnds : Visual
                 break;
         }
 
-        Vector3 At(float along, float across) => from + (way * along) + (side * across);
+        Vector3 At(float along, float across) => from + (direction * along) + (side * across);
 
         Vector3 OnWave(float along) => At(along, MathF.Min(WaveHeight, along / 2) * MathF.Sin((along * WavePerUnit) - (time * Speed)));
     }

@@ -17,13 +17,13 @@ public sealed class Crackle : Visual
     public override void Draw(IDrawList list)
     {
         ulong form = (ulong)(Clock.Now * FormsPerSecond);
-        Vector3 center = Transform.DrawnPosition;
+        Vector3 center = Transform.RenderPosition;
         float count = Count < 1 && form * 0.618034 % 1 < Count ? 1 : Count;
         for (uint i = 0; i + 1 <= count; i++)
         {
             float angle = (form % 1000 * 2.4f) + (i * 1.9f);
-            var way = new Vector3(MathF.Cos(angle), -0.4f + (0.6f * MathF.Sin(angle * 1.7f)), MathF.Sin(angle));
-            _lightning.Paint(list, center, center + (way * Reach), Width, (form * 5) + i, branch: 0);
+            var direction = new Vector3(MathF.Cos(angle), -0.4f + (0.6f * MathF.Sin(angle * 1.7f)), MathF.Sin(angle));
+            _lightning.Paint(list, center, center + (direction * Reach), Width, (form * 5) + i, branch: 0);
         }
     }
 

@@ -27,8 +27,8 @@ public sealed class Discharge : Visual
         for (int i = 0; i < Count; i++)
         {
             (float sin, float cos) = MathF.SinCos(turn + (i * MathF.Tau / Count));
-            Vector3 way = new Vector3(cos, 0, sin) * (grown * (1 - (0.35f * (i * 0.618034f % 1))));
-            _lightning.Paint(list, center, center + way, Width * (1 - (age / Life)), (form * 31) + (uint)i, branch: Reach / 7);
+            Vector3 direction = new Vector3(cos, 0, sin) * (grown * (1 - (0.35f * (i * 0.618034f % 1))));
+            _lightning.Paint(list, center, center + direction, Width * (1 - (age / Life)), (form * 31) + (uint)i, branch: Reach / 7);
         }
     }
 

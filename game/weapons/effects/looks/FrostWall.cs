@@ -19,7 +19,7 @@ public sealed class FrostWall : IceSpikes
     public override void Draw(IDrawList list)
     {
         float left = Math.Clamp((Life - Age) / MeltTime, 0, 1), rows = MathF.Min(Rows, Age * Speed / RowGap);
-        Vector3 front = Transform.DrawnPosition, forward = Transform.Forward;
+        Vector3 front = Transform.RenderPosition, forward = Transform.Forward;
         // The rows belong to the ground, not to the object: each stands still while the wall runs on.
         float along = Vector3.Dot(front, forward) / RowGap;
         for (int row = (int)MathF.Floor(along); along - row < rows; row--)

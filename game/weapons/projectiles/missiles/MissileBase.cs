@@ -1,7 +1,7 @@
 /// <summary>A rocket that steers by itself, is heard while it flies, and bursts once.</summary>
 public abstract class MissileBase : Component
 {
-    public const float GroundHeight = Grounds.Height;
+    public const float GroundHeight = GroundPlane.Height;
 
     /// <summary>Left behind where it bursts.</summary>
     public required Template explosionPrefab { get; init; }

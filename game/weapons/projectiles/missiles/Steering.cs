@@ -15,7 +15,7 @@ public sealed class Steering
     public bool IsHoming { get; private set; }
 
     /// <summary>A step by chance over the ground, no longer than so far along each axis.</summary>
-    public static Vector3 Scatter(float most) => new(Game.Current.Random.Range(-most, most), 0, Game.Current.Random.Range(-most, most));
+    public static Vector3 Scatter(float max) => new(Game.Current.Random.Range(-max, max), 0, Game.Current.Random.Range(-max, max));
 
     /// <summary>Lays out its first way: so far straight on, then so much farther to the left, to the right or straight on.</summary>
     public void Launch(Transform rocket, float straight, float curved)

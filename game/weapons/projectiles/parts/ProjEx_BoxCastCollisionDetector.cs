@@ -1,7 +1,7 @@
 /// <summary>The hit test of something broad that runs through a crowd: it strikes each one once.</summary>
 public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, IProjectileCollisionChecker
 {
-    private const int MostHits = 50;
+    private const int MaxHits = 50;
 
     /// <summary>From side to side. It grows with the object.</summary>
     public required Vector3 BoxSize { get; init; }
@@ -13,13 +13,13 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
     /// <summary>It looks ahead, as far as the last step was long.</summary>
     public void DetectHit(Vector3 previousPosition, Action<CastHit> onHit)
     {
-        Vector3 size = BoxSize * Transform.Scale, way = Transform.Position - previousPosition;
-        if (size.X <= 0 || size.Y <= 0 || size.Z <= 0 || way.Normalized() == Vector3.Zero)
+        Vector3 size = BoxSize * Transform.Scale, direction = Transform.Position - previousPosition;
+        if (size.X <= 0 || size.Y <= 0 || size.Z <= 0 || direction.Normalized() == Vector3.Zero)
             return;
-        NonAllocArray<CastHit> found = PoolingUtils.HitsListPool.GetOrCreate(MostHits);
+        NonAllocArray<CastHit> found = PoolingUtils.HitsListPool.GetOrCreate(MaxHits);
         try
         {
-            found.Count = Game.Current.Colliders.CastBox(Transform.Position, size / 2, Transform.Rotation, way, way.Length(), Projectile.Interactions, found.RawArray);
+            found.Count = Game.Current.Colliders.CastBox(Transform.Position, size / 2, Transform.Rotation, direction, direction.Length(), Projectile.Interactions, found.RawArray);
             for (int i = 0; i < found.Count; i++)
             {
                 if (_hits.Add(found[i].Collider!))

@@ -147,10 +147,10 @@ public class FlameThrower1 : Gun
 
     private void Sweep()
     {
-        Vector3 way = _sweepsRight ? s_rightOffset : s_leftOffset;
-        if (IsLookingAtPos(Position + way))
+        Vector3 direction = _sweepsRight ? s_rightOffset : s_leftOffset;
+        if (IsLookingAtPos(Position + direction))
             _sweepsRight = !_sweepsRight;
         else
-            turret.Transform.TurnTowards(way, rotateSpeed / 2 * Clock.Delta);
+            turret.Transform.TurnTowards(direction, rotateSpeed / 2 * Clock.Delta);
     }
 }

@@ -36,10 +36,10 @@ public class MagmaCannonFireball : Fireball, IExplosiveProjectile
             return;
         _isExploded = true;
         hitSound?.Play();
-        Vector3 place = Transform.Position;
+        Vector3 position = Transform.Position;
         float damage = OverrideExplosionDamage.IsEnabled ? OverrideExplosionDamage.Value : Damage;
         // Never at shields themselves: they are hit in place of those behind them.
-        Explosion.Explode(new ExplosionArgs(place, damage, explosionRadius, Power.Random), Layers.Enemies, SetOnFireWhenHit.IsEnabled ? SetOnFire : null);
+        Explosion.Explode(new ExplosionArgs(position, damage, explosionRadius, Power.Random), Layers.Enemies, SetOnFireWhenHit.IsEnabled ? SetOnFire : null);
         SpawnImpactVfx();
         gfx?.LeaveTail();
         Release();

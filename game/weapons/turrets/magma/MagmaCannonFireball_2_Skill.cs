@@ -7,8 +7,8 @@ public sealed class MagmaCannonFireball_2_Skill : MagmaCannonFireball_2
     protected override void SpawnMagmaImpact(SceneObject impact)
     {
         base.SpawnMagmaImpact(impact);
-        Vector3 way = MainBuilding.Instance.Exists() ? MainBuilding.Instance.Transform.Position - Transform.Position : Transform.Forward;
-        impact.Transform.LookAlong(way.WithY(0));
+        Vector3 direction = MainBuilding.Instance.Exists() ? MainBuilding.Instance.Transform.Position - Transform.Position : Transform.Forward;
+        impact.Transform.LookAlong(direction.WithY(0));
         PourLava(impact, RiftDuration);
     }
 }

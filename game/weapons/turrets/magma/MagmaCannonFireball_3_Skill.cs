@@ -23,11 +23,11 @@ public sealed class MagmaCannonFireball_3_Skill : MagmaCannonFireball
         Arrive();
     }
 
-    private Wait FlyTo(Vector3 place)
+    private Wait FlyTo(Vector3 position)
     {
-        Vector3 way = place - Transform.Position;
-        gfx?.Transform.LookAlong(way);
-        return Wait.For(this.TweenPosition(place, way.Length() / FlySpeed).Eased(Ease.Linear));
+        Vector3 direction = position - Transform.Position;
+        gfx?.Transform.LookAlong(direction);
+        return Wait.For(this.TweenPosition(position, direction.Length() / FlySpeed).Eased(Ease.Linear));
     }
 
     private Vector3 ChooseLanding()

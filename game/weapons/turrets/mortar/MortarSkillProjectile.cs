@@ -45,16 +45,16 @@ public sealed class MortarSkillProjectile : Component
         }
         SpawnExplosion(_explosionPos.WithY(Transform.Position.Y));
 
-        float Covered(Vector3 place) => (place - start).WithY(0).Length();
+        float Covered(Vector3 position) => (position - start).WithY(0).Length();
     }
 
-    private void SpawnExplosion(Vector3 place)
+    private void SpawnExplosion(Vector3 position)
     {
-        MortarSkillProjectile2 ring = skillPart2Prefab.Instantiate(place, Rotations.FromAngles(90, 0, 0)).Get<MortarSkillProjectile2>()!;
+        MortarSkillProjectile2 ring = skillPart2Prefab.Instantiate(position, Rotations.FromAngles(90, 0, 0)).Get<MortarSkillProjectile2>()!;
         ring.SetStats(_damage, explosionRadius);
         ring.Power = Power;
         explosionSFX.Play();
-        explosionPrefab.ShowAt(place);
+        explosionPrefab.ShowAt(position);
         gfx.LeaveTail();
         Object.Destroy();
     }

@@ -2,7 +2,7 @@
 /// <remarks>Its object looks down.</remarks>
 public sealed class MortarSkillProjectile2 : Component
 {
-    private const float Ground = Grounds.Height, Lowest = 10.4f;
+    private const float Ground = GroundPlane.Height, Lowest = 10.4f;
     private const float SpreadTime = 0.4f;
 
     /// <summary>One piece of the ring.</summary>
@@ -50,10 +50,10 @@ public sealed class MortarSkillProjectile2 : Component
 
     private void Explode()
     {
-        Vector3 place = Transform.Position.WithY(Ground);
+        Vector3 position = Transform.Position.WithY(Ground);
         explosionSFX.Play();
-        EnemyManager.Instance?.Explosion(Power.Random, place, _explosionRadius, _damage);
-        explosionPrefab.ShowAt(place);
+        EnemyManager.Instance?.Explosion(Power.Random, position, _explosionRadius, _damage);
+        explosionPrefab.ShowAt(position);
         for (int i = Object.Children.Count - 1; i >= 0; i--)
             Object.Children[i].LeaveTail();
         Object.Destroy();

@@ -34,9 +34,9 @@ public class Shotgun1 : AimedGun
     protected void FireVolley(int barrel, Vector3 target)
     {
         ShowShot(shootVFXS[barrel], shootSFX, barrel);
-        Vector3 muzzle = firePoints[barrel].Transform.Position, way = (target - muzzle).Normalized();
+        Vector3 muzzle = firePoints[barrel].Transform.Position, direction = (target - muzzle).Normalized();
         for (int left = Game.Current.Random.Range(minBulletsPerShot, maxBulletsPerShot + 1); left > 0; left--)
-            FireBullet(projectilePrefab!, muzzle, AddSpread(way, spread), damage);
+            FireBullet(projectilePrefab!, muzzle, AddSpread(direction, spread), damage);
     }
 
     private IEnumerator<Wait> Skill(Vector3 point)
@@ -64,8 +64,8 @@ public class Shotgun1 : AimedGun
         RandomNumbers random = Game.Current.Random;
         float raised = random.Range(-1f, 1f);
         int drawn = random.Range(0, _angles.Count);
-        Vector3 way = Vector3.Transform(LevelWayTo(point), Rotations.FromAngles(0, _angles[drawn], 0));
+        Vector3 direction = Vector3.Transform(LevelWayTo(point), Rotations.FromAngles(0, _angles[drawn], 0));
         _angles.RemoveAt(drawn);
-        FireBullet(projectilePrefab!, muzzle + new Vector3(0, raised, 0), way, skillDamage, random.Range(90f, 100f));
+        FireBullet(projectilePrefab!, muzzle + new Vector3(0, raised, 0), direction, skillDamage, random.Range(90f, 100f));
     }
 }

@@ -24,7 +24,7 @@ public sealed class ChainLightning : Visual
         int links = 0;
         foreach (FieldCreature creature in _field.Creatures)
         {
-            Vector3 to = creature.Transform.DrawnPosition + new Vector3(0, 3.2f, 0);
+            Vector3 to = creature.Transform.RenderPosition + new Vector3(0, 3.2f, 0);
             if (creature.Suffering != Suffering.Shocked || Vector3.Distance(from, to) > Reach || links == Links)
                 continue;
             _lightning.Paint(list, from, to, links == 0 ? 0.5f : 0.38f, ((ulong)(Clock.Now * Flicker) * 31) + (ulong)links++);

@@ -1,9 +1,9 @@
 /// <summary>Everybody on the staged battlefield, and what happens to them.</summary>
 public sealed class Field
 {
-    private const int MostNumbers = 24;
+    private const int MaxNumbers = 24;
 
-    private readonly FieldNumber[] _numbers = new FieldNumber[MostNumbers];
+    private readonly FieldNumber[] _numbers = new FieldNumber[MaxNumbers];
 
     public List<FieldCreature> Creatures { get; } = [];
 
@@ -51,7 +51,7 @@ public sealed class Field
     public void Hurt(FieldCreature creature, float damage, int number = 0, bool isCritical = false)
     {
         creature.Hurt(damage);
-        if (number == 0 || NumberCount == MostNumbers)
+        if (number == 0 || NumberCount == MaxNumbers)
             return;
         Vector3 at = creature.Transform.Position + new Vector3(0, creature.Height + 0.5f, 0);
         foreach (FieldNumber other in Numbers)      // side by side instead of one over the other

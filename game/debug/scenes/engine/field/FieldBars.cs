@@ -7,7 +7,7 @@ public sealed class FieldBars : Graphic
     private static readonly BoxStyle s_back = new(Color.Rgb(0x100C18, 0.82f), Color.Rgb(0x100C18, 0.82f), 2);
     private static readonly BoxStyle s_foe = new(Color.Rgb(0xFF7A68), Color.Rgb(0xFF3A28), 1);
     private static readonly BoxStyle s_own = new(Color.Rgb(0x86F294), Color.Rgb(0x3CDC50), 1);
-    private static readonly TextStyle s_plain = new(Face.Black, 26, Color.White) { Outline = 3, OutlineColor = Color.Rgb(0x180E20) };
+    private static readonly TextStyle s_plain = new(FontWeight.Black, 26, Color.White) { Outline = 3, OutlineColor = Color.Rgb(0x180E20) };
     private static readonly TextStyle s_critical = s_plain with { Size = 38, Color = Color.Rgb(0xFFC43E) };
 
     private readonly TextBlock[] _texts = [.. Enumerable.Range(0, 24).Select(_ => new TextBlock { IsPlain = true })];
@@ -29,12 +29,12 @@ public sealed class FieldBars : Graphic
             float left = (float)(creature.HurtEnd - Clock.Now);
             if (left <= 0 && !creature.IsGiant)
                 continue;
-            Vector3 place = creature.Transform.DrawnPosition + new Vector3(0, creature.Height + (creature.IsGiant ? 3.4f : 0.9f), 0);
+            Vector3 position = creature.Transform.RenderPosition + new Vector3(0, creature.Height + (creature.IsGiant ? 3.4f : 0.9f), 0);
             float width = creature.IsGiant ? 8 : 2.7f;
-            Bar(painter, ToCanvas(camera, painter, area, place), width * unit, (creature.IsGiant ? 0.62f : 0.36f) * unit, creature.Health, s_foe, creature.IsGiant ? 1 : MathF.Min(1, left * 2));
+            Bar(painter, ToCanvas(camera, painter, area, position), width * unit, (creature.IsGiant ? 0.62f : 0.36f) * unit, creature.Health, s_foe, creature.IsGiant ? 1 : MathF.Min(1, left * 2));
         }
-        foreach ((Vector3 place, float width, float health) in Buildings)
-            Bar(painter, ToCanvas(camera, painter, area, place), width * unit, 0.55f * unit, health, s_own, 1);
+        foreach ((Vector3 position, float width, float health) in Buildings)
+            Bar(painter, ToCanvas(camera, painter, area, position), width * unit, 0.55f * unit, health, s_own, 1);
         for (int i = 0; i < _field.NumberCount; i++)
             Number(painter, _texts[i], _field.Numbers[i], ToCanvas(camera, painter, area, _field.Numbers[i].Place));
     }
@@ -58,9 +58,9 @@ public sealed class FieldBars : Graphic
     }
 
     /// <summary>From the upper left corner of the area, downwards.</summary>
-    private static Vector2 ToCanvas(Camera camera, Painter painter, Rect area, Vector3 place)
+    private static Vector2 ToCanvas(Camera camera, Painter painter, Rect area, Vector3 position)
     {
-        Vector2 screen = camera.ToScreen(place) / painter.Scale;
+        Vector2 screen = camera.ToScreen(position) / painter.Scale;
         return new Vector2(screen.X, area.Height - screen.Y);
     }
 }

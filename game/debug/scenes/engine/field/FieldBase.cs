@@ -19,7 +19,7 @@ public static class FieldBase
 
     /// <summary>The slabs around it.</summary>
     public static Paving PavingAt(Vector3 middle) => new(new Vector2(middle.X, middle.Z), 50, 11,
-        [.. s_slots.Select(slot => Round(middle + slot, 4.3f)), .. s_extensions.Select(place => Round(middle + place, 4))]);
+        [.. s_slots.Select(slot => Round(middle + slot, 4.3f)), .. s_extensions.Select(position => Round(middle + position, 4))]);
 
     /// <summary>What has a health bar.</summary>
     public static (Vector3 Place, float Width, float Health)[] BarsAt(Vector3 middle) =>
@@ -46,7 +46,7 @@ public static class FieldBase
         AddGun(scene, MainGuns.Gatling, middle + Vector3.Transform(new(0, 2, 4.7f), Rotations.FromAngles(0, Yaw, 0)), s_heavyBullet, [(new Rhythm(2.6f, 1.5f, 1.9f, 0.055f), null)], wantsGiant: true);
         AddGun(scene, Turrets.Cannons[0], middle + s_slots[0], s_shell,
         [
-            (new Rhythm(3, 1.12f), new(-24, Grounds.Height, 7)), (new Rhythm(3, 0.74f), new(-1.5f, Grounds.Height, -13.5f)), (new Rhythm(3, 0.035f), new(-6, Grounds.Height, 24)),
+            (new Rhythm(3, 1.12f), new(-24, GroundPlane.Height, 7)), (new Rhythm(3, 0.74f), new(-1.5f, GroundPlane.Height, -13.5f)), (new Rhythm(3, 0.035f), new(-6, GroundPlane.Height, 24)),
         ]);
         AddGun(scene, Turrets.MachineGuns[0], middle + s_slots[3], s_bullet, [(new Rhythm(1.4f, 0.7f, 1, 0.07f), null)]);
         AddGun(scene, Turrets.Crossbows[0], middle + s_slots[4], s_bolt, [(new Rhythm(1.3f, 0.2f), null)]);
@@ -54,29 +54,29 @@ public static class FieldBase
         GunBody coil = AddTurret(scene, Turrets.TeslaCoils[0], middle + s_slots[1]);
         coil.Muzzle(0).Add(new ChainLightning());
         GunBody thrower = AddTurret(scene, Turrets.FlameThrowers[0], middle + s_slots[2]);
-        thrower.Object.Add(new FlameGun { Muzzle = thrower.Muzzle(0), Target = new(12.5f, Grounds.Height + 1.5f, 6.8f) });
+        thrower.Object.Add(new FlameGun { Muzzle = thrower.Muzzle(0), Target = new(12.5f, GroundPlane.Height + 1.5f, 6.8f) });
     }
 
-    private static void AddGun(Scene scene, GunModel model, Vector3 place, ShotKind shot, (Rhythm, Vector3?)[] volleys, bool wantsGiant = false)
+    private static void AddGun(Scene scene, GunModel model, Vector3 position, ShotKind shot, (Rhythm, Vector3?)[] volleys, bool wantsGiant = false)
     {
-        GunBody body = AddTurret(scene, model, place);
+        GunBody body = AddTurret(scene, model, position);
         body.Object.Add(new FieldGun { Body = body, Shot = shot, Volleys = volleys, WantsGiant = wantsGiant });
     }
 
-    private static GunBody AddTurret(Scene scene, GunModel model, Vector3 place)
+    private static GunBody AddTurret(Scene scene, GunModel model, Vector3 position)
     {
         GunBody? body = null;
         scene.Add("Turret", o =>
         {
-            Stand(o, place, 4.4f, 6.5f);
+            Stand(o, position, 4.4f, 6.5f);
             body = model.AddTo(o);
         });
         return body!;
     }
 
-    private static void Stand(SceneObject o, Vector3 place, float shade, float glow)
+    private static void Stand(SceneObject o, Vector3 position, float shade, float glow)
     {
-        o.Transform.Position = place;
+        o.Transform.Position = position;
         o.Transform.Rotation = Quaternion.CreateFromYawPitchRoll(Yaw * MathF.PI / 180, 0, 0);
         o.Add(Marks.Under(shade));
         o.Add(Marks.Glow(glow));
@@ -84,11 +84,11 @@ public static class FieldBase
 
     private static void AddBody(SceneObject o, Rig rig) => o.Add(new RigModel { Rig = rig });
 
-    private static Vector3 Round(Vector3 place, float radius) => new(place.X, place.Z, radius);
+    private static Vector3 Round(Vector3 position, float radius) => new(position.X, position.Z, radius);
 
     private static Template Tracer(string name, uint color, float length, float width) => Template.Of($"field/{name}", o =>
     {
-        o.Transform.GlidesBetweenSteps = true;
+        o.Transform.IsInterpolated = true;
         o.Add(new FieldShot());
         o.Add(new Mark { Brush = new Brush { Shape = SpriteShape.Spark, Bright = Color.Rgb(color, 0.45f), Intensity = 1.6f }, Size = new(length * 0.7f, width * 4.5f), Facing = MarkFacing.Flight });
         o.Add(new Mark { Brush = new Brush { Shape = SpriteShape.Spark, Dark = Color.Rgb(color), Intensity = 5 }, Size = new(length / 2, width), Facing = MarkFacing.Flight });

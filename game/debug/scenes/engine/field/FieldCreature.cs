@@ -5,10 +5,10 @@ public sealed class FieldCreature : Component
 {
     private const float Comeback = 85;
 
-    private static readonly Look s_charred = Look.Covered(Color.Rgb(0x401A1A, 0.45f));
-    private static readonly Look s_frozen = Look.Covered(Color.Rgb(0x9EDBFA, 0.8f));
-    private static readonly Look s_lit = Look.Covered(Color.Rgb(0xD9F2FF, 0.75f));
-    private static readonly Look s_dark = Look.Covered(Color.Rgb(0x29244D, 0.6f));
+    private static readonly Appearance s_charred = Appearance.Covered(Color.Rgb(0x401A1A, 0.45f));
+    private static readonly Appearance s_frozen = Appearance.Covered(Color.Rgb(0x9EDBFA, 0.8f));
+    private static readonly Appearance s_lit = Appearance.Covered(Color.Rgb(0xD9F2FF, 0.75f));
+    private static readonly Appearance s_dark = Appearance.Covered(Color.Rgb(0x29244D, 0.6f));
 
     private static readonly Template s_wound = Wounds.DeepHit;
 
@@ -18,7 +18,7 @@ public sealed class FieldCreature : Component
 
     public required float Speed { get; init; }
     public required Vector3 Goal { get; init; }
-    public required Look Coat { get; init; }
+    public required Appearance Paint { get; init; }
     public required float Height { get; init; }
 
     public Suffering Suffering { get; init; }
@@ -57,13 +57,13 @@ public sealed class FieldCreature : Component
         Health = 1;
     }
 
-    protected override void OnUpdate() => _model.Look = Clock.Now < _flashEnd
-        ? Look.Covered(Color.Rgb(0xFFF2E6, IsGiant ? 0.1f : 0.5f)) with { Tint = Coat.Tint }
+    protected override void OnUpdate() => _model.Appearance = Clock.Now < _flashEnd
+        ? Appearance.Covered(Color.Rgb(0xFFF2E6, IsGiant ? 0.1f : 0.5f)) with { Tint = Paint.Tint }
         : Suffering switch
         {
             Suffering.Burning => s_charred,
             Suffering.Frozen => s_frozen,
             Suffering.Shocked when ChainLightning.IsStriking(Clock.Now) => Clock.Now * 20 % 2 < 1 ? s_lit : s_dark,
-            _ => Coat,
+            _ => Paint,
         };
 }

@@ -26,7 +26,7 @@ public sealed class FieldGun : Component
     protected override void OnCreated()
     {
         _head = Body.Part("turret");
-        _head.Transform.GlidesBetweenSteps = true;
+        _head.Transform.IsInterpolated = true;
         _muzzles = [.. Enumerable.Range(0, Body.Model.Muzzles).Select(Body.Muzzle)];
     }
 
@@ -35,9 +35,9 @@ public sealed class FieldGun : Component
         FieldCreature? prey = WantsGiant ? _field.Giant : _field.Nearest(Transform.Position, Reach);
         Vector3? nearest = prey is null ? null : prey.Transform.Position + new Vector3(0, prey.Height * 0.5f, 0);
         double now = Clock.Now;
-        foreach ((Rhythm rhythm, Vector3? place) in Volleys)
+        foreach ((Rhythm rhythm, Vector3? position) in Volleys)
         {
-            if ((place ?? nearest) is { } target && rhythm.Beats(_before, now))
+            if ((position ?? nearest) is { } target && rhythm.Beats(_before, now))
                 Fire(target);
         }
         _before = now;
@@ -47,8 +47,8 @@ public sealed class FieldGun : Component
 
     private void Turn(Vector3 aim)
     {
-        Vector3 forward = _head.Transform.Forward, way = aim - _head.Transform.Position;
-        float off = (MathF.Atan2(way.X, way.Z) - MathF.Atan2(forward.X, forward.Z)) * 180 / MathF.PI;
+        Vector3 forward = _head.Transform.Forward, direction = aim - _head.Transform.Position;
+        float off = (MathF.Atan2(direction.X, direction.Z) - MathF.Atan2(forward.X, forward.Z)) * 180 / MathF.PI;
         off = MathF.IEEERemainder(off, 360);
         float step = Math.Clamp(off, -TurnSpeed * Clock.Delta, TurnSpeed * Clock.Delta);
         _head.Transform.LocalRotation *= Quaternion.CreateFromYawPitchRoll(step * MathF.PI / 180, 0, 0);

@@ -31,9 +31,9 @@ public static class Muster
         {
             for (int i = 0; i < count; i++)
             {
-                Vector3 place = FindRoom(random, taken, middle, half, kind.Footprint);
-                taken.Add((place, kind.Footprint));
-                Add(scene, kind, random, place, goal, speed * random.Range(0.9f, 1.1f), state, taken.Count);
+                Vector3 position = FindRoom(random, taken, middle, half, kind.Footprint);
+                taken.Add((position, kind.Footprint));
+                Add(scene, kind, random, position, goal, speed * random.Range(0.9f, 1.1f), state, taken.Count);
             }
         }
     }
@@ -42,24 +42,24 @@ public static class Muster
     {
         for (int attempt = 0; ; attempt++)
         {
-            var place = new Vector3(middle.X + random.Range(-half.X, half.X), Grounds.Height, middle.Y + random.Range(-half.Y, half.Y));
+            var position = new Vector3(middle.X + random.Range(-half.X, half.X), GroundPlane.Height, middle.Y + random.Range(-half.Y, half.Y));
             float closeness = attempt < 120 ? 0.92f : 0.7f;
-            if (attempt == 200 || !taken.Any(other => Vector3.Distance(other.Place, place) < (other.Room + room) * closeness))
-                return place;
+            if (attempt == 200 || !taken.Any(other => Vector3.Distance(other.Place, position) < (other.Room + room) * closeness))
+                return position;
         }
     }
 
-    private static void Add(Scene scene, Creature kind, RandomNumbers random, Vector3 place, Vector3 goal, float speed, Suffering state, int look) => scene.Add(kind.Name, o =>
+    private static void Add(Scene scene, Creature kind, RandomNumbers random, Vector3 position, Vector3 goal, float speed, Suffering state, int look) => scene.Add(kind.Name, o =>
     {
         bool isGiant = kind == Creatures.BossBrute;
         float bright = random.Range(0.86f, 1), warm = random.Value;
-        var coat = Look.Tinted(new Color(bright, bright * (0.86f + (0.14f * warm)), bright * (1 - (0.16f * warm))));
+        var coat = Appearance.Tinted(new Color(bright, bright * (0.86f + (0.14f * warm)), bright * (1 - (0.16f * warm))));
 
         o.Transform.LocalScale = new Vector3(random.Range(0.93f, 1.09f));
-        o.Transform.LookAlong(isGiant ? new Vector3(0.64f, 0, -0.77f) : goal - place);     // the giant goes for the turret in front, which also shows its face
+        o.Transform.LookAlong(isGiant ? new Vector3(0.64f, 0, -0.77f) : goal - position);     // the giant goes for the turret in front, which also shows its face
         // Everyone starts as far back as they will have walked by the best moment.
-        o.Transform.Position = state == Suffering.Frozen ? place : place - (o.Transform.Forward * (speed * (float)Rhythm.BestMoment));
-        o.Transform.GlidesBetweenSteps = true;
+        o.Transform.Position = state == Suffering.Frozen ? position : position - (o.Transform.Forward * (speed * (float)Rhythm.BestMoment));
+        o.Transform.IsInterpolated = true;
 
         RigModel model = kind.AddTo(o, look);
         Animator animator = o.Get<Animator>()!;
@@ -69,7 +69,7 @@ public static class Muster
         animator.Play(kind.Walks[0].State, random.Value);
 
         o.Add(Marks.Under(kind.Footprint * 1.5f));
-        o.Add(new FieldCreature { Speed = speed, Goal = goal, Coat = coat, Height = kind.Height, Suffering = state, IsGiant = isGiant });
+        o.Add(new FieldCreature { Speed = speed, Goal = goal, Paint = coat, Height = kind.Height, Suffering = state, IsGiant = isGiant });
         AddEffects(o, kind, speed, state);
     });
 

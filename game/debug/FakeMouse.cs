@@ -1,5 +1,5 @@
 /// <summary>Uses the mouse as a player would. The game hears of it in its next frame.</summary>
-public static class Hand
+public static class FakeMouse
 {
     /// <summary>At the middle of a part of the interface, whatever lies over it.</summary>
     public static void PointAt(EngineObject target)

@@ -1,17 +1,17 @@
 namespace Engine.Render;
 
 /// <summary>A mesh in the memory of the graphics card, and where it is seen in this frame.</summary>
-internal sealed class MeshOnCard : IDisposable
+internal sealed class MeshOnGpu : IDisposable
 {
     private readonly MeshSet _set;
-    private GeometryOnCard? _near;
+    private GeometryOnGpu? _near;
 
-    public MeshOnCard(object owner, MeshSet set)
+    public MeshOnGpu(object owner, MeshSet set)
     {
         Owner = owner;
         _set = set;
-        Far = new GeometryOnCard(set.Far);
-        Shadow = new GeometryOnCard(set.Shadow);
+        Far = new GeometryOnGpu(set.Far);
+        Shadow = new GeometryOnGpu(set.Shadow);
 
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (ref readonly Vertex vertex in set.Far.Vertices.AsSpan())
@@ -23,9 +23,9 @@ internal sealed class MeshOnCard : IDisposable
     /// <summary>Whose card it is on: another game in this process has its own.</summary>
     public object Owner { get; }
 
-    public GeometryOnCard Near => _near ??= new GeometryOnCard(_set.Near);
-    public GeometryOnCard Far { get; }
-    public GeometryOnCard Shadow { get; }
+    public GeometryOnGpu Near => _near ??= new GeometryOnGpu(_set.Near);
+    public GeometryOnGpu Far { get; }
+    public GeometryOnGpu Shadow { get; }
 
     /// <summary>Its longest side, in units.</summary>
     public float Size { get; }

@@ -1,9 +1,9 @@
 /// <summary>Does behind the loading screen what would be a hitch in mid-battle: fills the pools, and has every model built and drawn once.</summary>
-public sealed class Rehearsal : Visual
+public sealed class BattleWarmUp : Visual
 {
     private const int Bullets = 80, TurretBullets = 30, Hits = 60, Misses = 30, HealthBars = 60, Blasts = 4;
 
-    private static readonly Look s_fading = Look.Plain with { Opacity = 0.5f };
+    private static readonly Appearance s_fading = Appearance.Plain with { Opacity = 0.5f };
     private static readonly Stain s_unseen = new(1, default, default, SpriteShape.Glow);
 
     /// <summary>What bursts in any battle.</summary>
@@ -19,7 +19,7 @@ public sealed class Rehearsal : Visual
     public Task Run(IEnumerable<Template> enemies)
     {
         var completion = new TaskCompletionSource();
-        StartRoutine(Rehearse([.. enemies.Concat(Props).Distinct()], completion));
+        StartRoutine(WarmUpEach([.. enemies.Concat(Props).Distinct()], completion));
         return completion.Task;
     }
 
@@ -27,12 +27,12 @@ public sealed class Rehearsal : Visual
     {
         for (int i = 0; i < _shown.Length; i++)
         {
-            list.Add(_shown[i], Transform.DrawnPlace, Look.Plain);
-            list.Add(_shown[i], Transform.DrawnPlace, s_fading);
+            list.Add(_shown[i], Transform.RenderMatrix, Appearance.Plain);
+            list.Add(_shown[i], Transform.RenderMatrix, s_fading);
         }
     }
 
-    private IEnumerator<Wait> Rehearse(Template[] cast, TaskCompletionSource completion)
+    private IEnumerator<Wait> WarmUpEach(Template[] cast, TaskCompletionSource completion)
     {
         try
         {

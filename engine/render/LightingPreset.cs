@@ -1,7 +1,7 @@
 namespace Engine.Render;
 
 /// <summary>Light and finish of one place and time of day. Colours of light are linear: 1 is white paper.</summary>
-public sealed record Mood
+public sealed record LightingPreset
 {
     /// <summary>Towards the sun, for a scene without a <see cref="Light"/> of its own.</summary>
     public Vector3 SunDirection { get; init; } = Vector3.Normalize(new(-0.62f, 0.80f, 0.16f));

@@ -1,7 +1,7 @@
 namespace Engine.Audio.Synthesis;
 
 /// <summary>A small random generator of a sound's own: the same seed gives the same sound, whatever the game has drawn before.</summary>
-public struct Chance(ulong seed)
+public struct SoundRandom(ulong seed)
 {
     private ulong _state = Mix(seed + 0x9E3779B97F4A7C15);
 

@@ -70,6 +70,6 @@ public sealed class HealthBarBillboard : Component
         if (!_unit.Exists() || Clock.HasReachedReal(_releaseAt))
             Release();
         else
-            Transform.Position = _unit.Transform.DrawnPosition + _offset;
+            Transform.Position = _unit.Transform.RenderPosition + _offset;
     }
 }

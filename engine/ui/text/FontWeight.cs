@@ -1,4 +1,4 @@
 namespace Engine.UI;
 
 /// <summary>The weights of the interface's letters.</summary>
-public enum Face { Medium, Bold, Black }
+public enum FontWeight { Medium, Bold, Black }

@@ -3,11 +3,11 @@ using Raylib_cs;
 namespace Engine.Render;
 
 /// <summary>Corners and triangles in the memory of the graphics card.</summary>
-internal sealed unsafe class GeometryOnCard : IDisposable
+internal sealed unsafe class GeometryOnGpu : IDisposable
 {
     private readonly uint _vertexArray, _vertices, _triangles;
 
-    public GeometryOnCard(MeshData data)
+    public GeometryOnGpu(MeshData data)
     {
         Indices = data.Indices.Length;
         if (Indices == 0)

@@ -146,8 +146,8 @@ public static class Icons
     public static readonly Icon Rays = new("Rays", s => s.Fill(
         p =>
         {
-            Vector2 way = p - new Vector2(50);
-            float far = way.Length() / 50, wave = 0.5f + (0.5f * MathF.Cos(MathF.Atan2(way.Y, way.X) * 12));
+            Vector2 direction = p - new Vector2(50);
+            float far = direction.Length() / 50, wave = 0.5f + (0.5f * MathF.Cos(MathF.Atan2(direction.Y, direction.X) * 12));
             float light = MathF.Pow(Math.Clamp(1 - far, 0, 1), 1.4f) * (0.25f + (0.75f * wave * wave));
             return 0.5f - (light * Math.Clamp((far * 9) - 0.3f, 0, 1));         // with an edge as wide as 1 that much of it is drawn
         },

@@ -1,0 +1,11 @@
+namespace Engine.Render;
+
+/// <summary>Somewhere between two numbers: <c>Speed = (4, 12)</c>, or always the same: <c>Speed = 4</c>.</summary>
+public readonly record struct FloatRange(float Min, float Max)
+{
+    public static implicit operator FloatRange(float value) => new(value, value);
+
+    public static implicit operator FloatRange((float Least, float Most) ends) => new(ends.Least, ends.Most);
+
+    public float Pick(RandomNumbers random) => random.Range(Min, Max);
+}
