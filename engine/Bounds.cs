@@ -7,7 +7,7 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
     public Vector3 Min => Center - Extents;
     public Vector3 Max => Center + Extents;
 
-    public static Bounds Between(Vector3 min, Vector3 max) => new((min + max) / 2, (max - min) / 2);
+    public static Bounds FromCorners(Vector3 min, Vector3 max) => new((min + max) / 2, (max - min) / 2);
 
     /// <summary>The smallest one that holds these points; without any, nothing at the origin.</summary>
     public static Bounds Around(IEnumerable<Vector3> points)
@@ -30,10 +30,10 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
     public Vector3 ClosestPoint(Vector3 point) => Vector3.Max(Min, Vector3.Min(Max, point));
 
     /// <summary>Grown just so far that it holds the point.</summary>
-    public Bounds Including(Vector3 point) => Between(Vector3.Min(Min, point), Vector3.Max(Max, point));
+    public Bounds Including(Vector3 point) => FromCorners(Vector3.Min(Min, point), Vector3.Max(Max, point));
 
     /// <summary>Grown just so far that it holds the other box.</summary>
-    public Bounds Including(Bounds other) => Between(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
+    public Bounds Including(Bounds other) => FromCorners(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
     /// <summary>The box in the world around this one, which counts in the axes of an object.</summary>
     public Bounds Placed(Transform transform)

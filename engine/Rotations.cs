@@ -23,7 +23,7 @@ public static class Rotations
     }
 
     /// <summary>Turns z into this direction, with its upper side as near to <paramref name="up"/> as can be.</summary>
-    public static Quaternion Look(Vector3 direction, Vector3 up)
+    public static Quaternion LookRotation(Vector3 direction, Vector3 up)
     {
         Vector3 forward = Vector3.Normalize(direction);
         Vector3 right = Vector3.Cross(up, forward);
@@ -39,7 +39,7 @@ public static class Rotations
     }
 
     /// <summary>The shortest turn from one direction to another. None when either has no length.</summary>
-    public static Quaternion Between(Vector3 from, Vector3 to)
+    public static Quaternion FromTo(Vector3 from, Vector3 to)
     {
         float lengths = MathF.Sqrt(from.LengthSquared() * to.LengthSquared());
         if (lengths < 1e-10f)

@@ -40,7 +40,7 @@ public abstract class Component : EngineObject
             _isEnabled = value;
             if (_object is null)
                 return;
-            _object.TellChanged();
+            _object.RaiseChanged();
             Refresh();
         }
     }
@@ -169,7 +169,7 @@ public abstract class Component : EngineObject
 
     internal override void Hide() => IsEnabled = false;
 
-    internal override void TellRemoved()
+    internal override void RaiseRemoved()
     {
         if (_isRemoved)
             return;

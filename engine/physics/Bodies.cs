@@ -129,7 +129,7 @@ public sealed class Bodies : IDisposable
         }
         for (int i = 0; i < _free.Count; i++)
             _free[i].Follow();
-        Contacts.Look(_free);
+        Contacts.FindContacts(_free);
     }
 
     private void AddSolids()

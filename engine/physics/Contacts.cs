@@ -16,7 +16,7 @@ public sealed class Contacts
     /// <summary>Says no more of these two, until either is switched off.</summary>
     public void Ignore(Collider one, Collider other) => _ignored.Add(new ColliderPair(one, other));
 
-    internal void Look(List<Body> bodies)
+    internal void FindContacts(List<Body> bodies)
     {
         _watched.RemoveAll(static watched => !watched.Collider.Exists());
         _touching.RemoveWhere(static pair => pair.IsOver);
@@ -24,11 +24,11 @@ public sealed class Contacts
         for (int i = 0; i < _watched.Count; i++)
         {
             for (int k = 0; k < bodies.Count; k++)      // whoever reacts may take bodies away
-                Look(_watched[i].Collider, bodies[k].Collider, _watched[i].React);
+                FindContacts(_watched[i].Collider, bodies[k].Collider, _watched[i].React);
         }
     }
 
-    private void Look(Collider watched, Collider other, Action<Contact> react)
+    private void FindContacts(Collider watched, Collider other, Action<Contact> react)
     {
         var pair = new ColliderPair(watched, other);
         Vector3 point = watched.ClosestPoint(other.Bounds.Center);

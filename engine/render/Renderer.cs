@@ -89,7 +89,7 @@ public sealed class Renderer : IDisposable
         Times.Begin();
         Rlgl.DrawRenderBatchActive();           // whatever the library has collected belongs below
         Stage stage = PrepareStage();
-        _view.Look(camera, _visuals, clock.Now, stage.World.Picture.Height, stage.Shadows.Width, stage.Shadows.Height);
+        _view.Update(camera, _visuals, clock.Now, stage.World.Picture.Height, stage.Shadows.Width, stage.Shadows.Height);
 
         _meshes.Clear();
         _sprites.Clear();
@@ -133,7 +133,7 @@ public sealed class Renderer : IDisposable
 
     private void DrawBare(Camera camera, Clock clock)
     {
-        _view.Look(camera, _visuals, clock.Now, _output.Height, 1, 1);
+        _view.Update(camera, _visuals, clock.Now, _output.Height, 1, 1);
         _meshes.Clear();
         _sprites.Clear();
         _visuals.Draw(_list);

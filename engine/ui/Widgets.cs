@@ -33,17 +33,17 @@ public static class Widgets
         parent.Make("Label", new Label { Text = text, Style = style, Align = align });
 
     /// <summary>A button with a text on it.</summary>
-    public static Button Button(this EngineObject parent, string text, Action? action = null, ButtonLook look = ButtonLook.Primary, TextStyle? style = null)
+    public static Button Button(this EngineObject parent, string text, Action? action = null, ButtonStyle look = ButtonStyle.Primary, TextStyle? style = null)
     {
-        Button button = parent.Make("Button", new Button { Action = action, Look = look });
+        Button button = parent.Make("Button", new Button { Action = action, Style = look });
         button.Label(text, style ?? Theme.Strong, Side.Middle).Fill(12, 0, 12, 0);
         return button;
     }
 
     /// <summary>A button with a sign on it.</summary>
-    public static Button Button(this EngineObject parent, Picture sign, Action? action = null, ButtonLook look = ButtonLook.Second, float inset = 16)
+    public static Button Button(this EngineObject parent, Picture sign, Action? action = null, ButtonStyle look = ButtonStyle.Second, float inset = 16)
     {
-        Button button = parent.Make("Button", new Button { Action = action, Look = look });
+        Button button = parent.Make("Button", new Button { Action = action, Style = look });
         button.Picture(sign, Theme.Text).Fill(inset, inset, inset, inset);
         return button;
     }
@@ -60,7 +60,7 @@ public static class Widgets
     /// <summary>A tab with a text on it, for a row with a <see cref="ToggleGroup"/>.</summary>
     public static Toggle Tab(this EngineObject parent, string text, bool isOn = false)
     {
-        Toggle tab = parent.Make("Tab", new Toggle { Look = ToggleLook.Tab, IsOn = isOn });
+        Toggle tab = parent.Make("Tab", new Toggle { Style = ToggleStyle.Tab, IsOn = isOn });
         tab.Label(text, Theme.Strong, Side.Middle);
         return tab;
     }
@@ -119,11 +119,11 @@ public static class Widgets
 
     private static SceneObject MakeArrow(this EngineObject scroll, Side side, Action action)
     {
-        Button arrow = scroll.Make("Arrow", new Button { Look = ButtonLook.None, Action = action });
+        Button arrow = scroll.Make("Arrow", new Button { Style = ButtonStyle.None, Action = action });
         arrow.At(side, side is Side.Left or Side.Right ? 4 : 0, side is Side.Top or Side.Bottom ? 4 : 0, 44, 44);
         arrow.Panel(Theme.Second with { Radius = 99, Shade = Color.Black.Fade(0.6f), ShadeBlur = 10 });
         Image sign = arrow.Picture(s_arrow, Theme.Text).Fill(11, 11, 11, 11);
-        sign.Look = new PictureLook { Turn = side switch { Side.Top => 0.25f, Side.Right => 0.5f, Side.Bottom => 0.75f, _ => 0 } };
+        sign.Style = new PictureStyle { Turn = side switch { Side.Top => 0.25f, Side.Right => 0.5f, Side.Bottom => 0.75f, _ => 0 } };
         return arrow.Object;
     }
 

@@ -15,9 +15,9 @@ public sealed class RotationTests
 
         AssertNear(forward, Vector3.Transform(Vector3.UnitZ, rotation));
         AssertNear(new Vector3(x, y, z), rotation.ToAngles(), 1e-2f);
-        AssertNear(forward, Vector3.Transform(Vector3.UnitZ, Rotations.Look(forward * 3, Vector3.UnitY)));
+        AssertNear(forward, Vector3.Transform(Vector3.UnitZ, Rotations.LookRotation(forward * 3, Vector3.UnitY)));
         if (z == 0)
-            Assert.Equal(1, MathF.Abs(Quaternion.Dot(rotation, Rotations.Look(forward, Vector3.UnitY))), 1e-5f);
+            Assert.Equal(1, MathF.Abs(Quaternion.Dot(rotation, Rotations.LookRotation(forward, Vector3.UnitY))), 1e-5f);
     }
 
     [Fact]

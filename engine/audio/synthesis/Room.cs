@@ -21,7 +21,7 @@ public sealed class Room
 
     private readonly float[][] _rough = [.. s_rough.Select(length => new float[length])];
     private readonly int[] _roughAt = new int[s_rough.Length];
-    private readonly float[] _lines = Workshop.Lend(Lines * Size);
+    private readonly float[] _lines = SampleBuffers.Lend(Lines * Size);
     private readonly float[] _before = new float[EarlySize * 2];
     private readonly float[] _delay = new float[Lines];
     private readonly float[] _drift = new float[Lines];

@@ -22,7 +22,7 @@ public struct SoundRandom(ulong seed)
     /// <summary>Mostly near 0, seldom beyond 2: how far a player's hand strays.</summary>
     public float Bell() => (Unit() + Unit() + Unit() + Unit() - 2) * 1.73f;
 
-    public float Between(double low, double high) => (float)(low + (high - low) * Unit());
+    public float Range(double low, double high) => (float)(low + (high - low) * Unit());
 
     /// <summary>Equal chance per octave, as ears count.</summary>
     public float Pitch(double low, double high) => (float)(low * Math.Pow(high / low, Unit()));

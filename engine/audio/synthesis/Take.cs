@@ -12,7 +12,7 @@ public sealed class Take(double seconds, ulong seed)
     /// <summary>A value that differs a little in every variant, as no two blows are equal.</summary>
     public double Near(double value, double spread = 0.04) => value * (1 + spread * _random.Signed());
 
-    public double Between(double low, double high) => _random.Between(low, high);
+    public double Range(double low, double high) => _random.Range(low, high);
 
     /// <summary>For what wants a random path of its own.</summary>
     public ulong Seed() => _random.Next();
@@ -97,9 +97,9 @@ public sealed class Take(double seconds, ulong seed)
             if (tone > 16000)
                 continue;
             // No real thing is quite even: each tone is two that beat slowly against each other.
-            double part = _random.Between(0.25, 0.45);
+            double part = _random.Range(0.25, 0.45);
             tones.Set(i * 2, tone, level * (1 - part), die);
-            tones.Set(i * 2 + 1, tone * (1 + _random.Between(0.001, 0.004)), level * part, die * 0.8);
+            tones.Set(i * 2 + 1, tone * (1 + _random.Range(0.001, 0.004)), level * part, die * 0.8);
         }
         Wave wave = Wave.OfSeconds(Math.Min(seconds, 1.7 * ring));
         tones.AddTo(wave);
@@ -149,7 +149,7 @@ public sealed class Take(double seconds, ulong seed)
         for (double time = NextAfter(0, perSecond); time < seconds; time = NextAfter(time, perSecond))
         {
             float level = _random.Unit();
-            AddGrain(wave, time, _random.Pitch(lowHz, highHz), 0, level * level * level, ring * _random.Between(0.5, 1.5), 0.9f);
+            AddGrain(wave, time, _random.Pitch(lowHz, highHz), 0, level * level * level, ring * _random.Range(0.5, 1.5), 0.9f);
         }
         return wave.Low(highHz * 1.2);
     }

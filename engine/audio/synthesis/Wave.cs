@@ -2,13 +2,13 @@ namespace Engine.Audio.Synthesis;
 
 /// <summary>
 /// Sound while it is being made, one channel. Named operations change the wave and hand it on, so a recipe reads from left to
-/// right; + and * make a new one. Its memory is only lent (<see cref="Workshop"/>).
+/// right; + and * make a new one. Its memory is only lent (<see cref="SampleBuffers"/>).
 /// </summary>
 public sealed class Wave(int length)
 {
     private const int Step = 16;                    // samples between two looks at a curve
 
-    private readonly float[] _memory = Workshop.Lend(length);
+    private readonly float[] _memory = SampleBuffers.Lend(length);
 
     public int Length => length;
 

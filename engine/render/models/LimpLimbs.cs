@@ -110,7 +110,7 @@ public sealed class LimpLimbs : Component, IPoser
         Vector3 middle = limb.Middle + (speed * seconds);
         middle.Y = MathF.Max(middle.Y, _ground + Thickness);
         Vector3 before = Vector3.Transform(limb.Weight * scale, limb.Rotation);
-        return Quaternion.Normalize(Rotations.Between(before, middle - limb.Joint) * limb.Rotation);
+        return Quaternion.Normalize(Rotations.FromTo(before, middle - limb.Joint) * limb.Rotation);
     }
 
     private Quaternion Limit(Quaternion start, Quaternion turn)

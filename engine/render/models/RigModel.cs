@@ -2,7 +2,7 @@ namespace Engine.Render.Models;
 
 /// <summary>Draws a model as the <see cref="Animator"/> beside it, or another <see cref="IPoser"/>, wants it to stand.</summary>
 /// <remarks>It is posed when it is drawn or when somebody reads one of its sockets, and not more than once for each movement.</remarks>
-public sealed class RigModel : Visual, IPlaceSource
+public sealed class RigModel : Visual, IPoseSource
 {
     private readonly Pose _pose = new();
     private readonly List<(Transform Transform, Socket Socket)> _followers = [];
@@ -86,7 +86,7 @@ public sealed class RigModel : Visual, IPlaceSource
         return true;
     }
 
-    (Vector3 Position, Quaternion Rotation) IPlaceSource.Locate(int place)
+    (Vector3 Position, Quaternion Rotation) IPoseSource.Locate(int place)
     {
         BringPoseUpToDate();
         (Vector3 position, Quaternion rotation) = Rig.Locate(_followers[place].Socket, _pose);

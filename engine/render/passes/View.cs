@@ -24,7 +24,7 @@ internal sealed class View
     /// <summary>Of the picture that is drawn into, which may be finer or coarser than the window.</summary>
     public float PixelsPerUnit { get; private set; }
 
-    public void Look(Camera camera, Visuals visuals, double time, int pictureHeight, int shadowWidth, int shadowHeight)
+    public void Update(Camera camera, Visuals visuals, double time, int pictureHeight, int shadowWidth, int shadowHeight)
     {
         Lighting = visuals.Ground?.Surface.Lighting ?? Lighting;
         GroundHeight = visuals.GroundHeight;

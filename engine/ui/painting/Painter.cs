@@ -59,7 +59,7 @@ public sealed class Painter
         float step = box.Width / (heights.Length - 1), down = isHanging ? -1 : 1;
         for (int i = 0; i < heights.Length - 1; i++)
         {
-            Frame(Rect.Between(new Vector2(box.X + (i * step), box.Y), new Vector2(box.X + ((i + 1) * step), box.Max.Y)), out Vector2 center, out Vector2 half);
+            Frame(Rect.FromCorners(new Vector2(box.X + (i * step), box.Y), new Vector2(box.X + ((i + 1) * step), box.Max.Y)), out Vector2 center, out Vector2 half);
             if (half.X <= 0)
                 continue;
             float left = down * half.Y * (1 - (2 * heights[i])), right = down * half.Y * (1 - (2 * heights[i + 1]));
@@ -71,7 +71,7 @@ public sealed class Painter
     }
 
     /// <summary>A picture, as large as fits into the box.</summary>
-    public void Picture(Rect box, Picture picture, Color tint, in PictureLook look = default)
+    public void Picture(Rect box, Picture picture, Color tint, in PictureStyle look = default)
     {
         float side = MathF.Min(box.Width, box.Height);
         var square = new Rect(box.X + ((box.Width - side) / 2), box.Y + ((box.Height - side) / 2), side, side);
@@ -121,7 +121,7 @@ public sealed class Painter
         const int Pixels = 64;
         uint bright = sprite.Bright;
         var color = new Color((bright & 255) / 255f, ((bright >> 8) & 255) / 255f, ((bright >> 16) & 255) / 255f, (bright >> 24) / 255f);
-        var look = new PictureLook { IsLight = sprite.Additive > 0.5f, Turn = -MathF.Atan2(sprite.AxisX.Y, sprite.AxisX.X) / MathF.Tau };
+        var look = new PictureStyle { IsLight = sprite.Additive > 0.5f, Turn = -MathF.Atan2(sprite.AxisX.Y, sprite.AxisX.X) / MathF.Tau };
         Picture(
             new Vector2(sprite.Center.X, _screenHeight - sprite.Center.Y),
             new Vector2(sprite.AxisX.Length(), sprite.AxisY.Length()),
@@ -194,7 +194,7 @@ public sealed class Painter
         record.Bottom = Ink(bottom, 1);
     }
 
-    private void Picture(Vector2 center, Vector2 half, Region region, uint tint, in PictureLook look)
+    private void Picture(Vector2 center, Vector2 half, Region region, uint tint, in PictureStyle look)
     {
         ref Record record = ref Add(Record.Picture, center, half);
         record.Border = look.IsLight ? 1 : 0;

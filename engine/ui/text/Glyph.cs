@@ -10,11 +10,11 @@ namespace Engine.UI;
 /// </remarks>
 internal readonly record struct Glyph(Region Region, int Left, int Top)
 {
-    public readonly record struct Key(FontWeight Face, int Size, char Code, int Phase);
+    public readonly record struct Key(FontWeight Weight, int Size, char Code, int Phase);
 
     public static Glyph Make(Key key, Atlas atlas)
     {
-        FontFile font = FontFile.Of(key.Face);
+        FontFile font = FontFile.Of(key.Weight);
         int times = key.Size <= 80 ? 4 : 2, pad = Math.Clamp(key.Size / 5, 3, 12);
         using var large = new LargeGlyph(font, key.Code, key.Size * times);
         float shift = key.Phase / 4f;

@@ -11,7 +11,7 @@ public sealed class Button : Control, IPointerClick
     /// <summary>What it was made for. <see cref="RemoveListeners"/> leaves it alone.</summary>
     public Action? Action { get; init; }
 
-    public ButtonLook Look { get; set; }
+    public ButtonStyle Style { get; set; }
 
     /// <summary>A flat card instead of the look: it rises under the pointer.</summary>
     public BoxStyle? Card { get; set; }
@@ -19,7 +19,7 @@ public sealed class Button : Control, IPointerClick
     /// <summary>How far the face stands out.</summary>
     public float Lip { get; set; } = 6;
 
-    private float Sunk => Card is not null ? (Press * 6) - (Hover * 4) : Look is ButtonLook.Quiet or ButtonLook.None ? 0 : (Press * Lip * 0.8f) - (Lip / 2);
+    private float Sunk => Card is not null ? (Press * 6) - (Hover * 4) : Style is ButtonStyle.Quiet or ButtonStyle.None ? 0 : (Press * Lip * 0.8f) - (Lip / 2);
 
     public void RemoveListeners() => Clicked = null;
 
@@ -41,16 +41,16 @@ public sealed class Button : Control, IPointerClick
             painter.Box(area with { Y = Sunk }, card with { Edge = Color.Mix(card.Edge, Color.White, Hover), Top = Color.Mix(card.Top, Theme.Accent, Hover * 0.5f) });
             return;
         }
-        if (Look == ButtonLook.None)
+        if (Style == ButtonStyle.None)
             return;
-        if (Look == ButtonLook.Quiet)
+        if (Style == ButtonStyle.Quiet)
         {
             if (Hover > 0)
                 painter.Box(area, Theme.Second, Hover * 0.6f);
             return;
         }
         (BoxStyle face, BoxStyle lip) = !IsUsable ? (Theme.Off, Theme.OffLip)
-            : Look == ButtonLook.Primary ? (Theme.Primary, Theme.PrimaryLip) : (Theme.Second, Theme.SecondLip);
+            : Style == ButtonStyle.Primary ? (Theme.Primary, Theme.PrimaryLip) : (Theme.Second, Theme.SecondLip);
         face = face with { Top = Color.Mix(face.Top, Theme.Shine, Hover * 0.25f), Bottom = Color.Mix(face.Bottom, Theme.Shine, Hover * 0.16f) };
         face = face with { Top = Color.Mix(face.Top, face.Bottom, Press * 0.8f) };
         painter.Box(area, lip);

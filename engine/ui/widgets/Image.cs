@@ -8,7 +8,7 @@ public sealed class Image : Graphic
     /// <summary>As large as fits. The colour tints it.</summary>
     public Picture? Picture { get; set; }
 
-    public PictureLook Look { get; set; }
+    public PictureStyle Style { get; set; }
 
     /// <summary>From 0 to 1: how much of it is shown.</summary>
     public float Fill { get; set; } = 1;
@@ -24,7 +24,7 @@ public sealed class Image : Graphic
             if (Box is { } sector)
                 painter.Box(area, sector, 1, 0, Fill);
             if (Picture is not null)
-                painter.Picture(area, Picture, Color.White, Look with { SweepFrom = 0, SweepTo = Fill });
+                painter.Picture(area, Picture, Color.White, Style with { SweepFrom = 0, SweepTo = Fill });
             return;
         }
         if (Fill < 1)
@@ -36,6 +36,6 @@ public sealed class Image : Graphic
         if (Box is { } box)
             painter.Box(area, box);
         if (Picture is not null)
-            painter.Picture(area, Picture, Color.White, Look);
+            painter.Picture(area, Picture, Color.White, Style);
     }
 }

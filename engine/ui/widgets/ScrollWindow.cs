@@ -28,6 +28,6 @@ internal sealed class ScrollWindow : Graphic
             max.X += offset > furthest - 1 ? soft.X : 0;
         }
         Rect outer = surroundings.Window;
-        surroundings.Window = Rect.Between(Vector2.Max(min, outer.Min), Vector2.Min(max, outer.Max));
+        surroundings.Window = Rect.FromCorners(Vector2.Max(min, outer.Min), Vector2.Min(max, outer.Max));
     }
 }

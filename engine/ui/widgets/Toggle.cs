@@ -12,7 +12,7 @@ public sealed class Toggle : Control, IPointerClick
 
     public event Action<bool>? Changed;
 
-    public ToggleLook Look { get; set; }
+    public ToggleStyle Style { get; set; }
 
     public bool IsOn
     {
@@ -60,21 +60,21 @@ public sealed class Toggle : Control, IPointerClick
 
     protected internal override void Draw(Painter painter, Rect area)
     {
-        switch (Look)
+        switch (Style)
         {
-            case ToggleLook.Switch:
+            case ToggleStyle.Switch:
                 painter.Box(area, Theme.Track);
                 painter.Box(area, Theme.Primary with { Radius = 99, Light = 0 }, _lit);
                 float side = area.Height - 12;
                 painter.Box(new Rect(6 + ((area.Width - 12 - side) * _lit), 6, side, side), s_knob with { ShadeBlur = 6 + (Hover * 2) });
                 break;
-            case ToggleLook.Tab:
+            case ToggleStyle.Tab:
                 if (Hover > 0 && _lit < 1)
                     painter.Box(area, Theme.Second with { Radius = 11, EdgeWidth = 0 }, Hover * 0.5f);
                 if (_lit > 0)
                     painter.Box(area, Theme.Primary with { Radius = 11 }, _lit);
                 break;
-            case ToggleLook.Card:
+            case ToggleStyle.Card:
                 painter.Box(area, Theme.Card with { Top = Color.Mix(Theme.Card.Top, Theme.Shine, Hover * 0.2f) });
                 if (_lit > 0)
                     painter.Box(area, Theme.ChosenCard, _lit);

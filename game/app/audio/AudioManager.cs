@@ -156,7 +156,7 @@ public sealed partial class AudioManager : Manager
         }
         finally
         {
-            Workshop.GiveUp();
+            SampleBuffers.GiveUp();
         }
 
         async Task<SoundStream> Open(string name, Func<Track> compose) =>

@@ -49,9 +49,9 @@ public sealed class DuskLandscape : Graphic
     {
         for (int i = 0; i < Stars; i++)
         {
-            float low = Chance(i, 1), size = 2 + (2.5f * MathF.Pow(Chance(i, 2), 4));
-            float light = (1 - low) * (0.7f + (0.3f * MathF.Sin((time * (1 + (2 * Chance(i, 3)))) + i)));
-            painter.Box(new Rect(Chance(i, 4) * width, low * height, size, size), new BoxStyle(Theme.Text, Theme.Text, size), light);
+            float low = Random01(i, 1), size = 2 + (2.5f * MathF.Pow(Random01(i, 2), 4));
+            float light = (1 - low) * (0.7f + (0.3f * MathF.Sin((time * (1 + (2 * Random01(i, 3)))) + i)));
+            painter.Box(new Rect(Random01(i, 4) * width, low * height, size, size), new BoxStyle(Theme.Text, Theme.Text, size), light);
         }
     }
 
@@ -60,14 +60,14 @@ public sealed class DuskLandscape : Graphic
     {
         for (int i = 0; i < Glints; i++)
         {
-            float near = (float)i / Glints, wave = MathF.Sin((time * (0.8f + Chance(i, 5))) + (i * 2.4f));
-            float length = (70 + (near * 170)) * (0.5f + Chance(i, 6) + (0.2f * wave)), x = middle + ((Chance(i, 7) - 0.5f + (0.1f * wave)) * (30 + (near * 190)));
+            float near = (float)i / Glints, wave = MathF.Sin((time * (0.8f + Random01(i, 5))) + (i * 2.4f));
+            float length = (70 + (near * 170)) * (0.5f + Random01(i, 6) + (0.2f * wave)), x = middle + ((Random01(i, 7) - 0.5f + (0.1f * wave)) * (30 + (near * 190)));
             painter.Box(new Rect(x - (length / 2), horizon + 3 + (near * (110 + (near * 120))), length, 2.5f + (near * 2)), new BoxStyle(s_sunlight, s_glow, 9), 0.9f - (0.8f * near));
         }
     }
 
     /// <summary>From 0 to 1, and always the same for the same two numbers.</summary>
-    private static float Chance(int index, int kind)
+    private static float Random01(int index, int kind)
     {
         float noise = MathF.Sin((index * 12.9f) + (kind * 78.2f)) * 43_758;
         return noise - MathF.Floor(noise);
@@ -82,7 +82,7 @@ public sealed class DuskLandscape : Graphic
             for (int i = 0; i < finer.Length; i++)
             {
                 float between = (outline[i / 2] + outline[(i + 1) / 2]) / 2;
-                float shift = i % 2 * (Chance(i + (round * 100), seed) - 0.5f) * 2 * roughness * MathF.Min(1, between * 3);
+                float shift = i % 2 * (Random01(i + (round * 100), seed) - 0.5f) * 2 * roughness * MathF.Min(1, between * 3);
                 finer[i] = Math.Clamp(between + shift, 0, 1);
             }
             outline = finer;

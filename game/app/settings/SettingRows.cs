@@ -32,8 +32,8 @@ public static class SettingRows
     {
         Image box = column.SettingRow(icon, name).Panel(Theme.Inset).At(Side.Right, 16, 0, width, 52);
         Picker picker = box.Object.Add(new Picker { Label = box.Label("", Theme.Strong, Side.Middle).Fill(56, 0, 56, 0) });
-        box.Button(Icons.Left, () => picker.Step(-1), ButtonLook.Quiet, 12).At(Side.Left, 4, 0, 48, 48).Named("Back");
-        box.Button(Icons.Right, () => picker.Step(1), ButtonLook.Quiet, 12).At(Side.Right, 4, 0, 48, 48).Named("Next");
+        box.Button(Icons.Left, () => picker.Step(-1), ButtonStyle.Quiet, 12).At(Side.Left, 4, 0, 48, 48).Named("Back");
+        box.Button(Icons.Right, () => picker.Step(1), ButtonStyle.Quiet, 12).At(Side.Right, 4, 0, 48, 48).Named("Next");
         return picker;
     }
 }

@@ -89,7 +89,7 @@ public abstract class AWindowBase : Component, IWindow
         if (!CanBeShown)
             return;
         _request = Object.Get<AOpeningAnimation>() is { } animation
-            ? this.InvokeSkipOneFrame(() => animation.Play(new OpenAnimationArgs(showDuration, TellOpening, TellOpened)))
+            ? this.InvokeSkipOneFrame(() => animation.Play(new OpenAnimationArgs(showDuration, RaiseOpening, RaiseOpened)))
             : StartRoutine(Show(fadeValue, showDuration));
     }
 
@@ -132,13 +132,13 @@ public abstract class AWindowBase : Component, IWindow
         _orderSetter?.Dispose();
         _raycastBlocker?.Dispose();
         if (State == WindowState.Pending)
-            TellOpening();
+            RaiseOpening();
         if (State == WindowState.Opening)
-            TellOpened();
+            RaiseOpened();
         if (State == WindowState.Opened)
-            TellClosing();
+            RaiseClosing();
         if (State == WindowState.Closing)
-            TellClosed();
+            RaiseClosed();
     }
 
     /// <summary>How it opens when its template has no <see cref="AOpeningAnimation"/>.</summary>
@@ -151,12 +151,12 @@ public abstract class AWindowBase : Component, IWindow
         Panel?.Transform.LocalScale = Vector3.Zero;
         yield return Wait.NextFrame;
 
-        TellOpening();
+        RaiseOpening();
         Panel?.TweenScale(_panelScale, showTime).Eased(Ease.OutExpo).OnRealTime();
         EnableWindowFade(fadeValue, showTime);
         yield return Wait.RealSeconds(showTime);
 
-        TellOpened();
+        RaiseOpened();
     }
 
     protected virtual void EnableWindowFade(float fadeValue, float showTime) =>
@@ -174,14 +174,14 @@ public abstract class AWindowBase : Component, IWindow
         if (State != WindowState.Opened || _request is { IsDone: false })
             return;
         if (Object.Get<AClosingAnimation>() is { } animation)
-            _request = this.InvokeSkipOneFrame(() => animation.Play(new CloseAnimationArgs(AnimationHideDuration, TellClosing, EndClosing)));
+            _request = this.InvokeSkipOneFrame(() => animation.Play(new CloseAnimationArgs(AnimationHideDuration, RaiseClosing, EndClosing)));
         else
             BaseHideWindow();
     }
 
     private void BaseHideWindow()
     {
-        TellClosing();
+        RaiseClosing();
         Game.Current.Tweens.Call(this, HideDelay, () =>
         {
             if (Panel is not { } panel || Background is not { } background)
@@ -196,51 +196,51 @@ public abstract class AWindowBase : Component, IWindow
 
     private void EndClosing(bool destroyOnClosed)
     {
-        TellClosed();
+        RaiseClosed();
         if (destroyOnClosed)
             Object.Destroy();
     }
 
-    private void TellOpening()
+    private void RaiseOpening()
     {
         Tell(_eventsAdapter?.PreOpening);
-        TellMotionStart();
+        RaiseMotionStart();
         State = WindowState.Opening;
         Tell(Opening);
         Tell(_eventsAdapter?.PostOpening);
     }
 
-    private void TellOpened()
+    private void RaiseOpened()
     {
         Tell(_eventsAdapter?.PreOpened);
-        TellMotionEnd();
+        RaiseMotionEnd();
         State = WindowState.Opened;
         Tell(Opened);
         Tell(_eventsAdapter?.PostOpened);
     }
 
-    private void TellClosing()
+    private void RaiseClosing()
     {
         Tell(_eventsAdapter?.PreClosing);
-        TellMotionStart();
+        RaiseMotionStart();
         State = WindowState.Closing;
         Tell(Closing);
         Tell(_eventsAdapter?.PostClosing);
     }
 
-    private void TellClosed()
+    private void RaiseClosed()
     {
         // Or whoever counts windows would count it twice.
         if (State == WindowState.Closed)
             return;
         Tell(_eventsAdapter?.PreClosed);
-        TellMotionEnd();
+        RaiseMotionEnd();
         State = WindowState.Closed;
         Tell(Closed);
         Tell(_eventsAdapter?.PostClosed);
     }
 
-    private void TellMotionStart()
+    private void RaiseMotionStart()
     {
         _request = null;
         Tell(_eventsAdapter?.PreMotionStart);
@@ -248,7 +248,7 @@ public abstract class AWindowBase : Component, IWindow
         Tell(_eventsAdapter?.PostMotionStart);
     }
 
-    private void TellMotionEnd()
+    private void RaiseMotionEnd()
     {
         Tell(_eventsAdapter?.PreMotionEnd);
         Tell(MotionEnd);

@@ -75,14 +75,14 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
             _currentBuilding.Destroy();
         _currentBuilding = template.Instantiate(gfx);
         if (_currentGun.Exists())
-            _currentGun.Transform.Position = GunPlace;
+            _currentGun.Transform.Position = GunPosition;
     }
 
     public void SetGun(Template template)
     {
         if (_currentGun.Exists())
             _currentGun.Destroy();
-        _currentGun = template.Instantiate(GunPlace, gfx.Transform.Rotation, gfx);
+        _currentGun = template.Instantiate(GunPosition, gfx.Transform.Rotation, gfx);
         mainGun = _currentGun.Get<MainGun>();
     }
 
@@ -137,7 +137,7 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
         SetMaxHealth(ProgressManager.MainBuilding.MaxHealth(ProgressManager.Instance.GetMainBuildingLevel()));
     }
 
-    private Vector3 GunPlace => _currentBuilding?.GetInChildren<Marker>()?.Transform.Position ?? gfx.Transform.Position;
+    private Vector3 GunPosition => _currentBuilding?.GetInChildren<Marker>()?.Transform.Position ?? gfx.Transform.Position;
 
     /// <summary>Only the very first battle begins with the landing. Until the door is open, the gun is silent.</summary>
     private IEnumerator<Wait> Land()

@@ -81,7 +81,7 @@ public sealed class BattleWarmUp : Visual
     }
 
     private static IEnumerable<Mesh> MeshesOf(SceneObject sample) =>
-        sample.AllInChildren<Wardrobe>(withInactive: true).SelectMany(wardrobe => wardrobe.Looks)
+        sample.AllInChildren<AppearanceVariants>(withInactive: true).SelectMany(wardrobe => wardrobe.Variants)
             .SelectMany(rig => rig.Parts.ToArray()).Select(part => part.Shape.Mesh)
             .Concat(sample.AllInChildren<MeshModel>(withInactive: true).Select(model => model.Mesh));
 }

@@ -113,5 +113,5 @@ partial class EnemySpawner
     }
 
     private static Quaternion Towards(Vector3 from, Vector3 to) =>
-        (to - from).Length() > 1e-5f ? Rotations.Look(to - from, Vector3.UnitY) : Quaternion.Identity;
+        (to - from).Length() > 1e-5f ? Rotations.LookRotation(to - from, Vector3.UnitY) : Quaternion.Identity;
 }

@@ -22,7 +22,7 @@ public static class EnemyBases
     {
         o.SetActive(false);
         o.Add(new EnemyBaseKillParticles { Sound = BattleSounds.BuildingDestroyed });
-        o.Add(new MeshModel { Mesh = Hives.Burst, Appearance = UnitLooks.Dead });
+        o.Add(new MeshModel { Mesh = Hives.Burst, Appearance = UnitAppearances.Dead });
         o.Add(Marks.Under(13));
         Blasts.Explosion.Instantiate(o).Transform.LocalScale = new Vector3(2);
         Fires.Blaze.Instantiate(o).Transform.LocalPosition = new Vector3(0, 1, 0);

@@ -26,7 +26,7 @@ public static class EnemyKit
         o.Tag = "Enemy";
         o.Transform.IsInterpolated = true;
         RigModel model = creature.AddTo(o, o.InstanceId);
-        o.Add(new Wardrobe { Looks = creature.Looks });
+        o.Add(new AppearanceVariants { Variants = creature.Variants });
         enemy.mesh = model;
         enemy.ani = o.Get<Animator>();
         o.Add(new UnitStats
@@ -50,14 +50,14 @@ public static class EnemyKit
         enemy.animationDamagePercents = [.. creature.Attacks.Select(attack => attack.Hit * 100)];
         enemy.burnParticle = AddEffect(o, Fires.Burning, creature);
         enemy.poisonParticle = AddEffect(o, Wounds.Poison, creature);
-        enemy.PoisonedAppearance = UnitLooks.Poisoned;
+        enemy.PoisonedAppearance = UnitAppearances.Poisoned;
         o.FindDeep("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
         AddDeath(o, enemy, creature, size);
         if (enemy is RangedEnemy shooter)
             shooter.shootPoint = o.FindDeep("shootPoint")!;
         o.Add(enemy);
         float lightness = 1 / MathF.Sqrt(size.Weight);          // a boss is under fire for long: it must not flicker
-        o.Add(new Flinch { Model = model, Give = 0.3f * lightness, Flash = UnitLooks.Struck(0.55f * lightness), Blood = Wounds.Puddle });
+        o.Add(new Flinch { Model = model, Give = 0.3f * lightness, Flash = UnitAppearances.Struck(0.55f * lightness), Blood = Wounds.Puddle });
         if (speed.Most > DustySpeed || size.Weight > EnemySize.Crab.Weight)
             Wounds.Dust.Instantiate(o).Transform.LocalScale = new Vector3(creature.Footprint / TypicalFootprint);
     }
@@ -74,14 +74,14 @@ public static class EnemyKit
         place.Add(new BoxCollider { Center = center, Size = size });
         SceneObject[] pieces = [.. o.Children.ToArray().Where(child => child.Name.StartsWith("piece", StringComparison.Ordinal))];
         foreach (SceneObject piece in pieces)
-            piece.Get<MeshModel>()!.Appearance = UnitLooks.Dead;          // they stay, and nobody should shoot at them
+            piece.Get<MeshModel>()!.Appearance = UnitAppearances.Dead;          // they stay, and nobody should shoot at them
         o.Get<WalkingEnemy>()!.shield = place.Add(make([.. place.Children.ToArray()], pieces));
     }
 
     private static void AddDeath(SceneObject o, Enemy enemy, Creature creature, EnemySize size)
     {
         enemy.destroyTime = size.LyingTime;
-        enemy.deadColorMat = UnitLooks.Dead;
+        enemy.deadColorMat = UnitAppearances.Dead;
         enemy.deathSounds = Cry(creature.Body, size);
         if (o.FindDeep("Ragdoll") is not { } ragdoll)
             return;                     // it bursts

@@ -52,14 +52,14 @@ public static class BattleEnd
             flyingCoinPrefab = Purses.FlyingIcon,
             continueButton = Choice(buttons, "Continue", 360, Key.Enter),
             watchButton = Choice(buttons, "<sprite=0> Watch", 320, Key.Enter),
-            xButton = Choice(buttons, "No thanks", 280, Key.Escape, ButtonLook.Second),
+            xButton = Choice(buttons, "No thanks", 280, Key.Escape, ButtonStyle.Second),
             getButton = Choice(buttons, "Take", 360, Key.Enter),
             coin = purse.coin,
             gem = purse.crystal,
         });
     }
 
-    private static Button Choice(Stack row, string text, float width, Key key, ButtonLook look = ButtonLook.Primary)
+    private static Button Choice(Stack row, string text, float width, Key key, ButtonStyle look = ButtonStyle.Primary)
     {
         Button button = row.Button(text, look: look, style: s_button).Sized(width).WithKey(key);
         button.Object.GetInChildren<Label>(withInactive: true)!.Pictures = [Icons.Film];
@@ -73,7 +73,7 @@ public static class BattleEnd
         // Painted small and drawn large: it is soft anyway.
         Image rays = light.Picture(Icons.Rays, tone.Fade(0.7f)).At(Side.Middle, 0, 0, 260, 260);
         rays.Transform.LocalScale = new Vector3(5);
-        rays.Look = new PictureLook { IsLight = true };
+        rays.Style = new PictureStyle { IsLight = true };
         rays.Object.Add(new Turning { DegreesPerSecond = turning });
         light.Panel(new BoxStyle(Color.Clear, Color.Clear, 99) { Shade = tone.Fade(0.42f), ShadeBlur = 190, Glow = true }).At(Side.Middle, 0, 0, 560, 20);
         return light.Popping().Hidden();

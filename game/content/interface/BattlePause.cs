@@ -40,9 +40,9 @@ public static class BattlePause
             bulletsBtn = right.PickerRow(Icons.Bullet, "Bullet", PickerWidth),
             dmgBtn = right.SwitchRow(Icons.Hash, "Damage numbers"),
             hpBtn = right.SwitchRow(Icons.Armor, "Health bars"),
-            Exit = Choice(buttons, Icons.Back, "Exit", ButtonLook.Second, 1),
-            Restart = Choice(buttons, Icons.Restart, "Restart", ButtonLook.Second, 1),
-            Resume = Choice(buttons, Icons.Play, "Resume", ButtonLook.Primary, 2).WithKey(Key.Escape, isHeardElsewhere: true),
+            Exit = Choice(buttons, Icons.Back, "Exit", ButtonStyle.Second, 1),
+            Restart = Choice(buttons, Icons.Restart, "Restart", ButtonStyle.Second, 1),
+            Resume = Choice(buttons, Icons.Play, "Resume", ButtonStyle.Primary, 2).WithKey(Key.Escape, isHeardElsewhere: true),
         });
     }
 
@@ -54,7 +54,7 @@ public static class BattlePause
         column.Object.Add(new BonusesManager { PresenterPrefab = BonusRow, ContentParent = rows.Object });
     }
 
-    private static Button Choice(Stack row, Icon icon, string text, ButtonLook look, float share)
+    private static Button Choice(Stack row, Icon icon, string text, ButtonStyle look, float share)
     {
         Button button = row.Button($"<sprite=0> {text}", look: look, style: Theme.Number).Sized(grow: share);
         button.Object.GetInChildren<Label>(withInactive: true)!.Pictures = [icon];

@@ -35,7 +35,7 @@ public static class BattleScenery
             .Cluster(Rocks, Plants, 33, -9, 0.8f).Cluster(Rocks, Plants, 20, 39, 1).Cluster(Rocks, Plants, 56, 33, 1.2f)
             .Put(Crystals, 55, -22, 10, 1.1f).Put(Crystals, 57.5f, -19.5f, 80, 0.7f).Put(Crystals, -55, 34, 40)
             .Put(Crystals, 16, 33, 20, 0.9f).Put(Crystals, -24, -36, 60, 0.8f)
-            .Scatter([.. Rocks, .. Plants, .. Plants], 70, new(62, 42), Rect.Between(new(-62, -26), new(20, 26)), new(38, 17), 20)
+            .Scatter([.. Rocks, .. Plants, .. Plants], 70, new(62, 42), Rect.FromCorners(new(-62, -26), new(20, 26)), new(38, 17), 20)
             .Cluster(Rocks, Plants, -92, 33, 1.4f).Cluster(Rocks, Plants, -74, -36, 1.2f).Put(Spires[0], -96, -35, 70, 1.2f)         // for wide screens
             .Things,
     };

@@ -74,5 +74,5 @@ public static class MainScenes
         .Put(Crystals, 22, 9, 10, 1.1f).Put(Crystals, -39, -13, 80).Put(Crystals, -13.5f, 25, 40, 0.8f).Put(Crystals, -16, -26, 40, 0.8f)
         .Cluster(Rocks, Plants, 24, -9, 1.3f).Cluster(Rocks, Plants, -41, -23, 1.5f).Cluster(Rocks, Plants, 3, 27, 1.2f)
         .Cluster(Rocks, Plants, -20, -28, 1.2f).Cluster(Rocks, Plants, -42, 14, 1.2f).Cluster(Rocks, Plants, 2, -28, 1.1f)
-        .Scatter([.. Rocks, .. Plants, .. Plants], 90, new(56, 40), Rect.Between(new(-56, -16), new(-10, 4)), Vector2.Zero, 24);
+        .Scatter([.. Rocks, .. Plants, .. Plants], 90, new(56, 40), Rect.FromCorners(new(-56, -16), new(-10, 4)), Vector2.Zero, 24);
 }

@@ -98,7 +98,7 @@ public static class Math
     /// <summary>The common part is written in any case; without one its size is negative.</summary>
     public static bool TryGetIntersection(Rect firstRect, Rect secondRect, bool includeZeroSize, out Rect intersection)
     {
-        intersection = Rect.Between(Vector2.Max(firstRect.Min, secondRect.Min), Vector2.Min(firstRect.Max, secondRect.Max));
+        intersection = Rect.FromCorners(Vector2.Max(firstRect.Min, secondRect.Min), Vector2.Min(firstRect.Max, secondRect.Max));
         return includeZeroSize
             ? intersection is { Width: >= 0, Height: >= 0 }
             : intersection is { Width: > 0, Height: > 0 };

@@ -26,7 +26,7 @@ public static class RectTransformExtensions
         (Vector3 min, Vector3 max) = (corners[0], corners[0]);
         foreach (Vector3 corner in corners)
             (min, max) = (Vector3.Min(min, corner), Vector3.Max(max, corner));
-        return Rect.Between(min.To2D(), max.To2D());
+        return Rect.FromCorners(min.To2D(), max.To2D());
     }
 
     /// <summary>Around all that exist; empty without any.</summary>
@@ -49,7 +49,7 @@ public static class RectTransformExtensions
         return new Rect(0, 0, size.X, size.Y).WithPosition(area.Transform.Position.To2D() - (size / 2));
     }
 
-    public static Rect Encapsulate(this Rect rect, Rect other) => Rect.Between(
+    public static Rect Encapsulate(this Rect rect, Rect other) => Rect.FromCorners(
         Vector2.Min(rect.Min, Vector2.Min(other.Min, other.Max)), Vector2.Max(rect.Max, Vector2.Max(other.Min, other.Max)));
 
     public static Rect WithPosition(this Rect rect, Vector2 position) => rect with { X = position.X, Y = position.Y };

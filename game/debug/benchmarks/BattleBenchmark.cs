@@ -90,7 +90,7 @@ public sealed class BattleBenchmark : Benchmark
             for (int i = 0; i < BulletsInStep; i++)
             {
                 Vector3 direction = Vector3.Transform(-Vector3.UnitX, Rotations.FromAngles(0, (((_step * 7) + (i * 31)) % 100) - 50, 0));
-                ProjectileFactory.Instance.GetProjectile(s_bullet, Battlefield.At(55, 0) + new Vector3(0, 2, 0), Rotations.Look(direction, Vector3.UnitY)).Shoot(direction * 40);
+                ProjectileFactory.Instance.GetProjectile(s_bullet, Battlefield.At(55, 0) + new Vector3(0, 2, 0), Rotations.LookRotation(direction, Vector3.UnitY)).Shoot(direction * 40);
             }
             if (_step % StepsToBlast == 0)
                 EnemyManager.Instance!.Explosion(1, Battlefield.At((_step % 60) - 30, (_step * 3 % 60) - 30), 8, 10);

@@ -11,11 +11,11 @@ public sealed class ModelsBenchmark : Benchmark
         Creature[] creatures = [.. Entries<Creature>(typeof(Creatures))];
         GunModel[] guns = [.. Entries<IReadOnlyList<GunModel>>(typeof(Turrets)).SelectMany(forms => forms), .. Entries<GunModel>(typeof(MainGuns))];
         var dearest = new List<(string Name, double Seconds, int Near, int Far)>();
-        Measure(creatures[0].Name, creatures[0].Looks, []);         // the first one also compiles
+        Measure(creatures[0].Name, creatures[0].Variants, []);         // the first one also compiles
 
         long start = Stopwatch.GetTimestamp();
         foreach (Creature creature in creatures)
-            Measure(creature.Name, creature.Looks, dearest);
+            Measure(creature.Name, creature.Variants, dearest);
         Console.WriteLine($"{creatures.Length} creatures one by one: {Stopwatch.GetElapsedTime(start).TotalSeconds:0.00} s");
         start = Stopwatch.GetTimestamp();
         Meshes.Prepare(guns.Select(gun => gun.Rig)).Wait();

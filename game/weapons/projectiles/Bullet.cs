@@ -124,7 +124,7 @@ public class Bullet : Projectile, IPoolable
     {
         bool isHurt = hit.Collider is not null && DamageHit(hit.Collider.Object);
         Template? wound = hit.Collider?.Object.Layer == Layers.Shield ? ShieldImpact ?? impactVfxPrefab : impactVfxPrefab;
-        ShowEffect(isHurt ? wound : groundImpact, hit.Point, Rotations.Between(isHurt ? Vector3.UnitZ : Vector3.UnitY, hit.Normal));
+        ShowEffect(isHurt ? wound : groundImpact, hit.Point, Rotations.FromTo(isHurt ? Vector3.UnitZ : Vector3.UnitY, hit.Normal));
         return isHurt;
     }
 

@@ -14,7 +14,7 @@ public readonly struct Parabola
         float distance = Vector3.Distance(from, to);
         if (distance < 1e-5f)
             return;
-        Rotation = Rotations.Look(to - from, Vector3.UnitY);
+        Rotation = Rotations.LookRotation(to - from, Vector3.UnitY);
         float radians = float.DegreesToRadians(angle), speed = MathF.Sqrt(distance * gravity / MathF.Sin(2 * radians));
         (_up, _forward) = (speed * MathF.Sin(radians), speed * MathF.Cos(radians));
         FlightTime = distance / _forward;

@@ -135,7 +135,7 @@ public abstract class Projectile : Component
             return;
         // From a little before what it hit, and never at shields themselves: they are hit in place of those behind them.
         Vector3 centre = hit.Point + (hit.Normal * Clearance);
-        Explosion.Explode(new ExplosionArgs(centre, Damage, explosionRadius, Power.Random), Layers.Enemies, _tellDetected ??= TellDetected);
+        Explosion.Explode(new ExplosionArgs(centre, Damage, explosionRadius, Power.Random), Layers.Enemies, _tellDetected ??= RaiseDetected);
         impactVfxPrefab?.ShowAt(Transform.Position);
     }
 
@@ -156,5 +156,5 @@ public abstract class Projectile : Component
             OnCollision(hit);
     }
 
-    private void TellDetected(Collider collider) => Game.Current.Log.Raise(nameof(ExplosionDetected), ExplosionDetected, collider);
+    private void RaiseDetected(Collider collider) => Game.Current.Log.Raise(nameof(ExplosionDetected), ExplosionDetected, collider);
 }

@@ -13,7 +13,7 @@ public sealed class CreatureTests
     [MemberData(nameof(Names))]
     public void Its_body_can_be_drawn(string name)
     {
-        foreach (Rig rig in Find(name).Looks)
+        foreach (Rig rig in Find(name).Variants)
         {
             foreach (Part part in rig.Parts.ToArray())
             {
@@ -33,7 +33,7 @@ public sealed class CreatureTests
         if (creature.Body is BodyPlan.Worm or BodyPlan.Squid)
             return;
         foreach (Gait gait in creature.Walks)
-            Assert.InRange(gait.Stride / Measure(creature.Looks[0], gait), 0.9f, 1.1f);
+            Assert.InRange(gait.Stride / Measure(creature.Variants[0], gait), 0.9f, 1.1f);
     }
 
     /// <summary>These are the words that the battle speaks to them.</summary>

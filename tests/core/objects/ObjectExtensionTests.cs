@@ -67,7 +67,7 @@ public sealed class ObjectExtensionTests
         SceneObject tower = game.Scenes.Active.Add("tower", o => o.Transform.Position = new(10, 0, 0));
         tower.AddChild("top").Transform.LocalPosition = new(0, 4, 0);
         tower.AddChild("hidden", o => o.SetActive(false)).Transform.LocalPosition = new(0, -50, 0);
-        Assert.Equal(Bounds.Between(new(10, 0, 0), new(10, 4, 0)), tower.GetLossyBounds());
+        Assert.Equal(Bounds.FromCorners(new(10, 0, 0), new(10, 4, 0)), tower.GetLossyBounds());
 
         Mesh block = new Shape(Paint.Hex(0xFFFFFF), 50, solid => solid.Box(Vector3.Zero, new(2, 2, 6), 0)).Alone();
         SceneObject model = tower.AddChild("model", o => o.Add(new MeshModel { Mesh = block }));

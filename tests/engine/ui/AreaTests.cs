@@ -88,6 +88,6 @@ public sealed class AreaTests
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         area.GetWorldCorners(corners);
-        return Rect.Between(new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[2].X, corners[2].Y));
+        return Rect.FromCorners(new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[2].X, corners[2].Y));
     }
 }

@@ -20,8 +20,8 @@ public static class Ensemble
             ulong hand = seed + (ulong)player;
             var random = new SoundRandom(seed + (ulong)player * 977);
             double place = players == 1 ? 0.5 : (double)player / (players - 1), off = cents * (2 * place - 1) + random.Signed();
-            double rate = random.Between(4.5, 5.9), swing = random.Unit(), depth = vibrato * random.Between(0.7, 1.3), rise = random.Between(0.25, 0.6);
-            uint phase = random.Next(), ears = Table.Phase(hz * random.Between(-0.0012, 0.0012));
+            double rate = random.Range(4.5, 5.9), swing = random.Unit(), depth = vibrato * random.Range(0.7, 1.3), rise = random.Range(0.25, 0.6);
+            uint phase = random.Next(), ears = Table.Phase(hz * random.Range(-0.0012, 0.0012));
             float side = players == 1 ? 0.5f : (float)((player * 3 + 1) % players) / (players - 1);
             float toLeft = MathF.Cos(side * MathF.PI / 2) / MathF.Sqrt(players), toRight = MathF.Sin(side * MathF.PI / 2) / MathF.Sqrt(players);
             for (int i = 0; i < left.Length; i += Step)

@@ -25,7 +25,7 @@ internal sealed class Printer
 
     private static Print Play(Note note, float force, ulong seed, bool isKept)
     {
-        using Workshop? shop = Workshop.Open();
+        using SampleBuffers? shop = SampleBuffers.Open();
         return new Print(note.Part.Play(Pitch.Hz(note.Key), note.Beats * Track.BeatSeconds, force, seed), isKept);
     }
 }

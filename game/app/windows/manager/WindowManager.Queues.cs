@@ -35,7 +35,7 @@ public sealed partial class WindowManager
             return;
         }
         s_queue.EnqueueUnlessReplaced(entry);
-        UtilityDebug.TellCurrentQueueChanged();
+        UtilityDebug.RaiseCurrentQueueChanged();
     }
 
     /// <summary>Lets a window wait for a scene. If that is the present one, it waits until the scene is loaded again.</summary>
@@ -43,7 +43,7 @@ public sealed partial class WindowManager
         where T : AWindowBase
     {
         ScheduledQueue(scene).EnqueueUnlessReplaced(MakeEntry(windowHandler, windowInitializator, queueValidator, keepInqueueUntilShown, windowsParent));
-        UtilityDebug.TellScheduleChanged();
+        UtilityDebug.RaiseScheduleChanged();
     }
 
     public static void EnqueueOrScheduleWindow<T>(SceneType scene, IWindowHandler<T> windowHandler, Action<T>? windowInitializator = null, Func<bool>? queueValidator = null, bool keepInqueueUntilShown = false, SceneObject? windowsParent = null)
@@ -68,15 +68,15 @@ public sealed partial class WindowManager
         if (s_schedule.Count == 0)
             return;
         s_schedule.Clear();
-        UtilityDebug.TellScheduleChanged();
+        UtilityDebug.RaiseScheduleChanged();
     }
 
     /// <summary>The windows that wait for this scene have their turn in the next frame, when its objects had time to object.</summary>
     public static void SceneLoadedAndActivated()
     {
         s_queue = s_schedule.Remove(SceneTypeFromSceneName.Current, out WindowsQueue? scheduled) ? scheduled : new WindowsQueue();
-        UtilityDebug.TellScheduleChanged();
-        UtilityDebug.TellCurrentQueueChanged();
+        UtilityDebug.RaiseScheduleChanged();
+        UtilityDebug.RaiseCurrentQueueChanged();
         IsQueueExecuting = false;
 
         s_autoExecutorDelayer?.Stop();
@@ -105,7 +105,7 @@ public sealed partial class WindowManager
         if (!IsQueueExecuting)
             return;
         while (s_queue.Count > 0 && !s_queue.Dequeue().ShowWindow()) { }
-        UtilityDebug.TellCurrentQueueChanged();
+        UtilityDebug.RaiseCurrentQueueChanged();
     }
 
     private static void InternalAutoExecuteQueue()
@@ -123,7 +123,7 @@ public sealed partial class WindowManager
         foreach (QueuedWindowHandler entry in s_queue.Kept)
         {
             ScheduledQueue(SceneTypeFromSceneName.Current).Enqueue(entry);
-            UtilityDebug.TellScheduleChanged();
+            UtilityDebug.RaiseScheduleChanged();
         }
         ClearCurrentQueue();
     }
@@ -133,7 +133,7 @@ public sealed partial class WindowManager
         if (s_queue.Count == 0)
             return;
         s_queue.Clear();
-        UtilityDebug.TellCurrentQueueChanged();
+        UtilityDebug.RaiseCurrentQueueChanged();
     }
 
     private static WindowsQueue ScheduledQueue(SceneType scene) => s_schedule.TryGetValue(scene, out WindowsQueue? queue) ? queue : s_schedule[scene] = new WindowsQueue();

@@ -59,7 +59,7 @@ public sealed partial class WindowManager
             s_sortingStack.Push(window);
         }
 
-        internal static void TellCount() => Log.Raise(nameof(ActiveWindowsCountChanged), ActiveWindowsCountChanged, ActiveWindowsCount);
+        internal static void RaiseCountChanged() => Log.Raise(nameof(ActiveWindowsCountChanged), ActiveWindowsCountChanged, ActiveWindowsCount);
 
         internal static void Reset() => ActiveWindowsCountChanged = null;
 

@@ -18,11 +18,11 @@ public sealed partial class WindowManager
 
         public static int WindowsInMotionCount => s_windowsInMotion.Count + s_pendingWindows.Count;
 
-        internal static void TellActiveWindowsChanged() => Log.Raise(nameof(ActiveWindowsChanged), ActiveWindowsChanged);
+        internal static void RaiseActiveWindowsChanged() => Log.Raise(nameof(ActiveWindowsChanged), ActiveWindowsChanged);
 
-        internal static void TellCurrentQueueChanged() => Log.Raise(nameof(CurrentQueueChanged), CurrentQueueChanged);
+        internal static void RaiseCurrentQueueChanged() => Log.Raise(nameof(CurrentQueueChanged), CurrentQueueChanged);
 
-        internal static void TellScheduleChanged() => Log.Raise(nameof(ScheduleChanged), ScheduleChanged);
+        internal static void RaiseScheduleChanged() => Log.Raise(nameof(ScheduleChanged), ScheduleChanged);
 
         internal static void Reset() => (ActiveWindowsChanged, CurrentQueueChanged, ScheduleChanged) = (null, null, null);
     }

@@ -23,7 +23,7 @@ public sealed partial class WindowManager
         PostOpening = static window =>
         {
             Log.Raise(nameof(AnyOpening), AnyOpening, window);
-            Utility.TellCount();
+            Utility.RaiseCountChanged();
         },
         PreMotionEnd = static window => window.RaycastBlocker.ActivationStack.TryDeactivate(nameof(WindowManager)),
         PostMotionEnd = static window =>
@@ -37,12 +37,12 @@ public sealed partial class WindowManager
         {
             s_activeWindows.Remove(window);
             s_sortingStack.Remove(window);
-            UtilityDebug.TellActiveWindowsChanged();
+            UtilityDebug.RaiseActiveWindowsChanged();
         },
         PostClosed = static window =>
         {
             Log.Raise(nameof(AnyClosed), AnyClosed, window);
-            Utility.TellCount();
+            Utility.RaiseCountChanged();
             InternalAutoExecuteQueue();
         },
     };
@@ -119,7 +119,7 @@ public sealed partial class WindowManager
     {
         if (!s_activeWindows.Contains(window))
             s_activeWindows.Add(window);
-        UtilityDebug.TellActiveWindowsChanged();
+        UtilityDebug.RaiseActiveWindowsChanged();
     }
 
     private static void PutOnTop(IWindow window)

@@ -68,7 +68,7 @@ public sealed partial class WindowManager : Component
         s_windowsInMotion.Clear();
         s_pendingWindows.Clear();
         if (wasAnyActive)
-            UtilityDebug.TellActiveWindowsChanged();
+            UtilityDebug.RaiseActiveWindowsChanged();
 
         s_preloadedOperations.ForEach(template => template.Release());
         s_preloadedOperations.Clear();
@@ -114,6 +114,6 @@ public sealed partial class WindowManager : Component
     {
         s_sortingStack.RemoveInvalideItems();
         if (s_activeWindows.RemoveAll(static window => !window.Exists()) > 0)
-            UtilityDebug.TellActiveWindowsChanged();
+            UtilityDebug.RaiseActiveWindowsChanged();
     }
 }

@@ -20,7 +20,7 @@ public static partial class Creatures
         {
             Name = "bomb bug",
             Body = BodyPlan.Insect,
-            Looks = BombBugLooks(),
+            Variants = BombBugLooks(),
             Pace = 10.5f,
             Walks =
             [

@@ -21,7 +21,7 @@ public static partial class Creatures
         {
             Name = "boss brute",
             Body = BodyPlan.Biped,
-            Looks = BossBruteLooks(),
+            Variants = BossBruteLooks(),
             Pace = 4,
             Walks =
             [

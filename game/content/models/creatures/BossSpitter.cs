@@ -16,7 +16,7 @@ public static partial class Creatures
         {
             Name = "boss spitter",
             Body = BodyPlan.Biped,
-            Looks = BossSpitterLooks(),
+            Variants = BossSpitterLooks(),
             Pace = 4,
             Walks =
             [

@@ -15,7 +15,7 @@ public static partial class Creatures
         {
             Name = "boss squid",
             Body = BodyPlan.Squid,
-            Looks = BossSquidLooks(),
+            Variants = BossSquidLooks(),
             Pace = 3.5f,
             Walks =
             [

@@ -18,7 +18,7 @@ public static partial class Creatures
             Name = "boss worm",
             Body = BodyPlan.Worm,
             Chain = s_tower,
-            Looks = BossWormLooks(),
+            Variants = BossWormLooks(),
             Pace = 3.5f,
             Walks = [new Gait("walk", 11, (p, angle, _) => Rear(p, angle, s_tower, 62 + 14 * MathF.Sin(angle)), Condition.Is("walk"))],
             Idle = idle,

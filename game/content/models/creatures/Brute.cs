@@ -14,7 +14,7 @@ public static partial class Creatures
         {
             Name = "brute",
             Body = BodyPlan.Biped,
-            Looks = BruteLooks(),
+            Variants = BruteLooks(),
             Pace = 4.5f,
             Walks =
             [

@@ -19,7 +19,7 @@ public static partial class Creatures
         {
             Name = "bug turret",
             Body = BodyPlan.Insect,
-            Looks = BugTurretLooks(),
+            Variants = BugTurretLooks(),
             Pace = 6,
             Walks =
             [

@@ -14,7 +14,7 @@ public static partial class Creatures
         {
             Name = "claw",
             Body = BodyPlan.Biped,
-            Looks = ClawLooks(),
+            Variants = ClawLooks(),
             Pace = 8,
             Walks =
             [

@@ -7,7 +7,7 @@ public sealed class Creature
     public required BodyPlan Body { get; init; }
 
     /// <summary>Copies of one kind look different. They share all movements, and most meshes.</summary>
-    public required Rig[] Looks { get; init; }
+    public required Rig[] Variants { get; init; }
 
     /// <summary>The speed at which it walks at its natural rhythm: its parameter "speed" is 1 then.</summary>
     public required float Pace { get; init; }
@@ -46,10 +46,10 @@ public sealed class Creature
     /// <summary>Nothing is left of it that could fall.</summary>
     public bool Bursts { get; init; }
 
-    public float Height => Looks[0].Height;
+    public float Height => Variants[0].Height;
 
     /// <summary>The radius of the shadow at its feet.</summary>
-    public float Footprint => Looks[0].Footprint;
+    public float Footprint => Variants[0].Footprint;
 
     /// <summary>The box in which it falls, seen from its feet.</summary>
     public (Vector3 Center, Vector3 Size) Trunk => Body switch
@@ -72,7 +72,7 @@ public sealed class Creature
     public RigModel AddTo(SceneObject target, int look = 0)
     {
         target.Add(new Animator { Machine = Machine, Own = target.InstanceId * 0.618034f % 1 });
-        RigModel model = target.Add(new RigModel { Rig = Looks[look % Looks.Length] });
+        RigModel model = target.Add(new RigModel { Rig = Variants[look % Variants.Length] });
         foreach (Socket socket in model.Rig.Sockets)
             model.Follow(socket.Name);
         if (Shield.Length > 0)
@@ -86,7 +86,7 @@ public sealed class Creature
     /// <param name="pose">The pose.</param>
     /// <param name="start">How it stood.</param>
     /// <param name="done">0 stands, 1 lies.</param>
-    internal void GiveWay(Pose pose, Pose start, float done)
+    internal void Slump(Pose pose, Pose start, float done)
     {
         const float Buckling = 0.35f;
         if (Chain is { } chain)

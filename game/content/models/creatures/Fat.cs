@@ -14,7 +14,7 @@ public static partial class Creatures
         {
             Name = "fat",
             Body = BodyPlan.Biped,
-            Looks = FatLooks(),
+            Variants = FatLooks(),
             Pace = 5.5f,
             Walks =
             [

@@ -19,7 +19,7 @@ public static partial class Creatures
         {
             Name = "green crab",
             Body = BodyPlan.Crab,
-            Looks = GreenCrabLooks(),
+            Variants = GreenCrabLooks(),
             Pace = 4.5f,
             Walks =
             [

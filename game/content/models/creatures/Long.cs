@@ -15,7 +15,7 @@ public static partial class Creatures
         {
             Name = "long",
             Body = BodyPlan.Biped,
-            Looks = LongLooks(),
+            Variants = LongLooks(),
             Pace = 7,
             Walks =
             [

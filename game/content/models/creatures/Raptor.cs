@@ -20,7 +20,7 @@ public static partial class Creatures
         {
             Name = "raptor",
             Body = BodyPlan.Raptor,
-            Looks = RaptorLooks(),
+            Variants = RaptorLooks(),
             Pace = 12.5f,
             Walks =
             [

@@ -20,7 +20,7 @@ public static partial class Creatures
         {
             Name = "red crab",
             Body = BodyPlan.Crab,
-            Looks = RedCrabLooks(),
+            Variants = RedCrabLooks(),
             Pace = 5,
             Walks =
             [

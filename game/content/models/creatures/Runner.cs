@@ -14,7 +14,7 @@ public static partial class Creatures
         {
             Name = "runner",
             Body = BodyPlan.Biped,
-            Looks = RunnerLooks(),
+            Variants = RunnerLooks(),
             Pace = 11.5f,
             Walks =
             [

@@ -17,7 +17,7 @@ public static partial class Creatures
         {
             Name = "shield giant",
             Body = BodyPlan.Biped,
-            Looks = ShieldGiantLooks(),
+            Variants = ShieldGiantLooks(),
             Pace = 4,
             Walks =
             [

@@ -18,7 +18,7 @@ public sealed class SlackBody : Component, IPoser
     void IPoser.Apply(Pose pose)
     {
         float done = MathF.Min(1, _time / SlackAfter);
-        Creature.GiveWay(pose, _start, done);
+        Creature.Slump(pose, _start, done);
 
         // The lowest corner of what is seen is that of the body: nothing sinks into the ground, nothing floats.
         Matrix4x4 trunk = Transform.RenderMatrix;

@@ -16,7 +16,7 @@ public static partial class Creatures
         {
             Name = "spitter",
             Body = BodyPlan.Biped,
-            Looks = SpitterLooks(),
+            Variants = SpitterLooks(),
             Pace = 7,
             Walks =
             [

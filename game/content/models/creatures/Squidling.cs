@@ -16,7 +16,7 @@ public static partial class Creatures
         {
             Name = "squidling",
             Body = BodyPlan.Squid,
-            Looks = SquidlingLooks(),
+            Variants = SquidlingLooks(),
             Pace = 8.5f,
             Walks =
             [

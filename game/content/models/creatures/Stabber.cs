@@ -16,7 +16,7 @@ public static partial class Creatures
         {
             Name = "stabber",
             Body = BodyPlan.Biped,
-            Looks = StabberLooks(),
+            Variants = StabberLooks(),
             Pace = 9,
             Walks =
             [

@@ -14,7 +14,7 @@ public static partial class Creatures
         {
             Name = "walker",
             Body = BodyPlan.Biped,
-            Looks = WalkerLooks(),
+            Variants = WalkerLooks(),
             Pace = 6,
             Walks =
             [

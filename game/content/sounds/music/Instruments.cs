@@ -89,7 +89,7 @@ public static class Instruments
         double ring = 3.4 * Math.Pow(220 / hz, 0.5);
         var take = new Take(Math.Min(ring, 4.5), seed);
         // A string swings in two directions that die at different speeds: the same pluck twice, the second a hair higher.
-        double at = take.Between(0.22, 0.32);
+        double at = take.Range(0.22, 0.32);
         Wave one = new Take(take.Seconds, seed).Plucked(hz, ring, 0.4 + 0.45 * force, at);
         Wave two = new Take(take.Seconds, seed).Plucked(hz * 1.0006, ring * 0.6, 0.4 + 0.45 * force, at);
         Wave knock = take.Struck(Matter.Plank, 118, 0.12, 0.003).Gain(0.14) + take.Noise().Band(1800, 0.7).Hit(0.002, 0.015).Gain(0.10 + 0.2 * force);

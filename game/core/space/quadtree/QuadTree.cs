@@ -53,7 +53,7 @@ public sealed class QuadTree<T>(float x, float y, float width, float height, IQu
         return [.. found];
     }
 
-    public T[] FindObjects(T bounds) => FindObjects(Rect.Between(
+    public T[] FindObjects(T bounds) => FindObjects(Rect.FromCorners(
         new(objectBounds.GetLeft(bounds), objectBounds.GetTop(bounds)),
         new(objectBounds.GetRight(bounds), objectBounds.GetBottom(bounds))));
 

@@ -51,7 +51,7 @@ public sealed class LampScene : DeveloperScene
         Stack hands = root.Row(24).At(Side.Middle, 0, -220, 960, 88);
         _hands.Clear();
         foreach (string name in new[] { "Guard", "Cook", "Thief" })
-            _hands[name] = hands.Button(name, () => Press(name), ButtonLook.Second).Sized(grow: 1);
+            _hands[name] = hands.Button(name, () => Press(name), ButtonStyle.Second).Sized(grow: 1);
         root.Label("Guard and cook hold the lamp on. The thief lets nobody switch it on.", Theme.Body, Side.Middle).Wide(Side.Middle, -320, 40);
     });
 
@@ -59,14 +59,14 @@ public sealed class LampScene : DeveloperScene
     private void Press(string name)
     {
         Button hand = _hands[name];
-        bool isThief = name == "Thief", holds = hand.Look == ButtonLook.Primary;
+        bool isThief = name == "Thief", holds = hand.Style == ButtonStyle.Primary;
         if (isThief)
             _ = holds ? _switch.TryAllowActivation(name) : _switch.DisallowActivation(name);
         else
             _ = holds ? _switch.TryDeactivate(name) : _switch.Activate(name);
 
-        int holders = _hands.Count(other => other.Key != "Thief" && other.Value.Look == ButtonLook.Primary);
+        int holders = _hands.Count(other => other.Key != "Thief" && other.Value.Style == ButtonStyle.Primary);
         bool isRefused = !isThief && !holds && _switch.StackState == holders;
-        hand.Look = holds || isRefused ? ButtonLook.Second : ButtonLook.Primary;
+        hand.Style = holds || isRefused ? ButtonStyle.Second : ButtonStyle.Primary;
     }
 }

@@ -20,7 +20,7 @@ public sealed class SampleAction : Component
         SceneObject art = card.Part("Art").Fill(3, 3, 3, FootHeight + 3);
         Image picture = art.Picture(price % 2 == 0 ? s_cannon : s_mortar);
         if (!isAffordable)
-            (picture.Color, picture.Look) = (Color.Rgb(0x98A1B3), new PictureLook { Grey = 0.85f });
+            (picture.Color, picture.Style) = (Color.Rgb(0x98A1B3), new PictureStyle { Grey = 0.85f });
         Image sweep = art.Panel(s_sweep);
         sweep.FillFrom = FillFrom.Top;
         Label seconds = art.Label("", s_count, Side.Middle);

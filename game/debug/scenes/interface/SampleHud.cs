@@ -83,7 +83,7 @@ public static class SampleHud
     private static void AddSkillSign(SceneObject root, int index)
     {
         bool isReady = index % 2 == 0;
-        Button sign = root.Part("Skill").At(Side.Middle, 200 + (index * 100), 0, 64, 64).Add(new Button { Look = ButtonLook.None });
+        Button sign = root.Part("Skill").At(Side.Middle, 200 + (index * 100), 0, 64, 64).Add(new Button { Style = ButtonStyle.None });
         sign.Panel(new BoxStyle(Color.Rgb(0x13223A, 0.92f), Color.Rgb(0x0B1526, 0.95f), 99)
         {
             Shade = isReady ? Theme.Accent.Fade(0.7f) : Color.Black.Fade(0.5f), ShadeBlur = isReady ? 14 : 8, Glow = isReady,

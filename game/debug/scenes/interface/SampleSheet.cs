@@ -22,7 +22,7 @@ public static class SampleSheet
         AddButtons(controls, openWindow);
         AddValues(controls);
         AddShelf(sheet.Panel(Theme.Panel).Wide(Side.Bottom, 0, 330));
-        return controls.Button("In front", look: ButtonLook.Second).At(Side.BottomRight, 160, 10, 160, 64);
+        return controls.Button("In front", look: ButtonStyle.Second).At(Side.BottomRight, 160, 10, 160, 64);
     }
 
     private static void AddType(Stack column)
@@ -41,7 +41,7 @@ public static class SampleSheet
     {
         Stack first = controls.Row(20).Wide(Side.Top, 0, 84);
         first.Button("Open window", openWindow).Sized(grow: 1.4f).WithKey(Key.O);
-        first.Button("Second", look: ButtonLook.Second).Sized(grow: 1);
+        first.Button("Second", look: ButtonStyle.Second).Sized(grow: 1);
         first.Button("Disabled").Sized(grow: 1).IsInteractable = false;
         first.Button(Icons.Gear).Sized(84);
 
@@ -70,7 +70,7 @@ public static class SampleSheet
         Image star = controls.Picture(Icons.Star, ResourceColors.Gold).At(Side.TopLeft, 110, 540, 80, 80);
         (star.Fill, star.FillFrom) = (0.7f, FillFrom.Top);
         controls.Picture(Icons.Gear).At(Side.TopLeft, 220, 540, 80, 80).Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, 0.3f);
-        controls.Picture(Icons.Gold).At(Side.TopLeft, 330, 540, 80, 80).Look = new PictureLook { Grey = 1 };
+        controls.Picture(Icons.Gold).At(Side.TopLeft, 330, 540, 80, 80).Style = new PictureStyle { Grey = 1 };
     }
 
     private static void AddShelf(Image shelf)
@@ -87,7 +87,7 @@ public static class SampleSheet
         foreach ((string name, IReadOnlyList<GunModel> models) in turrets)
         {
             Toggle card = content.Toggle(models == Turrets.Cannons).Sized(206);
-            card.Look = ToggleLook.Card;
+            card.Style = ToggleStyle.Card;
             card.Picture(new ModelPicture(name, Template.Of($"sample/{name}", o => models[0].AddTo(o)))).Fill(10, 10, 10, 60);
             card.Label(name, Theme.Strong with { Size = 24 }, Side.Middle).Wide(Side.Bottom, 16, 30);
         }

@@ -34,7 +34,7 @@ public sealed class ModelsScene : DeveloperScene
 
     private void ShowAll(bool isMarching, bool isStanding) => _sheet.Arrange(s_family, (creature, x, y, room) =>
     {
-        int count = creature.Looks.Length;
+        int count = creature.Variants.Length;
         for (int look = 0; look < count; look++)
         {
             float yaw = isMarching ? 64 : creature.Body == BodyPlan.Worm ? 118 : 132 - (6 * look);

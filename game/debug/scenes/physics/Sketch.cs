@@ -24,7 +24,7 @@ public sealed class Sketch : Visual
     public void Line(Vector3 from, Vector3 to, Color color, float radius = 0.08f)
     {
         if (from != to)
-            Add(s_tube, new(radius, radius, Vector3.Distance(from, to)), Rotations.Look(to - from, Vector3.UnitY), from, color);
+            Add(s_tube, new(radius, radius, Vector3.Distance(from, to)), Rotations.LookRotation(to - from, Vector3.UnitY), from, color);
     }
 
     public void Capsule(Vector3 center, float radius, float height, Color color)

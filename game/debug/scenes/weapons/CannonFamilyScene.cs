@@ -1,9 +1,9 @@
 public sealed class CannonFamilyScene : FamilyScene
 {
     protected override int Family => 0;
-    protected override float ShotMoment => 0.2f;
+    protected override float ShotTime => 0.2f;
 
-    protected override float SkillMoment => 0.3f;
+    protected override float SkillTime => 0.3f;
 
     public override IEnumerator<Wait> Steps()
     {

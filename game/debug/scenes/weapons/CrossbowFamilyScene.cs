@@ -6,8 +6,8 @@ public sealed class CrossbowFamilyScene : FamilyScene
 
     protected override int Family => 3;
     protected override float Distance => 40;
-    protected override float ShotMoment => 0.2f;
-    protected override float SkillMoment => 0.33f;
+    protected override float ShotTime => 0.2f;
+    protected override float SkillTime => 0.33f;
 
     public override IEnumerator<Wait> Steps()
     {

@@ -5,9 +5,9 @@ public abstract class FamilyScene : DeveloperScene
 
     public override IEnumerable<View> Views =>
     [
-        new View("shot", ShotMoment),
+        new View("shot", ShotTime),
         new View("aim", 0.6f, () => WhenReady(ShowMarker)),
-        Skill("skill", SkillMoment),
+        Skill("skill", SkillTime),
     ];
 
     /// <summary>The turret's id in the catalogue.</summary>
@@ -17,10 +17,10 @@ public abstract class FamilyScene : DeveloperScene
     protected virtual float Distance => 36;
 
     /// <summary>Seconds after the start at which the first shots look best.</summary>
-    protected virtual float ShotMoment => 0.3f;
+    protected virtual float ShotTime => 0.3f;
 
     /// <summary>The same for the skills.</summary>
-    protected virtual float SkillMoment => 0.6f;
+    protected virtual float SkillTime => 0.6f;
 
     /// <summary>Base, left, right. They look along -x.</summary>
     protected Gun[] Guns { get; private set; } = [];

@@ -1,8 +1,8 @@
 public sealed class IceFamilyScene : FamilyScene
 {
     protected override int Family => 6;
-    protected override float ShotMoment => 0.25f;
-    protected override float SkillMoment => 0.38f;
+    protected override float ShotTime => 0.25f;
+    protected override float SkillTime => 0.38f;
 
     public override IEnumerable<View> Views => [.. base.Views, base.Views.Last() with { Name = "frozen", Seconds = 1.15f }];
 

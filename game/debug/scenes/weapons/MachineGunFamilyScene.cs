@@ -1,8 +1,8 @@
 public sealed class MachineGunFamilyScene : FamilyScene
 {
     protected override int Family => 1;
-    protected override float ShotMoment => 0.32f;
-    protected override float SkillMoment => 1;
+    protected override float ShotTime => 0.32f;
+    protected override float SkillTime => 1;
 
     public override IEnumerator<Wait> Steps()
     {

@@ -1,8 +1,8 @@
 public sealed class MortarFamilyScene : FamilyScene
 {
     protected override int Family => 5;
-    protected override float ShotMoment => 0.6f;
-    protected override float SkillMoment => 1.75f;
+    protected override float ShotTime => 0.6f;
+    protected override float SkillTime => 1.75f;
 
     public override IEnumerable<View> Views => [.. base.Views, new View("hit", 1.15f), Skill("strike", 2.55f)];
 

@@ -4,8 +4,8 @@ public sealed class PlasmaFamilyScene : FamilyScene
 
     protected override int Family => 11;
     protected override float Distance => 40;
-    protected override float ShotMoment => 0.23f;
-    protected override float SkillMoment => 0.12f;
+    protected override float ShotTime => 0.23f;
+    protected override float SkillTime => 0.12f;
 
     public override IEnumerator<Wait> Steps()
     {

@@ -2,8 +2,8 @@ public sealed class PoisonFamilyScene : FamilyScene
 {
     protected override int Family => 9;
     protected override float Distance => 26;
-    protected override float ShotMoment => 0.5f;
-    protected override float SkillMoment => 1.15f;
+    protected override float ShotTime => 0.5f;
+    protected override float SkillTime => 1.15f;
 
     public override IEnumerable<View> Views => [.. base.Views, new View("burst", 0.95f), new View("pool", 2.6f, () => WhenReady(TurretRange.Cast))];
 
@@ -13,7 +13,7 @@ public sealed class PoisonFamilyScene : FamilyScene
         foreach (Gun gun in Guns)
             gun.AutoFire(false);
         yield return Wait.Seconds(1);
-        Check(Crowds.All(crowd => crowd[0].mesh!.Appearance == UnitLooks.Poisoned && crowd[^1].Lost() == 0), "A drop poisons those around its target.");
+        Check(Crowds.All(crowd => crowd[0].mesh!.Appearance == UnitAppearances.Poisoned && crowd[^1].Lost() == 0), "A drop poisons those around its target.");
         Check(Pools() == 1, "Only the acid gun's drop leaves a pool.");
         yield return Wait.Seconds(7);
 

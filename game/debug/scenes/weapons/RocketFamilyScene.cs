@@ -2,8 +2,8 @@ public sealed class RocketFamilyScene : FamilyScene
 {
     protected override int Family => 8;
     protected override float Distance => 50;
-    protected override float ShotMoment => 1.35f;
-    protected override float SkillMoment => 1.45f;
+    protected override float ShotTime => 1.35f;
+    protected override float SkillTime => 1.45f;
 
     public override IEnumerator<Wait> Steps()
     {

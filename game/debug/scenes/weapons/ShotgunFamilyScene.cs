@@ -2,8 +2,8 @@ public sealed class ShotgunFamilyScene : FamilyScene
 {
     protected override int Family => 2;
     protected override float Distance => 30;
-    protected override float ShotMoment => 0.18f;
-    protected override float SkillMoment => 0.22f;
+    protected override float ShotTime => 0.18f;
+    protected override float SkillTime => 0.22f;
 
     public override IEnumerator<Wait> Steps()
     {

@@ -2,7 +2,7 @@ public sealed class TeslaFamilyScene : FamilyScene
 {
     protected override int Family => 7;
     protected override float Distance => 30;
-    protected override float SkillMoment => 0.65f;
+    protected override float SkillTime => 0.65f;
 
     public override IEnumerable<View> Views =>
     [

@@ -33,7 +33,7 @@ public abstract class IceSpikes : Visual
     {
         if (height < 0.05f)
             return;
-        Quaternion turn = Rotations.Between(Vector3.UnitY, Vector3.UnitY + lean) * Rotations.FromAngles(12 * Vary(number + 1), 180 * Vary(number + 2), 0);
+        Quaternion turn = Rotations.FromTo(Vector3.UnitY, Vector3.UnitY + lean) * Rotations.FromAngles(12 * Vary(number + 1), 180 * Vary(number + 2), 0);
         Matrix4x4 matrix = Matrix4x4.CreateScale(height * (1 + (0.3f * Vary(number)))) * Matrix4x4.CreateFromQuaternion(turn);
         matrix.Translation = foot.WithY(Game.Current.Visuals.GroundHeight);
         list.Add(Spike, matrix, Appearance);

@@ -30,7 +30,7 @@ public sealed class CatalogueEntry(ShopItem item) : Component
     protected override void OnCreated()
     {
         _plate = Object.Panel(Theme.Inset).Fill();
-        Button button = _plate.Button("", () => Chosen(item), ButtonLook.Quiet).Fill();
+        Button button = _plate.Button("", () => Chosen(item), ButtonStyle.Quiet).Fill();
         _sign = button.Picture(Icons.Check).At(Side.Left, 10, 0, 20, 20);
         _name = button.Label("", s_name).Fill(left: 40, right: 100);
         _name.SmallestSize = 16;

@@ -1,5 +1,5 @@
 /// <summary>What covers a unit from head to foot.</summary>
-public static class UnitLooks
+public static class UnitAppearances
 {
     // A shock flickers between these two. Both lean to the lightning's violet and let the body show: a whole crowd may flicker at once.
     public static Appearance White => Appearance.Covered(Color.Rgb(0xD8CCFF, 0.7f));

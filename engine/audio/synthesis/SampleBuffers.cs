@@ -7,25 +7,25 @@ namespace Engine.Audio.Synthesis;
 /// such waves; without this the garbage collector would have to follow, in the middle of the game.
 /// Whoever renders opens a workshop and copies the result out before closing it.
 /// </summary>
-public sealed class Workshop : IDisposable
+public sealed class SampleBuffers : IDisposable
 {
     private const int MaxKept = 1 << 22;           // samples, which is 16 MB
 
-    private static readonly ConcurrentBag<Workshop> s_closed = [];
+    private static readonly ConcurrentBag<SampleBuffers> s_closed = [];
 
-    [ThreadStatic] private static Workshop? s_mine;
+    [ThreadStatic] private static SampleBuffers? s_mine;
 
     private readonly List<float[]> _free = [];
     private readonly List<float[]> _lent = [];
 
-    private Workshop() { }
+    private SampleBuffers() { }
 
     /// <summary>Opens one for this thread. Null inside an open one, which goes on to lend.</summary>
-    public static Workshop? Open()
+    public static SampleBuffers? Open()
     {
         if (s_mine is not null)
             return null;
-        return s_mine = s_closed.TryTake(out Workshop? shop) ? shop : new Workshop();
+        return s_mine = s_closed.TryTake(out SampleBuffers? shop) ? shop : new SampleBuffers();
     }
 
     /// <summary>When there is nothing more to render: gives the memory back to the game.</summary>

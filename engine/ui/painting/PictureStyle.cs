@@ -1,7 +1,7 @@
 namespace Engine.UI;
 
 /// <summary>How a picture is drawn. Nothing said: as it is.</summary>
-public readonly record struct PictureLook
+public readonly record struct PictureStyle
 {
     /// <summary>From 0 to 1: how much colour is taken out of it.</summary>
     public float Grey { get; init; }

@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-public enum ToggleLook
+public enum ToggleStyle
 {
     /// <summary>A knob that slides from off to on.</summary>
     Switch,

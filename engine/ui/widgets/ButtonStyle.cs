@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-public enum ButtonLook
+public enum ButtonStyle
 {
     /// <summary>The one thing to do here.</summary>
     Primary,
