@@ -22,21 +22,21 @@ public class Game : IDisposable
     public Game(TimeProvider dates, IFolder folder)
     {
         s_current = this;
-        EngineObject.CountAnew();
+        EngineObject.ResetInstanceIds();
         _folder = folder;
         Clock = new Clock(dates);
         MainThread = new MainThread(Log);
         SynchronizationContext.SetSynchronizationContext(MainThread);
         Routines = new Routines(Clock);
-        Removals = new Removals(Clock);
-        Scenes = new Scenes(_application, Removals, Log);
+        DestroyQueue = new DestroyQueue(Clock);
+        Scenes = new Scenes(_application, DestroyQueue, Log);
         Window = new GameWindow(Log);
         Voices = new Voices(Clock, Log);
         Bodies = new Bodies(this);
         Random = new RandomNumbers((ulong)dates.GetUtcNow().Ticks);
         Pointers = new Pointers(Canvases) { Scene = new SceneTargets(Visuals, Colliders) };
-        Pointing += _ => Pointers.Tell();
-        Scenes.Loaded += _ => Visuals.Lamps.Clear();
+        DispatchingInput += _ => Pointers.DispatchEvents();
+        Scenes.Loaded += _ => Visuals.EffectLights.Clear();
         Preferences = new Preferences(folder, Clock, Log);
 
         _application.Bind(Log);
@@ -62,13 +62,13 @@ public class Game : IDisposable
     public event Action<Clock>? Simulating;
 
     /// <summary>Before the updates: clicks and drags of this frame.</summary>
-    public event Action<Clock>? Pointing;
+    public event Action<Clock>? DispatchingInput;
 
     /// <summary>The scene itself.</summary>
     public event Action<Clock>? Drawing;
 
     /// <summary>After the scene, over it.</summary>
-    public event Action<Clock>? DrawingInterface;
+    public event Action<Clock>? DrawingUI;
 
     /// <summary>The engine's only static state, from the making of a game until it is disposed of.</summary>
     public static Game Current => s_current ?? throw new InvalidOperationException("No game is running.");
@@ -91,10 +91,10 @@ public class Game : IDisposable
     public Preferences Preferences { get; }
 
     /// <summary>A frame that nobody sees need not be drawn.</summary>
-    protected bool IsSeen { get; set; } = true;
+    protected bool IsVisible { get; set; } = true;
 
-    internal Turns Turns { get; } = new();
-    internal Removals Removals { get; }
+    internal HookScheduler HookScheduler { get; } = new();
+    internal DestroyQueue DestroyQueue { get; }
     internal Routines Routines { get; }
 
     /// <summary>Binds the services of the application and makes the eager ones. Comes before the first scene.</summary>
@@ -110,35 +110,35 @@ public class Game : IDisposable
         Clock.BeginFrame(realSeconds);
         Keyboard.BeginFrame();
         Scenes.ChangeIfAllowed();
-        Turns.RunFirstFrames();
+        HookScheduler.RunFirstFrames();
 
         while (Clock.BeginStep())
         {
-            Turns.RunFirstFrames();
-            Turns.RunPhysicsSteps();
+            HookScheduler.RunFirstFrames();
+            HookScheduler.RunPhysicsSteps();
             Log.Raise(nameof(Simulating), Simulating, Clock);
             Routines.Run(Wait.Kind.PhysicsStep);
         }
         Clock.EndSteps();
 
-        Turns.RunFirstFrames();
-        Log.Raise(nameof(Pointing), Pointing, Clock);
-        Turns.RunUpdates();
+        HookScheduler.RunFirstFrames();
+        Log.Raise(nameof(DispatchingInput), DispatchingInput, Clock);
+        HookScheduler.RunUpdates();
         Tweens.Advance(Clock);
         Routines.Run(Wait.Kind.Frame);
         MainThread.Pump();
 
-        Turns.RunFirstFrames();
-        Turns.RunLateUpdates();
-        Removals.Run();
-        Turns.RunFirstFrames();         // of what has just been made in place of what has gone: it is about to be drawn
-        Turns.ForgetIdle();
-        Colliders.Settle();             // or those that have gone would be remembered until the next query
+        HookScheduler.RunFirstFrames();
+        HookScheduler.RunLateUpdates();
+        DestroyQueue.Run();
+        HookScheduler.RunFirstFrames();         // of what has just been made in place of what has gone: it is about to be drawn
+        HookScheduler.RemoveInactive();
+        Colliders.Update();             // or those that have gone would be remembered until the next query
 
-        if (IsSeen)
+        if (IsVisible)
         {
             Log.Raise(nameof(Drawing), Drawing, Clock);
-            Log.Raise(nameof(DrawingInterface), DrawingInterface, Clock);
+            Log.Raise(nameof(DrawingUI), DrawingUI, Clock);
         }
         Routines.Run(Wait.Kind.EndOfFrame);
     }

@@ -17,12 +17,12 @@ internal sealed class PointerState(int id)
             return;
         for (SceneObject? left = former; left is not null; left = left.Parent)
         {
-            if (target?.IsWithin(left) != true)
+            if (target?.IsSelfOrDescendantOf(left) != true)
                 Tell<IPointerExit>(left, static (handler, pointer) => handler.OnPointerExit(pointer));
         }
         for (SceneObject? entered = target; entered is not null; entered = entered.Parent)
         {
-            if (former?.IsWithin(entered) != true)
+            if (former?.IsSelfOrDescendantOf(entered) != true)
                 Tell<IPointerEnter>(entered, static (handler, pointer) => handler.OnPointerEnter(pointer));
         }
     }

@@ -18,7 +18,7 @@ public sealed class Pointers
     private enum Kind { Move, Press, Release, Wheel }
 
     private readonly Canvases _canvases;
-    private readonly List<(Kind Kind, int Id, Vector2 Value)> _news = [];
+    private readonly List<(Kind Kind, int Id, Vector2 Value)> _pendingEvents = [];
     private readonly List<PointerState> _pointers = [new(0)];
 
     internal Pointers(Canvases canvases) => _canvases = canvases;
@@ -30,14 +30,14 @@ public sealed class Pointers
     public PointerEvent Mouse => _pointers[0].Event;
 
     /// <summary>Positions are pixels from the lower left corner of the screen.</summary>
-    public void Move(Vector2 position, int id = 0) => _news.Add((Kind.Move, id, position));
+    public void Move(Vector2 position, int id = 0) => _pendingEvents.Add((Kind.Move, id, position));
 
-    public void Press(int id = 0) => _news.Add((Kind.Press, id, default));
+    public void Press(int id = 0) => _pendingEvents.Add((Kind.Press, id, default));
 
-    public void Release(int id = 0) => _news.Add((Kind.Release, id, default));
+    public void Release(int id = 0) => _pendingEvents.Add((Kind.Release, id, default));
 
     /// <summary>Turns the wheel, away from the player if positive.</summary>
-    public void Turn(float steps) => _news.Add((Kind.Wheel, 0, new Vector2(0, steps)));
+    public void Turn(float steps) => _pendingEvents.Add((Kind.Wheel, 0, new Vector2(0, steps)));
 
     /// <summary>The topmost object at a point of the screen.</summary>
     public SceneObject? Find(Vector2 point) =>
@@ -46,15 +46,15 @@ public sealed class Pointers
     /// <summary>Clicks on an object, if a click at this point of the screen would reach it.</summary>
     internal void ClickAt(Vector2 point, SceneObject target)
     {
-        if (Find(point) is { } hit && hit.IsWithin(target))
+        if (Find(point) is { } hit && hit.IsSelfOrDescendantOf(target))
             _pointers[0].Click(target);
     }
 
-    internal void Tell()
+    internal void DispatchEvents()
     {
-        for (int i = 0; i < _news.Count; i++)
+        for (int i = 0; i < _pendingEvents.Count; i++)
         {
-            (Kind kind, int id, Vector2 value) = _news[i];
+            (Kind kind, int id, Vector2 value) = _pendingEvents[i];
             PointerState pointer = Get(id);
             switch (kind)
             {
@@ -83,7 +83,7 @@ public sealed class Pointers
                     break;
             }
         }
-        _news.Clear();
+        _pendingEvents.Clear();
 
         // Things move under a pointer that rests.
         for (int i = 0; i < _pointers.Count; i++)

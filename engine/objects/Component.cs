@@ -16,12 +16,12 @@ public abstract class Component : EngineObject
 
     private SceneObject? _object;
     private List<Routine>? _routines;
-    private List<Action>? _endings;         // what to undo when it is hidden
-    private List<Action>? _lastEndings;     // and when it is removed
+    private List<Action>? _undoWhenHidden;         // what to undo when it is hidden
+    private List<Action>? _undoWhenRemoved;     // and when it is removed
     private Creation _creation;
     private bool _isEnabled = true;
     private bool _isShown;
-    private bool _isMarked;
+    private bool _isMarkedForDestruction;
     private bool _isRemoved;
 
     /// <summary>The object it sits on, from the moment it is added.</summary>
@@ -45,7 +45,7 @@ public abstract class Component : EngineObject
         }
     }
 
-    public override bool IsLeaving => _isMarked || Object.IsLeaving;
+    public override bool IsBeingDestroyed => _isMarkedForDestruction || Object.IsBeingDestroyed;
 
     protected static Clock Clock => Game.Current.Clock;
 
@@ -58,8 +58,8 @@ public abstract class Component : EngineObject
     /// <summary>Shown and not leaving: the engine gives it its turns.</summary>
     internal bool IsLive { get; private set; }
 
-    /// <summary>Set by <see cref="Turns"/>: it waits for its first frame, or has its place in the frame.</summary>
-    internal bool IsEnrolled { get; set; }
+    /// <summary>Set by <see cref="HookScheduler"/>: it waits for its first frame, or has its place in the frame.</summary>
+    internal bool IsScheduled { get; set; }
 
     internal bool HadFirstFrame { get; set; }
 
@@ -88,10 +88,10 @@ public abstract class Component : EngineObject
 
     /// <summary>Undoes something, such as listening to an event, when this component is hidden next.</summary>
     /// <example><c>_gate.Opened += Enter; UntilHidden(() => _gate.Opened -= Enter);</c></example>
-    protected void UntilHidden(Action undo) => (_endings ??= []).Add(undo);
+    protected void UntilHidden(Action undo) => (_undoWhenHidden ??= []).Add(undo);
 
     /// <summary>Undoes something when this component is removed.</summary>
-    protected void UntilRemoved(Action undo) => (_lastEndings ??= []).Add(undo);
+    protected void UntilRemoved(Action undo) => (_undoWhenRemoved ??= []).Add(undo);
 
     /// <summary>Once, when the object is first active; inside the call that made or activated it.</summary>
     protected virtual void OnCreated() { }
@@ -128,7 +128,7 @@ public abstract class Component : EngineObject
         if (!Object.IsActive)
             StopRoutines();
 
-        if (_creation == Creation.Pending && Object.IsActive && !IsLeaving)
+        if (_creation == Creation.Pending && Object.IsActive && !IsBeingDestroyed)
         {
             _creation = Creation.Running;
             s_created.Call(this);
@@ -136,36 +136,36 @@ public abstract class Component : EngineObject
         }
 
         // What is leaving may still be hidden, but no longer shown.
-        bool isShown = _creation == Creation.Done && _isEnabled && Object.IsActive && (_isShown || !IsLeaving);
+        bool isShown = _creation == Creation.Done && _isEnabled && Object.IsActive && (_isShown || !IsBeingDestroyed);
         bool hasChanged = isShown != _isShown;
         _isShown = isShown;
-        IsLive = isShown && !IsLeaving;
+        IsLive = isShown && !IsBeingDestroyed;
         if (IsLive)
-            Game.Current.Turns.Enroll(this);
+            Game.Current.HookScheduler.Schedule(this);
         if (hasChanged)
             (isShown ? s_shown : s_hidden).Call(this);
         if (hasChanged && !isShown)
-            RunEndings(_endings);
+            RunAndClear(_undoWhenHidden);
     }
 
-    private void RunEndings(List<Action>? endings)
+    private void RunAndClear(List<Action>? endings)
     {
         for (int i = 0; i < endings?.Count; i++)
             Game.Current.Log.Guard(Path, endings[i]);
         endings?.Clear();
     }
 
-    private protected override bool MarkAsLeaving()
+    private protected override bool MarkForDestruction()
     {
-        if (_isMarked)
+        if (_isMarkedForDestruction)
             return false;
-        _isMarked = true;
+        _isMarkedForDestruction = true;
         if (_object is not null)
             Refresh();
         return true;
     }
 
-    internal override void CollectLeaving(List<EngineObject> leaving) => leaving.Add(this);
+    internal override void CollectForDestruction(List<EngineObject> leaving) => leaving.Add(this);
 
     internal override void Hide() => IsEnabled = false;
 
@@ -177,13 +177,13 @@ public abstract class Component : EngineObject
         StopRoutines();
         if (_creation != Creation.Pending)
             s_removed.Call(this);
-        RunEndings(_endings);
-        RunEndings(_lastEndings);
+        RunAndClear(_undoWhenHidden);
+        RunAndClear(_undoWhenRemoved);
     }
 
-    internal override void Vanish()
+    internal override void FinishDestruction()
     {
-        IsGone = true;
+        IsDestroyed = true;
         _object?.Remove(this);
     }
 }

@@ -4,5 +4,5 @@ namespace Engine.Objects;
 internal interface IPoseSource
 {
     /// <summary>Seen from the parent of what travels.</summary>
-    (Vector3 Position, Quaternion Rotation) Locate(int place);
+    (Vector3 Position, Quaternion Rotation) GetPose(int place);
 }

@@ -118,7 +118,7 @@ public sealed class Bodies : IDisposable
     {
         if (_free.Count == 0)
             return;
-        _colliders.Settle();            // the ground may have moved
+        _colliders.Update();            // the ground may have moved
         if (_isStirred || _free.Exists(static body => !body.IsAsleep))
         {
             _isStirred = false;

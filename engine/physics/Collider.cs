@@ -26,7 +26,7 @@ public abstract class Collider : Component
     public abstract Bounds Bounds { get; }
 
     /// <summary>Queries find it.</summary>
-    internal bool IsOn => IsEnabled && IsOnActiveObject && !IsGone;
+    internal bool IsOn => IsEnabled && IsOnActiveObject && !IsDestroyed;
 
     /// <summary>How often that has come to an end.</summary>
     internal int SwitchedOff { get; private set; }
@@ -44,9 +44,9 @@ public abstract class Collider : Component
         Note();
     }
 
-    internal override void Vanish()
+    internal override void FinishDestruction()
     {
-        base.Vanish();
+        base.FinishDestruction();
         Object.Changed -= Note;
     }
 

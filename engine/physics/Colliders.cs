@@ -58,7 +58,7 @@ public sealed class Colliders
     internal void Note(Collider collider) => _noted.Add(collider);
 
     /// <summary>Takes over what has changed. Every question does it first.</summary>
-    internal void Settle()
+    internal void Update()
     {
         for (int i = 0; i < _noted.Count; i++)
             _noted[i].Settle(_layers);
@@ -74,7 +74,7 @@ public sealed class Colliders
     private int Cast<TMover>(in TMover mover, in Cast cast, Span<CastHit> found) where TMover : struct, IMeets<Upright>, IMeets<TurnedBox>
     {
         Queries++;
-        Settle();
+        Update();
         var hits = new CastHits(found, cast.Length);
         for (uint rest = cast.Layers.Bits; rest != 0; rest &= rest - 1)
         {
@@ -88,7 +88,7 @@ public sealed class Colliders
     private int Overlap<TMover>(in TMover shape, LayerMask layers, Span<Collider> found, bool withTriggers) where TMover : struct, IMeets<Upright>, IMeets<TurnedBox>
     {
         Queries++;
-        Settle();
+        Update();
         int count = 0;
         for (uint rest = layers.Bits; rest != 0; rest &= rest - 1)
         {

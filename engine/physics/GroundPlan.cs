@@ -27,7 +27,7 @@ internal sealed class GroundPlan
     /// <param name="from">Where the way begins.</param>
     /// <param name="direction">From there to its end.</param>
     /// <param name="radius">How far what moves reaches to its sides.</param>
-    public uint FindNear(int first, Vector3 from, Vector3 direction, float radius)
+    public uint FindBreadthFirst(int first, Vector3 from, Vector3 direction, float radius)
     {
         Vector256<float> x = Vector256.Create(_x, first) - Vector256.Create(from.X);
         Vector256<float> z = Vector256.Create(_z, first) - Vector256.Create(from.Z);

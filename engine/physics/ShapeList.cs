@@ -44,7 +44,7 @@ internal sealed class ShapeList<TShape> where TShape : struct, IShape
     {
         for (int first = 0; first < _count; first += GroundPlan.Group)
         {
-            for (uint near = _plan.FindNear(first, mover.Center, cast.Direction * hits.Reach, mover.GroundRadius); near != 0; near &= near - 1)
+            for (uint near = _plan.FindBreadthFirst(first, mover.Center, cast.Direction * hits.Reach, mover.GroundRadius); near != 0; near &= near - 1)
             {
                 int i = first + BitOperations.TrailingZeroCount(near);
                 if (i >= _count)
@@ -66,7 +66,7 @@ internal sealed class ShapeList<TShape> where TShape : struct, IShape
     {
         for (int first = 0; first < _count; first += GroundPlan.Group)
         {
-            for (uint near = _plan.FindNear(first, mover.Center, default, mover.GroundRadius); near != 0; near &= near - 1)
+            for (uint near = _plan.FindBreadthFirst(first, mover.Center, default, mover.GroundRadius); near != 0; near &= near - 1)
             {
                 int i = first + BitOperations.TrailingZeroCount(near);
                 if (i >= _count || count == found.Length)

@@ -25,7 +25,7 @@ public sealed class WindowGame : Game
         Scenes.ActiveChanged += _ => SystemMemory.GiveBackWhatIsFreed();
         Scenes.ActiveChanged += _ => Renderer.OnSceneChanged();
         Interface = new InterfaceScreen(Renderer);
-        DrawingInterface += _ => Interface.Show(Canvases, Window);
+        DrawingUI += _ => Interface.Show(Canvases, Window);
         Install(installer ?? (_ => { }));
     }
 
@@ -73,9 +73,9 @@ public sealed class WindowGame : Game
     /// <summary>The same, but nothing is drawn: the quick way to a later moment.</summary>
     public void SkipFrame(float seconds)
     {
-        IsSeen = false;
+        IsVisible = false;
         RunFrame(seconds);
-        IsSeen = true;
+        IsVisible = true;
     }
 
     /// <summary>Draws a frame and writes it to a PNG file.</summary>

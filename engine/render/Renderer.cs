@@ -32,7 +32,7 @@ public sealed class Renderer : IDisposable
         _visuals = visuals;
         _output = new Output(window, visuals.Settings);
         _ground = new GroundPass(_quad, _atlas.Id);
-        _list = new DrawList(_view, _meshes, _sprites, visuals.Lamps);
+        _list = new DrawList(_view, _meshes, _sprites, visuals.EffectLights);
     }
 
     public PassTimes Times { get; } = new();
@@ -93,8 +93,8 @@ public sealed class Renderer : IDisposable
 
         _meshes.Clear();
         _sprites.Clear();
-        _visuals.Lamps.Dim(clock.Now);
-        _visuals.Lamps.Draw(_list, _view.GroundHeight);
+        _visuals.EffectLights.Dim(clock.Now);
+        _visuals.EffectLights.Draw(_list, _view.GroundHeight);
         _visuals.Draw(_list);
         _meshes.Upload();
         _sprites.Upload();

@@ -38,7 +38,7 @@ public sealed class Visuals
     internal List<Light> Lights { get; } = [];
     internal List<Ground> Grounds { get; } = [];
 
-    internal Lamps Lamps { get; } = new();
+    internal EffectLights EffectLights { get; } = new();
 
     /// <summary>Those that are not painted yet.</summary>
     internal List<Sprite> Stains { get; } = [];

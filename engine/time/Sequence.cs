@@ -18,7 +18,7 @@ public sealed class Sequence : Tween
 
     internal Sequence(EngineObject owner) : base(owner, Ease.Linear) { }
 
-    private protected override float LapLength => _length;
+    private protected override float LoopLength => _length;
 
     /// <summary>Follows all that is there.</summary>
     public Sequence Append(Tween tween) => Insert(_length, tween);
@@ -44,12 +44,12 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    private protected override void Show(float progress)
+    private protected override void Apply(float progress)
     {
         float from = _position;
         _position = progress * _length;
         if (_position >= from)
-            MoveOn(from);
+            MoveForward(from);
         else
             MoveBack(from);
     }
@@ -65,7 +65,7 @@ public sealed class Sequence : Tween
         _position = BeforeStart;
     }
 
-    private void MoveOn(float from)
+    private void MoveForward(float from)
     {
         for (int i = 0; i < _items.Count && !IsDone; i++)
         {

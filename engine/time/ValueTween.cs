@@ -13,9 +13,9 @@ internal sealed class ValueTween<TOwner, TValue>(
     private TValue _from = default!;
     private bool _hasBegun;
 
-    private protected override float LapLength => seconds;
+    private protected override float LoopLength => seconds;
 
-    private protected override void Show(float progress)
+    private protected override void Apply(float progress)
     {
         if (!_hasBegun)
             _from = get(owner);

@@ -7,53 +7,53 @@ public static class Placing
     /// A fixed size at a corner, an edge or the middle of its parent. Distances count from there inwards; from the
     /// middle to the right and up.
     /// </summary>
-    public static T At<T>(this T part, Side side, float x, float y, float width, float height) where T : EngineObject
+    public static T At<T>(this T element, Side side, float x, float y, float width, float height) where T : EngineObject
     {
         Vector2 anchor = side.ToPoint(), size = new(width, height);
         var corner = new Vector2(anchor.X == 1 ? -x : x, anchor.Y == 1 ? -y : y);
         // It grows and turns about its middle; but if its size follows its content, it stays at its side.
-        Vector2 pivot = part.ToArea().FitsContent ? anchor : new Vector2(0.5f);
-        return part.Place(anchor, anchor, pivot, corner + (size * (pivot - anchor)), size);
+        Vector2 pivot = element.ToArea().FitsContent ? anchor : new Vector2(0.5f);
+        return element.Place(anchor, anchor, pivot, corner + (size * (pivot - anchor)), size);
     }
 
     /// <summary>As large as its parent, less these margins.</summary>
-    public static T Fill<T>(this T part, float left = 0, float top = 0, float right = 0, float bottom = 0) where T : EngineObject =>
-        part.Stretch(Vector2.Zero, Vector2.One, new Vector2(left, bottom), new Vector2(-right, -top));
+    public static T Fill<T>(this T element, float left = 0, float top = 0, float right = 0, float bottom = 0) where T : EngineObject =>
+        element.Stretch(Vector2.Zero, Vector2.One, new Vector2(left, bottom), new Vector2(-right, -top));
 
     /// <summary>From the left to the right of its parent, with a fixed height at its top, middle or bottom.</summary>
-    public static T Wide<T>(this T part, Side side, float y, float height, float left = 0, float right = 0) where T : EngineObject
+    public static T Wide<T>(this T element, Side side, float y, float height, float left = 0, float right = 0) where T : EngineObject
     {
         float at = side.ToPoint().Y, low = at == 1 ? -y - height : at == 0 ? y : y - (height / 2);
-        return part.Stretch(new Vector2(0, at), new Vector2(1, at), new Vector2(left, low), new Vector2(-right, low + height));
+        return element.Stretch(new Vector2(0, at), new Vector2(1, at), new Vector2(left, low), new Vector2(-right, low + height));
     }
 
     /// <summary>From the top to the bottom of its parent, with a fixed width at its left, middle or right.</summary>
-    public static T Tall<T>(this T part, Side side, float x, float width, float top = 0, float bottom = 0) where T : EngineObject
+    public static T Tall<T>(this T element, Side side, float x, float width, float top = 0, float bottom = 0) where T : EngineObject
     {
         float at = side.ToPoint().X, low = at == 1 ? -x - width : at == 0 ? x : x - (width / 2);
-        return part.Stretch(new Vector2(at, 0), new Vector2(at, 1), new Vector2(low, bottom), new Vector2(low + width, -top));
+        return element.Stretch(new Vector2(at, 0), new Vector2(at, 1), new Vector2(low, bottom), new Vector2(low + width, -top));
     }
 
     /// <summary>The size that it asks of a row, column or grid, and its share of the spare room. 0 across: all there is.</summary>
-    public static T Sized<T>(this T part, float width = 0, float height = 0, float grow = 0) where T : EngineObject
+    public static T Sized<T>(this T element, float width = 0, float height = 0, float grow = 0) where T : EngineObject
     {
-        Area area = part.ToArea();
+        Area area = element.ToArea();
         area.SizeDelta = new Vector2(width, height);
         area.Grow = grow;
-        return part;
+        return element;
     }
 
     /// <summary>Its size follows what it holds. Say this before <see cref="At"/>.</summary>
-    public static T Fitted<T>(this T part) where T : EngineObject
+    public static T Fitted<T>(this T element) where T : EngineObject
     {
-        part.ToArea().FitsContent = true;
-        return part;
+        element.ToArea().FitsContent = true;
+        return element;
     }
 
-    public static T Named<T>(this T part, string name) where T : EngineObject
+    public static T Named<T>(this T element, string name) where T : EngineObject
     {
-        part.Object.Name = name;
-        return part;
+        element.Object.Name = name;
+        return element;
     }
 
     private static Area ToArea(this EngineObject part)
@@ -62,17 +62,17 @@ public static class Placing
         return target.Get<Area>() ?? target.Add(new Area());
     }
 
-    private static T Stretch<T>(this T part, Vector2 anchorMin, Vector2 anchorMax, Vector2 offsetMin, Vector2 offsetMax) where T : EngineObject =>
-        part.Place(anchorMin, anchorMax, new Vector2(0.5f), (offsetMin + offsetMax) / 2, offsetMax - offsetMin);
+    private static T Stretch<T>(this T element, Vector2 anchorMin, Vector2 anchorMax, Vector2 offsetMin, Vector2 offsetMax) where T : EngineObject =>
+        element.Place(anchorMin, anchorMax, new Vector2(0.5f), (offsetMin + offsetMax) / 2, offsetMax - offsetMin);
 
-    private static T Place<T>(this T part, Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 position, Vector2 size) where T : EngineObject
+    private static T Place<T>(this T element, Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 position, Vector2 size) where T : EngineObject
     {
-        Area area = part.ToArea();
+        Area area = element.ToArea();
         area.AnchorMin = anchorMin;
         area.AnchorMax = anchorMax;
         area.Pivot = pivot;
         area.AnchoredPosition = position;
         area.SizeDelta = size;
-        return part;
+        return element;
     }
 }

@@ -33,58 +33,58 @@ public static class Theme
 
     public static readonly BoxStyle Panel = new(Color.Rgb(0x1A2B45, 0.93f), Color.Rgb(0x0F1A2C, 0.95f), 22)
     {
-        Edge = Color.Rgb(0x6F95C8, 0.38f), EdgeWidth = 2, Light = 0.10f, Shade = s_shadow, ShadeBlur = 30, ShadeDrop = 10,
+        BorderColor = Color.Rgb(0x6F95C8, 0.38f), BorderWidth = 2, Highlight = 0.10f, ShadowColor = s_shadow, ShadowBlur = 30, ShadowDrop = 10,
     };
 
     public static readonly BoxStyle Plate = new(Color.Rgb(0x14233A, 0.82f), Color.Rgb(0x0D1727, 0.86f), 16)
     {
-        Edge = Color.Rgb(0x6F95C8, 0.30f), EdgeWidth = 2, Light = 0.08f, Shade = s_shadow, ShadeBlur = 14, ShadeDrop = 4,
+        BorderColor = Color.Rgb(0x6F95C8, 0.30f), BorderWidth = 2, Highlight = 0.08f, ShadowColor = s_shadow, ShadowBlur = 14, ShadowDrop = 4,
     };
 
     public static readonly BoxStyle Inset = new(Color.Rgb(0x060C17, 0.55f), Color.Rgb(0x0A1322, 0.40f), 14)
     {
-        Edge = Color.Rgb(0x8FB3E6, 0.10f), EdgeWidth = 2,
+        BorderColor = Color.Rgb(0x8FB3E6, 0.10f), BorderWidth = 2,
     };
 
     /// <summary>An item in a list.</summary>
     public static readonly BoxStyle Card = new(Color.Rgb(0x2C4468), Color.Rgb(0x17263F), 16)
     {
-        Edge = Color.Rgb(0x86A9DA, 0.35f), EdgeWidth = 2, Light = 0.10f,
+        BorderColor = Color.Rgb(0x86A9DA, 0.35f), BorderWidth = 2, Highlight = 0.10f,
     };
 
     public static readonly BoxStyle ChosenCard = Card with
     {
-        Top = Color.Rgb(0x3A6BA8), Edge = Accent, EdgeWidth = 4, Shade = Accent.Fade(0.6f), ShadeBlur = 14, Glow = true,
+        Top = Color.Rgb(0x3A6BA8), BorderColor = Accent, BorderWidth = 4, ShadowColor = Accent.Fade(0.6f), ShadowBlur = 14, IsGlow = true,
     };
 
     /// <summary>Something to use in the battle: brighter than all else on the screen.</summary>
     public static readonly BoxStyle ActionCard = new(Color.Rgb(0x44689E), Color.Rgb(0x1B2F4F), 16)
     {
-        Edge = Color.Rgb(0x9CC2F5, 0.8f), EdgeWidth = 3, Light = 0.15f, Shade = Color.Rgb(0x02060E, 0.6f), ShadeBlur = 12, ShadeDrop = 4,
+        BorderColor = Color.Rgb(0x9CC2F5, 0.8f), BorderWidth = 3, Highlight = 0.15f, ShadowColor = Color.Rgb(0x02060E, 0.6f), ShadowBlur = 12, ShadowDrop = 4,
     };
 
     public static readonly BoxStyle Track = new(Color.Rgb(0x050A13, 0.85f), Color.Rgb(0x0C1626, 0.85f), 99)
     {
-        Edge = Color.Rgb(0x8FB3E6, 0.22f), EdgeWidth = 2,
+        BorderColor = Color.Rgb(0x8FB3E6, 0.22f), BorderWidth = 2,
     };
 
     public static readonly BoxStyle Primary = new(Color.Rgb(0x52B4FF), Color.Rgb(0x1B7FEA), 16)
     {
-        Edge = Color.Rgb(0x9AD6FF, 0.55f), EdgeWidth = 2, Light = 0.25f,
+        BorderColor = Color.Rgb(0x9AD6FF, 0.55f), BorderWidth = 2, Highlight = 0.25f,
     };
 
-    public static readonly BoxStyle PrimaryLip = new(Color.Rgb(0x0F4FA0), Color.Rgb(0x0B3C7C), 16) { Shade = s_shadow, ShadeBlur = 12, ShadeDrop = 4 };
+    public static readonly BoxStyle PrimaryLip = new(Color.Rgb(0x0F4FA0), Color.Rgb(0x0B3C7C), 16) { ShadowColor = s_shadow, ShadowBlur = 12, ShadowDrop = 4 };
 
-    public static readonly BoxStyle Second = new(Color.Rgb(0x35507A), Color.Rgb(0x263C60), 16)
+    public static readonly BoxStyle Secondary = new(Color.Rgb(0x35507A), Color.Rgb(0x263C60), 16)
     {
-        Edge = Color.Rgb(0x86A9DA, 0.45f), EdgeWidth = 2, Light = 0.12f,
+        BorderColor = Color.Rgb(0x86A9DA, 0.45f), BorderWidth = 2, Highlight = 0.12f,
     };
 
-    public static readonly BoxStyle SecondLip = new(Color.Rgb(0x14223A), Color.Rgb(0x101B2F), 16) { Shade = s_shadow, ShadeBlur = 12, ShadeDrop = 4 };
+    public static readonly BoxStyle SecondaryLip = new(Color.Rgb(0x14223A), Color.Rgb(0x101B2F), 16) { ShadowColor = s_shadow, ShadowBlur = 12, ShadowDrop = 4 };
 
-    public static readonly BoxStyle Off = new(Color.Rgb(0x26334A), Color.Rgb(0x1F2A3E), 16) { Edge = Color.Rgb(0x86A9DA, 0.18f), EdgeWidth = 2 };
+    public static readonly BoxStyle Off = new(Color.Rgb(0x26334A), Color.Rgb(0x1F2A3E), 16) { BorderColor = Color.Rgb(0x86A9DA, 0.18f), BorderWidth = 2 };
 
-    public static readonly BoxStyle OffLip = new(Color.Rgb(0x111A2A), Color.Rgb(0x0E1624), 16) { Shade = s_shadow, ShadeBlur = 8, ShadeDrop = 3 };
+    public static readonly BoxStyle OffLip = new(Color.Rgb(0x111A2A), Color.Rgb(0x0E1624), 16) { ShadowColor = s_shadow, ShadowBlur = 8, ShadowDrop = 3 };
 
     /// <summary>The window's dark veil over everything below it.</summary>
     public static readonly BoxStyle Veil = new(Color.Rgb(0x07101F, 0.30f), Color.Rgb(0x07101F, 0.55f), 0);

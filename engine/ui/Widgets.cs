@@ -22,7 +22,7 @@ public static class Widgets
     private static readonly Icon s_arrow = Icon.Of("Arrow", p => Shapes.Join(Shapes.Line(p, 60, 22, 34, 50, 8), Shapes.Line(p, 34, 50, 60, 78, 8)));
 
     /// <summary>An empty part, to hold others.</summary>
-    public static SceneObject Part(this EngineObject parent, string name = "Part") => parent.Object.AddChild(name, o => o.Add(new Area()));
+    public static SceneObject Group(this EngineObject parent, string name = "Group") => parent.Object.AddChild(name, o => o.Add(new Area()));
 
     public static Image Panel(this EngineObject parent, BoxStyle style) => parent.Make("Panel", new Image { Box = style });
 
@@ -33,18 +33,18 @@ public static class Widgets
         parent.Make("Label", new Label { Text = text, Style = style, Align = align });
 
     /// <summary>A button with a text on it.</summary>
-    public static Button Button(this EngineObject parent, string text, Action? action = null, ButtonStyle look = ButtonStyle.Primary, TextStyle? style = null)
+    public static Button Button(this EngineObject parent, string text, Action? action = null, ButtonStyle buttonStyle = ButtonStyle.Primary, TextStyle? style = null)
     {
-        Button button = parent.Make("Button", new Button { Action = action, Style = look });
+        Button button = parent.Make("Button", new Button { Action = action, Style = buttonStyle });
         button.Label(text, style ?? Theme.Strong, Side.Middle).Fill(12, 0, 12, 0);
         return button;
     }
 
     /// <summary>A button with a sign on it.</summary>
-    public static Button Button(this EngineObject parent, Picture sign, Action? action = null, ButtonStyle look = ButtonStyle.Second, float inset = 16)
+    public static Button Button(this EngineObject parent, Picture icon, Action? action = null, ButtonStyle buttonStyle = ButtonStyle.Secondary, float inset = 16)
     {
-        Button button = parent.Make("Button", new Button { Action = action, Style = look });
-        button.Picture(sign, Theme.Text).Fill(inset, inset, inset, inset);
+        Button button = parent.Make("Button", new Button { Action = action, Style = buttonStyle });
+        button.Picture(icon, Theme.Text).Fill(inset, inset, inset, inset);
         return button;
     }
 
@@ -88,10 +88,10 @@ public static class Widgets
     /// <param name="control">The control.</param>
     /// <param name="key">Its key.</param>
     /// <param name="corner">Where it is shown.</param>
-    /// <param name="isHeardElsewhere">It is only shown: somebody else listens to the key.</param>
-    public static T WithKey<T>(this T control, Key key, Side corner = Side.TopRight, bool isHeardElsewhere = false) where T : EngineObject
+    /// <param name="isDisplayOnly">It is only shown: somebody else listens to the key.</param>
+    public static T WithKey<T>(this T control, Key key, Side corner = Side.TopRight, bool isDisplayOnly = false) where T : EngineObject
     {
-        control.Make(key.ToString(), new Shortcut { Key = key, IsHeardElsewhere = isHeardElsewhere }).At(corner, -8, -10, 28, 28);
+        control.Make(key.ToString(), new Shortcut { Key = key, IsDisplayOnly = isDisplayOnly }).At(corner, -8, -10, 28, 28);
         return control;
     }
 
@@ -101,7 +101,7 @@ public static class Widgets
         parent.Object.AddChild("Scroll", o =>
         {
             o.Add(new Area());
-            Area content = o.Make("Viewport", new ScrollWindow()).Part("Content").Get<Area>()!;
+            Area content = o.Make("Viewport", new ScrollWindow()).Group("Content").Get<Area>()!;
             (content.AnchorMin, content.AnchorMax, content.Pivot) = isVertical
                 ? (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1))
                 : (Vector2.Zero, Vector2.UnitY, new Vector2(0, 0.5f));
@@ -110,8 +110,8 @@ public static class Widgets
             {
                 Content = content,
                 IsVertical = isVertical,
-                BackArrow = o.MakeArrow(isVertical ? Side.Top : Side.Left, () => scroll!.GlideBy(-PageShare * scroll.Length)),
-                NextArrow = o.MakeArrow(isVertical ? Side.Bottom : Side.Right, () => scroll!.GlideBy(PageShare * scroll.Length)),
+                BackArrow = o.MakeArrow(isVertical ? Side.Top : Side.Left, () => scroll!.ScrollBy(-PageShare * scroll.Length)),
+                NextArrow = o.MakeArrow(isVertical ? Side.Bottom : Side.Right, () => scroll!.ScrollBy(PageShare * scroll.Length)),
             });
         });
         return scroll!;
@@ -121,9 +121,9 @@ public static class Widgets
     {
         Button arrow = scroll.Make("Arrow", new Button { Style = ButtonStyle.None, Action = action });
         arrow.At(side, side is Side.Left or Side.Right ? 4 : 0, side is Side.Top or Side.Bottom ? 4 : 0, 44, 44);
-        arrow.Panel(Theme.Second with { Radius = 99, Shade = Color.Black.Fade(0.6f), ShadeBlur = 10 });
-        Image sign = arrow.Picture(s_arrow, Theme.Text).Fill(11, 11, 11, 11);
-        sign.Style = new PictureStyle { Turn = side switch { Side.Top => 0.25f, Side.Right => 0.5f, Side.Bottom => 0.75f, _ => 0 } };
+        arrow.Panel(Theme.Secondary with { Radius = 99, ShadowColor = Color.Black.Fade(0.6f), ShadowBlur = 10 });
+        Image icon = arrow.Picture(s_arrow, Theme.Text).Fill(11, 11, 11, 11);
+        icon.Style = new PictureStyle { Rotation = side switch { Side.Top => 0.25f, Side.Right => 0.5f, Side.Bottom => 0.75f, _ => 0 } };
         return arrow.Object;
     }
 

@@ -36,5 +36,5 @@ public static class StartedGame
 
     /// <summary>What a player sees under this name, on the topmost of the active scene's objects that has it.</summary>
     public static SceneObject Find(this HeadlessGame game, string name) =>
-        game.Scenes.Active.Roots.Select(root => root.FindDeep(name)).Last(found => found is not null)!;
+        game.Scenes.Active.Roots.Select(root => root.FindDepthFirst(name)).Last(found => found is not null)!;
 }

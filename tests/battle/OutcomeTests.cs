@@ -80,7 +80,7 @@ public sealed class OutcomeTests
             battle.Game.Run(1);
         }
         Enemy boss = Assert.Single(Enemies.ActiveEnemies, enemy => enemy.Stats.IsBoss);
-        SceneObject marker = boss.Object.FindDeep("boss-marker")!;
+        SceneObject marker = boss.Object.FindDepthFirst("boss-marker")!;
         Assert.Equal(boss.Stats.MaxHealth, resources.TotalBossesHp);
 
         Enemies.KillAllEnemies();
@@ -123,7 +123,7 @@ public sealed class OutcomeTests
             Assert.Equal(["held", "let go", "started 1", "ended", "victory"], journal);
 
             battle.Start();
-            left.Add((Count(battle.Game.Scenes.Active) + Count(battle.Game.Scenes.Lasting), ReachableObjects.Find().Handlers));
+            left.Add((Count(battle.Game.Scenes.Active) + Count(battle.Game.Scenes.Persistent), ReachableObjects.Find().Handlers));
         }
         Assert.Equal(left[0].Objects, left[2].Objects);
         Assert.Equal(left[1].Handlers, left[2].Handlers);

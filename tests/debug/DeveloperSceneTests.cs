@@ -18,7 +18,7 @@ public class DeveloperSceneTests
         game.RunFrames();
 
         // On a lasting object: the steps may change the scene.
-        SceneObject host = game.Scenes.Lasting.Add("Steps", o => o.Add(new StepsHost()));
+        SceneObject host = game.Scenes.Persistent.Add("Steps", o => o.Add(new StepsHost()));
         Routine steps = host.Get<StepsHost>()!.StartRoutine(scene.Steps());
         for (int frame = 0; !steps.IsDone; frame++)
         {

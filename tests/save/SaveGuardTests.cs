@@ -26,7 +26,7 @@ public class SaveGuardTests
     {
         using HeadlessGame game = SaveTree.Start(_disk, out StorageContainer root);
         SaveMessages.Said += _said.Add;
-        SaveGuard guard = game.Scenes.Lasting.Roots[0].Get<SaveGuard>()!;
+        SaveGuard guard = game.Scenes.Persistent.Roots[0].Get<SaveGuard>()!;
         int asked = 0;
         guard.Asked += _ => asked++;
         LocalStorage.ForceSave();

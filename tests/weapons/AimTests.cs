@@ -36,7 +36,7 @@ public sealed class AimTests : RangeTests
         gun.mySlot!.Press();
         gun.TargetChanged(Battlefield.At(-25, 0));
         TargetIndicator marker = Assert.Single(Present<TargetIndicator>());
-        Assert.Equal((-line, -ring), (marker.GetEndPos().X, marker.Object.FindDeep("aim-target")!.Transform.Position.X));
+        Assert.Equal((-line, -ring), (marker.GetEndPos().X, marker.Object.FindDepthFirst("aim-target")!.Transform.Position.X));
     }
 
     /// <summary>Its tip is at (0, 11, 0), its sides are 10 long, and it opens along x.</summary>
@@ -56,7 +56,7 @@ public sealed class AimTests : RangeTests
         zone.Init(new Vector3(0, 11, 0), new Vector3(0, 11, 5), length: 10, degrees);
         zone.UpdatePos(new Vector3(50, 40, 0));
 
-        Transform triangle = zone.Object.FindDeep("triangle")!.Transform, circle = zone.Object.FindDeep("circle")!.Transform;
+        Transform triangle = zone.Object.FindDepthFirst("triangle")!.Transform, circle = zone.Object.FindDepthFirst("circle")!.Transform;
         var sides = zone.Object.AllInChildren<Line>();
         Assert.All<(Vector3 Expected, Vector3 Real)>(
         [

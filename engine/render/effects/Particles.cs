@@ -159,7 +159,7 @@ public sealed class Particles : Visual
             (source.HasBurst, source.Due) = (false, 0);
         Visuals visuals = Game.Current.Visuals;
         if (Flash is not null)
-            visuals.Lamps.Add(Flash, Transform.Position, Transform.Scale.X, Clock.Now);
+            visuals.EffectLights.Add(Flash, Transform.Position, Transform.Scale.X, Clock.Now);
         if (Stain is not null)
             visuals.AddStain(Stain, Transform.Position, Transform.Scale.X);
     }

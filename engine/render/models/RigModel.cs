@@ -53,7 +53,7 @@ public sealed class RigModel : Visual, IPoseSource
     {
         _isPosed = false;
         for (int i = 0; i < _followers.Count; i++)
-            _followers[i].Transform.Touch();
+            _followers[i].Transform.MarkDirty();
     }
 
     /// <summary>Works out where all parts are.</summary>
@@ -86,7 +86,7 @@ public sealed class RigModel : Visual, IPoseSource
         return true;
     }
 
-    (Vector3 Position, Quaternion Rotation) IPoseSource.Locate(int place)
+    (Vector3 Position, Quaternion Rotation) IPoseSource.GetPose(int place)
     {
         BringPoseUpToDate();
         (Vector3 position, Quaternion rotation) = Rig.Locate(_followers[place].Socket, _pose);

@@ -1,7 +1,7 @@
 namespace Engine.Render;
 
 /// <summary>Hands what the visuals show to the batches.</summary>
-internal sealed class DrawList(View view, MeshBatch meshes, SpriteBatch sprites, Lamps lamps) : IDrawList
+internal sealed class DrawList(View view, MeshBatch meshes, SpriteBatch sprites, EffectLights lamps) : IDrawList
 {
     public Vector3 Up => view.Up;
     public Vector3 Right => view.Right;

@@ -4,22 +4,22 @@ namespace Engine.UI;
 public readonly record struct BoxStyle(Color Top, Color Bottom, float Radius)
 {
     /// <summary>The border's colour.</summary>
-    public Color Edge { get; init; }
+    public Color BorderColor { get; init; }
 
     /// <summary>The border lies inside the box.</summary>
-    public float EdgeWidth { get; init; }
+    public float BorderWidth { get; init; }
 
     /// <summary>From 0 to 1: a bright line along the inner top edge.</summary>
-    public float Light { get; init; }
+    public float Highlight { get; init; }
 
     /// <summary>A soft shadow or glow around the box.</summary>
-    public Color Shade { get; init; }
+    public Color ShadowColor { get; init; }
 
-    public float ShadeBlur { get; init; }
+    public float ShadowBlur { get; init; }
 
     /// <summary>How far the shadow lies below the box.</summary>
-    public float ShadeDrop { get; init; }
+    public float ShadowDrop { get; init; }
 
     /// <summary>The shade is light that is added, not a shadow that covers.</summary>
-    public bool Glow { get; init; }
+    public bool IsGlow { get; init; }
 }

@@ -32,20 +32,20 @@ public sealed class Painter
     public void Box(Rect box, in BoxStyle style, float alpha = 1, float from = 0, float to = 1)
     {
         Frame(box, out Vector2 center, out Vector2 half);
-        float scale = Scale * _zoom, reach = (style.ShadeBlur + MathF.Abs(style.ShadeDrop)) * scale;
+        float scale = Scale * _zoom, reach = (style.ShadowBlur + MathF.Abs(style.ShadowDrop)) * scale;
         if (half.X <= 0 || half.Y <= 0 || !IsSeen(center, half + new Vector2(reach)))
             return;
         ref Record record = ref Add(Record.Box, center, half);
         record.Radius = MathF.Min(style.Radius * scale, MathF.Min(half.X, half.Y));
-        record.Border = Line(style.EdgeWidth);
-        record.Blur = style.ShadeBlur * scale;
-        record.Drop = style.ShadeDrop * scale;
-        record.Source = new Vector4(from, to, style.Light, Line(2));
-        record.Grey = style.Glow ? 0 : 1;           // the shade's opacity: light has none
+        record.Border = Line(style.BorderWidth);
+        record.Blur = style.ShadowBlur * scale;
+        record.Drop = style.ShadowDrop * scale;
+        record.Source = new Vector4(from, to, style.Highlight, Line(2));
+        record.Grey = style.IsGlow ? 0 : 1;           // the shade's opacity: light has none
         record.Top = Ink(style.Top, alpha);
         record.Bottom = Ink(style.Bottom, alpha);
-        record.Edge = Ink(style.Edge, alpha);
-        record.Shade = Ink(style.Shade, alpha);
+        record.Edge = Ink(style.BorderColor, alpha);
+        record.Shade = Ink(style.ShadowColor, alpha);
     }
 
     /// <summary>A skyline that stands on the lower edge of the box.</summary>
@@ -95,10 +95,10 @@ public sealed class Painter
 
         TextStyle style = text.Style;
         float outline = style.Outline * text.Scale;
-        if (style.Shade.A > 0)
+        if (style.ShadowColor.A > 0)
         {
-            float drop = MathF.Round(style.ShadeDrop * text.Scale);
-            Under(text, corner + Turned(new Vector2(0, drop * _zoom)), style.Shade, outline, MathF.Max(0.5f, style.ShadeBlur * text.Scale));
+            float drop = MathF.Round(style.ShadowDrop * text.Scale);
+            Under(text, corner + Turned(new Vector2(0, drop * _zoom)), style.ShadowColor, outline, MathF.Max(0.5f, style.ShadowBlur * text.Scale));
         }
         if (outline > 0)
             Under(text, corner, style.OutlineColor, outline, 0);
@@ -121,7 +121,7 @@ public sealed class Painter
         const int Pixels = 64;
         uint bright = sprite.Bright;
         var color = new Color((bright & 255) / 255f, ((bright >> 8) & 255) / 255f, ((bright >> 16) & 255) / 255f, (bright >> 24) / 255f);
-        var look = new PictureStyle { IsLight = sprite.Additive > 0.5f, Turn = -MathF.Atan2(sprite.AxisX.Y, sprite.AxisX.X) / MathF.Tau };
+        var look = new PictureStyle { IsAdditive = sprite.Additive > 0.5f, Rotation = -MathF.Atan2(sprite.AxisX.Y, sprite.AxisX.X) / MathF.Tau };
         Picture(
             new Vector2(sprite.Center.X, _screenHeight - sprite.Center.Y),
             new Vector2(sprite.AxisX.Length(), sprite.AxisY.Length()),
@@ -197,11 +197,11 @@ public sealed class Painter
     private void Picture(Vector2 center, Vector2 half, Region region, uint tint, in PictureStyle look)
     {
         ref Record record = ref Add(Record.Picture, center, half);
-        record.Border = look.IsLight ? 1 : 0;
+        record.Border = look.IsAdditive ? 1 : 0;
         record.Blur = look.SweepFrom;
         record.Drop = look.SweepTo;
         record.Grey = look.Grey;
-        record.Turn += look.Turn * MathF.Tau;
+        record.Turn += look.Rotation * MathF.Tau;
         record.Source = new Vector4(region.X, region.Y, region.X + region.Width, region.Y + region.Height);
         record.Top = tint;
     }

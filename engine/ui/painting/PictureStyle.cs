@@ -7,10 +7,10 @@ public readonly record struct PictureStyle
     public float Grey { get; init; }
 
     /// <summary>Whole turns, clockwise.</summary>
-    public float Turn { get; init; }
+    public float Rotation { get; init; }
 
     /// <summary>It is added to what lies below, like light.</summary>
-    public bool IsLight { get; init; }
+    public bool IsAdditive { get; init; }
 
     /// <summary>Only a sector is drawn, between two turns, clockwise from the top. Both 0: all of it.</summary>
     public float SweepFrom { get; init; }

@@ -10,10 +10,10 @@ public readonly record struct TextStyle(FontWeight Weight, float Size, Color Col
     public Color OutlineColor { get; init; }
 
     /// <summary>The colour of a soft shadow.</summary>
-    public Color Shade { get; init; }
+    public Color ShadowColor { get; init; }
 
-    public float ShadeBlur { get; init; }
-    public float ShadeDrop { get; init; }
+    public float ShadowBlur { get; init; }
+    public float ShadowDrop { get; init; }
 
     /// <summary>Extra room between letters, as a share of the size.</summary>
     public float Spacing { get; init; }

@@ -38,7 +38,7 @@ public sealed class Button : Control, IPointerClick
     {
         if (Card is { } card)
         {
-            painter.Box(area with { Y = Sunk }, card with { Edge = Color.Mix(card.Edge, Color.White, Hover), Top = Color.Mix(card.Top, Theme.Accent, Hover * 0.5f) });
+            painter.Box(area with { Y = Sunk }, card with { BorderColor = Color.Mix(card.BorderColor, Color.White, Hover), Top = Color.Mix(card.Top, Theme.Accent, Hover * 0.5f) });
             return;
         }
         if (Style == ButtonStyle.None)
@@ -46,11 +46,11 @@ public sealed class Button : Control, IPointerClick
         if (Style == ButtonStyle.Quiet)
         {
             if (Hover > 0)
-                painter.Box(area, Theme.Second, Hover * 0.6f);
+                painter.Box(area, Theme.Secondary, Hover * 0.6f);
             return;
         }
         (BoxStyle face, BoxStyle lip) = !IsUsable ? (Theme.Off, Theme.OffLip)
-            : Style == ButtonStyle.Primary ? (Theme.Primary, Theme.PrimaryLip) : (Theme.Second, Theme.SecondLip);
+            : Style == ButtonStyle.Primary ? (Theme.Primary, Theme.PrimaryLip) : (Theme.Secondary, Theme.SecondaryLip);
         face = face with { Top = Color.Mix(face.Top, Theme.Shine, Hover * 0.25f), Bottom = Color.Mix(face.Bottom, Theme.Shine, Hover * 0.16f) };
         face = face with { Top = Color.Mix(face.Top, face.Bottom, Press * 0.8f) };
         painter.Box(area, lip);

@@ -5,7 +5,7 @@ public enum ButtonStyle
     /// <summary>The one thing to do here.</summary>
     Primary,
 
-    Second,
+    Secondary,
 
     /// <summary>Seen only under the pointer.</summary>
     Quiet,

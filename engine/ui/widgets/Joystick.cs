@@ -7,14 +7,14 @@ public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
 {
     private static readonly BoxStyle s_ring = new(Color.Rgb(0x0B1526, 0.38f), Color.Rgb(0x0B1526, 0.30f), 999)
     {
-        Edge = Color.Rgb(0xCFE2FF, 0.45f), EdgeWidth = 3,
+        BorderColor = Color.Rgb(0xCFE2FF, 0.45f), BorderWidth = 3,
     };
 
-    private static readonly BoxStyle s_rim = new(Color.Clear, Color.Clear, 999) { Edge = Theme.Accent, EdgeWidth = 6 };
+    private static readonly BoxStyle s_rim = new(Color.Clear, Color.Clear, 999) { BorderColor = Theme.Accent, BorderWidth = 6 };
 
     private static readonly BoxStyle s_knob = new(Color.Rgb(0xF2F7FF, 0.95f), Color.Rgb(0x9DB9E2, 0.92f), 999)
     {
-        Edge = Color.White.Fade(0.8f), EdgeWidth = 2, Shade = Color.Black.Fade(0.5f), ShadeBlur = 14, ShadeDrop = 4,
+        BorderColor = Color.White.Fade(0.8f), BorderWidth = 2, ShadowColor = Color.Black.Fade(0.5f), ShadowBlur = 14, ShadowDrop = 4,
     };
 
     private Vector2 _center;            // from the middle of the area

@@ -29,7 +29,7 @@ public sealed class Meter : Graphic
         Rect inner = area.Inset(4);
         if (_late > _shown + 0.002f)
             Part(_late, new BoxStyle(Color.Mix(Bar, Color.White, 0.7f), Color.Mix(Bar, Color.White, 0.5f), 99));
-        Part(_shown, new BoxStyle(Color.Mix(Bar, Color.White, 0.25f), Color.Mix(Bar, Color.Black, 0.18f), 99) { Light = 0.35f });
+        Part(_shown, new BoxStyle(Color.Mix(Bar, Color.White, 0.25f), Color.Mix(Bar, Color.Black, 0.18f), 99) { Highlight = 0.35f });
 
         void Part(float share, in BoxStyle style)
         {

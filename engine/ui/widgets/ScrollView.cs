@@ -62,7 +62,7 @@ public sealed class ScrollView : Graphic, IDragStart, IDrag, IDragEnd, IWheel
     public float Velocity { get; set; }
 
     /// <summary>Glides by so much.</summary>
-    public void GlideBy(float distance) => _target = Math.Clamp(_target + distance, 0, Furthest);
+    public void ScrollBy(float distance) => _target = Math.Clamp(_target + distance, 0, Furthest);
 
     /// <summary>Glides just far enough that a part of the content can be seen whole, and a little of its neighbours.</summary>
     public void Show(Area part, float margin = 56)
@@ -91,7 +91,7 @@ public sealed class ScrollView : Graphic, IDragStart, IDrag, IDragEnd, IWheel
 
     void IDragEnd.OnDragEnd(PointerEvent pointer) => _isHeld = false;
 
-    void IWheel.OnWheel(PointerEvent pointer) => GlideBy(-pointer.Wheel * WheelStep);
+    void IWheel.OnWheel(PointerEvent pointer) => ScrollBy(-pointer.Wheel * WheelStep);
 
     protected override void OnUpdate()
     {

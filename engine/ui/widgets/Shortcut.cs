@@ -13,7 +13,7 @@ public sealed class Shortcut : Graphic
     // Quiet on purpose: whoever needs it finds it, nobody else is disturbed.
     private static readonly BoxStyle s_cap = new(Color.Rgb(0x2B3C59), Color.Rgb(0x1B2940), 7)
     {
-        Edge = Color.Rgb(0x8FAAD2, 0.55f), EdgeWidth = 2, Shade = Color.Black.Fade(0.5f), ShadeBlur = 5, ShadeDrop = 2,
+        BorderColor = Color.Rgb(0x8FAAD2, 0.55f), BorderWidth = 2, ShadowColor = Color.Black.Fade(0.5f), ShadowBlur = 5, ShadowDrop = 2,
     };
 
     private static readonly TextStyle s_ink = new(FontWeight.Bold, 19, Color.Rgb(0xCFDDF3));
@@ -23,7 +23,7 @@ public sealed class Shortcut : Graphic
     public required Key Key { get; init; }
 
     /// <summary>It only shows the key: somebody else listens to it.</summary>
-    public bool IsHeardElsewhere { get; init; }
+    public bool IsDisplayOnly { get; init; }
 
     private string Cap => field ??= Key switch
     {
@@ -34,7 +34,7 @@ public sealed class Shortcut : Graphic
 
     protected override void OnUpdate()
     {
-        if (IsHeardElsewhere || !Game.Current.Keyboard.IsPressed(Key) || Object.Parent?.Get<Area>() is not { } control)
+        if (IsDisplayOnly || !Game.Current.Keyboard.IsPressed(Key) || Object.Parent?.Get<Area>() is not { } control)
             return;
         Vector2 middle = control.Locate().ToScreen(control.Rect.Center);
         Game.Current.Pointers.ClickAt(middle, control.Object);

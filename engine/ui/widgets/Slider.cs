@@ -7,7 +7,7 @@ public sealed class Slider : Control, IDrag, IWheel
 {
     private const float KnobRadius = 17;
 
-    private static readonly BoxStyle s_knob = new(Color.White, Color.Rgb(0xCBD9EE), 99) { Shade = Color.Black.Fade(0.55f), ShadeBlur = 8, ShadeDrop = 2 };
+    private static readonly BoxStyle s_knob = new(Color.White, Color.Rgb(0xCBD9EE), 99) { ShadowColor = Color.Black.Fade(0.55f), ShadowBlur = 8, ShadowDrop = 2 };
 
     private float _value;
     private float _minimum;
@@ -82,7 +82,7 @@ public sealed class Slider : Control, IDrag, IWheel
         float middle = area.Height / 2, x = KnobRadius + ((area.Width - (KnobRadius * 2)) * Share);
         painter.Box(new Rect(0, middle - 8, area.Width, 16), Theme.Track);
         if (Share > 0)
-            painter.Box(new Rect(0, middle - 8, x, 16), Theme.Primary with { Radius = 99, Light = 0 });
+            painter.Box(new Rect(0, middle - 8, x, 16), Theme.Primary with { Radius = 99, Highlight = 0 });
         float radius = KnobRadius + (Hover * 2);
         painter.Box(new Rect(x - radius, middle - radius, radius * 2, radius * 2), s_knob);
     }

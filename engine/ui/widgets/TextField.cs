@@ -66,7 +66,7 @@ public sealed class TextField : Control
         if (!IsListening)
             return;
         PointerEvent mouse = Game.Current.Pointers.Mouse;
-        if (!IsUsable || (mouse.IsDown && mouse.Target?.IsWithin(Object) != true))
+        if (!IsUsable || (mouse.IsDown && mouse.Target?.IsSelfOrDescendantOf(Object) != true))
         {
             StopListening();
             return;
@@ -93,7 +93,7 @@ public sealed class TextField : Control
 
     protected internal override void Draw(Painter painter, Rect area)
     {
-        painter.Box(area, Theme.Inset with { Edge = IsListening ? Theme.Accent : Color.Mix(Theme.Inset.Edge, Theme.Shine, Hover * 0.6f) });
+        painter.Box(area, Theme.Inset with { BorderColor = IsListening ? Theme.Accent : Color.Mix(Theme.Inset.BorderColor, Theme.Shine, Hover * 0.6f) });
         Rect inner = area.Inset(Margin, 0);
         painter.Crop(inner);
         if (_text.Length == 0 && !IsListening)

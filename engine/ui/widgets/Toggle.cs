@@ -5,7 +5,7 @@ namespace Engine.UI;
 /// <summary>On or off. In a <see cref="ToggleGroup"/>, switching it on switches the others off.</summary>
 public sealed class Toggle : Control, IPointerClick
 {
-    private static readonly BoxStyle s_knob = new(Color.White, Color.Rgb(0xCBD9EE), 99) { Shade = Color.Black.Fade(0.5f), ShadeDrop = 2 };
+    private static readonly BoxStyle s_knob = new(Color.White, Color.Rgb(0xCBD9EE), 99) { ShadowColor = Color.Black.Fade(0.5f), ShadowDrop = 2 };
 
     private bool _isOn;
     private float _lit;
@@ -64,13 +64,13 @@ public sealed class Toggle : Control, IPointerClick
         {
             case ToggleStyle.Switch:
                 painter.Box(area, Theme.Track);
-                painter.Box(area, Theme.Primary with { Radius = 99, Light = 0 }, _lit);
+                painter.Box(area, Theme.Primary with { Radius = 99, Highlight = 0 }, _lit);
                 float side = area.Height - 12;
-                painter.Box(new Rect(6 + ((area.Width - 12 - side) * _lit), 6, side, side), s_knob with { ShadeBlur = 6 + (Hover * 2) });
+                painter.Box(new Rect(6 + ((area.Width - 12 - side) * _lit), 6, side, side), s_knob with { ShadowBlur = 6 + (Hover * 2) });
                 break;
             case ToggleStyle.Tab:
                 if (Hover > 0 && _lit < 1)
-                    painter.Box(area, Theme.Second with { Radius = 11, EdgeWidth = 0 }, Hover * 0.5f);
+                    painter.Box(area, Theme.Secondary with { Radius = 11, BorderWidth = 0 }, Hover * 0.5f);
                 if (_lit > 0)
                     painter.Box(area, Theme.Primary with { Radius = 11 }, _lit);
                 break;

@@ -24,7 +24,7 @@ public sealed class DuskLandscape : Graphic
         DrawStars(painter, area.Width, horizon - 240, time);
         painter.Box(new Rect(area.Center.X - SunRadius, horizon - 70 - SunRadius, 2 * SunRadius, 2 * SunRadius), new BoxStyle(s_sunlight, s_glow, SunRadius)
         {
-            Shade = Color.Rgb(0xFF8A4A, 0.9f), ShadeBlur = 210, Glow = true,
+            ShadowColor = Color.Rgb(0xFF8A4A, 0.9f), ShadowBlur = 210, IsGlow = true,
         });
 
         Band(painter, area, horizon, horizon + 90, s_glow, s_rose);

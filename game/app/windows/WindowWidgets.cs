@@ -26,5 +26,5 @@ public static class WindowWidgets
 
     /// <summary>Hand it to the window as its close button.</summary>
     public static Button CloseCross(this Image panel) =>
-        panel.Button(Icons.Cross, inset: 18).At(Side.TopRight, 24, 24, 68, 68).WithKey(Key.Escape, isHeardElsewhere: true);
+        panel.Button(Icons.Cross, inset: 18).At(Side.TopRight, 24, 24, 68, 68).WithKey(Key.Escape, isDisplayOnly: true);
 }

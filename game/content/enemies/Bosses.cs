@@ -16,7 +16,7 @@ public static class Bosses
         var brute = new Boss_Hulk_Red { projectile = EnemyShots.Fireball, shootAnimation = Creatures.BossBrute.Special!.Clip };
         o.AddEnemy(Creatures.BossBrute, brute, radius: 3.5f,
             health: (3200, 240), damage: (40, 3), gold: (330, 18), speed: (4, 4), range: 4, power: 110, size: EnemySize.Boss);
-        brute.shootPoint = o.FindDeep("shootPoint")!;
+        brute.shootPoint = o.FindDepthFirst("shootPoint")!;
         brute.skillChargeVFX = Fires.Gathering.Instantiate(brute.shootPoint).Get<Particles>()!;
     });
 }

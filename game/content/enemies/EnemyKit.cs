@@ -51,10 +51,10 @@ public static class EnemyKit
         enemy.burnParticle = AddEffect(o, Fires.Burning, creature);
         enemy.poisonParticle = AddEffect(o, Wounds.Poison, creature);
         enemy.PoisonedAppearance = UnitAppearances.Poisoned;
-        o.FindDeep("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
+        o.FindDepthFirst("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
         AddDeath(o, enemy, creature, size);
         if (enemy is RangedEnemy shooter)
-            shooter.shootPoint = o.FindDeep("shootPoint")!;
+            shooter.shootPoint = o.FindDepthFirst("shootPoint")!;
         o.Add(enemy);
         float lightness = 1 / MathF.Sqrt(size.Weight);          // a boss is under fire for long: it must not flicker
         o.Add(new Flinch { Model = model, Give = 0.3f * lightness, Flash = UnitAppearances.Struck(0.55f * lightness), Blood = Wounds.Puddle });
@@ -69,7 +69,7 @@ public static class EnemyKit
     /// <param name="make">Gets the parts of the body, and the pieces that shall fall in their place.</param>
     public static void AddShield(this SceneObject o, Vector3 center, Vector3 size, Func<SceneObject[], SceneObject[], Shield> make)
     {
-        SceneObject place = o.FindDeep("Shield")!;
+        SceneObject place = o.FindDepthFirst("Shield")!;
         place.Layer = Layers.Shield;
         place.Add(new BoxCollider { Center = center, Size = size });
         SceneObject[] pieces = [.. o.Children.ToArray().Where(child => child.Name.StartsWith("piece", StringComparison.Ordinal))];
@@ -83,7 +83,7 @@ public static class EnemyKit
         enemy.destroyTime = size.LyingTime;
         enemy.deadColorMat = UnitAppearances.Dead;
         enemy.deathSounds = Cry(creature.Body, size);
-        if (o.FindDeep("Ragdoll") is not { } ragdoll)
+        if (o.FindDepthFirst("Ragdoll") is not { } ragdoll)
             return;                     // it bursts
         Body body = ragdoll.Get<Body>()!;
         body.Mass = size.Weight;

@@ -4,7 +4,7 @@ public static class BattleBars
     private const float Height = 72, Top = 24;
 
     private static readonly TextStyle s_onBar = new(FontWeight.Black, 31, Color.White) { Outline = 3, OutlineColor = Color.Rgb(0x0A1120), Spacing = 0.03f };
-    private static readonly BoxStyle s_alarm = Theme.Plate with { Edge = Theme.Danger.Fade(0.9f), Shade = Theme.Danger.Fade(0.45f), ShadeBlur = 20, ShadeDrop = 0, Glow = true };
+    private static readonly BoxStyle s_alarm = Theme.Plate with { BorderColor = Theme.Danger.Fade(0.9f), ShadowColor = Theme.Danger.Fade(0.45f), ShadowBlur = 20, ShadowDrop = 0, IsGlow = true };
 
     public static void Build(SceneObject o)
     {

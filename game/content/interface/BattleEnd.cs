@@ -3,7 +3,7 @@ public static class BattleEnd
 {
     private static readonly TextStyle s_shout = Theme.Title with
     {
-        Size = 150, Spacing = 0.02f, Outline = 5, Shade = Color.Black.Fade(0.6f), ShadeBlur = 10, ShadeDrop = 8,
+        Size = 150, Spacing = 0.02f, Outline = 5, ShadowColor = Color.Black.Fade(0.6f), ShadowBlur = 10, ShadowDrop = 8,
     };
 
     private static readonly TextStyle s_button = Theme.Heading with { Size = 34 };
@@ -28,9 +28,9 @@ public static class BattleEnd
         veil.Object.Add(new OutOfFocus());
 
         Stack middle = o.Column(0).Fitted().At(Side.Middle, 0, -70, 820, 0);
-        SceneObject lights = middle.Part("Lights");
+        SceneObject lights = middle.Group("Lights");
         Stack window = middle.Sheet(32, 56, 44);
-        SceneObject sign = window.Part("Sign").Sized(height: 76);
+        SceneObject sign = window.Group("Sign").Sized(height: 76);
         Stack rewards = window.Column(14);
         Stack buttons = window.Row(32).Sized(height: 96);
         buttons.Justify = 0.5f;
@@ -52,16 +52,16 @@ public static class BattleEnd
             flyingCoinPrefab = Purses.FlyingIcon,
             continueButton = Choice(buttons, "Continue", 360, Key.Enter),
             watchButton = Choice(buttons, "<sprite=0> Watch", 320, Key.Enter),
-            xButton = Choice(buttons, "No thanks", 280, Key.Escape, ButtonStyle.Second),
+            xButton = Choice(buttons, "No thanks", 280, Key.Escape, ButtonStyle.Secondary),
             getButton = Choice(buttons, "Take", 360, Key.Enter),
             coin = purse.coin,
             gem = purse.crystal,
         });
     }
 
-    private static Button Choice(Stack row, string text, float width, Key key, ButtonStyle look = ButtonStyle.Primary)
+    private static Button Choice(Stack row, string text, float width, Key key, ButtonStyle buttonStyle = ButtonStyle.Primary)
     {
-        Button button = row.Button(text, look: look, style: s_button).Sized(width).WithKey(key);
+        Button button = row.Button(text, buttonStyle: buttonStyle, style: s_button).Sized(width).WithKey(key);
         button.Object.GetInChildren<Label>(withInactive: true)!.Pictures = [Icons.Film];
         button.Popping();
         return button.Hidden();
@@ -69,13 +69,13 @@ public static class BattleEnd
 
     private static PopUpAnimation Light(SceneObject parent, Color tone, float turning)
     {
-        SceneObject light = parent.Part("Light").At(Side.Top, 0, -50, 0, 0);
+        SceneObject light = parent.Group("Light").At(Side.Top, 0, -50, 0, 0);
         // Painted small and drawn large: it is soft anyway.
         Image rays = light.Picture(Icons.Rays, tone.Fade(0.7f)).At(Side.Middle, 0, 0, 260, 260);
         rays.Transform.LocalScale = new Vector3(5);
-        rays.Style = new PictureStyle { IsLight = true };
+        rays.Style = new PictureStyle { IsAdditive = true };
         rays.Object.Add(new Turning { DegreesPerSecond = turning });
-        light.Panel(new BoxStyle(Color.Clear, Color.Clear, 99) { Shade = tone.Fade(0.42f), ShadeBlur = 190, Glow = true }).At(Side.Middle, 0, 0, 560, 20);
+        light.Panel(new BoxStyle(Color.Clear, Color.Clear, 99) { ShadowColor = tone.Fade(0.42f), ShadowBlur = 190, IsGlow = true }).At(Side.Middle, 0, 0, 560, 20);
         return light.Popping().Hidden();
     }
 
@@ -87,7 +87,7 @@ public static class BattleEnd
             Life = (1.2f, 2.4f), Size = (10, 26), EndSize = (2, 6), Spin = (-3, 3), FadeIn = 0.1f,
             Shape = SpriteShape.Flash, Additive = 1, Bright = Color.Rgb(0xFFE9A0), EndBright = Color.Rgb(0xFFAE24, 0),
         };
-        SceneObject o = light.Part("Stars");
+        SceneObject o = light.Group("Stars");
         o.Add(new UIParticles { Effects = [o.Add(new Particles { Emitters = [stars], IsLooping = true, IsInScene = false })] });
         return light;
     }
@@ -98,7 +98,7 @@ public static class BattleEnd
         o.Fill().Popping();
         Image medal = o.Panel(new BoxStyle(Color.Rgb(0x22375A), Color.Rgb(0x0F1A2C), 99)
         {
-            Edge = Color.Rgb(deep), EdgeWidth = 5, Shade = Color.Black.Fade(0.5f), ShadeBlur = 14, ShadeDrop = 5,
+            BorderColor = Color.Rgb(deep), BorderWidth = 5, ShadowColor = Color.Black.Fade(0.5f), ShadowBlur = 14, ShadowDrop = 5,
         }).At(Side.Top, 0, -290, 116, 116);
         medal.Label("WAVE", Theme.Caption with { Spacing = 0.06f }, Side.Middle).Wide(Side.Top, 22, 20);
         Label wave = medal.Label("", Theme.Title with { Size = 46, Color = Color.Rgb(light) }, Side.Middle).Fill(14, 42, 14, 20);
@@ -110,7 +110,7 @@ public static class BattleEnd
     private static void Row(SceneObject o, Icon icon, string name, Color color)
     {
         o.Sized(height: 108).Add(new Image { Box = Theme.Inset });
-        Image bonus = o.Panel(new BoxStyle(Color.Rgb(0x0B1424), Color.Rgb(0x101C30), 14) { Edge = color.Fade(0.7f), EdgeWidth = 2, Shade = color.Fade(0.35f), ShadeBlur = 14, Glow = true });
+        Image bonus = o.Panel(new BoxStyle(Color.Rgb(0x0B1424), Color.Rgb(0x101C30), 14) { BorderColor = color.Fade(0.7f), BorderWidth = 2, ShadowColor = color.Fade(0.35f), ShadowBlur = 14, IsGlow = true });
         bonus.Label("Bonus ×3", Theme.Heading with { Size = 32 }, Side.Middle);
         o.Label(name, Theme.Heading with { Size = 32, Color = Theme.TextSoft }).Fill(left: 126);
         o.Add(new EndReward

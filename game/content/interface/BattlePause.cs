@@ -24,7 +24,7 @@ public static class BattlePause
         left.Caption("Sound and picture");
         right.Caption("Battle");
         Bonuses(window.Column(6));
-        window.Part().Sized(height: 12);
+        window.Group().Sized(height: 12);
         Stack buttons = window.Row().Sized(height: 88);
 
         return o.Add(new PausePanel
@@ -40,9 +40,9 @@ public static class BattlePause
             bulletsBtn = right.PickerRow(Icons.Bullet, "Bullet", PickerWidth),
             dmgBtn = right.SwitchRow(Icons.Hash, "Damage numbers"),
             hpBtn = right.SwitchRow(Icons.Armor, "Health bars"),
-            Exit = Choice(buttons, Icons.Back, "Exit", ButtonStyle.Second, 1),
-            Restart = Choice(buttons, Icons.Restart, "Restart", ButtonStyle.Second, 1),
-            Resume = Choice(buttons, Icons.Play, "Resume", ButtonStyle.Primary, 2).WithKey(Key.Escape, isHeardElsewhere: true),
+            Exit = Choice(buttons, Icons.Back, "Exit", ButtonStyle.Secondary, 1),
+            Restart = Choice(buttons, Icons.Restart, "Restart", ButtonStyle.Secondary, 1),
+            Resume = Choice(buttons, Icons.Play, "Resume", ButtonStyle.Primary, 2).WithKey(Key.Escape, isDisplayOnly: true),
         });
     }
 
@@ -54,9 +54,9 @@ public static class BattlePause
         column.Object.Add(new BonusesManager { PresenterPrefab = BonusRow, ContentParent = rows.Object });
     }
 
-    private static Button Choice(Stack row, Icon icon, string text, ButtonStyle look, float share)
+    private static Button Choice(Stack row, Icon icon, string text, ButtonStyle buttonStyle, float share)
     {
-        Button button = row.Button($"<sprite=0> {text}", look: look, style: Theme.Number).Sized(grow: share);
+        Button button = row.Button($"<sprite=0> {text}", buttonStyle: buttonStyle, style: Theme.Number).Sized(grow: share);
         button.Object.GetInChildren<Label>(withInactive: true)!.Pictures = [icon];
         return button;
     }

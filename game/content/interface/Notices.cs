@@ -4,7 +4,7 @@ public static class Notices
     private static readonly BoxStyle s_pill = new(Color.Rgb(0x0D1727, 0.92f), Color.Rgb(0x0D1727, 0.92f), 99);
     private static readonly BoxStyle s_rim = new(Color.Clear, Color.Clear, 99)
     {
-        Edge = Color.White.Fade(0.9f), EdgeWidth = 2, Shade = Color.White.Fade(0.3f), ShadeBlur = 16, Glow = true,
+        BorderColor = Color.White.Fade(0.9f), BorderWidth = 2, ShadowColor = Color.White.Fade(0.3f), ShadowBlur = 16, IsGlow = true,
     };
 
     private static readonly TextStyle s_damage = new(FontWeight.Black, 24, Color.White) { Outline = 2.5f, OutlineColor = Color.Rgb(0x140C1E, 0.9f) };
@@ -15,7 +15,7 @@ public static class Notices
         Image rim = o.Fitted().At(Side.Middle, 0, 0, 0, 64).Add(new Image { Box = s_rim });
         o.Add(new Stack { Pad = new Vector2(2) });
         o.Add(new Group());
-        o.Add(new InfoText { text = Pill(o.Part()), Frame = rim, moveSpeed = 66 });
+        o.Add(new InfoText { text = Pill(o.Group()), Frame = rim, moveSpeed = 66 });
     });
 
     public static Template Damage => Template.Of("notice/damage", o =>
@@ -28,21 +28,21 @@ public static class Notices
     public static void BuildFireHint(SceneObject o)
     {
         o.At(Side.Middle, 0, 0, 0, 0);
-        var ring = new BoxStyle(Color.White.Fade(0.06f), Color.White.Fade(0.06f), 999) { Edge = Color.Rgb(0xDDF3FF), EdgeWidth = 4 };
+        var ring = new BoxStyle(Color.White.Fade(0.06f), Color.White.Fade(0.06f), 999) { BorderColor = Color.Rgb(0xDDF3FF), BorderWidth = 4 };
         Image ripple = o.Panel(ring).At(Side.Middle, 0, 0, 260, 260);
-        o.Panel(s_pill with { Edge = Theme.Shine, EdgeWidth = 3 }).At(Side.Middle, 0, 0, 116, 116).Picture(Icons.Mouse).Fill(20, 20, 20, 20);
-        Label text = Pill(o.Part().Fitted().At(Side.Middle, 0, -170, 0, 60));
+        o.Panel(s_pill with { BorderColor = Theme.Shine, BorderWidth = 3 }).At(Side.Middle, 0, 0, 116, 116).Picture(Icons.Mouse).Fill(20, 20, 20, 20);
+        Label text = Pill(o.Group().Fitted().At(Side.Middle, 0, -170, 0, 60));
         o.Add(new FireHint { Fade = o.Add(new Group { Alpha = 0 }), Text = text, Ripple = ripple });
     }
 
     public static void Build(SceneObject o)
     {
-        SceneObject hint = o.Part("Hint").Fitted().At(Side.Top, 0, 112, 0, 60);
+        SceneObject hint = o.Group("Hint").Fitted().At(Side.Top, 0, 112, 0, 60);
         Label hintText = Pill(hint);
         o.Add(new NotificationPanel
         {
             DefaultTemplate = Toast,
-            notificationPanel = o.Part("Toasts").At(Side.Top, 0, 320, 0, 0),
+            notificationPanel = o.Group("Toasts").At(Side.Top, 0, 320, 0, 0),
             hintText = hintText,
             HintPlate = hint,
         });

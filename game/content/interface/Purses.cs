@@ -14,7 +14,7 @@ public static class Purses
         row.Justify = 1;
         (Image coin, TextValue coins) = Counter(row, Icons.Gold, ResourceColors.Gold);
         (Image crystal, TextValue gems) = Counter(row, Icons.Crystal, ResourceColors.Crystal);
-        return parent.Part("Flying icons").Add(new PlayerResources
+        return parent.Group("Flying icons").Add(new PlayerResources
         {
             coin = coin, coinsText = coins, coinsSFX = BattleSounds.Coins,
             crystal = crystal, gemsText = gems, gemsSFX = BattleSounds.Gems,

@@ -7,7 +7,7 @@ public static class TitlePicture
 
     private static readonly TextStyle s_name = new(FontWeight.Black, 1, Color.Rgb(0xFFFBF0))
     {
-        Bottom = Color.Rgb(0xFFB878), Spacing = 0.09f, Shade = Color.Rgb(0x0A0620, 0.7f), ShadeBlur = 5, ShadeDrop = 5,
+        Bottom = Color.Rgb(0xFFB878), Spacing = 0.09f, ShadowColor = Color.Rgb(0x0A0620, 0.7f), ShadowBlur = 5, ShadowDrop = 5,
     };
 
     private static readonly Icon s_planet = new("Ringed planet", s =>
@@ -32,7 +32,7 @@ public static class TitlePicture
     /// <summary>It catches the pointer: nothing lies behind it that could be seen.</summary>
     public static DuskLandscape Dusk(this EngineObject parent)
     {
-        DuskLandscape dusk = parent.Part("Dusk").Fill().Add(new DuskLandscape { CatchesPointer = true });
+        DuskLandscape dusk = parent.Group("Dusk").Fill().Add(new DuskLandscape { CatchesPointer = true });
         dusk.Picture(s_planet).At(Side.TopRight, 40, -30, 360, 360);
         Stand(dusk, s_base, 0.885f, 188, 360, s_lastLight);
         Stand(dusk, s_cannon, 0.765f, 192, 130, s_lastLight);

@@ -5,10 +5,10 @@ public static class BattleControls
     public static void Build(SceneObject o)
     {
         o.Add(new Canvas { IsBehindScene = true });
-        SceneObject surface = o.Part("Surface");
+        SceneObject surface = o.Group("Surface");
         surface.Add(new Image { CatchesPointer = true });
         surface.Add(new TouchHandlerRouter());
-        o.Part("Crosshair").At(Side.BottomLeft, 0, 0, 0, 0).Add(new Crosshair { Field = surface });
-        o.Part("Joystick").Add(new Joystick());
+        o.Group("Crosshair").At(Side.BottomLeft, 0, 0, 0, 0).Add(new Crosshair { Field = surface });
+        o.Group("Joystick").Add(new Joystick());
     }
 }

@@ -5,24 +5,24 @@ public static class BattleInterface
     public static void BuildMarks(SceneObject o)
     {
         o.Add(new Canvas { Reference = new Vector2(1680, 1080) });       // as narrow as the bars allow: they stay large at 4:3
-        o.Part("Health bars").Add(new HealthBarLayer());
-        o.Part("Damage numbers").Add(new MainCanvas());
+        o.Group("Health bars").Add(new HealthBarLayer());
+        o.Group("Damage numbers").Add(new MainCanvas());
     }
 
     public static void Build(SceneObject o)
     {
         BuildMarks(o);
-        Notices.BuildFireHint(o.Part("How to fire"));
+        Notices.BuildFireHint(o.Group("How to fire"));
 
-        SceneObject bars = o.Part("Resources");
+        SceneObject bars = o.Group("Resources");
         BattleBars.Build(bars);
-        Notices.Build(bars.Part("Notices"));
+        Notices.Build(bars.Group("Notices"));
         o.Add(new UIManager
         {
             skillsPanel = bars.GetInChildren<SkillsSlotsUI>(withInactive: true)!.Object,
-            pauseButton = bars.Button(Icons.Pause, inset: 18).At(Side.TopRight, Theme.Edge, 24, 72, 72).WithKey(Key.Escape, isHeardElsewhere: true),
-            pausePanel = BattlePause.Build(o.Part("Pause").Hidden()),
-            endGamePanel = BattleEnd.Build(o.Part("End").Hidden()).Object,
+            pauseButton = bars.Button(Icons.Pause, inset: 18).At(Side.TopRight, Theme.Edge, 24, 72, 72).WithKey(Key.Escape, isDisplayOnly: true),
+            pausePanel = BattlePause.Build(o.Group("Pause").Hidden()),
+            endGamePanel = BattleEnd.Build(o.Group("End").Hidden()).Object,
         });
         o.AddClickSounds();
     }

@@ -60,7 +60,7 @@ public static class GameScenes
             o.AddChild("Resources", child => child.Add(new ResourceManager
             {
                 endPanel = hud.GetInChildren<EndGamePanel>(withInactive: true)!,
-                resourcePanel = hud.FindDeep("Resources")!,
+                resourcePanel = hud.FindDepthFirst("Resources")!,
             }));
         });
         scene.Add("Turret keys", SlotKey.Build);

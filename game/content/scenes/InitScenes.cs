@@ -13,7 +13,7 @@ public static class InitScenes
             dusk.Logo(164).At(Side.Bottom, 0, 690, 1400, 200);
             dusk.Label("THEY KEEP COMING", Theme.Number with { Color = Color.Rgb(0xF3D5E4), Spacing = 0.42f }, Side.Middle).At(Side.Bottom, 0, 650, 900, 48);
 
-            SceneObject progress = dusk.Part("Progress").At(Side.Bottom, 0, 44, 720, 64);
+            SceneObject progress = dusk.Group("Progress").At(Side.Bottom, 0, 44, 720, 64);
             Meter bar = progress.Meter(Color.Rgb(0xFFA45E)).Wide(Side.Bottom, 0, 22);
             progress.Label("", Theme.Body).Fill(6, 0, 0, 26).Object.Add(new LoadingAnimation());
             Label percent = progress.Label("0%", Theme.Strong, Side.Right).Fill(0, 0, 6, 26);

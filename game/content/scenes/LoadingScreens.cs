@@ -13,11 +13,11 @@ public static class LoadingScreens
         var fade = o.Add(new Group());
         var fader = o.Add(new ScreenSpaceCanvasScreenFader { Duration = 0.25f, CanvasGroup = fade });
 
-        SceneObject picture = o.Part("Picture").Fill();
+        SceneObject picture = o.Group("Picture").Fill();
         var visibility = picture.Add(new Group());
         picture.Dusk().Color = Color.Rgb(0xE0BCD0);         // later in the evening: it comes and goes quickly, and must not flash
         picture.Logo(44, Side.Left).At(Side.BottomLeft, 64, 48, 500, 64);
-        SceneObject splashes = picture.Part("Splash screens").Fill();
+        SceneObject splashes = picture.Group("Splash screens").Fill();
         Image ring = picture.Picture(s_ring, Color.Rgb(0xFFC896)).At(Side.BottomRight, 64, 48, 64, 64);
         ring.Object.Add(new Turning { DegreesPerSecond = -220 });
 

@@ -26,7 +26,7 @@ public static class MainBuildings
     {
         child.Add(new Animator { Machine = CommandCentres.Landing });
         RigModel model = BuildModel(child, stage: 0);
-        PlayerGuns.Gatling.Instantiate(child.FindDeep("gun"));
+        PlayerGuns.Gatling.Instantiate(child.FindDepthFirst("gun"));
         SceneObject hull = model.Follow("Hull", part: 0);
         child.Add(new MainBuildingLandingSFX
         {

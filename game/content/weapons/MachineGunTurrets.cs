@@ -19,7 +19,7 @@ public static class MachineGunTurrets
         gun.skillSounds = TurretSounds.MachineGunSkill;
         gun.shootVFX = body.AtEachMuzzle(BulletShots.MachineGunMuzzle);
         gun.skillVFX = [.. body.Muzzles.Select(muzzle => muzzle.Add(Muzzles.GunFire))];
-        gun.shellEmitters = [.. body.Muzzles.Select((_, i) => body.Object.FindDeep($"shells{i}")!.Add(Muzzles.Casings))];
+        gun.shellEmitters = [.. body.Muzzles.Select((_, i) => body.Object.FindDepthFirst($"shells{i}")!.Add(Muzzles.Casings))];
         return gun;
     }
 }

@@ -24,5 +24,5 @@ public static class PlasmaTurrets
         return gun;
     }
 
-    private static Particles AddCharge(GunBody body) => body.Object.FindDeep("charge")!.Attach(PlasmaShots.Charge);
+    private static Particles AddCharge(GunBody body) => body.Object.FindDepthFirst("charge")!.Attach(PlasmaShots.Charge);
 }

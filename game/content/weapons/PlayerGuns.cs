@@ -12,7 +12,7 @@ public static class PlayerGuns
             turret = body.Part("turret"),
             barrel = PutOnSpindle(body.Part("barrel")),
             shootPoints = [muzzle],
-            shellEmitters = [o.FindDeep("shells")!.Add(Muzzles.Casings)],
+            shellEmitters = [o.FindDepthFirst("shells")!.Add(Muzzles.Casings)],
             shootVFX = muzzle.Add(Muzzles.GunFire),
             sprayDelay = 0.095f,        // a little less than 0.1, or it would take now six frames and now seven
             skillSpread = 1.2f,

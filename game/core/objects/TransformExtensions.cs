@@ -7,12 +7,12 @@ public static class TransformExtensions
     public static SceneObject? FindDeepChildB(this EngineObject start, string name) => start.FindDeepChildB(child => child.Name == name);
 
     public static SceneObject? FindDeepChildB(this EngineObject start, Predicate<SceneObject> predicate) =>
-        predicate(start.Object) ? start.Object : start.Object.FindNear(predicate);
+        predicate(start.Object) ? start.Object : start.Object.FindBreadthFirst(predicate);
 
     /// <summary>The first one below with this name, each child's own children before the next child.</summary>
-    public static SceneObject? FindDeepChildD(this EngineObject start, string name) => start.Object.FindDeep(name);
+    public static SceneObject? FindDeepChildD(this EngineObject start, string name) => start.Object.FindDepthFirst(name);
 
-    public static SceneObject? FindDeepChildD(this EngineObject start, Predicate<SceneObject> predicate) => start.Object.FindDeep(predicate);
+    public static SceneObject? FindDeepChildD(this EngineObject start, Predicate<SceneObject> predicate) => start.Object.FindDepthFirst(predicate);
 
     public static IEnumerable<SceneObject> GetChild(this SceneObject target) => target.Children;
 

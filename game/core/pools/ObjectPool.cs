@@ -221,7 +221,7 @@ public sealed class ObjectPool : IDisposable
             Entry entry = _releasedInstances[index];
             _releasedInstances.RemoveAt(index);
             entry.IsReleased = false;
-            if (!entry.Instance.IsLeaving)
+            if (!entry.Instance.IsBeingDestroyed)
                 return entry;
             Forget(entry.Instance);
         }

@@ -29,7 +29,7 @@ public sealed class ObjectPools : Component
     public static event Action<IReadOnlyCollection<ObjectPool>>? Clean;
 
     /// <summary>Lasts as long as the game. For routines that shall outlive whoever starts them.</summary>
-    public static ObjectPools Host => s_instance.Exists() ? s_instance : Game.Current.Scenes.Lasting.Add("PoolsManager", o => o.Add(new ObjectPools())).Get<ObjectPools>()!;
+    public static ObjectPools Host => s_instance.Exists() ? s_instance : Game.Current.Scenes.Persistent.Add("PoolsManager", o => o.Add(new ObjectPools())).Get<ObjectPools>()!;
 
     public static bool EnableAutoclearOnSceneLoaded { get; set; } = true;
 

@@ -10,7 +10,7 @@ public sealed class CoroutineHolder : Component
 
     public event Action? Destroying;
 
-    public static CoroutineHolder Persistant => s_persistent.Exists() ? s_persistent : s_persistent = MakeIn(Game.Current.Scenes.Lasting);
+    public static CoroutineHolder Persistant => s_persistent.Exists() ? s_persistent : s_persistent = MakeIn(Game.Current.Scenes.Persistent);
 
     public static CoroutineHolder OneScene => s_oneScene.Exists() ? s_oneScene : s_oneScene = MakeIn(Game.Current.Scenes.Active);
 

@@ -15,7 +15,7 @@ public sealed class FirstsBenchmark : Benchmark
         using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "320x180", "--quality", "low"]));
         Player.WarmUp();                // in the game it is over while the player looks at the menu
         game.Scenes.Load(new WaveScene { Wave = Wave, GunLevel = GunLevel }.Template);
-        ILoadingScreen loading = game.Scenes.Lasting.Container.Get<ILoadingScreen>();
+        ILoadingScreen loading = game.Scenes.Persistent.Container.Get<ILoadingScreen>();
         do
             game.DrawFrame(FrameLength);
         while (!loading.IsFullHided || !EnemySpawner.Instance.Exists());

@@ -34,7 +34,7 @@ public sealed class TripsBenchmark : Benchmark
 
     private static ReachableObjects Count(HeadlessGame game, int trip)
     {
-        SceneObject[] roots = [.. game.Scenes.Active.Roots, .. game.Scenes.Lasting.Roots];
+        SceneObject[] roots = [.. game.Scenes.Active.Roots, .. game.Scenes.Persistent.Roots];
         var reachable = ReachableObjects.Find();
         Console.WriteLine($"After trip {trip,3}: {roots.Sum(Living)} living objects, {game.Voices.PlayingCount} voices of {game.Voices.SourceCount}, "
             + $"{roots.Sum(root => root.AllInChildren<Canvas>(withInactive: true).Count())} canvases, {reachable.Handlers} listeners");

@@ -42,7 +42,7 @@ public sealed class SavePanel : Component
         _newsText = plate.Label("", Theme.Body with { Color = Theme.Text }).Fill(28, 16, 180, 16);
         _newsText.Wraps = true;
         _newsText.SmallestSize = 16;
-        plate.Button("OK", () => _news.SetActive(false), ButtonStyle.Second).At(Side.Right, 24, 0, 130, 72);
+        plate.Button("OK", () => _news.SetActive(false), ButtonStyle.Secondary).At(Side.Right, 24, 0, 130, 72);
         _news = plate.Object;
         _news.SetActive(false);
     }
@@ -55,7 +55,7 @@ public sealed class SavePanel : Component
         _questionText = window.Label("", Theme.Strong, Side.Middle).Wide(Side.Top, 40, 70, 28, 28);
         Stack answers = window.Row(20).Wide(Side.Bottom, 32, 84, 32, 32);
         answers.Button("Try again", _guard.TryAgain).Sized(grow: 1);
-        answers.Button("Close anyway", _guard.CloseAnyway, ButtonStyle.Second).Sized(grow: 1);
+        answers.Button("Close anyway", _guard.CloseAnyway, ButtonStyle.Secondary).Sized(grow: 1);
         _question = veil.Object;
         _question.SetActive(false);
     }

@@ -17,7 +17,7 @@ public sealed class PlayedTimeCache : ObservablePropertiesContainer
         get
         {
             Cache();
-            return Game.Current.Clock.UniversalDate - FirstGameOpen.Value;
+            return Game.Current.Clock.UtcDate - FirstGameOpen.Value;
         }
     }
 
@@ -27,6 +27,6 @@ public sealed class PlayedTimeCache : ObservablePropertiesContainer
         if (Cached.Value)
             return;
         Cached.Value = true;
-        FirstGameOpen.Value = Game.Current.Clock.UniversalDate;
+        FirstGameOpen.Value = Game.Current.Clock.UtcDate;
     }
 }

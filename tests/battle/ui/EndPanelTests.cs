@@ -15,7 +15,7 @@ public class EndPanelTests
     {
         using var battle = new RunningBattle(EmptyPurse);
         int exits = 0;
-        battle.Game.Scenes.Lasting.Container.Get<SignalBus>().Subscribe<Signal_ExitFromEndGamePanel>(_ => exits++);
+        battle.Game.Scenes.Persistent.Container.Get<SignalBus>().Subscribe<Signal_ExitFromEndGamePanel>(_ => exits++);
         ResourceManager.Instance!.AddGoldReward(40);
         if (isWon)
             EnemySpawner.Instance!.Win();

@@ -133,5 +133,5 @@ public class PausePanelTests
         Assert.Equal(listed, string.Join(", ", bonuses.AllInChildren<BonusPresenter>().Select(row => $"{row.Title.Text} {row.Value.Text}")));
     }
 
-    private static Button Next(Picker picker) => picker.Object.FindDeep("Next")!.Get<Button>()!;
+    private static Button Next(Picker picker) => picker.Object.FindDepthFirst("Next")!.Get<Button>()!;
 }

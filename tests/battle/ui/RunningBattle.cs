@@ -21,7 +21,7 @@ public sealed class RunningBattle : IDisposable
         Start();
     }
 
-    public ISceneLoader Loader => Game.Scenes.Lasting.Container.Get<ISceneLoader>();
+    public ISceneLoader Loader => Game.Scenes.Persistent.Container.Get<ISceneLoader>();
 
     public static bool IsFiring => MainGun.Instance!.shooting;
 

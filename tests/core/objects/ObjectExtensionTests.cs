@@ -51,7 +51,7 @@ public sealed class ObjectExtensionTests
 
         using var game = new HeadlessGame();
         SceneObject window = game.Scenes.Active.Add("window", o => o.Add(new Canvas()));
-        Area area = window.Part().Get<Area>()!;
+        Area area = window.Group().Get<Area>()!;
         area.SetLeft(30);
         area.SetRight(10);
         area.SetTop(20);

@@ -21,9 +21,9 @@ public sealed class PointersTests
         game.Scenes.Active.Add("canvas", o =>
         {
             o.Add(new Canvas());
-            SceneObject list = o.Part("list");
+            SceneObject list = o.Group("list");
             list.Add(new List(_told));
-            button = list.Part("button").At(Side.Middle, 0, 0, 100, 100);
+            button = list.Group("button").At(Side.Middle, 0, 0, 100, 100);
             button.Add(new Pressed("button", _told));
             button.Add(new Pressed("sound", _told));
             button.Panel(Theme.Plate).CatchesPointer = true;
@@ -56,7 +56,7 @@ public sealed class PointersTests
         game.Scenes.Active.Add("canvas", o =>
         {
             o.Add(new Canvas());
-            o.Part("behind").Add(new Image { CatchesPointer = true }).Object.Add(new Clicked("behind", _told));
+            o.Group("behind").Add(new Image { CatchesPointer = true }).Object.Add(new Clicked("behind", _told));
             button = o.Button("x", () => _told.Add("used"));
             button.IsInteractable = false;
             button.Object.Add(new Pressed("other", _told));
@@ -75,7 +75,7 @@ public sealed class PointersTests
         game.Scenes.Active.Add("canvas", o =>
         {
             o.Add(new Canvas());
-            SceneObject card = o.Part("card").At(Side.Middle, 0, 0, 400, 400), sign = card.Part("sign").At(Side.Middle, 0, 0, 100, 100);
+            SceneObject card = o.Group("card").At(Side.Middle, 0, 0, 400, 400), sign = card.Group("sign").At(Side.Middle, 0, 0, 100, 100);
             foreach (SceneObject part in new[] { card, sign })
             {
                 part.Add(new Image { CatchesPointer = true });
@@ -99,7 +99,7 @@ public sealed class PointersTests
             o.Add(new Canvas());
             foreach ((string name, Side side) in new[] { ("left", Side.Left), ("right", Side.Right) })
             {
-                SceneObject part = o.Part(name).At(side, 0, 0, 500, 500);
+                SceneObject part = o.Group(name).At(side, 0, 0, 500, 500);
                 part.Add(new Image { CatchesPointer = true });
                 part.Add(new Pressed(name, _told));
             }

@@ -14,8 +14,8 @@ public sealed class LimpLimbsTests
             o.Add(new BoxCollider { Size = new(99, 2, 99), StopsBodies = true });
         });
         SceneObject creature = game.Scenes.Active.Add("walker", o => Creatures.Walker.AddTo(o));
-        SceneObject trunk = creature.FindDeep("Ragdoll")!;
-        SceneObject head = creature.FindDeep("Head")!;
+        SceneObject trunk = creature.FindDepthFirst("Ragdoll")!;
+        SceneObject head = creature.FindDepthFirst("Head")!;
         Vector3 alive = head.Transform.Position;
 
         trunk.SetActive(true);

@@ -19,13 +19,13 @@ public sealed class AreaTests
         game.Scenes.Active.Add("canvas", o =>
         {
             o.Add(new Canvas());
-            SceneObject part = o.Part();
+            SceneObject part = o.Group();
             area = which switch
             {
                 "corner" => part.At(Side.TopRight, 100, 20, 100, 40),
                 "fill" => part.Fill(10, 20, 30, 40),
                 "wide" => part.Wide(Side.Top, 30, 100, 10, 30),
-                _ => part.At(Side.Middle, 0, 0, 960, 540).Part().Wide(Side.Middle, 0, 20),
+                _ => part.At(Side.Middle, 0, 0, 960, 540).Group().Wide(Side.Middle, 0, 20),
             } is { } placed ? placed.Get<Area>() : null;
         });
 
@@ -38,8 +38,8 @@ public sealed class AreaTests
     {
         using var game = new HeadlessGame();
         SceneObject root = game.Scenes.Active.Add("canvas", o => o.Add(new Canvas()));
-        SceneObject coin = root.Part().At(Side.TopLeft, 0, 0, 20, 20);
-        SceneObject purse = root.Part().At(Side.BottomRight, 0, 0, 400, 400);
+        SceneObject coin = root.Group().At(Side.TopLeft, 0, 0, 20, 20);
+        SceneObject purse = root.Group().At(Side.BottomRight, 0, 0, 400, 400);
 
         coin.Transform.Position = new Vector3(100, 900, 0);
         game.RunFrames();
@@ -63,16 +63,16 @@ public sealed class AreaTests
         {
             o.Add(new Canvas());
             Stack row = o.Row(10).At(Side.BottomLeft, 0, 0, 500, 100);
-            parts.Add(row.Part().Sized(90, 40));                                // thinner: in the middle
-            parts.Add(row.Part().Sized(grow: 3));
-            parts.Add(row.Part().Sized(grow: 1));
-            row.Part().SetActive(false);
+            parts.Add(row.Group().Sized(90, 40));                                // thinner: in the middle
+            parts.Add(row.Group().Sized(grow: 3));
+            parts.Add(row.Group().Sized(grow: 1));
+            row.Group().SetActive(false);
             Stack column = o.Column(10).Fitted().At(Side.BottomLeft, 600, 0, 0, 0);
-            parts.Add(column.Part().Sized(80, 20));
-            parts.Add(column.Part().Sized(0, 30));
+            parts.Add(column.Group().Sized(80, 20));
+            parts.Add(column.Group().Sized(0, 30));
             parts.Add(column.Object);
             Grid grid = o.Grid(new Vector2(40, 20), 5).At(Side.BottomLeft, 1000, 0, 100, 100);
-            parts.AddRange([grid.Part(), grid.Part(), grid.Part()]);
+            parts.AddRange([grid.Group(), grid.Group(), grid.Group()]);
         });
 
         Rect[] expected =

@@ -65,7 +65,7 @@ public sealed class ControlTests
         using var game = new HeadlessGame();
         ScrollView scroll = AddCanvas(game).Scroll(isVertical, gap: 0).At(Side.Middle, 0, 0, 300, 300);
         for (int i = 0; i < 10; i++)
-            scroll.Content.Part($"{i}").Sized(100, 100);
+            scroll.Content.Group($"{i}").Sized(100, 100);
         game.RunFrames();
         Assert.Equal(atStart, scroll.NormalizedPosition);
 

@@ -64,7 +64,7 @@ public sealed class ItemTests : IDisposable
     public void Who_is_short_of_money_keeps_it_and_is_told_once()
     {
         List<Signal_NoMoney> told = [];
-        _game.Scenes.Lasting.Container.Get<SignalBus>().Subscribe<Signal_NoMoney>(told.Add);
+        _game.Scenes.Persistent.Container.Get<SignalBus>().Subscribe<Signal_NoMoney>(told.Add);
         ShopWeapon crossbow = Item<ShopWeapon>(3);
         Gold = 999;
         Assert.False(crossbow.TryBuy());

@@ -22,7 +22,7 @@ public sealed class WindowManagerDebugger : Component
         Stack lists = o.Panel(Theme.Panel).Tall(Side.Right, 24, 700, 24, 24).Column().Fill(24, 12, 24, 24);
         o.Add(new WindowManagerDebugger
         {
-            TopmostWindow = WindowHandlerPresenter.Build(AddList(lists, "Topmost").Part()),
+            TopmostWindow = WindowHandlerPresenter.Build(AddList(lists, "Topmost").Group()),
             Motions = AddList(lists, "In motion").Label("", Theme.Strong).Sized(height: 32),
             ActiveWindows = AddList(lists, "Active"),
             CurrentQueue = AddList(lists, "Queue"),

@@ -7,8 +7,8 @@ public sealed class Crosshair : Graphic
     private const float Open = 27, Closed = 21, Speed = 120, Gap = 0.04f;
 
     private static readonly BoxStyle
-        s_outline = new(Color.Clear, Color.Clear, 99) { Edge = Color.Rgb(0x0A1120, 0.7f), EdgeWidth = 7 },
-        s_line = s_outline with { Edge = Color.Rgb(0xE4FAFF), EdgeWidth = 3.5f };
+        s_outline = new(Color.Clear, Color.Clear, 99) { BorderColor = Color.Rgb(0x0A1120, 0.7f), BorderWidth = 7 },
+        s_line = s_outline with { BorderColor = Color.Rgb(0xE4FAFF), BorderWidth = 3.5f };
 
     private float _radius = Open;
     private bool _isAiming;

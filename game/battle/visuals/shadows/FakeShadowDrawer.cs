@@ -29,7 +29,7 @@ public sealed class FakeShadowDrawer : Visual
     public void RegisterShadowCaster(SceneObject shadowCaster)
     {
         UnregisterShadowCaster(shadowCaster);
-        Transform tracked = (shadowCaster.FindDeep("Pelvis") ?? shadowCaster.GetInChildren<Body>(withInactive: true)?.Object ?? shadowCaster).Transform;
+        Transform tracked = (shadowCaster.FindDepthFirst("Pelvis") ?? shadowCaster.GetInChildren<Body>(withInactive: true)?.Object ?? shadowCaster).Transform;
         Bounds bounds = shadowCaster.Get<BoxCollider>() is { } box ? new Bounds(box.Center, box.Size / 2).Placed(box.Transform) : shadowCaster.GetLossyBounds();
         Vector3 light = MainLight.Instance?.Transform.Forward ?? -Vector3.UnitY;
         float slant = light.Y < 0 ? light.WithY(0).Length() / -light.Y : 0;

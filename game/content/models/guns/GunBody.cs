@@ -29,7 +29,7 @@ public sealed class GunBody : Component, IGunBody
     /// <summary>The part with this name, to be turned, moved or switched off.</summary>
     public SceneObject Part(string name) => Parts[Model.Rig.FindPart(name)];
 
-    public SceneObject Muzzle(int index) => Object.FindDeep($"muzzle{index}") ?? throw new ArgumentOutOfRangeException(nameof(index));
+    public SceneObject Muzzle(int index) => Object.FindDepthFirst($"muzzle{index}") ?? throw new ArgumentOutOfRangeException(nameof(index));
 
     public void Fire(int muzzle = 0, float reload = 0.5f)
     {
@@ -48,7 +48,7 @@ public sealed class GunBody : Component, IGunBody
         _empty = new float[Model.Muzzles];
         _solids = [.. Parts.Select(part => part.Get<MeshModel>()!)];
         _sparks = Object.GetInChildren<Crackle>();
-        _glow = (Object.FindDeep("spark") ?? Object.FindDeep("charge"))?.GetInChildren<Mark>();
+        _glow = (Object.FindDepthFirst("spark") ?? Object.FindDepthFirst("charge"))?.GetInChildren<Mark>();
         _glowSize = _glow?.Size ?? default;
         _time = Object.InstanceId * 0.618034f % 1 * 10;
     }

@@ -7,7 +7,7 @@ public static class Battles
     /// <summary>From 0 to 1.</summary>
     public static float BaseHealth => MainBuilding.Instance is { } building ? building.CurrentHealth / building.MaxHealth : 0;
 
-    private static Container Services => Game.Current.Scenes.Lasting.Container;
+    private static Container Services => Game.Current.Scenes.Persistent.Container;
 
     /// <summary>Writes wave and gun into the save, and loads the battle.</summary>
     /// <returns>Ends when the loading screen begins to go.</returns>

@@ -10,7 +10,7 @@ public sealed class Gunner : Component
     private static Pointers Pointers => Game.Current.Pointers;
 
     /// <summary>It stays from battle to battle. Disabled, it lets go.</summary>
-    public static Gunner Add() => Game.Current.Scenes.Lasting.Add("Gunner", o => o.Add(new Gunner())).Get<Gunner>()!;
+    public static Gunner Add() => Game.Current.Scenes.Persistent.Add("Gunner", o => o.Add(new Gunner())).Get<Gunner>()!;
 
     [Inject] private void Construct(ILoadingScreen loadingScreen) => _loadingScreen = loadingScreen;
 

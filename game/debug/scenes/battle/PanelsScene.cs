@@ -15,7 +15,7 @@ public sealed class PanelsScene : DeveloperScene
         new View("coins", 7.45f, () => Stage(12, End(isWon: true, isTaken: true))),
         new View("offer", 9, () =>
         {
-            Game.Current.Scenes.Lasting.Container.Get<ISceneLoader>().AddBindingsToNextScene<IRewardedVideo>(() => new InstantFilm());
+            Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().AddBindingsToNextScene<IRewardedVideo>(() => new InstantFilm());
             Stage(12, End(isWon: true, isTaken: true));
         }),
         new View("defeat", 7, () => Stage(7, End(isWon: false))),
@@ -51,7 +51,7 @@ public sealed class PanelsScene : DeveloperScene
     private static T Erect<T>() where T : ShopBuilding
     {
         T item = ProgressManager.Buildings.OfType<T>().First();
-        Building saved = Game.Current.Scenes.Lasting.Container.Get<Inventory>().Buildings[item.Id];
+        Building saved = Game.Current.Scenes.Persistent.Container.Get<Inventory>().Buildings[item.Id];
         (saved.IsBought.Value, saved.Level.Value) = (true, 3);
         return item;
     }

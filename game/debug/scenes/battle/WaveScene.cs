@@ -47,7 +47,7 @@ public sealed class WaveScene : DeveloperScene
     {
         ManagersStarter.All.Instantiate();
         _gunner = Gunner.Add();
-        Game.Current.Scenes.Lasting.Add("Keys", o =>
+        Game.Current.Scenes.Persistent.Add("Keys", o =>
         {
             _caption = o.Add(new Canvas()).Label("", Theme.Caption).At(Side.Left, 24, 0, 400, 120);
             o.Add(new Keys(this));

@@ -7,7 +7,7 @@ public sealed class CrowdMap : Component
     private static readonly BoxStyle s_dot = new(Theme.Text, Theme.TextSoft, 99);
     private static readonly BoxStyle s_outline = new(Color.Rgb(0xFFCB45, 0.12f), Color.Rgb(0xFFCB45, 0.12f), 6)
     {
-        Edge = Color.Rgb(0xFFCB45), EdgeWidth = 4, Shade = Color.Rgb(0xFFCB45, 0.35f), ShadeBlur = 18, Glow = true,
+        BorderColor = Color.Rgb(0xFFCB45), BorderWidth = 4, ShadowColor = Color.Rgb(0xFFCB45, 0.35f), ShadowBlur = 18, IsGlow = true,
     };
 
     private static readonly BoxStyle s_tag = new(Color.Rgb(0xFFCB45), Color.Rgb(0xFFCB45), 10);

@@ -22,7 +22,7 @@ public sealed class GridScene : DeveloperScene
         {
             root.Add(new Canvas());
             root.Panel(Theme.Veil);
-            root.Part().Add(new CrowdMap { Crowd = _crowd });
+            root.Group().Add(new CrowdMap { Crowd = _crowd });
         });
     }
 }

@@ -1,10 +1,10 @@
 /// <summary>A lamp with one switch for several hands. It goes out when the last has let go.</summary>
 public sealed class LampScene : DeveloperScene
 {
-    private static readonly BoxStyle s_dark = new(Color.Rgb(0x2A3A55), Color.Rgb(0x16243B), 200) { Edge = Color.Rgb(0x6F95C8, 0.4f), EdgeWidth = 4 };
+    private static readonly BoxStyle s_dark = new(Color.Rgb(0x2A3A55), Color.Rgb(0x16243B), 200) { BorderColor = Color.Rgb(0x6F95C8, 0.4f), BorderWidth = 4 };
     private static readonly BoxStyle s_lit = new(Color.Rgb(0xFFF3C4), Color.Rgb(0xFFC23A), 200)
     {
-        Edge = Color.Rgb(0xFFF9E0), EdgeWidth = 4, Shade = Color.Rgb(0xFFC23A, 0.6f), ShadeBlur = 150, Glow = true,
+        BorderColor = Color.Rgb(0xFFF9E0), BorderWidth = 4, ShadowColor = Color.Rgb(0xFFC23A, 0.6f), ShadowBlur = 150, IsGlow = true,
     };
 
     private readonly Dictionary<string, Button> _hands = [];
@@ -51,7 +51,7 @@ public sealed class LampScene : DeveloperScene
         Stack hands = root.Row(24).At(Side.Middle, 0, -220, 960, 88);
         _hands.Clear();
         foreach (string name in new[] { "Guard", "Cook", "Thief" })
-            _hands[name] = hands.Button(name, () => Press(name), ButtonStyle.Second).Sized(grow: 1);
+            _hands[name] = hands.Button(name, () => Press(name), ButtonStyle.Secondary).Sized(grow: 1);
         root.Label("Guard and cook hold the lamp on. The thief lets nobody switch it on.", Theme.Body, Side.Middle).Wide(Side.Middle, -320, 40);
     });
 
@@ -67,6 +67,6 @@ public sealed class LampScene : DeveloperScene
 
         int holders = _hands.Count(other => other.Key != "Thief" && other.Value.Style == ButtonStyle.Primary);
         bool isRefused = !isThief && !holds && _switch.StackState == holders;
-        hand.Style = holds || isRefused ? ButtonStyle.Second : ButtonStyle.Primary;
+        hand.Style = holds || isRefused ? ButtonStyle.Secondary : ButtonStyle.Primary;
     }
 }

@@ -32,7 +32,7 @@ public sealed class PoolsScene : DeveloperScene
         Game.Current.Scenes.Load(Template);
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        SceneObject[] all = [.. Game.Current.Scenes.Active.Roots.Concat(Game.Current.Scenes.Lasting.Roots).SelectMany(root => root.AllInChildren<Component>(withInactive: true)).Select(c => c.Object)];
+        SceneObject[] all = [.. Game.Current.Scenes.Active.Roots.Concat(Game.Current.Scenes.Persistent.Roots).SelectMany(root => root.AllInChildren<Component>(withInactive: true)).Select(c => c.Object)];
         Check(all.All(o => o.Get<Ball>() is null), "No ball outlives its scene.");
         Check(all.All(o => !o.Name.StartsWith("pool-", StringComparison.Ordinal)), "No pool outlives its scene.");
         Check(ObjectPools.Pools.Count == 0, "The list of pools is empty.");

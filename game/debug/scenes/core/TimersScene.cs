@@ -39,7 +39,7 @@ public sealed class TimersScene : DeveloperScene
 
     private static (Image Bar, Label Share) AddRow(Stack rows, string name)
     {
-        SceneObject row = rows.Part(name).Sized(height: 92);
+        SceneObject row = rows.Group(name).Sized(height: 92);
         row.Label(name, Theme.Strong).Wide(Side.Top, 0, 36);
         Label share = row.Label("", Theme.Number, Side.Right).Wide(Side.Top, 0, 36);
         Image bar = row.Panel(Theme.Track).Wide(Side.Bottom, 0, 40).Panel(Theme.Primary).Fill(5, 5, 5, 5);

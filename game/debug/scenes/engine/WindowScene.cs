@@ -10,7 +10,7 @@ public sealed class WindowScene : DeveloperScene
 
     public override IEnumerator<Wait> Steps()
     {
-        Listener listener = Game.Current.Scenes.Lasting.Roots.Select(root => root.Get<Listener>()).NotNull().Single();
+        Listener listener = Game.Current.Scenes.Persistent.Roots.Select(root => root.Get<Listener>()).NotNull().Single();
         Game.Current.Scenes.Load(Template);
         Window.Resize(800, 600);
         Window.Resize(0, 0);
@@ -27,8 +27,8 @@ public sealed class WindowScene : DeveloperScene
         Showroom.Furnish(scene);
         scene.Add("Ball", o => o.Add(new Mark { Brush = new Brush { Shape = SpriteShape.Ring }, Size = new Vector2(20), Facing = MarkFacing.Viewer }));
         scene.Add("Changer", o => o.Add(new Changer { Next = Template }));
-        if (Game.Current.Scenes.Lasting.Roots.All(root => root.Get<Listener>() is null))
-            Game.Current.Scenes.Lasting.Add("Listener", o => o.Add(new Listener { Label = o.Add(new Canvas()).Label("", Theme.Heading, Side.TopLeft).Fill(40, 40, 40, 40) }));
+        if (Game.Current.Scenes.Persistent.Roots.All(root => root.Get<Listener>() is null))
+            Game.Current.Scenes.Persistent.Add("Listener", o => o.Add(new Listener { Label = o.Add(new Canvas()).Label("", Theme.Heading, Side.TopLeft).Fill(40, 40, 40, 40) }));
     }
 
     private sealed class Changer : Component

@@ -17,11 +17,11 @@ public sealed class InterfaceScene : DeveloperScene
 
         game.Pointers.Press();
         yield return Wait.NextFrame;
-        Check(_root.FindNear("Window") is null, "A press alone does nothing.");
+        Check(_root.FindBreadthFirst("Window") is null, "A press alone does nothing.");
         game.Pointers.Release();
         yield return Wait.NextFrame;
         yield return Wait.RealSeconds(0.5f);
-        Check(_root.FindNear("Window") is not null, "A click opens the window.");
+        Check(_root.FindBreadthFirst("Window") is not null, "A click opens the window.");
 
         game.Keyboard.Tap(Key.O);
         yield return Wait.NextFrame;
@@ -31,7 +31,7 @@ public sealed class InterfaceScene : DeveloperScene
         game.Keyboard.Tap(Key.Escape);
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        Check(_root.FindNear("Window") is null, "Escape closes it.");
+        Check(_root.FindBreadthFirst("Window") is null, "Escape closes it.");
 
         Slider slider = _root.GetInChildren<Slider>()!;
         FakeMouse.PointAt(slider);
@@ -85,7 +85,7 @@ public sealed class InterfaceScene : DeveloperScene
         game.Keyboard.Tap(Key.O);
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        Check(_root.FindNear("Window") is null, "While somebody writes, no key means anything else.");
+        Check(_root.FindBreadthFirst("Window") is null, "While somebody writes, no key means anything else.");
     }
 
     protected override void Build(Scene scene)

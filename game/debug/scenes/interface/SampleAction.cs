@@ -3,11 +3,11 @@ public sealed class SampleAction : Component
 {
     private const float FootHeight = 36, CoolingTime = 12;
 
-    private static readonly TextStyle s_cost = Theme.Strong with { Size = 25, Shade = Color.Black.Fade(0.9f), ShadeBlur = 2, ShadeDrop = 1 };
-    private static readonly TextStyle s_count = Theme.Title with { Size = 50, Shade = Color.Black.Fade(0.8f), ShadeBlur = 4, ShadeDrop = 2 };
+    private static readonly TextStyle s_cost = Theme.Strong with { Size = 25, ShadowColor = Color.Black.Fade(0.9f), ShadowBlur = 2, ShadowDrop = 1 };
+    private static readonly TextStyle s_count = Theme.Title with { Size = 50, ShadowColor = Color.Black.Fade(0.8f), ShadowBlur = 4, ShadowDrop = 2 };
     private static readonly BoxStyle s_foot = new(Color.Rgb(0x0A1424, 0.88f), Color.Rgb(0x0A1424, 0.88f), 13);
     private static readonly BoxStyle s_sweep = new(Color.Rgb(0x050B16, 0.72f), Color.Rgb(0x050B16, 0.72f), 13);
-    private static readonly BoxStyle s_greyCard = Theme.ActionCard with { Top = Color.Rgb(0x2A384F), Bottom = Color.Rgb(0x141D2C), Edge = Color.Rgb(0x7E96B8, 0.4f) };
+    private static readonly BoxStyle s_greyCard = Theme.ActionCard with { Top = Color.Rgb(0x2A384F), Bottom = Color.Rgb(0x141D2C), BorderColor = Color.Rgb(0x7E96B8, 0.4f) };
 
     private float _left;
 
@@ -16,8 +16,8 @@ public sealed class SampleAction : Component
 
     public static Button AddTo(Stack row, Icon currency, int price, bool isAffordable, float cooldown)
     {
-        Button card = row.Part("Action").Sized(112).Add(new Button { Card = isAffordable && cooldown <= 0 ? Theme.ActionCard : s_greyCard });
-        SceneObject art = card.Part("Art").Fill(3, 3, 3, FootHeight + 3);
+        Button card = row.Group("Action").Sized(112).Add(new Button { Card = isAffordable && cooldown <= 0 ? Theme.ActionCard : s_greyCard });
+        SceneObject art = card.Group("Art").Fill(3, 3, 3, FootHeight + 3);
         Image picture = art.Picture(price % 2 == 0 ? s_cannon : s_mortar);
         if (!isAffordable)
             (picture.Color, picture.Style) = (Color.Rgb(0x98A1B3), new PictureStyle { Grey = 0.85f });

@@ -1,10 +1,10 @@
 /// <summary>As much as a battle ever shows at once. What is spent stands over what it buys.</summary>
 public static class SampleHud
 {
-    private static readonly TextStyle s_onMeter = Theme.Number with { Size = 24, Shade = Color.Black.Fade(0.8f), ShadeBlur = 2, ShadeDrop = 1.5f };
+    private static readonly TextStyle s_onMeter = Theme.Number with { Size = 24, ShadowColor = Color.Black.Fade(0.8f), ShadowBlur = 2, ShadowDrop = 1.5f };
     private static readonly BoxStyle s_notice = new(Color.Rgb(0x0D1727, 0.92f), Color.Rgb(0x0D1727, 0.92f), 99)
     {
-        Edge = Theme.Danger.Fade(0.9f), EdgeWidth = 2, Shade = Theme.Danger.Fade(0.4f), ShadeBlur = 18, Glow = true,
+        BorderColor = Theme.Danger.Fade(0.9f), BorderWidth = 2, ShadowColor = Theme.Danger.Fade(0.4f), ShadowBlur = 18, IsGlow = true,
     };
 
     public static void Build(SceneObject root)
@@ -13,7 +13,7 @@ public static class SampleHud
         // Darker edges above and below: the controls stand out on any ground.
         root.Panel(new BoxStyle(Color.Rgb(0x060C17, 0.55f), Color.Rgb(0x060C17, 0), 0)).Wide(Side.Top, 0, 150);
         root.Panel(new BoxStyle(Color.Rgb(0x060C17, 0), Color.Rgb(0x060C17, 0.75f), 0)).Wide(Side.Bottom, 0, 300);
-        root.Part("Joystick").At(Side.BottomLeft, 0, 220, 620, 620).Add(new Joystick());
+        root.Group("Joystick").At(Side.BottomLeft, 0, 220, 620, 620).Add(new Joystick());
         for (int i = 0; i < 5; i++)
             AddSkillSign(root, i);
 
@@ -68,7 +68,7 @@ public static class SampleHud
     private static void AddActions(Stack dock, Icon currency, Color color, int amount, int maximum, (string Key, int Price, float Cooldown)[] actions)
     {
         Stack group = dock.Column(14).Sized((actions.Length * 124) - 12);
-        SceneObject line = group.Part().Sized(height: 34);
+        SceneObject line = group.Group().Sized(height: 34);
         AddMeter(line, color, amount, maximum).Fill(left: 40);
         line.Picture(currency).At(Side.Left, -4, 0, 44, 44);
         Stack row = group.Row(12).Sized(height: 134);
@@ -83,12 +83,12 @@ public static class SampleHud
     private static void AddSkillSign(SceneObject root, int index)
     {
         bool isReady = index % 2 == 0;
-        Button sign = root.Part("Skill").At(Side.Middle, 200 + (index * 100), 0, 64, 64).Add(new Button { Style = ButtonStyle.None });
+        Button sign = root.Group("Skill").At(Side.Middle, 200 + (index * 100), 0, 64, 64).Add(new Button { Style = ButtonStyle.None });
         sign.Panel(new BoxStyle(Color.Rgb(0x13223A, 0.92f), Color.Rgb(0x0B1526, 0.95f), 99)
         {
-            Shade = isReady ? Theme.Accent.Fade(0.7f) : Color.Black.Fade(0.5f), ShadeBlur = isReady ? 14 : 8, Glow = isReady,
+            ShadowColor = isReady ? Theme.Accent.Fade(0.7f) : Color.Black.Fade(0.5f), ShadowBlur = isReady ? 14 : 8, IsGlow = isReady,
         });
-        Image ring = sign.Panel(new BoxStyle(Color.Clear, Color.Clear, 99) { Edge = isReady ? Theme.Accent : Color.Rgb(0x5C7CA8), EdgeWidth = 6 });
+        Image ring = sign.Panel(new BoxStyle(Color.Clear, Color.Clear, 99) { BorderColor = isReady ? Theme.Accent : Color.Rgb(0x5C7CA8), BorderWidth = 6 });
         (ring.Fill, ring.FillFrom) = (isReady ? 1 : 0.4f, FillFrom.Top);
         sign.Picture(Icons.Star, isReady ? Color.White : Theme.TextOff).Fill(14, 14, 14, 14);
         sign.WithKey(Key.F1 + index, Side.TopLeft);

@@ -12,17 +12,17 @@ public static class SampleSheet
     /// <returns>A button that stands in front of a thing of the scene.</returns>
     public static Button Build(EngineObject root, Action openWindow)
     {
-        SceneObject sheet = root.Part("Sheet").Fill(40, 40, 40, 40);
+        SceneObject sheet = root.Group("Sheet").Fill(40, 40, 40, 40);
         AddType(sheet.Column(22).At(Side.TopLeft, 0, 0, 900, 420));
         Grid icons = sheet.Grid(new Vector2(56), 12).At(Side.TopLeft, 0, 440, 900, 190);
         foreach (Icon icon in s_icons)
             icons.Picture(icon);
 
-        SceneObject controls = sheet.Part("Controls").At(Side.TopRight, 0, 0, 880, 630);
+        SceneObject controls = sheet.Group("Controls").At(Side.TopRight, 0, 0, 880, 630);
         AddButtons(controls, openWindow);
         AddValues(controls);
         AddShelf(sheet.Panel(Theme.Panel).Wide(Side.Bottom, 0, 330));
-        return controls.Button("In front", look: ButtonStyle.Second).At(Side.BottomRight, 160, 10, 160, 64);
+        return controls.Button("In front", buttonStyle: ButtonStyle.Secondary).At(Side.BottomRight, 160, 10, 160, 64);
     }
 
     private static void AddType(Stack column)
@@ -41,7 +41,7 @@ public static class SampleSheet
     {
         Stack first = controls.Row(20).Wide(Side.Top, 0, 84);
         first.Button("Open window", openWindow).Sized(grow: 1.4f).WithKey(Key.O);
-        first.Button("Second", look: ButtonStyle.Second).Sized(grow: 1);
+        first.Button("Second", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1);
         first.Button("Disabled").Sized(grow: 1).IsInteractable = false;
         first.Button(Icons.Gear).Sized(84);
 

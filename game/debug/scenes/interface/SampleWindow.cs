@@ -27,7 +27,7 @@ public static class SampleWindow
 
         Stack buttons = window.Row().Wide(Side.Bottom, 36, 76, 44, 44);
         foreach (string text in new[] { "Rate the game", "Privacy", "About" })
-            buttons.Button(text, look: ButtonStyle.Second).Sized(grow: 1);
+            buttons.Button(text, buttonStyle: ButtonStyle.Secondary).Sized(grow: 1);
 
         veil.Color = Color.White with { A = 0 };
         veil.TweenAlpha(1, 0.28f).OnRealTime();

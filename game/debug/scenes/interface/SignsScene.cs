@@ -38,7 +38,7 @@ public sealed class SignsScene : DeveloperScene
             sign.Transform.LocalScale = new Vector3(0.045f);
             sign.Sized(260, 64);
             sign.Add(new Canvas { IsInWorld = true });
-            sign.Button($"{name} <sprite=0>120", () => _clicked.Add(name), ButtonStyle.Second).Object.GetInChildren<Label>()!.Pictures = [Icons.Gold];
+            sign.Button($"{name} <sprite=0>120", () => _clicked.Add(name), ButtonStyle.Secondary).Object.GetInChildren<Label>()!.Pictures = [Icons.Gold];
         });
     });
 }

@@ -43,7 +43,7 @@ public sealed class RagdollsScene : DeveloperScene
                 o.Transform.Position = ModelSheet.At(x - (0.25f * room), y);
                 o.Transform.Rotation = Rotations.FromAngles(0, 120, 0);
                 creature.AddTo(o);
-                _bodies.Add(o.FindDeep("Ragdoll")!.Get<Body>()!);
+                _bodies.Add(o.FindDepthFirst("Ragdoll")!.Get<Body>()!);
             }));
     }
 

@@ -67,7 +67,7 @@ public sealed class BodiesScene : DeveloperScene
         o.Transform.Position = position;
         o.Transform.Rotation = Rotations.FromAngles(0, position.X * 40, 0);
         kind.AddTo(o, look);
-        SceneObject ragdoll = o.FindDeep("Ragdoll")!;
+        SceneObject ragdoll = o.FindDepthFirst("Ragdoll")!;
         ragdoll.SetActive(true);
         ragdoll.Add(new FirstPush { Impulse = push, Offset = new(0, 1, 0) });
     });

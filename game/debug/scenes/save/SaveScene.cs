@@ -46,7 +46,7 @@ public sealed class SaveScene : DeveloperScene
     /// <summary>Something else takes all the room, and then what the game had kept in reserve.</summary>
     private static void FillDisk()
     {
-        IObservableProperty<int> wave = Game.Current.Scenes.Lasting.Container.Get<GameProgress>().CurrentWave;
+        IObservableProperty<int> wave = Game.Current.Scenes.Persistent.Container.Get<GameProgress>().CurrentWave;
         for (int i = 0; i < 2; i++)
         {
             Disk.Size = Disk.Used;
@@ -56,5 +56,5 @@ public sealed class SaveScene : DeveloperScene
     }
 
     private static bool Shows(string beginning) =>
-        Game.Current.Scenes.Lasting.Roots.Any(root => root.AllInChildren<Label>().Any(label => label.Text.StartsWith(beginning, StringComparison.Ordinal)));
+        Game.Current.Scenes.Persistent.Roots.Any(root => root.AllInChildren<Label>().Any(label => label.Text.StartsWith(beginning, StringComparison.Ordinal)));
 }

@@ -18,7 +18,7 @@ public sealed class MusicScene : DeveloperScene
             {
                 Samples samples = WaveReader.ReadAll(_cache.GetTrack(name, compose));
                 SoundFigures figures = _figures[name] = new SoundFigures(samples);
-                SceneObject chart = tracks.Part(name).Sized(grow: 1);
+                SceneObject chart = tracks.Group(name).Sized(grow: 1);
                 chart.Label(name, Theme.Heading).Wide(Side.Top, 0, 44);
                 string text = $"{samples.Count / Samples.Rate} s   {figures.Rms:0.0} dB RMS   {figures.MeanLoudness:0.0} LUFS   peak {figures.Peak:0.0} dB   loops at the green line";
                 chart.Label(text, Theme.Body, Side.Right).Wide(Side.Top, 4, 40);

@@ -69,7 +69,7 @@ public sealed class SoundsScene : DeveloperScene
     /// <summary>A cell is so many seconds wide, so that lengths can be compared. A longer sound is squeezed into it.</summary>
     private void AddPage(Image sheet, Stack tabs, string name, IEnumerable<AudioEvent> sounds, Vector2 cell, float seconds)
     {
-        tabs.Button(name, () => Show(name), ButtonStyle.Second).Sized(grow: 1);
+        tabs.Button(name, () => Show(name), ButtonStyle.Secondary).Sized(grow: 1);
         Grid page = sheet.Grid(cell, 14).Fill(40, 116, 40, 20);
         foreach (AudioEvent sound in sounds)
             AddCell(page, sound, seconds);
@@ -80,7 +80,7 @@ public sealed class SoundsScene : DeveloperScene
     {
         SoundClip clip = sound.AudioClips[0];
         var figures = new SoundFigures(clip.Samples!);
-        Button cell = page.Button("", () => Game.Current.Voices.Play(clip, pitch: sound.Pitch.Middle), ButtonStyle.Second);
+        Button cell = page.Button("", () => Game.Current.Voices.Play(clip, pitch: sound.Pitch.Middle), ButtonStyle.Secondary);
         cell.Label(clip.Name, Theme.Strong).Wide(Side.Top, 8, 32, 16, 236).SmallestSize = 14;
         cell.Label($"{clip.Seconds:0.00} s   {figures.Peak:0} dB   {figures.Loudness:0} LUFS", Theme.Caption with { Size = 18 }, Side.Right).Wide(Side.Top, 8, 32, 16, 16);
         cell.Object.AddChild("Wave form", o =>

@@ -94,7 +94,7 @@ public sealed class VoicesScene : DeveloperScene
         return new SoundClip(recipe.Name, ToneSeconds) { Samples = recipe.Render(0) };
     }
 
-    private static void AddButton(Stack controls, string text, Action action) => controls.Button(text, action, ButtonStyle.Second).Sized(height: 64);
+    private static void AddButton(Stack controls, string text, Action action) => controls.Button(text, action, ButtonStyle.Secondary).Sized(height: 64);
 
     private static void AddSlider(Stack controls, string text, float from, float to, float value, Action<float> change)
     {

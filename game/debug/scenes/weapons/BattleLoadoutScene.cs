@@ -10,7 +10,7 @@ public sealed class BattleLoadoutScene : DeveloperScene
     {
         yield return Wait.NextFrame;
         Pointers pointers = Game.Current.Pointers;
-        Area card = Board.Object.FindDeep("Chain Coil")!.Get<Area>()!;
+        Area card = Board.Object.FindDepthFirst("Chain Coil")!.Get<Area>()!;
         pointers.Move(card.Transform.Position.AsVector2());
         pointers.Press();
         pointers.Release();
@@ -20,7 +20,7 @@ public sealed class BattleLoadoutScene : DeveloperScene
         Check(TurretSlot.Instances[0].GunInSlot() is { level: 5, weapon.ItemName: "Chain Coil" }, "What was clicked stands in the battle, at the level that the wheel has set.");
 
         yield return Wait.RealSeconds(2);
-        yield return Wait.For(Game.Current.Scenes.Lasting.Container.Get<ISceneLoader>().LoadSceneAsync("MainScene"));
+        yield return Wait.For(Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().LoadSceneAsync("MainScene"));
         yield return Wait.RealSeconds(1);
         Check(Game.Current.Scenes.Active.Name == Name && Loadout.InSlot(0)?.ItemName == "Chain Coil", "The way home leads back here.");
     }
@@ -30,7 +30,7 @@ public sealed class BattleLoadoutScene : DeveloperScene
         if (!ProgressManager.Instance.Exists())
         {
             ManagersStarter.All.Instantiate();
-            Game.Current.Scenes.Lasting.Container.Get<ISceneLoader>().SceneLoadedAndActivated += ComeBack;
+            Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().SceneLoadedAndActivated += ComeBack;
         }
         Cameras.Battle.Instantiate();
         Cameras.Sun.Instantiate();

@@ -89,7 +89,7 @@ public sealed class LoadoutBoard : Component
 
     private void Refresh() => _refreshes.ForEach(refresh => refresh());
 
-    private static Button AddButton(Stack parent, Action action) => parent.Part("Card").Sized(grow: 1).Add(new Button { Action = action, Card = Theme.Card });
+    private static Button AddButton(Stack parent, Action action) => parent.Group("Card").Sized(grow: 1).Add(new Button { Action = action, Card = Theme.Card });
 
     private static ModelPicture PictureOf(ShopWeapon form) => new(form.ItemName, form.ShopData.PrefabsReferences[0]);
 

@@ -7,7 +7,7 @@ public static class TurretRange
     public static IEnumerable<ShopWeapon> AllForms => ProgressManager.Weapons.SelectMany(weapon => FormsOf(weapon.Id));
 
     /// <summary>All that is out in the scene; not what waits in a pool, nor the hosts that pools, blasts and timers make for themselves.</summary>
-    public static IEnumerable<SceneObject> ActiveRoots => Game.Current.Scenes.Active.Roots.Where(root => root.IsActive && !root.IsLeaving
+    public static IEnumerable<SceneObject> ActiveRoots => Game.Current.Scenes.Active.Roots.Where(root => root.IsActive && !root.IsBeingDestroyed
         && (root.GetInChildren<Visual>() is not null || root.GetInChildren<Graphic>() is not null || root.GetInChildren<Projectile>() is not null));
 
     public static ShopWeapon[] FormsOf(int family)

@@ -25,7 +25,7 @@ public abstract class MissileBase : Component
 
     public void Explode()
     {
-        if (IsLeaving)
+        if (IsBeingDestroyed)
             return;
         explosionSound?.Play();
         Burst();

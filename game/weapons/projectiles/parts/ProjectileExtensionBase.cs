@@ -8,7 +8,7 @@ public abstract class ProjectileExtensionBase : Component
     {
         Projectile.Shot += _ =>
         {
-            if (Object.IsActive && !IsLeaving)          // or it has ended at the muzzle
+            if (Object.IsActive && !IsBeingDestroyed)          // or it has ended at the muzzle
                 OnShot();
         };
         Projectile.ReleaseRequested += (ref ProjectileReleaseRequestArgs _) => OnReleased();

@@ -32,7 +32,7 @@ public sealed class CatalogueBoard : Component
         Image sheet = Object.Panel(new BoxStyle(Color.Rgb(0x17243A), Color.Rgb(0x0B1322), 0));
         BuildPurse(sheet);
         BuildLists(sheet);
-        _panel = sheet.Part("Chosen item").Tall(Side.Right, Theme.Edge, PanelWidth, top: 104, bottom: Theme.Edge).Add(new ItemPanel { Board = this });
+        _panel = sheet.Group("Chosen item").Tall(Side.Right, Theme.Edge, PanelWidth, top: 104, bottom: Theme.Edge).Add(new ItemPanel { Board = this });
         StartRoutine(RefreshOften());
     }
 
@@ -143,7 +143,7 @@ public sealed class CatalogueBoard : Component
             {
                 column.Label($"{name} <color=grey>{items.Count}</color>", Theme.Strong).Sized(height: 38);
                 foreach (ShopItem item in items)
-                    _entries.Add(column.Part(item.ItemName).Sized(height: EntryHeight).Add(new CatalogueEntry(item) { Chosen = Select }));
+                    _entries.Add(column.Group(item.ItemName).Sized(height: EntryHeight).Add(new CatalogueEntry(item) { Chosen = Select }));
             }
         }
     }

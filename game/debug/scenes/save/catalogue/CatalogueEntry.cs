@@ -1,11 +1,11 @@
 /// <summary>The line of one item: its name, and what the next step costs or waits for.</summary>
 public sealed class CatalogueEntry(ShopItem item) : Component
 {
-    private static readonly BoxStyle s_chosen = Theme.Inset with { Top = Theme.Accent.Fade(0.45f), Bottom = Theme.Accent.Fade(0.25f), Edge = Theme.Accent };
+    private static readonly BoxStyle s_chosen = Theme.Inset with { Top = Theme.Accent.Fade(0.45f), Bottom = Theme.Accent.Fade(0.25f), BorderColor = Theme.Accent };
     private static readonly TextStyle s_name = Theme.Strong with { Size = 21 };
 
     private Image _plate = null!;
-    private Image _sign = null!;
+    private Image _icon = null!;
     private Label _name = null!;
     private Label _next = null!;
 
@@ -23,15 +23,15 @@ public sealed class CatalogueEntry(ShopItem item) : Component
         _name.Style = s_name with { Color = isOwned || item.IsUnlocked ? Theme.Text : Theme.TextOff };
         _next.Text = ItemFacts.Next(item);
         _next.Style = s_name with { Color = ItemFacts.ColorOfNext(item) };
-        _sign.Picture = isOwned ? Icons.Check : item.IsUnlocked ? null : Icons.Lock;
-        _sign.Color = isOwned ? Theme.Growth : Theme.TextOff;
+        _icon.Picture = isOwned ? Icons.Check : item.IsUnlocked ? null : Icons.Lock;
+        _icon.Color = isOwned ? Theme.Growth : Theme.TextOff;
     }
 
     protected override void OnCreated()
     {
         _plate = Object.Panel(Theme.Inset).Fill();
         Button button = _plate.Button("", () => Chosen(item), ButtonStyle.Quiet).Fill();
-        _sign = button.Picture(Icons.Check).At(Side.Left, 10, 0, 20, 20);
+        _icon = button.Picture(Icons.Check).At(Side.Left, 10, 0, 20, 20);
         _name = button.Label("", s_name).Fill(left: 40, right: 100);
         _name.SmallestSize = 16;
         _next = button.Label("", s_name, Side.Right).Fill(right: 12);

@@ -53,12 +53,12 @@ public sealed class ItemPanel : Component
         Grid actions = panel.Grid(new Vector2(208, 68)).Wide(Side.Bottom, 24, 320, Theme.Pad, Theme.Pad);
         _buy = actions.Button("Buy", Board.Buy).WithKey(Key.B);
         _upgrade = actions.Button("Upgrade", Board.Upgrade).WithKey(Key.U);
-        _equip = actions.Button("Equip", Board.Equip, ButtonStyle.Second).WithKey(Key.E);
-        _collect = actions.Button("Collect", Board.Collect, ButtonStyle.Second).WithKey(Key.C);
-        _boost = actions.Button("Boost", Board.Boost, ButtonStyle.Second).WithKey(Key.O);
-        actions.Button("Unlock all", Board.UnlockAll, ButtonStyle.Second).WithKey(Key.S);
-        actions.Button("Export", Board.Export, ButtonStyle.Second).WithKey(Key.X);
-        actions.Button("Import", Board.Import, ButtonStyle.Second).WithKey(Key.I);
+        _equip = actions.Button("Equip", Board.Equip, ButtonStyle.Secondary).WithKey(Key.E);
+        _collect = actions.Button("Collect", Board.Collect, ButtonStyle.Secondary).WithKey(Key.C);
+        _boost = actions.Button("Boost", Board.Boost, ButtonStyle.Secondary).WithKey(Key.O);
+        actions.Button("Unlock all", Board.UnlockAll, ButtonStyle.Secondary).WithKey(Key.S);
+        actions.Button("Export", Board.Export, ButtonStyle.Secondary).WithKey(Key.X);
+        actions.Button("Import", Board.Import, ButtonStyle.Secondary).WithKey(Key.I);
     }
 
     private void AddRow(Stat stat)

@@ -1,7 +1,7 @@
 namespace Engine.Render;
 
 /// <summary>The short lights that burn at the moment.</summary>
-internal sealed class Lamps
+internal sealed class EffectLights
 {
     /// <summary>Light is packed as its root, and this is the brightest.</summary>
     private const float Brightest = 4;

@@ -2,29 +2,29 @@ namespace Engine.Time;
 
 /// <summary>Knocks and tremors: they swing about the pose that the object had, less each time, and leave it as it was.</summary>
 /// <remarks>Swings are counted a second. Two at least are made: there and back.</remarks>
-public static class SwingTweens
+public static class ShakeTweens
 {
     /// <param name="target">What is knocked.</param>
     /// <param name="punch">The first and widest swing, in the space of its parent.</param>
     /// <param name="seconds">Until it is at rest again.</param>
-    /// <param name="swings">A second.</param>
-    public static Tween PunchPosition(this EngineObject target, Vector3 punch, float seconds, int swings = 2) => Swing(
-        target, seconds, swings, MathF.PI, static o => o.Object.Transform.LocalPosition, static (o, value) => o.Object.Transform.LocalPosition = value,
+    /// <param name="swingsPerSecond">A second.</param>
+    public static Tween PunchPosition(this EngineObject target, Vector3 punch, float seconds, int swingsPerSecond = 2) => Swing(
+        target, seconds, swingsPerSecond, MathF.PI, static o => o.Object.Transform.LocalPosition, static (o, value) => o.Object.Transform.LocalPosition = value,
         (rest, swing) => rest + (punch * swing.X));
 
     /// <inheritdoc cref="PunchPosition"/>
-    public static Tween PunchScale(this EngineObject target, Vector3 punch, float seconds, int swings = 2) => Swing(
-        target, seconds, swings, MathF.PI, static o => o.Object.Transform.LocalScale, static (o, value) => o.Object.Transform.LocalScale = value,
+    public static Tween PunchScale(this EngineObject target, Vector3 punch, float seconds, int swingsPerSecond = 2) => Swing(
+        target, seconds, swingsPerSecond, MathF.PI, static o => o.Object.Transform.LocalScale, static (o, value) => o.Object.Transform.LocalScale = value,
         (rest, swing) => rest + (punch * swing.X));
 
     /// <inheritdoc cref="PunchPosition"/>
-    public static Tween PunchRotation(this EngineObject target, Vector3 axis, float degrees, float seconds, int swings = 2) => Swing(
-        target, seconds, swings, MathF.PI, static o => o.Object.Transform.LocalRotation, static (o, value) => o.Object.Transform.LocalRotation = value,
+    public static Tween PunchRotation(this EngineObject target, Vector3 axis, float degrees, float seconds, int swingsPerSecond = 2) => Swing(
+        target, seconds, swingsPerSecond, MathF.PI, static o => o.Object.Transform.LocalRotation, static (o, value) => o.Object.Transform.LocalRotation = value,
         (rest, swing) => Quaternion.CreateFromAxisAngle(axis, float.DegreesToRadians(degrees * swing.X)) * rest);
 
     /// <summary>To all sides, but never along its own line of sight: made for cameras.</summary>
-    public static Tween ShakePosition(this EngineObject target, float strength, float seconds, int swings = 15) => Swing(
-        target, seconds, swings, GoldenAngle, static o => o.Object.Transform.LocalPosition, static (o, value) => o.Object.Transform.LocalPosition = value,
+    public static Tween ShakePosition(this EngineObject target, float strength, float seconds, int swingsPerSecond = 15) => Swing(
+        target, seconds, swingsPerSecond, GoldenAngle, static o => o.Object.Transform.LocalPosition, static (o, value) => o.Object.Transform.LocalPosition = value,
         (rest, swing) => rest + Vector3.Transform(new Vector3(swing * strength, 0), target.Object.Transform.LocalRotation));
 
     /// <summary>Turns each swing well away from the one before, and none falls on an earlier one.</summary>
