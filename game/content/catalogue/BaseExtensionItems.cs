@@ -7,27 +7,27 @@ public static class BaseExtensionItems
     private const int LastLevel = 20;
 
     public static ShopBaseExtension[] Rows(ShopBuilding station) =>
-    [   // class BaseExt_.., name, station level, gold, step price
-        Extension(0,  /* 01 */ "Armour Belt",     station, 3,  900,  100, 50, "The command centre has {V} more health.", P("CommandCenterAdditionalHp", 100, 50, "V", Health)),
-        Extension(1,  /* 02 */ "Barrel Cooler",   station, 3,  1200, 100, 50, "The main gun does {V} more damage.", Pct("AdditionalCommandCenterDamage", 8, 2, "V", DamagePercent)),
-        Extension(2,  /* 03 */ "Dome Amplifier",  station, 5,  1600, 100, 50, "Energy domes hold {V} more.", Pct("AdditionalShieldMaxHp", 15, 5, "V", Health)),
-        Extension(3,  /* 04 */ "Mana Cell",       station, 5,  1600, 120, 60, "Holds {V} more mana.", Pct("ExtraMaxMana", 8, 2, "V", ManaPercent)),
-        Extension(4,  /* 05 */ "Turret Plating",  station, 6,  2000, 120, 60, "Turrets have {V} more health.", Pct("AdditionalMaxHp", 10, 4, "V", Health)),
-        Extension(5,  /* 06 */ "Fire Control",    station, 8,  2800, 120, 60, "Turrets do {V} more damage.", Pct("AdditionalBaseDamage", 4, 1, "V", DamagePercent)),
-        Extension(6,  /* 07 */ "Range Finder",    station, 8,  2800, 120, 60, "Turrets reach {V} further.", Pct("AdditionalAttackRange", 4, 1, "V", Radius)),
-        Extension(7,  /* 08 */ "Mana Saver",      station, 10, 3500, 140, 70, "Skill costs change by {V}.", Pct("AdditionalSkillManaCost", -4, -1, "V", ManaPercent)),
-        Extension(8,  /* 09 */ "Warhead Bay",     station, 11, 4000, 140, 70, "Skills do {V} more damage.", Pct("AdditionalSkillDamage", 8, 2, "V", DamagePercent)),
-        Extension(9,  /* 10 */ "Coolant Loop",    station, 12, 4500, 140, 70, "Skill cool-downs change by {V}.", Pct("AdditionalSkillCooldown", -4, -1, "V", Cooldown)),
-        Extension(10, /* 11 */ "Scrap Collector", station, 14, 5500, 140, 70, "Enemies pay {V} more gold.", Pct("AdditionalGoldReward", 4, 1, "V")),
+    [   // template (BaseExt_..), icon, name, station level, gold, step price
+        Extension(0,  null, /* 01 */ null, "Armour Belt",     station, 3,  900,  100, 50, "The command centre has {V} more health.", P("CommandCenterAdditionalHp", 100, 50, "V", Health)),
+        Extension(1,  null, /* 02 */ null, "Barrel Cooler",   station, 3,  1200, 100, 50, "The main gun does {V} more damage.", Pct("AdditionalCommandCenterDamage", 8, 2, "V", DamagePercent)),
+        Extension(2,  null, /* 03 */ null, "Dome Amplifier",  station, 5,  1600, 100, 50, "Energy domes hold {V} more.", Pct("AdditionalShieldMaxHp", 15, 5, "V", Health)),
+        Extension(3,  null, /* 04 */ null, "Mana Cell",       station, 5,  1600, 120, 60, "Holds {V} more mana.", Pct("ExtraMaxMana", 8, 2, "V", ManaPercent)),
+        Extension(4,  null, /* 05 */ null, "Turret Plating",  station, 6,  2000, 120, 60, "Turrets have {V} more health.", Pct("AdditionalMaxHp", 10, 4, "V", Health)),
+        Extension(5,  null, /* 06 */ null, "Fire Control",    station, 8,  2800, 120, 60, "Turrets do {V} more damage.", Pct("AdditionalBaseDamage", 4, 1, "V", DamagePercent)),
+        Extension(6,  null, /* 07 */ null, "Range Finder",    station, 8,  2800, 120, 60, "Turrets reach {V} further.", Pct("AdditionalAttackRange", 4, 1, "V", Radius)),
+        Extension(7,  null, /* 08 */ null, "Mana Saver",      station, 10, 3500, 140, 70, "Skill costs change by {V}.", Pct("AdditionalSkillManaCost", -4, -1, "V", ManaPercent)),
+        Extension(8,  null, /* 09 */ null, "Warhead Bay",     station, 11, 4000, 140, 70, "Skills do {V} more damage.", Pct("AdditionalSkillDamage", 8, 2, "V", DamagePercent)),
+        Extension(9,  null, /* 10 */ null, "Coolant Loop",    station, 12, 4500, 140, 70, "Skill cool-downs change by {V}.", Pct("AdditionalSkillCooldown", -4, -1, "V", Cooldown)),
+        Extension(10, null, /* 11 */ null, "Scrap Collector", station, 14, 5500, 140, 70, "Enemies pay {V} more gold.", Pct("AdditionalGoldReward", 4, 1, "V")),
     ];
 
-    private static ShopBaseExtension Extension(int id, string name, ShopBuilding station, int stationLevel, int price, int firstStep, int stepGrowth,
+    private static ShopBaseExtension Extension(int id, Template? template, Picture? icon, string name, ShopBuilding station, int stationLevel, int price, int firstStep, int stepGrowth,
         string text, params FloatUpgrade<CustomStatData>[] values) => new()
     {
         Id = id,
         ItemName = name,
         PurchasePrice = price,
         Upgrades = values,
-        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, Steps(firstStep, stepGrowth, LastLevel)),
+        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, Steps(firstStep, stepGrowth, LastLevel), template, icon),
     };
 }

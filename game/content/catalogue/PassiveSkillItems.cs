@@ -7,24 +7,24 @@ public static class PassiveSkillItems
     private const int LastLevel = 10;
 
     public static ShopPassiveSkill[] Rows(ShopBuilding laboratory) =>
-    [   // class, name, laboratory level, crystals
-        Passive(0, /* 01_BaseHpPercentage */    "Solid Walls",   laboratory, 1,  20, "The command centre has {V} more health.", Pct("AdditionalHpPercentage", 0, 3, "V", Health)),
-        Passive(1, /* 06 */                     "Gunsmith",      laboratory, 2,  20, "Turrets do {V} more damage.", Pct("AdditionalBaseDamage", 0, 2, "V", DamagePercent)),
-        Passive(2, /* 05 */                     "Thick Plates",  laboratory, 3,  30, "Turrets have {V} more health.", Pct("AdditionalMaxHp", 0, 5, "V", Health)),
-        Passive(3, /* 11 */                     "Bounty",        laboratory, 4,  30, "Enemies pay {V} more gold.", Pct("AdditionalGoldReward", 0, 2, "V")),
-        Passive(4, /* 09 */                     "Warheads",      laboratory, 5,  40, "Skills do {V} more damage.", Pct("AdditionalSkillDamage", 0, 3, "V", DamagePercent)),
-        Passive(5, /* 10 */                     "Quick Hands",   laboratory, 6,  40, "Skill cool-downs change by {V}.", Pct("AdditionalSkillCooldown", 0, -2, "V", Cooldown)),
-        Passive(6, /* 04 */                     "Deep Reserves", laboratory, 8,  50, "Holds {V} more mana.", Pct("ExtraMaxMana", 0, 3, "V", ManaPercent)),
-        Passive(7, /* BuildingsBoostDuration */ "Long Shift",    laboratory, 10, 60, "Building boosts last {V} longer.", Min("ExtraDuration", 0, 3, "V", Duration)),
+    [   // template, icon, name, laboratory level, crystals
+        Passive(0, null, /* 01_BaseHpPercentage */    null, "Solid Walls",   laboratory, 1,  20, "The command centre has {V} more health.", Pct("AdditionalHpPercentage", 0, 3, "V", Health)),
+        Passive(1, null, /* 06 */                     null, "Gunsmith",      laboratory, 2,  20, "Turrets do {V} more damage.", Pct("AdditionalBaseDamage", 0, 2, "V", DamagePercent)),
+        Passive(2, null, /* 05 */                     null, "Thick Plates",  laboratory, 3,  30, "Turrets have {V} more health.", Pct("AdditionalMaxHp", 0, 5, "V", Health)),
+        Passive(3, null, /* 11 */                     null, "Bounty",        laboratory, 4,  30, "Enemies pay {V} more gold.", Pct("AdditionalGoldReward", 0, 2, "V")),
+        Passive(4, null, /* 09 */                     null, "Warheads",      laboratory, 5,  40, "Skills do {V} more damage.", Pct("AdditionalSkillDamage", 0, 3, "V", DamagePercent)),
+        Passive(5, null, /* 10 */                     null, "Quick Hands",   laboratory, 6,  40, "Skill cool-downs change by {V}.", Pct("AdditionalSkillCooldown", 0, -2, "V", Cooldown)),
+        Passive(6, null, /* 04 */                     null, "Deep Reserves", laboratory, 8,  50, "Holds {V} more mana.", Pct("ExtraMaxMana", 0, 3, "V", ManaPercent)),
+        Passive(7, null, /* BuildingsBoostDuration */ null, "Long Shift",    laboratory, 10, 60, "Building boosts last {V} longer.", Min("ExtraDuration", 0, 3, "V", Duration)),
     ];
 
-    private static ShopPassiveSkill Passive(int id, string name, ShopBuilding laboratory, int laboratoryLevel, int price, string text,
+    private static ShopPassiveSkill Passive(int id, Template? template, Picture? icon, string name, ShopBuilding laboratory, int laboratoryLevel, int price, string text,
         params FloatUpgrade<CustomStatData>[] values) => new()
     {
         Id = id,
         ItemName = name,
         PurchasePrice = price,
         Upgrades = values,
-        ShopData = Unlocked(by: laboratory, laboratoryLevel, LastLevel, text, Steps(10, 10, LastLevel)),
+        ShopData = Unlocked(by: laboratory, laboratoryLevel, LastLevel, text, Steps(10, 10, LastLevel), template, icon),
     };
 }

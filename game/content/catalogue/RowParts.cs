@@ -39,8 +39,11 @@ internal static class RowParts
         P(name, value, growth, placeholder, stat, unit: UpgradeValueType.FlatValuePerSecond);
 
     /// <summary>What is common to all items that a building of the town gives.</summary>
-    public static ShopData Unlocked(ShopBuilding by, int level, int lastLevel, string text, int[] steps) => new()
+    /// <param name="template">What it is in the battle.</param>
+    public static ShopData Unlocked(ShopBuilding by, int level, int lastLevel, string text, int[] steps, Template? template, Picture? icon) => new()
     {
+        PrefabsReferences = template is null ? [] : [template],
+        Icons = icon is null ? [] : [icon],
         Description = text,
         MinItemsLevelToUnlock = [new RequiredLevelIfItem(by, level)],
         MaxUpgradeLevel = new(lastLevel),

@@ -1,5 +1,5 @@
 /// <summary>An active skill.</summary>
-public sealed class ShopSkill : ShopItemBase<Skill>, IUpgradeValuesProvider, IShopDataRichStats
+public sealed class ShopSkill : ShopItemBase<Orvane.Duskmere.Storages.Skill>, IUpgradeValuesProvider, IShopDataRichStats
 {
     /// <summary>Whether the cost is in points of mana, not in percent.</summary>
     public bool FlatManaCost { get; init; }
@@ -10,7 +10,7 @@ public sealed class ShopSkill : ShopItemBase<Skill>, IUpgradeValuesProvider, ISh
     public IReadOnlyList<FloatUpgrade> Upgrades { get; init; } = [];
     public SkillCastType CastType { get; init; }
 
-    protected override EquipableItemsContainer<Skill> InventoryItemsContainer => Storage.Inventory.Skills;
+    protected override EquipableItemsContainer<Orvane.Duskmere.Storages.Skill> InventoryItemsContainer => Storage.Inventory.Skills;
 
     public float SkillManaCost(int level)
     {

@@ -22,7 +22,7 @@ public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<Cus
     protected override EquipableItemsContainer<Troop> InventoryItemsContainer => Storage.Inventory.Troops;
 
     public static float CurrentStat(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades, string name, float defaultValue = 0) =>
-        upgrades.TryGetValue(name, out ComputedItemUpgradeValue value) ? value.UpgradeValue.Value : defaultValue;
+        upgrades.ValueOr(name, defaultValue);
 
     public static int GetCooldown(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades) => (int)CurrentStat(upgrades, CooldownName, DefaultCooldown);
 

@@ -42,6 +42,10 @@ public static class ItemUpgradesProviderExtensions
         return values;
     }
 
+    /// <summary>The value with this name, or the other one when the item has none.</summary>
+    public static float ValueOr(this IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades, string name, float otherwise) =>
+        upgrades.TryGetValue(name, out ComputedItemUpgradeValue upgrade) ? upgrade.UpgradeValue.Value : otherwise;
+
     /// <summary>Puts the values of a level in the place of their names in braces.</summary>
     public static string FormatDescription(this IUpgradeValuesProvider upgradeValues, int upgrade, string descriptionTemplate, bool signed = false) =>
         upgradeValues.ComputeUpgrades(upgrade).Values

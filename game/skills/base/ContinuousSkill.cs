@@ -1,0 +1,93 @@
+namespace Orvane.Duskmere.Skills.Base;
+
+/// <summary>A skill that works for <see cref="Duration"/> seconds of game time, in ticks.</summary>
+public abstract class ContinuousSkill : Skill, IContinuousSkill, IDurationImplementer
+{
+    private const float FadeOutSeconds = 1, ShortestTick = 0.001f;
+
+    /// <summary>Loops as long as the skill works.</summary>
+    public AudioEvent? ContinuousSound { get; init; }
+
+    private Voice _source;
+
+    public float Duration { get; set; }
+
+    public float ElapsedLifetime { get; private set; }
+
+    public float RemainingLifetime => Duration - ElapsedLifetime;
+
+    OptionalField<float> IDurationImplementer.Duration => new(Duration, !IsInitializing);
+
+    /// <summary>Set while the skill's object is still arriving. The time waits until then.</summary>
+    protected bool IsInitializing { get; set; }
+
+    /// <summary>Seconds between two ticks.</summary>
+    protected abstract float TickRate { get; }
+
+    protected override bool AutoDeactivate => false;
+
+    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades =>
+        new(base.Internal_DefaultPropertiesUpgrades) { [nameof(Duration)] = UpgradeMetaType.Duration };
+
+    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
+    {
+        base.SetUpUpgrades(upgrades);
+        Duration = upgrades.ValueOr(nameof(Duration), Duration);
+    }
+
+    /// <param name="deltaTime">Game time since the last tick; 0 for the first.</param>
+    protected abstract void OnTick(float deltaTime);
+
+    /// <summary>Runs before the time counts.</summary>
+    protected virtual IEnumerator<Wait> OnWorkStart()
+    {
+        yield break;
+    }
+
+    /// <summary>Runs when the time is over, before the skill ends.</summary>
+    protected virtual IEnumerator<Wait> OnWorkEnd()
+    {
+        yield break;
+    }
+
+    protected override void InternalActivate()
+    {
+        if (ContinuousSound is not null)
+            _source = ContinuousSound.Play(loop: true);
+        StartRoutine(Work());
+    }
+
+    /// <summary>The sound fades on a host of its own, because this object goes at once.</summary>
+    protected override void InternalDeactivate()
+    {
+        Voice source = _source;
+        if (source.Exists())
+            source.TweenVolume(Orvane.Quellmark.Utils.CoroutineHolder.OneScene, 0, FadeOutSeconds).OnRealTime().Then(source.Stop);
+    }
+
+    private IEnumerator<Wait> Work()
+    {
+        while (IsInitializing)
+            yield return Wait.NextFrame;
+        yield return Wait.For(StartRoutine(OnWorkStart()));
+
+        float sinceTick = 0;
+        ElapsedLifetime = 0;
+        while (ElapsedLifetime < Duration)
+        {
+            OnTick(sinceTick);
+            sinceTick = 0;
+            float tickRate = TickRate > 0 ? TickRate : ShortestTick;
+            do
+            {
+                yield return Wait.NextFrame;
+                sinceTick += Clock.Delta;
+                ElapsedLifetime += Clock.Delta;
+            }
+            while (sinceTick <= tickRate);
+        }
+
+        yield return Wait.For(StartRoutine(OnWorkEnd()));
+        Deactivate();
+    }
+}
