@@ -12,6 +12,9 @@ public sealed class GameWindow(Log log)
     /// <summary>The player wants to close the game. A listener may hold that up.</summary>
     public event Action<Closing>? Closing;
 
+    /// <summary>Nothing can stop the game from ending now. The last moment for changes that <see cref="Closed"/> saves.</summary>
+    public event Action<GameWindow>? Ending;
+
     /// <summary>The game ends now.</summary>
     public event Action<GameWindow>? Closed;
 
@@ -77,6 +80,7 @@ public sealed class GameWindow(Log log)
         if (IsClosed)
             return;
         IsClosed = true;
+        log.Raise(nameof(Ending), Ending, this);
         log.Raise(nameof(Closed), Closed, this);
     }
 

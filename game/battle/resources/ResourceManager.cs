@@ -14,6 +14,7 @@ public sealed partial class ResourceManager : GameSceneManager
     private int _crystalReward;
     private int _groupsLeft = 1;
     private float _groupDelay = 2;
+    private bool _isDecided;
     private bool _isOver;
 
     static ResourceManager() => Statics.ResetWith(() => Instance = null);
@@ -108,8 +109,12 @@ public sealed partial class ResourceManager : GameSceneManager
     {
         EventManager.OnVictory += VictoryReward;
         EventManager.OnDefeat += DefeatReward;
+        EventManager.OnGameEnded += Decide;
+        Game.Current.Window.Ending += PayOnClosing;
         UntilHidden(() =>
         {
+            Game.Current.Window.Ending -= PayOnClosing;
+            EventManager.OnGameEnded -= Decide;
             EventManager.OnVictory -= VictoryReward;
             EventManager.OnDefeat -= DefeatReward;
         });
@@ -122,6 +127,17 @@ public sealed partial class ResourceManager : GameSceneManager
         TotalCurrentHP = 0;
         foreach (UnitStats boss in _bosses)
             TotalCurrentHP += boss.P_CurrentHealth;
+    }
+
+    private void Decide() => _isDecided = true;
+
+    /// <summary>The panel comes some seconds after the battle's end. What it offers is earned already.</summary>
+    private void PayOnClosing(GameWindow window)
+    {
+        if (!_isDecided)
+            return;
+        End(EnemySpawner.Instance is { gameWon: true });
+        endPanel.PayOnClosing();
     }
 
     /// <summary>The first end counts.</summary>

@@ -88,7 +88,12 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
     protected override void OnShown()
     {
         EventManager.OnDefeat += Defeat;
-        UntilHidden(() => EventManager.OnDefeat -= Defeat);
+        Game.Current.Window.Ending += ClearOnClosing;
+        UntilHidden(() =>
+        {
+            EventManager.OnDefeat -= Defeat;
+            Game.Current.Window.Ending -= ClearOnClosing;
+        });
     }
 
     protected override void OnPhysicsStep()
@@ -125,8 +130,21 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
         ResourceManager.Instance?.HideUI();
         EventManager.Instance.GameWon();
         HandOver(LevelResult.Win);
+        ClearLevel();
+    }
+
+    /// <summary>Does nothing the second time.</summary>
+    private void ClearLevel()
+    {
         if (!_isDebugWave)
             ProgressManager.Instance.LevelCleared(_levelNumber);
+    }
+
+    /// <summary>A victory counts from its first moment, not only after <see cref="VictoryDelay"/>.</summary>
+    private void ClearOnClosing(GameWindow window)
+    {
+        if (gameWon)
+            ClearLevel();
     }
 
     private void HandOver(LevelResult result)

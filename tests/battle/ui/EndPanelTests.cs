@@ -1,3 +1,5 @@
+using Tests.App;
+
 namespace Tests.Battle;
 
 public class EndPanelTests
@@ -36,6 +38,33 @@ public class EndPanelTests
         battle.RunUntil(() => battle.Game.Scenes.Active.Name == "MainScene");
         Assert.Equal((40, 0), Purse);
         Assert.Equal((nextWave, 1), (ProgressManager.Instance.GetCurrentWave(), exits));
+    }
+
+    [Theory]
+    [InlineData(true, 0.5f, 0, 2)]          // before the panel comes
+    [InlineData(true, 4, 0, 2)]
+    [InlineData(true, 4, 1, 2)]             // the button has paid, and the coins fly
+    [InlineData(false, 0.5f, 0, 1)]
+    [InlineData(false, 4, 0, 1)]
+    public void Closing_the_game_after_a_battle_saves_its_reward_once(bool isWon, float delay, int clicks, int nextWave)
+    {
+        IFolder folder;
+        using (var battle = new RunningBattle(EmptyPurse))
+        {
+            folder = battle.Game.Preferences.Folder;
+            ResourceManager.Instance!.AddGoldReward(40);
+            ResourceManager.Instance.AddCrystalReward(3);
+            if (isWon)
+                EnemySpawner.Instance!.Win();
+            else
+                MainBuilding.Instance!.Kill();
+            battle.Game.Run(delay);
+            battle.Click(Panel.continueButton, clicks);
+            battle.Game.Window.RequestClose();
+        }
+        using HeadlessGame next = StartedGame.InMenu(folder);
+        Assert.Equal((40, 3), Purse);
+        Assert.Equal(nextWave, ProgressManager.Instance.CurrentWave);
     }
 
     [Theory]

@@ -100,6 +100,13 @@ public sealed class EndGamePanel : Component
 
     public void XButton() => Answer(isEarned: false);
 
+    /// <summary>For a player who closes the game instead of pressing a button. Does nothing when the reward has been paid.</summary>
+    public void PayOnClosing()
+    {
+        if (_stage != Stage.Leaving)
+            Pay(playSound: false);
+    }
+
     public void GetButton()
     {
         if (_stage == Stage.Answered)
@@ -161,11 +168,8 @@ public sealed class EndGamePanel : Component
 
     private void Leave(Button pressed)
     {
-        _stage = Stage.Leaving;
         Pop(pressed).PopOUT(Delay);
-        int factor = _isBonusEarned ? 1 + BonusFactor : 1;
-        PlayerResources.Instance!.AddCoins(_gold * factor, playSound: true);
-        PlayerResources.Instance.AddCrystals(_crystal * factor, playSound: true);
+        Pay(playSound: true);
         foreach (Prize prize in _prizes)
         {
             Fly(prize.Row, prize.Counter);
@@ -173,6 +177,14 @@ public sealed class EndGamePanel : Component
                 Fly(prize.BonusRow, prize.Counter);
         }
         After(0.1f + (_prizes.Length > 0 ? FlightTime : 0), () => _sceneLoader.LeaveBattle(_levelData));
+    }
+
+    private void Pay(bool playSound)
+    {
+        _stage = Stage.Leaving;
+        int factor = _isBonusEarned ? 1 + BonusFactor : 1;
+        PlayerResources.Instance!.AddCoins(_gold * factor, playSound);
+        PlayerResources.Instance.AddCrystals(_crystal * factor, playSound);
     }
 
     private void Fly(EndReward row, Image counter) => FlyingCoin.Burst(flyingCoinPrefab, row.Icon.Transform.Position, counter, parentPanel, FlightTime);
