@@ -16,6 +16,8 @@ public sealed class InfoText : Component, IPoolable
     private double _fadeAt;
     private bool _initialized;
 
+    public event Action? Got;
+    public event Action? Returned;
     public event ReleaseRequestHandler? ReleaseRequested;
 
     /// <param name="message">What it says.</param>
@@ -36,9 +38,10 @@ public sealed class InfoText : Component, IPoolable
     {
         _group.Alpha = 1;
         _initialized = false;
+        Game.Current.Log.Raise(nameof(Got), Got);
     }
 
-    public void DisposeOnReturnedToPool() { }
+    public void DisposeOnReturnedToPool() => Game.Current.Log.Raise(nameof(Returned), Returned);
 
     protected override void OnCreated() => _group = Object.Get<Group>()!;
 

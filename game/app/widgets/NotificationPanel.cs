@@ -3,6 +3,9 @@ public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
 {
     public required Template DefaultTemplate { get; init; }
 
+    /// <summary>For messages over a panel, where the default one would be hard to read.</summary>
+    public required Template notificationTextPrefabWithBg { get; init; }
+
     /// <summary>Where the messages appear.</summary>
     public required SceneObject notificationPanel { get; init; }
 

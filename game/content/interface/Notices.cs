@@ -2,6 +2,7 @@
 public static class Notices
 {
     private static readonly BoxStyle s_pill = new(Color.Rgb(0x0D1727, 0.92f), Color.Rgb(0x0D1727, 0.92f), 99);
+    private static readonly BoxStyle s_plate = new(Color.Rgb(0x2C4468), Color.Rgb(0x17263F), 99);
     private static readonly BoxStyle s_rim = new(Color.Clear, Color.Clear, 99)
     {
         BorderColor = Color.White.Fade(0.9f), BorderWidth = 2, ShadowColor = Color.White.Fade(0.3f), ShadowBlur = 16, IsGlow = true,
@@ -10,13 +11,9 @@ public static class Notices
     private static readonly TextStyle s_damage = new(FontWeight.Black, 24, Color.White) { Outline = 2.5f, OutlineColor = Color.Rgb(0x140C1E, 0.9f) };
 
     /// <summary>It rises fast enough to be out of the way of the next one.</summary>
-    public static Template Toast => Template.Of("notice/toast", o =>
-    {
-        Image rim = o.Fitted().At(Side.Middle, 0, 0, 0, 64).Add(new Image { Box = s_rim });
-        o.Add(new Stack { Pad = new Vector2(2) });
-        o.Add(new Group());
-        o.Add(new InfoText { text = Pill(o.Group()), Frame = rim, moveSpeed = 66 });
-    });
+    public static Template Toast => Template.Of("notice/toast", o => BuildToast(o, s_pill));
+
+    public static Template ToastWithBackground => Template.Of("notice/toast-with-background", o => BuildToast(o, s_plate));
 
     public static Template Damage => Template.Of("notice/damage", o =>
     {
@@ -42,16 +39,25 @@ public static class Notices
         o.Add(new NotificationPanel
         {
             DefaultTemplate = Toast,
+            notificationTextPrefabWithBg = ToastWithBackground,
             notificationPanel = o.Group("Toasts").At(Side.Top, 0, 320, 0, 0),
             hintText = hintText,
             HintPlate = hint,
         });
     }
 
-    private static Label Pill(SceneObject o)
+    private static void BuildToast(SceneObject o, BoxStyle background)
+    {
+        Image rim = o.Fitted().At(Side.Middle, 0, 0, 0, 64).Add(new Image { Box = s_rim });
+        o.Add(new Stack { Pad = new Vector2(2) });
+        o.Add(new Group());
+        o.Add(new InfoText { text = Pill(o.Group(), background), Frame = rim, moveSpeed = 66 });
+    }
+
+    private static Label Pill(SceneObject o, BoxStyle? background = null)
     {
         o.Add(new Stack { Pad = new Vector2(28, 0) });
-        o.Add(new Image { Box = s_pill });
+        o.Add(new Image { Box = background ?? s_pill });
         return o.Label("", Theme.Number with { Color = Color.White });
     }
 }

@@ -34,7 +34,8 @@ public sealed class ItemTests : IDisposable
         ShopSkill storm = Item<ShopSkill>(15);
         Assert.Equal([6, 6, 7, 11, 11], new[] { 0, 3, 4, 20, 99 }.Select(level => (int)storm.GetUpgradedProperties(level)["RocketsCount"].UpgradeValue.Value));
         Assert.Equal("<color=#FFEB04>6</color> rockets, <color=#FFEB04>130</color> damage each.", storm.GetDescrition(1));
-        Assert.Equal("<color=#FFEB04>+12.5%</color>", new ItemUpgradeValue(12.5f, UpgradeValueType.Percentage).ValueDisplayString(signed: true));
+        foreach ((float value, string shown) in new[] { (12.5f, "+12.5"), (-1.234f, "-1.23"), (0, "+0"), (-0f, "+0"), (-0.001f, "+0") })
+            Assert.Equal($"<color=#FFEB04>{shown}%</color>", new ItemUpgradeValue(value, UpgradeValueType.Percentage).ValueDisplayString(signed: true));
 
         Assert.Equal(["BaseMaxEnergy 10", "InitialEnergyLevel 50%", "RegenerateEnergyPerSec 0.2/s"],
             Building<ShopBarracks>().ExtractUpgrades().Select(u => $"{u.ParameterName} {u.BaseValue}{u.ValueType.GetDescFormatItem()}"));

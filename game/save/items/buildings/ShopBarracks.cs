@@ -17,7 +17,7 @@ public sealed class ShopBarracks : ShopBuilding, IUpgradeValuesProvider<CustomSt
 
     public override string BuildingDescription(int level) => ShopData.Description.Fill("STAT", ItemText.Yellow($"{CalculateStat(level):0%}"));
 
-    protected override IEnumerable<Stat> GetRichStatsInternal(int level, bool boostable) => this.ComputeRichStats(level).Values;
+    protected override IEnumerable<Stat> GetRichStatsInternal(int level, bool boostable) => this.ComputeRichStats(level, boostable).Values;
 
     /// <summary>The values that the battle's energy is made of.</summary>
     public static class UpgradeNames

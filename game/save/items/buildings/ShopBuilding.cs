@@ -3,6 +3,12 @@ public abstract class ShopBuilding : ShopItemBase<Building>, IShopDataRichStats
 {
     public override string TypeDisplayString => "Building";
 
+    public int buildingID => Id;
+    public string buildingDescription => ShopData.Description;
+
+    /// <summary>-1 if the building has none.</summary>
+    public double maxLevel => MaxUpgradeLevel ?? -1;
+
     protected override EquipableItemsContainer<Building> InventoryItemsContainer => Storage.Inventory.Buildings;
 
     /// <summary>A building that stands in the town counts as bought, whatever the save says.</summary>

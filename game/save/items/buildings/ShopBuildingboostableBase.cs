@@ -19,7 +19,7 @@ public abstract class ShopBuildingboostableBase : ShopBuilding, IBoostableShopIt
 
     public string BoostDescription => BoostDescriptionTemplate
         .Fill("BONUS", ToStringPercent(BoostStatBonus / 100))
-        .Fill("DUR", ItemText.Yellow(MathF.Round((float)ActivationDuration.TotalMinutes)));
+        .Fill("DUR", ToStringInt((int)MathF.Round((float)ActivationDuration.TotalMinutes)));
 
     protected static DeviceTimeCache BoostTimes => Storage.PlayerCache.DeviceTimeCache;
 
@@ -27,6 +27,13 @@ public abstract class ShopBuildingboostableBase : ShopBuilding, IBoostableShopIt
     protected abstract IObservableProperty<DateTime> BoosterExpirationTime { get; }
 
     protected abstract StatType StatType { get; }
+
+    public static string ToStringInt(int value) => ItemText.Yellow($"{value}");
+
+    /// <param name="percentage">As a fraction.</param>
+    /// <param name="activated">Green instead of yellow.</param>
+    public static string ToStringPercent(float percentage, bool activated = false) =>
+        $"<color={(activated ? "green" : "yellow")}>{percentage:0.##%}</color>";
 
     /// <summary>The bonus as a fraction.</summary>
     public float CalculateStat(int level, bool activated) =>
@@ -45,7 +52,4 @@ public abstract class ShopBuildingboostableBase : ShopBuilding, IBoostableShopIt
         float growth = (CalculateStat(level + 1, false) - CalculateStat(level, false)) * 100;
         yield return new Stat(StatType, value, $"{value:0.##}%", growth, $"{growth:0.##}%");
     }
-
-    private static string ToStringPercent(float fraction, bool activated = false) =>
-        $"<color={(activated ? "green" : "yellow")}>{fraction:0.##%}</color>";
 }

@@ -7,5 +7,5 @@ public sealed class ShopBaseExtension : ShopItemBase<BaseExtension>, IUpgradeVal
 
     public override string GetDescrition(int currentLevel) => this.FormatDescription(currentLevel, ShopData.Description);
 
-    public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level);
+    public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level, boostable);
 }

@@ -17,5 +17,5 @@ public sealed class ShopPassiveSkill : ShopItem, IUpgradeValuesProvider<CustomSt
 
     public override string GetDescrition(int currentLevel) => this.FormatDescription(currentLevel, ShopData.Description);
 
-    public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level);
+    public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level, boostable);
 }

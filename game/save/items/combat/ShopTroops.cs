@@ -36,5 +36,5 @@ public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<Cus
 
     public override string GetDescrition(int currentLevel) => this.FormatDescription(currentLevel, ShopData.Description);
 
-    public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level, signed: false);
+    public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level, boostable, signed: false);
 }

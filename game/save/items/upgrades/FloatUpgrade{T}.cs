@@ -1,4 +1,6 @@
 public class FloatUpgrade<T> : FloatUpgrade where T : ITCustomDataLabel
 {
-    public required T CustomData { get; init; }
+    public T? CustomData { get; init; }
+
+    public string CustomDataLabel => CustomData?.Label ?? "CustomData";
 }

@@ -17,4 +17,25 @@ public class GenericUpgrade<T>
 
     /// <summary>The name that stands for the value, in braces, in the item's description.</summary>
     public OptionalField<string> DescFormatItem { get; init; }
+
+    /// <summary>A heading for lists of upgrades: the name, thirty spaces and the unit.</summary>
+    public string TitleLabel => $"{ParameterName}{"",30}{ValueType}";
+
+    /// <summary>An empty text, then the names of the optional fields that are switched off.</summary>
+    public string[] OverridesValues =>
+    [
+        "",
+        .. ShowValueGrowthPerUpgrade ? [] : new[] { nameof(ValueGrowthPerUpgrade) },
+        .. ShowUpgradesForValueGrowth ? [] : new[] { nameof(UpgradesForValueGrowth) },
+        .. ShowMaxValue ? [] : new[] { nameof(MaxValue) },
+        .. ShowMinValue ? [] : new[] { nameof(MinValue) },
+        .. ShowDescFormatItem ? [] : new[] { nameof(DescFormatItem) },
+    ];
+
+    public bool ShowValueGrowthPerUpgrade => ValueGrowthPerUpgrade.IsEnabled;
+    public bool ShowUpgradesForValueGrowth => UpgradesForValueGrowth.IsEnabled;
+    public bool ShowMaxValue => MaxValue.IsEnabled;
+    public bool ShowMinValue => MinValue.IsEnabled;
+    public bool ShowDescFormatItem => DescFormatItem.IsEnabled;
+    public bool HideInInspector => true;
 }

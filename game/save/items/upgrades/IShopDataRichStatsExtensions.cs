@@ -1,8 +1,10 @@
 public static class IShopDataRichStatsExtensions
 {
     /// <summary>The rows that an item's values ask for.</summary>
-    public static IReadOnlyDictionary<StatType, Stat> ComputeRichStats(this IUpgradeValuesProvider<CustomStatData> provider, int level, bool signed = true) =>
-        provider.GetRichStatsInternal(level, signed).ByType();
+    /// <param name="boostable">No effect: these values have no boost.</param>
+    public static IReadOnlyDictionary<StatType, Stat> ComputeRichStats(
+        this IUpgradeValuesProvider<CustomStatData> provider, int level, bool boostable, bool signed = true) =>
+        provider.GetRichStatsInternal(level, boostable, signed).ByType();
 
     /// <summary>Of two rows of one type the first is shown.</summary>
     public static IReadOnlyDictionary<StatType, Stat> ByType(this IEnumerable<Stat> rows)
@@ -13,15 +15,17 @@ public static class IShopDataRichStatsExtensions
         return byType;
     }
 
-    public static IEnumerable<Stat> GetRichStatsInternal(this IUpgradeValuesProvider<CustomStatData> provider, int level, bool signed)
+    public static IEnumerable<Stat> GetRichStatsInternal(this IUpgradeValuesProvider<CustomStatData> provider, int level, bool boostable, bool signed)
     {
         IReadOnlyDictionary<string, ComputedItemUpgradeValue> now = provider.ComputeUpgrades(level), next = provider.ComputeUpgrades(level + 1);
         foreach ((string name, ComputedItemUpgradeValue value) in now)
         {
             ItemUpgradeValue growth = next[name].UpgradeValue with { Value = next[name].UpgradeValue.Value - value.UpgradeValue.Value };
-            foreach (FloatUpgrade<CustomStatData> upgrade in provider.Upgrades.Where(u => u.ParameterName == name && u.CustomData.DisplayStat))
+            foreach (CustomStatData stat in provider.Upgrades.Where(upgrade => upgrade.ParameterName == name).Select(upgrade => upgrade.CustomData!))
             {
-                Stat row = new(upgrade.CustomData.StatType, value.UpgradeValue.Value, value.ValueDisplayString(signed: signed));
+                if (!stat.DisplayStat)
+                    continue;
+                Stat row = new(stat.StatType, value.UpgradeValue.Value, value.ValueDisplayString(signed: signed));
                 yield return growth.Value == 0
                     ? row
                     : row with { NextStatGrow = growth.Value, NextStatGrowDisplayValue = growth.ValueDisplayString(ItemUpgradesProviderExtensions.GrowthColor, signed) };

@@ -10,9 +10,11 @@ public static class ItemUpgradesProviderExtensions
     public static int ClampLevel(int level, int? maxLevel) => level < 1 ? 1 : Math.Min(level, maxLevel ?? level);
 
     /// <summary>What an item's list of values can begin with: all that something declares, as it is without an item.</summary>
-    public static FloatUpgrade[] ExtractUpgrades(this IDefaultItemUpgradesProvider upgradesProvider) =>
+    public static FloatUpgrade[] ExtractUpgrades(this IDefaultItemUpgradesProvider upgradesProvider) => upgradesProvider.ExtractUpgrades<CustomStatData>();
+
+    public static FloatUpgrade<T>[] ExtractUpgrades<T>(this IDefaultItemUpgradesProvider upgradesProvider) where T : ITCustomDataLabel =>
     [
-        .. upgradesProvider.DefaultPropertiesUpgrades.Select(declared => new FloatUpgrade
+        .. upgradesProvider.DefaultPropertiesUpgrades.Select(declared => new FloatUpgrade<T>
         {
             ParameterName = declared.Key,
             ValueType = declared.Value.UpgradeValue.ValueType,
@@ -62,7 +64,7 @@ public static class ItemUpgradesProviderExtensions
     public static string ValueDisplayString(this ItemUpgradeValue value, Color? color = null, bool signed = false)
     {
         Color shown = color ?? s_highlight;
-        string number = value.Value.ToString(signed ? "+#0.##;-#0.##" : "#0.##;-#0.##", CultureInfo.CurrentCulture);
+        string number = value.Value.ToString(signed ? "+#0.##;-#0.##;+0" : "#0.##;-#0.##;0", CultureInfo.CurrentCulture);
         return $"<color=#{Byte(shown.R):X2}{Byte(shown.G):X2}{Byte(shown.B):X2}>{number}{value.ValueType.GetDescFormatItem()}</color>";
 
         static int Byte(float part) => (int)MathF.Round(Math.Clamp(part, 0, 1) * 255);
