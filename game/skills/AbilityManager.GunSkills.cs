@@ -1,14 +1,14 @@
-/// <content>The aiming of a turret's skill.</content>
+/// <content>Aiming of turret skills.</content>
 partial class AbilityManager
 {
     private const float AimHeight = GroundPlane.Height;
 
     private int CastGunId => InstanceId;
 
-    /// <summary>The turret whose skill is being aimed.</summary>
+    /// <summary>Turret whose skill is being aimed, or null.</summary>
     public Gun? skillGun { get; private set; }
 
-    /// <summary>A turret needs a point to fire at. The world crawls until it has one.</summary>
+    /// <summary>Starts aiming a turret's skill, in slow motion.</summary>
     public void CastGunSkill(Gun gun)
     {
         skillGun = gun;
@@ -16,7 +16,7 @@ partial class AbilityManager
         ShowHint("Hold on the ground to aim, let go to fire");
     }
 
-    /// <summary>The player has let go, and the turret fires.</summary>
+    /// <summary>Ends aiming and fires the skill.</summary>
     public void GunSkillDone()
     {
         if (skillGun.Exists())
@@ -24,7 +24,7 @@ partial class AbilityManager
         EndGunAim();
     }
 
-    /// <summary>The aim is given up.</summary>
+    /// <summary>Cancels aiming.</summary>
     public void GunTapped()
     {
         if (skillGun.Exists())
@@ -32,22 +32,22 @@ partial class AbilityManager
         EndGunAim();
     }
 
-    /// <summary>Aims at the ground that is seen at this point of the screen.</summary>
+    /// <summary>Aims at the ground under a screen position.</summary>
     public void UpdateSkillIndicator(Vector2 screenPosition)
     {
         if (skillGun.Exists() && TryFindGround(screenPosition, out Vector3 point))
             skillGun.TargetChanged(point.WithY(AimHeight));
     }
 
-    /// <summary>Late, so that the same key does not open the pause panel as well.</summary>
+    /// <summary>Runs late, so that the same key press does not also open the pause panel.</summary>
     protected override void OnLateUpdate()
     {
         Keyboard keyboard = Game.Current.Keyboard;
         if (keyboard.IsPressed(Key.Escape) || keyboard.IsPressed(Key.RightMouse))
-            DropGunAim();
+            CancelGunAim();
     }
 
-    private void DropGunAim()
+    private void CancelGunAim()
     {
         if (CurrentHandler is SelectionOnClickExtensions.GunSkillTouchHandler)
             CurrentHandler = null;
@@ -56,7 +56,7 @@ partial class AbilityManager
     private void OnPauseChanged(bool isPaused)
     {
         if (isPaused)
-            DropGunAim();
+            CancelGunAim();
     }
 
     private void EndGunAim()

@@ -3,12 +3,12 @@ partial class AbilityManager
     /// <summary>Aims the main gun at the ground under the pointer, or along the joystick.</summary>
     public sealed class MainGunHandler(MainGun gun, Joystick? joystick) : ITouchHandler
     {
-        private const float Far = 300;
+        private const float AimDistance = 300;
         private const float DeadZone = 0.2f;
 
-        private bool _shooting;             // the joystick holds the trigger
+        private bool _shooting;             // by joystick
 
-        private static bool IsStickChosen => SettingsManager.Instance.GetJoystickState();
+        private static bool UsesJoystick => SettingsManager.Instance.GetJoystickState();
 
         private bool IsOver => !gun.Exists() || PauseStack.IsGamePaused;
 
@@ -20,7 +20,7 @@ partial class AbilityManager
         {
             if (!gun.Exists())
                 args.sender.Release(this);
-            else if (!IsStickChosen)
+            else if (!UsesJoystick)
                 gun.ShootReleased();
         }
 
@@ -31,11 +31,11 @@ partial class AbilityManager
                 sender.Release(this);
                 return;
             }
-            if (gun.disabled || !IsStickChosen || joystick is null)
+            if (gun.disabled || !UsesJoystick || joystick is null)
                 return;
             joystick.Object.SetActive(true);
             if (joystick.IsHeld)
-                Follow(joystick.Horizontal, joystick.Vertical);
+                AimAlong(joystick.Horizontal, joystick.Vertical);
             else if (_shooting)
                 StopShooting();
         }
@@ -43,7 +43,7 @@ partial class AbilityManager
         void ITouchHandler.Release()
         {
             StopShooting();
-            if (IsStickChosen)
+            if (UsesJoystick)
                 joystick?.Object.SetActive(false);
         }
 
@@ -51,17 +51,17 @@ partial class AbilityManager
         {
             if (IsOver)
                 args.sender.Release(this);
-            else if (!gun.disabled && !IsStickChosen && TryFindGround(args.eventData.Position, out Vector3 point))
+            else if (!gun.disabled && !UsesJoystick && TryFindGround(args.eventData.Position, out Vector3 point))
                 gun.ShootManual(point);
         }
 
-        private void Follow(float horizontal, float vertical)
+        private void AimAlong(float horizontal, float vertical)
         {
             _shooting = true;
             if (MathF.Abs(vertical) > DeadZone || MathF.Abs(horizontal) > DeadZone)
-                gun.ShootManual(gun.Position + (new Vector3(horizontal, 0, vertical) * Far));
+                gun.ShootManual(gun.Position + (new Vector3(horizontal, 0, vertical) * AimDistance));
             else
-                gun.ShootManualForward(Far);
+                gun.ShootManualForward(AimDistance);
         }
 
         private void StopShooting()

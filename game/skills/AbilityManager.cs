@@ -1,4 +1,4 @@
-/// <summary>Decides who gets what the player does on the battlefield: the main gun, or for a while the aiming of a skill.</summary>
+/// <summary>Sends the player's battlefield input to the current handler: the main gun, or a skill while it is aimed.</summary>
 public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITouchSender
 {
     private const float SlowMotion = 0.1f;
@@ -6,10 +6,10 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
     private Joystick? _joystick;
     private ITouchHandler? _currentHandler;
 
-    /// <summary>On while something is aimed in slow motion. Turrets and buttons do not start anything else then.</summary>
+    /// <summary>Active while a skill is aimed in slow motion. No other skill can be started then.</summary>
     public ActivationStack SlotsBlocker { get; } = new();
 
-    /// <summary>The battle has ended, and takes no more input.</summary>
+    /// <summary>True when the battle has ended. Input is then ignored.</summary>
     public bool IsOver { get; private set; }
 
     public ITouchHandler? CurrentHandler
@@ -19,9 +19,9 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
         {
             if (value == _currentHandler)
                 return;
-            ITouchHandler? former = _currentHandler;
-            _currentHandler = value;        // first: the former one may ask to be released once more
-            former?.Release();
+            ITouchHandler? previous = _currentHandler;
+            _currentHandler = value;        // before Release, in which the previous handler may call Release(this) again
+            previous?.Release();
             value?.Locked(this);
         }
     }
@@ -32,7 +32,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
             CurrentHandler = null;
     }
 
-    /// <summary>The player has chosen another way to aim.</summary>
+    /// <summary>Switches between joystick and direct aiming.</summary>
     /// <param name="state">True: the joystick.</param>
     public void SwitchInput(bool state)
     {
@@ -41,7 +41,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
         _joystick?.Object.SetActive(state);
     }
 
-    /// <param name="id">Who slows it down.</param>
+    /// <param name="id">Id of the caller, for <see cref="ExitSlowmotion"/>.</param>
     public void EnterInSlowmotion(int id)
     {
         PauseStack.Scaler[id] = SlowMotion;

@@ -1,19 +1,19 @@
-/// <summary>Gets all that the player does on the battlefield, as long as it is the current one.</summary>
+/// <summary>Receives the player's battlefield input while it is <see cref="ITouchSender.CurrentHandler"/>.</summary>
 public interface ITouchHandler
 {
-    /// <summary>It has just become the current one.</summary>
+    /// <summary>Called when this becomes the current handler.</summary>
     void Locked(ITouchSender sender) { }
 
-    /// <summary>It is no longer the current one.</summary>
+    /// <summary>Called when this is no longer the current handler.</summary>
     void Release() { }
 
     void PointerDown(HandlerArgs args) { }
 
     void PointerUp(HandlerArgs args) { }
 
-    /// <summary>Comes in every frame while the pointer is held, also when it rests.</summary>
+    /// <summary>Called every frame while the pointer is held, even if it does not move.</summary>
     void Drag(HandlerArgs args) { }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Called every frame.</summary>
     void Update(ITouchSender sender) { }
 }

@@ -2,6 +2,6 @@ public interface ITouchSender
 {
     ITouchHandler? CurrentHandler { get; set; }
 
-    /// <summary>Nothing happens unless it is the current one.</summary>
+    /// <summary>Clears <see cref="CurrentHandler"/> if it is this handler.</summary>
     void Release(ITouchHandler handler);
 }

@@ -1,4 +1,4 @@
-/// <summary>Four corners on the ground around the place where a skill may be cast.</summary>
+/// <summary>Marks the area where a skill can be cast with four corners on the ground.</summary>
 public sealed class RectPointer : Component
 {
     private const float Height = 12, Depth = 50;
@@ -11,7 +11,8 @@ public sealed class RectPointer : Component
     private Bounds _bounds;
     private Tween? _animator;
 
-    /// <param name="rect">Counts from the ground in the middle of the screen; its y is the world's z.</param>
+    /// <summary>Converts an area to world space.</summary>
+    /// <param name="rect">Relative to the ground at the screen's centre. Its y is the world's z.</param>
     public static Bounds RectToBounds(Rect rect)
     {
         if (!ScreenManager.Instance.Exists())
@@ -24,7 +25,8 @@ public sealed class RectPointer : Component
     public void Show(Rect rect)
     {
         _bounds = RectToBounds(rect);
-        (Vector3 min, Vector3 max) = (_bounds.Min, _bounds.Max);
+        Vector3 min = _bounds.Min;
+        Vector3 max = _bounds.Max;
         Transform.Position = _bounds.Center with { Y = Height };
         leftTop.Transform.Position = new Vector3(min.X, Height, max.Z);
         rightTop.Transform.Position = new Vector3(max.X, Height, max.Z);
@@ -34,7 +36,7 @@ public sealed class RectPointer : Component
 
     public bool Contains(Vector3 worldPosition) => _bounds.Contains(worldPosition);
 
-    /// <summary>Shakes: not there.</summary>
+    /// <summary>Shakes the marker to show that the chosen point is outside.</summary>
     public void Alert()
     {
         _animator?.Complete();

@@ -1,69 +1,69 @@
-/// <summary>What a tap on a turret does in a battle.</summary>
+/// <summary>Starts or cancels a turret's skill when its slot is clicked.</summary>
 public static class SelectionOnClickExtensions
 {
     public enum GunSkillStartType
     {
-        /// <summary>It has fired without aiming.</summary>
+        /// <summary>The skill started without aiming.</summary>
         Click,
 
-        /// <summary>It waits for a point.</summary>
+        /// <summary>The player must aim the skill.</summary>
         Manual,
     }
 
-    /// <summary>Asking twice does no harm.</summary>
+    /// <summary>Subscribes to the slot's clicks. Can be called repeatedly.</summary>
     public static void SetUpSelectionOnClick(this TurretSlot slot)
     {
-        slot.Pressed -= Tap;
-        slot.Pressed += Tap;
+        slot.Pressed -= OnSlotPressed;
+        slot.Pressed += OnSlotPressed;
     }
 
-    private static void Tap(TurretSlot slot)
+    private static void OnSlotPressed(TurretSlot slot)
     {
-        AbilityManager hub = AbilityManager.Instance!;
+        AbilityManager abilities = AbilityManager.Instance!;
         Log log = Game.Current.Log;
         log.Info("TurretSlot Pressed");
         if (slot.GunInSlot() is not { } gun || !gun.Exists())
         {
             log.Info("TurretSlot !slot.Occupied");
         }
-        else if (hub.CurrentHandler is GunSkillTouchHandler current && current.Gun == gun)
+        else if (abilities.CurrentHandler is GunSkillTouchHandler current && current.Gun == gun)
         {
             log.Info("AbilityManager.Instance.CurrentHandler == handler");
-            hub.CurrentHandler = null;
+            abilities.CurrentHandler = null;
         }
-        else if (hub.SlotsBlocker.IsActive)
+        else if (abilities.SlotsBlocker.IsActive)
         {
             log.Info("Gun Slot blocked by some other skill");
         }
-        else if (!hub.IsOver && !PauseStack.IsGamePaused)
+        else if (!abilities.IsOver && !PauseStack.IsGamePaused)
         {
-            Cast(gun, hub);
+            TryCastSkill(gun, abilities);
         }
     }
 
-    private static void Cast(Gun gun, AbilityManager hub)
+    private static void TryCastSkill(Gun gun, AbilityManager abilities)
     {
-        var handler = new GunSkillTouchHandler(gun, hub);
+        var handler = new GunSkillTouchHandler(gun, abilities);
         if (!gun.SkillReady())
             NotificationPanel.Instance?.ShowNotification("Skill is on cooldown", Color.White);
         else if (ResourceManager.Instance.Exists() && !ResourceManager.Instance.HaveEnoughMana(gun.SkillCost(), percent: false))
             NotificationPanel.Instance?.ShowNotification("Not enough mana", Color.White);
         else if (handler.TryStartSkill() == GunSkillStartType.Manual)
-            hub.CurrentHandler = handler;
+            abilities.CurrentHandler = handler;
     }
 
-    /// <summary>Hands a turret the point on the ground that the player holds, and lets it fire when the player lets go.</summary>
-    public sealed class GunSkillTouchHandler(Gun gun, AbilityManager hub) : ITouchHandler
+    /// <summary>Aims a turret's skill at the pointer, and fires it on release.</summary>
+    public sealed class GunSkillTouchHandler(Gun gun, AbilityManager abilities) : ITouchHandler
     {
         private int? _pointerId;
 
         public Gun Gun => gun;
 
-        /// <summary>It runs on the turret, and so ends with it.</summary>
+        /// <summary>Runs the skill as a routine of the turret, so it ends when the turret is destroyed.</summary>
         public GunSkillStartType TryStartSkill()
         {
             gun.StartRoutine(gun.OnClickSkill());
-            return hub.skillGun is null ? GunSkillStartType.Click : GunSkillStartType.Manual;
+            return abilities.skillGun is null ? GunSkillStartType.Click : GunSkillStartType.Manual;
         }
 
         void ITouchHandler.PointerDown(HandlerArgs args) => Aim(args.eventData);
@@ -74,25 +74,25 @@ public static class SelectionOnClickExtensions
         {
             if (args.eventData.Id != _pointerId || !Validate())
                 return;
-            hub.GunSkillDone();
-            hub.Release(this);
+            abilities.GunSkillDone();
+            abilities.Release(this);
         }
 
         void ITouchHandler.Update(ITouchSender sender) => Validate();
 
-        void ITouchHandler.Release() => hub.GunTapped();
+        void ITouchHandler.Release() => abilities.GunTapped();
 
-        /// <summary>The first pointer aims. That may be one that was held already when the slot's key was pressed.</summary>
+        /// <summary>Aims with the first pointer only. It may already have been held when the slot's key was pressed.</summary>
         private void Aim(PointerEvent pointer)
         {
             if (Validate() && (_pointerId ??= pointer.Id) == pointer.Id)
-                hub.UpdateSkillIndicator(pointer.Position);
+                abilities.UpdateSkillIndicator(pointer.Position);
         }
 
         private bool Validate()
         {
             if (!gun.Exists())
-                hub.Release(this);
+                abilities.Release(this);
             return gun.Exists();
         }
     }

@@ -1,8 +1,8 @@
-/// <summary>The battlefield as the pointer sees it: gets what hits no control, and hands it to the battle's input.</summary>
-/// <remarks>A pointer that is held still is told again in every frame, so the gun goes on firing at it.</remarks>
+/// <summary>Forwards pointer events that hit no control to the current <see cref="ITouchHandler"/>.</summary>
+/// <remarks>A held pointer sends a drag event every frame, even if it does not move, so the gun continues firing.</remarks>
 public sealed class TouchHandlerRouter : Component, IPointerDown, IPointerUp, IDrag
 {
-    private PointerEvent? _eventData;       // the latest pointer that is held
+    private PointerEvent? _eventData;       // of the held pointer that moved or was pressed last
 
     public void OnPointerDown(PointerEvent eventData)
     {

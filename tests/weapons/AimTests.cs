@@ -9,7 +9,7 @@ public sealed class AimTests : RangeTests
         for (int tap = 0; tap < 4; tap++)
             gun.mySlot!.Press();
         Game.Run(0.2f);
-        Assert.Equal((true, 1), (gun.SkillReady(), gun.mySlot!.cdEffect.cdFX.Cooled));
+        Assert.Equal((true, 1), (gun.SkillReady(), gun.mySlot!.cdEffect.cdFX.CooldownProgress));
     }
 
     [Fact]

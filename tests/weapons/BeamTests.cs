@@ -2,7 +2,7 @@ namespace Tests.Weapons;
 
 public sealed class BeamTests : RangeTests
 {
-    private static readonly Vector3 s_muzzle = new(0, 12.5f, 0), s_end = s_muzzle.WithX(Beam.Reach);
+    private static readonly Vector3 s_muzzle = new(0, 12.5f, 0), s_end = s_muzzle.WithX(Beam.SkillRange);
 
     [Theory]
     [InlineData(20)]

@@ -19,7 +19,7 @@ public sealed class IceAndRocketTurretTests : RangeTests
     [Theory]
     [InlineData(true, 10)]
     [InlineData(false, 0)]
-    public void The_battery_turns_to_the_next_enemy_or_holds_its_fire(bool isAnotherThere, int rest)
+    public void The_battery_turns_to_the_next_enemy_or_holds_its_fire(bool isAnotherThere, int remaining)
     {
         Enemy target = AddDummy(0);
         if (isAnotherThere)
@@ -32,7 +32,7 @@ public sealed class IceAndRocketTurretTests : RangeTests
             Game.RunFrames();
             rockets.UnionWith(Present<Fireball>());
         }
-        Assert.Equal((2 + rest, rest), (rockets.Count, rockets.Count(rocket => rocket.Transform.Position.Z > 15)));
+        Assert.Equal((2 + remaining, remaining), (rockets.Count, rockets.Count(rocket => rocket.Transform.Position.Z > 15)));
     }
 
     [Theory]

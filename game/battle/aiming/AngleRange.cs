@@ -1,4 +1,4 @@
-/// <summary>A sector in degrees: how wide it is, and where its middle lies.</summary>
+/// <summary>Angle range in degrees: total width and centre.</summary>
 public readonly record struct AngleRange(float Range, float Direction)
 {
     private float Min => Direction - (Range / 2);

@@ -1,17 +1,19 @@
-/// <summary>How far a body may turn from the forward direction of what carries it, to the sides and up and down.</summary>
+/// <summary>Horizontal and vertical rotation limits of an object, relative to its parent's forward direction.</summary>
 public readonly record struct AnglesRange(OptionalField<AngleRange> Horizontal, OptionalField<AngleRange> Vertical)
 {
-    /// <summary>The direction nearest to the target's that the body may aim in.</summary>
-    /// <remarks>Here the angle grows to the right, unlike in a sector of vision.</remarks>
+    /// <summary>Returns the allowed direction closest to the target direction.</summary>
+    /// <remarks>Angles increase to the right, unlike in <see cref="ITargetFinderParent.VisionRange"/>.</remarks>
     public Vector3 ClampDirection(SceneObject? body, Vector3 targetDirection)
     {
-        if (body?.Parent is not { } carrier || !(Horizontal.IsEnabled || Vertical.IsEnabled))
+        if (body?.Parent is not { } parent || !(Horizontal.IsEnabled || Vertical.IsEnabled))
             return targetDirection;
 
-        (Vector3 forward, Vector3 up, Vector3 right) = (carrier.Transform.Forward, carrier.Transform.Up, carrier.Transform.Right);
+        Vector3 forward = parent.Transform.Forward;
+        Vector3 up = parent.Transform.Up;
+        Vector3 right = parent.Transform.Right;
         float turn = ClampAngle(targetDirection, forward, up, Horizontal);
 
-        // Whether the target is behind is told by the turn alone: the tilt is that of a target as high in front.
+        // Only the turn tells whether the target is behind. For the tilt, the target is mirrored to the front.
         float ahead = Vector3.Dot(targetDirection, forward);
         Vector3 inFront = ahead < 0 ? targetDirection - (2 * ahead * forward) : targetDirection;
         float tilt = ClampAngle(inFront, forward, right, Vertical);
@@ -22,7 +24,7 @@ public readonly record struct AnglesRange(OptionalField<AngleRange> Horizontal, 
 
     private static float ClampAngle(Vector3 direction, Vector3 forward, Vector3 axis, OptionalField<AngleRange> limit)
     {
-        float angle = Angles.Signed(forward, Angles.Flatten(direction, axis), axis);
+        float angle = Angles.Signed(forward, Angles.ProjectOnPlane(direction, axis), axis);
         return limit.IsEnabled ? limit.Value.Clamp(angle) : angle;
     }
 

@@ -1,4 +1,4 @@
-/// <summary>Something that aims at targets.</summary>
+/// <summary>Object that attacks targets.</summary>
 public interface IAttacker
 {
     Transform transform { get; }
@@ -9,7 +9,7 @@ public interface IAttacker
 
     bool IsCurrentTargetValid => IsTargetValid(CurrentTarget);
 
-    /// <summary>It can be attacked, and by this one.</summary>
+    /// <summary>Whether a target can be attacked, and is in the vision range if this has one.</summary>
     bool IsTargetValid(ITarget? target) =>
         target is { IsValid: true } && (this is not ITargetFinderParent finder || finder.IsInVisionRange(target.Position));
 

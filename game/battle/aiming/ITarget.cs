@@ -1,21 +1,21 @@
-/// <summary>Something that can be aimed at. Whoever has one asks <see cref="IsValid"/> before each use.</summary>
+/// <summary>Object that can be attacked. Check <see cref="IsValid"/> before each use.</summary>
 public interface ITarget
 {
-    /// <summary>Where hits on it go.</summary>
+    /// <summary>Receives the damage.</summary>
     IDamageable_Health? Damageable { get; }
 
     Vector3 Position { get; }
 
-    /// <summary>Its body, if it has one. Keep it: this is asked many times a step.</summary>
+    /// <summary>Collider, or null. Implementations should cache it: it is read many times per physics step.</summary>
     Collider? Body => this is Component component && component.Exists() ? component.Object.Get<Collider>() : null;
 
-    /// <summary>It can still be attacked.</summary>
+    /// <summary>Whether the target exists and is alive.</summary>
     bool IsValid => Damageable.Exists() && Damageable.IsAlive;
 
-    /// <summary>Without a body: a box of 1 × 1 × 1 above its position.</summary>
+    /// <summary>Bounds of the collider. Without one, a box of 1 × 1 × 1 above the position.</summary>
     Bounds Bounds => IsValid && Body.Exists() ? Body.Bounds : new Bounds(Position + Vector3.UnitY, new Vector3(0.5f));
 
-    /// <summary>Its point nearest to a position.</summary>
+    /// <summary>Returns the point of the target closest to a position.</summary>
     Vector3 ClosestPointTo(Vector3 position)
     {
         if (IsValid && Body.Exists())

@@ -1,17 +1,17 @@
-/// <summary>Whose eyes a target finder looks through: a troop or its weapon.</summary>
+/// <summary>Owner of a target finder: a troop or its weapon.</summary>
 public interface ITargetFinderParent
 {
     Vector3 Position { get; }
 
-    /// <summary>The sector is measured from here.</summary>
+    /// <summary>Direction of angle 0 of <see cref="VisionRange"/>.</summary>
     Vector3 Forward { get; }
 
-    /// <summary>The sector that it sees. What stands to the right of its middle has the smaller angle.</summary>
+    /// <summary>Visible angles. They decrease to the right.</summary>
     AngleRange VisionRange { get; }
 
     float AttackRange { get; }
 
-    /// <summary>Whether a position lies in the sector, at any height and distance.</summary>
+    /// <summary>Whether a position is in the vision range, at any height and distance.</summary>
     bool IsInVisionRange(Vector3 position) =>
-        VisionRange.Contains(Angles.Signed(Angles.Flatten(position - Position, Vector3.UnitY), Forward, Vector3.UnitY));
+        VisionRange.Contains(Angles.Signed(Angles.ProjectOnPlane(position - Position, Vector3.UnitY), Forward, Vector3.UnitY));
 }

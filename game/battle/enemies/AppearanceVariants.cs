@@ -1,4 +1,4 @@
-/// <summary>All the looks that copies of this kind may have. This one wears one of them.</summary>
+/// <summary>All model variants of this enemy kind. Each enemy uses one.</summary>
 public sealed class AppearanceVariants : Component
 {
     public required IReadOnlyList<Rig> Variants { get; init; }

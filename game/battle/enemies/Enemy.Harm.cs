@@ -1,15 +1,15 @@
-/// <content>How it is hit, and how it dies.</content>
+/// <content>Damage and death.</content>
 public abstract partial class Enemy : IDamageable_Health
 {
-    private const float PushOfPower = 10;
-    private const float FadeTime = 0.4f;            // at the end of the time that its body lies there
-    private const float HeightOfPush = 0.35f;       // above the middle of the body: it goes head over heels
+    private const float PushPerPower = 10;        // impulse
+    private const float FadeTime = 0.4f;            // the last part of destroyTime
+    private const float PushHeight = 0.35f;         // above the body's centre, so that it tumbles
 
     private readonly DamageValidationEventHandler _damageValidation = new();
     private Action<DamageableKilledEventArgs>? _killed;
-    private (DamageArgs Hit, long Frame) _lastDamage;       // it counts in its own frame only
-    private bool _dead;                 // it has taken its last hit
-    private bool _removing;             // it no longer counts
+    private (DamageArgs Hit, long Frame) _lastDamage;       // valid in its own frame only
+    private bool _dead;                 // killed, perhaps not yet removed from the active enemies
+    private bool _removing;             // no longer an active enemy
     private bool _ragdoll;
 
     static Enemy() => Statics.ResetWith(() => AnyKilled = null);
@@ -17,7 +17,7 @@ public abstract partial class Enemy : IDamageable_Health
     public event Action<DamageArgs>? DamageTaken;
     public event Action<Enemy>? Killed;
 
-    /// <summary>Its body has gone, too.</summary>
+    /// <summary>Raised when the dead body is destroyed.</summary>
     public event Action<Enemy>? RemovedFromScene;
 
     event Action<DamageableKilledEventArgs>? IKillable.Killed
@@ -28,21 +28,21 @@ public abstract partial class Enemy : IDamageable_Health
 
     public static event Action<Enemy>? AnyKilled;
 
-    // What follows is set by the template.
+    // Set by the template.
 
-    /// <summary>Seconds that its body lies there.</summary>
+    /// <summary>Seconds from death until the body is destroyed.</summary>
     public float destroyTime { get; set; } = 2.5f;
 
     public Appearance deadColorMat { get; set; } = Appearance.Plain;
     public AudioEvent? deathSounds { get; set; }
 
-    /// <summary>The dead body, with all that falls of it. Off while it lives.</summary>
+    /// <summary>Ragdoll objects, inactive while the enemy is alive.</summary>
     public SceneObject[] armature { get; set; } = [];
 
     public Body[] rbsToActivate { get; set; } = [];
     public Collider[] colsToActivate { get; set; } = [];
 
-    /// <summary>The one that the last hit pushes.</summary>
+    /// <summary>Ragdoll body that the lethal hit pushes.</summary>
     public Body? middleSpine { get; set; }
 
     public IOrderableEvent<DamageValidationEventArgs> DamageValidation => _damageValidation;
@@ -55,6 +55,7 @@ public abstract partial class Enemy : IDamageable_Health
     {
         if (_dead || damage == 0 || float.IsSubnormal(damage))
             return;
+        // Validators change only the reported damage; health loses the raw amount, and only on screen.
         var hit = new DamageArgs(damage, hitPos, dir, power, explosion, null);
         hit = hit with { Damage = _damageValidation.Validate(hit) };
         _lastDamage = (hit, Clock.Frame);
@@ -76,7 +77,7 @@ public abstract partial class Enemy : IDamageable_Health
         LethalHit(Position, -Transform.Forward, 1, explosion: false);
     }
 
-    /// <summary>Clears its body away.</summary>
+    /// <summary>Destroys the dead body at once.</summary>
     public void RemoveDead()
     {
         if (!_removing)
@@ -110,14 +111,15 @@ public abstract partial class Enemy : IDamageable_Health
         }
         else
         {
-            Vector3 away = LevelWayTo(hitPos).Normalized();
+            Vector3 away = HorizontalOffsetTo(hitPos).Normalized();
             push = (dir - away).Normalized() * away.Length();
         }
         if (middleSpine is { } spine)
-            spine.Push(push * (power * PushOfPower), spine.Transform.Position + new Vector3(0, HeightOfPush, 0));
+            spine.Push(push * (power * PushPerPower), spine.Transform.Position + new Vector3(0, PushHeight, 0));
     }
 
-    /// <param name="timeToWait">Seconds until its body goes.</param>
+    /// <summary>Removes the enemy from the active ones, and later destroys its body.</summary>
+    /// <param name="timeToWait">Seconds until the body is destroyed.</param>
     protected virtual IEnumerator<Wait> RemoveObject(float timeToWait)
     {
         if (_removing)
@@ -139,11 +141,11 @@ public abstract partial class Enemy : IDamageable_Health
         Object.Destroy();
     }
 
-    /// <summary>However it went: nobody shall find it any more.</summary>
+    /// <summary>Also covers enemies that are destroyed without being killed.</summary>
     protected override void OnRemoved()
     {
         _removing = true;
-        EnemyManager.Instance?.Forget(this);
+        EnemyManager.Instance?.Unregister(this);
     }
 
     private void EnableRagdoll()

@@ -1,31 +1,33 @@
-/// <content>How it can be sent along a way. The field has no obstacles: every way is a straight line.</content>
+/// <content>Following a path. The field has no obstacles, so every path is a straight line.</content>
 public abstract partial class Enemy
 {
-    private const float Near = 0.1f;
+    private const float ArrivalDistance = 0.1f;
 
     private Vector3[] _locations = [];
     private int _locationCounter;
 
     public bool hasPath { get; private set; }
 
-    /// <summary>Its next corner.</summary>
+    /// <summary>Next waypoint of the path.</summary>
     public Vector3 nextLocation { get; private set; }
 
-    /// <summary>Puts it at the beginning of the way.</summary>
+    /// <summary>Places the enemy at the start of a new path.</summary>
     public void GetPath(Vector3 from, Vector3 to)
     {
         Transform.Position = from;
         _locations = [from, to];
-        (_locationCounter, nextLocation, hasPath) = (0, from, true);
+        _locationCounter = 0;
+        nextLocation = from;
+        hasPath = true;
     }
 
-    /// <summary>Turns to the next corner. At the end of the way it stands still.</summary>
+    /// <summary>Turns to the next waypoint, or stops at the end of the path.</summary>
     public void NextDestination()
     {
         if (++_locationCounter < _locations.Length)
         {
             nextLocation = _locations[_locationCounter];
-            FacePosition(nextLocation, FacingOf(nextLocation));
+            FacePosition(nextLocation, FacingDot(nextLocation));
         }
         else
         {
@@ -34,5 +36,5 @@ public abstract partial class Enemy
         }
     }
 
-    public bool DestinationReached(Vector3 point) => Vector3.Distance(Position, point) < Near;
+    public bool DestinationReached(Vector3 point) => Vector3.Distance(Position, point) < ArrivalDistance;
 }

@@ -3,7 +3,7 @@ using Orvane.Core.Dot;
 using Orvane.Duskmere.Dot;
 using static MaterialsStack;
 
-/// <content>What weapons do to it beside hitting: it burns, is poisoned, shocked or frozen.</content>
+/// <content>Status effects: burning, poisoned, shocked, frozen.</content>
 public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
 {
     private const float DPS_TICK_RATE = 0.25f;
@@ -11,9 +11,9 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
 
     private static readonly int s_shock = TextHash.Of("shock"), s_shockSwitch = TextHash.Of("_shock"), s_freezeSwitch = TextHash.Of("_freezable");
 
-    private readonly Affliction _burn = new();
-    private readonly Affliction _poison = new();
-    private int _isPoisonDamage;        // above 0 while poison itself hurts it
+    private readonly DamageOverTime _burn = new();
+    private readonly DamageOverTime _poison = new();
+    private int _isPoisonDamage;        // above 0 while poison deals the damage
     private Damageable_Cold _coldDamageable = null!;
     private Freezable _freezable = null!;
     private MaterialsStack _materialsStack = null!;
@@ -27,8 +27,8 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
         BehaviourDisabler.StateChanged += isOn => IsEnabled = !isOn;
     }
 
-    /// <summary>Fire or poison that eats at it.</summary>
-    private sealed class Affliction
+    /// <summary>Burning or poison: damage at fixed intervals until its end time.</summary>
+    private sealed class DamageOverTime
     {
         public float DamagePerSecond { get; set; }
         public double EndTime { get; set; }
@@ -49,17 +49,17 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
         }
     }
 
-    // What follows is set by the template.
+    // Set by the template.
 
-    /// <summary>On an object that is switched off until it is needed, like the next.</summary>
+    /// <summary>Effect while burning. Its object is inactive until needed.</summary>
     public Particles? burnParticle { set => _burn.Effect = value; }
 
+    /// <summary>Effect while poisoned. Its object is inactive until needed.</summary>
     public Particles? poisonParticle { set => _poison.Effect = value; }
 
-    /// <summary>How it looks while it is poisoned.</summary>
     public Appearance PoisonedAppearance { get; set; } = Appearance.Plain;
 
-    /// <summary>All that is seen of it, each once: this, and the <see cref="meshParts"/>.</summary>
+    /// <summary>Main visual. <see cref="meshParts"/> holds the others, without this one.</summary>
     public Visual? mesh { get; set; }
 
     public Visual[] meshParts { get; set; } = [];
@@ -68,22 +68,22 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
 
     public MaterialsStack MaterialsStack => _materialsStack;
 
-    /// <summary>A shock overrules whatever else slows its limbs. After it they move, even in the frost.</summary>
-    protected virtual bool HoldsLimbsItself => false;
+    /// <summary>True: a shock sets the animator's speed directly. After it the animation plays, even while frozen.</summary>
+    protected virtual bool ShockOverridesAnimatorSpeed => false;
 
     public bool IsBurning() => _burn.IsRunning;
 
-    /// <summary>A new fire takes the place of the old one.</summary>
+    /// <summary>Deals damage over time. Replaces a fire that is already burning.</summary>
     /// <param name="duration">In seconds.</param>
     /// <param name="dps">Damage in each of them.</param>
-    public void Burn(float duration, float dps) => Afflict(_burn, duration, dps);
+    public void Burn(float duration, float dps) => StartDamageOverTime(_burn, duration, dps);
 
-    /// <summary>Every other hit counts twice, and its own blows half.</summary>
+    /// <summary>Deals damage over time. Meanwhile all other damage is doubled, and the enemy's own attacks are halved.</summary>
     /// <param name="duration">In seconds.</param>
     /// <param name="dps">Damage in each of them.</param>
-    public void Poison(float duration, float dps) => Afflict(_poison, duration, dps);
+    public void Poison(float duration, float dps) => StartDamageOverTime(_poison, duration, dps);
 
-    /// <summary>A hit that poison does not make worse.</summary>
+    /// <summary>Deals damage that is not doubled while the enemy is poisoned.</summary>
     public void TakePoisonDamage(float damage, Vector3 hitPos, float power, bool explosion)
     {
         _isPoisonDamage++;
@@ -97,7 +97,7 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
         }
     }
 
-    /// <summary>It stands still and flickers.</summary>
+    /// <summary>Stops the enemy and makes it flicker.</summary>
     /// <param name="duration">In seconds.</param>
     public void Shock(float duration)
     {
@@ -107,7 +107,7 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
             EndShock();
         _shocked = true;
         BehaviourDisabler.Activate(s_shockSwitch);
-        HoldLimbs(true);
+        SetAnimationStopped(true);
         _shockRoutine = StartRoutine(ShockRoutine(duration));
     }
 
@@ -119,7 +119,7 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
             SetDeadColor();
         else
             _materialsStack.RemoveMaterial(MaterialsStackKey.Shock);
-        HoldLimbs(false);
+        SetAnimationStopped(false);
         BehaviourDisabler.TryDeactivate(s_shockSwitch);
     }
 
@@ -134,41 +134,40 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
         _freezable.Ends += _ => Thaw();
     }
 
-    /// <summary>A shock stops all its movements, or lets them go on.</summary>
-    private void HoldLimbs(bool isHeld)
+    private void SetAnimationStopped(bool isStopped)
     {
-        float speed = isHeld ? 0 : 1;
-        if (HoldsLimbsItself)
+        float speed = isStopped ? 0 : 1;
+        if (ShockOverridesAnimatorSpeed)
             ani?.Speed = speed;
         else
             AnimatorSpeedScaler[s_shock] = speed;
     }
 
-    private void Afflict(Affliction affliction, float duration, float dps)
+    private void StartDamageOverTime(DamageOverTime dot, float duration, float dps)
     {
-        affliction.DamagePerSecond = dps;
-        affliction.EndTime = Clock.Now + duration;
-        if (!affliction.IsRunning)
-            StartRoutine(Suffer(affliction));
+        dot.DamagePerSecond = dps;
+        dot.EndTime = Clock.Now + duration;
+        if (!dot.IsRunning)
+            StartRoutine(DamageOverTimeRoutine(dot));
     }
 
-    private IEnumerator<Wait> Suffer(Affliction affliction)
+    private IEnumerator<Wait> DamageOverTimeRoutine(DamageOverTime dot)
     {
-        affliction.Begin();
-        if (affliction == _poison)
+        dot.Begin();
+        if (dot == _poison)
             _materialsStack.SetMaterial(MaterialsStackKey.Poison, PoisonedAppearance);
         yield return Wait.Seconds(DPS_TICK_RATE);
-        while (!_removing && !Clock.HasReached(affliction.EndTime))
+        while (!_removing && !Clock.HasReached(dot.EndTime))
         {
-            float damage = affliction.DamagePerSecond * DPS_TICK_RATE;
-            if (affliction == _poison)
+            float damage = dot.DamagePerSecond * DPS_TICK_RATE;
+            if (dot == _poison)
                 TakePoisonDamage(damage, Position, 1, explosion: false);
             else
                 TakeDamage(damage, Position, Vector3.Zero, 1, explosion: false);
             yield return Wait.Seconds(DPS_TICK_RATE);
         }
-        affliction.End();
-        if (affliction == _poison && !_removing)
+        dot.End();
+        if (dot == _poison && !_removing)
             _materialsStack.RemoveMaterial(MaterialsStackKey.Poison);
     }
 
@@ -195,17 +194,17 @@ public abstract partial class Enemy : IDotCompatibleProvider<IFreezable>
         if (_coldDamageable.IsAlive)
             _coldDamageable.Kill();
         BehaviourDisabler.Activate(s_freezeSwitch);
-        Hold(0);
+        SetFreezeSpeed(0);
     }
 
     private void Thaw()
     {
         BehaviourDisabler.TryDeactivate(s_freezeSwitch);
-        Hold(1);
+        SetFreezeSpeed(1);
         _coldDamageable.Restore();
     }
 
-    private void Hold(float speed)
+    private void SetFreezeSpeed(float speed)
     {
         AnimatorSpeedScaler[s_freezeSwitch] = speed;
         MoveSpeedScaler[s_freezeSwitch] = speed;

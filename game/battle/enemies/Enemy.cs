@@ -1,12 +1,12 @@
 using Orvane.Core;
 
-/// <summary>Whatever marches on the base: it looks for something to attack, walks up to it, and strikes until one of them falls.</summary>
-/// <remarks>A kind tells how it moves its limbs and, where that is something special, how it attacks.</remarks>
+/// <summary>Base class of all enemies: finds a target, walks into attack range, and attacks until the target or the enemy is dead.</summary>
+/// <remarks>Subclasses choose the animations and may override the attack.</remarks>
 public abstract partial class Enemy : Component, ITarget
 {
-    private const float FacesExactly = 0.9999f;
-    private const float LongestStep = 1;
-    private const float BaseIsKnownFrom = 20;       // along x: beyond it everybody finds something to attack, however far it is
+    private const float ExactFacing = 0.9999f;       // cosine
+    private const float MaxStep = 1;
+    private const float AlwaysTargetsFromX = 20;      // beyond this x, enemies find targets at any distance
 
     private static readonly int s_pause = TextHash.Of("pause");
 
@@ -14,43 +14,43 @@ public abstract partial class Enemy : Component, ITarget
     private float _baseMoveSpeed;
     private float _moveSpeed;
     private bool _firstTargetSpotted;
-    private bool _won;                  // over the player: it walks off
+    private bool _won;                  // the player has lost: walks off the screen
     private bool _gamePaused;
 
-    private bool _attacking;            // until that is over it does nothing else
-    private double _timeToAttack;       // the next time, at the earliest
+    private bool _attacking;            // blocks walking and targeting
+    private double _nextAttackTime;
     private double _hitTime, _attackEnd;
-    private DamageCache? _blow;         // on its way, until it lands
+    private DamageCache? _pendingHit;   // null after the hit of the current attack
 
-    /// <summary>What an attack aims at when it begins.</summary>
+    /// <summary>Target of an attack, captured when the attack starts.</summary>
     public readonly record struct DamageCache(ITarget? Target, Vector3 ClosestPoint, Vector3 AttackDirection);
 
-    // What follows is set by the template.
+    // Set by the template.
 
     public Animator? ani { get; set; }
 
-    /// <summary>The body of the living.</summary>
+    /// <summary>Collider while alive.</summary>
     public CapsuleCollider thisCol { get; set; } = null!;
 
-    /// <summary>One for each variant of its attack.</summary>
+    /// <summary>One clip per attack variant.</summary>
     public AnimationClip[] attackAnimations { get; set; } = [];
 
-    /// <summary>How far each of them is when it hits, in percent.</summary>
+    /// <summary>Moment of the hit in each attack clip, in percent of its length.</summary>
     public float[] animationDamagePercents { get; set; } = [];
 
-    /// <summary>It walks towards what it faces at least this well: a cosine.</summary>
+    /// <summary>Walks only while the cosine of the angle to the target is above this.</summary>
     public float moveAngle { get; init; } = 0.85f;
 
     public UnitStats Stats { get; private set; } = null!;
     public ITarget? CurrentTarget { get; set; }
     public bool IsCurrentTargetValid => IsTargetValid(CurrentTarget);
 
-    /// <summary>How fast its limbs move.</summary>
+    /// <summary>Multiplies the animation speed.</summary>
     public ExtraValuesCollection AnimatorSpeedScaler { get; } = new();
 
     public ExtraValuesCollection MoveSpeedScaler { get; } = new();
 
-    /// <summary>While on, it neither steps nor strikes.</summary>
+    /// <summary>While active, the enemy neither walks nor attacks.</summary>
     public ActivationStack BehaviourDisabler { get; } = new();
 
     public Vector3 Position => Transform.Position;
@@ -60,8 +60,8 @@ public abstract partial class Enemy : Component, ITarget
 
     protected static EnemyManager Manager => EnemyManager.Instance!;
 
-    /// <summary>Nothing keeps it from doing what it wants.</summary>
-    protected bool IsFree => !_gamePaused && !_attacking && !_won && IsAlive;
+    /// <summary>Alive, and neither paused, attacking nor walking off.</summary>
+    protected bool CanAct => !_gamePaused && !_attacking && !_won && IsAlive;
 
     public static bool IsTargetValid(ITarget? target) => target is { IsValid: true };
 
@@ -69,8 +69,8 @@ public abstract partial class Enemy : Component, ITarget
 
     public float DistanceTo(Vector3 point) => Vector3.Distance(point, ClosestPointTo(point));
 
-    /// <summary>To be told before its first step.</summary>
-    /// <param name="random">False: as fast as its kind is on average.</param>
+    /// <summary>Chooses between random and average speed. Call before the first frame.</summary>
+    /// <param name="random">False: the average speed of this kind.</param>
     public void SetSpeedType(bool random) => _walksAtRandomSpeed = random;
 
     public void PauseGame(bool pause)
@@ -80,22 +80,22 @@ public abstract partial class Enemy : Component, ITarget
         CalculateMovementSpeed();
     }
 
-    /// <summary>The player has lost.</summary>
+    /// <summary>Walks off the screen, because the player has lost.</summary>
     public void Victory()
     {
         _won = true;
         Run(rnd: false);
     }
 
-    /// <summary>No kind has a dance: it stops walking.</summary>
+    /// <summary>Stops walking. No enemy has a dance animation.</summary>
     public void Dance() => Idle();
 
-    /// <summary>Starts its walk.</summary>
-    /// <param name="rnd">From anywhere in the cycle, so that a crowd does not march in step.</param>
+    /// <summary>Plays the walk animation.</summary>
+    /// <param name="rnd">True: starts at a random time of the clip, so that a crowd does not march in step.</param>
     protected abstract void Run(bool rnd);
 
-    /// <summary>Starts an attack.</summary>
-    /// <returns>The index of its clip.</returns>
+    /// <summary>Chooses an attack variant and plays its animation.</summary>
+    /// <returns>Index into <see cref="attackAnimations"/>.</returns>
     protected abstract int GetAttackVariant();
 
     protected abstract void Idle();
@@ -104,8 +104,8 @@ public abstract partial class Enemy : Component, ITarget
     {
         EventManager.OnPause += PauseGame;
         EventManager.OnDefeat += Victory;
-        if (_blow is not null && Clock.HasReached(_hitTime))
-            EndAttack(_hitTime);        // it was held back when the blow should have landed
+        if (_pendingHit is not null && Clock.HasReached(_hitTime))
+            EndAttack(_hitTime);        // disabled at the time of the hit: the attack is lost
         PauseGame(EventManager.IsGamePaused);
     }
 
@@ -118,7 +118,7 @@ public abstract partial class Enemy : Component, ITarget
     protected override void OnFirstFrame()
     {
         if (!IsAlive)
-            return;                     // killed before it began
+            return;                     // killed before its first frame
         Manager.AddEnemyAsActive(this);
         Stats.SetHealth(Stats.MaxHealth);
         _baseMoveSpeed = _walksAtRandomSpeed ? Stats.RandomSpeed : Stats.AverageSpeed;
@@ -129,7 +129,7 @@ public abstract partial class Enemy : Component, ITarget
     protected override void OnPhysicsStep()
     {
         if (_attacking)
-            GoOnAttacking();
+            ContinueAttack();
         if (_gamePaused || _attacking || !IsAlive)
             return;
         if (_won)
@@ -151,10 +151,10 @@ public abstract partial class Enemy : Component, ITarget
             Walk();
     }
 
-    /// <summary>Straight ahead, wherever its target is.</summary>
-    protected virtual void StepForward() => Transform.Position += Transform.Forward * MathF.Min(_moveSpeed * Clock.Delta, LongestStep);
+    /// <summary>Moves forward by one step, whatever the target's position.</summary>
+    protected virtual void StepForward() => Transform.Position += Transform.Forward * MathF.Min(_moveSpeed * Clock.Delta, MaxStep);
 
-    /// <summary>Begins to strike at its target.</summary>
+    /// <summary>Starts an attack on the current target.</summary>
     protected virtual void AttackTarget()
     {
         int variant = GetAttackVariant();
@@ -162,11 +162,11 @@ public abstract partial class Enemy : Component, ITarget
         _hitTime = Clock.Now + (length * animationDamagePercents[variant] / 100);
         _attackEnd = Clock.Now + length;
         Vector3 point = CurrentTarget!.ClosestPointTo(Position);
-        _blow = new DamageCache(CurrentTarget, point, (point - Position).Normalized());
+        _pendingHit = new DamageCache(CurrentTarget, point, (point - Position).Normalized());
         _attacking = true;
     }
 
-    /// <summary>The blow lands, or the shot leaves.</summary>
+    /// <summary>Deals the damage of an attack, or fires its projectile.</summary>
     protected virtual void DoAttackDefinedByUnitType(in DamageCache cache)
     {
         if (IsCurrentTargetValid)
@@ -185,7 +185,7 @@ public abstract partial class Enemy : Component, ITarget
         ani?.SetFloat("speed", _moveSpeed / Stats.SpeedCoef);
     }
 
-    /// <summary>Troops before buildings, near before far. Who has not yet seen anything to attack walks on until he does.</summary>
+    /// <summary>Returns the closest troop in range, else the closest structure. Null until the enemy is near enough to the base.</summary>
     private ITarget? FindTarget()
     {
         Vector3 position = Position;
@@ -195,24 +195,24 @@ public abstract partial class Enemy : Component, ITarget
         Structure? structure = StructureManager.Instance!.ClosestStructure(position, mainLast: true);
         if (structure is not null && Vector3.Distance(structure.Position, position) <= Stats.AggroRange)
             return structure;
-        return position.X > BaseIsKnownFrom || _firstTargetSpotted ? allies.ClosestAlly(position, float.MaxValue) ?? structure : null;
+        return position.X > AlwaysTargetsFromX || _firstTargetSpotted ? allies.ClosestAlly(position, float.MaxValue) ?? structure : null;
     }
 
     private void HandleTarget(ITarget target)
     {
         Vector3 position = target.Position;
-        float facing = FacingOf(position);
-        if (facing <= FacesExactly)
+        float facing = FacingDot(position);
+        if (facing <= ExactFacing)
         {
             FacePosition(position, facing);
-            facing = FacingOf(position);
+            facing = FacingDot(position);
         }
         if (!IsInAttackRange(target))
         {
             if (facing > moveAngle)
                 Walk();
         }
-        else if (_timeToAttack < Clock.Now)
+        else if (_nextAttackTime < Clock.Now)
         {
             AttackTarget();
         }
@@ -222,7 +222,7 @@ public abstract partial class Enemy : Component, ITarget
         }
     }
 
-    /// <summary>Walks off, and is gone as soon as nobody sees it.</summary>
+    /// <summary>Walks on, and is destroyed when off screen.</summary>
     private void DestroyOffScreen()
     {
         StepForward();
@@ -232,13 +232,13 @@ public abstract partial class Enemy : Component, ITarget
         Object.Destroy();
     }
 
-    private void GoOnAttacking()
+    private void ContinueAttack()
     {
-        if (_blow is { } blow && Clock.HasReached(_hitTime))
+        if (_pendingHit is { } pendingHit && Clock.HasReached(_hitTime))
         {
-            _blow = null;
+            _pendingHit = null;
             if (IsAlive)
-                DoAttackDefinedByUnitType(blow with { Target = CurrentTarget });
+                DoAttackDefinedByUnitType(pendingHit with { Target = CurrentTarget });
         }
         if (Clock.HasReached(_attackEnd))
             EndAttack(Clock.Now);
@@ -246,9 +246,9 @@ public abstract partial class Enemy : Component, ITarget
 
     private void EndAttack(double time)
     {
-        _blow = null;
+        _pendingHit = null;
         _attacking = false;
-        _timeToAttack = time + Stats.AttackDelay;
+        _nextAttackTime = time + Stats.AttackDelay;
     }
 
     private bool IsInAttackRange(ITarget target)
@@ -258,16 +258,17 @@ public abstract partial class Enemy : Component, ITarget
         return Vector3.DistanceSquared(position, closest) < Stats.AttackRange * Stats.AttackRange;
     }
 
-    /// <summary>Slowly towards what is far or nearly faced, fast towards what is near and behind.</summary>
+    /// <summary>Turns towards a point: faster the nearer it is and the larger the angle.</summary>
     private void FacePosition(Vector3 point, float facing)
     {
         float range = Stats.AggroRange;
         float distance = MathF.Max(1, MathF.Min(Vector3.Distance(Position, point), range));
         float speed = Math.Clamp(10 - (distance / (range / 10)) - (10 * facing), 2, 10);
-        Transform.TurnTowards(LevelWayTo(point), speed * Clock.Delta);
+        Transform.TurnTowards(HorizontalOffsetTo(point), speed * Clock.Delta);
     }
 
-    private float FacingOf(Vector3 point) => Vector3.Dot(LevelWayTo(point).Normalized(), Transform.Forward);
+    /// <summary>Cosine of the horizontal angle between the forward direction and a point.</summary>
+    private float FacingDot(Vector3 point) => Vector3.Dot(HorizontalOffsetTo(point).Normalized(), Transform.Forward);
 
-    private Vector3 LevelWayTo(Vector3 point) => (point - Position) with { Y = 0 };
+    private Vector3 HorizontalOffsetTo(Vector3 point) => (point - Position) with { Y = 0 };
 }

@@ -1,7 +1,7 @@
-/// <summary>A blast among the enemies.</summary>
+/// <summary>Explosion that damages enemies.</summary>
 internal sealed class EnemyBlast : IBlast
 {
-    private const int MaxAtOnce = EnemyManager.MaxExplosionTargetsPerFrame;
+    private const int MaxPerFrame = EnemyManager.MaxExplosionTargetsPerFrame;
 
     private static readonly Predicate<Collider> s_isBase = static collider => collider.Object.GetInParents<EnemyBase>() is not null;
 
@@ -11,31 +11,38 @@ internal sealed class EnemyBlast : IBlast
 
     private Vector3 _position;
     private float _damage, _power, _duration;
-    private float _reachOfBases;        // 0: it leaves enemy bases alone
+    private float _baseRadius;          // for enemy bases; 0: they are not damaged
     private EnemyManager.OnDamageHandler _onDamage = null!;
-    private bool _isSilent;             // no numbers are shown
+    private bool _hidesPopups;          // shows no damage numbers
     private int _enemiesDone, _shieldsDone;
 
-    /// <summary>Chooses whom it hurts. From here on nobody can get out of its way.</summary>
+    /// <summary>Resets the explosion for a new use, without targets.</summary>
     public void Begin(Vector3 position, float damage, float power, float duration, EnemyManager.OnDamageHandler onDamage)
     {
-        (_position, _damage, _power, _duration, _onDamage) = (position, damage, power, duration, onDamage);
-        (_enemiesDone, _shieldsDone, _isSilent, _reachOfBases) = (0, 0, false, 0);
+        _position = position;
+        _damage = damage;
+        _power = power;
+        _duration = duration;
+        _onDamage = onDamage;
+        _enemiesDone = 0;
+        _shieldsDone = 0;
+        _hidesPopups = false;
+        _baseRadius = 0;
         _toDamage.ResetCount();
         _shields.ResetCount();
     }
 
-    /// <summary>Everybody who can be seen, except those behind a shield: that is hit in their place.</summary>
-    public void FindVisible(EnemyManager manager, float radius)
+    /// <summary>Adds all enemies on screen within the radius. A shield in between is hit instead of the enemy.</summary>
+    public void AddVisibleEnemies(EnemyManager manager, float radius)
     {
-        _reachOfBases = radius;
-        TakeOverExceptions();
+        _baseRadius = radius;
+        TakeSkippedObjects();
         NonAllocList<Enemy> inRange = manager.EnemyListsPool.GetOrCreate();
         manager.GetAllCloseEnemiesNonAlloc(_position, radius, inRange);
         for (int i = 0; i < inRange.Count; i++)
         {
             Enemy enemy = inRange[i];
-            if (!_skip.Contains(enemy.Object) && IsInTheOpen(enemy))
+            if (!_skip.Contains(enemy.Object) && IsUnshielded(enemy))
                 _toDamage.Add(enemy);
         }
         manager.EnemyListsPool.Release(inRange);
@@ -44,38 +51,38 @@ internal sealed class EnemyBlast : IBlast
 
     public void Add(Enemy enemy) => _toDamage.Add(enemy);
 
-    public bool GoOn()
+    public bool Continue()
     {
-        for (int rest = MaxAtOnce; _enemiesDone < _toDamage.Count; rest--)
+        for (int remaining = MaxPerFrame; _enemiesDone < _toDamage.Count; remaining--)
         {
-            if (rest == 0)
+            if (remaining == 0)
                 return true;
-            Hurt(_toDamage[_enemiesDone++]);
+            DamageEnemy(_toDamage[_enemiesDone++]);
         }
-        for (int rest = MaxAtOnce; _shieldsDone < _shields.Count; rest--)
+        for (int remaining = MaxPerFrame; _shieldsDone < _shields.Count; remaining--)
         {
-            if (rest == 0)
+            if (remaining == 0)
                 return true;
             Shield shield = _shields[_shieldsDone++];
             if (shield.Exists())
                 shield.TakeDamage(_damage);
         }
-        if (_reachOfBases > 0 && EnemyBase.Instances.Count > 0)
-            Explosion.Explode(new ExplosionArgs(_position, _damage, _reachOfBases, _power), Layers.Enemies, predicate: s_isBase);
+        if (_baseRadius > 0 && EnemyBase.Instances.Count > 0)
+            Explosion.Explode(new ExplosionArgs(_position, _damage, _baseRadius, _power), Layers.Enemies, predicate: s_isBase);
         return false;
     }
 
-    /// <summary>Those that are named before a blast count for this one only.</summary>
-    private void TakeOverExceptions()
+    /// <summary>Takes over the objects that this explosion skips, and clears the shared lists for the next one.</summary>
+    private void TakeSkippedObjects()
     {
         _skip.UnionWith(Explosion.Skip);
-        _isSilent = Explosion.SkipDealedDamagePopupsFromDamageDealer.Count > 0;
+        _hidesPopups = Explosion.SkipDealedDamagePopupsFromDamageDealer.Count > 0;
         Explosion.Skip.Clear();
         Explosion.SkipDealedDamagePopupsFromDamageDealer.Clear();
     }
 
-    /// <summary>A shield protects one. It is struck once, and whoever else is behind it is hit as well.</summary>
-    private bool IsInTheOpen(Enemy enemy)
+    /// <summary>Returns false for the first enemy behind each shield, and adds the shield to the targets.</summary>
+    private bool IsUnshielded(Enemy enemy)
     {
         Vector3 direction = enemy.Position - _position;
         if (!Game.Current.Colliders.CastRay(_position, direction, direction.Length(), LayerMask.Of(Layers.Shield), out CastHit hit))
@@ -89,11 +96,11 @@ internal sealed class EnemyBlast : IBlast
         return false;
     }
 
-    private void Hurt(Enemy enemy)
+    private void DamageEnemy(Enemy enemy)
     {
         if (!enemy.Exists())
             return;
-        enemy.Stats.SkipDamagePopups = _isSilent;
+        enemy.Stats.SkipDamagePopups = _hidesPopups;
         try
         {
             _onDamage(enemy, _position, _damage, _power, _duration);

@@ -1,5 +1,5 @@
-/// <summary>Knows all enemies of the battle. Whoever shoots or blasts asks here whom.</summary>
-/// <remarks>Its queries find only those that can be seen: nobody is shot at before he comes into view.</remarks>
+/// <summary>All enemies of the battle, with queries by distance and explosions.</summary>
+/// <remarks>Distance queries return only enemies on screen, so nothing is shot at before it comes into view.</remarks>
 public sealed class EnemyManager : SceneSingleton<EnemyManager>
 {
     public const int MaxExplosionTargetsPerFrame = 5;
@@ -27,13 +27,13 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
 
     static EnemyManager() => Statics.ResetWith(() => EnemyAdded = EnemyRemoved = null);
 
-    /// <summary>What a blast does to each of those that it reaches.</summary>
+    /// <summary>Applies an explosion to one enemy.</summary>
     public delegate void OnDamageHandler(Enemy enemy, Vector3 position, float damage, float power, float duration);
 
     public static event Action<Enemy>? EnemyAdded;
     public static event Action<Enemy>? EnemyRemoved;
 
-    /// <summary>The living, in the order in which they came.</summary>
+    /// <summary>Living enemies in order of arrival.</summary>
     public IReadOnlyList<Enemy> ActiveEnemies => _activeEnemies;
 
     public NonAllocListPool<Enemy> EnemyListsPool { get; } = new();
@@ -68,7 +68,7 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
 
     public Enemy? ClosestEnemy(Vector3 pos, float radius, Enemy[] excluded) => Closest(pos, radius, null, excluded);
 
-    /// <summary>Of those within a zone, the one that is closest to another point.</summary>
+    /// <summary>Returns the enemy closest to <paramref name="closestTo"/> among those within <paramref name="radius"/> of <paramref name="zonePos"/>.</summary>
     public Enemy? ClosestEnemy(Vector3 closestTo, Vector3 zonePos, float radius)
     {
         Enemy? closest = null;
@@ -77,12 +77,15 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
         {
             Enemy enemy = _activeEnemies[i];
             if (IsNearer(enemy, zonePos, radius, out _) && enemy.DistanceTo(closestTo) is var distance && distance < min)
-                (closest, min) = (enemy, distance);
+            {
+                closest = enemy;
+                min = distance;
+            }
         }
         return closest;
     }
 
-    /// <summary>Fills the list anew, in the order in which they came.</summary>
+    /// <summary>Replaces the list's content with the enemies within the radius, in order of arrival.</summary>
     public void GetAllCloseEnemiesNonAlloc(Vector3 pos, float radius, NonAllocList<Enemy> inRange)
     {
         inRange.ResetCount();
@@ -95,7 +98,7 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
 
     public Enemy[] GetAllCloseEnemies(Vector3 pos, float radius) => [.. _activeEnemies.Where(enemy => IsNearer(enemy, pos, radius, out _))];
 
-    /// <summary>Wherever he is.</summary>
+    /// <summary>Returns any living enemy, also one off screen; null if there is none.</summary>
     public Enemy? RandomEnemy() => _activeEnemies.Count == 0 ? null : _activeEnemies[Game.Current.Random.Range(0, _activeEnemies.Count)];
 
     public void KillAllEnemies()
@@ -110,25 +113,25 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
             enemy.RemoveDead();
     }
 
-    /// <summary>Hurts all who can be seen within the radius, wherever in it they are.</summary>
+    /// <summary>Deals full damage to every enemy on screen within the radius.</summary>
     public void Explosion(float power, Vector3 pos, float radius, float damage) => DoExplosion(power, pos, radius, damage, 0, s_hit);
 
-    /// <summary>It also poisons them, with as much damage in each second.</summary>
+    /// <summary>Like <see cref="Explosion"/>, and poisons with the same damage per second.</summary>
     public void AcidExplosion(float power, Vector3 pos, float radius, float damage, float duration) => DoExplosion(power, pos, radius, damage, duration, s_poison);
 
     public void DoExplosion(float power, Vector3 pos, float radius, float damage, float duration, OnDamageHandler onDamage)
     {
         pos.Y = BlastHeight;
-        EnemyBlast blast = Prepare(pos, damage, power, duration, onDamage);
-        blast.FindVisible(this, radius);
+        EnemyBlast blast = CreateBlast(pos, damage, power, duration, onDamage);
+        blast.AddVisibleEnemies(this, radius);
         _blasts.Start(blast);
     }
 
-    /// <summary>It also reaches those who cannot be seen yet, and holds them for some seconds.</summary>
+    /// <summary>Damages and shocks every enemy within the radius, also those off screen.</summary>
     public void ShockExplosion(Vector3 pos, float radius, float damage, float duration)
     {
         pos.Y = BlastHeight;
-        EnemyBlast blast = Prepare(pos, damage, 1, duration, s_shock);
+        EnemyBlast blast = CreateBlast(pos, damage, 1, duration, s_shock);
         for (int i = 0; i < _activeEnemies.Count; i++)
         {
             if (_activeEnemies[i].DistanceTo(pos) <= radius)
@@ -137,18 +140,18 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
         _blasts.Start(blast);
     }
 
-    /// <summary>It has gone, however that came about.</summary>
-    internal void Forget(Enemy enemy)
+    /// <summary>Drops a destroyed enemy from all lists, without raising events.</summary>
+    internal void Unregister(Enemy enemy)
     {
         _activeEnemies.Remove(enemy);
         _deadEnemies.Remove(enemy);
     }
 
-    protected override void OnUpdate() => _blasts.GoOn();
+    protected override void OnUpdate() => _blasts.Continue();
 
-    private EnemyBlast Prepare(Vector3 pos, float damage, float power, float duration, OnDamageHandler onDamage)
+    private EnemyBlast CreateBlast(Vector3 pos, float damage, float power, float duration, OnDamageHandler onDamage)
     {
-        EnemyBlast blast = _blasts.Take();
+        EnemyBlast blast = _blasts.GetOrCreate();
         blast.Begin(pos, damage, power, duration, onDamage);
         return blast;
     }
@@ -160,7 +163,10 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
         {
             Enemy enemy = _activeEnemies[i];
             if (IsNearer(enemy, pos, radius, out float distance) && !excluded.Contains(enemy) && predicate?.Invoke(enemy) != false)
-                (closest, radius) = (enemy, distance);
+            {
+                closest = enemy;
+                radius = distance;
+            }
         }
         return closest;
     }

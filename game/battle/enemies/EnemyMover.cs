@@ -1,29 +1,29 @@
-/// <summary>Moves enemies straight to where they are sent, whatever else they have in mind.</summary>
+/// <summary>Moves enemies in a straight line to a destination, in addition to their own movement.</summary>
 public sealed class EnemyMover : SceneSingleton<EnemyMover>
 {
-    private const float Near = 0.1f;
+    private const float ArrivalDistance = 0.1f;
 
     private readonly List<Enemy> _enemies = [];
-    private readonly Dictionary<Enemy, (Vector3 Destination, float Speed)> _orders = [];
+    private readonly Dictionary<Enemy, (Vector3 Destination, float Speed)> _moves = [];
 
-    /// <summary>One that is on its way already gets new orders.</summary>
+    /// <summary>Starts moving an enemy, or changes its destination if it is already moving.</summary>
     public void AddEnemy(Enemy enemy, Vector3 destination, float moveSpeed)
     {
-        if (!_orders.ContainsKey(enemy))
+        if (!_moves.ContainsKey(enemy))
             _enemies.Add(enemy);
         UpdateEnemy(enemy, destination, moveSpeed);
     }
 
-    public void UpdateEnemy(Enemy enemy, Vector3 destination, float moveSpeed) => _orders[enemy] = (destination, moveSpeed);
+    public void UpdateEnemy(Enemy enemy, Vector3 destination, float moveSpeed) => _moves[enemy] = (destination, moveSpeed);
 
     public void RemoveEnemy(Enemy enemy)
     {
         _enemies.Remove(enemy);
-        _orders.Remove(enemy);
+        _moves.Remove(enemy);
     }
 
     public bool DestinationReached(Enemy enemy) =>
-        _orders.TryGetValue(enemy, out (Vector3 Destination, float) order) && Vector3.Distance(enemy.Position, order.Destination) < Near;
+        _moves.TryGetValue(enemy, out (Vector3 Destination, float) move) && Vector3.Distance(enemy.Position, move.Destination) < ArrivalDistance;
 
     protected override void OnPhysicsStep()
     {
@@ -36,7 +36,7 @@ public sealed class EnemyMover : SceneSingleton<EnemyMover>
                 i--;
                 continue;
             }
-            (Vector3 destination, float speed) = _orders[enemy];
+            (Vector3 destination, float speed) = _moves[enemy];
             Vector3 direction = destination - enemy.Position;
             float step = speed * Clock.Delta;
             enemy.Transform.Position = direction.Length() <= step ? destination : enemy.Position + (direction.Normalized() * step);

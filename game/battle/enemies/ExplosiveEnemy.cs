@@ -1,4 +1,4 @@
-/// <summary>Its death is its weapon: it bursts, whoever kills it.</summary>
+/// <summary>Enemy that explodes when it dies or reaches its target.</summary>
 public abstract class ExplosiveEnemy : WalkingEnemy
 {
     private const float EffectLength = 4;
@@ -8,7 +8,7 @@ public abstract class ExplosiveEnemy : WalkingEnemy
     public required Template explosionEffect { get; init; }
     public required float explosionRadius { get; init; }
 
-    /// <summary>Reaching its target is enough.</summary>
+    /// <summary>Kills the enemy, which makes it explode.</summary>
     protected override void AttackTarget()
     {
         if (!_exploding)
@@ -25,23 +25,23 @@ public abstract class ExplosiveEnemy : WalkingEnemy
 
     protected virtual float EffectScale => 1;
 
-    /// <summary>The fuse.</summary>
-    /// <returns>How long it burns, in seconds.</returns>
-    protected abstract float Swell();
+    /// <summary>Plays the animation before the explosion.</summary>
+    /// <returns>Seconds until the explosion.</returns>
+    protected abstract float StartFuse();
 
-    /// <summary>Hurts whoever else than the player's side is near.</summary>
-    protected virtual void Burst() { }
+    /// <summary>Damages nearby enemies.</summary>
+    protected virtual void DamageNeighbours() { }
 
-    /// <summary>Nothing is left to be pushed.</summary>
+    /// <summary>Does nothing: the explosion leaves no body.</summary>
     protected override void DeathRegdoll(Vector3 hitPos, Vector3 dir, float power, bool explosion) { }
 
     protected override IEnumerator<Wait> RemoveObject(float timeToWait) => base.RemoveObject(0);
 
     private IEnumerator<Wait> Explode()
     {
-        yield return Wait.Seconds(Swell());
+        yield return Wait.Seconds(StartFuse());
         ObjectPools.WithInit(explosionEffect).WithPosition(Position).WithAutoReturn(EffectLength).GetOrCreate().Transform.LocalScale *= EffectScale;
-        Burst();
+        DamageNeighbours();
         Explosion.Explode(new ExplosionArgs(Position, Stats.Damage, explosionRadius, 0), Targets.Player);
         base.LethalHit(Position, -Transform.Forward, 1, explosion: false);
     }

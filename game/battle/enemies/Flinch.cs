@@ -1,48 +1,50 @@
-/// <summary>Lets the <see cref="Enemy"/> beside it show every blow: it lights up and reels, and where it dies the ground is stained.</summary>
-/// <remarks>For the eye only: neither its place nor its pace changes.</remarks>
+/// <summary>Hit reaction of an <see cref="Enemy"/>: a flash, a lean away from the hit, and blood on the ground at death.</summary>
+/// <remarks>Visual only: position and speed do not change.</remarks>
 public sealed class Flinch : Component
 {
     private const float Length = 0.16f, FlashLength = 0.05f;
 
     public required RigModel Model { get; init; }
 
-    /// <summary>How far a blow pushes it aside, for each unit of its height.</summary>
-    public required float Give { get; init; }
+    /// <summary>Maximum sideways lean per unit of height.</summary>
+    public required float LeanPerHeight { get; init; }
 
     public required Appearance Flash { get; init; }
     public required Stain Blood { get; init; }
 
     private Enemy _enemy = null!;
     private Vector3 _direction;
-    private float _left;                // seconds
+    private float _secondsLeft;                // seconds
 
     protected override void OnCreated()
     {
         _enemy = Object.Get<Enemy>()!;
-        _enemy.DamageTaken += Reel;
-        _enemy.Killed += Bleed;
+        _enemy.DamageTaken += OnDamageTaken;
+        _enemy.Killed += OnKilled;
         IsEnabled = false;
     }
 
     protected override void OnUpdate()
     {
-        float share = MathF.Max(0, _left / Length);
-        Model.Lean = _direction * (Give * share * share);
-        if (_left < Length - FlashLength)
+        float share = MathF.Max(0, _secondsLeft / Length);
+        Model.Lean = _direction * (LeanPerHeight * share * share);
+        if (_secondsLeft < Length - FlashLength)
             _enemy.MaterialsStack.RemoveMaterial(MaterialsStack.MaterialsStackKey.Hit);
-        IsEnabled = _left > 0;
-        _left -= Clock.Delta;
+        IsEnabled = _secondsLeft > 0;
+        _secondsLeft -= Clock.Delta;
     }
 
-    /// <summary>What eats at it from within comes from no direction, and is no blow.</summary>
-    private void Reel(DamageArgs hit)
+    /// <summary>Ignores damage without a direction, such as fire and poison.</summary>
+    private void OnDamageTaken(DamageArgs hit)
     {
         Vector3 direction = (hit.IsExplosionDamage ? _enemy.Position - hit.HitPoint : hit.HitDirection).WithY(0).Normalized();
         if (direction == default || _enemy.Stats.Health == _enemy.Stats.MaxHealth)
             return;
-        (_direction, _left, IsEnabled) = (direction, Length, true);
+        _direction = direction;
+        _secondsLeft = Length;
+        IsEnabled = true;
         _enemy.MaterialsStack.SetMaterial(MaterialsStack.MaterialsStackKey.Hit, Flash);
     }
 
-    private void Bleed(Enemy enemy) => Game.Current.Visuals.AddStain(Blood, enemy.Position + (2 * _direction), enemy.thisCol.Radius / 1.5f);
+    private void OnKilled(Enemy enemy) => Game.Current.Visuals.AddStain(Blood, enemy.Position + (2 * _direction), enemy.thisCol.Radius / 1.5f);
 }

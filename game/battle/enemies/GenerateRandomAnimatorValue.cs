@@ -1,4 +1,4 @@
-/// <summary>Draws a number for the movements of a model each time that a state begins.</summary>
+/// <summary>Sets an animator parameter to a random value each time the state is entered.</summary>
 public sealed class GenerateRandomAnimatorValue : StateBehaviour
 {
     private const string Parameter = "RandomValue";
@@ -7,7 +7,7 @@ public sealed class GenerateRandomAnimatorValue : StateBehaviour
     public float Max { get; init; } = 12;
     public float FirstValue { get; init; } = -1;
 
-    /// <summary>The first time it is not drawn.</summary>
+    /// <summary>Uses <see cref="FirstValue"/> instead of a random value the first time.</summary>
     public bool UseFirstValue { get; set; }
 
     public override void OnEntered(Animator animator)

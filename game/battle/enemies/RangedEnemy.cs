@@ -1,15 +1,15 @@
-/// <summary>Throws something at the point where its target was when it drew back.</summary>
+/// <summary>Enemy that fires a projectile at the target's position at the start of the attack.</summary>
 public abstract class RangedEnemy : WalkingEnemy
 {
-    /// <summary>Carries an <see cref="EnemyFireball"/>.</summary>
+    /// <summary>Must have an <see cref="EnemyFireball"/>.</summary>
     public required Template projectile { get; init; }
 
     public float explosionRadius { get; init; } = 5;
 
-    /// <summary>By how much it may miss, in degrees seen from the middle of the field.</summary>
+    /// <summary>Maximum aiming error in degrees, measured from the centre of the field.</summary>
     public float maxSpread { get; init; } = 5;
 
-    /// <summary>Where the shot leaves it.</summary>
+    /// <summary>Start position of the projectile.</summary>
     public SceneObject shootPoint { get; set; } = null!;
 
     protected override void DoAttackDefinedByUnitType(in DamageCache cache) =>

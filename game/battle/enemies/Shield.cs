@@ -1,11 +1,11 @@
 using Orvane.Core;
 
-/// <summary>Stands in front of an enemy and has a health of its own. When that is used up it falls to pieces.</summary>
+/// <summary>Shield in front of an enemy, with health of its own. Breaks into pieces.</summary>
 public abstract class Shield : Component, IDamageable_Health
 {
     private readonly DamageValidationEventHandler _damageValidation = new();
     private float _health;
-    private bool _active;                   // it has not broken yet
+    private bool _active;                   // initialised and not broken
 
     /// <summary>Never raised.</summary>
     public event Action<DamageArgs>? DamageTaken { add { } remove { } }
@@ -47,10 +47,10 @@ public abstract class Shield : Component, IDamageable_Health
             DestroyShield();
     }
 
-    /// <summary>Nothing happens when it is broken already.</summary>
+    /// <summary>Breaks the shield. Does nothing if it is already broken.</summary>
     public abstract void DestroyShield();
 
-    /// <summary>For good. The pieces stay where they fall.</summary>
+    /// <summary>Throws the pieces, which stay on the ground, and destroys the shield.</summary>
     protected void FallApart(SceneObject[] pieces)
     {
         _active = false;

@@ -1,4 +1,4 @@
-/// <summary>The numbers of one enemy: what its kind is given, scaled by the wave in which it appears.</summary>
+/// <summary>Stats of one enemy, scaled by the wave in which it appears.</summary>
 public sealed class UnitStats : Component
 {
     private const float BarFadeDelay = 0.5f;
@@ -6,20 +6,20 @@ public sealed class UnitStats : Component
 
     public required float baseHealth { get; init; }
 
-    /// <summary>For each wave, like the other growths.</summary>
+    /// <summary>Added per wave, like the other growth values.</summary>
     public float healthGrowth { get; init; }
 
     public required float baseDamage { get; init; }
     public float damageGrowth { get; init; }
 
-    /// <summary>In gold.</summary>
+    /// <summary>Gold for the kill, before growth.</summary>
     public required float baseReward { get; init; }
 
     public float rewardGrowth { get; init; }
     public required float minMoveSpeed { get; set; }
     public required float maxMoveSpeed { get; set; }
 
-    /// <summary>The speed at which its walk looks right at the natural rhythm.</summary>
+    /// <summary>Speed that matches the walk animation at normal playback speed.</summary>
     public required float animationSpeedCoefficient { get; init; }
 
     /// <summary>Seconds between two attacks.</summary>
@@ -28,10 +28,10 @@ public sealed class UnitStats : Component
     public required float minAttackRange { get; init; }
     public required float maxAttackRange { get; init; }
 
-    /// <summary>How far it looks for something to attack.</summary>
+    /// <summary>Maximum distance at which targets are found.</summary>
     public float aggroRange { get; init; } = 30;
 
-    /// <summary>How strong it is beside others, for mixing groups.</summary>
+    /// <summary>Strength compared with other enemies, for choosing groups.</summary>
     public required float power { get; init; }
 
     public Vector3 healthBarOffset { get; init; }
@@ -39,11 +39,11 @@ public sealed class UnitStats : Component
     public bool doNotShowDamagePopUps { get; init; }
 
     private bool _displayHP;
-    private HealthBarBillboard? _healthBar;     // from its first wound until it fades
+    private HealthBarBillboard? _healthBar;     // null before the first damage and after it has faded
     private Action<SceneObject>? _forgetBar;
     private SceneObject? _bossMarker;
 
-    /// <summary>The wave that the numbers stand for.</summary>
+    /// <summary>Wave that the stats were calculated for.</summary>
     public int level { get; private set; }
 
     public float P_MaxHealth { get; set; }
@@ -52,7 +52,7 @@ public sealed class UnitStats : Component
     public float RandomSpeed { get; private set; }
     public float AttackRange { get; private set; }
 
-    /// <summary>While something hurts many at once, which would cover the field with numbers.</summary>
+    /// <summary>Hides damage numbers, for example while an explosion hits many enemies.</summary>
     public bool SkipDamagePopups { get; set; }
 
     public float avgMoveSpeed => (minMoveSpeed + maxMoveSpeed) / 2;
@@ -72,7 +72,7 @@ public sealed class UnitStats : Component
 
     public void SetHealth(float health) => P_CurrentHealth = health;
 
-    /// <summary>The gold that its death pays.</summary>
+    /// <summary>Gold for the kill, with growth.</summary>
     public int GoldReward() => (int)MathF.Floor(baseReward + (rewardGrowth * level));
 
     public void TakeDamage(float damage)
@@ -116,7 +116,8 @@ public sealed class UnitStats : Component
     {
         RandomNumbers random = Game.Current.Random;
         level = ProgressManager.Instance.CurrentWave;
-        P_MaxHealth = P_CurrentHealth = baseHealth + (healthGrowth * level);
+        P_MaxHealth = baseHealth + (healthGrowth * level);
+        P_CurrentHealth = P_MaxHealth;
         Damage = baseDamage + (damageGrowth * level);
         RandomSpeed = random.Range(minMoveSpeed, maxMoveSpeed);
         AttackRange = minAttackRange == maxAttackRange ? maxAttackRange : random.Range(minAttackRange, maxAttackRange);

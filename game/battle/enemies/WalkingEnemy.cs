@@ -1,26 +1,26 @@
-/// <summary>What nearly all kinds have in common: by which words their models are moved. Some carry a shield.</summary>
+/// <summary>Drives the animator's parameters for walking and attacking. Base class of nearly all enemies; some carry a shield.</summary>
 public abstract class WalkingEnemy : Enemy
 {
     public Shield? shield { get; set; }
 
-    /// <summary>How strong it is beside its carrier.</summary>
+    /// <summary>Shield health in percent of the enemy's maximum health.</summary>
     public int shieldHealthPercent { get; init; } = 30;
 
-    /// <summary>Until its carrier is dead, even if it has broken before.</summary>
+    /// <summary>True until the enemy is dead, even if the shield is broken.</summary>
     public bool shieldON { get; private set; } = true;
 
-    /// <summary>Which of its ways of walking it has, from 1. It keeps it for life.</summary>
+    /// <summary>Index of this enemy's walk animation, from 1. Chosen at random.</summary>
     public int runVariant { get; private set; } = 1;
 
-    /// <summary>While this is on, it walks.</summary>
+    /// <summary>Animator parameter that is true while walking.</summary>
     protected virtual string WalkingBool => "walk";
 
-    /// <summary>The ways of walking that its model knows.</summary>
+    /// <summary>Names of the walk animation's variants.</summary>
     protected virtual string[] Walks => [WalkingBool];
 
     protected virtual string AttackTrigger => "attack";
 
-    /// <summary>Null: it has only one attack.</summary>
+    /// <summary>Animator parameter for the attack variant. Null if there is only one attack.</summary>
     protected virtual string? VariantParameter => "attack_variant";
 
     public void DropShield()

@@ -1,2 +1,2 @@
-/// <summary>Stands in the enemies' way until they have torn it down.</summary>
+/// <summary>Blocks enemies until they destroy it.</summary>
 public sealed class Barricade : Structure;

@@ -1,10 +1,10 @@
-/// <summary>Shows on a slot that its turret's skill recovers, and when it is ready again.</summary>
+/// <summary>Shows the cooldown of a turret's skill on its slot.</summary>
 public sealed class CooldownEffect : Component
 {
-    /// <summary>Fills while the skill recovers.</summary>
+    /// <summary>Shows the progress of the cooldown.</summary>
     public required SlotRing cdFX { get; init; }
 
-    /// <summary>Once, when it is ready.</summary>
+    /// <summary>Played when the skill is ready.</summary>
     public required Particles doneFX { get; init; }
 
     public required AudioEvent doneSFX { get; init; }
@@ -14,14 +14,14 @@ public sealed class CooldownEffect : Component
     public void Init(float cdDuration)
     {
         Stop();
-        cdFX.Cool(cdDuration);
+        cdFX.StartCooldown(cdDuration);
         _running = Game.Current.Tweens.Call(this, cdDuration, Finish);
     }
 
     public void Stop()
     {
         _running?.Kill();
-        cdFX.Cool(0);
+        cdFX.StartCooldown(0);
         doneFX.Stop();
     }
 

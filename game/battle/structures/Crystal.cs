@@ -1,2 +1,2 @@
-/// <summary>Where workers dig.</summary>
+/// <summary>Crystal that workers mine.</summary>
 public sealed class Crystal : Component;

@@ -1,5 +1,5 @@
 public interface IClickableSlot
 {
-    /// <summary>While off, presses do nothing.</summary>
+    /// <summary>False: clicks are ignored.</summary>
     bool IsEnabled { get; set; }
 }

@@ -1,4 +1,4 @@
-/// <summary>A place that something can be put into.</summary>
+/// <summary>Slot that can hold an object.</summary>
 public interface ISlot
 {
     event Action<bool>? EmptyChanged;

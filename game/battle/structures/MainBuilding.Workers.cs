@@ -1,23 +1,23 @@
-/// <content>Those who dig for it.</content>
+/// <content>Workers that mine crystals.</content>
 public sealed partial class MainBuilding
 {
     private const float WorkerInterval = 1;
 
     private readonly List<Worker> _workers = [];
 
-    /// <summary>One for each of the <see cref="crystals"/>.</summary>
+    /// <summary>One template per entry of <see cref="crystals"/>.</summary>
     public IReadOnlyList<Template> workerPrefabs { get; init; } = [];
 
     public IReadOnlyList<Crystal> crystals { get; init; } = [];
     public float workerMoveSpeed { get; init; } = 3;
     public float workerMineSpeed { get; init; } = 2;
 
-    /// <summary>Where the workers bring what they have dug.</summary>
+    /// <summary>Position where workers deliver crystals.</summary>
     public Vector3 workerPoint { get; init; }
 
     public Vector3 WorkerPoint() => workerPoint;
 
-    /// <summary>A worker delivers. They dig for the eye only: nothing is credited.</summary>
+    /// <summary>Called when a worker delivers crystals. Does nothing: workers are decoration.</summary>
     public void AddCrystal(int amount) { }
 
     public Crystal? GetRandomCrystal() => crystals.Count == 0 ? null : crystals[Game.Current.Random.Range(0, crystals.Count)];
@@ -29,7 +29,7 @@ public sealed partial class MainBuilding
         _workers.Add(worker);
     }
 
-    /// <summary>Sends all of them out, one after the other.</summary>
+    /// <summary>Spawns all workers, one per second.</summary>
     public IEnumerator<Wait> SpawnWorkers()
     {
         for (int i = 0; i < workerPrefabs.Count; i++)

@@ -2,28 +2,31 @@ using Engine.Input;
 using Orvane.Duskmere;
 using Orvane.Duskmere.Storages;
 
-/// <summary>The command centre. Enemies march on it; when it falls, the battle is lost. In the town it is what the player upgrades.</summary>
+/// <summary>The command centre. The battle is lost when it is destroyed. The player upgrades it in the town.</summary>
 public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSlot
 {
     private const float DefeatDelay = 1.5f, ShakeLength = 0.7f, ShakeStrength = 0.5f, DemolishEffectScale = 20;
 
-    /// <summary>The models of building and gun are placed below it.</summary>
+    /// <summary>Parent of the building's and the gun's model.</summary>
     public required SceneObject gfx { get; init; }
 
     public required Template demolishParticle { get; init; }
     public required Template wreckedVersion { get; init; }
     public required AudioEvent baseDestroyed { get; init; }
 
-    /// <summary>For levels below 10, below 15, and above.</summary>
+    /// <summary>Level-up effects for levels below 10, below 15, and from 15.</summary>
     public Particles[] baseLevelUpParticles { get; init; } = [];
 
-    /// <summary>For the town to play when a gun is bought; likewise when one is improved, and when one is chosen.</summary>
+    /// <summary>Played by the town when a gun is bought.</summary>
     public Particles? GunParticlesPurchase { get; init; }
 
+    /// <summary>Played by the town when a gun is upgraded.</summary>
     public Particles? GunParticlesUpgrade { get; init; }
+
+    /// <summary>Played by the town when a gun is equipped.</summary>
     public Particles? GunParticlesEquip { get; init; }
 
-    /// <summary>How it comes down from the sky. None: it stands from the beginning.</summary>
+    /// <summary>Landing animation. Null: the building does not land.</summary>
     public AnimationClip? landAnimation { get; init; }
 
     private StructureDamage? _damage;
@@ -40,7 +43,7 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
 
     public event Action<MainBuilding>? Clicked;
 
-    /// <summary>When the player selects it, the badge on it goes.</summary>
+    /// <summary>Raised when the building is selected, to hide its badge.</summary>
     public event Action? Hide;
 
     public static MainBuilding? Instance { get; private set; }
@@ -55,7 +58,7 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
         set => IsClickable = value;
     }
 
-    /// <summary>In a battle nobody listens. There the press goes on to the gun: enemies who bite the walls stand before them.</summary>
+    /// <summary>False without subscribers, as in a battle: a click then aims the gun, also at enemies in front of the walls.</summary>
     bool IPointerHandler.IsEnabled => IsEnabled && Clicked is not null;
 
     private static IObservableProperty<bool> BaseLanded => SingletonAdapter.Instance.Storage.PlayerCache.TutorialCache.BeginGameTutorial.BaseLanded;
@@ -68,7 +71,7 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
 
     public void Select() => Game.Current.Log.Guard(Path, () => Hide?.Invoke());
 
-    /// <summary>The gun moves over to the new model.</summary>
+    /// <summary>Replaces the building's model, and moves the gun to its place on the new one.</summary>
     public void SetBuilding(Template template)
     {
         if (_currentBuilding.Exists())
@@ -100,10 +103,10 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
     {
         if (IsDemolished)
             return;
-        if (EventManager.Instance is { } hub)
+        if (EventManager.Instance is { } events)
         {
-            Game.Current.Log.Guard(Path, hub.LevelEnded);
-            Game.Current.Tweens.Call(hub, DefeatDelay, hub.Defeated);
+            Game.Current.Log.Guard(Path, events.LevelEnded);
+            Game.Current.Tweens.Call(events, DefeatDelay, events.Defeated);
         }
         foreach (Worker worker in _workers)
             worker.Defeat();
@@ -139,11 +142,11 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
 
     private Vector3 GunPosition => _currentBuilding?.GetInChildren<Marker>()?.Transform.Position ?? gfx.Transform.Position;
 
-    /// <summary>Only the very first battle begins with the landing. Until the door is open, the gun is silent.</summary>
+    /// <summary>Plays the landing in the player's first battle. The gun is disabled until the door is open.</summary>
     private IEnumerator<Wait> Land()
     {
         bool isFirstTime = !BaseLanded.Value;
-        this.InvokeNextFrame(static () => BaseLanded.Value = true);        // even if the battle is left before it is over
+        this.InvokeNextFrame(static () => BaseLanded.Value = true);        // saved now, in case the player leaves during the landing
         if (!isFirstTime || landAnimation is null || Object.GetInChildren<Animator>() is not { } ani || Object.GetInChildren<MainBuildingDoor>() is not { } door)
             yield break;
 

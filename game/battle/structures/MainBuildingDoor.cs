@@ -1,11 +1,11 @@
 using Orvane.Duskmere;
 
-/// <summary>Opens once the main building has landed. Later it stands open from the beginning.</summary>
+/// <summary>Door that opens after the first landing of the main building. In later battles it is open from the start.</summary>
 public sealed class MainBuildingDoor : Component
 {
     public required SceneObject door { get; init; }
 
-    /// <summary>In degrees, seen from its parent.</summary>
+    /// <summary>Local rotation of the open door, in degrees.</summary>
     public Vector3 openRotation { get; init; } = new(0, 0, 140);
 
     private bool _doorOpen;

@@ -1,24 +1,24 @@
-/// <summary>What is heard and seen while the main building comes down. The <see cref="Animator"/> beside it says when.</summary>
+/// <summary>Sound and particles of the main building's landing, started by animation events.</summary>
 public sealed class MainBuildingLandingSFX : Component
 {
-    /// <summary>What the landing calls out.</summary>
+    /// <summary>Names of the landing's animation events.</summary>
     public const string Braking = "braking", Touchdown = "touchdown";
 
     public required AudioEvent landingSFX { get; init; }
 
-    /// <summary>They burn below it until it stands.</summary>
+    /// <summary>Engine flames, played until touchdown.</summary>
     public required IReadOnlyList<Particles> Engines { get; init; }
 
-    /// <summary>Rolls away over the ground when it stands.</summary>
+    /// <summary>Dust at touchdown.</summary>
     public required Particles Dust { get; init; }
 
     public void PlaySFX() => landingSFX.Play();
 
-    protected override void OnCreated() => Object.Get<Animator>()!.EventFired += Hear;
+    protected override void OnCreated() => Object.Get<Animator>()!.EventFired += OnAnimatorEvent;
 
-    private void Hear(string word)
+    private void OnAnimatorEvent(string name)
     {
-        bool isBraking = word == Braking;
+        bool isBraking = name == Braking;
         foreach (Particles engine in Engines)
         {
             if (isBraking)

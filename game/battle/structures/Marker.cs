@@ -1,2 +1,2 @@
-/// <summary>Where the main gun stands on a model of the main building.</summary>
+/// <summary>Position of the main gun on a model of the main building.</summary>
 public sealed class Marker : Component;

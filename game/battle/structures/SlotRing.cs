@@ -1,57 +1,60 @@
-/// <summary>The ring round a turret's slot. It tells what the turret's skill is doing.</summary>
-/// <remarks>Ready, it is a closed line of light. Cooling down, amber marks fill a dark track. While the player aims, three white arcs turn.</remarks>
+/// <summary>Ring around a turret's slot that shows the state of the turret's skill.</summary>
+/// <remarks>Ready: a closed bright line. Cooling down: amber marks fill a dark track. Aiming or running: three rotating white arcs.</remarks>
 public sealed class SlotRing : Visual
 {
     private const int Marks = 24;
     private const float Radius = 3.75f, TurnPerSecond = 2.2f;
 
     private static readonly Brush
-        s_track = Dash(0x0C1020, 1),                // dark: what lies on it is to be read on pale paving too
+        s_track = Dash(0x0C1020, 1),                // dark, so that the marks on it are readable on pale ground
         s_waiting = Dash(0x4A5268, 1),
         s_done = Dash(0xFFB02E, 1.5f),
         s_ready = Dash(0x38E4FF, 1.7f),
         s_arc = Dash(0xF4FCFF, 2.8f),
         s_light = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xB8ECFF, 0.55f), Intensity = 1.2f };
 
-    private double _cooledFrom, _cooledAt;
+    private double _cooldownStart, _cooldownEnd;
 
-    /// <summary>The skill is being aimed, or goes on.</summary>
+    /// <summary>The skill is aimed or running.</summary>
     public bool IsAiming { get; set; }
 
-    /// <summary>There is a turret, and its skill waits for a click.</summary>
+    /// <summary>The slot has a turret, and its skill can be started.</summary>
     public bool IsReady { get; set; }
 
-    /// <summary>The pointer is over it: if it is ready, it lights up.</summary>
-    public bool IsPointedAt { get; set; }
+    /// <summary>The pointer is over the slot. A ready ring is then brighter.</summary>
+    public bool IsHovered { get; set; }
 
-    /// <summary>From 0 to 1: how much of the cooldown is over.</summary>
-    public float Cooled => _cooledAt <= _cooledFrom ? 1 : (float)Math.Clamp((Clock.Now - _cooledFrom) / (_cooledAt - _cooledFrom), 0, 1);
+    /// <summary>Progress of the cooldown, from 0 to 1.</summary>
+    public float CooldownProgress => _cooldownEnd <= _cooldownStart ? 1 : (float)Math.Clamp((Clock.Now - _cooldownStart) / (_cooldownEnd - _cooldownStart), 0, 1);
 
-    /// <summary>From now on it fills.</summary>
-    public void Cool(float seconds) => (_cooledFrom, _cooledAt) = (Clock.Now, Clock.Now + seconds);
+    public void StartCooldown(float seconds)
+    {
+        _cooldownStart = Clock.Now;
+        _cooldownEnd = Clock.Now + seconds;
+    }
 
     public override void Draw(IDrawList list)
     {
-        float cooled = Cooled;
+        float cooled = CooldownProgress;
         if (!IsAiming && !IsReady && cooled >= 1)
             return;
         Vector3 center = Transform.RenderPosition with { Y = Game.Current.Visuals.GroundHeight + 0.02f };
-        if (IsAiming || (IsReady && IsPointedAt))
+        if (IsAiming || (IsReady && IsHovered))
             s_light.Paint(list, center, new(7.5f, 0, 0), new(0, 0, 7.5f));
         for (int i = 0; i < Marks; i++)
             Paint(list, s_track, center, i, 0.72f, IsReady ? 0.5f : 0.68f);
 
-        float turned = (float)(Clock.RealNow % 1000) * TurnPerSecond * Marks / MathF.Tau;
+        float rotation = (float)(Clock.RealNow % 1000) * TurnPerSecond * Marks / MathF.Tau;
         for (int i = 0; i < Marks; i++)
         {
             if (IsAiming)
             {
                 if (i % 8 < 5)
-                    Paint(list, s_arc, center, i + turned, 0.66f, 0.46f);
+                    Paint(list, s_arc, center, i + rotation, 0.66f, 0.46f);
             }
             else if (IsReady)
             {
-                Paint(list, IsPointedAt ? s_arc : s_ready, center, i, 0.62f, IsPointedAt ? 0.4f : 0.26f);
+                Paint(list, IsHovered ? s_arc : s_ready, center, i, 0.62f, IsHovered ? 0.4f : 0.26f);
             }
             else
             {

@@ -1,2 +1,2 @@
-/// <summary>A barricade of stone.</summary>
+/// <summary>Stone barricade.</summary>
 public sealed class StoneBaricade : Structure;

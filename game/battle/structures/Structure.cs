@@ -1,15 +1,15 @@
 using Orvane.Core;
 
-/// <summary>Something of the player's that stands still and can be destroyed.</summary>
+/// <summary>Building, turret or barricade of the player.</summary>
 public class Structure : Component, ITarget, IDamageable_Health, IHealth
 {
     private const float BarFadeDelay = 0.5f;
     private static readonly Color s_barColor = new(1 / 17f, 1, 0);
 
-    /// <summary>Enemies and blasts meet it on a circle of this radius.</summary>
+    /// <summary>Radius at which enemies and explosions hit the structure.</summary>
     public float structureRadius { get; set; }
 
-    /// <summary>On every hit. None: the sound of all buildings.</summary>
+    /// <summary>Played on every hit. Null: the default sound of buildings.</summary>
     public AudioEvent? buildingHitSFX { get; set; }
 
     public AudioEvent? demolishSfx { get; init; }
@@ -17,10 +17,10 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
 
     private readonly DamageValidationEventHandler _damageValidation = new();
     private float _health;
-    private DamageArgs? _lastDamage;            // while it is dealt with
+    private DamageArgs? _lastDamage;            // null outside TakeDamage
     private HealthBarBillboard? _healthBar;
-    private Action<SceneObject>? _forgetBar;
-    private bool _isBarRequested;
+    private Action<SceneObject>? _onBarReleased;
+    private bool _isBarOutdated;
 
     public event Action<DamageArgs>? DamageTaken;
     public event Action<DamageableKilledEventArgs>? Killed;
@@ -51,7 +51,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
             float old = _health;
             _health = value;
             Game.Current.Log.Raise(nameof(HealthChanged), HealthChanged, new HealthChangedEventArgs(this, old, value));
-            _isBarRequested = true;
+            _isBarOutdated = true;
         }
     }
 
@@ -59,7 +59,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
 
     public Vector3 ClosestPointTo(Vector3 position) => Position + ((position - Position).Normalized() * StructureRadius());
 
-    /// <summary>It is full afterwards.</summary>
+    /// <summary>Sets the maximum before modifiers, and restores full health.</summary>
     public virtual void SetMaxHealth(float rawMaxHealth)
     {
         RawMaxHealth = rawMaxHealth;
@@ -75,7 +75,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
         {
             buildingHitSFX?.Play();
             if (!IsInGodMode)
-                Lose(_lastDamage.Value);
+                ApplyDamage(_lastDamage.Value);
         }
         finally
         {
@@ -83,7 +83,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
         }
     }
 
-    /// <param name="healthPercent">Of the maximum. Less than 0 hurts.</param>
+    /// <param name="healthPercent">Percentage of the maximum health. Negative values deal damage.</param>
     public virtual void Repair(float healthPercent)
     {
         ChangeHealth(healthPercent / 100 * MaxHealth);
@@ -97,10 +97,10 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
             Demolish();
     }
 
-    /// <summary>While on, hits are heard and cost nothing.</summary>
+    /// <summary>Enables or disables invulnerability. Hits still play their sound.</summary>
     public virtual void GodMode(bool state) => IsInGodMode = state;
 
-    /// <summary>Once: what hits it afterwards in the same frame destroys nothing more.</summary>
+    /// <summary>Destroys the structure. Further calls, as by later hits in the same frame, do nothing.</summary>
     public virtual void Demolish()
     {
         if (IsDemolished)
@@ -117,20 +117,20 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
         buildingHitSFX ??= AssetManager.Instance.BuildingHitSFX();
     }
 
-    /// <summary>However many hits land in a frame, the bar is brought up to date once.</summary>
+    /// <summary>Updates the health bar once per frame, whatever the number of hits.</summary>
     protected sealed override void OnLateUpdate()
     {
-        if (!_isBarRequested)
+        if (!_isBarOutdated)
             return;
-        _isBarRequested = false;
+        _isBarOutdated = false;
         if (_healthBar is null && _health != MaxHealth)
-            _healthBar = AssetManager.Instance.GetOrCreateHealthBar(Object, HealthBarOffest, _forgetBar ??= _ => _healthBar = null);
+            _healthBar = AssetManager.Instance.GetOrCreateHealthBar(Object, HealthBarOffest, _onBarReleased ??= _ => _healthBar = null);
         _healthBar?.UpdateHealth(MaxHealth, _health, s_barColor, _health >= MaxHealth ? BarFadeDelay : null);
     }
 
     protected override void OnRemoved() => StructureManager.Instance?.RemoveStructure(this);
 
-    private void Lose(in DamageArgs args)
+    private void ApplyDamage(in DamageArgs args)
     {
         ChangeHealth(-args.Damage);
         DamageTaken?.Invoke(args);
@@ -138,9 +138,9 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
             Demolish();
     }
 
-    private void ChangeHealth(float by)
+    private void ChangeHealth(float change)
     {
-        CurrentHealth += by;
+        CurrentHealth += change;
         CurrentHealth = MathF.Max(0, MathF.Min(_health, MaxHealth));
     }
 }

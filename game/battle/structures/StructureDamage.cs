@@ -1,9 +1,9 @@
-/// <summary>Shows smoke and fire on a building, the more the less is left of it.</summary>
+/// <summary>Shows more smoke and fire the less health a building has.</summary>
 public sealed class StructureDamage : Component
 {
     public required IReadOnlyList<SceneObject> damageEffects { get; init; }
 
-    /// <summary>Percent of health, one for each effect.</summary>
+    /// <summary>Health in percent below which each effect is shown.</summary>
     public required IReadOnlyList<float> thresholds { get; init; }
 
     public void UpdateDamage(float percent)

@@ -1,17 +1,18 @@
-/// <summary>All structures that stand.</summary>
+/// <summary>All structures of the battle that are not destroyed.</summary>
 public sealed class StructureManager : SceneSingleton<StructureManager>
 {
     private readonly List<Structure> _structures = [];
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>Structures in order of creation.</summary>
     public IReadOnlyList<Structure> structures => _structures;
 
     public void AddStructure(Structure s) => _structures.Add(s);
 
     public void RemoveStructure(Structure s) => _structures.Remove(s);
 
-    /// <param name="pos">From where.</param>
-    /// <param name="mainLast">The main building only when nothing else is left.</param>
+    /// <summary>Returns the closest structure, or null if there is none.</summary>
+    /// <param name="pos">Position to measure from.</param>
+    /// <param name="mainLast">True: the main building is returned only if it is the last structure.</param>
     public Structure? ClosestStructure(Vector3 pos, bool mainLast)
     {
         if (_structures.Count == 0)
@@ -24,12 +25,13 @@ public sealed class StructureManager : SceneSingleton<StructureManager>
             float distance = Vector3.DistanceSquared(_structures[i].Position, pos);
             if (i == skip || distance >= min)
                 continue;
-            (closest, min) = (_structures[i], distance);
+            closest = _structures[i];
+            min = distance;
         }
         return closest ?? _structures[Math.Max(0, skip)];
     }
 
-    /// <summary>Hurts every structure whose circle it reaches, all alike. The blast counts as one on the ground.</summary>
+    /// <summary>Deals full damage to every structure within the radius. The explosion's height is ignored.</summary>
     public void Explosion(float damage, Vector3 pos, float radius)
     {
         Vector3 centre = pos with { Y = GroundPlane.Height };
@@ -42,7 +44,7 @@ public sealed class StructureManager : SceneSingleton<StructureManager>
         }
     }
 
-    /// <summary>Who stands now stands to the end.</summary>
+    /// <summary>Makes the remaining structures invulnerable.</summary>
     public void GameEnded()
     {
         foreach (Structure structure in _structures)

@@ -1,13 +1,13 @@
 using Engine.Input;
 
-/// <summary>A fixed place around the base where one turret stands. A press on it aims or triggers the turret's skill.</summary>
+/// <summary>Slot near the base that holds one turret. A click starts the turret's skill.</summary>
 public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
 {
     private const float TurretYaw = -130;
 
     private static readonly List<TurretSlot> s_instances = [];
 
-    /// <summary>Switched on while the skill is aimed or runs.</summary>
+    /// <summary>Shown while the skill is aimed or running.</summary>
     public required Visual selectedParticle { get; init; }
 
     public required Particles repairParticle { get; init; }
@@ -16,10 +16,10 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
     public required CooldownEffect cdEffect { get; init; }
     public required AudioEvent turretDestroyed { get; init; }
 
-    /// <summary>Where the turret stands, seen from the slot.</summary>
+    /// <summary>Position of the turret relative to the slot.</summary>
     public Vector3 offset { get; init; } = new(0, 0.2f, 0);
 
-    private SceneObject? _inSlot;
+    private SceneObject? _turretObject;
     private int _gunID = -1;
     private int _slotID = -1;
 
@@ -34,7 +34,7 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
     public event Action<TurretSlot>? Pressed;
     public event Action<bool>? EmptyChanged;
 
-    /// <summary>All that are enabled, in the order in which they were.</summary>
+    /// <summary>Enabled slots, in the order in which they were enabled.</summary>
     public static IReadOnlyList<TurretSlot> Instances => s_instances;
 
     public bool IsClickable { get; set; } = true;
@@ -45,12 +45,12 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
         set => IsClickable = value;
     }
 
-    /// <summary>None when it is empty, or holds something else.</summary>
+    /// <summary>Null if the slot is empty or holds another object.</summary>
     public Gun? gunInSlot { get; private set; }
 
     public bool IsEmpty => !Occupied();
 
-    public bool Occupied() => gunInSlot.Exists() || _inSlot.Exists();
+    public bool Occupied() => gunInSlot.Exists() || _turretObject.Exists();
 
     public Gun? GunInSlot() => gunInSlot;
 
@@ -64,20 +64,20 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
 
     public void OnPointerDown(PointerEvent pointer) => Press();
 
-    /// <summary>By the pointer, or by its key.</summary>
+    /// <summary>Handles a click, or a press of the slot's key.</summary>
     public void Press()
     {
         if (IsClickable)
             Pressed?.Invoke(this);
     }
 
-    /// <summary>Takes the place of whatever stood here.</summary>
+    /// <summary>Creates a turret in the slot, replacing the current one.</summary>
     public virtual void SetTurret(Template template, bool withoutParticle = false)
     {
-        if (_inSlot.Exists())
-            _inSlot.Destroy();
-        _inSlot = template.Instantiate(Transform.Position + offset, Rotations.FromAngles(0, TurretYaw, 0));
-        gunInSlot = _inSlot.Get<Gun>();
+        if (_turretObject.Exists())
+            _turretObject.Destroy();
+        _turretObject = template.Instantiate(Transform.Position + offset, Rotations.FromAngles(0, TurretYaw, 0));
+        gunInSlot = _turretObject.Get<Gun>();
         gunInSlot?.SetTurretSlot(this);
         gunInSlot?.AutoFire(true);
         EmptyChanged?.Invoke(IsEmpty);
@@ -85,17 +85,17 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
 
     public void RemoveTurret()
     {
-        if (_inSlot.Exists())
-            _inSlot.Destroy();
-        Forget();
+        if (_turretObject.Exists())
+            _turretObject.Destroy();
+        ClearTurret();
         EmptyChanged?.Invoke(IsEmpty);
     }
 
-    /// <summary>Told by the turret, which removes itself.</summary>
+    /// <summary>Called by the turret when it is destroyed.</summary>
     public void TurretDestroyed()
     {
         _gunID = -1;
-        Forget();
+        ClearTurret();
         Deselected();
         rampageParticle.Stop();
         damageIncreaseParticle.Stop();
@@ -107,16 +107,19 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
 
     public void Deselected() => selectedParticle.IsEnabled = false;
 
-    /// <summary>Real seconds, whatever the game's speed.</summary>
+    /// <summary>Plays the rampage effect.</summary>
+    /// <param name="duration">Real seconds, independent of the game's speed.</param>
     public void Rampage(float duration) => PlayFor(rampageParticle, duration);
 
+    /// <summary>Plays the damage increase effect.</summary>
+    /// <inheritdoc cref="Rampage"/>
     public void DamageIncrease(float duration) => PlayFor(damageIncreaseParticle, duration);
 
     public void Repair() => repairParticle.Play();
 
     public void SkillCooldown(float duration) => cdEffect.Init(duration);
 
-    /// <summary>Nobody can press it or hit it.</summary>
+    /// <summary>Disables all colliders, so the slot can be neither clicked nor hit.</summary>
     public void SetEmpty()
     {
         foreach (Collider collider in Object.AllInChildren<Collider>(withInactive: true))
@@ -129,7 +132,7 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
         InstancesListChanged?.Invoke();
     }
 
-    /// <summary>F1 is the key of the first slot, and so on.</summary>
+    /// <summary>Reads the slot's key: F1 for the first slot, F2 for the second, and so on.</summary>
     protected override void OnUpdate()
     {
         if (_slotID >= 0 && Game.Current.Keyboard.IsPressed(Key.F1 + _slotID))
@@ -142,9 +145,9 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
         InstancesListChanged?.Invoke();
     }
 
-    private void Forget()
+    private void ClearTurret()
     {
-        _inSlot = null;
+        _turretObject = null;
         gunInSlot = null;
     }
 

@@ -1,4 +1,4 @@
-/// <summary>Knows below which objects of a base its obstacles stand.</summary>
+/// <summary>Parent objects of a base's obstacles.</summary>
 public sealed class TurretSlots(SceneObject mines, SceneObject blocks, SceneObject barricades) : Component
 {
     public SceneObject Mines() => mines;

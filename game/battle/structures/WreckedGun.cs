@@ -1,9 +1,9 @@
-/// <summary>The wreck of a gun or a building: its loose parts are thrown up and away, another way each time.</summary>
+/// <summary>Wreck of a gun or building. Throws its loose parts up and outwards in random directions.</summary>
 public sealed class WreckedGun : Component
 {
     public required IReadOnlyList<Body> parts { get; init; }
 
-    /// <summary>How high the lightest of them fly, in units.</summary>
+    /// <summary>Height that a part of mass 1 reaches.</summary>
     public required float Height { get; init; }
 
     protected override void OnFirstFrame()

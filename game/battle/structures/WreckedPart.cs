@@ -1,9 +1,10 @@
-/// <summary>A loose part of a wreck. After a while it fades and is gone.</summary>
+/// <summary>Loose part of a wreck that fades out and is destroyed.</summary>
 public sealed class WreckedPart : Component
 {
-    /// <summary>Seconds until it begins to fade.</summary>
+    /// <summary>Seconds until the part starts to fade.</summary>
     public float destroyTime { get; init; } = 2;
 
+    /// <summary>Duration of the fade in seconds.</summary>
     public float fadeTime { get; init; } = 1;
 
     protected override void OnFirstFrame() => Game.Current.Tweens.Call(this, destroyTime, Fade);

@@ -28,6 +28,6 @@ public static class BaseExtensionItems
         ItemName = name,
         PurchasePrice = price,
         Upgrades = values,
-        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, Steps(firstStep, stepGrowth, LastLevel), template, icon),
+        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, LinearPrices(firstStep, stepGrowth, LastLevel), template, icon),
     };
 }

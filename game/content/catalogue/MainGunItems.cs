@@ -21,8 +21,8 @@ public static class MainGunItems
         {
             MinWaveToUnlock = new(wave ?? 0, wave is not null),
             PrefabsReferences = [gun],
-            LevelPrices = Steps(100, 30, 11),
-            PriceGrowthRanges = Bands((11, 30, 40), (31, null, 70)),
+            LevelPrices = LinearPrices(100, 30, 11),
+            PriceGrowthRanges = GrowthRanges((11, 30, 40), (31, null, 70)),
         },
     };
 }

@@ -15,7 +15,7 @@ public static class PassiveSkillItems
         Passive(4, null, /* 09 */                     null, "Warheads",      laboratory, 5,  40, "Skills do {V} more damage.", Pct("AdditionalSkillDamage", 0, 3, "V", DamagePercent)),
         Passive(5, null, /* 10 */                     null, "Quick Hands",   laboratory, 6,  40, "Skill cool-downs change by {V}.", Pct("AdditionalSkillCooldown", 0, -2, "V", Cooldown)),
         Passive(6, null, /* 04 */                     null, "Deep Reserves", laboratory, 8,  50, "Holds {V} more mana.", Pct("ExtraMaxMana", 0, 3, "V", ManaPercent)),
-        Passive(7, null, /* BuildingsBoostDuration */ null, "Long Shift",    laboratory, 10, 60, "Building boosts last {V} longer.", Min("ExtraDuration", 0, 3, "V", Duration)),
+        Passive(7, null, /* BuildingsBoostDuration */ null, "Long Shift",    laboratory, 10, 60, "Building boosts last {V} longer.", Minutes("ExtraDuration", 0, 3, "V", Duration)),
     ];
 
     private static ShopPassiveSkill Passive(int id, Template? template, Picture? icon, string name, ShopBuilding laboratory, int laboratoryLevel, int price, string text,
@@ -25,6 +25,6 @@ public static class PassiveSkillItems
         ItemName = name,
         PurchasePrice = price,
         Upgrades = values,
-        ShopData = Unlocked(by: laboratory, laboratoryLevel, LastLevel, text, Steps(10, 10, LastLevel), template, icon),
+        ShopData = Unlocked(by: laboratory, laboratoryLevel, LastLevel, text, LinearPrices(10, 10, LastLevel), template, icon),
     };
 }

@@ -1,18 +1,18 @@
-/// <summary>The short words that the catalogue's rows are written with.</summary>
+/// <summary>Helpers for writing catalogue rows, with short names because the rows are long.</summary>
 internal static class RowParts
 {
-    /// <summary>So many prices: <paramref name="first"/> for the step from level 0, and <paramref name="more"/> added with each level.</summary>
-    public static int[] Steps(int first, int more, int count) => [.. Enumerable.Range(0, count).Select(level => first + (more * level))];
+    /// <summary>Prices that start at <paramref name="first"/>, for the upgrade from level 0, and rise by <paramref name="more"/> per level.</summary>
+    public static int[] LinearPrices(int first, int more, int count) => [.. Enumerable.Range(0, count).Select(level => first + (more * level))];
 
-    /// <summary>What each level adds to the price past the table. A band without an end goes on for ever.</summary>
-    public static PriceGrowthRange[] Bands(params (int From, int? To, int Growth)[] bands) =>
-        [.. bands.Select(band => new PriceGrowthRange(band.From, band.To ?? double.PositiveInfinity, band.Growth))];
+    /// <summary>Price increase per level after the last entry of the price table. To = null: no upper limit.</summary>
+    public static PriceGrowthRange[] GrowthRanges(params (int From, int? To, int Growth)[] ranges) =>
+        [.. ranges.Select(range => new PriceGrowthRange(range.From, range.To ?? double.PositiveInfinity, range.Growth))];
 
-    /// <summary>A value that grows with the item's level.</summary>
-    /// <param name="value">At level 0, which no bought item has.</param>
-    /// <param name="placeholder">What stands for the value, in braces, in the item's text.</param>
-    /// <param name="stat">The row of the item's panel that shows it.</param>
-    /// <param name="every">How many levels make one growth.</param>
+    /// <summary>Value that grows with the item's level.</summary>
+    /// <param name="value">Value at level 0. Bought items start at level 1.</param>
+    /// <param name="placeholder">Name of the value's placeholder in the item's description, without braces.</param>
+    /// <param name="stat">Stat row that shows the value in the item's panel. Null: not shown.</param>
+    /// <param name="every">Number of levels per growth step. Null: 1.</param>
     public static FloatUpgrade<CustomStatData> P(string name, double value, double growth, string? placeholder = null, StatType? stat = null,
         int? every = null, float? max = null, UpgradeValueType unit = UpgradeValueType.Flat) => new()
     {
@@ -26,19 +26,19 @@ internal static class RowParts
         CustomData = new CustomStatData { DisplayStat = stat is not null, StatType = stat ?? default },
     };
 
-    /// <summary>In percent.</summary>
+    /// <summary>Percentage that grows with the item's level.</summary>
     public static FloatUpgrade<CustomStatData> Pct(string name, double value, double growth, string? placeholder = null, StatType? stat = null, float? max = null) =>
         P(name, value, growth, placeholder, stat, max: max, unit: UpgradeValueType.Percentage);
 
-    /// <summary>In minutes.</summary>
-    public static FloatUpgrade<CustomStatData> Min(string name, double value, double growth, string? placeholder = null, StatType? stat = null) =>
+    /// <summary>Duration in minutes that grows with the item's level.</summary>
+    public static FloatUpgrade<CustomStatData> Minutes(string name, double value, double growth, string? placeholder = null, StatType? stat = null) =>
         P(name, value, growth, placeholder, stat, unit: UpgradeValueType.Minutes);
 
-    /// <summary>In a second.</summary>
-    public static FloatUpgrade<CustomStatData> Sec(string name, double value, double growth, string? placeholder = null, StatType? stat = null) =>
+    /// <summary>Rate per second that grows with the item's level.</summary>
+    public static FloatUpgrade<CustomStatData> PerSecond(string name, double value, double growth, string? placeholder = null, StatType? stat = null) =>
         P(name, value, growth, placeholder, stat, unit: UpgradeValueType.FlatValuePerSecond);
 
-    /// <summary>What is common to all items that a building of the town gives.</summary>
+    /// <summary>Shop data of an item that a town building unlocks.</summary>
     /// <param name="template">What it is in the battle.</param>
     public static ShopData Unlocked(ShopBuilding by, int level, int lastLevel, string text, int[] steps, Template? template, Picture? icon) => new()
     {

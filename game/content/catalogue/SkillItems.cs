@@ -40,6 +40,6 @@ public static class SkillItems
         BaseCooldown = cooldown,
         CastType = aim,
         Upgrades = values,
-        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, Steps(firstStep, stepGrowth, LastLevel), template, icon),
+        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, LinearPrices(firstStep, stepGrowth, LastLevel), template, icon),
     };
 }

@@ -30,7 +30,7 @@ public static class TroopItems
             P("Health", health, healthGrowth, stat: Health),
             strength,
         ],
-        ShopData = Unlocked(by: barracks, barracksLevel, LastLevel, text, Steps(firstStep, stepGrowth, LastLevel), template: null, icon),
+        ShopData = Unlocked(by: barracks, barracksLevel, LastLevel, text, LinearPrices(firstStep, stepGrowth, LastLevel), template: null, icon),
         GroupPrefab = squad,
     };
 }

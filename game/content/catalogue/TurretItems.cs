@@ -96,8 +96,8 @@ public static class TurretItems
             PurchasePrice = price,
             WaveUnlockCondition = wave,
             LevelUnlockCondition = EvolutionLevel,
-            LevelPrices = Steps(80, 20, 11),
-            PriceGrowthRanges = Bands((12, 30, 30), (31, null, 60)),
+            LevelPrices = LinearPrices(80, 20, 11),
+            PriceGrowthRanges = GrowthRanges((12, 30, 30), (31, null, 60)),
             BaseDamage = form.Damage,
             DamageGrowth = form.DamageGrowth,
             BaseHealth = form.Health,
@@ -116,8 +116,8 @@ public static class TurretItems
                 Description = text,
                 PrefabsReferences = [form.Template],
                 MinWaveToUnlock = new(wave),
-                LevelPrices = Steps(80, 20, 11),
-                PriceGrowthRanges = Bands((11, 29, 30), (30, null, 60)),        // the same prices, by the rule that counts levels from one less
+                LevelPrices = LinearPrices(80, 20, 11),
+                PriceGrowthRanges = GrowthRanges((11, 29, 30), (30, null, 60)),        // the same prices, by the rule that counts levels from one less
             },
         };
     }

@@ -9,7 +9,7 @@ public static class UnitAppearances
     public static Appearance Poisoned => Appearance.Covered(Color.Rgb(0x5CB814, 0.5f));
 
     /// <summary>For the blink of an eye.</summary>
-    public static Appearance Struck(float strength) => Appearance.Covered(Color.Rgb(0xFFF0D8, strength));
+    public static Appearance HitFlash(float strength) => Appearance.Covered(Color.Rgb(0xFFF0D8, strength));
 
     /// <summary>A corpse: the embers in it go out.</summary>
     public static Appearance Dead => new(0x30FFFFFF, Color.Rgb(0x2A1C2C, 0.74f).Pack());

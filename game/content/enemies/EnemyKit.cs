@@ -1,24 +1,25 @@
-/// <summary>Makes an enemy out of a creature and the numbers of its kind.</summary>
+/// <summary>Builds enemy templates from a creature model and the enemy's stats.</summary>
 public static class EnemyKit
 {
-    private const float MinHeight = 4.5f;         // of the body that is shot at: bullets come in at this height, too
-    private const float DustySpeed = 10;            // who is faster raises dust, and so does who is heavy
-    private const float TypicalHeight = 5.5f, TypicalFootprint = 1.5f;          // effects are made for them
+    private const float MinHeight = 4.5f;         // of the collider: bullets fly at this height
+    private const float DustySpeed = 10;            // faster enemies raise dust, and so do heavy ones
+    private const float TypicalHeight = 5.5f, TypicalFootprint = 1.5f;          // size of the enemy that effects are authored for
 
-    /// <param name="o">The object that becomes the enemy.</param>
-    /// <param name="creature">How it looks and moves.</param>
-    /// <param name="enemy">What it does.</param>
-    /// <param name="radius">Of the body that is shot at.</param>
-    /// <param name="health">In wave 0, and how much more in each wave. So with damage and gold.</param>
-    /// <param name="damage">Of each hit.</param>
-    /// <param name="gold">For its death.</param>
-    /// <param name="speed">Of the slowest and of the fastest.</param>
-    /// <param name="range">Of its attack. It differs a little, or a crowd would stand on one spot.</param>
-    /// <param name="power">How strong it is beside others.</param>
-    /// <param name="size">Left out: it is one of the many.</param>
+    /// <summary>Adds all components of an enemy to an object.</summary>
+    /// <param name="o">Object that becomes the enemy.</param>
+    /// <param name="creature">Model and animations.</param>
+    /// <param name="enemy">Behaviour.</param>
+    /// <param name="radius">Radius of the collider.</param>
+    /// <param name="health">Health in wave 0, and growth per wave.</param>
+    /// <param name="damage">Damage per hit in wave 0, and growth per wave.</param>
+    /// <param name="gold">Gold for the kill in wave 0, and growth per wave.</param>
+    /// <param name="speed">Each enemy gets a random speed in this range.</param>
+    /// <param name="range">Average attack range. It varies, so that a crowd does not stand on one spot.</param>
+    /// <param name="power">Strength compared with other enemies, for choosing groups.</param>
+    /// <param name="size">Null: <see cref="EnemySize.Common"/>.</param>
     public static void AddEnemy(this SceneObject o, Creature creature, Enemy enemy, float radius,
         (float Base, float Growth) health, (float Base, float Growth) damage, (float Base, float Growth) gold,
-        (float Least, float Most) speed, float range, float power, EnemySize? size = null)
+        (float Min, float Max) speed, float range, float power, EnemySize? size = null)
     {
         size ??= EnemySize.Common;
         (float shorter, float longer) = enemy is RangedEnemy ? (2, 2) : (0.5f, 1);
@@ -34,15 +35,15 @@ public static class EnemyKit
             baseHealth = health.Base, healthGrowth = health.Growth,
             baseDamage = damage.Base, damageGrowth = damage.Growth,
             baseReward = gold.Base, rewardGrowth = gold.Growth,
-            minMoveSpeed = speed.Least, maxMoveSpeed = speed.Most, animationSpeedCoefficient = creature.Pace,
+            minMoveSpeed = speed.Min, maxMoveSpeed = speed.Max, animationSpeedCoefficient = creature.Pace,
             minAttackRange = range - shorter, maxAttackRange = range + longer,
             power = power, isBoss = size == EnemySize.Boss,
             healthBarOffset = new Vector3(0, creature.Height + 1, 0),
-            doNotShowDamagePopUps = enemy is ExplosiveEnemy,            // it dies by its own hand, of infinite damage
+            doNotShowDamagePopUps = enemy is ExplosiveEnemy,            // it kills itself with infinite damage
         });
-        o.Add(new Damageable_Cold { StartHealth = size.Warmth });
+        o.Add(new Damageable_Cold { StartHealth = size.ColdResistance });
 
-        // Its round lower end is in the ground: at its feet it is as wide as anywhere.
+        // The capsule's lower end is in the ground, so that it has its full radius at ground level.
         float height = MathF.Max(creature.Height, MinHeight);
         enemy.thisCol = o.Add(new CapsuleCollider { Radius = radius, Height = height + radius, Center = new Vector3(0, (height - radius) / 2, 0) });
         o.Add(new ExplicitStuckProjectileY { YReference = o.AddChild("Trunk", trunk => trunk.Transform.LocalPosition = creature.Trunk.Center).Transform });
@@ -56,17 +57,17 @@ public static class EnemyKit
         if (enemy is RangedEnemy shooter)
             shooter.shootPoint = o.FindDepthFirst("shootPoint")!;
         o.Add(enemy);
-        float lightness = 1 / MathF.Sqrt(size.Weight);          // a boss is under fire for long: it must not flicker
-        o.Add(new Flinch { Model = model, Give = 0.3f * lightness, Flash = UnitAppearances.Struck(0.55f * lightness), Blood = Wounds.Puddle });
-        if (speed.Most > DustySpeed || size.Weight > EnemySize.Crab.Weight)
+        float lightness = 1 / MathF.Sqrt(size.Mass);          // weaker for heavy enemies: a boss is hit constantly and must not flicker
+        o.Add(new Flinch { Model = model, LeanPerHeight = 0.3f * lightness, Flash = UnitAppearances.HitFlash(0.55f * lightness), Blood = Wounds.Puddle });
+        if (speed.Max > DustySpeed || size.Mass > EnemySize.Crab.Mass)
             Wounds.Dust.Instantiate(o).Transform.LocalScale = new Vector3(creature.Footprint / TypicalFootprint);
     }
 
-    /// <summary>Lets it hold a part of its body before it.</summary>
-    /// <param name="o">The enemy.</param>
-    /// <param name="center">The middle of the shield, seen from the enemy.</param>
-    /// <param name="size">It has to reach down to the ground.</param>
-    /// <param name="make">Gets the parts of the body, and the pieces that shall fall in their place.</param>
+    /// <summary>Adds a shield to an enemy, made from parts of its model.</summary>
+    /// <param name="o">Object of the enemy.</param>
+    /// <param name="center">Centre of the collider, relative to the enemy.</param>
+    /// <param name="size">Size of the collider. It must reach the ground.</param>
+    /// <param name="make">Creates the shield from the model's parts and the loose pieces that replace them when it breaks.</param>
     public static void AddShield(this SceneObject o, Vector3 center, Vector3 size, Func<SceneObject[], SceneObject[], Shield> make)
     {
         SceneObject place = o.FindDepthFirst("Shield")!;
@@ -74,19 +75,19 @@ public static class EnemyKit
         place.Add(new BoxCollider { Center = center, Size = size });
         SceneObject[] pieces = [.. o.Children.ToArray().Where(child => child.Name.StartsWith("piece", StringComparison.Ordinal))];
         foreach (SceneObject piece in pieces)
-            piece.Get<MeshModel>()!.Appearance = UnitAppearances.Dead;          // they stay, and nobody should shoot at them
+            piece.Get<MeshModel>()!.Appearance = UnitAppearances.Dead;          // grey like dead bodies: pieces on the ground are no targets
         o.Get<WalkingEnemy>()!.shield = place.Add(make([.. place.Children.ToArray()], pieces));
     }
 
     private static void AddDeath(SceneObject o, Enemy enemy, Creature creature, EnemySize size)
     {
-        enemy.destroyTime = size.LyingTime;
+        enemy.destroyTime = size.CorpseTime;
         enemy.deadColorMat = UnitAppearances.Dead;
-        enemy.deathSounds = Cry(creature.Body, size);
+        enemy.deathSounds = DeathSound(creature.Body, size);
         if (o.FindDepthFirst("Ragdoll") is not { } ragdoll)
-            return;                     // it bursts
+            return;                     // it explodes and leaves no body
         Body body = ragdoll.Get<Body>()!;
-        body.Mass = size.Weight;
+        body.Mass = size.Mass;
         body.IsKinematic = true;
         enemy.armature = [ragdoll];
         enemy.rbsToActivate = [body];
@@ -94,7 +95,7 @@ public static class EnemyKit
         enemy.middleSpine = body;
     }
 
-    private static AudioEvent Cry(BodyPlan body, EnemySize size) => body switch
+    private static AudioEvent DeathSound(BodyPlan body, EnemySize size) => body switch
     {
         BodyPlan.Raptor => CreatureSounds.Raptor,
         BodyPlan.Crab => CreatureSounds.Crab,
@@ -104,7 +105,7 @@ public static class EnemyKit
         _ => size == EnemySize.Boss ? CreatureSounds.BipedBoss : size == EnemySize.Giant ? CreatureSounds.BipedGiant : CreatureSounds.Biped,
     };
 
-    /// <summary>Over its body, which would hide it otherwise. It is switched off until it is needed.</summary>
+    /// <summary>Adds an inactive effect above the centre of the body, which would hide it otherwise.</summary>
     private static Particles AddEffect(SceneObject o, Template effect, Creature creature)
     {
         SceneObject place = effect.Instantiate(o);

@@ -1,8 +1,8 @@
-/// <summary>What grows with an enemy beside its strength.</summary>
-/// <param name="Warmth">How much cold it bears before it freezes.</param>
-/// <param name="Weight">Of its dead body.</param>
-/// <param name="LyingTime">Seconds until that is cleared away.</param>
-public sealed record EnemySize(float Warmth, float Weight, float LyingTime)
+/// <summary>Values that depend on an enemy's size.</summary>
+/// <param name="ColdResistance">Amount of cold damage that freezes the enemy.</param>
+/// <param name="Mass">Mass of the dead body.</param>
+/// <param name="CorpseTime">Seconds until the dead body is destroyed.</param>
+public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTime)
 {
     public static EnemySize Common { get; } = new(6, 2, 2.5f);
     public static EnemySize Crab { get; } = new(20, 5, 2.5f);

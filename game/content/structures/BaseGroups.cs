@@ -40,6 +40,6 @@ public static class BaseGroups
             cdEffect = SlotEffects.Cooldown.Instantiate(o).Get<CooldownEffect>()!,
             turretDestroyed = BattleSounds.TurretDestroyed,
         });
-        o.Add(new SlotInvitation { Slot = slot });
+        o.Add(new SlotHighlight { Slot = slot });
     }
 }

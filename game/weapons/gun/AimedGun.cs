@@ -1,8 +1,8 @@
-/// <summary>A turret whose skill the player aims: its head follows the pointer, and it fires when the player lets go.</summary>
-/// <remarks>A family says which <see cref="Marker"/> it shows and what its <see cref="Gun.Ability"/> is.</remarks>
+/// <summary>Turret whose skill the player aims: the head follows the pointer, and the skill fires on release.</summary>
+/// <remarks>Subclasses override <see cref="Marker"/> and <see cref="Gun.Ability"/>.</remarks>
 public abstract class AimedGun : Gun
 {
-    private const float StraightAhead = 30;
+    private const float TapDistance = 30;
 
     public AudioEvent shootSFX { get; set; } = null!;
     public AudioEvent skillSFX { get; set; } = null!;
@@ -14,10 +14,10 @@ public abstract class AimedGun : Gun
 
     protected abstract AimMarker Marker { get; }
 
-    /// <summary>False: the skill goes on after its first shot, and the family calls <see cref="EndSkill"/> itself.</summary>
-    protected virtual bool EndsWithItsShot => true;
+    /// <summary>False: the skill continues after its first shot, and the subclass calls <see cref="EndSkill"/>.</summary>
+    protected virtual bool EndsAfterShot => true;
 
-    /// <summary>Weapons may be switched on again during an aim. Its watch and the player would then pull at the head for ever.</summary>
+    /// <summary>Does nothing while the skill is aimed: the gun may be enabled meanwhile, and would turn away from the player's target.</summary>
     public override void ScanAndShoot()
     {
         if (!skillActive)
@@ -40,17 +40,19 @@ public abstract class AimedGun : Gun
 
     public override void Tapped()
     {
-        disabled = skillActive = false;
+        disabled = false;
+        skillActive = false;
         if (!SpendSkillCost())
             return;
         timeToAttack = Clock.Now + shootDelay;
-        Ability(turret.Transform.Position + (turret.Transform.Forward * StraightAhead));
+        Ability(turret.Transform.Position + (turret.Transform.Forward * TapDistance));
     }
 
     public override void CancelSkillCasting()
     {
         base.CancelSkillCasting();
-        (_skillTargetPos, _released) = (null, false);
+        _skillTargetPos = null;
+        _released = false;
     }
 
     public override void ShowAbilityIndicator(Vector3 point)
@@ -66,7 +68,7 @@ public abstract class AimedGun : Gun
         else
         {
             _line = PrefabManager.Instance!.TargetIndicator().Instantiate().Get<TargetIndicator>()!;
-            _line.Init(Position, point, marker.Ends, marker.MarksPoint);
+            _line.Init(Position, point, marker.EndsAtPoint, marker.MarksPoint);
         }
     }
 
@@ -82,18 +84,20 @@ public abstract class AimedGun : Gun
             _line.Remove();
         if (_cone.Exists())
             _cone.Remove();
-        (_line, _cone) = (null, null);
+        _line = null;
+        _cone = null;
     }
 
-    /// <summary>The cooldown begins, and one delay later it fires by itself again.</summary>
+    /// <summary>Starts the cooldown. Automatic fire continues after one shot delay.</summary>
     protected void EndSkill()
     {
-        skillActive = disabled = false;
+        skillActive = false;
+        disabled = false;
         timeToAttack = Clock.Now + shootDelay;
     }
 
-    /// <summary>Each frame in which the head does not face the point yet.</summary>
-    protected virtual void FollowAim(Vector3 point) => LookAtPos(point);
+    /// <summary>Called each frame until the head faces the point.</summary>
+    protected virtual void TurnTowardsAim(Vector3 point) => LookAtPos(point);
 
     protected override void OnUpdate()
     {
@@ -101,14 +105,15 @@ public abstract class AimedGun : Gun
             return;
         if (_skillTargetPos is { } aim && !IsLookingAtPos(aim))
         {
-            FollowAim(aim);
+            TurnTowardsAim(aim);
         }
         else if (_released)
         {
-            Vector3 point = _skillTargetPos ?? Vector3.Zero;        // let go before any ground was touched: the middle of the field
-            (_skillTargetPos, _released) = (null, false);
-            if (EndsWithItsShot)
-                EndSkill();                                         // first: the shot may switch the gun off again
+            Vector3 point = _skillTargetPos ?? Vector3.Zero;        // released before the pointer met the ground: the centre of the field
+            _skillTargetPos = null;
+            _released = false;
+            if (EndsAfterShot)
+                EndSkill();                                         // before the shot, which may disable the gun again
             Ability(point);
         }
     }

@@ -1,13 +1,13 @@
-/// <summary>A turret that sends one bullet from each of its fire points straight at its target. Its skill is aimed along a line.</summary>
+/// <summary>Turret that fires one bullet from each fire point. Its skill is aimed along a line.</summary>
 public abstract class BulletGun : AimedGun
 {
-    /// <summary>What its skill fires.</summary>
+    /// <summary>Projectile of the skill.</summary>
     public Template skillProjectile { get; set; } = null!;
 
     public Particles shootVFX { get; set; } = null!;
     public Particles skillVFX { get; set; } = null!;
 
-    protected override AimMarker Marker => AimMarker.FreeLine;
+    protected override AimMarker Marker => AimMarker.InfiniteLine;
 
     protected override void Shoot(Vector3 target, Enemy? enemy)
     {
@@ -16,13 +16,13 @@ public abstract class BulletGun : AimedGun
             Vector3 muzzle = firePoint.Transform.Position;
             FireBullet(projectilePrefab!, muzzle, (target - Position.WithY(muzzle.Y)).Normalized(), damage);
         }
-        ShowShot(shootVFX, shootSFX);
+        PlayShotEffects(shootVFX, shootSFX);
     }
 
-    /// <summary>Lets go of an aim that is open, at whatever the head faces.</summary>
-    protected void ReleaseStraightAhead()
+    /// <summary>Ends aiming and fires the skill in the current direction.</summary>
+    protected void ReleaseForward()
     {
-        TargetChanged(turret.Transform.Position + (turret.Transform.Forward * Beam.Reach));
+        TargetChanged(turret.Transform.Position + (turret.Transform.Forward * Beam.SkillRange));
         Released();
     }
 }

@@ -1,4 +1,4 @@
-/// <content>How it finds a target, turns to it and fires.</content>
+/// <content>Targeting and firing.</content>
 public abstract partial class Gun
 {
     private const float AimHeight = GroundPlane.Height;
@@ -7,13 +7,13 @@ public abstract partial class Gun
     private Predicate<Enemy>? _isValid;
     private bool _preview;
 
-    /// <summary>Seconds from one shot to the next.</summary>
+    /// <summary>Seconds between two shots, with buffs.</summary>
     public float shootDelay { get; protected set; }
 
-    /// <summary>It fires. Kinds of guns show and sound by it.</summary>
+    /// <summary>True while firing. Subclasses use it for effects and sounds.</summary>
     public bool shooting { get; protected set; }
 
-    /// <summary>Game time from which it may fire again.</summary>
+    /// <summary>Game time of the next possible shot.</summary>
     protected double timeToAttack { get; set; }
 
     protected bool auto { get; set; } = true;
@@ -23,7 +23,7 @@ public abstract partial class Gun
 
     public virtual bool HoldToShoot() => holdToShoot;
 
-    /// <summary>One step of its own watch: it fires at the nearest enemy, or turns towards him.</summary>
+    /// <summary>Fires at the nearest enemy in range, or turns towards it.</summary>
     public virtual void ScanAndShoot()
     {
         Enemy? enemy = EnemyManager.Instance!.ClosestEnemy(Transform.Position, CurrentShootRadius, _isValid ??= ValidateTarget);
@@ -44,16 +44,16 @@ public abstract partial class Gun
 
     public bool IsLookingAtEnemy(Enemy? enemy) => !enemy.Exists() || IsLookingAtPos(enemy.Position);
 
-    /// <summary>Seen from above. There is no turning towards its own place, so it faces that always.</summary>
+    /// <summary>Returns whether the head faces a position, ignoring height. True for the gun's own position.</summary>
     public bool IsLookingAtPos(Vector3 position) =>
         (position - turret.Transform.Position).WithY(0).Normalized() is var direction && (direction == default || Vector3.Dot(direction, turret.Transform.Forward) > shootAngle);
 
     public void LookAtEnemy(Enemy enemy) => LookAtPos(enemy.Position);
 
-    /// <summary>Turns its head as far as it can in this step or frame.</summary>
+    /// <summary>Turns the head towards a position by one step or frame.</summary>
     public void LookAtPos(Vector3 position) => turret.Transform.TurnTowards((position - turret.Transform.Position).WithY(0), rotateSpeed * Clock.Delta);
 
-    /// <summary>The player fires it at a point. It turns there at once, and fires as soon as it may.</summary>
+    /// <summary>Turns to the player's target at once, and fires if the gun is ready.</summary>
     public virtual void ShootManual(Vector3 touchPos)
     {
         if (disabled)
@@ -62,21 +62,21 @@ public abstract partial class Gun
         ShootWhenReady(touchPos);
     }
 
-    /// <summary>The player fires it straight ahead.</summary>
+    /// <summary>Fires in the current direction if the gun is ready.</summary>
     public virtual void ShootManualForward(float dist)
     {
         if (!disabled)
             ShootWhenReady((turret.Transform.Position + (turret.Transform.Forward * dist)).WithY(AimHeight));
     }
 
-    /// <summary>One shot at once, wherever it looks and whenever it fired last.</summary>
+    /// <summary>Fires one shot at once, whatever the head's direction and the last shot's time.</summary>
     public virtual void Fire(Vector3 target)
     {
         if (!disabled)
             Shoot(target, null);
     }
 
-    /// <summary>Shows in the town how it fires.</summary>
+    /// <summary>Fires one shot as a demonstration in the town.</summary>
     public virtual void PreviewShot(Enemy enemy)
     {
         if (_preview)
@@ -88,17 +88,17 @@ public abstract partial class Gun
         StartRoutine(EndPreview());
     }
 
-    /// <summary>One shot.</summary>
-    /// <param name="target">Where to.</param>
-    /// <param name="enemy">At whom, if the gun has chosen one itself.</param>
+    /// <summary>Fires one shot.</summary>
+    /// <param name="target">Target position.</param>
+    /// <param name="enemy">Target enemy; null if the player aims.</param>
     protected abstract void Shoot(Vector3 target, Enemy? enemy);
 
-    /// <summary>Launches a bullet from its pool.</summary>
-    /// <param name="template">Carries a <see cref="Bullet"/>.</param>
-    /// <param name="from">Whoever stands between the gun and there is hit at once.</param>
-    /// <param name="direction">Of length 1.</param>
-    /// <param name="damage">Of the hit.</param>
-    /// <param name="speed">Left out: that of the template.</param>
+    /// <summary>Fires a pooled bullet.</summary>
+    /// <param name="template">Must have a <see cref="Bullet"/>.</param>
+    /// <param name="from">Start position. Enemies between it and the gun are hit at once.</param>
+    /// <param name="direction">Unit vector.</param>
+    /// <param name="damage">Damage per hit.</param>
+    /// <param name="speed">Null: the template's speed.</param>
     protected Bullet FireBullet(Template template, Vector3 from, Vector3 direction, float damage, float? speed = null)
     {
         var bullet = (Bullet)ProjectileFactory.GetProjectile(template, from, Quaternion.Identity);
@@ -106,12 +106,12 @@ public abstract partial class Gun
         return bullet;
     }
 
-    /// <summary>Recoil, flash, smoke and sound.</summary>
-    /// <param name="flash">At the muzzle.</param>
-    /// <param name="sound">Played once.</param>
-    /// <param name="muzzle">The one that is thrown back. Left out: all of them.</param>
-    /// <param name="reload">Seconds that its tube is seen empty.</param>
-    protected void ShowShot(Particles? flash, AudioEvent? sound, int? muzzle = null, float reload = 0.5f)
+    /// <summary>Plays recoil, flash, smoke and sound of a shot.</summary>
+    /// <param name="flash">Muzzle flash.</param>
+    /// <param name="sound">Sound of the shot.</param>
+    /// <param name="muzzle">Index of the barrel that recoils. Null: all barrels.</param>
+    /// <param name="reload">Seconds that the barrel is shown empty.</param>
+    protected void PlayShotEffects(Particles? flash, AudioEvent? sound, int? muzzle = null, float reload = 0.5f)
     {
         for (int i = 0; i < firePoints.Length; i++)
         {
@@ -123,21 +123,22 @@ public abstract partial class Gun
         sound?.Play();
     }
 
-    /// <summary>From its middle, as its marker runs: seen from the muzzle, a very near point would lie behind.</summary>
-    protected Vector3 LevelWayTo(Vector3 point) => (point - Position).WithY(0).Normalized() is var direction && direction != default ? direction : turret.Transform.Forward;
+    /// <summary>Unit vector to a point, without height. Starts at the gun's centre: a very near point would lie behind the muzzle.</summary>
+    protected Vector3 HorizontalDirectionTo(Vector3 point) => (point - Position).WithY(0).Normalized() is var direction && direction != default ? direction : turret.Transform.Forward;
 
     protected virtual bool ValidateTarget(Enemy enemy) => true;
 
-    /// <summary>Turns a direction to the left or right by chance.</summary>
-    /// <param name="dir">Where it aims.</param>
-    /// <param name="maxSpread">In degrees.</param>
+    /// <summary>Rotates a direction by a random horizontal angle.</summary>
+    /// <param name="dir">Aiming direction.</param>
+    /// <param name="maxSpread">Maximum to each side, in degrees.</param>
     protected virtual Vector3 AddSpread(Vector3 dir, float maxSpread) =>
         Vector3.Transform(dir, Rotations.FromAngles(0, Game.Current.Random.Range(-maxSpread, maxSpread), 0));
 
     protected virtual IEnumerator<Wait> EndPreview()
     {
         yield return Wait.Seconds(PreviewLength);
-        _preview = shooting = false;
+        _preview = false;
+        shooting = false;
     }
 
     protected override void OnPhysicsStep()
@@ -146,7 +147,7 @@ public abstract partial class Gun
             return;
         if (auto && timeToAttack < Clock.Now)
             ScanAndShoot();
-        WatchCooldown();
+        UpdateCooldown();
     }
 
     protected void ShootWhenReady(Vector3 target)

@@ -1,4 +1,4 @@
-/// <content>Its skill: ready, then aimed or running, then cooling down.</content>
+/// <content>The skill: ready, then aimed or running, then cooling down.</content>
 public abstract partial class Gun
 {
     private double _timeToSkill, _prevTimeToSkill;
@@ -7,44 +7,46 @@ public abstract partial class Gun
     /// <summary>Seconds from the end of the skill until it is ready again.</summary>
     public float skillCooldown { get; protected set; }
 
-    /// <summary>Seconds that it lasts, if it is one of those that last.</summary>
+    /// <summary>Duration in seconds. Unused by skills without one.</summary>
     public float skillDuration { get; protected set; } = 5;
 
-    /// <summary>The skill is being aimed, or goes on.</summary>
+    /// <summary>True while the skill is aimed or running.</summary>
     public bool skillActive { get; protected set; }
 
     protected bool skillReady { get; private set; }
 
-    /// <summary>From a cancelled aim until its clean-up.</summary>
+    /// <summary>True from a cancelled aim until its clean-up.</summary>
     protected bool skillCancelled { get; private set; }
 
     public virtual bool SkillReady() => skillReady && !skillActive;
 
-    /// <summary>In mana.</summary>
+    /// <summary>Mana cost.</summary>
     public virtual float SkillCost() => weapon.ManaCost(level);
 
-    /// <summary>What a tap on its slot runs. Skills that need no aim replace it.</summary>
+    /// <summary>Runs when the player clicks the slot. Skills without aiming override it.</summary>
     public virtual IEnumerator<Wait> OnClickSkill() => OnClickSkillManual();
 
-    /// <summary>The player aims at this point now.</summary>
+    /// <summary>Called when the player aims at another point.</summary>
     public virtual void TargetChanged(Vector3 point) { }
 
-    /// <summary>The player has let go: it fires as soon as it faces the point.</summary>
+    /// <summary>Called when the player releases the pointer. The skill fires as soon as the head faces the point.</summary>
     public virtual void Released() { }
 
-    /// <summary>The shot of the skill.</summary>
+    /// <summary>Fires the skill.</summary>
     public virtual void Ability(Vector3 point) { }
 
-    /// <summary>Fires the skill straight ahead, without any aiming.</summary>
+    /// <summary>Fires the skill in the current direction, without aiming.</summary>
     public virtual void Tapped() { }
 
-    /// <summary>Gives up the aim. The skill stays ready.</summary>
+    /// <summary>Cancels aiming. The skill stays ready.</summary>
     public virtual void CancelSkillCasting()
     {
         if (!skillActive)
             return;
-        skillReady = skillCancelled = true;
-        disabled = skillActive = false;
+        skillReady = true;
+        skillCancelled = true;
+        disabled = false;
+        skillActive = false;
         _timeToSkill = _prevTimeToSkill;
         HideAbilityIndicator();
     }
@@ -55,7 +57,7 @@ public abstract partial class Gun
 
     public virtual void HideAbilityIndicator() { }
 
-    /// <summary>Lets its slot glow, or stop glowing.</summary>
+    /// <summary>Highlights the slot, or ends the highlight.</summary>
     public virtual void Selected(bool show)
     {
         if (show)
@@ -64,7 +66,7 @@ public abstract partial class Gun
             mySlot?.Deselected();
     }
 
-    /// <summary>A skill that is aimed, from the tap to the beginning of its cooldown.</summary>
+    /// <summary>Runs an aimed skill, from the click to the start of its cooldown.</summary>
     protected IEnumerator<Wait> OnClickSkillManual()
     {
         if (!skillReady)
@@ -72,11 +74,11 @@ public abstract partial class Gun
         int cast = ++_casts;
         InternalOnClickSkill();
         yield return Wait.Until(() => !skillActive);
-        if (cast == _casts)         // or it was cancelled and tapped again within a frame, and that cast cleans up
+        if (cast == _casts)         // else it was cancelled and clicked again within a frame, and the later cast cleans up
             InternalOnSkillCleanUp();
     }
 
-    /// <summary>The aiming begins, within the tap.</summary>
+    /// <summary>Starts aiming.</summary>
     protected virtual void InternalOnClickSkill()
     {
         InternalOnClickSkillSetUp();
@@ -84,7 +86,7 @@ public abstract partial class Gun
         Selected(true);
     }
 
-    /// <summary>The skill is over, or was cancelled.</summary>
+    /// <summary>Called when the skill has ended or was cancelled.</summary>
     protected virtual void InternalOnSkillCleanUp()
     {
         Selected(false);
@@ -95,18 +97,18 @@ public abstract partial class Gun
 
     protected void InternalOnClickSkillSetUp()
     {
-        TakeSkill();
+        StartSkill();
         skillCancelled = false;
         disabled = true;
     }
 
-    /// <summary>For a skill that fires at the tap: pays for it and lets it run until <see cref="EndInstantSkill"/>.</summary>
-    /// <returns>False: it cannot be paid, or is not ready.</returns>
+    /// <summary>Pays for and starts a skill without aiming. It runs until <see cref="EndInstantSkill"/>.</summary>
+    /// <returns>False if there is not enough mana, or the skill is not ready.</returns>
     protected bool TryBeginInstantSkill()
     {
         if (!SpendSkillCost() || !skillReady)
             return false;
-        TakeSkill();
+        StartSkill();
         Selected(true);
         return true;
     }
@@ -118,28 +120,29 @@ public abstract partial class Gun
         BeginCooldown();
     }
 
-    /// <summary>Where nobody counts mana, it is free.</summary>
+    /// <summary>Returns false if there is not enough mana. Free in scenes without a <see cref="ResourceManager"/>.</summary>
     protected bool SpendSkillCost() => !ResourceManager.Instance.Exists() || ResourceManager.Instance.UseMana(SkillCost(), percent: false);
 
-    private void TakeSkill()
+    private void StartSkill()
     {
         skillReady = false;
         skillActive = true;
-        (_prevTimeToSkill, _timeToSkill) = (_timeToSkill, double.PositiveInfinity);
+        _prevTimeToSkill = _timeToSkill;
+        _timeToSkill = double.PositiveInfinity;
     }
 
     private void BeginCooldown()
     {
         _timeToSkill = Clock.Now + skillCooldown;
         mySlot?.SkillCooldown(skillCooldown);
-        ani?.Ready = 0;
+        ani?.ReadyLight = 0;
     }
 
-    private void WatchCooldown()
+    private void UpdateCooldown()
     {
         if (skillReady || _timeToSkill >= Clock.Now)
             return;
         skillReady = true;
-        ani?.Ready = 1;
+        ani?.ReadyLight = 1;
     }
 }

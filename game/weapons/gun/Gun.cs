@@ -1,12 +1,12 @@
 using Orvane.Duskmere.Gameplay;
 
-/// <summary>A structure that fires: all turrets, and the gun on the main building.</summary>
+/// <summary>Base class of all turrets and of the main building's gun.</summary>
 public abstract partial class Gun : Structure
 {
-    /// <summary>Of the template that this is a copy of. The turret's row in the catalogue is found by it.</summary>
+    /// <summary>Id of the template that this gun was created from. <see cref="weapon"/> is looked up by it.</summary>
     public string? TemplateId { get; set; }
 
-    /// <summary>What the shop knows of this turret. The main gun never asks for it.</summary>
+    /// <summary>Shop item of this turret. Not used by the main gun.</summary>
     public ShopWeapon weapon
     {
         get => field ??= ProgressManager.Weapons.SelectMany(turret => turret.Upgrades.Prepend(turret))
@@ -14,82 +14,82 @@ public abstract partial class Gun : Structure
         init;
     }
 
-    /// <summary>Where shots leave it. The first one also gives the height at which it aims.</summary>
+    /// <summary>Muzzles. The first one also sets the aiming height.</summary>
     public SceneObject[] firePoints { get; set; } = [];
 
-    /// <summary>Left behind when it falls, with the explosion.</summary>
+    /// <summary>Wreck that replaces the destroyed gun.</summary>
     public Template? wreckedVersion { get; set; }
 
+    /// <summary>Shown on destruction if there is a wreck.</summary>
     public Template? explosionPrefab { get; set; }
 
-    /// <summary>What it fires.</summary>
     public Template? projectilePrefab { get; set; }
 
-    /// <summary>Rises after each shot, if it has any.</summary>
+    /// <summary>Smoke after each shot.</summary>
     public Particles? smokeVFX { get; set; }
 
-    /// <summary>The head, which turns.</summary>
+    /// <summary>Rotating head.</summary>
     public SceneObject turret { get; set; } = null!;
 
     public float shootRadius { get; set; } = 40;
 
-    /// <summary>Radians a second.</summary>
+    /// <summary>Turn speed of the head in radians per second.</summary>
     public float rotateSpeed { get; set; } = 1;
 
-    /// <summary>Seconds between two shots.</summary>
+    /// <summary>Seconds between two shots, before buffs.</summary>
     public float baseShootDelay { get; set; } = 1;
 
-    /// <summary>How exactly it has to face its target: the cosine of the angle that is left.</summary>
+    /// <summary>The gun fires when the cosine of the angle to its target is above this.</summary>
     public float shootAngle { get; init; } = 0.9999f;
 
     private float _rawDamage, _rawSkillDamage;
-    private float _damageIncrease;          // of all buffs that run, in percent
+    private float _damageIncrease;          // sum of all active buffs, in percent
     private int _rampages;
 
-    /// <summary>It does nothing at all while this is set.</summary>
+    /// <summary>True: the gun neither aims nor fires.</summary>
     public bool disabled { get; set; }
 
+    /// <summary>True for a display copy that never fights.</summary>
     public bool shopGun { get; private set; }
 
-    /// <summary>Where it stands. The main gun has none.</summary>
+    /// <summary>Slot of the turret. Null for the main gun.</summary>
     public TurretSlot? mySlot { get; private set; }
 
     public int level { get; protected set; }
 
-    /// <summary>Multiplies the damage of its shots and of its skill.</summary>
+    /// <summary>Multiplies the damage of shots and skill.</summary>
     public ExtraValuesCollection AllDamageScaler { get; } = new();
 
     public ExtraValuesCollection BaseDamageScaler { get; } = new();
     public ExtraValuesCollection SkillDamageScaler { get; } = new();
     public ExtraValuesCollection AttackRangeScaler { get; } = new();
 
-    /// <summary>Of a shot. What is written is the value before all increases.</summary>
+    /// <summary>Damage per shot with all buffs. The setter takes the value without them.</summary>
     public float damage
     {
-        get => Increased(_rawDamage) * BaseDamageScaler.Multiplier * AllDamageScaler.Multiplier;
+        get => WithDamageIncrease(_rawDamage) * BaseDamageScaler.Multiplier * AllDamageScaler.Multiplier;
         set => _rawDamage = value;
     }
 
-    /// <summary>Of its skill; likewise.</summary>
+    /// <summary>Damage of the skill with all buffs. The setter takes the value without them.</summary>
     public float skillDamage
     {
-        get => Increased(_rawSkillDamage) * SkillDamageScaler.Multiplier * AllDamageScaler.Multiplier;
+        get => WithDamageIncrease(_rawSkillDamage) * SkillDamageScaler.Multiplier * AllDamageScaler.Multiplier;
         set => _rawSkillDamage = value;
     }
 
     public float CurrentShootRadius => shootRadius * AttackRangeScaler.Multiplier;
 
-    /// <summary>It fires twice as often for a while.</summary>
+    /// <summary>True while a buff doubles the rate of fire.</summary>
     public bool rampage => _rampages > 0;
 
-    /// <summary>The next repair is not shown. It only keeps the damage as it was when the maximum has changed.</summary>
+    /// <summary>The next repair plays no effect. Used when a repair only adjusts health to a changed maximum.</summary>
     public bool SkipOneHealHxCall { get; set; }
 
-    protected IGunBody? ani { get; private set; }
+    protected IGunAnimator? ani { get; private set; }
 
     protected static IProjectileFactory ProjectileFactory => Orvane.Duskmere.Gameplay.ProjectileFactory.Instance;
 
-    /// <summary>Makes it a display copy that never fights.</summary>
     public void SetShopWeapon() => shopGun = true;
 
     public void SetTurretSlot(TurretSlot slot) => mySlot = slot;
@@ -126,7 +126,7 @@ public abstract partial class Gun : Structure
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        ani = Object.Get<IGunBody>();
+        ani = Object.Get<IGunAnimator>();
         InitStats();
         FakeShadowDrawer.Instance?.RegisterShadowCaster(this);
     }
@@ -151,7 +151,7 @@ public abstract partial class Gun : Structure
         EventManager.OnDamageIncrease -= OnDamageIncrease;
     }
 
-    /// <summary>Reads what it can do at its level.</summary>
+    /// <summary>Reads damage, health and skill values for the current level.</summary>
     protected virtual void InitStats()
     {
         level = weapon.WeaponLevel();
@@ -163,7 +163,8 @@ public abstract partial class Gun : Structure
             _rawSkillDamage *= 1 + (boosters.GetWeaponBoost() / 100);
             shootRadius *= 1 + (boosters.GetRadiusBoost() / 100);
         }
-        (skillDuration, skillCooldown) = (weapon.SkillDuration, weapon.SkillCooldown);
+        skillDuration = weapon.SkillDuration;
+        skillCooldown = weapon.SkillCooldown;
         SetMaxHealth(weapon.WeaponHealth(level));
         shootDelay = CalculateShootDelay();
     }
@@ -200,5 +201,5 @@ public abstract partial class Gun : Structure
         }
     }
 
-    private float Increased(float raw) => raw * (1 + (_damageIncrease / 100));
+    private float WithDamageIncrease(float raw) => raw * (1 + (_damageIncrease / 100));
 }

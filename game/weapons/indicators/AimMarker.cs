@@ -2,15 +2,15 @@
 public readonly record struct AimMarker
 {
     /// <summary>For a direct shot: it runs on through the point.</summary>
-    public static AimMarker FreeLine => default;
+    public static AimMarker InfiniteLine => default;
 
     /// <summary>For an arc: it ends where the shot comes down.</summary>
-    public static AimMarker LineToPoint => new() { Ends = true };
+    public static AimMarker LineToPoint => new() { EndsAtPoint = true };
 
     /// <summary>It runs on, but its ring stands on the point.</summary>
     public static AimMarker LineThroughPoint => new() { MarksPoint = true };
 
-    public bool Ends { get; private init; }
+    public bool EndsAtPoint { get; private init; }
     public bool MarksPoint { get; private init; }
 
     /// <summary>Of a cone. A line has neither.</summary>

@@ -19,9 +19,9 @@ internal sealed class ColliderBlast : IBlast
             _targets.RawArray[i] = FindCover(i) ?? _targets[i];
     }
 
-    public bool GoOn()
+    public bool Continue()
     {
-        for (int rest = Explosion.MaxExplosionTargetsPerFrame; rest > 0 && _done < _targets.Count; rest--)
+        for (int remaining = Explosion.MaxExplosionTargetsPerFrame; remaining > 0 && _done < _targets.Count; remaining--)
         {
             Collider target = _targets[_done++];
             if (target.Exists() && _predicate?.Invoke(target) != false)

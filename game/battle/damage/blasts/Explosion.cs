@@ -35,7 +35,7 @@ public static class Explosion
         if (Holder.Instance is null)
             Game.Current.Scenes.Active.Add("Explosions", o => o.Add(new Holder()));
         RunningBlasts<ColliderBlast> blasts = Holder.Instance!.Blasts;
-        ColliderBlast blast = blasts.Take();
+        ColliderBlast blast = blasts.GetOrCreate();
         blast.Begin(args, layers, onDetectedHit, predicate);
         blasts.Start(blast);
     }
@@ -45,6 +45,6 @@ public static class Explosion
     {
         public RunningBlasts<ColliderBlast> Blasts { get; } = new();
 
-        protected override void OnUpdate() => Blasts.GoOn();
+        protected override void OnUpdate() => Blasts.Continue();
     }
 }

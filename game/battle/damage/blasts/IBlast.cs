@@ -3,5 +3,5 @@ internal interface IBlast
 {
     /// <summary>Hurts the next ones.</summary>
     /// <returns>False once nobody is left.</returns>
-    bool GoOn();
+    bool Continue();
 }

@@ -2,29 +2,29 @@
 internal sealed class RunningBlasts<T> where T : IBlast, new()
 {
     private readonly List<(T Blast, long Frame)> _running = [];         // with the frame in which it began
-    private readonly Stack<T> _over = [];
+    private readonly Stack<T> _finished = [];
 
     /// <summary>One to be set up and started.</summary>
-    public T Take() => _over.Count > 0 ? _over.Pop() : new T();
+    public T GetOrCreate() => _finished.Count > 0 ? _finished.Pop() : new T();
 
     /// <summary>The first are hurt at once.</summary>
     public void Start(T blast)
     {
-        if (blast.GoOn())
+        if (blast.Continue())
             _running.Add((blast, Game.Current.Clock.Frame));
         else
-            _over.Push(blast);
+            _finished.Push(blast);
     }
 
     /// <summary>Once a frame.</summary>
-    public void GoOn()
+    public void Continue()
     {
         for (int i = 0; i < _running.Count; i++)
         {
             (T blast, long frame) = _running[i];
-            if (frame == Game.Current.Clock.Frame || blast.GoOn())
+            if (frame == Game.Current.Clock.Frame || blast.Continue())
                 continue;
-            _over.Push(blast);
+            _finished.Push(blast);
             _running.RemoveAt(i--);
         }
     }

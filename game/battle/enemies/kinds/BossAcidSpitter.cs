@@ -1,4 +1,4 @@
-/// <summary>Spits over the whole field.</summary>
+/// <summary>Ranged boss that reaches the whole field.</summary>
 public sealed class BossAcidSpitter : RangedEnemy
 {
     protected override string WalkingBool => "Run";

@@ -1,26 +1,26 @@
-/// <summary>Once in its life, as soon as its target is near enough, it throws a fireball.</summary>
+/// <summary>Melee boss that throws one fireball when it first comes near a target.</summary>
 public sealed class Boss_Hulk_Red : WalkingEnemy
 {
-    private const float ChargeBegins = 0.2f;
+    private const float ChargeStart = 0.2f;       // seconds after the start of the cast
 
     private Vector3 _aim;
-    private float _castTime;            // it stands still while it is frozen, shocked or held
+    private float _castTime;            // does not advance while frozen, shocked or paused
 
     public required Template projectile { get; init; }
     public required AnimationClip shootAnimation { get; init; }
 
-    /// <summary>Where the fireball leaves it.</summary>
+    /// <summary>Start position of the fireball.</summary>
     public SceneObject shootPoint { get; set; } = null!;
 
-    /// <summary>The glow while it gathers.</summary>
+    /// <summary>Effect while the fireball charges.</summary>
     public Particles skillChargeVFX { get; set; } = null!;
 
-    /// <summary>How far the clip is when the fireball leaves.</summary>
+    /// <summary>Time of the throw, in percent of <see cref="shootAnimation"/>.</summary>
     public float fireballSpawnPercent { get; init; } = 78;
 
     public float projectileExplosionRadius { get; init; } = 10;
 
-    /// <summary>How near its target has to be.</summary>
+    /// <summary>Maximum distance to the target for the throw.</summary>
     public float skillTriggerRadius { get; init; } = 30;
 
     public bool castingAbility { get; private set; }
@@ -30,7 +30,7 @@ public sealed class Boss_Hulk_Red : WalkingEnemy
     {
         if (castingAbility)
             GoOnCasting();
-        else if (!abilityCasted && IsFree && IsCurrentTargetValid && Vector3.Distance(CurrentTarget!.Position, Position) <= skillTriggerRadius)
+        else if (!abilityCasted && CanAct && IsCurrentTargetValid && Vector3.Distance(CurrentTarget!.Position, Position) <= skillTriggerRadius)
             Cast();
         else
             base.OnPhysicsStep();
@@ -50,7 +50,7 @@ public sealed class Boss_Hulk_Red : WalkingEnemy
             return;
         float before = _castTime, thrown = shootAnimation.Length * fireballSpawnPercent / 100;
         _castTime += Clock.Delta;
-        if (Passes(ChargeBegins))
+        if (Passes(ChargeStart))
             skillChargeVFX.Play();
         if (Passes(thrown) || !IsAlive)
         {
@@ -60,7 +60,10 @@ public sealed class Boss_Hulk_Red : WalkingEnemy
         if (Passes(thrown) && IsAlive)
             projectile.Instantiate(shootPoint.Transform.Position, Quaternion.Identity).Get<EnemyFireball>()!.SetStats(_aim, Stats.Damage, projectileExplosionRadius);
         if (Passes(shootAnimation.Length))
-            (castingAbility, abilityCasted) = (false, true);
+            {
+            castingAbility = false;
+            abilityCasted = true;
+        }
 
         bool Passes(float time) => before < time && _castTime >= time;
     }

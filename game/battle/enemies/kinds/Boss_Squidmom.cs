@@ -1,4 +1,4 @@
-/// <summary>The mother of the squidlings.</summary>
+/// <summary>Ranged squid boss.</summary>
 public sealed class Boss_Squidmom : RangedEnemy
 {
     protected override string AttackTrigger => "shoot";

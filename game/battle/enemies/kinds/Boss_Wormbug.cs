@@ -1,2 +1,2 @@
-/// <summary>A worm as high as a house.</summary>
+/// <summary>Melee worm boss.</summary>
 public sealed class Boss_Wormbug : WalkingEnemy;

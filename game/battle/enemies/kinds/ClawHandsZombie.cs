@@ -1,7 +1,7 @@
-/// <summary>Its claws are as long as its arms.</summary>
+/// <summary>Melee enemy with long claws.</summary>
 public sealed class ClawHandsZombie : WalkingEnemy
 {
-    /// <summary>False: it takes its time.</summary>
+    /// <summary>False: plays the walk animation instead of the run.</summary>
     public bool run { get; init; } = true;
 
     protected override string WalkingBool => run ? "run" : "walk";

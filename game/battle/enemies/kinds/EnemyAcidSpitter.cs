@@ -1,10 +1,10 @@
-/// <summary>Carries acid in its throat.</summary>
+/// <summary>Ranged enemy that spits acid.</summary>
 public sealed class EnemyAcidSpitter : RangedEnemy
 {
     protected override string WalkingBool => "run";
     protected override string[] Walks => ["Run1", "Run2"];
 
-    /// <summary>Its spread is a way on the ground.</summary>
+    /// <summary>Adds a random offset on the ground. <see cref="RangedEnemy.maxSpread"/> is a distance here, not an angle.</summary>
     protected override Vector3 Spread(Vector3 point)
     {
         RandomNumbers random = Game.Current.Random;

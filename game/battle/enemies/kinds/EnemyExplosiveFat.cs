@@ -1,21 +1,21 @@
-/// <summary>A skin full of fire. It bursts among friend and foe.</summary>
+/// <summary>Explosive enemy that also damages other enemies.</summary>
 public sealed class EnemyExplosiveFat : ExplosiveEnemy
 {
-    private const float Fuse = 0.2f;
+    private const float Fuse = 0.2f;          // seconds
 
-    /// <summary>How hard it throws the others about.</summary>
+    /// <summary>Strength of the push on killed enemies.</summary>
     public float explosionPower { get; init; } = 2;
 
     public float damageMultiplierToOtherEnemies { get; init; } = 2;
 
-    protected override float Swell()
+    protected override float StartFuse()
     {
         thisCol.IsEnabled = false;
         ani?.CrossFade(attackAnimations[0].Name, 0);
         return Fuse;
     }
 
-    protected override void Burst()
+    protected override void DamageNeighbours()
     {
         Explosion.Skip.Add(Object);
         Explosion.SkipDealedDamagePopupsFromDamageDealer.Add(Object);

@@ -1,4 +1,4 @@
-/// <summary>Thin, and gone before one has aimed.</summary>
+/// <summary>Fast melee enemy.</summary>
 public sealed class EnemyFast : WalkingEnemy
 {
     protected override string WalkingBool => "run";

@@ -1,12 +1,12 @@
-/// <summary>A giant behind a shield as tall as himself.</summary>
+/// <summary>Giant with a shield of its own height.</summary>
 public sealed class EnemyShieldBig : WalkingEnemy
 {
     protected override string[] Walks => [shieldON ? "walk_shield" : "walk"];
 
-    /// <summary>He holds nothing before him any more.</summary>
+    /// <summary>Switches to the animations without a shield.</summary>
     public void ShieldOFF() => ani?.SetBool("shield_on", false);
 
-    /// <summary>His last clip is the blow with the shield.</summary>
+    /// <summary>Returns the last clip, the hit with the shield, while the enemy has one.</summary>
     protected override int GetAttackVariant()
     {
         int variant = base.GetAttackVariant();

@@ -1,10 +1,10 @@
-/// <summary>The common walker.</summary>
+/// <summary>Basic melee enemy.</summary>
 public sealed class MeleeEnemy : WalkingEnemy
 {
-    /// <summary>Each has one of them.</summary>
+    /// <summary>Appearances to choose from at random. Empty: the model's own.</summary>
     public Appearance[] colorMats { get; init; } = [];
 
-    /// <summary>It is in a hurry.</summary>
+    /// <summary>True: plays the run animation instead of the walk.</summary>
     public bool run { get; init; }
 
     protected override string WalkingBool => run ? "run" : "walk";

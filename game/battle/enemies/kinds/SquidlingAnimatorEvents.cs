@@ -1,9 +1,9 @@
-/// <summary>Tells a squidling's movements when it is in the air.</summary>
+/// <summary>Sets the animator parameter "isMoving" while a squidling is in the air.</summary>
 public sealed class SquidlingAnimatorEvents : Component
 {
     private Animator _ani = null!;
 
-    /// <summary>It leaps.</summary>
+    /// <summary>True while in the air.</summary>
     public bool moving { get; private set; }
 
     public void Moving() => SetMoving(true);
@@ -17,11 +17,11 @@ public sealed class SquidlingAnimatorEvents : Component
         UntilRemoved(() => _ani.EventFired -= Hear);
     }
 
-    private void Hear(string word)
+    private void Hear(string name)
     {
-        if (word == nameof(Moving))
+        if (name == nameof(Moving))
             Moving();
-        else if (word == nameof(NotMoving))
+        else if (name == nameof(NotMoving))
             NotMoving();
     }
 

@@ -1,4 +1,4 @@
-/// <summary>A worm that bites.</summary>
+/// <summary>Melee worm.</summary>
 public sealed class Zombie_Bugworm_Melee : WalkingEnemy
 {
     protected override string[] Walks => ["walk_M"];

@@ -1,4 +1,4 @@
-/// <summary>A worm that sprays.</summary>
+/// <summary>Ranged worm.</summary>
 public sealed class Zombie_Bugworm_Ranged : RangedEnemy
 {
     protected override string[] Walks => ["walk_R"];

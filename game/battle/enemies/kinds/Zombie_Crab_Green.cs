@@ -1,7 +1,7 @@
-/// <summary>Shoots over its two shield claws.</summary>
+/// <summary>Ranged crab with a shield of claws.</summary>
 public sealed class Zombie_Crab_Green : RangedEnemy
 {
     protected override string AttackTrigger => "shoot";
     protected override string? VariantParameter => null;
-    protected override bool HoldsLimbsItself => true;
+    protected override bool ShockOverridesAnimatorSpeed => true;
 }

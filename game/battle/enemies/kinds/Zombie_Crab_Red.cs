@@ -1,5 +1,5 @@
-/// <summary>Round, horned, and hard to kill.</summary>
+/// <summary>Red, horned melee crab.</summary>
 public sealed class Zombie_Crab_Red : WalkingEnemy
 {
-    protected override bool HoldsLimbsItself => true;
+    protected override bool ShockOverridesAnimatorSpeed => true;
 }

@@ -1,9 +1,9 @@
-/// <summary>Two claws held before a body. Torn off, they fall.</summary>
+/// <summary>Shield made of a crab's claws, which fall off when it breaks.</summary>
 public sealed class Zombie_Crab_Shield : Shield
 {
     public required SceneObject[] realClaws { get; init; }
 
-    /// <summary>The same once more, to fall. Switched off while the shield stands.</summary>
+    /// <summary>Copies of the claws that fall off. Inactive until the shield breaks.</summary>
     public required SceneObject[] fakeClaws { get; init; }
 
     public override void DestroyShield()

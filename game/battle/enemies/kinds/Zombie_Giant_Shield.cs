@@ -1,7 +1,7 @@
-/// <summary>A door of iron, and what is left of it.</summary>
+/// <summary>Iron shield of a giant, which breaks into pieces.</summary>
 public sealed class Zombie_Giant_Shield : Shield
 {
-    /// <summary>At least two. Switched off while it stands.</summary>
+    /// <summary>At least two loose pieces. Inactive until the shield breaks.</summary>
     public required SceneObject[] shieldPieces { get; init; }
 
     private EnemyShieldBig _holder = null!;

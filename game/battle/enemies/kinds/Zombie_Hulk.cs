@@ -1,2 +1,2 @@
-/// <summary>The brute: a mountain of flesh that nothing stops.</summary>
+/// <summary>Large, slow melee enemy.</summary>
 public sealed class Zombie_Hulk : WalkingEnemy;

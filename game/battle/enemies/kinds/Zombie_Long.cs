@@ -1,4 +1,4 @@
-/// <summary>Looks over the heads of all others.</summary>
+/// <summary>Tall melee enemy.</summary>
 public sealed class Zombie_Long : WalkingEnemy
 {
     protected override string WalkingBool => "run";

@@ -1,4 +1,4 @@
-/// <summary>Hops: between two leaps it rests.</summary>
+/// <summary>Ranged enemy that moves in jumps.</summary>
 public sealed class Zombie_Squidling : RangedEnemy
 {
     protected override void StepForward()

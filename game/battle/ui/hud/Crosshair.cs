@@ -24,7 +24,7 @@ public sealed class Crosshair : Graphic
         // Fire that is swept across a turret or a button goes on, and so does the cross.
         _isAiming = isFighting && (mouse.Target == Field || (mouse.IsDown && _isAiming));
         Game.Current.Window.Cursor = _isAiming ? Cursor.Cross
-            : isFighting && mouse.Target.Exists() && mouse.Target.Get<SlotInvitation>() is { IsPointedAt: true } ? Cursor.Hand : Cursor.Arrow;
+            : isFighting && mouse.Target.Exists() && mouse.Target.Get<SlotHighlight>() is { IsHovered: true } ? Cursor.Hand : Cursor.Arrow;
         Transform.Position = new Vector3(mouse.Position, 0);
         _radius = Math.Clamp(_radius + ((mouse.IsDown ? -Speed : Speed) * Clock.RealDelta), Closed, Open);
     }

@@ -1,5 +1,5 @@
 /// <summary>The body of one gun: its recoil, its life at rest, and the lights that tell the state of its skill.</summary>
-public sealed class GunBody : Component, IGunBody
+public sealed class GunBody : Component, IGunAnimator
 {
     private const float RecoilsPerSecond = 5, StrainsPerSecond = 3, SpinTime = 0.35f;
 
@@ -22,7 +22,7 @@ public sealed class GunBody : Component, IGunBody
     public required SceneObject[] Parts { get; init; }
 
     public float Charge { get; set; }
-    public float Ready { get; set; } = 1;
+    public float ReadyLight { get; set; } = 1;
 
     public IEnumerable<SceneObject> Muzzles => Enumerable.Range(0, Model.Muzzles).Select(Muzzle);
 
@@ -101,7 +101,7 @@ public sealed class GunBody : Component, IGunBody
         if (part.Charges)
             Shine(index, 0.35f + 1.6f * Charge, 1);
         if (index == GunModel.Lamp)
-            Shine(index, Ready, 0.2f + 0.8f * Ready);
+            Shine(index, ReadyLight, 0.2f + 0.8f * ReadyLight);
     }
 
     /// <param name="part">Its index.</param>

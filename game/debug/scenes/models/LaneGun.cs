@@ -25,8 +25,8 @@ internal sealed class LaneGun : Component
         }
         if (Lane.Cools)
         {
-            Ring.Cool(Cooldown);
-            Gun.Ready = 0;
+            Ring.StartCooldown(Cooldown);
+            Gun.ReadyLight = 0;
         }
         if (Lane.Pool is not null)
             Lane.Pool.Instantiate(Target, Quaternion.Identity).Transform.LocalScale = new Vector3(0.8f);

@@ -68,11 +68,11 @@ public static class TurretRange
     public static void Cast(Gun gun, Vector3 point)
     {
         gun.mySlot!.Press();
-        AbilityManager hub = AbilityManager.Instance!;
-        if (hub.skillGun != gun)
+        AbilityManager abilities = AbilityManager.Instance!;
+        if (abilities.skillGun != gun)
             return;
         gun.TargetChanged(point);
-        hub.GunSkillDone();
-        hub.CurrentHandler = null;
+        abilities.GunSkillDone();
+        abilities.CurrentHandler = null;
     }
 }

@@ -2,7 +2,7 @@
 public abstract class Beam : Component
 {
     /// <summary>How far the beams of skills are sent: beyond the edge of every field.</summary>
-    public const float Reach = 300;
+    public const float SkillRange = 300;
 
     /// <summary>Seconds that one stays to be seen after it has struck.</summary>
     protected const float Afterglow = 0.2f;

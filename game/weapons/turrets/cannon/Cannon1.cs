@@ -5,7 +5,7 @@ public class Cannon1 : BulletGun
     {
         Vector3 muzzle = firePoints[0].Transform.Position;
         skillProjectile.Instantiate(muzzle, turret.Transform.Rotation).Get<CannonSkillProjectile>()!
-            .SetStats(LevelWayTo(point), skillDamage);
-        ShowShot(skillVFX, skillSFX);
+            .SetStats(HorizontalDirectionTo(point), skillDamage);
+        PlayShotEffects(skillVFX, skillSFX);
     }
 }

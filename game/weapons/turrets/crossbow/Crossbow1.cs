@@ -3,7 +3,7 @@ public sealed class Crossbow1 : BulletGun
 {
     public override void Ability(Vector3 point)
     {
-        FireBullet(skillProjectile, firePoints[0].Transform.Position, LevelWayTo(point), skillDamage);
-        ShowShot(skillVFX, skillSFX);
+        FireBullet(skillProjectile, firePoints[0].Transform.Position, HorizontalDirectionTo(point), skillDamage);
+        PlayShotEffects(skillVFX, skillSFX);
     }
 }

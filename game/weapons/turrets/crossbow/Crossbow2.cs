@@ -14,9 +14,9 @@ public sealed class Crossbow2 : BulletGun
     public float skillShootDelay { get; init; } = 0.3f;
 
     protected override AimMarker Marker => AimMarker.Cone(coneLength, coneWidth);
-    protected override bool EndsWithItsShot => false;
+    protected override bool EndsAfterShot => false;
 
-    public override void Ability(Vector3 point) => StartRoutine(FanOfArrows(LevelWayTo(point)));
+    public override void Ability(Vector3 point) => StartRoutine(FanOfArrows(HorizontalDirectionTo(point)));
 
     private IEnumerator<Wait> FanOfArrows(Vector3 middle)
     {
@@ -27,7 +27,7 @@ public sealed class Crossbow2 : BulletGun
         for (int angle = -coneWidth / 2; angle <= coneWidth / 2; angle += DegreesApart)
         {
             FireBullet(skillProjectile, firePoints[0].Transform.Position, Vector3.Transform(middle, Rotations.FromAngles(0, angle, 0)), skillDamage);
-            ShowShot(null, skillSFX);
+            PlayShotEffects(null, skillSFX);
             next += SecondsApart;
             while (!Clock.HasReached(next))
                 yield return Wait.NextFrame;

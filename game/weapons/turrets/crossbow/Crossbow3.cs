@@ -15,7 +15,7 @@ public sealed class Crossbow3 : BulletGun
     private Vector3 _targetPos;
     private Voice _skillCharger;
 
-    protected override bool EndsWithItsShot => false;
+    protected override bool EndsAfterShot => false;
 
     public override void Ability(Vector3 point)
     {
@@ -23,7 +23,7 @@ public sealed class Crossbow3 : BulletGun
         StartRoutine(Discharge());
     }
 
-    public override void Tapped() => ReleaseStraightAhead();
+    public override void Tapped() => ReleaseForward();
 
     private IEnumerator<Wait> Discharge()
     {
@@ -47,8 +47,8 @@ public sealed class Crossbow3 : BulletGun
         Vector3 muzzle = firePoints[0].Transform.Position;
         beam.Object.SetActive(true);
         beam.damage = skillDamage;
-        beam.Init(muzzle, muzzle + (LevelWayTo(_targetPos) * Beam.Reach));
-        ShowShot(skillVFX, skillSFX);
+        beam.Init(muzzle, muzzle + (HorizontalDirectionTo(_targetPos) * Beam.SkillRange));
+        PlayShotEffects(skillVFX, skillSFX);
     }
 
     private void Signal_SkillEnded() => EndSkill();

@@ -37,7 +37,7 @@ public class FlameThrower1 : Gun
 
     public bool spittingFire { get; private set; }
 
-    private Sector Flame => new(turret.Transform, _damageRadius, 1 - ((skillActive ? skillFlameWidth : normalFlameWidth) / 720), IsLevel: true);
+    private Sector Flame => new(turret.Transform, _damageRadius, 1 - ((skillActive ? skillFlameWidth : normalFlameWidth) / 720), IgnoresHeight: true);
 
     public override IEnumerator<Wait> OnClickSkill()
     {
@@ -85,7 +85,7 @@ public class FlameThrower1 : Gun
             SpitFire(shooting);
         if (spittingFire && Clock.HasReached(_timeToTick))
         {
-            Flame.Hurt(skillActive ? skillDamage : damage);
+            Flame.DamageEnemies(skillActive ? skillDamage : damage);
             _timeToTick = Clock.Now + (skillActive ? tickSpeed / 2 : tickSpeed);
         }
         if (skillActive)

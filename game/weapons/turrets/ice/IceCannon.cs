@@ -25,7 +25,7 @@ public class IceCannon : Cannon1
     protected override void Shoot(Vector3 target, Enemy? enemy)
     {
         Fire(target, enemy);
-        ShowShot(shootVFX, IsSkillShot ? skillSFX : shootSFX);
+        PlayShotEffects(shootVFX, IsSkillShot ? skillSFX : shootSFX);
     }
 
     /// <summary>All that one shot sends off.</summary>
@@ -39,6 +39,6 @@ public class IceCannon : Cannon1
         Vector3 muzzle = Muzzle;
         var bullet = (Bullet)ProjectileFactory.GetProjectile(IsSkillShot ? skillProjectile : projectilePrefab!, muzzle, Quaternion.Identity);
         bullet.Object.Get<IProjectileTargetSetter>()?.Target = enemy.Exists() ? bullet.PredictTargetPos(enemy) : target;
-        bullet.Init(Position, LevelWayTo(target), IsSkillShot ? skillDamage : damage, pace * bullet.MoveSpeed);
+        bullet.Init(Position, HorizontalDirectionTo(target), IsSkillShot ? skillDamage : damage, pace * bullet.MoveSpeed);
     }
 }

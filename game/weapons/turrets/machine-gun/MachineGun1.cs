@@ -97,7 +97,7 @@ public class MachineGun1 : Gun
     {
         Transform muzzle = firePoints[barrel].Transform;
         Bullet bullet = FireBullet(kind, muzzle.Position, AddSpread(muzzle.Forward, skillActive ? skillSpread : shootSpread), damage);
-        ShowShot(flash, sound, barrel);
+        PlayShotEffects(flash, sound, barrel);
         if (barrel < shellEmitters.Length)
             shellEmitters[barrel].Emit(1);
         return bullet;

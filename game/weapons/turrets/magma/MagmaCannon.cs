@@ -44,7 +44,7 @@ public sealed class MagmaCannon : Mortar1
             for (int i = 0; i < SkillProjectilesCountInBurst; i++)
             {
                 Load<MagmaCannonFireball>(skillProjectile).Init(point + (Game.Current.Random.InsideUnitSphere().WithY(0) * SkillRadius), skillDamage);
-                ShowShot(shootVFX, skillSFX);
+                PlayShotEffects(shootVFX, skillSFX);
                 yield return Wait.Seconds(SkillBurstRate.Random);
             }
         }

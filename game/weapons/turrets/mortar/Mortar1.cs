@@ -13,13 +13,13 @@ public class Mortar1 : AimedGun
     public override void Ability(Vector3 point)
     {
         Load<MortarSkillProjectile>(skillProjectile).SetStats(point, skillDamage);
-        ShowShot(skillVFX, skillSFX, Tube);
+        PlayShotEffects(skillVFX, skillSFX, Tube);
     }
 
     protected override void Shoot(Vector3 target, Enemy? enemy)
     {
         Load<Fireball>(projectilePrefab!).Init(enemy, damage, target);
-        ShowShot(shootVFX, shootSFX, Tube);
+        PlayShotEffects(shootVFX, shootSFX, Tube);
     }
 
     /// <summary>A new shot in the mouth of the tube, still to be sent off.</summary>

@@ -26,7 +26,7 @@ public sealed class Plasma3 : Gun
         HeldSounds.Play(this, skillChargeSFX, loop: false);
         yield return Glow(ChargeTime);
 
-        Ability(turret.Transform.Position + (turret.Transform.Forward * Beam.Reach));
+        Ability(turret.Transform.Position + (turret.Transform.Forward * Beam.SkillRange));
         rotateSpeed /= 2;
         yield return Wait.Seconds(skillDuration);
         rotateSpeed *= 2;
@@ -36,12 +36,12 @@ public sealed class Plasma3 : Gun
     public override void Ability(Vector3 point)
     {
         chargeVFX.Stop();
-        ShowShot(skillVFX, null);
+        PlayShotEffects(skillVFX, null);
         _source = HeldSounds.Play(this, skillSFX);
         Vector3 muzzle = firePoints[0].Transform.Position;
         _beam = skillProjectile.Instantiate().Get<PiercingDurationbeam>()!;
         _beam.SetStats(skillDamage, skillDuration);
-        _beam.Init(muzzle, muzzle + (LevelWayTo(point) * Beam.Reach));
+        _beam.Init(muzzle, muzzle + (HorizontalDirectionTo(point) * Beam.SkillRange));
     }
 
     protected override void Shoot(Vector3 target, Enemy? enemy) => StartRoutine(ShootAt(enemy));

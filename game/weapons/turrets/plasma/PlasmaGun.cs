@@ -6,9 +6,9 @@ public abstract class PlasmaGun : BulletGun
         Vector3 muzzle = firePoints[0].Transform.Position;
         IAimedBeam beam = skillProjectile.Instantiate().Get<IAimedBeam>()!;
         beam.SetStats(skillDamage);
-        beam.Init(muzzle, muzzle + (LevelWayTo(point) * Beam.Reach));
-        ShowShot(skillVFX, skillSFX);
+        beam.Init(muzzle, muzzle + (HorizontalDirectionTo(point) * Beam.SkillRange));
+        PlayShotEffects(skillVFX, skillSFX);
     }
 
-    public override void Tapped() => ReleaseStraightAhead();
+    public override void Tapped() => ReleaseForward();
 }

@@ -8,7 +8,7 @@ public class Poison1 : PoisonGun
 
     protected override void Discharge(Vector3 point)
     {
-        ShowShot(skillVFX, skillSFX);
+        PlayShotEffects(skillVFX, skillSFX);
         Lob(skillProjectile, point, skillDamage);
         EndSkill();
     }

@@ -15,7 +15,7 @@ public sealed class Poison3 : PoisonGun
 
     protected override AimMarker Marker => AimMarker.Cone(skillConeLength, skillConeWidth);
 
-    private Sector Cone => new(turret.Transform, skillConeLength, 1 - (skillConeWidth / 360), IsLevel: false);
+    private Sector Cone => new(turret.Transform, skillConeLength, 1 - (skillConeWidth / 360), IgnoresHeight: false);
 
     protected override void Discharge(Vector3 point)
     {
@@ -34,7 +34,7 @@ public sealed class Poison3 : PoisonGun
         Cone.DrawGizmo();
         if (!Clock.HasReached(_timeToTick))
             return;
-        Cone.Hurt(skillDamage);
+        Cone.DamageEnemies(skillDamage);
         _timeToTick += skillTickDelay;
     }
 

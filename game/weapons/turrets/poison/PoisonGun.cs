@@ -6,7 +6,7 @@ public abstract class PoisonGun : AimedGun
     public Particles shootVFX { get; set; } = null!;
     public Particles skillVFX { get; set; } = null!;
 
-    protected override bool EndsWithItsShot => false;
+    protected override bool EndsAfterShot => false;
 
     /// <summary>Where he will be when a drop from here comes down.</summary>
     public Vector3 PredictTargetPos(Enemy enemy) => enemy.Position + Projectile.GetPrediction(Position, enemy.Position, enemy);
@@ -22,7 +22,7 @@ public abstract class PoisonGun : AimedGun
 
     protected override void Shoot(Vector3 target, Enemy? enemy)
     {
-        ShowShot(shootVFX, shootSFX);
+        PlayShotEffects(shootVFX, shootSFX);
         Lob(projectilePrefab!, enemy.Exists() ? PredictTargetPos(enemy) : target, damage);
     }
 

@@ -23,10 +23,10 @@ public abstract class RocketLauncher : AimedGun
         _shooting = StartRoutine(volley);
     }
 
-    protected override void FollowAim(Vector3 point)
+    protected override void TurnTowardsAim(Vector3 point)
     {
         _shooting?.Stop();
-        base.FollowAim(point);
+        base.TurnTowardsAim(point);
     }
 
     /// <param name="rocket">Whoever launches it tells it where to go.</param>
@@ -35,7 +35,7 @@ public abstract class RocketLauncher : AimedGun
     /// <param name="empty">Seconds that the tube stays empty. Left out: until it is loaded.</param>
     protected T Launch<T>(Template rocket, int tube, AudioEvent sound, float empty = float.PositiveInfinity) where T : Component
     {
-        ShowShot(shootVFX[tube], sound, tube, empty);
+        PlayShotEffects(shootVFX[tube], sound, tube, empty);
         return rocket.Instantiate(firePoints[tube].Transform.Position, barrel.Transform.Rotation).Get<T>()!;
     }
 

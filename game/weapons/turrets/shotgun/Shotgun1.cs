@@ -22,7 +22,7 @@ public class Shotgun1 : AimedGun
     private readonly List<int> _angles = [];        // of the fan, those that are still to be fired
 
     protected override AimMarker Marker => AimMarker.Cone(coneLength, coneWidth);
-    protected override bool EndsWithItsShot => false;
+    protected override bool EndsAfterShot => false;
 
     /// <summary>How many fans the skill fires from each barrel.</summary>
     protected virtual int Passes => 1;
@@ -33,7 +33,7 @@ public class Shotgun1 : AimedGun
 
     protected void FireVolley(int barrel, Vector3 target)
     {
-        ShowShot(shootVFXS[barrel], shootSFX, barrel);
+        PlayShotEffects(shootVFXS[barrel], shootSFX, barrel);
         Vector3 muzzle = firePoints[barrel].Transform.Position, direction = (target - muzzle).Normalized();
         for (int left = Game.Current.Random.Range(minBulletsPerShot, maxBulletsPerShot + 1); left > 0; left--)
             FireBullet(projectilePrefab!, muzzle, AddSpread(direction, spread), damage);
@@ -47,7 +47,7 @@ public class Shotgun1 : AimedGun
             _angles.Clear();
             for (int angle = -coneWidth / 2; angle <= coneWidth / 2; angle++)
                 _angles.Add(angle);
-            ShowShot(skillVFXS[barrel], skillSFX, barrel);
+            PlayShotEffects(skillVFXS[barrel], skillSFX, barrel);
             for (int fired = 1; _angles.Count > 0; fired++)
             {
                 FireSkillPellet(firePoints[barrel].Transform.Position, point);
@@ -64,7 +64,7 @@ public class Shotgun1 : AimedGun
         RandomNumbers random = Game.Current.Random;
         float raised = random.Range(-1f, 1f);
         int drawn = random.Range(0, _angles.Count);
-        Vector3 direction = Vector3.Transform(LevelWayTo(point), Rotations.FromAngles(0, _angles[drawn], 0));
+        Vector3 direction = Vector3.Transform(HorizontalDirectionTo(point), Rotations.FromAngles(0, _angles[drawn], 0));
         _angles.RemoveAt(drawn);
         FireBullet(projectilePrefab!, muzzle + new Vector3(0, raised, 0), direction, skillDamage, random.Range(90f, 100f));
     }

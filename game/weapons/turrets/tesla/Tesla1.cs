@@ -29,7 +29,7 @@ public class Tesla1 : TeslaGun
         Hum(shootChargeSFX, loop: false);
         yield return Wait.Seconds(ChargeTime);
 
-        ShowShot(releaseVFX, shootSFX);
+        PlayShotEffects(releaseVFX, shootSFX);
         SceneObject from = firePoints[0];
         var alreadyHit = new Enemy[bounces];
         for (int i = 0; i < bounces && from.Exists(); i++)

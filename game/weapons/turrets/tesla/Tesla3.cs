@@ -14,7 +14,7 @@ public sealed class Tesla3 : TeslaGun
     {
         shootVFX.Play();
         yield return Wait.Seconds(ChargeTime);
-        ShowShot(releaseVFX, shootSFX);
+        PlayShotEffects(releaseVFX, shootSFX);
         Throw(projectilePrefab!, target, damage, shockRadius, shockDuration);
         shootVFX.Stop();
     }

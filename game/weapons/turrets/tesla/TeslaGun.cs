@@ -25,14 +25,14 @@ public abstract class TeslaGun : AimedGun
     private readonly List<Routine> _shots = [];     // in a rampage the next may begin before one is over
     private Voice _hum;                             // of the shot's charge or of the skill's
 
-    protected override AimMarker Marker => AimMarker.FreeLine;
+    protected override AimMarker Marker => AimMarker.InfiniteLine;
 
     /// <summary>Seconds from the beginning of a shot until it strikes.</summary>
     protected abstract float ChargeTime { get; }
 
     public override void Ability(Vector3 point)
     {
-        ShowShot(releaseVFX, skillSFX);
+        PlayShotEffects(releaseVFX, skillSFX);
         Throw(skillProjectile, point, skillDamage, skillShockRadius, skillShockDuration);
     }
 
@@ -54,7 +54,7 @@ public abstract class TeslaGun : AimedGun
     protected void Throw(Template ball, Vector3 point, float damage, float shockRadius, float shockDuration)
     {
         Vector3 top = firePoints[0].Transform.Position;
-        ball.Instantiate(top, turret.Transform.Rotation).Get<ShockShot>()!.SetStats(LevelWayTo(point), damage, shockRadius, shockDuration);
+        ball.Instantiate(top, turret.Transform.Rotation).Get<ShockShot>()!.SetStats(HorizontalDirectionTo(point), damage, shockRadius, shockDuration);
     }
 
     protected override void InternalOnClickSkill()

@@ -1,12 +1,12 @@
 using Engine.Input;
 
-/// <summary>Lights a slot's ring while a click on it would start the turret's skill, and brighter under the pointer.</summary>
-public sealed class SlotInvitation : Component
+/// <summary>Highlights a slot's ring while a click would start the turret's skill; brighter under the pointer.</summary>
+public sealed class SlotHighlight : Component
 {
     public required TurretSlot Slot { get; init; }
 
-    /// <summary>The mouse is over it, and a click would start the skill.</summary>
-    public bool IsPointedAt => Ring is { IsReady: true, IsPointedAt: true };
+    /// <summary>The mouse is over the slot, and a click would start the skill.</summary>
+    public bool IsHovered => Ring is { IsReady: true, IsHovered: true };
 
     private SlotRing Ring => Slot.cdEffect.cdFX;
 
@@ -15,6 +15,6 @@ public sealed class SlotInvitation : Component
         PointerEvent mouse = Game.Current.Pointers.Mouse;
         Ring.IsReady = Slot is { IsClickable: true, selectedParticle.IsEnabled: false } && Slot.GunInSlot() is { } gun && gun.Exists() && gun.SkillReady()
             && AbilityManager.Instance is { IsOver: false };
-        Ring.IsPointedAt = mouse.Target == Object && !mouse.IsDown;
+        Ring.IsHovered = mouse.Target == Object && !mouse.IsDown;
     }
 }
