@@ -7,7 +7,7 @@ public sealed class EnemyBlastTests : IDisposable
     public void Dispose() => _field.Dispose();
 
     [Fact]
-    public void A_blast_over_a_crowd_is_spread_over_frames()
+    public void An_explosion_damages_at_most_five_enemies_per_frame()
     {
         Enemy[] crowd = [.. Enumerable.Range(0, 12).Select(i => _field.Add(Giants.Brute, z: i % 4))];
         _field.Enemies.Explosion(power: 1, pos: Vector3.Zero, radius: 10, damage: 5);
@@ -21,7 +21,7 @@ public sealed class EnemyBlastTests : IDisposable
     }
 
     [Fact]
-    public void A_shield_saves_the_first_one_behind_it()
+    public void A_shield_protects_only_the_first_enemy_behind_it()
     {
         var giant = (EnemyShieldBig)_field.Add(Giants.ShieldGiant);
         Enemy second = _field.Add(Giants.Brute, x: -2);
@@ -34,7 +34,7 @@ public sealed class EnemyBlastTests : IDisposable
     }
 
     [Fact]
-    public void A_fat_one_hurts_its_neighbours_wherever_it_dies()
+    public void Fat_enemies_damage_their_neighbours_when_they_explode()
     {
         Victim victim = _field.AddVictim(0, -6);
         Enemy fat = _field.Add(Bombs.Fat), near = _field.Add(Giants.Brute, z: 5), far = _field.Add(Giants.Brute, z: 25);
@@ -46,7 +46,7 @@ public sealed class EnemyBlastTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_shock_reaches_those_who_cannot_be_seen()
+    public void Only_shock_explosions_affect_enemies_off_screen()
     {
         Enemy hidden = _field.Add(Zombies.Walker, x: -63);
         Assert.Null(_field.Enemies.ClosestEnemy(hidden.Position, 100));

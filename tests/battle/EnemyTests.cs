@@ -17,7 +17,7 @@ public sealed class EnemyTests : IDisposable
     public void Dispose() => _field.Dispose();
 
     [Fact]
-    public void There_are_21_kinds() => Assert.Equal(21, Kinds.Count);
+    public void There_are_21_enemy_kinds() => Assert.Equal(21, Kinds.Count);
 
     [Theory]
     [MemberData(nameof(Kinds))]
@@ -42,7 +42,7 @@ public sealed class EnemyTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Kinds))]
-    public void Bullets_that_come_in_low_or_high_meet_it_and_its_name_says_whether_it_is_a_boss(string id)
+    public void Enemy_colliders_cover_all_bullet_heights_and_only_boss_ids_contain_boss(string id)
     {
         Enemy enemy = _field.Add(Templates.Single(template => template.Id == id));
         Assert.Equal(0, enemy.DistanceTo(enemy.Position.WithY(10.8f) + (enemy.thisCol.Radius * Vector3.UnitZ)), 0.01f);
@@ -51,7 +51,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void It_strikes_at_its_time_and_not_while_it_is_held()
+    public void Enemies_deal_damage_at_the_hit_time_of_the_clip_and_not_while_frozen()
     {
         Enemy walker = _field.Add(Zombies.Walker);
         walker.attackAnimations = [new AnimationClip("slow blow", 2, (_, _, _) => { })];
@@ -74,7 +74,7 @@ public sealed class EnemyTests : IDisposable
     [InlineData(20, 0, false)]
     [InlineData(20.01f, 0, true)]
     [InlineData(-20, -21, true)]                            // near enough to see
-    public void Far_from_the_base_it_walks_on_until_it_sees_something(float x, float victimX, bool isFound)
+    public void Enemies_far_from_the_base_find_no_target(float x, float victimX, bool isFound)
     {
         _field.AddVictim(victimX, -35);
         Enemy walker = _field.Add(Zombies.Walker, x, -8);
@@ -82,7 +82,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void A_shot_flies_to_where_its_target_was()
+    public void Enemy_projectiles_fly_to_the_target_position_at_the_start_of_the_attack()
     {
         Victim victim = _field.AddVictim(15), behind = _field.AddVictim(16);
         Enemy spitter = _field.Add(Spitters.BugTurret);
@@ -94,7 +94,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void Poison_makes_every_other_hit_count_twice()
+    public void Poison_doubles_all_other_damage()
     {
         Enemy brute = _field.Add(Giants.Brute);
         float health = brute.Stats.Health, told = 0;
@@ -107,7 +107,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void It_dies_once_however_many_hits_kill_it()
+    public void Enemies_die_only_once_after_several_lethal_hits()
     {
         int deaths = 0;
         Enemy.AnyKilled += _ => deaths++;
@@ -121,7 +121,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void The_strongest_hold_on_it_shows_and_then_it_is_itself_again()
+    public void Shock_appearance_overrides_frozen_and_both_restore_appearance_and_speed()
     {
         Enemy walker = _field.Add(Zombies.Walker);
         Appearance own = walker.mesh!.Appearance;
@@ -145,7 +145,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_is_left_of_one_that_goes_while_it_is_frozen()
+    public void Destroying_a_frozen_enemy_ends_the_freeze_and_removes_it_from_the_manager()
     {
         Enemy walker = _field.Add(Zombies.Walker);
         walker.Dot.TryStart(duration: 1, damagePerSecond: 4, imposeDamage: 0);
@@ -157,7 +157,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void A_shield_takes_all_of_the_hit_that_breaks_it()
+    public void The_hit_that_breaks_a_shield_does_not_damage_the_enemy()
     {
         var giant = (EnemyShieldBig)_field.Add(Giants.ShieldGiant);
         Shield shield = giant.shield!;
@@ -171,7 +171,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void A_crowd_that_marches_and_strikes_allocates_nothing()
+    public void Walking_and_attacking_enemies_allocate_nothing()
     {
         for (int i = 0; i < 5; i++)
             _field.AddVictim(0, (i * 15) - 30);
@@ -184,7 +184,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void One_that_is_sent_somewhere_stops_there()
+    public void EnemyMover_stops_at_the_destination()
     {
         EnemyMover mover = _field.Game.Scenes.Active.Add("Mover", o => o.Add(new EnemyMover())).Get<EnemyMover>()!;
         Enemy walker = _field.Add(Zombies.Walker);

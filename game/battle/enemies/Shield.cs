@@ -51,7 +51,7 @@ public abstract class Shield : Component, IDamageable_Health
     public abstract void DestroyShield();
 
     /// <summary>Throws the pieces, which stay on the ground, and destroys the shield.</summary>
-    protected void FallApart(SceneObject[] pieces)
+    protected void BreakInto(SceneObject[] pieces)
     {
         _active = false;
         RandomNumbers random = Game.Current.Random;

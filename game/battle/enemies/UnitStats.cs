@@ -40,7 +40,7 @@ public sealed class UnitStats : Component
 
     private bool _displayHP;
     private HealthBarBillboard? _healthBar;     // null before the first damage and after it has faded
-    private Action<SceneObject>? _forgetBar;
+    private Action<SceneObject>? _onBarReleased;
     private SceneObject? _bossMarker;
 
     /// <summary>Wave that the stats were calculated for.</summary>
@@ -79,7 +79,7 @@ public sealed class UnitStats : Component
     {
         P_CurrentHealth = MathF.Max(0, P_CurrentHealth - damage);
         if (P_CurrentHealth == 0 && isBoss)
-            StepDown();
+            UnregisterBoss();
         DisplayDamage(damage);
     }
 
@@ -106,7 +106,7 @@ public sealed class UnitStats : Component
 
     public void UpdateHpBar()
     {
-        _healthBar ??= AssetManager.Instance.GetOrCreateHealthBar(Object, healthBarOffset, _forgetBar ??= _ => _healthBar = null);
+        _healthBar ??= AssetManager.Instance.GetOrCreateHealthBar(Object, healthBarOffset, _onBarReleased ??= _ => _healthBar = null);
         _healthBar.UpdateHealth(P_MaxHealth, P_CurrentHealth, Object.Layer == Layers.Ally ? s_friend : s_foe, BarFadeDelay);
     }
 
@@ -122,7 +122,7 @@ public sealed class UnitStats : Component
         RandomSpeed = random.Range(minMoveSpeed, maxMoveSpeed);
         AttackRange = minAttackRange == maxAttackRange ? maxAttackRange : random.Range(minAttackRange, maxAttackRange);
         if (isBoss)
-            StepUp();
+            RegisterBoss();
         EventManager.OnHealthIndicatorsChanged += DisplayHPState;
     }
 
@@ -130,13 +130,13 @@ public sealed class UnitStats : Component
 
     protected override void OnFirstFrame() => _displayHP = SettingsManager.Instance.HealthBarsState();
 
-    private void StepUp()
+    private void RegisterBoss()
     {
         ResourceManager.Instance?.AddBoss(this);
         _bossMarker = AssetManager.Instance.GetBossMarker().Instantiate(Transform.Position, Quaternion.Identity, Object);
     }
 
-    private void StepDown()
+    private void UnregisterBoss()
     {
         ResourceManager.Instance?.RemoveBoss(this);
         _bossMarker?.Destroy();

@@ -43,14 +43,14 @@ public abstract class WalkingEnemy : Enemy
         int variant = 0;
         if (VariantParameter is not null)
         {
-            variant = DrawVariant();
+            variant = ChooseVariant();
             ani?.SetInt(VariantParameter, variant);
         }
         ani?.SetTrigger(AttackTrigger);
         return variant;
     }
 
-    protected virtual int DrawVariant() => Game.Current.Random.Range(0, attackAnimations.Length);
+    protected virtual int ChooseVariant() => Game.Current.Random.Range(0, attackAnimations.Length);
 
     protected override void Idle() => ani?.SetBool(WalkingBool, false);
 

@@ -29,7 +29,7 @@ public sealed class Boss_Hulk_Red : WalkingEnemy
     protected override void OnPhysicsStep()
     {
         if (castingAbility)
-            GoOnCasting();
+            ContinueCasting();
         else if (!abilityCasted && CanAct && IsCurrentTargetValid && Vector3.Distance(CurrentTarget!.Position, Position) <= skillTriggerRadius)
             Cast();
         else
@@ -44,7 +44,7 @@ public sealed class Boss_Hulk_Red : WalkingEnemy
         ani?.SetTrigger("shoot");
     }
 
-    private void GoOnCasting()
+    private void ContinueCasting()
     {
         if (EventManager.IsGamePaused)
             return;

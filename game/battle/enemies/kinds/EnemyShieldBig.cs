@@ -13,7 +13,7 @@ public sealed class EnemyShieldBig : WalkingEnemy
         return shieldON ? attackAnimations.Length - 1 : variant;
     }
 
-    protected override int DrawVariant() => Game.Current.Random.Range(0, attackAnimations.Length - 1);
+    protected override int ChooseVariant() => Game.Current.Random.Range(0, attackAnimations.Length - 1);
 
     protected override void OnFirstFrame()
     {

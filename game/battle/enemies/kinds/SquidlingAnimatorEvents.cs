@@ -13,11 +13,11 @@ public sealed class SquidlingAnimatorEvents : Component
     protected override void OnCreated()
     {
         _ani = Object.Get<Animator>()!;
-        _ani.EventFired += Hear;
-        UntilRemoved(() => _ani.EventFired -= Hear);
+        _ani.EventFired += OnAnimatorEvent;
+        UntilRemoved(() => _ani.EventFired -= OnAnimatorEvent);
     }
 
-    private void Hear(string name)
+    private void OnAnimatorEvent(string name)
     {
         if (name == nameof(Moving))
             Moving();

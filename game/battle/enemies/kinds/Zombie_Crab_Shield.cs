@@ -12,6 +12,6 @@ public sealed class Zombie_Crab_Shield : Shield
             return;
         foreach (SceneObject claw in realClaws)
             claw.SetActive(false);
-        FallApart(fakeClaws);
+        BreakInto(fakeClaws);
     }
 }

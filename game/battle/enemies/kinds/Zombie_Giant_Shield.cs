@@ -16,7 +16,7 @@ public sealed class Zombie_Giant_Shield : Shield
     {
         if (!IsActive())
             return;
-        FallApart(shieldPieces);
+        BreakInto(shieldPieces);
         _holder.ShieldOFF();
     }
 }
