@@ -91,11 +91,11 @@ public sealed class MixingTests : IDisposable
         Render(20_000);
         WaitFor(second);
         WaitFor(first);
-        Render(20_000);
-        float[] both = Render(80_000);
+        Render(30_000);         // the second one may have been silent until now: it fades in for 22,050 samples
+        float[] both = Render(70_000);
         for (int i = 0; i < both.Length; i++)
         {
-            int moment = (70_000 + i - beginning) % Length;
+            int moment = (80_000 + i - beginning) % Length;
             Assert.Equal(2 * (moment % 13_000) / 32768f, both[i], 0.0001f);
         }
     }

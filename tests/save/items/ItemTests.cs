@@ -81,6 +81,20 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
+    public void An_upgrade_costs_the_price_of_the_current_level()
+    {
+        ShopWeapon cannon = Item<ShopWeapon>(0);
+        ProgressManager.Instance.UnlockWeapon(0);
+        foreach ((int level, int left) in new[] { (3, 860), (12, 660) })        // 80 + 3 * 20; past the table 280 + 2 * 30
+        {
+            Gold = 1000;
+            Root.Inventory.Weapons[0].Level.Value = level;
+            Assert.True(cannon.TryUpgrade());
+            Assert.Equal((left, level + 1), (Gold, cannon.CurrentLevel));
+        }
+    }
+
+    [Fact]
     public void An_item_stands_in_one_slot_only()
     {
         ShopTroops[] troops = ProgressManager.Instance.PrefabsProvider.Troops;

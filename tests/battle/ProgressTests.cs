@@ -1,0 +1,45 @@
+namespace Tests.Battle;
+
+/// <summary>Wave, levels and buildings of the save change the numbers of a real battle.</summary>
+public sealed class ProgressTests
+{
+    private static readonly Template s_enemy = Template.Of("test/enemy", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy(), radius: 1.5f,
+        health: (10, 5), damage: (2, 1), gold: (4, 0.5f), speed: (1, 1), range: 2, power: 1));
+
+    [Fact]
+    public void Enemy_health_damage_and_gold_grow_with_the_wave()
+    {
+        using var battle = new RunningBattle();
+        int goldBefore = 0;
+        foreach ((int wave, float health, float damage, int gold) in new[] { (1, 15f, 3f, 4), (11, 65f, 13f, 9) })
+        {
+            ProgressManager.Instance.SetDebugWave(wave);
+            Enemy enemy = s_enemy.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<Enemy>()!;
+            Assert.Equal((health, damage), (enemy.Stats.MaxHealth, enemy.Stats.Damage));
+            enemy.Kill();
+            Assert.Equal(gold, ResourceManager.Instance!.FinalGoldReward - goldBefore);
+            goldBefore += gold;
+        }
+    }
+
+    [Fact]
+    public void Turret_and_base_fight_with_their_levels_and_the_arsenal()
+    {
+        const int HeavyCannon = 2, Arsenal = 2;
+        using var battle = new RunningBattle(() =>
+        {
+            ProgressManager.Instance.UnlockWeapon(0);
+            ProgressManager.Instance.PromoteWeapon(0, HeavyCannon);
+            ProgressManager.Instance.SetEquippedGunInSlot(0, 0);
+            Inventory inventory = Progress.Root.Inventory;
+            inventory.Weapons[0].Level.Value = 12;
+            inventory.MainBase.Level.Value = 7;
+            inventory.Buildings[Arsenal].Level.Value = 5;
+        });
+        Gun gun = EnemySpawner.Instance!.turretSlots[0].GunInSlot()!;
+        Assert.Equal(65.55f, gun.damage, 0.001f);               // (9 + 12 * 4) * 115%
+        Assert.Equal(196.65f, gun.skillDamage, 0.001f);         // 240% + 12 * 5% of that
+        Assert.Equal(630, gun.MaxHealth);                       // 150 + 12 * 40
+        Assert.Equal(1100, MainBuilding.Instance!.MaxHealth);   // 400 + 7 * 100
+    }
+}
