@@ -8,7 +8,7 @@ using Engine.UI;
 
 namespace Engine;
 
-/// <summary>One running game: its parts, and the order of a frame.</summary>
+/// <summary>One running game: its services, and the order of a frame.</summary>
 public class Game : IDisposable
 {
     private static Game? s_current;
@@ -17,8 +17,8 @@ public class Game : IDisposable
     private readonly Container _application = new();
     private readonly IFolder _folder;
 
-    /// <param name="dates">The calendar.</param>
-    /// <param name="folder">Where the preferences lie. The game closes it at the end.</param>
+    /// <param name="dates">Source of the date.</param>
+    /// <param name="folder">Folder of the preferences. Disposed together with the game.</param>
     public Game(TimeProvider dates, IFolder folder)
     {
         s_current = this;
@@ -56,21 +56,21 @@ public class Game : IDisposable
         _application.Bind<SignalBus, SignalBus>();
     }
 
-    // Rooms of the engine that the kernel does not know take their part in the frame through these.
+    // Rendering, physics and input run their part of the frame as handlers of these events.
 
-    /// <summary>In a physics step, after the components' hooks.</summary>
+    /// <summary>Raised in each physics step, after the components' hooks.</summary>
     public event Action<Clock>? Simulating;
 
-    /// <summary>Before the updates: clicks and drags of this frame.</summary>
+    /// <summary>Raised before the updates, to handle the clicks and drags of this frame.</summary>
     public event Action<Clock>? DispatchingInput;
 
-    /// <summary>The scene itself.</summary>
+    /// <summary>Raised to draw the scene.</summary>
     public event Action<Clock>? Drawing;
 
-    /// <summary>After the scene, over it.</summary>
+    /// <summary>Raised after <see cref="Drawing"/>, to draw the interface over the scene.</summary>
     public event Action<Clock>? DrawingUI;
 
-    /// <summary>The engine's only static state, from the making of a game until it is disposed of.</summary>
+    /// <summary>The running game, from its constructor to its disposal.</summary>
     public static Game Current => s_current ?? throw new InvalidOperationException("No game is running.");
 
     public Log Log { get; } = new();
@@ -90,21 +90,21 @@ public class Game : IDisposable
     public RandomNumbers Random { get; }
     public Preferences Preferences { get; }
 
-    /// <summary>A frame that nobody sees need not be drawn.</summary>
+    /// <summary>If false, frames are not drawn.</summary>
     protected bool IsVisible { get; set; } = true;
 
     internal HookScheduler HookScheduler { get; } = new();
     internal DestroyQueue DestroyQueue { get; }
     internal Routines Routines { get; }
 
-    /// <summary>Binds the services of the application and makes the eager ones. Comes before the first scene.</summary>
+    /// <summary>Binds the services of the application and creates the eager ones. Call this before the first scene is loaded.</summary>
     public void Install(Action<Container> installer)
     {
         Log.Guard("The application's installer", () => installer(_application));
         _application.MakeEager(Log);
     }
 
-    /// <summary>The whole frame. Every promise about what comes before what is kept here.</summary>
+    /// <summary>Runs one frame. This method defines the order of everything in it.</summary>
     public void RunFrame(float realSeconds)
     {
         Clock.BeginFrame(realSeconds);
@@ -131,9 +131,9 @@ public class Game : IDisposable
         HookScheduler.RunFirstFrames();
         HookScheduler.RunLateUpdates();
         DestroyQueue.Run();
-        HookScheduler.RunFirstFrames();         // of what has just been made in place of what has gone: it is about to be drawn
+        HookScheduler.RunFirstFrames(); // for objects that the removal has just created: they are about to be drawn
         HookScheduler.RemoveInactive();
-        Colliders.Update();             // or those that have gone would be remembered until the next query
+        Colliders.Update();             // or removed colliders would stay referenced until the next query
 
         if (IsVisible)
         {

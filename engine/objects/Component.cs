@@ -1,6 +1,6 @@
 namespace Engine.Objects;
 
-/// <summary>A small class for one job on a <see cref="SceneObject"/>. Override the hooks that you need.</summary>
+/// <summary>Behaviour of a <see cref="SceneObject"/>. Give each component one job, and override only the hooks it needs.</summary>
 public abstract class Component : EngineObject
 {
     private static readonly Hook s_created = new(nameof(OnCreated), c => c.OnCreated());
@@ -16,22 +16,22 @@ public abstract class Component : EngineObject
 
     private SceneObject? _object;
     private List<Routine>? _routines;
-    private List<Action>? _undoWhenHidden;         // what to undo when it is hidden
-    private List<Action>? _undoWhenRemoved;     // and when it is removed
+    private List<Action>? _undoWhenHidden;
+    private List<Action>? _undoWhenRemoved;
     private Creation _creation;
     private bool _isEnabled = true;
     private bool _isShown;
     private bool _isMarkedForDestruction;
     private bool _isRemoved;
 
-    /// <summary>The object it sits on, from the moment it is added.</summary>
+    /// <summary>The object that this component was added to. Throws before that.</summary>
     public override SceneObject Object => _object ?? throw new InvalidOperationException($"{GetType().Name} is not on an object yet.");
 
     public Transform Transform => Object.Transform;
 
     public override string Path => _object is null ? GetType().Name : $"{_object.Path}:{GetType().Name}";
 
-    /// <summary>A disabled component gets no steps and no frames. Its routines go on.</summary>
+    /// <summary>A disabled component gets no physics steps and no updates. Its routines continue.</summary>
     public bool IsEnabled
     {
         get => _isEnabled;
@@ -55,15 +55,15 @@ public abstract class Component : EngineObject
 
     internal bool IsInjected { get; set; }
 
-    /// <summary>Shown and not leaving: the engine gives it its turns.</summary>
+    /// <summary>Shown and not being destroyed: its per-frame hooks are called.</summary>
     internal bool IsLive { get; private set; }
 
-    /// <summary>Set by <see cref="HookScheduler"/>: it waits for its first frame, or has its place in the frame.</summary>
+    /// <summary>Set by <see cref="HookScheduler"/>: the component waits for its first frame, or is in the hook lists.</summary>
     internal bool IsScheduled { get; set; }
 
     internal bool HadFirstFrame { get; set; }
 
-    /// <summary>Runs up to the first wait inside this call. Ends with this component, or when its object is switched off.</summary>
+    /// <summary>Runs the routine up to its first wait before returning. It stops when this component is removed or its object deactivated.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps)
     {
         var routine = new Routine(this, steps);
@@ -83,36 +83,36 @@ public abstract class Component : EngineObject
     public void StopRoutines()
     {
         while (_routines is { Count: > 0 })
-            _routines[0].Stop();        // takes itself off the list
+            _routines[0].Stop();        // removes itself from the list
     }
 
-    /// <summary>Undoes something, such as listening to an event, when this component is hidden next.</summary>
+    /// <summary>Calls <paramref name="undo"/> once, when this component is next hidden; for example to unsubscribe from an event.</summary>
     /// <example><c>_gate.Opened += Enter; UntilHidden(() => _gate.Opened -= Enter);</c></example>
     protected void UntilHidden(Action undo) => (_undoWhenHidden ??= []).Add(undo);
 
-    /// <summary>Undoes something when this component is removed.</summary>
+    /// <summary>Calls <paramref name="undo"/> when this component is removed.</summary>
     protected void UntilRemoved(Action undo) => (_undoWhenRemoved ??= []).Add(undo);
 
-    /// <summary>Once, when the object is first active; inside the call that made or activated it.</summary>
+    /// <summary>Called once, when the object is first active, before the call that created or activated it returns.</summary>
     protected virtual void OnCreated() { }
 
-    /// <summary>Each time it becomes enabled and active.</summary>
+    /// <summary>Called each time the component becomes enabled on an active object.</summary>
     protected virtual void OnShown() { }
 
-    /// <summary>Once, before its first step or frame, after whoever made it has set it up.</summary>
+    /// <summary>Called once, before the first physics step or update, after the creator has set the component up.</summary>
     protected virtual void OnFirstFrame() { }
 
     protected virtual void OnPhysicsStep() { }
 
     protected virtual void OnUpdate() { }
 
-    /// <summary>Every frame, after all updates.</summary>
+    /// <summary>Called every frame, after all updates.</summary>
     protected virtual void OnLateUpdate() { }
 
-    /// <summary>Each time it stops being enabled and active.</summary>
+    /// <summary>Called each time the component is disabled or its object deactivated.</summary>
     protected virtual void OnHidden() { }
 
-    /// <summary>When it is destroyed, if it was ever created.</summary>
+    /// <summary>Called on destruction, if <see cref="OnCreated"/> has been called.</summary>
     protected virtual void OnRemoved() { }
 
     internal virtual void AttachTo(SceneObject target) => _object = target;
@@ -120,8 +120,8 @@ public abstract class Component : EngineObject
     internal void Forget(Routine routine) => _routines?.Remove(routine);
 
     /// <summary>
-    /// Brings the component in line with its object. Hooks may change anything, even call this again, so each
-    /// step looks at the state as it is now, and one that is up to date does nothing.
+    /// Updates the component to its object's state and calls the hooks for what changed. Hooks may call this again,
+    /// so each step reads the current state and does nothing if it is up to date.
     /// </summary>
     internal void Refresh()
     {
@@ -135,7 +135,7 @@ public abstract class Component : EngineObject
             _creation = Creation.Done;
         }
 
-        // What is leaving may still be hidden, but no longer shown.
+        // A component that is being destroyed can still be hidden, but no longer shown.
         bool isShown = _creation == Creation.Done && _isEnabled && Object.IsActive && (_isShown || !IsBeingDestroyed);
         bool hasChanged = isShown != _isShown;
         _isShown = isShown;
@@ -148,11 +148,11 @@ public abstract class Component : EngineObject
             RunAndClear(_undoWhenHidden);
     }
 
-    private void RunAndClear(List<Action>? endings)
+    private void RunAndClear(List<Action>? actions)
     {
-        for (int i = 0; i < endings?.Count; i++)
-            Game.Current.Log.Guard(Path, endings[i]);
-        endings?.Clear();
+        for (int i = 0; i < actions?.Count; i++)
+            Game.Current.Log.Guard(Path, actions[i]);
+        actions?.Clear();
     }
 
     private protected override bool MarkForDestruction()

@@ -1,8 +1,8 @@
 namespace Engine.Objects;
 
-/// <summary>Knows where things are that travel with a movement, without anybody writing their place.</summary>
+/// <summary>Supplies the poses of objects attached to an animated model, so that no code has to set them every frame.</summary>
 internal interface IPoseSource
 {
-    /// <summary>Seen from the parent of what travels.</summary>
-    (Vector3 Position, Quaternion Rotation) GetPose(int place);
+    /// <summary>Pose of an attached object, relative to its parent.</summary>
+    (Vector3 Position, Quaternion Rotation) GetPose(int index);
 }

@@ -1,9 +1,9 @@
 namespace Engine.Time;
 
-/// <summary>How a tween gathers speed and loses it. Back swings past the end, Elastic trembles there, Bounce falls on it.</summary>
+/// <summary>Easing curve of a tween. Back overshoots the end, Elastic oscillates around it, Bounce bounces off it.</summary>
 public enum Ease
 {
-    // In threes and in this order: Easing works the second and the third of each out from the first.
+    // In groups of three and in this order: Easing derives Out and InOut from In.
     Linear,
     InSine, OutSine, InOutSine,
     InQuad, OutQuad, InOutQuad,

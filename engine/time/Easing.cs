@@ -1,26 +1,25 @@
 namespace Engine.Time;
 
-/// <summary>The curves of <see cref="Ease"/>, for whoever moves something without a tween.</summary>
+/// <summary>Evaluates the curves of <see cref="Ease"/>, for animations without a tween.</summary>
 public static class Easing
 {
-    private const float Overshoot = 1.70158f;       // a tenth of the way
+    private const float Overshoot = 1.70158f;       // 10% of the distance
 
-    /// <param name="ease">The curve.</param>
-    /// <param name="t">From 0 to 1. So is the result, but for the curves that swing.</param>
+    /// <param name="t">Progress from 0 to 1. The result has the same range, except for Back and Elastic.</param>
     public static float Apply(Ease ease, float t)
     {
         if (ease == Ease.Linear || t <= 0 || t >= 1)
             return Math.Clamp(t, 0, 1);
-        Ease slowStart = ease - (((int)ease - 1) % 3);
-        return (ease - slowStart) switch
+        Ease easeIn = ease - (((int)ease - 1) % 3);
+        return (ease - easeIn) switch
         {
-            0 => SpeedUp(slowStart, t),
-            1 => 1 - SpeedUp(slowStart, 1 - t),
-            _ => t < 0.5f ? SpeedUp(slowStart, 2 * t) / 2 : 1 - (SpeedUp(slowStart, 2 - (2 * t)) / 2),
+            0 => EaseIn(easeIn, t),
+            1 => 1 - EaseIn(easeIn, 1 - t),
+            _ => t < 0.5f ? EaseIn(easeIn, 2 * t) / 2 : 1 - (EaseIn(easeIn, 2 - (2 * t)) / 2),
         };
     }
 
-    private static float SpeedUp(Ease slowStart, float t) => slowStart switch
+    private static float EaseIn(Ease easeIn, float t) => easeIn switch
     {
         Ease.InSine => 1 - MathF.Cos(t * MathF.PI / 2),
         Ease.InQuad => t * t,
@@ -31,7 +30,7 @@ public static class Easing
         _ => 1 - Bounce(1 - t),
     };
 
-    /// <summary>Four falls, each from a quarter of the height before.</summary>
+    /// <summary>Four bounces, each a quarter as high as the one before.</summary>
     private static float Bounce(float t)
     {
         (float lowest, float height) = t switch

@@ -1,6 +1,6 @@
 namespace Engine.Time;
 
-/// <summary>Tweens of the pose of an object, or of the object that a component sits on.</summary>
+/// <summary>Tweens the transform of an object, or of the object that a component is on.</summary>
 public static class ObjectTweens
 {
     public static Tween TweenPosition(this EngineObject target, Vector3 to, float seconds) => Game.Current.Tweens.Start(
@@ -9,11 +9,11 @@ public static class ObjectTweens
     public static Tween TweenLocalPosition(this EngineObject target, Vector3 to, float seconds) => Game.Current.Tweens.Start(
         target, to, seconds, static o => o.Object.Transform.LocalPosition, static (o, value) => o.Object.Transform.LocalPosition = value, Vector3.Lerp);
 
-    /// <summary>Turns the shorter way round.</summary>
+    /// <summary>Rotates by the smaller angle.</summary>
     public static Tween TweenRotation(this EngineObject target, Quaternion to, float seconds) => Game.Current.Tweens.Start(
         target, to, seconds, static o => o.Object.Transform.Rotation, static (o, value) => o.Object.Transform.Rotation = value, Quaternion.Slerp);
 
-    /// <summary>Turns the shorter way round.</summary>
+    /// <summary>Rotates by the smaller angle.</summary>
     public static Tween TweenLocalRotation(this EngineObject target, Quaternion to, float seconds) => Game.Current.Tweens.Start(
         target, to, seconds, static o => o.Object.Transform.LocalRotation, static (o, value) => o.Object.Transform.LocalRotation = value, Quaternion.Slerp);
 

@@ -1,9 +1,9 @@
 namespace Engine.Time;
 
-/// <summary>Tweens, waits and calls on one timeline. It takes the tweens over: they no longer run by themselves.</summary>
+/// <summary>Tweens, waits and calls on one timeline. Tweens that are added no longer run by themselves.</summary>
 /// <remarks>
-/// Settle a tween before you hand it over: its length counts from then on. Calls are made on the way forward only,
-/// and also when the sequence is completed early.
+/// Configure a tween before you add it: its length is read then. Calls run only while the sequence plays forwards, but
+/// also when it is completed early.
 /// </remarks>
 public sealed class Sequence : Tween
 {
@@ -11,7 +11,7 @@ public sealed class Sequence : Tween
 
     private const float BeforeStart = -1;
 
-    private readonly List<Item> _items = [];    // by their start
+    private readonly List<Item> _items = [];    // sorted by start
     private float _lastStart;
     private float _length;
     private float _position = BeforeStart;
@@ -20,18 +20,18 @@ public sealed class Sequence : Tween
 
     private protected override float LoopLength => _length;
 
-    /// <summary>Follows all that is there.</summary>
+    /// <summary>Starts the tween after everything added so far.</summary>
     public Sequence Append(Tween tween) => Insert(_length, tween);
 
     public Sequence Append(Action call) => Insert(_length, call);
 
-    /// <summary>Begins together with what was added last.</summary>
+    /// <summary>Starts the tween together with the last item added.</summary>
     public Sequence Join(Tween tween) => Insert(_lastStart, tween);
 
     public Sequence Insert(float at, Tween tween)
     {
         if (double.IsInfinity(tween.Length))
-            throw new ArgumentException("An endless tween has no place in a sequence: what follows would never come.", nameof(tween));
+            throw new ArgumentException("A sequence cannot contain an endless tween: nothing after it would ever start.", nameof(tween));
         tween.IsInSequence = true;
         return Add(new Item(at, at + (float)tween.Length, tween, null));
     }
@@ -54,7 +54,7 @@ public sealed class Sequence : Tween
             MoveBack(from);
     }
 
-    /// <summary>The last first: of two tweens on one value the earlier one knows what it was.</summary>
+    /// <summary>In reverse order: of two tweens of the same value, the first one has the original value.</summary>
     private protected override void Rewind()
     {
         for (int i = _items.Count - 1; i >= 0; i--)

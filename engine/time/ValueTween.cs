@@ -1,6 +1,6 @@
 namespace Engine.Time;
 
-/// <summary>Leads a value from what it is when the tween begins to what it shall be.</summary>
+/// <summary>Tweens a value from its value at the start to a target value.</summary>
 internal sealed class ValueTween<TOwner, TValue>(
     TOwner owner,
     TValue to,
@@ -11,21 +11,21 @@ internal sealed class ValueTween<TOwner, TValue>(
     where TOwner : EngineObject
 {
     private TValue _from = default!;
-    private bool _hasBegun;
+    private bool _hasStarted;
 
     private protected override float LoopLength => seconds;
 
     private protected override void Apply(float progress)
     {
-        if (!_hasBegun)
+        if (!_hasStarted)
             _from = get(owner);
-        _hasBegun = true;
+        _hasStarted = true;
         set(owner, blend(_from, to, progress));
     }
 
     private protected override void Rewind()
     {
-        if (_hasBegun)
+        if (_hasStarted)
             set(owner, _from);
     }
 }

@@ -1,40 +1,40 @@
 namespace Engine.UI;
 
-/// <summary>Says where a new part of the interface lies, in the same line that makes it.</summary>
+/// <summary>Extension methods that position an interface element in the same expression that creates it.</summary>
 public static class Placing
 {
     /// <summary>
-    /// A fixed size at a corner, an edge or the middle of its parent. Distances count from there inwards; from the
-    /// middle to the right and up.
+    /// Gives the element a fixed size at a corner, an edge or the middle of its parent. x and y are distances inwards;
+    /// from the middle, to the right and up.
     /// </summary>
     public static T At<T>(this T element, Side side, float x, float y, float width, float height) where T : EngineObject
     {
         Vector2 anchor = side.ToPoint(), size = new(width, height);
         var corner = new Vector2(anchor.X == 1 ? -x : x, anchor.Y == 1 ? -y : y);
-        // It grows and turns about its middle; but if its size follows its content, it stays at its side.
+        // It scales and rotates around its middle; but if its size follows its content, that side stays fixed.
         Vector2 pivot = element.ToArea().FitsContent ? anchor : new Vector2(0.5f);
         return element.Place(anchor, anchor, pivot, corner + (size * (pivot - anchor)), size);
     }
 
-    /// <summary>As large as its parent, less these margins.</summary>
+    /// <summary>Makes the element as large as its parent, minus these margins.</summary>
     public static T Fill<T>(this T element, float left = 0, float top = 0, float right = 0, float bottom = 0) where T : EngineObject =>
         element.Stretch(Vector2.Zero, Vector2.One, new Vector2(left, bottom), new Vector2(-right, -top));
 
-    /// <summary>From the left to the right of its parent, with a fixed height at its top, middle or bottom.</summary>
+    /// <summary>Stretches the element over the width of its parent, with a fixed height at the top, middle or bottom.</summary>
     public static T Wide<T>(this T element, Side side, float y, float height, float left = 0, float right = 0) where T : EngineObject
     {
         float at = side.ToPoint().Y, low = at == 1 ? -y - height : at == 0 ? y : y - (height / 2);
         return element.Stretch(new Vector2(0, at), new Vector2(1, at), new Vector2(left, low), new Vector2(-right, low + height));
     }
 
-    /// <summary>From the top to the bottom of its parent, with a fixed width at its left, middle or right.</summary>
+    /// <summary>Stretches the element over the height of its parent, with a fixed width at the left, middle or right.</summary>
     public static T Tall<T>(this T element, Side side, float x, float width, float top = 0, float bottom = 0) where T : EngineObject
     {
         float at = side.ToPoint().X, low = at == 1 ? -x - width : at == 0 ? x : x - (width / 2);
         return element.Stretch(new Vector2(at, 0), new Vector2(at, 1), new Vector2(low, bottom), new Vector2(low + width, -top));
     }
 
-    /// <summary>The size that it asks of a row, column or grid, and its share of the spare room. 0 across: all there is.</summary>
+    /// <summary>Sets the size in a row, column or grid, and the share of its free space. Across the row or column, 0 fills it.</summary>
     public static T Sized<T>(this T element, float width = 0, float height = 0, float grow = 0) where T : EngineObject
     {
         Area area = element.ToArea();
@@ -43,7 +43,7 @@ public static class Placing
         return element;
     }
 
-    /// <summary>Its size follows what it holds. Say this before <see cref="At"/>.</summary>
+    /// <summary>Makes the size follow the content. Call this before <see cref="At"/>.</summary>
     public static T Fitted<T>(this T element) where T : EngineObject
     {
         element.ToArea().FitsContent = true;
@@ -56,9 +56,9 @@ public static class Placing
         return element;
     }
 
-    private static Area ToArea(this EngineObject part)
+    private static Area ToArea(this EngineObject element)
     {
-        SceneObject target = part.Object;
+        SceneObject target = element.Object;
         return target.Get<Area>() ?? target.Add(new Area());
     }
 

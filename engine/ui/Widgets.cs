@@ -3,8 +3,8 @@ using Engine.Input;
 namespace Engine.UI;
 
 /// <summary>
-/// Short words for the parts of the interface, so that a window reads as an indented tree. Each makes a child object
-/// with its component, and returns the component; what is called on that makes its children.
+/// Extension methods that create interface elements, so that the code of a window reads as an indented tree. Each adds a
+/// child object with a component and returns the component; calls on that add its children.
 /// </summary>
 /// <example>
 /// <code>
@@ -21,7 +21,7 @@ public static class Widgets
 
     private static readonly Icon s_arrow = Icon.Of("Arrow", p => Shapes.Join(Shapes.Line(p, 60, 22, 34, 50, 8), Shapes.Line(p, 34, 50, 60, 78, 8)));
 
-    /// <summary>An empty part, to hold others.</summary>
+    /// <summary>An empty element that holds others.</summary>
     public static SceneObject Group(this EngineObject parent, string name = "Group") => parent.Object.AddChild(name, o => o.Add(new Area()));
 
     public static Image Panel(this EngineObject parent, BoxStyle style) => parent.Make("Panel", new Image { Box = style });
@@ -32,7 +32,7 @@ public static class Widgets
     public static Label Label(this EngineObject parent, string text, TextStyle style, Side align = Side.Left) =>
         parent.Make("Label", new Label { Text = text, Style = style, Align = align });
 
-    /// <summary>A button with a text on it.</summary>
+    /// <summary>A button with a text label.</summary>
     public static Button Button(this EngineObject parent, string text, Action? action = null, ButtonStyle buttonStyle = ButtonStyle.Primary, TextStyle? style = null)
     {
         Button button = parent.Make("Button", new Button { Action = action, Style = buttonStyle });
@@ -40,7 +40,7 @@ public static class Widgets
         return button;
     }
 
-    /// <summary>A button with a sign on it.</summary>
+    /// <summary>A button with an icon.</summary>
     public static Button Button(this EngineObject parent, Picture icon, Action? action = null, ButtonStyle buttonStyle = ButtonStyle.Secondary, float inset = 16)
     {
         Button button = parent.Make("Button", new Button { Action = action, Style = buttonStyle });
@@ -57,7 +57,7 @@ public static class Widgets
 
     public static Toggle Toggle(this EngineObject parent, bool isOn) => parent.Make("Toggle", new Toggle { IsOn = isOn });
 
-    /// <summary>A tab with a text on it, for a row with a <see cref="ToggleGroup"/>.</summary>
+    /// <summary>A tab with a text label, for a row with a <see cref="ToggleGroup"/>.</summary>
     public static Toggle Tab(this EngineObject parent, string text, bool isOn = false)
     {
         Toggle tab = parent.Make("Tab", new Toggle { Style = ToggleStyle.Tab, IsOn = isOn });
@@ -72,7 +72,7 @@ public static class Widgets
 
     public static TextField TextField(this EngineObject parent, string hint = "") => parent.Make("Text field", new TextField { Hint = hint });
 
-    /// <summary>A row or column that may be longer than there is room. Its parts go onto <see cref="ScrollView.Content"/>.</summary>
+    /// <summary>A row or column that scrolls when its content does not fit. Add the elements to <see cref="ScrollView.Content"/>.</summary>
     public static ScrollView Scroll(this EngineObject parent, bool isVertical = false, float gap = Theme.Gap) =>
         parent.MakeScroll(isVertical, content =>
         {
@@ -80,15 +80,12 @@ public static class Widgets
             content.Add(new Stack { IsColumn = isVertical, Gap = gap });
         });
 
-    /// <summary>A row of very many cells, of which only those that are seen exist.</summary>
+    /// <summary>A scrolling row for very many cells. Only the visible ones exist as objects.</summary>
     public static CellList CellList(this EngineObject parent, Template cell, float cellWidth, float gap = Theme.Gap) =>
         parent.MakeScroll(isVertical: false, _ => { }).Object.Add(new CellList { Cell = cell, CellWidth = cellWidth, Gap = gap });
 
-    /// <summary>The key that does what a click on this control does, shown at its upper right corner.</summary>
-    /// <param name="control">The control.</param>
-    /// <param name="key">Its key.</param>
-    /// <param name="corner">Where it is shown.</param>
-    /// <param name="isDisplayOnly">It is only shown: somebody else listens to the key.</param>
+    /// <summary>Adds a key that does the same as a click on this control, and shows it at a corner of the control.</summary>
+    /// <param name="isDisplayOnly">Only shows the key; other code handles it.</param>
     public static T WithKey<T>(this T control, Key key, Side corner = Side.TopRight, bool isDisplayOnly = false) where T : EngineObject
     {
         control.Make(key.ToString(), new Shortcut { Key = key, IsDisplayOnly = isDisplayOnly }).At(corner, -8, -10, 28, 28);
@@ -102,9 +99,9 @@ public static class Widgets
         {
             o.Add(new Area());
             Area content = o.Make("Viewport", new ScrollWindow()).Group("Content").Get<Area>()!;
-            (content.AnchorMin, content.AnchorMax, content.Pivot) = isVertical
-                ? (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1))
-                : (Vector2.Zero, Vector2.UnitY, new Vector2(0, 0.5f));
+            content.AnchorMin = isVertical ? Vector2.UnitY : Vector2.Zero;
+            content.AnchorMax = isVertical ? Vector2.One : Vector2.UnitY;
+            content.Pivot = isVertical ? new Vector2(0.5f, 1) : new Vector2(0, 0.5f);
             build(content.Object);
             scroll = o.Add(new ScrollView
             {

@@ -86,10 +86,10 @@ public sealed class RigModel : Visual, IPoseSource
         return true;
     }
 
-    (Vector3 Position, Quaternion Rotation) IPoseSource.GetPose(int place)
+    (Vector3 Position, Quaternion Rotation) IPoseSource.GetPose(int index)
     {
         BringPoseUpToDate();
-        (Vector3 position, Quaternion rotation) = Rig.Locate(_followers[place].Socket, _pose);
+        (Vector3 position, Quaternion rotation) = Rig.Locate(_followers[index].Socket, _pose);
         if (Root is not { } root)
             return (position, rotation);
         Matrix4x4.Decompose(root, out _, out Quaternion turn, out _);
