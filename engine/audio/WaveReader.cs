@@ -25,7 +25,7 @@ public sealed class WaveReader : IDisposable
 
     public int Channels { get; }
 
-    /// <summary>How many moments there are.</summary>
+    /// <summary>Samples per channel.</summary>
     public int Count { get; }
 
     public static Samples ReadAll(string path)

@@ -5,7 +5,7 @@ public readonly record struct FloatRange(float Min, float Max)
 {
     public static implicit operator FloatRange(float value) => new(value, value);
 
-    public static implicit operator FloatRange((float Least, float Most) ends) => new(ends.Least, ends.Most);
+    public static implicit operator FloatRange((float Min, float Max) range) => new(range.Min, range.Max);
 
     public float Pick(RandomNumbers random) => random.Range(Min, Max);
 }

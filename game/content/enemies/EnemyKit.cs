@@ -70,13 +70,13 @@ public static class EnemyKit
     /// <param name="make">Creates the shield from the model's parts and the loose pieces that replace them when it breaks.</param>
     public static void AddShield(this SceneObject o, Vector3 center, Vector3 size, Func<SceneObject[], SceneObject[], Shield> make)
     {
-        SceneObject place = o.FindDepthFirst("Shield")!;
-        place.Layer = Layers.Shield;
-        place.Add(new BoxCollider { Center = center, Size = size });
+        SceneObject shield = o.FindDepthFirst("Shield")!;
+        shield.Layer = Layers.Shield;
+        shield.Add(new BoxCollider { Center = center, Size = size });
         SceneObject[] pieces = [.. o.Children.ToArray().Where(child => child.Name.StartsWith("piece", StringComparison.Ordinal))];
         foreach (SceneObject piece in pieces)
             piece.Get<MeshModel>()!.Appearance = UnitAppearances.Dead;          // grey like dead bodies: pieces on the ground are no targets
-        o.Get<WalkingEnemy>()!.shield = place.Add(make([.. place.Children.ToArray()], pieces));
+        o.Get<WalkingEnemy>()!.shield = shield.Add(make([.. shield.Children.ToArray()], pieces));
     }
 
     private static void AddDeath(SceneObject o, Enemy enemy, Creature creature, EnemySize size)
@@ -108,11 +108,11 @@ public static class EnemyKit
     /// <summary>Adds an inactive effect above the centre of the body, which would hide it otherwise.</summary>
     private static Particles AddEffect(SceneObject o, Template effect, Creature creature)
     {
-        SceneObject place = effect.Instantiate(o);
-        place.SetActive(false);
-        place.Transform.LocalPosition = new Vector3(0, creature.Height * 0.6f, 0);
-        place.Transform.LocalScale = new Vector3(EffectScale(creature));
-        return place.Get<Particles>()!;
+        SceneObject instance = effect.Instantiate(o);
+        instance.SetActive(false);
+        instance.Transform.LocalPosition = new Vector3(0, creature.Height * 0.6f, 0);
+        instance.Transform.LocalScale = new Vector3(EffectScale(creature));
+        return instance.Get<Particles>()!;
     }
 
     private static float EffectScale(Creature creature) => MathF.Max(creature.Height / TypicalHeight, creature.Footprint / TypicalFootprint);

@@ -1,16 +1,16 @@
-/// <summary>A component of which a scene has one, and which everybody can find. With its scene it is forgotten.</summary>
+/// <summary>Component that exists once per scene, with static access.</summary>
 /// <typeparam name="T">The class that derives from this.</typeparam>
 public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
 {
     static SceneSingleton() => Statics.ResetWith(() => Instance = null);
 
-    /// <summary>None in a scene that has none.</summary>
+    /// <summary>Null if the scene has no such component.</summary>
     public static T? Instance { get; private set; }
 
-    /// <summary>A second one takes the place of the first. Otherwise it removes itself.</summary>
+    /// <summary>True: a second component replaces the first. False: it destroys itself.</summary>
     protected virtual bool TakesOver => false;
 
-    /// <summary>In place of <see cref="OnCreated"/>. One that removes itself is not told.</summary>
+    /// <summary>Override this instead of <see cref="OnCreated"/>. Not called on a component that destroys itself.</summary>
     protected virtual void OnBecameInstance() { }
 
     protected sealed override void OnCreated()

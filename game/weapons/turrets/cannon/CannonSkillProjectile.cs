@@ -12,7 +12,7 @@ public sealed class CannonSkillProjectile : Component
     public required float pierceExplosionRadius { get; init; }
     public RangedFloat Power { get; init; } = (1, 2);
 
-    /// <summary>The last one included.</summary>
+    /// <summary>Number of enemies hit, including the one at the final explosion.</summary>
     public int hits { get; init; } = 1;
 
     public float SphereCastRadius { get; init; } = 1;
