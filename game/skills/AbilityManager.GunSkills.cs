@@ -43,8 +43,10 @@ partial class AbilityManager
     protected override void OnLateUpdate()
     {
         Keyboard keyboard = Game.Current.Keyboard;
-        if (keyboard.IsPressed(Key.Escape) || keyboard.IsPressed(Key.RightMouse))
-            CancelGunAim();
+        if (PauseStack.IsGamePaused || !(keyboard.IsPressed(Key.Escape) || keyboard.IsPressed(Key.RightMouse)))
+            return;
+        CancelGunAim();
+        _aimingButton?.Click();
     }
 
     private void CancelGunAim()

@@ -3,6 +3,9 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
 {
     private const float SlowMotion = 0.1f;
 
+    /// <summary>Marks the spot of a skill that brings no marker of its own.</summary>
+    public required Template DefaultSpot { get; init; }
+
     private Joystick? _joystick;
     private ITouchHandler? _currentHandler;
 
@@ -24,6 +27,16 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
             previous?.Release();
             value?.Locked(this);
         }
+    }
+
+    /// <summary>The ground that is seen at this point of the screen.</summary>
+    public static bool TryFindGround(Vector2 screenPosition, out Vector3 point)
+    {
+        CastHit hit = default;
+        bool isFound = Camera.Main is { } camera
+            && Game.Current.Colliders.CastRay(camera.ToWorld(screenPosition), camera.Transform.Forward, float.PositiveInfinity, LayerMask.Of(Layers.Ground), out hit);
+        point = hit.Point;
+        return isFound;
     }
 
     public void Release(ITouchHandler handler)
@@ -58,6 +71,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
     {
         _joystick = FindJoystick();
         _joystick?.Object.SetActive(SettingsManager.Instance.GetJoystickState());
+        SetUpButtons();
         StartRoutine(SetUpTurretSlots());
         EventManager.OnGameEnded += EndBattle;
         PauseStack.PauseChanged += OnPauseChanged;
@@ -76,15 +90,6 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
             CurrentHandler.Update(this);
         else if (MainGun.Instance is { } gun && gun.Object.GetInParents<MainBuilding>() is not null)
             CurrentHandler = new MainGunHandler(gun, _joystick);
-    }
-
-    private static bool TryFindGround(Vector2 screenPosition, out Vector3 point)
-    {
-        CastHit hit = default;
-        bool isFound = Camera.Main is { } camera
-            && Game.Current.Colliders.CastRay(camera.ToWorld(screenPosition), camera.Transform.Forward, float.PositiveInfinity, LayerMask.Of(Layers.Ground), out hit);
-        point = hit.Point;
-        return isFound;
     }
 
     private static Joystick? FindJoystick()

@@ -23,7 +23,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
     private bool IsCovered => WindowManager.Utility.IsAnyWindowOpened || _loadingScreen.IsInProcess;
 
     /// <summary>Escape ends the aim then.</summary>
-    private static bool IsAiming => AbilityManager.Instance is { SlotsBlocker.IsActive: true };
+    private static bool IsAiming => AbilityManager.Instance is { SlotsBlocker.IsActive: true } && !PauseStack.IsGamePaused;
 
     [Inject]
     private void Construct(ISceneLoader sceneLoader, ILoadingScreen loadingScreen, LevelData? levelData) =>

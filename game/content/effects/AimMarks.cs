@@ -37,4 +37,11 @@ public static class AimMarks
         o.Add(new Mark { Brush = s_target, Size = new Vector2(3.6f), Facing = MarkFacing.Own });
         o.Add(new Mark { Brush = Haze, Size = new Vector2(5), Facing = MarkFacing.Own });
     });
+
+    /// <summary>Where a skill will strike. It lies flat and turns by itself.</summary>
+    public static Template Spot => Template.Of("effect/aim-spot", o =>
+    {
+        o.Add(new Mark { Brush = s_target, Size = new Vector2(5), Facing = MarkFacing.Ground });
+        o.Add(new Mark { Brush = Haze, Size = new Vector2(7), Facing = MarkFacing.Ground });
+    });
 }

@@ -1,3 +1,5 @@
+using Engine.Input;
+
 /// <summary>The bars at the edges of a battle. What is spent stands over what it buys.</summary>
 public static class BattleBars
 {
@@ -16,8 +18,14 @@ public static class BattleBars
             WaveSlider = Foe(o, Theme.Plate, Theme.Danger, 260),
             BossSlider = Foe(o, s_alarm, Color.Rgb(0xFF3B3B), 560).Hidden(),
             BaseSlider = Foe(o, Theme.Plate, Theme.Danger, 320).Hidden(),
-            ManaSlider = Spent(dock, Icons.Mana, ResourceColors.Mana, new SkillsSlotsUI()),
-            EnergySlider = Spent(dock, Icons.Energy, ResourceColors.Energy, new TroopsSlotsUI()),
+            ManaSlider = Spent(dock, Icons.Mana, ResourceColors.Mana, row => new SkillsSlotsUI
+            {
+                Slots = Buttons(row, Icons.Mana, [Key.D1, Key.D2, Key.D3], card => new EquippedSkillButton { Card = card }),
+            }),
+            EnergySlider = Spent(dock, Icons.Energy, ResourceColors.Energy, row => new TroopsSlotsUI
+            {
+                Slots = Buttons(row, Icons.Energy, [Key.Q, Key.W, Key.E], card => new EquippedTroopButton { Card = card }),
+            }),
         });
     }
 
@@ -38,14 +46,23 @@ public static class BattleBars
     }
 
     /// <summary>The row of buttons below the bar takes no room while it is empty.</summary>
-    private static ProgressSlider Spent(Stack dock, Icon icon, Color color, Component buttons)
+    private static ProgressSlider Spent(Stack dock, Icon icon, Color color, Func<Stack, Component> fill)
     {
         Stack group = dock.Column(8);
         group.Justify = 1;
         ProgressSlider slider = Own(group.Plate(8).Sized(height: 60), icon, color, group.Object, 40);
-        group.Row(12).Object.Add(buttons);
+        Stack row = group.Row(12);
+        row.Object.Add(fill(row));
         return slider;
     }
+
+    private static T[] Buttons<T>(Stack row, Icon currency, Key[] keys, Func<ActionCard, T> make) where T : EquippedSkillButtonBase =>
+        [.. keys.Select(key =>
+        {
+            ActionCard card = ActionCard.AddTo(row, currency);
+            card.Button.WithKey(key, Side.TopLeft);
+            return card.Object.Add(make(card));
+        })];
 
     private static ProgressSlider Slider(SceneObject host, Meter bar, Label? title) =>
         host.Add(new ProgressSlider { Bar = bar, Label = bar.Label("", s_onBar, Side.Middle), TitleLabel = title });

@@ -1,6 +1,8 @@
 /// <summary>What the player touches in a battle, apart from the buttons: the battlefield itself, and the joystick.</summary>
 public static class BattleControls
 {
+    public static void BuildInput(SceneObject o) => o.Add(new AbilityManager { DefaultSpot = AimMarks.Spot });
+
     /// <remarks>The joystick comes to wherever the field is pressed. Turrets and buttons get the pointer before it.</remarks>
     public static void Build(SceneObject o)
     {

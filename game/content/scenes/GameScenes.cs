@@ -64,7 +64,7 @@ public static class GameScenes
             }));
         });
         scene.Add("Turret keys", SlotKey.Build);
-        scene.Add("Input", o => o.Add(new AbilityManager()));
+        scene.Add("Input", BattleControls.BuildInput);
         scene.Add("Controls", BattleControls.Build);
     }
 }

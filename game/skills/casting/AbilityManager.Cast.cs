@@ -1,6 +1,41 @@
-/// <content>The cast of a skill that has been aimed.</content>
+/// <content>Aiming and casting of skills.</content>
 partial class AbilityManager
 {
+    private const string CastId = "AbilityManager.CastId";
+
+    private static readonly int CastSkillId = TextHash.Of("AbilityManager.CastSkillId");
+
+    private CastingSkillArgs _castingArgs;
+    private EquippedSkillButtonBase? _aimingButton;
+
+    private SkillIndicators Indicators => field ??= new SkillIndicators(DefaultSpot);
+
+    /// <summary>Begins to aim the button's skill, or gives up the aim that is under way.</summary>
+    public void SkillButtonClicked(EquippedSkillButtonBase button)
+    {
+        if (CurrentHandler is SkillHandler)
+        {
+            EndCastingSkill();
+            return;
+        }
+        if (button.ShopItemData is not ShopSkill skill)
+            return;
+        if (!ResourceManager.Instance!.HaveEnoughMana(ManaCost(skill), percent: !skill.FlatManaCost))
+        {
+            NotificationPanel.Instance?.ShowNotification("Not Enough Mana", Color.White);
+            return;
+        }
+
+        CurrentHandler = new SkillHandler(this, skill);
+        _aimingButton = button;
+        EnterInSlowmotion(CastSkillId);
+        button.CastingIndicator.Activate(CastId);
+        if (skill.CastType == SkillCastType.Activate)
+            CastSkill(skill, default);
+        else
+            StartAim(skill);
+    }
+
     /// <summary>Makes a copy of the skill's template, lets it work, and takes the mana.</summary>
     /// <remarks>When the copy fails, nothing is paid.</remarks>
     public void CastSkill(ShopSkill? castingSkill, CastingSkillArgs args)
@@ -14,23 +49,48 @@ partial class AbilityManager
         SkillUsedEventArgs used;
         try
         {
-            used = new SkillUsedEventArgs(castingSkill, Activate(castingSkill, args));
+            Skill skill = Activate(castingSkill, args);
+            used = new SkillUsedEventArgs(castingSkill, skill);
+            if (_aimingButton is not null)
+                StartRoutine(ObservSkillLifetime(skill, _aimingButton));
         }
         catch (Exception exception)
         {
             Game.Current.Log.Error($"{Path}, casting {castingSkill.ItemName}", exception);
             return;
         }
+        finally
+        {
+            EndCastingSkill();
+        }
         Game.Current.Log.Raise(nameof(SkillUsed), SkillUsed, used);
         ResourceManager.Instance?.UseMana(ManaCost(castingSkill), percent: !castingSkill.FlatManaCost);
     }
 
+    /// <summary>Restores all that the aim has changed.</summary>
+    public void EndCastingSkill()
+    {
+        if (CurrentHandler is SkillHandler)
+        {
+            CurrentHandler = null;      // which comes back here
+            return;
+        }
+        _aimingButton?.CastingIndicator.TryDeactivate(CastId);
+        _aimingButton = null;
+        _castingArgs = default;
+        NotificationPanel.Instance?.HideHint();
+        ExitSlowmotion(CastSkillId);
+        Indicators.Clear();
+    }
+
     private static float ManaCost(ShopSkill skill) => skill.SkillManaCost(skill.CurrentLevel) * SkillManaCostScaler.Multiplier;
+
+    private static Template TemplateOf(ShopSkill skill) =>
+        skill.ItemByCurrentLevel(skill.ShopData.PrefabsReferences) ?? throw new InvalidOperationException("The skill has no template.");
 
     private static Skill Activate(ShopSkill item, CastingSkillArgs args)
     {
-        Template template = item.ItemByCurrentLevel(item.ShopData.PrefabsReferences) ?? throw new InvalidOperationException("It has no template.");
-        SceneObject copy = template.Instantiate();
+        SceneObject copy = TemplateOf(item).Instantiate();
         try
         {
             Skill skill = copy.Get<Skill>()!;
@@ -45,6 +105,35 @@ partial class AbilityManager
         {
             copy.Destroy();
             throw;
+        }
+    }
+
+    /// <summary>A skill that lasts cools down when it has ended, any other at once.</summary>
+    private static IEnumerator<Wait> ObservSkillLifetime(Skill skill, EquippedSkillButtonBase button)
+    {
+        if (skill is IContinuousSkill)
+        {
+            button.InteractionsDisablerWhileSkillActive.Activate(skill.InstanceId);
+            while (skill.Exists() && skill.IsActive)
+                yield return Wait.NextFrame;
+            button.InteractionsDisablerWhileSkillActive.TryDeactivate(skill.InstanceId);
+        }
+        button.SetOnCooldown();
+    }
+
+    private void StartAim(ShopSkill skill)
+    {
+        ShowHint(skill.CastType == SkillCastType.TurretSlot ? "Choose a Weapon" : "Tap to use the skill");
+        try
+        {
+            _castingArgs = TemplateOf(skill).Sample.Get<Skill>()!.BeginCast();
+            if (skill.CastType == SkillCastType.PositionInSquare)
+                Indicators.ShowRect(_castingArgs.Rect);
+        }
+        catch (Exception exception)
+        {
+            Game.Current.Log.Error($"{Path}, aiming {skill.ItemName}", exception);
+            EndCastingSkill();
         }
     }
 }

@@ -1,2 +1,5 @@
-/// <summary>The bar of the skills. It is empty until there are skills.</summary>
-public sealed class SkillsSlotsUI : SceneSingleton<SkillsSlotsUI>;
+/// <summary>The buttons of the equipped skills.</summary>
+public sealed class SkillsSlotsUI : SceneSingleton<SkillsSlotsUI>
+{
+    public required IReadOnlyList<EquippedSkillButton> Slots { get; init; }
+}

@@ -1,2 +1,5 @@
-/// <summary>The bar of the troops. It is empty until there are troops.</summary>
-public sealed class TroopsSlotsUI : SceneSingleton<TroopsSlotsUI>;
+/// <summary>The buttons of the equipped troops.</summary>
+public sealed class TroopsSlotsUI : SceneSingleton<TroopsSlotsUI>
+{
+    public required IReadOnlyList<EquippedTroopButton> Slots { get; init; }
+}

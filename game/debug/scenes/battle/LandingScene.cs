@@ -51,7 +51,7 @@ public sealed class LandingScene : DeveloperScene
     {
         GameScenes.BuildField(scene);
         BattleScenery.Wilderness.Instantiate(Grounds.VioletDust.Instantiate());
-        scene.Add("Input", o => o.Add(new AbilityManager()));
+        scene.Add("Input", BattleControls.BuildInput);
         scene.Add("Controls", BattleControls.Build);
         BaseGroups.Landing.Instantiate(Battlefield.At(40.4f, 19.5f), Rotations.FromAngles(0, BaseGroups.Yaw, 0));
     }

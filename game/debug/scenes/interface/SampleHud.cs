@@ -1,6 +1,10 @@
 /// <summary>As much as a battle ever shows at once. What is spent stands over what it buys.</summary>
 public static class SampleHud
 {
+    private const float CoolingTime = 12;
+
+    private static readonly ModelPicture s_cannon = new("Cannon", Template.Of("sample/cannon", o => Turrets.Cannons[1].AddTo(o)));
+    private static readonly ModelPicture s_mortar = new("Mortar", Template.Of("sample/mortar", o => Turrets.Mortars[0].AddTo(o)));
     private static readonly TextStyle s_onMeter = Theme.Number with { Size = 24, ShadowColor = Color.Black.Fade(0.8f), ShadowBlur = 2, ShadowDrop = 1.5f };
     private static readonly BoxStyle s_notice = new(Color.Rgb(0x0D1727, 0.92f), Color.Rgb(0x0D1727, 0.92f), 99)
     {
@@ -75,7 +79,13 @@ public static class SampleHud
         foreach ((string key, int price, float cooldown) in actions)
         {
             Key pressed = char.IsDigit(key[0]) ? Key.D0 + (key[0] - '0') : Enum.Parse<Key>(key);
-            SampleAction.AddTo(row, currency, price, price <= amount, cooldown).WithKey(pressed, Side.TopLeft);
+            ActionCard card = ActionCard.AddTo(row, currency);
+            card.Icon.Picture = price % 2 == 0 ? s_cannon : s_mortar;
+            card.ShowPrice(price);
+            card.ShowAffordable(price <= amount);
+            card.ShowCooldown(cooldown, CoolingTime);
+            card.ShowState(price <= amount && cooldown <= 0, isAiming: pressed == Key.D1);
+            card.Button.WithKey(pressed, Side.TopLeft);
         }
     }
 

@@ -2,7 +2,11 @@
 /// <remarks>Like every developer scene it has a save of its own. After the battle it comes back as it was left.</remarks>
 public sealed class BattleLoadoutScene : DeveloperScene
 {
-    public override IEnumerable<View> Views => [new View(Arrange: () => TurretRange.FormsOf(3).Take(1).Concat(TurretRange.FormsOf(7).Skip(2)).ForEach(Board.Choose))];
+    public override IEnumerable<View> Views =>
+    [
+        new View(Arrange: () => TurretRange.FormsOf(3).Take(1).Concat(TurretRange.FormsOf(7).Skip(2)).ForEach(Board.Choose)),
+        new View("abilities", Arrange: () => Board.Object.AllInChildren<Toggle>()[1].IsOn = true),
+    ];
 
     private static LoadoutBoard Board => TurretRange.ActiveRoots.Select(root => root.Get<LoadoutBoard>()).OfType<LoadoutBoard>().Single();
 

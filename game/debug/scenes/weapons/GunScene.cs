@@ -53,7 +53,7 @@ public sealed class GunScene : DeveloperScene
     protected override void Build(Scene scene)
     {
         Battlefield.Build(scene);
-        scene.Add("Input", o => o.Add(new AbilityManager()));
+        scene.Add("Input", BattleControls.BuildInput);
         scene.Add("Controls", BattleControls.Build);
         _building = scene.Add("Command centre", o =>
         {

@@ -22,4 +22,33 @@ public static class Loadout
     /// <summary>None: it is empty.</summary>
     public static ShopWeapon? InSlot(int slot) =>
         ProgressManager.Instance.GetEquippedGunInSlot(slot) is >= 0 and int family ? ProgressManager.Instance.GetWeaponCurrentUpgrade(family) : null;
+
+    /// <summary>What the save says about an item.</summary>
+    public static BaseItem RecordOf(ShopItem item)
+    {
+        Inventory inventory = ProgressManager.Instance.StorageContainer.Inventory;
+        return item switch
+        {
+            ShopSkill => inventory.Skills[item.Id],
+            ShopTroops => inventory.Troops[item.Id],
+            ShopBaseExtension => inventory.BaseExtensions[item.Id],
+            ShopPassiveSkill => inventory.PassiveSkills[item.Id],
+            ShopBuilding => inventory.Buildings[item.Id],
+            _ => throw new ArgumentException($"{item.ItemName} has no record here.", nameof(item)),
+        };
+    }
+
+    /// <summary>Owned from level 1 on.</summary>
+    public static void SetLevel(ShopItem item, int level)
+    {
+        BaseItem record = RecordOf(item);
+        (record.IsBought.Value, record.Level.Value) = (level > 0, level);
+    }
+
+    /// <summary>Buys it if need be, and puts it into a slot; without a slot's number, into the first empty one.</summary>
+    public static void Equip(ShopItem item, int level = 1, int? slot = null)
+    {
+        SetLevel(item, level);
+        item.TryEquipReplace(slot);
+    }
 }

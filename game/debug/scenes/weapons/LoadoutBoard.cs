@@ -1,5 +1,5 @@
-/// <summary>The 36 forms as cards, the five slots, and what else a battle needs to begin.</summary>
-public sealed class LoadoutBoard : Component
+/// <summary>All that can be taken into a battle as cards on two pages, the five slots, and what else a battle needs to begin.</summary>
+public sealed partial class LoadoutBoard : Component
 {
     private static readonly TextStyle s_name = Theme.Strong with { Size = 17 };
 
@@ -21,8 +21,11 @@ public sealed class LoadoutBoard : Component
         _gunLevel = Progress.GetMainGunLevel();
         this.Panel(Theme.Veil).Fill();
         this.Label("Loadout", Theme.Title).At(Side.TopLeft, 40, 30, 300, 70);
-        this.Label("A click fills the marked slot. The wheel sets levels and numbers.", Theme.Strong, Side.Right).At(Side.TopRight, 40, 30, 1200, 70);
+        this.Label("A click equips. The wheel sets levels and numbers.", Theme.Body, Side.Right).At(Side.TopRight, 40, 30, 700, 70);
         Stack families = this.Row(8).Fill(40, 120, 40, 270);
+        Stack abilities = this.Column(8).Fill(40, 120, 40, 270);
+        AddTabs(families, abilities);
+        AddAbilities(abilities);
         foreach (ShopWeapon family in ProgressManager.Weapons)
         {
             Stack column = families.Column(8).Sized(grow: 1);
@@ -37,6 +40,17 @@ public sealed class LoadoutBoard : Component
         AddNumber(bar, "Wave", Progress.GetCurrentWave, Progress.SetCurrentWave);
         bar.Button("Battle", () => Battles.Start(Progress.GetCurrentWave(), _gunLevel).Forget()).Sized(grow: 1.5f).WithKey(Key.Enter);
         Refresh();
+    }
+
+    private void AddTabs(Stack turrets, Stack abilities)
+    {
+        Stack tabs = this.Row(4).At(Side.Top, 0, 36, 640, 60);
+        tabs.Pad = new Vector2(6);
+        tabs.Object.Add(new Image { Box = Theme.Plate });
+        tabs.Object.Add(new ToggleGroup());
+        tabs.Tab("Turrets", isOn: true).Sized(grow: 1).Changed += turrets.Object.SetActive;
+        tabs.Tab("Skills and troops").Sized(grow: 1).Changed += abilities.Object.SetActive;
+        abilities.Object.SetActive(false);
     }
 
     private void AddCard(Stack column, ShopWeapon form)
@@ -75,7 +89,7 @@ public sealed class LoadoutBoard : Component
     {
         Image plate = bar.Panel(Theme.Plate).Sized(grow: 0.8f);
         plate.CatchesPointer = true;
-        plate.Label(name, Theme.Body, Side.Middle).Wide(Side.Top, 36, 30);
+        plate.Label(name, Theme.Body, Side.Middle).Wide(Side.Top, 36, 30, 8, 8).SmallestSize = 14;
         Label number = plate.Label("", Theme.Title, Side.Middle).Wide(Side.Bottom, 44, 70);
         AddWheel(plate, get, set);
         _refreshes.Add(() => number.Text = $"{get()}");

@@ -22,7 +22,7 @@ public static class TurretRange
     public static void Build(Scene scene)
     {
         Battlefield.Build(scene);
-        scene.Add("Input", o => o.Add(new AbilityManager()));
+        scene.Add("Input", BattleControls.BuildInput);
         scene.Add("Controls", BattleControls.Build);
     }
 

@@ -1,0 +1,33 @@
+/// <summary>Gives one turret a part of its health back.</summary>
+public sealed class Skill_Repair : Skill
+{
+    private CastingSkillArgs _castingArgs;
+
+    /// <summary>In percent of the turret's maximum.</summary>
+    public float HealHpPercentage { get; private set; }
+
+    public override SkillCastType CastType => SkillCastType.TurretSlot;
+
+    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades => new(base.Internal_DefaultPropertiesUpgrades)
+    {
+        [nameof(HealHpPercentage)] = new(UpgradeValueType.Percentage, UpgradeMetaType.Damage),
+    };
+
+    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
+    {
+        base.SetUpUpgrades(upgrades);
+        HealHpPercentage = upgrades.ValueOr(nameof(HealHpPercentage), HealHpPercentage);
+    }
+
+    public override void Cast(CastingSkillArgs args) => _castingArgs = args;
+
+    protected override void InternalActivate()
+    {
+        if (_castingArgs.SelectedTurret?.GunInSlot() is not { } gun || !gun.Exists())
+            return;
+        AssetManager.Instance.RepairSFX().Play();
+        gun.Repair(HealHpPercentage);
+    }
+
+    protected override void InternalDeactivate() { }
+}

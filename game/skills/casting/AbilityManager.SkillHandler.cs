@@ -1,0 +1,72 @@
+using Engine.Input;
+
+partial class AbilityManager
+{
+    /// <summary>Aims a skill with the first pointer that is held, and casts it when that is let go.</summary>
+    private sealed class SkillHandler(AbilityManager hub, ShopSkill skill) : ITouchHandler
+    {
+        private int? _pointerId;
+
+        void ITouchHandler.Locked(ITouchSender sender)
+        {
+            hub._joystick?.CatchesPointer = false;
+            foreach (TurretSlot slot in TurretSlot.Instances)
+                slot.Pressed += GunSlotPressed;
+        }
+
+        void ITouchHandler.Release()
+        {
+            hub._joystick?.CatchesPointer = true;
+            foreach (TurretSlot slot in TurretSlot.Instances)
+                slot.Pressed -= GunSlotPressed;
+            hub.EndCastingSkill();
+        }
+
+        void ITouchHandler.PointerDown(HandlerArgs args) => Aim(args.eventData);
+
+        void ITouchHandler.Drag(HandlerArgs args) => Aim(args.eventData);
+
+        void ITouchHandler.PointerUp(HandlerArgs args)
+        {
+            if (args.eventData.Id != _pointerId)
+                return;
+            _pointerId = null;
+            CastingSkillArgs aim = hub.Indicators.Complete(hub._castingArgs);
+            bool isValid = SkillCastValidation?.Invoke(new SkillCastValidationEventArgs(aim, skill)) ?? true;
+            if (isValid && hub.Indicators.Area is { } area && !area.Contains(aim.SpotPosition))
+            {
+                area.Alert();
+                isValid = false;
+            }
+
+            if (!isValid)
+                Refuse();
+            else if (skill.CastType is SkillCastType.Line or SkillCastType.Position or SkillCastType.PositionInSquare)
+                hub.CastSkill(skill, aim);
+        }
+
+        /// <summary>The player goes on aiming.</summary>
+        private void Refuse()
+        {
+            AssetManager.Instance.CastingAlert.Play();
+            hub.Indicators.ClearIndicators();
+        }
+
+        /// <summary>The pointer may be one that was held already when the skill's key was pressed.</summary>
+        private void Aim(PointerEvent pointer)
+        {
+            if ((_pointerId ??= pointer.Id) != pointer.Id)
+                return;
+            if (skill.CastType == SkillCastType.Line)
+                hub.Indicators.UpdateLine(pointer.Position, hub._castingArgs);
+            else if (skill.CastType is SkillCastType.Position or SkillCastType.PositionInSquare)
+                hub.Indicators.UpdateSpot(pointer.Position, hub._castingArgs);
+        }
+
+        private void GunSlotPressed(TurretSlot slot)
+        {
+            if (skill.CastType == SkillCastType.TurretSlot && slot.Occupied() && !PauseStack.IsGamePaused)
+                hub.CastSkill(skill, new CastingSkillArgs { SelectedTurret = slot });
+        }
+    }
+}

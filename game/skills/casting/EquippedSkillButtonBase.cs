@@ -1,0 +1,138 @@
+/// <summary>A button of the battle that spends mana or energy on an item, and then cools down.</summary>
+public abstract class EquippedSkillButtonBase : Component
+{
+    public required ActionCard Card { get; init; }
+
+    private Action<EquippedSkillButtonBase>? _clicked;
+    private double timeTillNextCast;
+    private float skillCooldown, skillManaCost, _runningCooldown;
+    private bool onCooldown, flatManaCost;
+    private string _currentNotification = "";
+
+    public event Action<EquippedSkillButtonBase>? Clicked;
+
+    /// <summary>Null until the button is given an item.</summary>
+    public ShopItem? ShopItemData { get; private set; }
+
+    public int SkillID => ShopItemData?.Id ?? -1;
+
+    /// <summary>On while the item's skill is aimed.</summary>
+    public ActivationStack CastingIndicator { get; } = new();
+
+    public ActivationStack InteractionsDisabler { get; } = new();
+
+    /// <summary>On while the skill of the last cast is still at work.</summary>
+    public ActivationStack InteractionsDisablerWhileSkillActive { get; } = new();
+
+    /// <summary>What pays for the item.</summary>
+    protected abstract ResourceManager.Stat Stat { get; }
+
+    protected abstract string ActiveSkillMesage { get; }
+    protected abstract string OnCooldownMessage { get; }
+    protected abstract string NotEnoughResourceMessage { get; }
+
+    /// <summary>Scales a cooldown when it starts.</summary>
+    protected abstract ExtraValuesCollection CooldownScaler { get; }
+
+    public void Init(ShopItem item, Action<EquippedSkillButtonBase> clicked)
+    {
+        (ShopItemData, _clicked) = (item, clicked);
+        skillCooldown = GetCooldown(item);
+        (skillManaCost, flatManaCost) = GetResourcePrice(item);
+        Card.Icon.Picture = item.ItemByCurrentLevel(item.ShopData.Icons);
+        Card.ShowPrice(Stat.GetValue(skillManaCost, percent: !flatManaCost));
+    }
+
+    public void SetOnCooldown()
+    {
+        onCooldown = true;
+        _runningCooldown = skillCooldown * CooldownScaler.Multiplier;
+        timeTillNextCast = Clock.Now + _runningCooldown;
+    }
+
+    /// <param name="value01">How much of the bar is filled.</param>
+    /// <param name="color">The bar's colour.</param>
+    public void UpdateProgress(float value01, Color color)
+    {
+        Card.ProgressBar.Object.SetActive(true);
+        (Card.ProgressBar.Fill, Card.ProgressBar.Color) = (value01, color);
+    }
+
+    public void HideProgress() => Card.ProgressBar.Object.SetActive(false);
+
+    /// <summary>A press of a button that cannot be used says why.</summary>
+    public void Click()
+    {
+        if (InteractionsDisablerWhileSkillActive.IsActive)
+        {
+            Notify(ActiveSkillMesage);
+        }
+        else if (InteractionsDisabler.IsActive)
+        {
+            Notify(_currentNotification);
+        }
+        else
+        {
+            Game.Current.Log.Raise(nameof(Clicked), Clicked, this);
+            _clicked?.Invoke(this);
+        }
+    }
+
+    /// <returns>Seconds.</returns>
+    protected abstract float GetCooldown(ShopItem item);
+
+    /// <returns>The price, and whether it is in points, not in percent of the maximum.</returns>
+    protected abstract (float Price, bool IsFlat) GetResourcePrice(ShopItem item);
+
+    protected override void OnCreated()
+    {
+        Card.Button.Clicked += Click;
+        InteractionsDisabler.StateChanged += ShowState;
+        InteractionsDisablerWhileSkillActive.StateChanged += ShowState;
+        CastingIndicator.StateChanged += ShowState;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ShopItemData is null)
+            return;
+        if (onCooldown)
+            CoolDown();
+        else if (Stat.HaveEnoughValue(skillManaCost, percent: !flatManaCost))
+            Enable();
+        else
+            Disable(NotEnoughResourceMessage);
+    }
+
+    private static void Notify(string text)
+    {
+        if (text.Length > 0)
+            NotificationPanel.Instance?.ShowNotification(text, Color.White);
+    }
+
+    private void CoolDown()
+    {
+        float left = (float)(timeTillNextCast - Clock.Now);
+        onCooldown = left >= 0;
+        Card.ShowCooldown(MathF.Max(0, left), _runningCooldown);
+        if (onCooldown)
+            Disable(OnCooldownMessage);
+    }
+
+    private void Enable()
+    {
+        _currentNotification = "";
+        Card.ShowAffordable(true);
+        InteractionsDisabler.TryDeactivate(InstanceId);
+    }
+
+    private void Disable(string reason)
+    {
+        _currentNotification = reason;
+        Card.ShowAffordable(onCooldown);
+        InteractionsDisabler.Activate(InstanceId);
+    }
+
+    private void ShowState(bool _) =>
+        Card.ShowState(!InteractionsDisabler.IsActive && !InteractionsDisablerWhileSkillActive.IsActive, CastingIndicator.IsActive);
+}

@@ -1,0 +1,73 @@
+/// <summary>What shows on the ground where a skill is being aimed: a spot or a line, and the corners of the area where it may be cast.</summary>
+/// <param name="defaultSpot">Marks the spot of a skill that brings no marker of its own.</param>
+public sealed class SkillIndicators(Template defaultSpot)
+{
+    private const float Height = 11, LineLength = 300;
+
+    private SceneObject? _spot;
+    private TargetIndicator? _line;
+
+    /// <summary>Null when the skill may be cast anywhere.</summary>
+    public RectPointer? Area { get; private set; }
+
+    /// <summary>Shows the spot, or moves it to the ground at this point of the screen.</summary>
+    public void UpdateSpot(Vector2 screenPosition, CastingSkillArgs args)
+    {
+        if (!AbilityManager.TryFindGround(screenPosition, out Vector3 point))
+            return;
+        if (_spot.Exists())
+            _spot.Transform.Position = point.WithY(Height);
+        else
+            _spot = (args.SpotTemplate ?? defaultSpot).Instantiate(point.WithY(Height), Quaternion.Identity);
+    }
+
+    /// <summary>Shows the line, or turns it towards the ground at this point of the screen.</summary>
+    public void UpdateLine(Vector2 screenPosition, CastingSkillArgs args)
+    {
+        if (!AbilityManager.TryFindGround(screenPosition, out Vector3 point))
+            return;
+        Vector3 start = args.LinePoint1.WithY(Height);
+        Vector3 end = start + ((point.WithY(Height) - start).Normalized() * LineLength);
+        if (_line.Exists())
+        {
+            _line.UpdateIndicator(start, end);
+            return;
+        }
+        _line = PrefabManager.Instance!.TargetIndicator().Instantiate().Get<TargetIndicator>()!;
+        _line.Init(start, end, ends: true);
+    }
+
+    public void ShowRect(Rect rect)
+    {
+        Area = AssetManager.Instance.RectPointerPrefab.Instantiate().Get<RectPointer>()!;
+        Area.Show(rect);
+    }
+
+    /// <summary>The aim with the spot or the end of the line that the player has chosen.</summary>
+    public CastingSkillArgs Complete(CastingSkillArgs args)
+    {
+        if (_spot.Exists())
+            args = args with { SpotPosition = _spot.Transform.Position };
+        if (_line.Exists())
+            args = args with { LinePoint2 = _line.GetEndPos().WithY(args.LinePoint1.Y) };
+        return args;
+    }
+
+    /// <summary>The area stays.</summary>
+    public void ClearIndicators()
+    {
+        if (_spot.Exists())
+            _spot.Destroy();
+        if (_line.Exists())
+            _line.Remove();
+        (_spot, _line) = (null, null);
+    }
+
+    public void Clear()
+    {
+        ClearIndicators();
+        if (Area.Exists())
+            Area.DestroyWhenIdle();
+        Area = null;
+    }
+}

@@ -1,0 +1,181 @@
+using Orvane.Core;
+
+namespace Tests.Skills;
+
+/// <summary>The first skill button holds a test skill for 50 mana with a cooldown of 10 s.</summary>
+public sealed class CastingTests : IDisposable
+{
+    private readonly Battle.RunningBattle _battle = new(() =>
+    {
+        Loadout.SetLevel(ProgressManager.Buildings.OfType<ShopBarracks>().Single(), 1);
+        Loadout.Equip(ProgressManager.Skills.Single(skill => skill.ItemName == "Repair"), slot: 1);
+        Loadout.Equip(ProgressManager.Instance.PrefabsProvider.Troops[0], slot: 0);
+        ProgressManager.Instance.SetEquippedGunInSlot(0, 0);
+    });
+
+    public CastingTests()
+    {
+        EnemySpawner.Instance!.StopRoutines();
+        Mana.RawMaxValue.Value = Mana.Value.Value = 60;
+        Mana.RegeneratePerSecond.Value = Energy.RegeneratePerSecond.Value = 0;
+    }
+
+    private static AbilityManager Hub => AbilityManager.Instance!;
+    private static EquippedSkillButton Button => SkillsSlotsUI.Instance!.Slots[0];
+    private static ResourceManager.Stat Mana => ResourceManager.Instance!.Mana;
+    private static ResourceManager.Stat Energy => ResourceManager.Instance!.Energy;
+
+    private float Speed => _battle.Game.Clock.Scale;
+
+    public void Dispose() => _battle.Dispose();
+
+    [Theory]
+    [InlineData(Key.D1)]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.RightMouse)]
+    public void An_aim_slows_the_game_and_blocks_the_other_buttons_until_it_is_given_up(Key key)
+    {
+        Fill(SkillCastType.Position);
+        _battle.Tap(Key.D1);
+        Assert.Equal((0.1f, true, false), (Speed, SkillsSlotsUI.Instance!.Slots[1].InteractionsDisabler.IsActive, Button.InteractionsDisabler.IsActive));
+        PauseStack.Pause();
+        PauseStack.TryUnpause();
+        _battle.Hold();
+        Assert.Equal(0.1f, Speed);
+
+        _battle.Tap(key);
+        _battle.Game.Pointers.Release();
+        _battle.Game.RunFrames(2);
+        Assert.Equal((1, false, 60, false), (Speed, SkillsSlotsUI.Instance.Slots[1].InteractionsDisabler.IsActive, Mana.CurrentValue, PauseStack.IsGamePaused));
+        Assert.Empty(Spy.Casts);
+    }
+
+    [Fact]
+    public void A_release_casts_at_the_spot_for_the_scaled_price()
+    {
+        Fill(SkillCastType.Position);
+        AbilityManager.SkillManaCostScaler["test"] = 0.8f;
+        Mana.Value.Value = 39;
+        _battle.Tap(Key.D1);
+        Assert.Equal(1, Speed);
+        Mana.Value.Value = 45;
+        _battle.Game.RunFrames();
+        Hub.SkillButtonClicked(Button);
+        Vector2 point = _battle.Hold();
+        _battle.Game.Pointers.Release();
+        _battle.Game.RunFrames(2);
+
+        AbilityManager.TryFindGround(point, out Vector3 ground);
+        Assert.Equal(ground with { Y = 11 }, Assert.Single(Spy.Casts).SpotPosition);
+        Assert.Equal((5, 1), (Mana.CurrentValue, Speed));
+    }
+
+    [Fact]
+    public void A_refused_release_keeps_the_aim()
+    {
+        Fill(SkillCastType.PositionInSquare);
+        _battle.Tap(Key.D1);
+        _battle.Hold();
+        _battle.Game.Pointers.Release();
+        _battle.Game.RunFrames(2);
+        Assert.Equal((0, 0.1f, 60), (Spy.Casts.Count, Speed, Mana.CurrentValue));
+    }
+
+    [Theory]
+    [InlineData(false, 1, 10)]
+    [InlineData(true, 1, 13)]
+    [InlineData(false, 0.5f, 5)]
+    public void A_lasting_skill_cools_down_from_its_end(bool isLasting, float scale, float ready)
+    {
+        Fill(SkillCastType.Activate, isLasting);
+        AbilityManager.SkillCooldownScaler["test"] = scale;
+        _battle.Tap(Key.D1);
+        Mana.Value.Value = 60;
+        Assert.Equal(isLasting, Button.InteractionsDisablerWhileSkillActive.IsActive);
+        _battle.Game.Run(ready - 0.8f);
+        Assert.True(Button.InteractionsDisabler.IsActive);
+        _battle.Game.Run(0.6f);
+        Assert.False(Button.InteractionsDisabler.IsActive);
+    }
+
+    [Fact]
+    public void A_skill_that_fails_costs_nothing_and_ends_the_aim()
+    {
+        Fill(SkillCastType.Activate, fails: true);
+        var error = Assert.Throws<LoggedErrorException>(() => _battle.Tap(Key.D1));
+        Assert.Contains("It fails.", error.Message, StringComparison.Ordinal);
+        _battle.Game.RunFrames(2);
+        Assert.Equal((1, 60, false), (Speed, Mana.CurrentValue, Button.InteractionsDisabler.IsActive));
+    }
+
+    [Fact]
+    public void A_tap_on_a_turret_repairs_it_and_does_not_fire_its_skill()
+    {
+        TurretSlot slot = TurretSlot.Instances[0];
+        Gun gun = slot.GunInSlot()!;
+        gun.Repair(-50);
+        float health = gun.CurrentHealth;
+        _battle.Tap(Key.D2);
+        slot.Press();
+        Assert.Equal((health + (0.3f * gun.MaxHealth), true, 1), (gun.CurrentHealth, gun.SkillReady(), Speed));
+    }
+
+    [Fact]
+    public void A_squad_is_paid_with_energy_and_its_cooldown_is_never_scaled()
+    {
+        AbilityManager.SkillCooldownScaler["test"] = 0.1f;
+        EquippedTroopButton button = TroopsSlotsUI.Instance!.Slots[0];
+        Energy.Value.Value = 3;
+        Hub.TroopButtonClicked(button);
+        _battle.Game.RunFrames();
+        Assert.Equal(3, Energy.CurrentValue);
+
+        Energy.Value.Value = 9;
+        _battle.Game.RunFrames();
+        _battle.Tap(Key.Q);
+        Assert.Equal(5, Energy.CurrentValue);
+        _battle.Game.Run(11);
+        Assert.True(button.InteractionsDisabler.IsActive);
+    }
+
+    private static void Fill(SkillCastType aim, bool isLasting = false, bool fails = false)
+    {
+        Spy.Casts.Clear();
+        Template template = Template.Of("spy", o => o.Add<Skill>(isLasting ? new LastingSpy { Duration = 3 } : new Spy { Fails = fails }));
+        Button.Object.SetActive(true);
+        Button.Init(new ShopSkill { Id = 0, CastType = aim, BaseManaCost = 50, FlatManaCost = true, BaseCooldown = 10, ShopData = new ShopData { PrefabsReferences = [template] } }, Hub.SkillButtonClicked);
+    }
+
+    private sealed class Spy : Skill
+    {
+        public static List<CastingSkillArgs> Casts { get; } = [];
+
+        public bool Fails { get; init; }
+
+        public override SkillCastType CastType => default;
+
+        /// <summary>Right of the middle of the screen.</summary>
+        public override CastingSkillArgs BeginCast() => new() { Rect = new Rect(10, -5, 10, 10) };
+
+        public override void Cast(CastingSkillArgs args) => Casts.Add(args);
+
+        protected override void InternalActivate()
+        {
+            if (Fails)
+                throw new InvalidOperationException("It fails.");
+        }
+
+        protected override void InternalDeactivate() { }
+    }
+
+    private sealed class LastingSpy : ContinuousSkill
+    {
+        public override SkillCastType CastType => default;
+
+        protected override float TickRate => 0.1f;
+
+        public override void Cast(CastingSkillArgs args) { }
+
+        protected override void OnTick(float deltaTime) { }
+    }
+}
