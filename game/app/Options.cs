@@ -7,6 +7,10 @@ public sealed record Options
 
     public string Verb { get; private init; } = "";
     public string Name { get; private init; } = "";
+
+    /// <summary>The words after the name.</summary>
+    public IReadOnlyList<string> Arguments { get; private init; } = [];
+
     public int Width { get; private init; } = 1280;
     public int Height { get; private init; } = 720;
 
@@ -34,7 +38,7 @@ public sealed record Options
                 throw new UsageException($"{args[i]} is no option, or lacks its value. {Known}");
             options = options.With(args[i], args[++i]);
         }
-        return options with { Verb = words.ElementAtOrDefault(0) ?? "", Name = words.ElementAtOrDefault(1) ?? "" };
+        return options with { Verb = words.ElementAtOrDefault(0) ?? "", Name = words.ElementAtOrDefault(1) ?? "", Arguments = [.. words.Skip(2)] };
     }
 
     private Options With(string option, string value) => option switch

@@ -1,34 +1,57 @@
+using Orvane.Duskmere.Storages;
+
 namespace Tests.Battle;
 
 public class LevelGeneratorTests
 {
+    private static readonly WaveData s_waves = new()
+    {
+        maxDuplicatedGroups = 1,
+        groupRanges = [new(1, 4, 7), new(5, 20, 12)],
+        normalGroups = [WaveKit.Group("TMB", (Zombies.Claw, 1)), WaveKit.Group("MB", (Zombies.Walker, 2)), WaveKit.Group("T", (Zombies.Runner, 3))],
+        bossGroups = [WaveKit.Group("M", (Bosses.Worm, 1))],
+        customWaves =
+        [
+            new Level { wave = 3, groups = [WaveKit.Group("B", (Zombies.Long, 9)), WaveKit.Group("M", (Zombies.Long, 4))] },
+            new Level { wave = 15, groups = [WaveKit.Group("M", (Zombies.Long, 5))], bossGroup = WaveKit.Group("M", (Bosses.Squid, 1)) },
+        ],
+    };
+
     [Theory]
-    [InlineData(1, 16, false)]
-    [InlineData(5, 25, true)]
-    [InlineData(30, 49, true)]
-    [InlineData(77, 60, false)]
+    [InlineData(1, 7, false)]
+    [InlineData(5, 13, true)]
+    [InlineData(20, 13, true)]
+    [InlineData(77, 30, false)]
     public void A_level_always_brings_the_same_groups_at_the_same_points(int level, int groups, bool hasBoss)
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         ulong course = game.Random.State;
-        (string[] first, Vector3[] points) = Generate(game, level);
+        (string[] first, Vector3[] points) = Generate(game, level, s_waves);
         Assert.Equal(course, game.Random.State);
         game.Random.Range(0, 100);
-        (string[] second, Vector3[] samePoints) = Generate(game, level);
+        (string[] second, Vector3[] samePoints) = Generate(game, level, s_waves);
 
         Assert.Equal(first, second);
         Assert.Equal(points, samePoints);
-        Assert.Equal(groups, first.Length);
-        Assert.Equal(hasBoss, Waves.Data.bossGroups.Any(group => group.GroupPrefabReference.Prefab.Id == first[^1]));
+        Assert.Equal((groups, hasBoss), (first.Length, first[^1] == "group/1 boss-worm"));
     }
 
     [Fact]
     public void No_group_comes_more_often_than_it_may_until_all_have()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
-        var data = new WaveData { maxDuplicatedGroups = 1, groupRanges = [new(1, 4, 7)], normalGroups = [.. Waves.Data.normalGroups.Take(3)] };
-        (string[] groups, _) = Generate(game, level: 4, data);
-        Assert.Equal((7, 3), (groups.Length, groups.Take(3).Distinct().Count()));
+        Assert.Equal(3, Generate(game, level: 4, s_waves).Groups.Take(3).Distinct().Count());
+    }
+
+    [Fact]
+    public void An_authored_level_keeps_its_order_also_when_others_are_sorted_by_power()
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        Generate(game, level: 3, s_waves);
+        game.Scenes.Persistent.Container.Get<Settings>().sortByPower.Value = true;
+        Assert.Equal(["group/9 long", "group/4 long"], Generate(game, level: 3, s_waves).Groups);
+        Assert.Equal(["group/5 long", "group/1 boss-squid"], Generate(game, level: 15, s_waves).Groups);
+        Assert.Equal(["group/1 claw", "group/2 walker"], Generate(game, level: 4, s_waves).Groups.Distinct().Take(2));
     }
 
     [Fact]
@@ -41,19 +64,48 @@ public class LevelGeneratorTests
             Assert.Contains(data.normalGroups, group => group.CanSpawnOnLevel(level));
             Assert.True(!LevelGenerator.IsBossLevel(level) || data.bossGroups.Any(group => group.CanSpawnOnLevel(level)));
         }
-        foreach (EnemyGroup group in data.normalGroups.Concat(data.bossGroups))
+        EnemyGroup[] ofBosses = [.. data.bossGroups, .. data.customWaves.Select(level => level.bossGroup).OfType<EnemyGroup>()];
+        foreach (EnemyGroup group in data.normalGroups.Concat(data.customWaves.SelectMany(level => level.groups)).Concat(ofBosses))
         {
-            bool isOfBosses = data.bossGroups.Contains(group);
-            Assert.Equal(isOfBosses, group.groupEnemies.Any(entry => entry.Enemy.IsBoss));
-            Assert.Equal(isOfBosses, group.GroupPrefabReference.Prefab.Sample.AllInChildren<UnitStats>(withInactive: true).Exists(stats => stats.isBoss));
+            Assert.Equal(ofBosses.Contains(group), group.groupEnemies.Any(entry => entry.Enemy.IsBoss));
+            Assert.Equal(ofBosses.Contains(group), group.GroupPrefabReference.Prefab.Sample.AllInChildren<UnitStats>(withInactive: true).Exists(stats => stats.isBoss));
         }
     }
 
-    private static (string[] Groups, Vector3[] Points) Generate(HeadlessGame game, int level, WaveData? data = null)
+    [Fact]
+    public void Each_wave_pays_more_than_the_last_and_a_new_kind_first_comes_alone()
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        var known = new HashSet<string>();
+        int last = 0;
+        for (int level = 1; level <= 60; level++)
+        {
+            Generate(game, level, Waves.Data);
+            EnemyGroup[] groups = LevelGenerator.Instance!.GetLevelGroups();
+            foreach (EnemyGroup group in groups)
+            {
+                foreach (EnemiesInGroup entry in group.groupEnemies)
+                    Assert.True(!known.Add(entry.Enemy.PrefabReference.Prefab.Id) || entry.Enemy.IsBoss || group.groupEnemies.Count == 1, $"Wave {level} hides the first {entry.Enemy.PrefabReference.Prefab} among others.");
+            }
+            int gold = groups.Sum(group => group.groupEnemies.Sum(entry => entry.amount * GoldOf(entry.Enemy, level)));
+            Assert.True(gold > last, $"Wave {level} pays {gold} after {last}.");
+            if (!LevelGenerator.IsBossLevel(level))
+                last = gold;
+        }
+        Assert.Equal(21, known.Count);
+
+        static int GoldOf(EnemyData enemy, int level)
+        {
+            UnitStats stats = enemy.PrefabReference.Prefab.Sample.Get<UnitStats>()!;
+            return (int)MathF.Floor(stats.baseReward + (stats.rewardGrowth * level));
+        }
+    }
+
+    private static (string[] Groups, Vector3[] Points) Generate(HeadlessGame game, int level, WaveData data)
     {
         game.Scenes.Load(new SceneTemplate("test", scene =>
         {
-            scene.Add("Managers", Managers.Build).GetInChildren<AssetManager>(withInactive: true)!.waveData = data ?? Waves.Data;
+            scene.Add("Managers", Managers.Build).GetInChildren<AssetManager>(withInactive: true)!.waveData = data;
             scene.Add("Generator", o => o.Add(new LevelGenerator()));
         }));
         game.RunFrames(20);

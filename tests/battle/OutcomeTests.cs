@@ -9,9 +9,10 @@ public sealed class OutcomeTests
     private static EnemySpawner Spawner => EnemySpawner.Instance!;
 
     [Fact]
-    public void The_first_wave_sends_a_group_every_two_and_a_half_seconds_from_outside_the_picture_also_after_a_resize()
+    public void Groups_come_one_after_another_from_outside_the_picture_also_after_a_resize()
     {
-        using var battle = new RunningBattle(() => SettingsManager.Instance.SetGodMode(true));
+        string[] sides = ["T", "M", "B", "TMB", "MB", "T", "B", "M"];
+        using RunningBattle battle = Play(cap: 999, [.. sides.Select(side => WaveKit.Group(side, (Zombies.Walker, 20)))]);
         HeadlessGame game = battle.Game;
         double loaded = game.Clock.Now - 0.5;
         Vector2 home = Camera.Main!.ToScreen(MainBuilding.Instance!.Position) / new Vector2(game.Window.Width, game.Window.Height);
@@ -26,8 +27,8 @@ public sealed class OutcomeTests
             times.Add(Math.Round(2 * (game.Clock.Now - loaded)) / 2);
             Assert.False(picture.Contains(Camera.Main!.ToScreen(enemy.Position)), $"{enemy} appears at {enemy.Position}.");
         };
-        game.Run(36);
-        Assert.Equal(Enumerable.Range(0, 14).Select(i => 2 + (2.5 * i)), times);
+        game.Run(9);
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], times);
 
         game.Scenes.Load(new SceneTemplate("Other", _ => { }));
         game.RunFrames();

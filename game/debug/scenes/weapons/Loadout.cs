@@ -3,6 +3,8 @@ public static class Loadout
 {
     public const int Slots = 5;
 
+    private const int WavesToAfford = 4;
+
     /// <summary>Writes into the save that the turret is owned, has this form, and stands in this slot.</summary>
     public static void Equip(ShopWeapon form, int slot)
     {
@@ -17,6 +19,20 @@ public static class Loadout
     {
         ProgressManager.Instance.UnlockWeapon(family);
         ProgressManager.Instance.StorageContainer.Inventory.Weapons[family].Level.Value = Math.Max(1, level);
+    }
+
+    /// <summary>Gives what a player who spends all his gold owns in this wave: the latest turrets that he can pay, in their last forms.</summary>
+    /// <returns>The level of his main gun.</returns>
+    public static int EquipFor(int wave)
+    {
+        int level = Math.Max(1, (int)(wave * 0.5f) - 2);
+        ShopWeapon[] owned = [.. ProgressManager.Weapons.Where(weapon => weapon.WaveUnlockCondition + WavesToAfford <= wave).TakeLast(Slots)];
+        foreach ((int slot, ShopWeapon weapon) in owned.Index())
+        {
+            Equip(level < weapon.LevelUnlockCondition ? weapon : weapon.Upgrades[slot % 2], slot);
+            SetLevel(weapon.Id, level);
+        }
+        return Math.Max(1, (int)(wave * 0.7f) - 1);
     }
 
     /// <summary>None: it is empty.</summary>
