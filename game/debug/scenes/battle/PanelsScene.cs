@@ -24,11 +24,17 @@ public sealed class PanelsScene : DeveloperScene
     /// <summary>The bar on top, through a whole wave with a boss.</summary>
     public override IEnumerator<Wait> Steps()
     {
+        EnemyGroup walkers = WaveKit.Group("M", (Zombies.Walker, 6));
+        AssetManager.Instance.waveData = new WaveData
+        {
+            delayBeforeFirstGroup = 1, delayBetweenGroups = 2, enemyCap = 45,
+            customWaves = [new Level { wave = 5, groups = [walkers, walkers, walkers], bossGroup = WaveKit.Group("M", (Bosses.Spitter, 1)) }],
+        };
         yield return Wait.For(Battles.Start(wave: 5, gunLevel: 6));
         _gunner.IsEnabled = true;
         ResourcesAndProgressUI bars = UIManager.Instance!.Object.GetInChildren<ResourcesAndProgressUI>()!;
         yield return Wait.NextFrame;
-        Check(bars.WaveSlider is { Title: "Wave 5", Value: 60, Object.IsActive: true }, $"The bar of the wave begins with five seconds for each of twelve groups, not with {bars.WaveSlider.Value}.");
+        Check(bars.WaveSlider is { Title: "Wave 5", Value: 6, Object.IsActive: true }, $"The bar of the wave begins with two seconds for each of three groups, not with {bars.WaveSlider.Value}.");
         Check(bars.HpSlider.Value == MainBuilding.Instance!.MaxHealth, "The base's bar is full when the loading screen goes.");
 
         yield return Wait.Until(() => bars.BossSlider.Object.IsActive || Battles.IsOver);
