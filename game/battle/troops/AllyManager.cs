@@ -30,4 +30,20 @@ public sealed class AllyManager : SceneSingleton<AllyManager>
         }
         return closest;
     }
+
+    /// <summary>Where a walking troop turns so as not to step on another. None is in its way: zero.</summary>
+    public Vector3 GetEvasion(Ally troop)
+    {
+        Vector3 position = troop.Position, evasion = default;
+        for (int i = 0; i < _activeAllies.Count; i++)
+        {
+            if (_activeAllies[i] is not Ally other || other == troop)
+                continue;
+            Vector3 away = position - other.Position;
+            float room = troop.Radius + other.Radius, distance = away.Length();
+            if (distance < room)
+                evasion += (distance > 0 ? away / distance : troop.Transform.Right) * (2 * (1 - (distance / room)));
+        }
+        return evasion;
+    }
 }

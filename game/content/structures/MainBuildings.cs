@@ -5,6 +5,8 @@ public static class MainBuildings
 
     private static readonly Vector3[] s_engines = [new(-4, 0, -4), new(4, 0, -4), new(-4, 0, 4), new(4, 0, 4)];
 
+    private static readonly Vector3[] s_troops = [new(-11, 0, -22), new(0, 0, -25), new(11, 0, -22)];
+
     /// <summary>For levels 1, 5, 10, 15 and 20.</summary>
     public static IReadOnlyList<Template> Models { get; } =
         [.. Enumerable.Range(0, 5).Select(stage => Template.Of($"main-building/model-{stage + 1}", o => BuildModel(o, stage)))];
@@ -59,6 +61,15 @@ public static class MainBuildings
             baseDestroyed = BattleSounds.BuildingDestroyed,
             landAnimation = landing,
         });
+        o.AddChild("Troops", troops => troops.Add(new TroopsSpawner
+        {
+            GroupsPositions = [.. s_troops.Select((position, i) => o.AddChild($"Troops {i}", spot =>
+            {
+                spot.Transform.LocalPosition = position;
+                spot.Transform.LocalRotation = Rotations.FromAngles(0, 180, 0);
+            }))],
+            SpawnEffect = TroopEffects.Arrival,
+        }));
         return gfx;
     }
 

@@ -48,7 +48,7 @@ internal static class ValueRules
     /// <summary>What the item itself, its templates and its squad say that they take. None as long as it has no template.</summary>
     private static HashSet<string> NamesKnownTo(ShopItem item)
     {
-        Template?[] templates = item is ShopTroops troops ? [troops.GroupPrefab] : [.. item.ShopData.PrefabsReferences];
+        Template?[] templates = item is ShopTroops troops ? [troops.GroupPrefab, .. item.ShopData.PrefabsReferences] : [.. item.ShopData.PrefabsReferences];
         IEnumerable<IDefaultItemUpgradesProvider> takers = templates.OfType<Template>()
             .SelectMany(template => template.Sample.AllInChildren<IDefaultItemUpgradesProvider>(withInactive: true));
         if (item is IDefaultItemUpgradesProvider own && (item is ShopBarracks || templates.Any(template => template is not null)))

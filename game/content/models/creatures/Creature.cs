@@ -1,6 +1,6 @@
 using Engine.Physics;
 
-/// <summary>A kind of enemy as it is seen: its looks, how it walks, strikes and falls.</summary>
+/// <summary>A kind of enemy or troop as it is seen: its looks, how it walks, strikes and falls.</summary>
 public sealed class Creature
 {
     public required string Name { get; init; }

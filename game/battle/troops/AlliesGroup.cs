@@ -1,0 +1,115 @@
+using Engine.Input;
+using Orvane.Core;
+
+/// <summary>A squad of the player's troops in the battle. Each keeps its place in the formation around the squad's position.</summary>
+public sealed partial class AlliesGroup : Component, IPointerDown
+{
+    private readonly Dictionary<Ally, TroopData> _troops = [];
+
+    public event Action<AlliesGroup>? Pressed;
+
+    /// <summary>One of its troops has died, and is still in the squad.</summary>
+    public event Action<AlliesGroup, Ally>? TroopKilled;
+
+    /// <summary>The last troop is gone, and now the squad goes.</summary>
+    public event Action<AlliesGroup>? GroupDestroyed;
+
+    /// <summary>A troop's place in the squad.</summary>
+    /// <param name="IdInGroup">How many troops the squad had when this one joined.</param>
+    /// <param name="LocalPosition">From the squad's position, along the axes of the world.</param>
+    public readonly record struct TroopData(int IdInGroup, Vector3 LocalPosition);
+
+    public Vector3 TargetPosition { get; set; }
+
+    public IReadOnlyDictionary<Ally, TroopData> Troops => _troops;
+
+    /// <summary>Selects all of its troops.</summary>
+    public ActivationStack Selection { get; } = new();
+
+    /// <summary>The middle of its troops. An empty squad is where its object is.</summary>
+    public Vector3 AvgPosition
+    {
+        get
+        {
+            Vector3 sum = default;
+            foreach ((Ally troop, _) in _troops)
+                sum += troop.Position;
+            return _troops.Count == 0 ? Transform.Position : sum / _troops.Count;
+        }
+    }
+
+    /// <summary>While nobody listens, a press goes on to what lies below the squad.</summary>
+    bool IPointerHandler.IsEnabled => IsEnabled && Pressed is not null;
+
+    public void OnPointerDown(PointerEvent pointer) => Pressed?.Invoke(this);
+
+    /// <param name="troop">Becomes a child of the squad.</param>
+    /// <param name="prefferedSquadSize">How many troops the formation is made for.</param>
+    public void AddTroop(Ally troop, int prefferedSquadSize)
+    {
+        int id = _troops.Count;
+        _troops[troop] = new TroopData(id, GroupDefPos(troop.Object, id, prefferedSquadSize));
+        troop.Group = this;
+        troop.Health.Killed += OnTroopKilled;
+        troop.Object.SetParent(Object);
+    }
+
+    public void AddTroops(IReadOnlyCollection<Ally> troops) => troops.ForEach(troop => AddTroop(troop, troops.Count));
+
+    public void Remove(Ally troop)
+    {
+        troop.Health.Killed -= OnTroopKilled;
+        _troops.Remove(troop);
+        if (troop.Group == this)
+            troop.Group = null;
+    }
+
+    public void SetLocalPosirionInGroup(Ally troop, Vector3 localPosition)
+    {
+        if (_troops.TryGetValue(troop, out TroopData data))
+            _troops[troop] = data with { LocalPosition = localPosition };
+    }
+
+    protected override void OnCreated()
+    {
+        Selection.StateChanged += SelectTroops;
+        TroopKilled += (_, _) => StartRoutine(RemoveWhenEmpty());
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach ((Ally troop, TroopData data) in _troops)
+            troop.TargetPosition = TargetPosition + data.LocalPosition;
+    }
+
+    private void SelectTroops(bool isOn)
+    {
+        foreach ((Ally troop, _) in _troops)
+        {
+            if (isOn)
+                troop.Selection.Activate(Object.InstanceId);
+            else
+                troop.Selection.TryDeactivate(Object.InstanceId);
+        }
+    }
+
+    private void OnTroopKilled(DamageableKilledEventArgs args)
+    {
+        if ((args.IDamageable as Component)?.Object.Get<Ally>() is not { } troop)
+            return;
+        Game.Current.Log.Raise(nameof(TroopKilled), () => TroopKilled?.Invoke(this, troop));
+        Remove(troop);
+    }
+
+    /// <summary>The dead bodies stay where they lie.</summary>
+    private IEnumerator<Wait> RemoveWhenEmpty()
+    {
+        yield return Wait.NextFrame;
+        if (_troops.Count > 0)
+            yield break;
+        Game.Current.Log.Raise(nameof(GroupDestroyed), GroupDestroyed, this);
+        foreach (SceneObject body in Object.Children.ToArray())
+            body.SetParent(null);
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,213 @@
+using Engine.Physics;
+using Orvane.Core;
+
+/// <summary>A soldier of the player. Fights what comes near, and otherwise walks to its place in the squad.</summary>
+public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker, IDefaultItemUpgradesProvider, ISetUpUpgrades
+{
+    private const string HealthName = "Health", MovingParameter = "running", SpeedParameter = "speed";
+    private const float DefaultHealth = 50;
+    private const float Arrived = 0.2f, FacingRange = 10, PushOfPower = 10;
+    private const float FreeSpace = 3;          // so near to its place it goes straight there, whoever is in the way
+
+    // What follows is set by the template.
+
+    public Damageable_Health Health { get; set; } = null!;
+
+    /// <summary>At least one.</summary>
+    public WeaponBase[] Weapons { get; set; } = [];
+
+    public ITargetFinder TargetFinder { get; set; } = null!;
+    public Animator ani { get; set; } = null!;
+
+    /// <summary>The body of the living.</summary>
+    public Collider thisCol { get; set; } = null!;
+
+    public RigModel mesh { get; set; } = null!;
+
+    /// <summary>The dead body, switched off while it lives.</summary>
+    public SceneObject? armature { get; set; }
+
+    /// <summary>The part of the dead body that the last hit pushes.</summary>
+    public Body? middleSpine { get; set; }
+
+    public Appearance deadColorMat { get; set; } = Appearance.Plain;
+
+    /// <summary>Shown while the troop is selected.</summary>
+    public Visual? Outline { get; set; }
+
+    public AudioEvent? DeathSound { get; set; }
+
+    /// <summary>Seconds that the dead body stays.</summary>
+    public float destroyTime { get; init; } = 3;
+
+    /// <summary>Units a second at which the walk animation plays at its own speed.</summary>
+    public float AnimationMoveSpeed { get; set; } = 10;
+
+    /// <summary>Room that it needs around it.</summary>
+    public float Radius { get; set; } = 1;
+
+    private bool _ragdoll;
+
+    /// <summary>Units a second.</summary>
+    public float MoveSpeed { get; set; } = 10;
+
+    /// <summary>Where it walks while it has no target.</summary>
+    public Vector3 TargetPosition { get; set; }
+
+    public ITarget? CurrentTarget { get; set; }
+
+    /// <summary>Null for one that fights alone.</summary>
+    public AlliesGroup? Group { get; set; }
+
+    public ActivationStack Selection { get; } = new();
+
+    /// <summary>The largest range of its weapons. Setting it gives all of them the same.</summary>
+    public float AttackRange
+    {
+        get
+        {
+            float range = 0;
+            foreach (WeaponBase weapon in Weapons)
+                range = MathF.Max(range, weapon.AttackRange);
+            return range;
+        }
+        set => Weapons.ForEach(weapon => weapon.AttackRange = value);
+    }
+
+    /// <summary>Damage per hit of all its weapons.</summary>
+    public float Damage { set => Weapons.ForEach(weapon => weapon.Damage = value); }
+
+    public bool IsMoving
+    {
+        get => ani.GetBool(MovingParameter);
+        set => ani.SetBool(MovingParameter, value);
+    }
+
+    public bool IsAlive => Health.IsAlive;
+    public IAttacker AsAttacker => this;
+    public ITarget AsTarget => this;
+    public IDamageable_Health Damageable => Health;
+    public Collider Body => thisCol;
+    public Vector3 Position => Transform.Position;
+    public Vector3 Forward => Transform.Forward;
+    public AngleRange VisionRange => new(360, 0);
+    public IReadOnlyDictionary<string, DefaultItemUpgradeValue> DefaultPropertiesUpgrades => InternalDefaultUpgrades;
+
+    Transform IAttacker.transform => Transform;
+
+    protected virtual IReadOnlyDictionary<string, DefaultItemUpgradeValue> InternalDefaultUpgrades =>
+        new Dictionary<string, DefaultItemUpgradeValue> { [HealthName] = DefaultHealth };
+
+    public virtual void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
+    {
+        if (!upgrades.TryGetValue(HealthName, out ComputedItemUpgradeValue health))
+            return;
+        Health.SetRawMaxHealth(health.UpgradeValue.Value);
+        Health.Restore();
+    }
+
+    public void Kill() => Health.Kill();
+
+    public ITarget? FindTarget() => TargetFinder.FindTarget(this);
+
+    public virtual void EnableRagdoll() => SetRagdoll(true);
+
+    public virtual void DisableRagdoll() => SetRagdoll(false);
+
+    public virtual bool DestinationReached(Vector3 point) => Vector3.Distance(Position, point) < Arrived;
+
+    protected override void OnCreated()
+    {
+        Selection.StateChanged += ShowOutline;
+        ShowOutline(Selection.IsActive);
+        Health.Killed += Die;
+        AllyManager.Instance?.AddAllyAsActive(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsAlive)
+            return;
+        (float min, float max) = (float.MaxValue, 0);
+        bool isHeld = false;
+        foreach (WeaponBase weapon in Weapons)
+        {
+            (min, max) = (MathF.Min(min, weapon.AttackRange), MathF.Max(max, weapon.AttackRange));
+            isHeld |= weapon.BlocksMovement;
+        }
+        if (!AsAttacker.IsCurrentTargetValid || AsAttacker.IsInRange(CurrentTarget!, max))
+            CurrentTarget = FindTarget();
+        if (isHeld)
+            IsMoving = false;
+        else if (AsAttacker.IsCurrentTargetValid)
+            Approach(CurrentTarget!, min);
+        else
+            WalkTo(TargetPosition, DestinationReached(TargetPosition));
+    }
+
+    /// <summary>Its body stays for a while after it has left the battle.</summary>
+    protected virtual IEnumerator<Wait> RemoveObject(float timeToWait)
+    {
+        mesh.Appearance = deadColorMat;
+        AllyManager.Instance?.RemoveActiveAlly(this);
+        yield return Wait.Seconds(timeToWait);
+        Object.Destroy();
+    }
+
+    protected override void OnRemoved() => AllyManager.Instance?.RemoveActiveAlly(this);
+
+    private void Approach(ITarget target, float range)
+    {
+        AsAttacker.FacePosition(Transform, target.ClosestPointTo(Position), range, default);
+        IsMoving = !AsAttacker.IsInRange(target, range);
+        if (IsMoving)
+            StepTowards(target.Position);
+    }
+
+    private void WalkTo(Vector3 point, bool isThere)
+    {
+        IsMoving = !isThere;
+        if (isThere)
+            return;
+        AsAttacker.FacePosition(Transform, point, FacingRange, default);
+        StepTowards(point);
+    }
+
+    private void StepTowards(Vector3 point)
+    {
+        ani.SetFloat(SpeedParameter, MoveSpeed / AnimationMoveSpeed);
+        Vector3 way = point - Position;
+        float step = MoveSpeed * Clock.Delta;
+        if (way.Length() <= step)
+            Transform.Position = point;
+        else if (way.Length() <= FreeSpace)
+            Transform.Position += way.Normalized() * step;
+        else
+            Transform.Position += (way.Normalized() + AllyManager.Instance!.GetEvasion(this)).Normalized() * step;
+    }
+
+    private void Die(DamageableKilledEventArgs args)
+    {
+        EnableRagdoll();
+        if (args.DamageArgs is { } hit)
+        {
+            Vector3 origin = hit.HitPoint with { Y = hit.IsExplosionDamage ? GroundPlane.Height : Position.Y };
+            middleSpine?.Push((Position - origin).Normalized() * (hit.Power * PushOfPower));
+        }
+        DeathSound?.Play();
+        StartRoutine(RemoveObject(destroyTime));
+        Weapons.ForEach(weapon => weapon.Kill());
+    }
+
+    private void SetRagdoll(bool isOn)
+    {
+        if (_ragdoll == isOn)
+            return;
+        _ragdoll = isOn;
+        ani.IsEnabled = !isOn;
+        thisCol.IsEnabled = !isOn;
+        armature?.SetActive(isOn);
+    }
+
+    private void ShowOutline(bool isOn) => Outline?.IsEnabled = isOn;
+}

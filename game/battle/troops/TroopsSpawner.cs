@@ -1,0 +1,62 @@
+using Engine.Assets;
+using Orvane.Pooling;
+
+/// <summary>Brings the squads of the troop buttons onto the field.</summary>
+public sealed class TroopsSpawner : Component
+{
+    private const float EffectLength = 2;
+
+    /// <summary>One for each troop button.</summary>
+    public required SceneObject[] GroupsPositions { get; init; }
+
+    /// <summary>Shown where a troop appears.</summary>
+    public required Template SpawnEffect { get; init; }
+
+    public AudioEvent? SpawnSound { get; init; }
+
+    private readonly List<AssetHandle<Template>> _operations = [];
+
+    /// <param name="troops">Has been paid for.</param>
+    /// <param name="index">Of the troop button.</param>
+    /// <returns>Null when it failed, which the log tells, or when the battle ended before the model was loaded.</returns>
+    public async Task<AlliesGroup?> SpawnGroup(ShopTroops troops, int index)
+    {
+        AlliesGroup group = troops.GroupPrefab!.Instantiate().Get<AlliesGroup>()!;
+        try
+        {
+            Transform spot = GroupsPositions[index].Transform;
+            group.TargetPosition = spot.Position;
+            IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades = troops.ComputeUpgrades(troops.CurrentLevel);
+            AssetHandle<Template> operation = new ManagedAssetReference<Ally>(troops.ItemByCurrentLevel(troops.ShopData.PrefabsReferences)!).LoadAssetAsync();
+            _operations.Add(operation);
+            Template model = await operation.Task;
+            if (!this.Exists() || !group.Exists())
+                return null;
+            AddTroops(group, model, spot, ShopTroops.GetSquadSize(upgrades), upgrades);
+            SpawnSound?.Play();
+            return group;
+        }
+        catch (Exception exception)
+        {
+            Game.Current.Log.Error($"The squad \"{troops.ItemName}\"", exception);
+            if (group.Exists())
+                group.Object.Destroy();
+            return null;
+        }
+    }
+
+    protected override void OnRemoved() => _operations.ForEach(operation => operation.Release());
+
+    private void AddTroops(AlliesGroup group, Template model, Transform spot, int squadSize, IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
+    {
+        float radius = AlliesGroup.CalculateTroopRadius(model.Sample);
+        for (int id = 0; id < squadSize; id++)
+        {
+            Vector3 position = spot.Position + AlliesGroup.CalculateTroopLocalPosition(radius, id, squadSize);
+            SceneObject troop = model.Instantiate(position, spot.Rotation, group.Object);
+            troop.AllInChildren<ISetUpUpgrades>(withInactive: true).ForEach(part => part.SetUpUpgrades(upgrades));
+            group.AddTroop(troop.Get<Ally>()!, squadSize);
+            ObjectPools.WithInit(SpawnEffect).WithPosition(position).WithRotation(spot.Rotation).WithAutoReturn(EffectLength).GetOrCreate();
+        }
+    }
+}

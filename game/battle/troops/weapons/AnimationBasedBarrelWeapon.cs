@@ -1,0 +1,64 @@
+/// <summary>A weapon on a part that turns to the target. It takes aim first.</summary>
+public abstract class AnimationBasedBarrelWeapon : WeaponBase
+{
+    private static readonly RangedFloat s_aimTime = (0.1f, 0.5f);
+
+    public Animator Animator { get; set; } = null!;
+
+    /// <summary>Turns to the target, and carries the muzzle.</summary>
+    public Transform Body { get; set; } = null!;
+
+    /// <summary>On while it aims and attacks.</summary>
+    public string AimBool { get; init; } = "aim_mode";
+
+    public bool RotateToTarget { get; init; } = true;
+
+    /// <summary>How far the body may turn away from the forward direction of its parent.</summary>
+    public AnglesRange AngleLimits { get; set; }
+
+    private bool _isLooking;
+
+    public override Vector3 Forward => AngleLimits.Horizontal.IsEnabled && Body.Object.Parent is { } carrier ? carrier.Transform.Forward : Body.Forward;
+
+    public override AngleRange VisionRange => AngleLimits.Horizontal.IsEnabled ? AngleLimits.Horizontal.Value : base.VisionRange;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (_isLooking && RotateToTarget && AsAttacker.IsCurrentTargetValid)
+            FacePosition(CurrentTarget!.Position);
+    }
+
+    protected override void ProcessIdle()
+    {
+        if (RotateToTarget)
+            FacePosition(Position + Forward);
+        Animator.SetBool(AimBool, false);
+    }
+
+    /// <summary>Works on the current target, which may change meanwhile.</summary>
+    protected override IEnumerator<Wait> Attack(ITarget target)
+    {
+        Animator.SetBool(AimBool, true);
+        yield return Wait.Seconds(s_aimTime.Random);
+        if (!IsEnabled || !AsAttacker.IsCurrentTargetValid)
+            yield break;
+        while (RotateToTarget && AsAttacker.IsCurrentTargetValid && !ItLooksAtPosition(CurrentTarget!.Position))
+        {
+            FacePosition(CurrentTarget.Position);
+            yield return Wait.NextFrame;
+        }
+        _isLooking = true;
+        IEnumerator<Wait> attack = ActualAttack();
+        while (attack.MoveNext())
+            yield return attack.Current;
+        _isLooking = false;
+    }
+
+    /// <summary>What it does once it has taken aim.</summary>
+    protected abstract IEnumerator<Wait> ActualAttack();
+
+    protected override bool ItLooksAtPosition(Vector3 point) => AsAttacker.ItLooksAtPosition(Body, point);
+
+    protected override void FacePosition(Vector3 point) => AsAttacker.FacePosition(Body, point, AttackRange, AngleLimits);
+}

@@ -1,0 +1,89 @@
+/// <summary>Hurts everything in a cone before it, again and again, while it has a target.</summary>
+public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
+{
+    private const int MaxColliders = 50;
+    private const int SpreadHits = 9;           // of a sweep: each of them gets a frame of its own
+
+    /// <summary>The tip of the cone, which lies along its forward direction.</summary>
+    public Transform Origin { get; set; } = null!;
+
+    /// <summary>Degrees from the middle of the cone to its edge.</summary>
+    public float SectorAngle { get; init; } = 30;
+
+    /// <summary>Seconds between two sweeps.</summary>
+    public float ColiderRate { get; init; } = 0.2f;
+
+    public LayerMask InteractedWith { get; init; } = Layers.Enemies;
+
+    /// <summary>Told of everything in the cone.</summary>
+    public DamageZoneEffectBase[] DamageEffects { get; init; } = [];
+
+    public Particles? Vfx { get; set; }
+
+    /// <summary>A loop.</summary>
+    public AudioEvent? Sfx { get; init; }
+
+    private Voice _sfxPlayer;
+    private NonAllocArray<Collider>? _list;     // of the sweep that is going on
+
+    protected override IEnumerator<Wait> ActualAttack()
+    {
+        Vfx?.Play();
+        _sfxPlayer.Stop();
+        _sfxPlayer = HeldSounds.Play(this, Sfx);
+        while (AsAttacker.IsCurrentTargetValid)
+        {
+            IEnumerator<Wait> sweep = DetectCollisions();
+            while (sweep.MoveNext())
+                yield return sweep.Current;
+            yield return Wait.Seconds(ColiderRate);
+        }
+        Extinguish();
+    }
+
+    protected override void Dispose()
+    {
+        base.Dispose();
+        ReleaseList();
+        Extinguish();
+    }
+
+    private IEnumerator<Wait> DetectCollisions()
+    {
+        _list = PoolingUtils.CollidersListPool.GetOrCreate(MaxColliders);
+        _list.Count = Game.Current.Colliders.OverlapSphere(Origin.Position, AttackRange + 1, InteractedWith, _list.RawArray.AsSpan(0, MaxColliders));
+        int detected = 0;
+        for (int i = 0; i < _list.Count; i++)
+        {
+            Collider collider = _list[i];
+            if (!collider.Exists() || !IsInCone(collider.Transform.Position))
+                continue;
+            collider.Object.GetInParents<IDamageable_Health>()?.TakeDamage(new DamageArgs(Damage, collider.Transform.Position));
+            foreach (DamageZoneEffectBase effect in DamageEffects)
+                effect.Detected(this, collider);
+            detected++;
+            if (detected <= SpreadHits)
+                yield return Wait.NextFrame;
+        }
+        ReleaseList();
+    }
+
+    private bool IsInCone(Vector3 point) =>
+        MathF.Abs(Angles.Signed(Origin.Forward, (point - Origin.Position).Normalized(), Vector3.UnitY)) <= SectorAngle;
+
+    private void ReleaseList()
+    {
+        if (_list is null)
+            return;
+        Array.Clear(_list.RawArray, 0, _list.Count);
+        PoolingUtils.CollidersListPool.Release(_list);
+        _list = null;
+    }
+
+    private void Extinguish()
+    {
+        Vfx?.Stop();
+        _sfxPlayer.Stop();
+        _sfxPlayer = default;
+    }
+}

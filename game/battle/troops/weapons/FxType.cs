@@ -1,0 +1,9 @@
+/// <summary>When a troop's weapon plays the effect at its muzzle.</summary>
+public enum FxType
+{
+    PerBurst,
+    PerShot,
+
+    /// <summary>From the first shot of a burst to its end.</summary>
+    Continuous,
+}

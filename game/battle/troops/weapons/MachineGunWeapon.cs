@@ -1,0 +1,134 @@
+using Orvane.Duskmere.Gameplay;
+
+/// <summary>Fires bursts of projectiles.</summary>
+public class MachineGunWeapon : AnimationBasedBarrelWeapon
+{
+    private const float TouchingDistance = 2, ForwardAim = 110, LowestAim = 12;
+
+    /// <summary>Carries a <see cref="Projectile"/>.</summary>
+    public required Template Projectile { get; init; }
+
+    /// <summary>The muzzle. Bullets start here.</summary>
+    public SceneObject ShootPoint { get; set; } = null!;
+
+    /// <summary>Degrees to either side.</summary>
+    public float maxSpread { get; init; }
+
+    /// <summary>Aims ahead of a walking enemy.</summary>
+    public bool PredictPosition { get; init; }
+
+    public RangedFloat ShotsCountInBurst { get; init; } = (3, 5);
+
+    /// <summary>Seconds from shot to shot.</summary>
+    public float BurstRate { get; init; } = 0.1f;
+
+    public RangedFloat BulletsPerShot { get; init; } = 1;
+    public bool StopBurstWhenTargetLost { get; init; }
+    public ShotTriggerType ShotTriggerType { get; init; }
+    public AttackAnimationTransirion AttackAnimationTransirion { get; init; } = AttackAnimationTransirion.AttackCrossFade;
+    public string ShootTrigger { get; init; } = "shoot";
+    public string AttackStateName { get; init; } = "attack";
+
+    /// <summary>Seconds.</summary>
+    public float CrossFadeDuration { get; init; } = 0.1f;
+
+    public FxType FxType { get; init; } = FxType.PerShot;
+
+    /// <summary>At the muzzle.</summary>
+    public Particles? ShotVfx { get; set; }
+
+    public AudioEvent? ShotSfx { get; set; }
+
+    /// <summary>The point that it aimed at last.</summary>
+    public Vector3 LastTarget { get; set; }
+
+    public string CurrentAttackStateName { get; set; } = "";
+
+    protected override IEnumerator<Wait> ActualAttack() => Burst();
+
+    protected IEnumerator<Wait> Burst()
+    {
+        if (!AsAttacker.IsCurrentTargetValid)
+            yield break;
+        BeginBurst();
+        int count = (int)MathF.Round(ShotsCountInBurst.Random);
+        if (ShotTriggerType == ShotTriggerType.PerBurst)
+            PlayAttackAnimation();
+        if (FxType != FxType.PerShot)
+            ShotVfx?.Play();
+        for (int shot = 0; shot < count && (!StopBurstWhenTargetLost || AsAttacker.IsCurrentTargetValid); shot++)
+        {
+            Shoot();
+            yield return Wait.Seconds(BurstRate);
+        }
+        if (FxType == FxType.Continuous)
+            ShotVfx?.Stop();
+    }
+
+    protected virtual void BeginBurst() => CurrentAttackStateName = FirstAttackStateName;
+
+    protected virtual void Shoot()
+    {
+        if (ShotTriggerType == ShotTriggerType.PerShot)
+            PlayAttackAnimation();
+        if (FxType == FxType.PerShot)
+            ShotVfx?.Play();
+        ShotSfx?.Play();
+        Aim();
+        Fire(LastTarget);
+    }
+
+    protected override void Dispose()
+    {
+        base.Dispose();
+        ShotVfx?.Stop();
+    }
+
+    private string FirstAttackStateName => field ??= $"{AttackStateName}-1";
+
+    private void PlayAttackAnimation()
+    {
+        if (AttackAnimationTransirion == AttackAnimationTransirion.AttackCrossFade)
+            Animator.CrossFade(CurrentAttackStateName, CrossFadeDuration);
+        else if (AttackAnimationTransirion == AttackAnimationTransirion.ShotTrigger)
+            Animator.SetTrigger(ShootTrigger);
+    }
+
+    /// <summary>At any point of the target's body. Without a target it keeps to the last point.</summary>
+    private void Aim()
+    {
+        Vector3 muzzle = ShootPoint.Transform.Position, point = LastTarget;
+        if (AsAttacker.IsCurrentTargetValid)
+        {
+            Bounds bounds = CurrentTarget!.Bounds;
+            if (Vector3.DistanceSquared(muzzle, Vector3.Clamp(muzzle, bounds.Min, bounds.Max)) > TouchingDistance * TouchingDistance)
+            {
+                RandomNumbers random = Game.Current.Random;
+                point = bounds.Center + (bounds.Extents * new Vector3(random.Range(-1f, 1), random.Range(-1f, 1), random.Range(-1f, 1)));
+                if (PredictPosition && CurrentTarget is Enemy enemy)
+                    point += global::Projectile.GetPrediction(muzzle, point, enemy);
+            }
+            else
+            {
+                point = ShootPoint.Transform.Forward * ForwardAim;
+            }
+        }
+        LastTarget = point with { Y = MathF.Max(point.Y, LowestAim) };
+    }
+
+    private void Fire(Vector3 point)
+    {
+        Transform muzzle = ShootPoint.Transform;
+        bool isAimed = AsAttacker.IsCurrentTargetValid && ItLooksAtPosition(CurrentTarget!.Position);
+        Vector3 direction = isAimed ? (point - muzzle.Position).Normalized() : muzzle.Forward;
+        float bullets = BulletsPerShot.Random;
+        for (int i = 0; i < bullets; i++)
+        {
+            Quaternion spread = Rotations.FromAngles(0, Game.Current.Random.Range(-maxSpread, maxSpread), 0);
+            Projectile projectile = ProjectileFactory.Instance.GetProjectile(Projectile, muzzle.Position, muzzle.Rotation);
+            projectile.Object.Get<IProjectileTargetSetter>()?.Target = point;
+            projectile.Damage = Damage;
+            projectile.Shoot(Vector3.Transform(direction, spread) * projectile.MoveSpeed);
+        }
+    }
+}

@@ -1,0 +1,99 @@
+/// <summary>A weapon of a troop. It finds its own target, turns to it, and attacks whenever it is ready.</summary>
+public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, IDefaultItemUpgradesProvider, ISetUpUpgrades
+{
+    public ITargetFinder TargetFinder { get; set; } = null!;
+
+    /// <summary>The upgrade that sets the damage. Switched off: no upgrade changes it.</summary>
+    public OptionalField<string> SetUpDamageUpgradesName { get; init; } = new("Damage");
+
+    private double _timeToAttack;           // +infinity while it attacks
+
+    /// <summary>Damage per hit.</summary>
+    public float Damage { get; set; }
+
+    public float AttackRange { get; set; }
+
+    /// <summary>Seconds from the end of an attack to the next.</summary>
+    public float CooldownDuration { get; set; }
+
+    /// <summary>False: its troop stands still while there is a target.</summary>
+    public bool CanAttackInMovement { get; set; }
+
+    public ITarget? CurrentTarget { get; set; }
+    public bool IsAttacking { get; set; }
+
+    public bool BlocksMovement => !CanAttackInMovement && (IsAttacking || AsAttacker.IsCurrentTargetValid);
+    public IAttacker AsAttacker => this;
+    public Vector3 Position => Transform.Position;
+    public virtual Vector3 Forward => Transform.Forward;
+    public virtual AngleRange VisionRange => new(360, 0);
+
+    Transform IAttacker.transform => Transform;
+
+    public virtual IReadOnlyDictionary<string, DefaultItemUpgradeValue> DefaultPropertiesUpgrades =>
+        SetUpDamageUpgradesName.Value is { } name ? new Dictionary<string, DefaultItemUpgradeValue> { [name] = Damage } : [];
+
+    public virtual void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
+    {
+        if (SetUpDamageUpgradesName.Value is { } name && upgrades.TryGetValue(name, out ComputedItemUpgradeValue damage))
+            Damage = damage.UpgradeValue.Value;
+    }
+
+    /// <summary>Its troop has died.</summary>
+    public void Kill() => Dispose();
+
+    public ITarget? FindTarget() => TargetFinder.FindTarget(this);
+
+    /// <summary>Ends whatever it does, for good.</summary>
+    protected virtual void Dispose()
+    {
+        IsEnabled = false;
+        StopRoutines();
+    }
+
+    protected override void OnUpdate()
+    {
+        bool isInRange = IsTargetInRange();
+        if (!isInRange)
+        {
+            CurrentTarget = FindTarget();
+            isInRange = IsTargetInRange();
+        }
+        if (isInRange)
+        {
+            Vector3 point = CurrentTarget!.ClosestPointTo(Position);
+            FacePosition(point);
+            if (Clock.Now > _timeToAttack && ItLooksAtPosition(point))
+                StartRoutine(RunAttack());
+        }
+        else if (!IsAttacking)
+        {
+            ProcessIdle();
+        }
+    }
+
+    protected override void OnRemoved() => Dispose();
+
+    /// <summary>Called in each frame without a target in range.</summary>
+    protected virtual void ProcessIdle() { }
+
+    protected abstract IEnumerator<Wait> Attack(ITarget target);
+
+    protected abstract bool ItLooksAtPosition(Vector3 point);
+
+    /// <summary>Turns towards a point, as far as it can in this frame.</summary>
+    protected abstract void FacePosition(Vector3 point);
+
+    private bool IsTargetInRange() => AsAttacker.IsCurrentTargetValid && AsAttacker.IsInRange(CurrentTarget!, AttackRange);
+
+    private IEnumerator<Wait> RunAttack()
+    {
+        _timeToAttack = double.PositiveInfinity;
+        IsAttacking = true;
+        IEnumerator<Wait> attack = Attack(CurrentTarget!);
+        while (attack.MoveNext())
+            yield return attack.Current;
+        IsAttacking = false;
+        _timeToAttack = Clock.Now + CooldownDuration;
+    }
+}

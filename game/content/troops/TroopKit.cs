@@ -1,0 +1,56 @@
+using Engine.Physics;
+
+/// <summary>Makes a troop out of a creature and a weapon.</summary>
+public static class TroopKit
+{
+    private const float Top = 4.5f;                 // of the body that is hit
+    private const float Sideways = 60;              // degrees that the upper body turns to either side
+
+    private static readonly Brush s_outline = new()
+    {
+        Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0.6f, Bright = Color.Rgb(0xC8F8FF), Dark = Color.Rgb(0x30A8FF), Intensity = 2,
+    };
+
+    /// <param name="o">The object that becomes the troop.</param>
+    /// <param name="creature">How it looks and moves.</param>
+    /// <param name="radius">Of the body that is hit. It spaces the squad.</param>
+    /// <param name="hip">The height at which the upper body turns.</param>
+    /// <param name="troop">Gets all that it needs.</param>
+    /// <param name="weapon">Likewise, but for muzzles.</param>
+    /// <returns>The upper body, which carries the weapon.</returns>
+    public static SceneObject AddTroop(this SceneObject o, Creature creature, float radius, float hip, Ally troop, AnimationBasedBarrelWeapon weapon)
+    {
+        o.Layer = Layers.Ally;
+        RigModel model = creature.AddTo(o);
+        SceneObject body = o.AddChild("Body");
+        body.Transform.LocalPosition = new Vector3(0, hip, 0);
+
+        troop.mesh = model;
+        troop.ani = weapon.Animator = o.Get<Animator>()!;
+        troop.TargetFinder = weapon.TargetFinder = o.Add(new AlliesTroopsTargetFinder());
+        troop.Health = o.Add(new Damageable_Health { StartHealth = 50 });
+        troop.thisCol = o.Add(new CapsuleCollider { Radius = radius, Height = Top + radius, Center = new Vector3(0, (Top - radius) / 2, 0) });
+        troop.armature = o.FindDepthFirst("Ragdoll");
+        troop.middleSpine = troop.armature!.Get<Body>();
+        troop.deadColorMat = UnitAppearances.Dead;
+        troop.Outline = o.AddChild("Outline").Add(new Mark { Brush = s_outline, Size = new Vector2(radius + 0.9f), Facing = MarkFacing.Ground });
+        (troop.AnimationMoveSpeed, troop.Radius) = (creature.Pace, radius);
+        o.Add(new HealthPresenterWithHealthBar
+        {
+            Health = troop.Health, HealthBarPointOffset = new Vector3(0, creature.Height + 1, 0), Color = Color.Rgb(0x46E05A), AutoHideWhenFull = 1, AutoHideWhenDamaged = 4,
+        });
+
+        weapon.Body = body.Transform;
+        weapon.AngleLimits = new AnglesRange(new OptionalField<AngleRange>(new(2 * Sideways, 0)), default);
+        troop.Weapons = [body.Add(weapon)];
+        o.Add(troop);
+        return body;
+    }
+
+    /// <summary>A place on the upper body that shots leave from.</summary>
+    public static SceneObject AddMuzzle(this SceneObject body, Vector3 position) => body.AddChild("muzzle", o => o.Transform.LocalPosition = position);
+
+    /// <summary>Shows parts of the troop's model as they are turned by other objects.</summary>
+    public static void TurnParts(this SceneObject o, params (Transform Source, int Part)[] parts) =>
+        o.Get<RigModel>()!.Poser = o.Add(new TurnedParts { Animator = o.Get<Animator>()!, Parts = parts });
+}

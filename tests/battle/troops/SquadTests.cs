@@ -1,0 +1,64 @@
+namespace Tests.Battle.Troops;
+
+public class SquadTests
+{
+    [Theory]
+    [InlineData(0.5f, 1, 0, 0, 0)]
+    [InlineData(0.5f, 3, 0, -0.6495f, -0.75f)]
+    [InlineData(0.5f, 3, 1, 0.6495f, -0.75f)]
+    [InlineData(0.5f, 3, 2, 0, 0.75f)]
+    [InlineData(1, 5, 2, 2.5981f, -3)]
+    [InlineData(1, 5, 4, 1.299f, 0)]
+    [InlineData(1, 5, 5, 0, 0)]             // there is no sixth place
+    public void A_squad_stands_on_a_grid_of_hexagons(float radius, int size, int troop, float x, float z)
+    {
+        Vector3 place = AlliesGroup.CalculateTroopLocalPosition(radius, troop, size);
+        Assert.True(Vector3.Distance(new Vector3(x, 0, z), place) < 1e-3f, $"{place}");
+    }
+
+    [Theory]
+    [InlineData(2.9f, 2)]
+    [InlineData(null, 1)]
+    public void A_squad_has_as_many_troops_as_its_item_says_and_all_of_its_values(float? size, int expected)
+    {
+        using var field = new Field();
+        FloatUpgrade<CustomStatData>[] values = [Value("Health", 70), Value("Damage", 9), .. size is null ? [] : new[] { Value("SquadSize", size.Value) }];
+        AlliesGroup squad = Spawn(field, Squads.Advancing, global::Troops.Rifleman, values)!;
+        Assert.Equal(expected, squad.Troops.Count);
+        Assert.All(squad.Troops.Keys, troop => Assert.Equal((70, 70, 9), (troop.Health.MaxHealth, troop.Health.CurrentHealth, troop.Weapons[0].Damage)));
+    }
+
+    [Fact]
+    public void A_squad_whose_model_fails_to_load_is_not_left_behind()
+    {
+        using var field = new Field();
+        AlliesGroup? squad = Spawn(field, Squads.Advancing, Template.Of("test/broken", _ => throw new InvalidOperationException("no model")), []);
+        Assert.Null(squad);
+        Assert.Single(field.Game.TakeErrors());
+        Assert.DoesNotContain(field.Game.Scenes.Active.Roots, root => !root.IsBeingDestroyed && root.Get<AlliesGroup>() is not null);
+    }
+
+    [Fact]
+    public void Supporters_keep_their_distance_from_the_others_and_lead_nobody()
+    {
+        using var field = new Field();
+        AlliesGroup medics = Spawn(field, Squads.Following, global::Troops.Medic, [], x: 20)!;
+        AlliesGroup moreMedics = Spawn(field, Squads.Following, global::Troops.Medic, [], x: 25)!;
+        field.Run(1);
+        Assert.Equal([20, 25], new[] { medics, moreMedics }.Select(squad => MathF.Round(squad.AvgPosition.X)));
+        Spawn(field, Squads.Advancing, global::Troops.Rifleman, []);
+        field.Run(3);
+        Assert.Equal([7, 7], new[] { medics, moreMedics }.Select(squad => MathF.Round(squad.AvgPosition.X)));
+    }
+
+    private static AlliesGroup? Spawn(Field field, Template group, Template troop, FloatUpgrade<CustomStatData>[] values, float x = 0)
+    {
+        var item = new ShopTroops { Id = 0, ItemName = "test", GroupPrefab = group, Upgrades = values, ShopData = new ShopData { PrefabsReferences = [troop] } };
+        Task<AlliesGroup?> spawning = TroopRange.AddSquad(item, Battlefield.At(x, 0));
+        for (int frame = 0; frame < 10 && !spawning.IsCompleted; frame++)
+            field.Game.RunFrames();
+        return spawning.Result;
+    }
+
+    private static FloatUpgrade<CustomStatData> Value(string name, float value) => new() { ParameterName = name, BaseValue = value, CustomData = new CustomStatData() };
+}

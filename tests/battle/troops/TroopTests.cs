@@ -1,0 +1,117 @@
+using Orvane.Pooling;
+
+namespace Tests.Battle.Troops;
+
+public sealed class TroopTests : IDisposable
+{
+    private readonly Field _field = new();
+
+    public void Dispose() => _field.Dispose();
+
+    [Fact]
+    public void A_troop_chases_its_target_and_stops_in_reach_of_all_its_weapons()
+    {
+        Ally troop = Add(global::Troops.Rifleman, x: 40);
+        Enemy enemy = TurretRange.AddDummy(Battlefield.At(10, 0));
+        troop.CurrentTarget = enemy;
+        _field.Run(0.5f);
+        Assert.InRange(troop.Position.X, 34.5f, 35.5f);             // 10 units a second, although nothing is in range
+        Assert.True(troop.IsMoving);
+        _field.Run(2);
+        Assert.InRange(enemy.DistanceTo(troop.Position), 17.7f, 18);
+        Assert.False(troop.IsMoving);
+        Assert.True(enemy.Lost() > 0);
+    }
+
+    [Fact]
+    public void One_attack_follows_the_other_after_the_pause()
+    {
+        Ally troop = Add(global::Troops.Rifleman, x: 10);
+        WeaponBase weapon = troop.Weapons[0];
+        TurretRange.AddDummy(Battlefield.At(0, 0));
+        List<double> starts = [], ends = [];
+        for (bool was = false; _field.Game.Clock.Now < 12; was = weapon.IsAttacking)
+        {
+            _field.Game.RunFrames();
+            if (weapon.IsAttacking != was)
+                (was ? ends : starts).Add(_field.Game.Clock.Now);
+        }
+        Assert.True(starts.Count >= 3);
+        Assert.All(starts.Skip(1).Zip(ends), pause => Assert.InRange(pause.First - pause.Second, 2.5, 2.6));
+    }
+
+    [Fact]
+    public void A_troop_killed_in_mid_burst_stops_firing_falls_and_is_gone_after_three_seconds()
+    {
+        AlliesGroup squad = Squad(global::Troops.Minigunner, count: 1);
+        Ally troop = squad.Troops.Keys.Single();
+        TurretRange.AddDummy(Battlefield.At(-10, 0));
+        while (Bullets() < 3)
+            _field.Game.RunFrames();
+
+        troop.Health.TakeDamage(new DamageArgs(1000, troop.Position - Vector3.UnitX));
+        Assert.Empty(squad.Troops);
+        Assert.Null(AllyManager.Instance!.ClosestAlly(troop.Position, 100));
+        Assert.False(((RangedAlly)troop).weapon!.IsActive);
+        int fired = Bullets();
+        _field.Run(1.5f);
+        Assert.True(Bullets() <= fired);
+        Assert.False(squad.Exists());
+        Assert.True(troop.Exists());            // the body stays without the squad
+        _field.Run(1.6f);
+        Assert.False(troop.Exists());
+
+        static int Bullets() => Game.Current.Scenes.Active.Roots.Count(root => root.IsActive && root.Get<Bullet>() is not null);
+    }
+
+    [Theory]
+    [InlineData(true, "Walker")]
+    [InlineData(false, "near")]
+    public void A_troop_attacks_enemies_before_bases_and_the_nearer_base_before_the_other(bool withEnemy, string expected)
+    {
+        Ally troop = Add(global::Troops.Rifleman);
+        EnemyBases.Hive.Instantiate(Battlefield.At(-17, 0), Quaternion.Identity).Name = "far";
+        EnemyBases.Hive.Instantiate(Battlefield.At(16, 0), Quaternion.Identity).Name = "near";
+        if (withEnemy)
+            TurretRange.AddDummy(Battlefield.At(17, 0)).Object.Name = "Walker";
+        _field.Game.RunFrames();
+        Assert.Equal(expected, ((Component)troop.FindTarget()!).Object.Name);
+    }
+
+    [Fact]
+    public void Two_medics_heal_each_other_and_a_lone_one_not_itself()
+    {
+        Ally one = Add(global::Troops.Medic), other = Add(global::Troops.Medic, x: 6), alone = Add(global::Troops.Medic, x: 30);
+        Ally[] all = [one, other, alone];
+        all.ForEach(troop => troop.Health.TakeDamage(new DamageArgs(30, default)));
+        _field.Run(2);
+        Assert.Equal([40, 40, 20], all.Select(troop => MathF.Round(troop.Health.CurrentHealth)));       // 10 a second
+        _field.Run(2);
+        Assert.Equal([50, 50, 20], all.Select(troop => MathF.Round(troop.Health.CurrentHealth)));
+    }
+
+    [Fact]
+    public void Only_what_stands_in_the_cone_burns()
+    {
+        Enemy inside = TurretRange.AddDummy(Battlefield.At(-7, 0)), beside = TurretRange.AddDummy(Battlefield.At(-4, 6));
+        Add(global::Troops.FlameTrooper);
+        _field.Run(3);
+        Assert.True(inside.IsBurning() && inside.Lost() > 0);
+        Assert.Equal(0, beside.Lost());
+    }
+
+    private static Ally Add(Template kind, float x = 0)
+    {
+        Ally troop = kind.Instantiate(Battlefield.At(x, 0), Rotations.FromAngles(0, -90, 0)).Get<Ally>()!;
+        troop.TargetPosition = troop.Position;
+        return troop;
+    }
+
+    private static AlliesGroup Squad(Template kind, int count)
+    {
+        AlliesGroup squad = new();
+        Game.Current.Scenes.Active.Add("Squad", o => o.Add(squad));
+        squad.AddTroops([.. Enumerable.Range(0, count).Select(i => Add(kind, i * 3))]);
+        return squad;
+    }
+}
