@@ -37,6 +37,7 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         PlatformsFactory.BindPlatforms(container);
         container.Bind<ICloudStorageAutoSaver, CloudStorageAutosaver>().Eager();
         StartPlatforms(container.Get<Log>()).Forget();
+        container.Bind<BaseExtensionsActvator, BaseExtensionsActvator>().Eager();
         container.Bind<SceneLoadingSoundsReleaser, SceneLoadingSoundsReleaser>().Eager();
     }
 

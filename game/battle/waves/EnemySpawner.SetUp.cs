@@ -31,7 +31,7 @@ partial class EnemySpawner
             int weaponId = progress.GetEquippedGunInSlot(i);
             if (weaponId < 0)
                 turretSlots[i].SetEmpty();
-            else if (await LoadItem(progress.GetWeaponCurrentUpgrade(weaponId)) is { } turret)
+            else if (await _operations.LoadItem(progress.GetWeaponCurrentUpgrade(weaponId)) is { } turret)
                 turretSlots[i].SetTurret(turret, withoutParticle: true);
             turretSlots[i].SetSlotID(i);
             turretSlots[i].SetGunID(weaponId);
@@ -40,18 +40,11 @@ partial class EnemySpawner
         _mainBuilding = group.GetInChildren<MainBuilding>()!;
         int model = Math.Min(progress.GetMainBuildingLevel(), LastModelLevel) / LevelsPerModel;
         _mainBuilding.SetBuilding(ProgressManager.MainBuilding.Prefabs[model]);
-        if (await LoadItem(progress.GetMainGun()!) is { } gun)
+        if (await _operations.LoadItem(progress.GetMainGun()!) is { } gun)
             _mainBuilding.SetGun(gun);
-    }
-
-    /// <summary>The template for the item's present level. It is kept as long as the battle lasts.</summary>
-    private async Task<Template?> LoadItem(ShopItem item)
-    {
-        if (item.ItemByCurrentLevel(item.ShopData.PrefabsReferences) is not { } template)
-            return null;
-        AssetHandle<Template> operation = Game.Current.Assets.Load(template.Id, () => template);
-        _operations.Add(operation);
-        return await operation.Task;
+        List<BaseExtensionSlot> extensionSlots = group.AllInChildren<BaseExtensionSlot>();
+        for (int i = 0; i < extensionSlots.Count; i++)
+            extensionSlots[i].Initialize(i);
     }
 
     private void PlaceBase(EnemyBaseData nest)

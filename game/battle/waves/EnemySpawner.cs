@@ -19,7 +19,7 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
 
     public required BattleWarmUp WarmUp { get; init; }
 
-    private readonly List<AssetHandle<Template>> _operations = [];
+    private readonly ItemTemplateLoader _operations = new();
     private readonly List<EnemyBase> _bases = [];
     private ISceneLoader _sceneLoader = null!;
     private ILoadingScreen _loadingScreen = null!;
@@ -106,8 +106,7 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
     {
         foreach (EnemyGroup group in _enemyGroups.Distinct())
             group.ReleasePrefabs();
-        foreach (AssetHandle<Template> operation in _operations)
-            operation.Release();
+        _operations.Release();
         if (ProgressManager.Instance is { } progress && progress.LevelDataProvider == this)
             progress.LevelDataProvider = null;
     }

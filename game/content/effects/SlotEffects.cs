@@ -11,6 +11,15 @@ public static class SlotEffects
 
     public static Template Repair => Ring("repair", Color.Rgb(0x5CF08A), isLooping: false);
 
+    /// <summary>Selected in the town.</summary>
+    public static Template Highlight => Ring("highlight", Color.Rgb(0x8AF4FF), isLooping: true);
+
+    public static Template Purchased => Ring("purchased", Color.Rgb(0xFFD23C), isLooping: false);
+
+    public static Template Equipped => Ring("equipped", Color.Rgb(0x4AC8F0), isLooping: false);
+
+    public static Template Upgraded => Ring("upgraded", Color.Rgb(0xB0FF7A), isLooping: false);
+
     public static Template Cooldown => Template.Of("slot/cooldown", o => o.Add(new CooldownEffect
     {
         cdFX = o.Add(new SlotRing()),

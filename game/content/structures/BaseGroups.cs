@@ -21,7 +21,11 @@ public static class BaseGroups
         for (int i = 0; i < s_slots.Length; i++)
             o.AddChild($"Turret slot {i}", BuildSlot).Transform.LocalPosition = s_slots[i];
         for (int i = 0; i < s_extensions.Length; i++)
-            o.AddChild($"Extension {i}").Transform.LocalPosition = s_extensions[i];
+        {
+            Vector3 position = s_extensions[i];
+            float cableYaw = float.RadiansToDegrees(MathF.Atan2(-position.X, -position.Z));
+            o.AddChild($"Extension {i}", child => ExtensionSlots.Build(child, cableYaw)).Transform.LocalPosition = position;
+        }
         o.Add(new StaticMeshes { Things = new Landscape(1).Ring(BaseModels.Conduit, 0, [.. s_slots.Select(slot => float.RadiansToDegrees(MathF.Atan2(slot.X, slot.Z)))]).Things });
         o.Add(new Pavement { Radius = 11, Places = [.. s_slots.Select(slot => (slot, 4.3f)), .. s_extensions.Select(position => (position, 4f))] });
         BattleScenery.Base.Instantiate(o).Transform.LocalRotation = Rotations.FromAngles(0, -Yaw, 0);

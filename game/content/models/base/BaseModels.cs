@@ -85,6 +85,30 @@ public static class BaseModels
         }, 45);
     }).Alone(1, 0.3f);
 
+    /// <summary>Empty extension slot: a shallow plate with a connector. An extension's own plate covers it.</summary>
+    public static Mesh ExtensionPad => field ??= Hard(Gunmetal, b =>
+    {
+        b.Lathe(12, default, new(3.0f, 0), new(2.9f, 0.14f), new(2.5f, 0.16f), new(0, 0.16f));
+        b.Fill = Panel;
+        b.Lathe(12, default, new(2.4f, 0.1f), new(2.35f, 0.2f), new(0, 0.2f));
+        b.Fill = BlueDark;
+        b.Lathe(6, default, new(1.7f, 0.1f), new(1.65f, 0.24f), new(0, 0.24f));
+        b.Fill = Dark;
+        b.Lathe(6, default, new(1.1f, 0.2f), new(1.05f, 0.28f), new(0, 0.28f));
+        b.Fill = CyanSoft;
+        b.Around(3, () => b.Box(0, 0.28f, 0.6f, 0.24f, 0.06f, 0.7f, 0.02f));
+        b.Fill = Signal;
+        b.Around(4, () => b.Box(0, 0.18f, 2.72f, 0.9f, 0.08f, 0.26f, 0.03f), 45);
+    }).Alone(1, 0.3f);
+
+    /// <summary>Cable from an extension slot to the main building ahead of it.</summary>
+    public static Mesh Cable => field ??= Hard(Gunmetal, b =>
+    {
+        b.Box(0, 0.2f, 4, 1.3f, 0.4f, 3.4f, 0.1f);
+        b.Fill = Cyan;
+        b.Mirrored(() => b.Box(0.34f, 0.4f, 4, 0.18f, 0.08f, 3.2f, 0.02f));
+    }).Alone(1, 0.3f);
+
     /// <summary>A channel in the paving that carries power from the main building to a pad 15 units ahead.</summary>
     public static Mesh Conduit => field ??= Hard(Gunmetal, b =>
     {

@@ -1,9 +1,9 @@
 /// <summary>A part that is built onto the base.</summary>
-public sealed class ShopBaseExtension : ShopItemBase<BaseExtension>, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats
+public sealed class ShopBaseExtension : ShopItemBase<Orvane.Duskmere.Storages.BaseExtension>, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats
 {
     public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];
 
-    protected override EquipableItemsContainer<BaseExtension> InventoryItemsContainer => Storage.Inventory.BaseExtensions;
+    protected override EquipableItemsContainer<Orvane.Duskmere.Storages.BaseExtension> InventoryItemsContainer => Storage.Inventory.BaseExtensions;
 
     public override string GetDescrition(int currentLevel) => this.FormatDescription(currentLevel, ShopData.Description);
 

@@ -1,0 +1,22 @@
+/// <summary>Loads items' templates and keeps them loaded until <see cref="Release"/>.</summary>
+public sealed class ItemTemplateLoader
+{
+    private readonly List<AssetHandle<Template>> _operations = [];
+
+    /// <summary>Returns the template for the item's current level, or null if the item has none.</summary>
+    public async Task<Template?> LoadItem(ShopItem item)
+    {
+        if (item.ItemByCurrentLevel(item.ShopData.PrefabsReferences) is not { } template)
+            return null;
+        AssetHandle<Template> operation = Game.Current.Assets.Load(template.Id, () => template);
+        _operations.Add(operation);
+        return await operation.Task;
+    }
+
+    public void Release()
+    {
+        foreach (AssetHandle<Template> operation in _operations)
+            operation.Release();
+        _operations.Clear();
+    }
+}
