@@ -29,6 +29,14 @@ public sealed class Camera : Component
         return (Window / 2) + (new Vector2(Vector3.Dot(direction, Transform.Right), Vector3.Dot(direction, Transform.Up)) * PixelsPerUnit);
     }
 
+    /// <summary>Whether a box is at least partly in the picture. It counts as a ball around its corners.</summary>
+    public bool Shows(Bounds box)
+    {
+        Vector2 fromMiddle = Vector2.Abs(ToScreen(box.Center) - (Window / 2));
+        float radius = box.Extents.Length() * PixelsPerUnit;
+        return fromMiddle.X <= (Window.X / 2) + radius && fromMiddle.Y <= (Window.Y / 2) + radius;
+    }
+
     /// <summary>Where the line of sight through a point of the window begins. It runs along the camera's forward direction.</summary>
     public Vector3 ToWorld(Vector2 screen)
     {

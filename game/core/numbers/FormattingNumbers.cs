@@ -4,10 +4,14 @@ namespace Orvane.Utils;
 /// <remarks>What a player pays is the rounded amount: exactly what the label says.</remarks>
 public static class FormattingNumbers
 {
+    public const long Plain = 1, K = 1_000, M = 1_000_000, B = 1_000_000_000, T = 1_000_000_000_000;
+
     private const int DefaultPrecision = 2;
 
-    private static readonly (long Divider, string Suffix)[] s_units =
-        [(1, ""), (1_000, "k"), (1_000_000, "M"), (1_000_000_000, "B"), (1_000_000_000_000, "T")];
+    public static IReadOnlyList<long> Dividers { get; } = [Plain, K, M, B, T];
+
+    /// <summary>One for each of the <see cref="Dividers"/>.</summary>
+    public static IReadOnlyList<string> Suffixes { get; } = ["", "k", "M", "B", "T"];
 
     public static FormattedValue FormatCompactExtended(int number, int precision = DefaultPrecision) =>
         FormatCompactExtended((decimal)number, precision);
@@ -25,9 +29,9 @@ public static class FormattingNumbers
     public static FormattedValue FormatCompactExtended(decimal number, int precision = DefaultPrecision)
     {
         int unit = 0;
-        while (unit < s_units.Length - 1 && number >= s_units[unit + 1].Divider)
+        while (unit < Dividers.Count - 1 && number >= Dividers[unit + 1])
             unit++;
-        return new FormattedValue(number, s_units[unit].Divider, s_units[unit].Suffix, precision);
+        return new FormattedValue(number, Dividers[unit], Suffixes[unit], precision);
     }
 
     public readonly struct FormattedValue(decimal originalValue, decimal scaler, string suffix, int precision)

@@ -13,6 +13,13 @@ public static class ComponentsExtensions
     public static bool GetComponentInChildren<T>(this EngineObject target, [NotNullWhen(true)] out T? component, bool includeInactive = false) where T : class =>
         (component = target.Object.GetInChildren<T>(includeInactive)) is not null;
 
+    /// <summary>On the body that the collider belongs to, or on the collider's own object when it belongs to none.</summary>
+    public static bool TryGetComponentAtBody<T>(this Collider? collider, [NotNullWhen(true)] out T? component) where T : class
+    {
+        component = collider.Exists() ? (collider.Object.GetInParents<Body>()?.Object ?? collider.Object).Get<T>() : null;
+        return component is not null;
+    }
+
     public static T GetOrAddComponent<T>(this EngineObject target) where T : Component, new() =>
         target.Object.Get<T>() ?? target.Object.Add(new T());
 
@@ -60,23 +67,31 @@ public static class ComponentsExtensions
     public static void SetEnabledAllRenderers(this IEnumerable<Visual?>? renderers, bool isEnabled) => renderers.SetEnabledAll(isEnabled);
 
     /// <summary>The box around all that can be seen of the object. If there is nothing, the one around the places of its parts.</summary>
-    public static Bounds GetLossyBounds(this EngineObject target, Predicate<EngineObject>? predicate = null) =>
-        target.TryGetVisibleBounds(out Bounds box, predicate) ? box : target.GetTransformBounds(predicate);
+    /// <param name="target">The object.</param>
+    /// <param name="predicate">Which of its components count. Null: all.</param>
+    /// <param name="checkVisibility">Only what the camera sees counts.</param>
+    public static Bounds GetLossyBounds(this EngineObject target, Predicate<EngineObject>? predicate = null, bool checkVisibility = false) =>
+        target.Object.TryGetVisibleBounds(out Bounds box, predicate, checkVisibility) ? box : target.GetTransformBounds(predicate);
 
     /// <summary>Likewise of several objects, without what is below them.</summary>
-    public static Bounds GetLossyBounds(this IEnumerable<EngineObject?> targets, Predicate<EngineObject>? predicate = null) =>
-        targets.Where(Existence.Exists).Select(target => target!.Object.Get<Visual>()).TryGetBounds(out Bounds box, predicate) ? box : targets.GetBounds();
+    public static Bounds GetLossyBounds(this IEnumerable<EngineObject?> targets, Predicate<EngineObject>? predicate = null, bool checkVisibility = false) =>
+        targets.Where(Existence.Exists).Select(target => target!.Object.Get<Visual>()).TryGetBounds(out Bounds box, predicate, checkVisibility) ? box : targets.GetBounds();
 
-    public static bool TryGetVisibleBounds(this EngineObject target, out Bounds box, Predicate<EngineObject>? predicate = null) =>
-        target.Object.AllInChildren<Visual>().TryGetBounds(out box, predicate);
+    public static bool TryGetVisibleBounds(this SceneObject target, out Bounds box, Predicate<EngineObject>? predicate = null, bool checkVisibility = false) =>
+        target.AllInChildren<Visual>(withInactive: checkVisibility).TryGetBounds(out box, predicate, checkVisibility);
+
+    /// <summary>Around what the camera sees of the component's object.</summary>
+    public static bool TryGetVisibleBounds(this Component target, out Bounds box, Predicate<EngineObject>? predicate = null) =>
+        target.Object.TryGetVisibleBounds(out box, predicate, checkVisibility: true);
 
     /// <summary>Of those that are enabled and pass the test.</summary>
-    public static bool TryGetBounds(this IEnumerable<Visual?> renderers, out Bounds box, Predicate<EngineObject>? predicate = null)
+    public static bool TryGetBounds(this IEnumerable<Visual?> renderers, out Bounds box, Predicate<EngineObject>? predicate = null, bool checkVisibility = false)
     {
         Bounds? all = null;
         foreach (Visual? renderer in renderers)
         {
-            if (renderer.Exists() && renderer.IsEnabled && predicate?.Invoke(renderer) != false && renderer.TryGetBounds(out Bounds own))
+            if (renderer.Exists() && renderer.IsEnabled && predicate?.Invoke(renderer) != false && renderer.TryGetBounds(out Bounds own)
+                && (!checkVisibility || (renderer.Object.IsActive && Camera.Main?.Shows(own) == true)))
                 all = all?.Including(own) ?? own;
         }
         box = all.GetValueOrDefault();

@@ -30,6 +30,7 @@ public static class RectTransformExtentions
         area.AnchorMax = source.AnchorMax;
         area.Pivot = source.Pivot;
         area.AnchoredPosition = source.AnchoredPosition;
+        area.Transform.LocalPosition = area.Transform.LocalPosition with { Z = source.Transform.LocalPosition.Z };
     }
 
     /// <summary>Lays it out now, instead of with the next frame.</summary>

@@ -58,6 +58,8 @@ public sealed class ObjectPool : IDisposable
         DestroyOnLoad = settings.destroyPoolOnSceneLoaded;
         _instantiateMethod = settings.instantiateMethod;
         _collectionType = settings.collectionType;
+        if (!Enum.IsDefined(_collectionType))
+            Game.Current.Log.Error($"{_collectionType}. Using {CollectionType.Stack} instead.");
         _request = new InitializationSettings(this);
 
         SceneObject sample = template.Sample;

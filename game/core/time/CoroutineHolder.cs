@@ -3,20 +3,49 @@ namespace Orvane.Quellmark.Utils;
 /// <summary>Hosts for routines that belong to nobody: one that lasts as long as the game, and one for each scene.</summary>
 public sealed class CoroutineHolder : Component
 {
-    private static CoroutineHolder? s_persistent;
-    private static CoroutineHolder? s_oneScene;
+    /// <summary>Which of the two hosts the next created component becomes.</summary>
+    public enum CreationType { Persistent, OneScene }
 
-    static CoroutineHolder() => Statics.ResetWith(static () => s_persistent = s_oneScene = null);
+    private static readonly CoroutineHolder?[] s_hosts = new CoroutineHolder?[2];       // by creation type
+    private static CreationType s_creationType;
+
+    static CoroutineHolder() => Statics.ResetWith(static () =>
+    {
+        Array.Clear(s_hosts);
+        s_creationType = CreationType.Persistent;
+    });
 
     public event Action? Destroying;
 
-    public static CoroutineHolder Persistant => s_persistent.Exists() ? s_persistent : s_persistent = MakeIn(Game.Current.Scenes.Persistent);
+    public static CoroutineHolder Persistant => GetOrCreate(CreationType.Persistent);
 
-    public static CoroutineHolder OneScene => s_oneScene.Exists() ? s_oneScene : s_oneScene = MakeIn(Game.Current.Scenes.Active);
+    public static CoroutineHolder OneScene => GetOrCreate(CreationType.OneScene);
 
     public PreFixedUpdater PreFixedUpdater => Object.GetOrAddComponent<PreFixedUpdater>();
 
+    /// <summary>A second one of its kind destroys itself.</summary>
+    protected override void OnCreated()
+    {
+        ref CoroutineHolder? host = ref s_hosts[(int)s_creationType];
+        if (host.Exists())
+        {
+            Destroy();
+            return;
+        }
+        host = this;
+        if (s_creationType == CreationType.Persistent)
+            Object.SurvivesSceneChanges = true;
+    }
+
     protected override void OnRemoved() => Destroying?.Invoke();
 
-    private static CoroutineHolder MakeIn(Scene scene) => scene.Add(nameof(CoroutineHolder), o => o.Add(new CoroutineHolder())).Get<CoroutineHolder>()!;
+    private static CoroutineHolder GetOrCreate(CreationType type)
+    {
+        if (!s_hosts[(int)type].Exists())
+        {
+            s_creationType = type;
+            Game.Current.Scenes.Active.Add(nameof(CoroutineHolder), o => o.Add(new CoroutineHolder()));
+        }
+        return s_hosts[(int)type]!;
+    }
 }

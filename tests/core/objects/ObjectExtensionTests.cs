@@ -74,5 +74,10 @@ public sealed class ObjectExtensionTests
         model.Transform.LocalRotation = Rotations.FromAngles(0, 90, 0);
         Bounds box = tower.GetLossyBounds();
         Assert.True(Vector3.Distance(new(10, 0, 0), box.Center) < 1e-4f && Vector3.Distance(new(3, 1, 1), box.Extents) < 1e-4f, $"{box}");
+
+        SceneObject camera = game.Scenes.Active.Add("camera", o => o.Add(new Camera { HalfHeight = 5 }));
+        Assert.True(tower.TryGetVisibleBounds(out _, checkVisibility: true));
+        camera.Transform.Position = new(100, 0, 0);
+        Assert.False(tower.TryGetVisibleBounds(out _, checkVisibility: true));
     }
 }

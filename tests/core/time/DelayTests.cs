@@ -1,3 +1,5 @@
+using CoroutineHolder = Orvane.Quellmark.Utils.CoroutineHolder;
+
 namespace Tests.Core;
 
 public sealed class DelayTests : IDisposable
@@ -36,6 +38,16 @@ public sealed class DelayTests : IDisposable
         _game.Clock.Scale = 1;
         _game.RunFrames(5);
         Assert.Equal(["once"], _journal);
+    }
+
+    [Fact]
+    public void A_second_lasting_host_for_routines_destroys_itself()
+    {
+        CoroutineHolder first = CoroutineHolder.Persistant, second = new();
+        _game.Scenes.Active.Add("second", o => o.Add(second));
+        _game.RunFrames();
+        Assert.Equal((true, false), (first.Exists(), second.Exists()));
+        Assert.Same(first, CoroutineHolder.Persistant);
     }
 
     [Fact]
