@@ -35,6 +35,15 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
+    public void The_highest_level_of_a_channel_is_one_of_its_factors()
+    {
+        var channel = new AudioManager.SoundChannel(_game.Voices.Master) { MaxVolume = 0.5f };
+        Assert.Equal(-13.86f, channel.Group.Decibels, 0.01f);
+        channel.VolumeScalers["test"] = 0.2f;
+        Assert.Equal(-46.05f, channel.Group.Decibels, 0.01f);
+    }
+
+    [Fact]
     public void A_click_in_the_pause_leaves_a_paused_loop_alone()
     {
         AudioEvent sound = Sound(seconds: 0.1f);

@@ -59,6 +59,17 @@ public class SceneLoaderTests : IDisposable
     }
 
     [Fact]
+    public void A_prepared_request_that_is_cancelled_is_not_loaded_by_the_next_reload()
+    {
+        Loader.SceneLoadingRequested += args => args.Cancelled = args.ToScene == "battle";
+        Loader.LoadSceneAsync(new SceneLoadingArgs("town", "battle", null)).Forget();
+        _game.Run(2);
+        Loader.ReloadSceneAsync().Forget();
+        _game.Run(2);
+        Assert.Equal(["requested battle", "requested town", "paused", "loading town", "loaded town", "unpaused", "activated town"], _journal);
+    }
+
+    [Fact]
     public void What_is_registered_right_after_the_call_still_travels_and_the_last_one_counts()
     {
         Loader.LoadSceneAsync("battle").Forget();
@@ -87,7 +98,7 @@ public class SceneLoaderTests : IDisposable
         Loader.SceneLoading += fail;
         Loader.SceneLoaded += fail;
         Loader.SceneLoadedAndActivated += fail;
-        LoadingScreen.Instance.Queque(() => throw new InvalidOperationException("on purpose"));
+        LoadingScreen.Instance.Queque(Task () => throw new InvalidOperationException("on purpose"));
         Assert.True(RunFailing(Loader.LoadSceneAsync("battle")).IsCompletedSuccessfully);
         Assert.Equal(("battle", false, false), (_game.Scenes.Active.Name, PauseStack.IsGamePaused, LoadingScreen.Instance.IsInProcess));
     }
@@ -107,6 +118,19 @@ public class SceneLoaderTests : IDisposable
         second.SetResult();
         _game.Run(0.3f);
         Assert.True(screen.IsFullHided);
+    }
+
+    [Fact]
+    public void Of_a_splash_screen_that_was_set_twice_only_the_second_can_be_removed()
+    {
+        Template picture = Template.Of("picture", _ => { });
+        var screen = (Orvane.UI.LoadingScreen)LoadingScreen.Instance;
+        SceneObject first = screen.SetSplashScreen(picture), second = screen.SetSplashScreen(picture);
+        Assert.False(first.IsSwitchedOn);
+        screen.RemoveSplashScreen(picture);
+        screen.RemoveSplashScreen(picture);
+        _game.RunFrames();
+        Assert.Equal((true, true, false), (first.Exists(), first.IsSwitchedOn, second.Exists()));
     }
 
     private Task RunFailing(Task load)

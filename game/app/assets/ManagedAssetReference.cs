@@ -11,5 +11,11 @@ public sealed class ManagedAssetReference<T>(Template prefab) where T : Componen
 
     public static implicit operator ManagedAssetReference<T>(Template template) => new(template);
 
+    /// <summary>Whether a template may be named here.</summary>
+    public static bool ValidateAsset(Template template) => template.Sample.Get<T>() is not null;
+
+    /// <returns>False: a component has no path of its own.</returns>
+    public static bool ValidateAsset(string path) => false;
+
     public AssetHandle<Template> LoadAssetAsync() => Game.Current.Assets.Load(Prefab.Id, () => Prefab);
 }

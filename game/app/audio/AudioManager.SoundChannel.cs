@@ -19,7 +19,16 @@ public sealed partial class AudioManager
 
         public AudioChannel Group { get; }
 
-        public float MaxVolume { get; init; } = 1;
+        /// <summary>One of the channel's factors.</summary>
+        public float MaxVolume
+        {
+            get;
+            init
+            {
+                field = value;
+                VolumeScalers[s_maxVolumeId] = value;
+            }
+        } = 1;
 
         /// <summary>On: nothing is heard.</summary>
         public ActivationStack Muter { get; }

@@ -26,10 +26,16 @@ public interface ILoadingScreen
     bool IsFullHided { get; }
 
     /// <summary>Stays until work that runs already is done.</summary>
-    void Observ(Task task);
+    /// <param name="task">The work.</param>
+    /// <param name="name">What the work is called when its failure is logged.</param>
+    void Observ(Task task, string? name = null);
+
+    void Observ(SceneLoad operation, string? name = null);
 
     /// <summary>Starts work once everything is covered.</summary>
-    void Queque(Func<Task> taskCreator);
+    void Queque(Func<Task> taskCreator, string? name = null);
 
-    void Queque(IEnumerator<Wait> routine);
+    void Queque(Func<SceneLoad> operationCreator, string? name = null);
+
+    void Queque(IEnumerator<Wait> routine, string? name = null);
 }

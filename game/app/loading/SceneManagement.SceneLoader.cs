@@ -71,13 +71,13 @@ public sealed class SceneLoader : ISceneLoader
             IsLoading = false;
             throw;
         }
-        if (isPrepared)
-            _lastArgs = args;
         if (args.Cancelled)
         {
             IsLoading = false;
             return;
         }
+        if (isPrepared)
+            _lastArgs = args;
 
         PauseStack.Pause(_id);
         var completion = new TaskCompletionSource();

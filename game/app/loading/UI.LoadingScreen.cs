@@ -10,11 +10,12 @@ public sealed class LoadingScreen : Component, ILoadingScreen, ISplashScreen
     public required SceneObject SplashScreenHolder { get; init; }
     public required IScreenFader Fader { get; init; }
 
-    private readonly List<Task> _tasks = [];
+    private readonly List<(Task Task, string? Name)> _tasks = [];
     private readonly List<Routine> _routines = [];
-    private readonly Queue<Func<Task>> _taskCreators = [];
+    private readonly Queue<(Func<Task> Create, string? Name)> _taskCreators = [];
     private readonly Queue<IEnumerator<Wait>> _queuedRoutines = [];
-    private readonly List<(Template Template, SceneObject Instance)> _splashScreens = [];
+    private readonly List<SceneObject> _splashScreens = [];                             // the last one is seen
+    private readonly Dictionary<Template, SceneObject> _splashScreensInstances = [];
 
     public event Action<ILoadingScreen>? Begins;
     public event Action<ILoadingScreen>? Completed;
@@ -27,24 +28,42 @@ public sealed class LoadingScreen : Component, ILoadingScreen, ISplashScreen
     public bool IsFullFaded { get; private set; }
     public bool IsFullHided { get; private set; }
 
-    public void Observ(Task task)
+    public void Observ(Task task, string? name = null)
     {
         if (task.IsCompleted)
         {
-            LogFailure(task);
+            LogFailure(task, name);
             return;
         }
-        _tasks.Add(task);
+        _tasks.Add((task, name));
         Show();
     }
 
-    public void Queque(Func<Task> taskCreator)
+    public void Observ(SceneLoad operation, string? name = null)
     {
-        _taskCreators.Enqueue(taskCreator);
+        if (!operation.IsDone)
+            Queque(() => operation, name);
+    }
+
+    public void Queque(Func<Task> taskCreator, string? name = null)
+    {
+        _taskCreators.Enqueue((taskCreator, name));
         Show();
     }
 
-    public void Queque(IEnumerator<Wait> routine)
+    public void Queque(Func<SceneLoad> operationCreator, string? name = null)
+    {
+        Queque(Run(), name);
+
+        IEnumerator<Wait> Run()
+        {
+            SceneLoad operation = operationCreator();
+            while (!operation.IsDone)
+                yield return Wait.NextFrame;
+        }
+    }
+
+    public void Queque(IEnumerator<Wait> routine, string? name = null)
     {
         _queuedRoutines.Enqueue(routine);
         Show();
@@ -55,21 +74,20 @@ public sealed class LoadingScreen : Component, ILoadingScreen, ISplashScreen
         foreach (SceneObject child in SplashScreenHolder.Children)
             child.SetActive(false);
         SceneObject instance = template.Instantiate(SplashScreenHolder);
-        _splashScreens.Add((template, instance));
+        _splashScreens.Add(instance);
+        _splashScreensInstances[template] = instance;
         return instance;
     }
 
     public void RemoveSplashScreen(Template template)
     {
-        int index = _splashScreens.FindLastIndex(splash => splash.Template.Equals(template));
-        if (index < 0)
+        if (!_splashScreensInstances.Remove(template, out SceneObject? instance))
             return;
-        SceneObject instance = _splashScreens[index].Instance;
-        _splashScreens.RemoveAt(index);
+        _splashScreens.Remove(instance);
         instance.Destroy();
         instance.SetParent(null);
         if (_splashScreens.Count > 0)
-            _splashScreens[^1].Instance.SetActive(true);
+            _splashScreens[^1].SetActive(true);
         else
             foreach (SceneObject child in SplashScreenHolder.Children)
                 child.SetActive(true);
@@ -124,34 +142,37 @@ public sealed class LoadingScreen : Component, ILoadingScreen, ISplashScreen
         }
         while (!IsDone || _taskCreators.Count + _queuedRoutines.Count > 0);
 
-        _tasks.ForEach(LogFailure);
+        foreach ((Task task, string? name) in _tasks)
+            LogFailure(task, name);
         _tasks.Clear();
         _routines.Clear();
         Hide();
     }
 
-    private bool IsDone => _tasks.TrueForAll(task => task.IsCompleted) && _routines.TrueForAll(routine => routine.IsDone);
+    private bool IsDone => _tasks.TrueForAll(work => work.Task.IsCompleted) && _routines.TrueForAll(routine => routine.IsDone);
 
     private void StartQueued()
     {
-        while (_taskCreators.TryDequeue(out Func<Task>? create))
+        while (_taskCreators.TryDequeue(out (Func<Task> Create, string? Name) work))
         {
             try
             {
-                _tasks.Add(create());
+                _tasks.Add((work.Create(), work.Name));
             }
             catch (Exception exception)
             {
-                Game.Current.Log.Error("Work behind the loading screen", exception);
+                LogError(exception, work.Name);
             }
         }
         while (_queuedRoutines.TryDequeue(out IEnumerator<Wait>? routine))
             _routines.Add(StartRoutine(routine));
     }
 
-    private static void LogFailure(Task task)
+    private static void LogFailure(Task task, string? name)
     {
         if (task.Exception is { } exception)
-            Game.Current.Log.Error("Work behind the loading screen", exception);
+            LogError(exception, name);
     }
+
+    private static void LogError(Exception exception, string? name) => Game.Current.Log.Error(name ?? "Work behind the loading screen", exception);
 }

@@ -7,7 +7,7 @@ public sealed class ManagersHolderSingleton : Component
     private static ManagersHolderSingleton? s_instance;
     private static Manager[] s_managers = [];
 
-    static ManagersHolderSingleton() => Statics.ResetWith(() => (s_instance, s_managers, IsLoadComplete) = (null, [], false));
+    static ManagersHolderSingleton() => Statics.ResetWith(() => (s_instance, s_managers, IsLoadComplete, SteppedLoad) = (null, [], false, true));
 
     public static ManagersHolderSingleton? Instance => s_instance;
 
@@ -18,6 +18,9 @@ public sealed class ManagersHolderSingleton : Component
     public static int ManagersLoaded => s_managers.Count(manager => manager.IsInited);
 
     public static bool IsLoadComplete { get; private set; }
+
+    /// <summary>If not, each manager that has been initialised starts the next one at once.</summary>
+    public static bool SteppedLoad { get; set; } = true;
 
     protected override void OnCreated()
     {
@@ -31,13 +34,23 @@ public sealed class ManagersHolderSingleton : Component
         s_instance = this;
         Object.SurvivesSceneChanges = true;
         s_managers = [.. Object.AllInChildren<Manager>()];
-        if (s_managers.Length > 0)
-            s_managers[^1].OnInitComplete += () => IsLoadComplete = true;
+        if (s_managers.Length == 0)
+            return;
+        s_managers[^1].OnInitComplete += () => IsLoadComplete = true;
+        if (!SteppedLoad)
+            InitInChain();
     }
 
     protected override void OnPhysicsStep()
     {
-        if (!IsLoadComplete && s_instance == this && Array.Find(s_managers, manager => manager.Exists() && !manager.IsInited) is { } next)
+        if (SteppedLoad && !IsLoadComplete && s_instance == this && Array.Find(s_managers, manager => manager.Exists() && !manager.IsInited) is { } next)
             next.Init();
+    }
+
+    private static void InitInChain()
+    {
+        for (int i = 1; i < s_managers.Length; i++)
+            s_managers[i - 1].OnInitComplete += s_managers[i].Init;
+        s_managers[0].Init();
     }
 }

@@ -1,7 +1,7 @@
 namespace UIWindowManager.Windows;
 
 /// <summary>A window that opens by itself on its first frame, or waits until it is told to.</summary>
-public abstract class AAutoOpenWindow : AWindowBase
+public abstract class AAutoOpenWindow : AWindowBase, IAutoOpenedWindow
 {
     private bool _isActivated;
     private Vector3? _panelScale;       // while it waits, its panel is collapsed
@@ -12,8 +12,11 @@ public abstract class AAutoOpenWindow : AWindowBase
     /// <summary>How dark the background becomes, from 0 to 1.</summary>
     public float ValueFade { get; set; } = 0.96f;
 
-    /// <summary>It stays collapsed until <see cref="ManualActivation"/>.</summary>
+    public bool AllowFadeWhenLoading { get; set; }
+
     public bool AllowManualActivation { get; set; }
+
+    public void SetAutoActivationState(bool state) => AllowManualActivation = state;
 
     public void ManualActivation()
     {
@@ -21,7 +24,7 @@ public abstract class AAutoOpenWindow : AWindowBase
             return;
         PrepareManualActivation();
         Panel?.Transform.LocalScale = _panelScale ?? Vector3.One;
-        ShowWindow(ValueFade, ShowDuration);
+        ShowWindow(ValueFade, ShowDuration, 0.1f);
     }
 
     protected override void OnCreated()
@@ -38,7 +41,7 @@ public abstract class AAutoOpenWindow : AWindowBase
             return;
         }
         _isActivated = true;
-        ShowWindow(ValueFade, ShowDuration);
+        ShowWindow(ValueFade, ShowDuration, 0.1f);
     }
 
     private void PrepareManualActivation()
@@ -46,6 +49,7 @@ public abstract class AAutoOpenWindow : AWindowBase
         if (_panelScale is not null || Panel is null)
             return;
         _panelScale = Panel.Transform.LocalScale;
+        Transform.LocalRotation = Quaternion.Identity;
         Panel.Transform.LocalScale = Vector3.Zero;
     }
 }

@@ -84,13 +84,15 @@ public abstract class AWindowBase : Component, IWindow
     /// <summary>Opens it, unless that has been done.</summary>
     /// <param name="fadeValue">How dark the background becomes, from 0 to 1.</param>
     /// <param name="showDuration">In seconds.</param>
-    public void ShowWindow(float fadeValue, float showDuration)
+    /// <param name="showDelay">For windows with a way of their own to open; the usual one does not wait.</param>
+    public void ShowWindow(float fadeValue, float showDuration, float showDelay = 0)
     {
         if (!CanBeShown)
             return;
-        _request = Object.Get<AOpeningAnimation>() is { } animation
-            ? this.InvokeSkipOneFrame(() => animation.Play(new OpenAnimationArgs(showDuration, RaiseOpening, RaiseOpened)))
-            : StartRoutine(Show(fadeValue, showDuration));
+        if (Object.Get<AOpeningAnimation>() is { } animation)
+            _request = this.InvokeSkipOneFrame(() => animation.Play(new OpenAnimationArgs(showDuration, RaiseOpening, RaiseOpened)));
+        else
+            BaseShowWindow(fadeValue, showDuration, showDelay);
     }
 
     public void Close()
@@ -111,6 +113,9 @@ public abstract class AWindowBase : Component, IWindow
             InternalBackgroundBack();
     }
 
+    /// <summary>Opens it as windows without an <see cref="AOpeningAnimation"/> do, whatever its state.</summary>
+    protected void BaseShowWindow(float fadeValue, float showDuration, float showDelay) => _request = StartRoutine(Show(fadeValue, showDuration, showDelay));
+
     protected virtual void InternalBack() => Close();
 
     protected virtual void InternalBackgroundBack() => InternalBack();
@@ -118,7 +123,6 @@ public abstract class AWindowBase : Component, IWindow
     protected override void OnCreated()
     {
         _ = Canvas;                     // now: nothing can be added when it goes
-        _panelScale = Panel?.Transform.LocalScale ?? Vector3.One;
         CloseButton?.Clicked += Close;
         if (Background is not { } background)
             return;
@@ -142,13 +146,19 @@ public abstract class AWindowBase : Component, IWindow
     }
 
     /// <summary>How it opens when its template has no <see cref="AOpeningAnimation"/>.</summary>
-    protected virtual IEnumerator<Wait> Show(float fadeValue, float showTime)
+    protected virtual IEnumerator<Wait> Show(float fadeValue, float showTime, float showDelay)
     {
         // The two lengths that stand in templates which nobody has tuned: a player would wait for them.
         if (MathF.Abs(showTime - 0.5f) < 1e-6f || MathF.Abs(showTime - 1) < 1e-6f)
             showTime = 0.35f;
         Transform.LocalRotation = Quaternion.Identity;
-        Panel?.Transform.LocalScale = Vector3.Zero;
+        if (Panel is { } panel)
+        {
+            // After a closing animation it is still collapsed.
+            if (panel.Transform.LocalScale != Vector3.Zero)
+                _panelScale = panel.Transform.LocalScale;
+            panel.Transform.LocalScale = Vector3.Zero;
+        }
         yield return Wait.NextFrame;
 
         RaiseOpening();

@@ -119,6 +119,15 @@ public class WindowLifeTests : IDisposable
     }
 
     [Fact]
+    public void A_panel_grows_to_the_scale_that_it_was_given_before_it_is_shown()
+    {
+        TestWindow window = WindowManager.CreateWindowImmediate(WindowWorld.Handler("A"));
+        window.Object.Children[0].Transform.LocalScale = new Vector3(0.5f);
+        _windows.Game.Run(1);
+        Assert.Equal((WindowState.Opened, 0.5f), (window.State, window.Object.Children[0].Transform.LocalScale.X));
+    }
+
+    [Fact]
     public void A_missing_template_is_named_and_leaves_nothing_behind()
     {
         Task<TestWindow> lost = WindowManager.CreateWindowAsync(WindowWorld.Handler("nowhere"));

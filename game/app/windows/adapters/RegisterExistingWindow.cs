@@ -8,5 +8,7 @@ public sealed class RegisterExistingWindow : Component
 
     public IWindowHandler<AWindowBase> HandlerFromPath => WindowHandler.FromAddress<AWindowBase>(WindowResourcesPath);
 
+    public IWindowHandler<AWindowBase> WindowHandlerFromPath => HandlerFromPath;
+
     protected override void OnCreated() => WindowManager.RegisterExistingWindow(HandlerFromPath, Object.Get<AWindowBase>()!, isOpened: true);
 }

@@ -16,6 +16,7 @@ public sealed class WaitForOpen : AOpeningAnimation
 
     protected override void OnCreated()
     {
+        Transform.LocalRotation = Quaternion.Identity;
         _backgroundPanelScale = Panel.Transform.LocalScale;
         Panel.Transform.LocalScale = Vector3.Zero;
     }

@@ -1,3 +1,4 @@
+using System.Reflection;
 using UIWindowManager.Windows;
 
 namespace UIWindowManager;
@@ -11,6 +12,13 @@ public abstract class WindowHandler(string resourcesPath) : IWindowHandler
     public virtual WindowData DataCopy => new(AddresablesPath);
 
     public static TWindowHandler<T> FromAddress<T>(string address) where T : AWindowBase => new(address);
+
+    /// <summary>What the public static properties of this class hold.</summary>
+    public static IEnumerable<IWindowHandler> GetAllHandlersReflection() => typeof(WindowHandler)
+        .GetProperties(BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy)
+        .Where(property => property.PropertyType.IsAssignableTo(typeof(IWindowHandler)))
+        .Select(property => property.GetValue(null))
+        .OfType<IWindowHandler>();
 
     public IWindowHandler<AWindowBase> AsBase() => FromAddress<AWindowBase>(AddresablesPath);
 }

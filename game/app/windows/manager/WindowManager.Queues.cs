@@ -17,6 +17,9 @@ public sealed partial class WindowManager
     /// <summary>A scene has been loaded, and the windows that wait for it are about to open.</summary>
     public static event AutoExecutionValidationHandler? WindowsQuqueAutoExequtingValidation;
 
+    /// <summary>Tells which scene is played now.</summary>
+    public static Func<SceneType> GetCurrentSceneTypeRequested { get; set; } = null!;
+
     public static bool IsQueueExecuting { get; private set; }
 
     /// <summary>Opens a window now if nothing is in its way, else when its turn has come.</summary>
@@ -49,7 +52,7 @@ public sealed partial class WindowManager
     public static void EnqueueOrScheduleWindow<T>(SceneType scene, IWindowHandler<T> windowHandler, Action<T>? windowInitializator = null, Func<bool>? queueValidator = null, bool keepInqueueUntilShown = false, SceneObject? windowsParent = null)
         where T : AWindowBase
     {
-        if (scene == SceneTypeFromSceneName.Current)
+        if (scene == GetCurrentSceneTypeRequested())
             CreateOrEnqueueWindow(windowHandler, windowInitializator, queueValidator, keepInqueueUntilShown, windowsParent);
         else
             ScheduleWindowCreation(scene, windowHandler, windowInitializator, queueValidator, keepInqueueUntilShown, windowsParent);
@@ -74,7 +77,7 @@ public sealed partial class WindowManager
     /// <summary>The windows that wait for this scene have their turn in the next frame, when its objects had time to object.</summary>
     public static void SceneLoadedAndActivated()
     {
-        s_queue = s_schedule.Remove(SceneTypeFromSceneName.Current, out WindowsQueue? scheduled) ? scheduled : new WindowsQueue();
+        s_queue = s_schedule.Remove(GetCurrentSceneTypeRequested(), out WindowsQueue? scheduled) ? scheduled : new WindowsQueue();
         UtilityDebug.RaiseScheduleChanged();
         UtilityDebug.RaiseCurrentQueueChanged();
         IsQueueExecuting = false;
@@ -122,7 +125,7 @@ public sealed partial class WindowManager
     {
         foreach (QueuedWindowHandler entry in s_queue.Kept)
         {
-            ScheduledQueue(SceneTypeFromSceneName.Current).Enqueue(entry);
+            ScheduledQueue(GetCurrentSceneTypeRequested()).Enqueue(entry);
             UtilityDebug.RaiseScheduleChanged();
         }
         ClearCurrentQueue();
@@ -144,6 +147,7 @@ public sealed partial class WindowManager
         s_schedule.Clear();
         s_queue = new WindowsQueue();
         s_autoExecutorDelayer = null;
+        GetCurrentSceneTypeRequested = static () => SceneTypeFromSceneName.Current;
         IsQueueExecuting = false;
     }
 

@@ -50,6 +50,13 @@ public sealed partial class WindowManager
 
         public static WindowData GetDefaultWindowData(IWindowHandler handler) => new(handler.AddresablesPath);
 
+        /// <returns>Null for a window without a handler.</returns>
+        public static WindowData? GetDefaultWindowData(IWindow window) => window.Handler is { } handler ? GetDefaultWindowData(handler) : null;
+
+        public static int GetDefaultWindowPriority(IWindowHandler handler) => GetDefaultWindowData(handler).Priority;
+
+        public static int GetDefaultWindowPriority(IWindow window) => GetDefaultWindowData(window)?.Priority ?? 0;
+
         /// <summary>Draws a window above all others.</summary>
         public static void MoveOnTop(IWindow window)
         {

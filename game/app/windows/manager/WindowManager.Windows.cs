@@ -110,6 +110,8 @@ public sealed partial class WindowManager
         PutOnTop(window);
         FitIntoParent(window.Canvas);
         window.Handler = handler;
+        if (window is IAutoOpenedWindow autoOpened)
+            autoOpened.AllowFadeWhenLoading = true;
         window.RaycastBlocker.ActivationStack.ForceRestoreAndDeactivate();
         if (isOpened)
             Activate(window);

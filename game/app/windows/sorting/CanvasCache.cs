@@ -17,6 +17,8 @@ public sealed class CanvasCache : Component
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             UpdateCanvasData();
         }
@@ -27,10 +29,30 @@ public sealed class CanvasCache : Component
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             UpdateCanvasData();
         }
     }
+
+    /// <summary>Finds the canvas.</summary>
+    public void Initialize() => _ = Canvas;
+
+    /// <summary>Hands all values to the canvas, if it is shown.</summary>
+    public void UpdateCanvasData()
+    {
+        if (!_isShown)
+            return;
+        Canvas.SortingOrder = SortingOrder;
+        string layer = string.IsNullOrEmpty(RuntimeSortingLayerName) ? SortingLayerName : RuntimeSortingLayerName;
+        if (layer.Length > 0)
+            Canvas.SortingLayer = layer;
+        if (!Canvas.IsRoot)
+            Canvas.OverridesSorting = OverrideSorting;
+    }
+
+    protected override void OnCreated() => Initialize();
 
     protected override void OnShown()
     {
@@ -39,15 +61,4 @@ public sealed class CanvasCache : Component
     }
 
     protected override void OnHidden() => _isShown = false;
-
-    private void UpdateCanvasData()
-    {
-        if (!_isShown)
-            return;
-        Canvas.SortingOrder = SortingOrder;
-        string layer = string.IsNullOrEmpty(RuntimeSortingLayerName) ? SortingLayerName : RuntimeSortingLayerName;
-        if (layer.Length > 0)
-            Canvas.SortingLayer = layer;
-        Canvas.OverridesSorting = OverrideSorting;
-    }
 }

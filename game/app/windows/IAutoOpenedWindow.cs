@@ -1,0 +1,16 @@
+namespace UIWindowManager.Windows;
+
+/// <summary>A window that opens by itself, or waits until it is told to.</summary>
+public interface IAutoOpenedWindow
+{
+    /// <summary>Set on every window that the <see cref="WindowManager"/> creates. Nothing reads it.</summary>
+    bool AllowFadeWhenLoading { get; set; }
+
+    /// <summary>The window stays collapsed until <see cref="ManualActivation"/>.</summary>
+    bool AllowManualActivation { get; set; }
+
+    void ManualActivation();
+
+    /// <param name="state">The new value of <see cref="AllowManualActivation"/>.</param>
+    void SetAutoActivationState(bool state);
+}
