@@ -91,10 +91,13 @@ public class StorageTests
         string saved = LocalStorage.GetSavedData();
         root.GameProgress.CurrentWave.Value = 6;
 
+        Assert.False(LocalStorage.LoadFrom(""));
+        Assert.Empty(game.TakeErrors());
         Assert.False(LocalStorage.LoadFrom(saved[..50]));
+        Assert.Single(game.TakeErrors());
         Assert.Equal(6, root.GameProgress.CurrentWave.Value);
         Assert.True(LocalStorage.LoadFrom(saved));
-        Assert.Equal(5, root.GameProgress.CurrentWave.Value);
+        Assert.Equal((5, saved), (root.GameProgress.CurrentWave.Value, Game.Current.Preferences.GetString("SaveData")));
     }
 
     [Fact]
@@ -103,6 +106,7 @@ public class StorageTests
         var levels = new Dictionary<string, float> { ["Т 1"] = 0.5f, ["b"] = -2 };
         Assert.Equal(levels, LocalStorage.DeserializeDictionary<string, float>(LocalStorage.SerializeDictionary(levels)));
         Assert.Empty(LocalStorage.DeserializeDictionary<string, int>(""));
+        Assert.Empty(LocalStorage.Base64Decode(null));
     }
 
     [Fact]

@@ -20,6 +20,17 @@ public class TreeTests
     }
 
     [Fact]
+    public void Long_keys_make_a_path_that_can_be_read()
+    {
+        using var game = new HeadlessGame();            // it resets the switch
+        TreeElement.UseDebugKeys = true;
+        Currency gold = SaveTree.New().Wallet[CurrencyType.Gold];
+        gold.Amount.Value = 5;
+        Assert.EndsWith("Wallet.Gold.Amount.ValueS", gold.Query<IObservableProperty<string>>().Single().Path);
+        Assert.Equal(5, gold.Amount.Value);
+    }
+
+    [Fact]
     public void A_query_takes_parents_before_children_and_bears_additions()
     {
         var root = new Box("S");

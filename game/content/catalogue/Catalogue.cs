@@ -9,7 +9,7 @@ public static class Catalogue
         return new PrefabsProvider
         {
             Weapons = TurretItems.Rows(),
-            Skills = SkillItems.Rows(station),
+            skillData = new SkillData { skills = SkillItems.Rows(station) },
             PassiveSkills = PassiveSkillItems.Rows(buildings.OfType<ShopLaboratory>().Single()),
             Buildings = buildings,
             MainBuilding = BuildingItems.CommandCentre(),

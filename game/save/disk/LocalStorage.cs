@@ -102,17 +102,21 @@ public static class LocalStorage
         return SaveData();
     }
 
-    /// <summary>Puts another save, a text of <see cref="GetSavedData"/>, in the place of this one. Not if it is none.</summary>
-    public static bool LoadFrom(string jsonData)
+    /// <summary>Puts another save, a text of <see cref="GetSavedData"/>, in the place of this one.</summary>
+    /// <returns>False when the text is no save; nothing has changed then.</returns>
+    public static bool LoadFrom(string? jsonData)
     {
+        if (string.IsNullOrEmpty(jsonData))
+            return false;
         Init();
         Log log = Game.Current.Log;
         if (SaveText.Read(jsonData, log) is not { } values)
         {
-            log.Warning("Something wrong in load savegame");
+            log.Error("Something wrong in load savegame");
             return false;
         }
         log.Warning($"Loaded data hash: {TextHash.Of(jsonData)}");
+        Game.Current.Preferences.SetString(SaveDataName, jsonData);
         s_stringsDict = values;
         NoteChange();
         Raise(Loaded);
@@ -134,7 +138,7 @@ public static class LocalStorage
 
     public static string Base64Encode(string toBase64) => Convert.ToBase64String(Encoding.UTF8.GetBytes(toBase64));
 
-    public static string Base64Decode(string base64String) => Encoding.UTF8.GetString(Convert.FromBase64String(base64String));
+    public static string Base64Decode(string? base64String) => Encoding.UTF8.GetString(Convert.FromBase64String(base64String ?? ""));
 
     private static void NoteChange()
     {

@@ -6,7 +6,8 @@ public sealed class PrefabsProvider
     private IReadOnlyList<ShopItem>[]? _itemsLists;
 
     public ShopWeapon[] Weapons { get; init; } = [];
-    public ShopSkill[] Skills { get; init; } = [];
+    public SkillData skillData { get; init; } = new();
+    public ShopSkill[] Skills => skillData.skills;
     public ShopPassiveSkill[] PassiveSkills { get; init; } = [];
     public ShopBuilding[] Buildings { get; init; } = [];
     public required ShopMainBuilding MainBuilding { get; init; }

@@ -12,8 +12,9 @@ public abstract class ShopItem
 
     public ShopData ShopData { get; set; } = new();
 
-    /// <summary>Currency of purchase and upgrades.</summary>
-    public virtual CurrencyType PriceCurrency => CurrencyType.Gold;
+    public virtual CurrencyType PurchaseCurrency => CurrencyType.Gold;
+
+    public virtual CurrencyType UpgradeCurrency => PurchaseCurrency;
 
     public virtual string TypeDisplayString => GetType().Name;
 
@@ -38,7 +39,7 @@ public abstract class ShopItem
     protected virtual BaseItem Record => throw new NotImplementedException();
 
     /// <summary>Whether the wallet holds the price of the next level.</summary>
-    protected bool CanPayUpgrade => Storage.Wallet.IsEnoughCurrency(new CurrencyAmount(PriceCurrency, ShopData.LevelPrice(CurrentLevel)));
+    protected bool CanPayUpgrade => Storage.Wallet.IsEnoughCurrency(new CurrencyAmount(UpgradeCurrency, ShopData.LevelPrice(CurrentLevel)));
 
     private bool IsWavePassed => ShopData.MinWaveToUnlock is not { IsEnabled: true, Value: var wave } || wave < Storage.GameProgress.CurrentWave.Value;
 
@@ -63,7 +64,7 @@ public abstract class ShopItem
     /// <summary>Buys the item. Without enough money, sends <see cref="Signal_NoMoney"/> and returns false.</summary>
     public virtual bool TryBuy()
     {
-        if (IsBought() || !TryPay(PurchasePrice))
+        if (IsBought() || !TryPay(PurchaseCurrency, PurchasePrice))
             return false;
         Record.IsBought.Value = true;
         Record.Level.Value = Math.Max(Record.Level.Value, 1);
@@ -73,7 +74,7 @@ public abstract class ShopItem
     /// <summary>Buys the next level. Does not check the maximum level: see <see cref="CanUpgrade"/>.</summary>
     public virtual bool TryUpgrade()
     {
-        if (!IsBought() || !TryPay(ShopData.LevelPrice(CurrentLevel)))
+        if (!IsBought() || !TryPay(UpgradeCurrency, ShopData.LevelPrice(CurrentLevel)))
             return false;
         Record.Level.Value++;
         return true;
@@ -88,5 +89,5 @@ public abstract class ShopItem
     /// <summary>Returns the description with the values of a level.</summary>
     public virtual string GetDescrition(int currentLevel) => throw new NotImplementedException();
 
-    private bool TryPay(int price) => Storage.Wallet.TrySpendCurrencyWithSignal(new CurrencyAmount(PriceCurrency, price));
+    private static bool TryPay(CurrencyType currency, int price) => Storage.Wallet.TrySpendCurrencyWithSignal(new CurrencyAmount(currency, price));
 }

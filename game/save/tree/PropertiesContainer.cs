@@ -18,8 +18,12 @@ public class PropertiesContainer(string key, string debugKey) : TreeElement(key,
         return element;
     }
 
-    protected virtual T GetProperty<T>(string key) where T : ITreeElement => (T)_properties[key];
+    protected virtual T GetProperty<T>(string key) where T : ITreeElement => (T)(Find(key) ?? throw new KeyNotFoundException($"{Path} has no child \"{key}\"."));
 
-    protected virtual T? GetPropertyOrDefault<T>(string? key) where T : class, ITreeElement =>
-        key is not null && _properties.TryGetValue(key, out ITreeElement? element) ? (T)element : null;
+    protected virtual T? GetPropertyOrDefault<T>(string? key) where T : class, ITreeElement => key is null ? null : (T?)Find(key);
+
+    /// <summary>Callers ask by short keys, also while the children are filed under their long ones.</summary>
+    private ITreeElement? Find(string key) => _properties.GetValueOrDefault(key) ?? (UseDebugKeys ? FindByShortKey(key) : null);
+
+    private ITreeElement? FindByShortKey(string key) => _properties.Values.FirstOrDefault(child => child is TreeElement element && element.HasKey(key));
 }

@@ -26,5 +26,8 @@ public abstract class TreeElement(string key, string debugKey) : ITreeElement
         }
     }
 
+    /// <summary>Whether a name is its short or its long key.</summary>
+    internal bool HasKey(string name) => name == key || name == debugKey;
+
     public virtual void AddedTo(TreeElement element) => _parent = element;
 }
