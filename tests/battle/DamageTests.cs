@@ -37,7 +37,7 @@ public class DamageTests
             unit.InvulnerabilityActivator.Activate(1);
         unit.TakeDamage(new DamageArgs(damage, default));
         Assert.Equal(left, unit.CurrentHealth);
-        Assert.Throws<ArgumentOutOfRangeException>(() => unit.TakeDamage(new DamageArgs(-1, default)));
+        Assert.Throws<ArgumentOutOfRangeException>("Damage", () => unit.TakeDamage(new DamageArgs(-1, default)));
     }
 
     [Fact]

@@ -145,6 +145,19 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
+    public void Freezing_a_frozen_enemy_sets_the_remaining_time()
+    {
+        Enemy walker = _field.Add(Zombies.Walker);
+        walker.Dot.TryStart(duration: 4, damagePerSecond: 0, imposeDamage: 0);
+        _field.Run(2.5f);
+        walker.Dot.TryStart(duration: 2, damagePerSecond: 0, imposeDamage: 0);
+        _field.Run(1.9f);
+        Assert.True(walker.Dot.IsActive);
+        _field.Run(0.2f);
+        Assert.False(walker.Dot.IsActive);
+    }
+
+    [Fact]
     public void Destroying_a_frozen_enemy_ends_the_freeze_and_removes_it_from_the_manager()
     {
         Enemy walker = _field.Add(Zombies.Walker);

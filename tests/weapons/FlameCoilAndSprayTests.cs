@@ -68,6 +68,30 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     }
 
     [Fact]
+    public void The_skill_of_a_machine_gun_fires_ten_volleys_a_second()
+    {
+        var gun = (MachineGun1)AddReadyTurret("Machine Gun");
+        gun.skillProjectile = Template.Of("test/bullet", o => o.Add(new Bullet()));
+        ObjectPools.Fill(gun.skillProjectile, 1);
+        int volleys = 0;
+        ObjectPools.Pools[gun.skillProjectile].Got += (_, _) => volleys++;
+        TurretRange.Cast(gun, default);
+        Game.Run(gun.skillDuration + 1);
+        Assert.Equal(10 * gun.skillDuration, volleys);
+    }
+
+    [Fact]
+    public void A_burst_of_magma_is_heard_once()
+    {
+        var gun = (AimedGun)AddReadyTurret("Magma Cannon");
+        gun.AutoFire(false);
+        gun.skillSFX = new AudioEvent { AudioClips = [new SoundClip("eruption", 60)] };
+        TurretRange.Cast(gun, Battlefield.At(-20, 0));
+        Game.Run(15);
+        Assert.Equal(1, Game.Voices.PlayingCount);
+    }
+
+    [Fact]
     public void The_hiss_of_a_spray_ends_with_its_turret()
     {
         Gun gun = AddReadyTurret("Toxic Sprayer");

@@ -54,7 +54,8 @@ public sealed class IceAndRocketTurretTests : RangeTests
         var gun = (IceCannon)AddTurret("Glacier Cannon", x: 40);
         Game.RunFrames();
         gun.skillProjectile = Template.Of("test/broken", _ => { });
-        Assert.ThrowsAny<Exception>(() => gun.Ability(Battlefield.At(0, 0)));
+        gun.Ability(Battlefield.At(0, 0));
+        Assert.Single(Game.TakeErrors());
 
         gun.ShootManual(new Vector3(0, 12.5f, 0));
         Bullet shot = Assert.Single(Present<Bullet>());

@@ -61,8 +61,24 @@ public sealed class MissileTests : RangeTests
         Assert.InRange(small.Max(rocket => Vector3.Distance(rocket.Transform.Position, point)), 3, 8.5f);
     }
 
+    [Fact]
+    public void Each_second_a_rocket_turns_faster_by_one_radian_a_second()
+    {
+        var steering = new Steering { RotateSpeed = 5 };
+        Game.Scenes.Active.Add("Rocket", o => o.Add(new EachStep { Action = () => steering.Tighten(0.1f) }));
+        Game.Run(3);
+        Assert.Equal(8, steering.RotateSpeed, 0.11f);
+    }
+
     private static T Launch<T>(Template kind) where T : class =>
         kind.Instantiate(new Vector3(LaunchX, 13.5f, 0), Rotations.FromAngles(-45, -90, 0)).Get<T>()!;
 
     private Enemy AddStanding(float x, float z = 0) => Field.AddStanding(Giants.Brute, x, z);
+
+    private sealed class EachStep : Component
+    {
+        public required Action Action { get; init; }
+
+        protected override void OnPhysicsStep() => Action();
+    }
 }

@@ -39,6 +39,13 @@ public sealed class ProjectileExtensionTests : RangeTests
         Assert.Same(first, Shoot(Wave, Vector3.UnitX * 40));
         Field.Run(1.5f);
         Assert.Equal((2, 0, 2), (ahead.Lost, nearAside.Lost, farAside.Lost));
+
+        Shoot(Wave, Vector3.UnitX * 40);
+        Field.Run(0.5f);
+        first.Transform.Position = s_muzzle;
+        first.Shoot(Vector3.UnitX * 40);                // again, without having been in its pool
+        Field.Run(1.5f);
+        Assert.Equal((4, 0, 3), (ahead.Lost, nearAside.Lost, farAside.Lost));
     }
 
     [Theory]

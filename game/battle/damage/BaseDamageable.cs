@@ -40,7 +40,7 @@ public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealabl
 
     public void TakeDamage(DamageArgs args)
     {
-        ArgumentOutOfRangeException.ThrowIfNegative(args.Damage);
+        ArgumentOutOfRangeException.ThrowIfNegative(args.Damage, nameof(args.Damage));
         if (IsInvulnerable)
             return;
         try

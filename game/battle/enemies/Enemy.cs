@@ -212,7 +212,7 @@ public abstract partial class Enemy : Component, ITarget
             if (facing > moveAngle)
                 Walk();
         }
-        else if (_nextAttackTime < Clock.Now)
+        else if (Clock.HasReached(_nextAttackTime))
         {
             AttackTarget();
         }

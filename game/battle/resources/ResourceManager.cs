@@ -10,6 +10,7 @@ public sealed partial class ResourceManager : GameSceneManager
 
     private readonly List<UnitStats> _bosses = [];
     private Settings _settings = null!;
+    private SignalBus _signalBus = null!;
     private float _goldReward;
     private int _crystalReward;
     private int _groupsLeft = 1;
@@ -38,7 +39,8 @@ public sealed partial class ResourceManager : GameSceneManager
     public float MaxMana => Mana.TotalMaxValue;
     public int FinalGoldReward => (int)Math.Round((double)_goldReward);
 
-    [Inject] private void Construct(Settings settings) => _settings = settings;
+    [Inject]
+    private void Construct(Settings settings, SignalBus signalBus) => (_settings, _signalBus) = (settings, signalBus);
 
     public bool HaveEnoughMana(float amount, bool percent) => Mana.HaveEnoughValue(amount, percent);
 
@@ -118,6 +120,12 @@ public sealed partial class ResourceManager : GameSceneManager
             EventManager.OnVictory -= VictoryReward;
             EventManager.OnDefeat -= DefeatReward;
         });
+    }
+
+    protected override void OnRemoved()
+    {
+        base.OnRemoved();
+        _signalBus.Fire(new Signal_ExitFromEndGamePanel());
     }
 
     protected override void OnUpdate()

@@ -67,6 +67,7 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
     /// <summary>Handles a click, or a press of the slot's key.</summary>
     public void Press()
     {
+        Game.Current.Log.Info("TurretSlot IPointerDownHandler");
         if (IsClickable)
             Pressed?.Invoke(this);
     }

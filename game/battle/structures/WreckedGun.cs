@@ -1,20 +1,23 @@
-/// <summary>Wreck of a gun or building. Throws its loose parts up and outwards in random directions.</summary>
+/// <summary>Wreck of a gun or building. Throws its loose parts off in random directions.</summary>
 public sealed class WreckedGun : Component
 {
+    private const float Impulse = 30;
+
     public required IReadOnlyList<Body> parts { get; init; }
 
-    /// <summary>Height that a part of mass 1 reaches.</summary>
-    public required float Height { get; init; }
+    /// <summary>Limit of each axis of the direction, before it is made one unit long. With 0 nothing is thrown.</summary>
+    public float maxForce { get; init; } = 15;
 
     protected override void OnFirstFrame()
     {
-        RandomNumbers random = Game.Current.Random;
         foreach (Body body in parts)
         {
-            (float sine, float cosine) = MathF.SinCos(random.Range(0, MathF.Tau));
-            float rise = MathF.Sqrt(2 * Height / MathF.Sqrt(body.Mass) * -Game.Current.Bodies.Gravity.Y), away = random.Range(0.2f, 0.5f) * rise;
-            Vector3 push = new Vector3(sine * away, rise, cosine * away) * body.Mass;
-            body.Push(push, body.Transform.ToWorld(body.Collider.Center) + (new Vector3(cosine, 0, -sine) * 0.2f));
+            body.IsKinematic = false;
+            Vector3 direction = new Vector3(DrawForce(), DrawForce(), DrawForce()).Normalized();
+            Vector3 offCenter = new Vector3(direction.Z, 0, -direction.X) * 0.2f;           // it tumbles
+            body.Push(direction * Impulse, body.Transform.ToWorld(body.Collider.Center) + offCenter);
         }
     }
+
+    private float DrawForce() => Game.Current.Random.Range(-maxForce, maxForce);
 }

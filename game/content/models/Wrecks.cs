@@ -8,16 +8,14 @@ public static class Wrecks
 
     /// <param name="target">The wreck, where the gun stood.</param>
     /// <param name="gun">What it was.</param>
-    /// <param name="height">How high its lighter parts fly.</param>
-    public static void AddWreck(this SceneObject target, GunModel gun, float height = 2) =>
-        target.AddWreck(gun.Rig, height, part => part == GunModel.Lamp || gun.Parts[part].IsLoad || gun.Parts[part].Charges, isClearedAway: true);
+    public static void AddWreck(this SceneObject target, GunModel gun) =>
+        target.AddWreck(gun.Rig, part => part == GunModel.Lamp || gun.Parts[part].IsLoad || gun.Parts[part].Charges, isClearedAway: true);
 
     /// <param name="target">The wreck, where the model stood.</param>
     /// <param name="rig">What it was.</param>
-    /// <param name="height">How high its lighter parts fly.</param>
     /// <param name="isGone">Which parts nothing is left of.</param>
     /// <param name="isClearedAway">False: its loose parts lie there for good.</param>
-    public static void AddWreck(this SceneObject target, Rig rig, float height, Predicate<int> isGone, bool isClearedAway = false)
+    public static void AddWreck(this SceneObject target, Rig rig, Predicate<int> isGone, bool isClearedAway = false)
     {
         var loose = new List<Body>();
         var places = new Matrix4x4[rig.Parts.Length];
@@ -37,13 +35,13 @@ public static class Wrecks
                 }
                 else
                 {
-                    loose.Add(o.AddLoosePart(part.Shape, part.Parent < 0 ? 3 : 1));
+                    loose.Add(o.AddLoosePart(part.Shape, part.Parent < 0 ? 4 : 2));
                     if (isClearedAway)
                         o.Add(new WreckedPart());
                 }
                 o.Get<MeshModel>()!.Appearance = s_charred;
             });
         }
-        target.Add(new WreckedGun { parts = loose, Height = height });
+        target.Add(new WreckedGun { parts = loose });
     }
 }

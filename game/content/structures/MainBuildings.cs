@@ -13,7 +13,7 @@ public static class MainBuildings
 
     public static Template Ruin => Template.Of("main-building/ruin", o =>
     {
-        o.AddWreck(CommandCentres.Ruin, 8, _ => false);
+        o.AddWreck(CommandCentres.Ruin, _ => false);
         o.Add(Marks.Under(11));
         Put(Fires.Blaze, o, new(-1.5f, 1.6f, -2.5f));
         Put(Fires.Blaze, o, new(2, 1.6f, -0.5f));

@@ -9,7 +9,12 @@ public static class IceTurrets
         body => Arm(new IceCannon(), body, IceProjectiles.Shard, IceProjectiles.Bomb));
 
     public static Template Left => Turret("ice-2", () => Turrets.IceCannons[1], radius: 42, turn: 3, delay: 2, body => Arm(
-        new IceCannon2 { BaseBurst = new(15, 6, (1, 3), (0.9f, 1)), SkillBurst = new(40, 20, (0, 1), (0.9f, 1)), ConeLength = ConeLength },
+        new IceCannon2
+        {
+            BaseBurst = new() { BurstSpreadDegreesRange = 6 },
+            SkillBurst = new() { BulletsCountInBurst = 40, BurstSpreadDegreesRange = 20, BurstAngleRandomSpread = (0, 1) },
+            ConeLength = ConeLength,
+        },
         body, IceProjectiles.Splinter, IceProjectiles.ColdSplinter));
 
     public static Template Right => Turret("ice-3", () => Turrets.IceCannons[2], radius: 55, turn: 3, delay: 2,

@@ -145,14 +145,14 @@ public abstract partial class Gun
     {
         if (disabled || shopGun)
             return;
-        if (auto && timeToAttack < Clock.Now)
+        if (auto && Clock.HasReached(timeToAttack))
             ScanAndShoot();
         UpdateCooldown();
     }
 
     protected void ShootWhenReady(Vector3 target)
     {
-        if (timeToAttack > Clock.Now)
+        if (!Clock.HasReached(timeToAttack))
             return;
         Shoot(target, null);
         timeToAttack = Clock.Now + shootDelay;

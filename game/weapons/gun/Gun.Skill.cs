@@ -140,7 +140,7 @@ public abstract partial class Gun
 
     private void UpdateCooldown()
     {
-        if (skillReady || _timeToSkill >= Clock.Now)
+        if (skillReady || !Clock.HasReached(_timeToSkill))
             return;
         skillReady = true;
         ani?.ReadyLight = 1;

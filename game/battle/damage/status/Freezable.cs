@@ -20,6 +20,8 @@ public sealed class Freezable : ADot, IFreezable
     {
         (_materialsStack, _autoDisposer, _onDamageTick) = (materialsStack, autoDisposer, onDamageTick);
         DamageTick += PassOn;
+        if (activationType == DotMultipleActivationType.NewDuration)
+            Validate += application => application.targetDuration = ElapsedDuration + application.callerDration;
         Starts += _ => Show(vfxPosition);
         Ends += _ => Hide();
     }

@@ -33,7 +33,6 @@ public sealed class EndGamePanel : Component
 
     private enum Stage { Shown, Offered, Answered, Leaving }
 
-    private SignalBus _signalBus = null!;
     private ISceneLoader _sceneLoader = null!;
     private LevelData? _levelData;
     private IRewardedVideo? _video;
@@ -46,8 +45,8 @@ public sealed class EndGamePanel : Component
     private bool CanOffer => _prizes.Length > 0 && _video is { isRewardedVideoReady: true } && DeviceTimeManager.Instance.isReadyForAD();
 
     [Inject]
-    private void Construct(SignalBus signalBus, ISceneLoader sceneLoader, LevelData? levelData, IRewardedVideo? video) =>
-        (_signalBus, _sceneLoader, _levelData, _video) = (signalBus, sceneLoader, levelData, video);
+    private void Construct(ISceneLoader sceneLoader, LevelData? levelData, IRewardedVideo? video) =>
+        (_sceneLoader, _levelData, _video) = (sceneLoader, levelData, video);
 
     public void Init(int wave, bool victory, int gold, int crystals)
     {
@@ -120,8 +119,6 @@ public sealed class EndGamePanel : Component
         xButton.Clicked += XButton;
         getButton.Clicked += GetButton;
     }
-
-    protected override void OnRemoved() => _signalBus.Fire(new Signal_ExitFromEndGamePanel());
 
     private static PopUpAnimation Pop(Button button) => button.Object.Get<PopUpAnimation>()!;
 

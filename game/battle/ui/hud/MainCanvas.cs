@@ -10,14 +10,17 @@ public sealed class MainCanvas : SceneSingleton<MainCanvas>
     private Template _damageTextPrefab = null!;
     private bool _displayDMG;
 
+    /// <summary>Holds the numbers.</summary>
+    public SceneObject DamagePopUpsContainer => Object;
+
     /// <param name="worldPosition">Where it hit.</param>
     /// <param name="damage">Shown with one decimal if it has a fraction.</param>
     /// <param name="round">Shown as a whole number.</param>
     public void DisplayDamage(Vector3 worldPosition, float damage, bool round)
     {
-        if (!_displayDMG || Object.Children.Count >= MaxNumbers || Camera.Main is not { } camera)
+        if (!_displayDMG || DamagePopUpsContainer.Children.Count >= MaxNumbers || Camera.Main is not { } camera)
             return;
-        SceneObject number = ObjectPools.WithInit(_damageTextPrefab).WithParent(Object).GetOrCreate();
+        SceneObject number = ObjectPools.WithInit(_damageTextPrefab).WithParent(DamagePopUpsContainer).GetOrCreate();
         number.Transform.Position = new Vector3(camera.ToScreen(worldPosition), 0);
 
         damage = round ? MathF.Round(damage) : damage;
@@ -32,8 +35,8 @@ public sealed class MainCanvas : SceneSingleton<MainCanvas>
     public void DisplayDMGState(bool state)
     {
         _displayDMG = state;
-        while (!state && Object.Children.Count > 0)
-            ObjectPools.Return(Object.Children[0]);
+        while (!state && DamagePopUpsContainer.Children.Count > 0)
+            ObjectPools.Return(DamagePopUpsContainer.Children[0]);
     }
 
     protected override void OnBecameInstance() => EventManager.OnDamageIndicatorsChanged += DisplayDMGState;

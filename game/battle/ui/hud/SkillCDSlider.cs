@@ -11,7 +11,7 @@ public sealed class SkillCDSlider : Component
     protected override void OnUpdate()
     {
         slider.Set((float)(_timeToDestroy - Clock.Now), _duration);
-        if (Clock.Now > _timeToDestroy)
+        if (Clock.HasReached(_timeToDestroy))
             Object.Destroy();
     }
 }

@@ -58,6 +58,10 @@ public sealed class FakeShadowDrawer : Visual
 
     public void UnregisterStaticShadow(SceneObject shadow) => _staticShadows.Remove(shadow);
 
+    public void RegisterShadow(StaticFakeShadow staticShadow) => RegisterStaticShadow(staticShadow.Object);
+
+    public void UnregisterShadow(StaticFakeShadow staticShadow) => UnregisterStaticShadow(staticShadow.Object);
+
     public override void Draw(IDrawList list)
     {
         Vector3 light = MainLight.Instance?.Transform.Forward ?? Vector3.Zero;

@@ -17,7 +17,7 @@ public sealed class BaseScene : DeveloperScene
         {
             o.Transform.Position = ModelSheet.At(33, -14);
             o.Transform.Rotation = Rotations.FromAngles(0, -130, 0);
-            o.AddWreck(CommandCentres.Ruin, 3, _ => false);
+            o.AddWreck(CommandCentres.Ruin, _ => false);
         });
         for (int stage = 0; stage < CommandCentres.Stages.Count; stage++)
         {

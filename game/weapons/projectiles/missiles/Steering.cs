@@ -28,11 +28,11 @@ public sealed class Steering
     /// <summary>Ten times a second it learns to turn faster, by so many radians a second.</summary>
     public void Tighten(float increment)
     {
-        double now = Game.Current.Clock.Now;
-        if (_timeToIncrement >= now)
+        Clock clock = Game.Current.Clock;
+        if (!clock.HasReached(_timeToIncrement))
             return;
         RotateSpeed += increment;
-        _timeToIncrement = now + TighteningPeriod;
+        _timeToIncrement = clock.Now + TighteningPeriod;
     }
 
     /// <summary>One physics step straight on, and a turn towards the destination.</summary>

@@ -7,6 +7,8 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
     public required Vector3 BoxSize { get; init; }
 
     private readonly HashSet<Collider> _hits = [];
+    private Collider? _hitAtMuzzle;
+    private bool _isDetecting;
 
     public bool UseDefaultImpl => false;
 
@@ -17,6 +19,7 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
         if (size.X <= 0 || size.Y <= 0 || size.Z <= 0 || direction.Normalized() == Vector3.Zero)
             return;
         NonAllocArray<CastHit> found = PoolingUtils.HitsListPool.GetOrCreate(MaxHits);
+        _isDetecting = true;
         try
         {
             found.Count = Game.Current.Colliders.CastBox(Transform.Position, size / 2, Transform.Rotation, direction, direction.Length(), Projectile.Interactions, found.RawArray);
@@ -28,13 +31,24 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
         }
         finally
         {
+            _isDetecting = false;
             Array.Clear(found.RawArray, 0, found.Count);
             PoolingUtils.HitsListPool.Release(found);
         }
     }
 
-    /// <summary>A bullet strikes by itself whoever stands between its gun and the muzzle.</summary>
-    protected override void OnCreated() => Projectile.Collided += hit => _hits.Add(hit.Collider!);
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Projectile.Collided += hit => _hitAtMuzzle = _isDetecting ? null : hit.Collider;
+    }
 
-    protected override void OnShown() => _hits.Clear();
+    /// <summary>Before its flight a bullet has hit whoever stands between its gun and the muzzle. That one is not hit again.</summary>
+    protected override void OnShot()
+    {
+        _hits.Clear();
+        if (_hitAtMuzzle is not null)
+            _hits.Add(_hitAtMuzzle);
+        _hitAtMuzzle = null;
+    }
 }

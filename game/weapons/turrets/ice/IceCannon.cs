@@ -16,6 +16,10 @@ public class IceCannon : Cannon1
         {
             Shoot(point.WithY(Muzzle.Y), null);
         }
+        catch (Exception exception)
+        {
+            Game.Current.Log.Error($"The skill of {Path}", exception);
+        }
         finally
         {
             IsSkillShot = false;
@@ -34,11 +38,12 @@ public class IceCannon : Cannon1
     /// <param name="target">Where to.</param>
     /// <param name="enemy">A shot that steers goes to where he will be.</param>
     /// <param name="pace">Multiplies the speed of the template.</param>
-    protected void SpawnAndShotProjectile(Vector3 target, Enemy? enemy, float pace = 1)
+    protected Bullet SpawnAndShotProjectile(Vector3 target, Enemy? enemy, float pace = 1)
     {
         Vector3 muzzle = Muzzle;
         var bullet = (Bullet)ProjectileFactory.GetProjectile(IsSkillShot ? skillProjectile : projectilePrefab!, muzzle, Quaternion.Identity);
         bullet.Object.Get<IProjectileTargetSetter>()?.Target = enemy.Exists() ? bullet.PredictTargetPos(enemy) : target;
         bullet.Init(Position, HorizontalDirectionTo(target), IsSkillShot ? skillDamage : damage, pace * bullet.MoveSpeed);
+        return bullet;
     }
 }

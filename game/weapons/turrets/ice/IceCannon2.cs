@@ -1,14 +1,23 @@
 /// <summary>The Splinter Cannon: every shot is a fan of splinters, and its skill a wider and denser one.</summary>
 public sealed class IceCannon2 : IceCannon
 {
-    /// <param name="BulletsCountInBurst">Splinters in the fan.</param>
-    /// <param name="BurstSpreadDegreesRange">From its middle to either edge.</param>
-    /// <param name="BurstAngleRandomSpread">Degrees that each strays, to the left or to the right.</param>
-    /// <param name="BurstIndividualMoveSpeedScaler">Multiplies the speed of each.</param>
-    public sealed record BurstSettings(int BulletsCountInBurst, float BurstSpreadDegreesRange, RangedFloat BurstAngleRandomSpread, RangedFloat BurstIndividualMoveSpeedScaler);
+    /// <summary>A fan of splinters.</summary>
+    public sealed record BurstSettings
+    {
+        public int BulletsCountInBurst { get; init; } = 15;
 
-    public required BurstSettings BaseBurst { get; init; }
-    public required BurstSettings SkillBurst { get; init; }
+        /// <summary>Degrees from the middle of the fan to either edge.</summary>
+        public float BurstSpreadDegreesRange { get; init; } = 5;
+
+        /// <summary>Degrees that each splinter strays, to the left or to the right.</summary>
+        public RangedFloat BurstAngleRandomSpread { get; init; } = (1, 3);
+
+        /// <summary>Multiplies the speed of each splinter.</summary>
+        public RangedFloat BurstIndividualMoveSpeedScaler { get; init; } = (0.9f, 1);
+    }
+
+    public BurstSettings BaseBurst { get; init; } = new();
+    public BurstSettings SkillBurst { get; init; } = new();
 
     public float ConeLength { get; init; } = 300;
 
@@ -16,12 +25,13 @@ public sealed class IceCannon2 : IceCannon
 
     protected override void Fire(Vector3 target, Enemy? enemy)
     {
-        (int count, float range, RangedFloat stray, RangedFloat pace) = IsSkillShot ? SkillBurst : BaseBurst;
+        BurstSettings burst = IsSkillShot ? SkillBurst : BaseBurst;
+        float range = burst.BurstSpreadDegreesRange;
         Vector3 origin = Position.WithY(Muzzle.Y);
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < burst.BulletsCountInBurst; i++)
         {
-            float angle = float.Lerp(-range, range, (float)i / count) + (stray.Random * Orvane.Utils.Math.RandomSign);
-            SpawnAndShotProjectile(origin + Vector3.Transform(target - origin, Rotations.FromAngles(0, angle, 0)), enemy, pace.Random);
+            float angle = float.Lerp(-range, range, (float)i / burst.BulletsCountInBurst) + (burst.BurstAngleRandomSpread.Random * Orvane.Utils.Math.RandomSign);
+            SpawnAndShotProjectile(origin + Vector3.Transform(target - origin, Rotations.FromAngles(0, angle, 0)), enemy, burst.BurstIndividualMoveSpeedScaler.Random);
         }
     }
 }

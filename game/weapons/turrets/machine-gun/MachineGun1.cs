@@ -64,7 +64,7 @@ public class MachineGun1 : Gun
     protected override void OnPhysicsStep()
     {
         base.OnPhysicsStep();
-        if (!skillActive || _timeToSpray >= Clock.Now)
+        if (!skillActive || !Clock.HasReached(_timeToSpray))
             return;
         for (int barrel = 0; barrel < firePoints.Length; barrel++)
             FireBarrel(barrel, skillProjectile ?? projectilePrefab!, skillDamage, null, skillSounds);

@@ -35,6 +35,7 @@ public sealed class MagmaCannon : Mortar1
 
     private IEnumerator<Wait> AbilityBurst(Vector3 point)
     {
+        skillSFX?.Play();
         skillVFX.Play();
         ani?.Charge = 1;
         timeToAttack = double.MaxValue;
@@ -44,7 +45,7 @@ public sealed class MagmaCannon : Mortar1
             for (int i = 0; i < SkillProjectilesCountInBurst; i++)
             {
                 Load<MagmaCannonFireball>(skillProjectile).Init(point + (Game.Current.Random.InsideUnitSphere().WithY(0) * SkillRadius), skillDamage);
-                PlayShotEffects(shootVFX, skillSFX);
+                PlayShotEffects(shootVFX, null);
                 yield return Wait.Seconds(SkillBurstRate.Random);
             }
         }

@@ -10,16 +10,19 @@ public class Shotgun1 : AimedGun
     /// <summary>Degrees to either side.</summary>
     public float spread { get; set; }
 
-    /// <summary>Degrees from one side to the other. An even number counts as the next odd one.</summary>
-    public int coneWidth { get; init; }
+    /// <summary>Degrees from one side to the other. The skill raises an even number by one, for good.</summary>
+    public int coneWidth { get; set; }
 
-    public float coneLength { get; set; } = 30;
+    public float coneLength { get; set; } = 300;
 
     // One of each for each fire point.
     public Particles[] shootVFXS { get; set; } = [];
     public Particles[] skillVFXS { get; set; } = [];
 
     private readonly List<int> _angles = [];        // of the fan, those that are still to be fired
+
+    /// <summary>Index of the barrel in use. The skill leaves it at the last one.</summary>
+    protected int Barrel { get; set; }
 
     protected override AimMarker Marker => AimMarker.Cone(coneLength, coneWidth);
     protected override bool EndsAfterShot => false;
@@ -29,21 +32,24 @@ public class Shotgun1 : AimedGun
 
     public override void Ability(Vector3 point) => StartRoutine(Skill(point));
 
-    protected override void Shoot(Vector3 target, Enemy? enemy) => FireVolley(0, target);
+    protected override void Shoot(Vector3 target, Enemy? enemy) => FireVolley(target);
 
-    protected void FireVolley(int barrel, Vector3 target)
+    protected void FireVolley(Vector3 target)
     {
-        PlayShotEffects(shootVFXS[barrel], shootSFX, barrel);
-        Vector3 muzzle = firePoints[barrel].Transform.Position, direction = (target - muzzle).Normalized();
+        PlayShotEffects(shootVFXS[Barrel], shootSFX, Barrel);
+        Vector3 muzzle = firePoints[Barrel].Transform.Position, direction = (target - muzzle).Normalized();
         for (int left = Game.Current.Random.Range(minBulletsPerShot, maxBulletsPerShot + 1); left > 0; left--)
             FireBullet(projectilePrefab!, muzzle, AddSpread(direction, spread), damage);
     }
 
     private IEnumerator<Wait> Skill(Vector3 point)
     {
+        if (coneWidth % 2 == 0)
+            coneWidth++;
         for (int fan = 0; fan < Passes * firePoints.Length; fan++)
         {
             int barrel = fan % firePoints.Length;
+            Barrel = barrel;
             _angles.Clear();
             for (int angle = -coneWidth / 2; angle <= coneWidth / 2; angle++)
                 _angles.Add(angle);

@@ -3,14 +3,22 @@ public sealed class Shotgun3 : Shotgun1
 {
     private const float BetweenVolleys = 0.2f;
 
+    public Shotgun3() => coneLength = 30;
+
     protected override int Passes => 2;
 
     protected override void Shoot(Vector3 target, Enemy? enemy) => StartRoutine(FireBoth(target));
 
     private IEnumerator<Wait> FireBoth(Vector3 target)
     {
-        FireVolley(0, target);
+        FireAndChangeBarrel(target);
         yield return Wait.Seconds(BetweenVolleys);
-        FireVolley(1, target);
+        FireAndChangeBarrel(target);
+    }
+
+    private void FireAndChangeBarrel(Vector3 target)
+    {
+        FireVolley(target);
+        Barrel = Barrel == 0 ? 1 : 0;
     }
 }
