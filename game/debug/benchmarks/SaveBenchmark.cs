@@ -52,7 +52,7 @@ public sealed class SaveBenchmark : Benchmark
         foreach (IReadOnlyList<ShopItem> list in ProgressManager.Instance.PrefabsProvider.ItemsLists)
         {
             foreach (ShopItem item in list)
-                s_result = item.IsUnlocked && wallet.IsEnoughCurrency(new CurrencyAmount(item.PurchaseCurrency, item.LevelPrice(1))) ? item : null;
+                s_result = item.IsUnlocked && wallet.IsEnoughCurrency(new CurrencyAmount(item.PriceCurrency, item.LevelPrice(1))) ? item : null;
         }
     }
 

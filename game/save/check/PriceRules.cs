@@ -22,7 +22,7 @@ internal static class PriceRules
         int[] steps = [.. Enumerable.Range(0, item.MaxUpgradeLevel ?? HighestLevel).Select(item.LevelPrice)];
         breaches.Unless(steps.All(price => price > 0) && steps.Zip(steps.Skip(1)).All(pair => pair.Second >= pair.First), item,
             "must not become cheaper from one level to the next, nor be raised for nothing", "the player saves for the next level");
-        breaches.Unless(item.PurchaseCurrency != CurrencyType.Gold || steps.Append(item.PurchasePrice).All(IsPayable), item,
+        breaches.Unless(item.PriceCurrency != CurrencyType.Gold || steps.Append(item.PurchasePrice).All(IsPayable), item,
             "must have prices that read as they are", "gold is paid as its short label says");
 
         if (item is ShopWeapon turret)

@@ -12,9 +12,11 @@ public abstract class ShopItem
 
     public ShopData ShopData { get; set; } = new();
 
-    public virtual CurrencyType PurchaseCurrency => CurrencyType.Gold;
+    public virtual CurrencyType PriceCurrency => CurrencyType.Gold;
 
-    public virtual CurrencyType UpgradeCurrency => PurchaseCurrency;
+    public virtual CurrencyType PurchaseCurrency => PriceCurrency;
+
+    public virtual CurrencyType UpgradeCurrency => PriceCurrency;
 
     public virtual string TypeDisplayString => GetType().Name;
 

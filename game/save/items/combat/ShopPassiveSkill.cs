@@ -3,7 +3,7 @@ public sealed class ShopPassiveSkill : ShopItem, IUpgradeValuesProvider<CustomSt
 {
     public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];
 
-    public override CurrencyType PurchaseCurrency => CurrencyType.Crystal;
+    public override CurrencyType PriceCurrency => CurrencyType.Crystal;
 
     protected override PassiveSkill Record => Storage.Inventory.PassiveSkills[Id];
 

@@ -39,7 +39,7 @@ internal static class ItemFacts
     }
 
     public static Color ColorOfNext(ShopItem item) => !IsOwned(item) && !item.IsUnlocked ? Theme.TextOff
-        : item.PurchaseCurrency == CurrencyType.Gold ? ResourceColors.Gold : ResourceColors.Crystal;
+        : item.PriceCurrency == CurrencyType.Gold ? ResourceColors.Gold : ResourceColors.Crystal;
 
     public static string WhyLocked(ShopItem item) => item.ShopData.MinItemsLevelToUnlock is [{ Item: { } required, MinLevel: var level }, ..]
         ? $"Needs {required.ItemName} at level {level}."
