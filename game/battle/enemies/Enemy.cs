@@ -152,7 +152,7 @@ public abstract partial class Enemy : Component, ITarget
     }
 
     /// <summary>Moves forward by one step, whatever the target's position.</summary>
-    protected virtual void StepForward() => Transform.Position += Transform.Forward * MathF.Min(_moveSpeed * Clock.Delta, MaxStep);
+    protected virtual void WalkForward() => Transform.Position += Transform.Forward * MathF.Min(_moveSpeed * Clock.Delta, MaxStep);
 
     /// <summary>Starts an attack on the current target.</summary>
     protected virtual void AttackTarget()
@@ -176,7 +176,7 @@ public abstract partial class Enemy : Component, ITarget
     private void Walk()
     {
         Run(rnd: false);
-        StepForward();
+        WalkForward();
     }
 
     private void CalculateMovementSpeed()
@@ -225,7 +225,7 @@ public abstract partial class Enemy : Component, ITarget
     /// <summary>Walks on, and is destroyed when off screen.</summary>
     private void DestroyOffScreen()
     {
-        StepForward();
+        WalkForward();
         if (!ScreenManager.Instance!.IsOffScreen(Position))
             return;
         StartRoutine(RemoveObject(0));

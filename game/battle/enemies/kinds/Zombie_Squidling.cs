@@ -1,9 +1,9 @@
 /// <summary>Ranged enemy that moves in jumps.</summary>
 public sealed class Zombie_Squidling : RangedEnemy
 {
-    protected override void StepForward()
+    protected override void WalkForward()
     {
         if (ani?.GetBool("isMoving") == true)
-            base.StepForward();
+            base.WalkForward();
     }
 }

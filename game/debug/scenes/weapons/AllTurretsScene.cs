@@ -5,7 +5,7 @@ public sealed class AllTurretsScene : DeveloperScene
 
     private Gun[] _guns = [];
 
-    public override IEnumerable<View> Views => [new View(), new View("wrecks", 3, DestroyAll)];
+    public override IEnumerable<View> Views => [new View(), new View("wrecks", 1.2f, DestroyAll)];
 
     public override IEnumerator<Wait> Steps()
     {
