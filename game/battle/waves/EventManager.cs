@@ -12,25 +12,45 @@ public sealed class EventManager : SceneSingleton<EventManager>
 
     static EventManager() => Statics.ResetWith(Reset);
 
-    public static event Action<bool>? OnPause;
-    public static event Action<bool>? OnDisableShooting;
+    public delegate void Pause(bool isPaused);
+
+    public delegate void DisableShooting(bool isDisabled);
+
+    public delegate void GameEnded();
+
+    public delegate void Defeat();
+
+    public delegate void Victory();
+
+    /// <param name="duration">In seconds.</param>
+    public delegate void RampageSkil(float duration);
+
+    /// <param name="increase">In percent.</param>
+    /// <param name="duration">In seconds.</param>
+    public delegate void DamageIncreaseSkill(float increase, float duration);
+
+    public delegate void DamageIndicatorsChanged(bool isShown);
+
+    public delegate void HealthIndicatorsChanged(bool isShown);
+
+    public delegate void MusicVolumeChanged(float volume);
+
+    public delegate void SFXVolumeChanged(float volume);
+
+    public static event Pause? OnPause;
+    public static event DisableShooting? OnDisableShooting;
 
     /// <summary>The fighting is over, whoever won. On a defeat it comes twice.</summary>
-    public static event Action? OnGameEnded;
+    public static event GameEnded? OnGameEnded;
 
-    public static event Action? OnDefeat;
-    public static event Action? OnVictory;
-
-    /// <summary>For so many seconds.</summary>
-    public static event Action<float>? OnRampage;
-
-    /// <summary>So much more damage, for so many seconds.</summary>
-    public static event Action<float, float>? OnDamageIncrease;
-
-    public static event Action<bool>? OnDamageIndicatorsChanged;
-    public static event Action<bool>? OnHealthIndicatorsChanged;
-    public static event Action<float>? OnMusicVolumeChanged;
-    public static event Action<float>? OnSFXVolumeChanged;
+    public static event Defeat? OnDefeat;
+    public static event Victory? OnVictory;
+    public static event RampageSkil? OnRampage;
+    public static event DamageIncreaseSkill? OnDamageIncrease;
+    public static event DamageIndicatorsChanged? OnDamageIndicatorsChanged;
+    public static event HealthIndicatorsChanged? OnHealthIndicatorsChanged;
+    public static event MusicVolumeChanged? OnMusicVolumeChanged;
+    public static event SFXVolumeChanged? OnSFXVolumeChanged;
 
     /// <summary>With the number of the wave.</summary>
     public static Action<int>? LevelStarted { get; set; }
@@ -52,9 +72,17 @@ public sealed class EventManager : SceneSingleton<EventManager>
 
     public void LevelEnded() => OnGameEnded?.Invoke();
 
-    public void GameWon() => End(OnVictory, victorySFX);
+    public void GameWon()
+    {
+        OnVictory?.Invoke();
+        End(victorySFX);
+    }
 
-    public void Defeated() => End(OnDefeat, defeatSFX);
+    public void Defeated()
+    {
+        OnDefeat?.Invoke();
+        End(defeatSFX);
+    }
 
     public void Rampage(float duration) => OnRampage?.Invoke(duration);
 
@@ -95,19 +123,17 @@ public sealed class EventManager : SceneSingleton<EventManager>
             stack.TryDeactivate(id);
     }
 
-    private static void End(Action? listeners, AudioEvent sound)
+    private static void End(AudioEvent sound)
     {
-        listeners?.Invoke();
         sound.Play();
         PauseStack.TryUnpause(TextHash.Of("EventManager.PauseStack"));
     }
 
     private static void Reset()
     {
-        OnPause = OnDisableShooting = OnDamageIndicatorsChanged = OnHealthIndicatorsChanged = null;
-        OnGameEnded = OnDefeat = OnVictory = null;
-        OnRampage = OnMusicVolumeChanged = OnSFXVolumeChanged = null;
-        OnDamageIncrease = null;
+        (OnPause, OnDisableShooting, OnGameEnded, OnDefeat, OnVictory) = (null, null, null, null, null);
+        (OnRampage, OnDamageIncrease) = (null, null);
+        (OnDamageIndicatorsChanged, OnHealthIndicatorsChanged, OnMusicVolumeChanged, OnSFXVolumeChanged) = (null, null, null, null);
         LevelStarted = null;
         EnemiesPauser = new ActivationStack();
         WeaponsDisabler = new ActivationStack();
