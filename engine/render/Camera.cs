@@ -29,7 +29,7 @@ public sealed class Camera : Component
         return (Window / 2) + (new Vector2(Vector3.Dot(direction, Transform.Right), Vector3.Dot(direction, Transform.Up)) * PixelsPerUnit);
     }
 
-    /// <summary>Whether a box is at least partly in the picture. It counts as a ball around its corners.</summary>
+    /// <summary>Returns whether a box is at least partly in view. Tests the sphere around the box.</summary>
     public bool Shows(Bounds box)
     {
         Vector2 fromMiddle = Vector2.Abs(ToScreen(box.Center) - (Window / 2));

@@ -11,7 +11,7 @@ public sealed class ManagedAssetReference<T>(Template prefab) where T : Componen
 
     public static implicit operator ManagedAssetReference<T>(Template template) => new(template);
 
-    /// <summary>Whether a template may be named here.</summary>
+    /// <summary>Returns whether copies of the template carry a <typeparamref name="T"/>.</summary>
     public static bool ValidateAsset(Template template) => template.Sample.Get<T>() is not null;
 
     /// <returns>False: a component has no path of its own.</returns>

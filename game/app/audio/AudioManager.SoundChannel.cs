@@ -19,7 +19,7 @@ public sealed partial class AudioManager
 
         public AudioChannel Group { get; }
 
-        /// <summary>One of the channel's factors.</summary>
+        /// <summary>Upper limit of the volume: one of the channel's factors.</summary>
         public float MaxVolume
         {
             get;

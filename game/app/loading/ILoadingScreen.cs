@@ -27,7 +27,7 @@ public interface ILoadingScreen
 
     /// <summary>Stays until work that runs already is done.</summary>
     /// <param name="task">The work.</param>
-    /// <param name="name">What the work is called when its failure is logged.</param>
+    /// <param name="name">Name of the work in the log if it fails.</param>
     void Observ(Task task, string? name = null);
 
     void Observ(SceneLoad operation, string? name = null);

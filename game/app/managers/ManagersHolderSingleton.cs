@@ -19,7 +19,7 @@ public sealed class ManagersHolderSingleton : Component
 
     public static bool IsLoadComplete { get; private set; }
 
-    /// <summary>If not, each manager that has been initialised starts the next one at once.</summary>
+    /// <summary>Initialises one manager per physics step. False: each initialised manager starts the next one immediately.</summary>
     public static bool SteppedLoad { get; set; } = true;
 
     protected override void OnCreated()

@@ -84,7 +84,7 @@ public abstract class AWindowBase : Component, IWindow
     /// <summary>Opens it, unless that has been done.</summary>
     /// <param name="fadeValue">How dark the background becomes, from 0 to 1.</param>
     /// <param name="showDuration">In seconds.</param>
-    /// <param name="showDelay">For windows with a way of their own to open; the usual one does not wait.</param>
+    /// <param name="showDelay">Seconds before the window starts to open. Ignored by the default animation.</param>
     public void ShowWindow(float fadeValue, float showDuration, float showDelay = 0)
     {
         if (!CanBeShown)
@@ -113,7 +113,7 @@ public abstract class AWindowBase : Component, IWindow
             InternalBackgroundBack();
     }
 
-    /// <summary>Opens it as windows without an <see cref="AOpeningAnimation"/> do, whatever its state.</summary>
+    /// <summary>Plays the default opening animation, whatever the window's state.</summary>
     protected void BaseShowWindow(float fadeValue, float showDuration, float showDelay) => _request = StartRoutine(Show(fadeValue, showDuration, showDelay));
 
     protected virtual void InternalBack() => Close();

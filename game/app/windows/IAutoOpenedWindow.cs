@@ -1,6 +1,6 @@
 namespace UIWindowManager.Windows;
 
-/// <summary>A window that opens by itself, or waits until it is told to.</summary>
+/// <summary>Window that opens on its first frame or waits for <see cref="ManualActivation"/>.</summary>
 public interface IAutoOpenedWindow
 {
     /// <summary>Set on every window that the <see cref="WindowManager"/> creates. Nothing reads it.</summary>

@@ -1,4 +1,4 @@
 namespace UIWindowManager;
 
-/// <summary>Marks the object below which a scene keeps its windows.</summary>
+/// <summary>Marks the parent object of a scene's windows.</summary>
 public sealed class WindowsParent : Component;

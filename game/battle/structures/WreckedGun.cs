@@ -5,7 +5,7 @@ public sealed class WreckedGun : Component
 
     public required IReadOnlyList<Body> parts { get; init; }
 
-    /// <summary>Limit of each axis of the direction, before it is made one unit long. With 0 nothing is thrown.</summary>
+    /// <summary>Range of each axis of the direction before normalisation. 0: parts are not thrown.</summary>
     public float maxForce { get; init; } = 15;
 
     protected override void OnFirstFrame()

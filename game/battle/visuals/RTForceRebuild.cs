@@ -1,4 +1,4 @@
-/// <summary>Lays out the area on its object again, three frames after it is shown.</summary>
+/// <summary>Rebuilds the layout of its area three frames after it is enabled.</summary>
 public sealed class RTForceRebuild : Component
 {
     private const int FramesToWait = 3;

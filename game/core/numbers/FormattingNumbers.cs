@@ -10,7 +10,7 @@ public static class FormattingNumbers
 
     public static IReadOnlyList<long> Dividers { get; } = [Plain, K, M, B, T];
 
-    /// <summary>One for each of the <see cref="Dividers"/>.</summary>
+    /// <summary>Suffixes of the <see cref="Dividers"/>, in the same order.</summary>
     public static IReadOnlyList<string> Suffixes { get; } = ["", "k", "M", "B", "T"];
 
     public static FormattedValue FormatCompactExtended(int number, int precision = DefaultPrecision) =>

@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>The least and the greatest value that make sense, for whoever authors it. Nothing checks it.</summary>
+/// <summary>Documents the minimum and maximum of an authored value. Not checked.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class MinMaxRangeAttribute(float min, float max) : Attribute
 {

@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>The least value that makes sense, for whoever authors it. Nothing checks it.</summary>
+/// <summary>Documents the minimum of an authored value. Not checked.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class MinRangeAttribute(float min) : Attribute
 {

@@ -13,7 +13,7 @@ public static class ComponentsExtensions
     public static bool GetComponentInChildren<T>(this EngineObject target, [NotNullWhen(true)] out T? component, bool includeInactive = false) where T : class =>
         (component = target.Object.GetInChildren<T>(includeInactive)) is not null;
 
-    /// <summary>On the body that the collider belongs to, or on the collider's own object when it belongs to none.</summary>
+    /// <summary>Looks on the object of the collider's body, or on the collider's own object if it has no body.</summary>
     public static bool TryGetComponentAtBody<T>(this Collider? collider, [NotNullWhen(true)] out T? component) where T : class
     {
         component = collider.Exists() ? (collider.Object.GetInParents<Body>()?.Object ?? collider.Object).Get<T>() : null;
@@ -68,8 +68,8 @@ public static class ComponentsExtensions
 
     /// <summary>The box around all that can be seen of the object. If there is nothing, the one around the places of its parts.</summary>
     /// <param name="target">The object.</param>
-    /// <param name="predicate">Which of its components count. Null: all.</param>
-    /// <param name="checkVisibility">Only what the camera sees counts.</param>
+    /// <param name="predicate">Selects the components that count. Null: all.</param>
+    /// <param name="checkVisibility">Ignores what the camera does not see.</param>
     public static Bounds GetLossyBounds(this EngineObject target, Predicate<EngineObject>? predicate = null, bool checkVisibility = false) =>
         target.Object.TryGetVisibleBounds(out Bounds box, predicate, checkVisibility) ? box : target.GetTransformBounds(predicate);
 
@@ -80,7 +80,7 @@ public static class ComponentsExtensions
     public static bool TryGetVisibleBounds(this SceneObject target, out Bounds box, Predicate<EngineObject>? predicate = null, bool checkVisibility = false) =>
         target.AllInChildren<Visual>(withInactive: checkVisibility).TryGetBounds(out box, predicate, checkVisibility);
 
-    /// <summary>Around what the camera sees of the component's object.</summary>
+    /// <summary>Returns the bounds of what the camera sees of the component's object.</summary>
     public static bool TryGetVisibleBounds(this Component target, out Bounds box, Predicate<EngineObject>? predicate = null) =>
         target.Object.TryGetVisibleBounds(out box, predicate, checkVisibility: true);
 

@@ -3,7 +3,7 @@ namespace Orvane.Quellmark.Utils;
 /// <summary>Hosts for routines that belong to nobody: one that lasts as long as the game, and one for each scene.</summary>
 public sealed class CoroutineHolder : Component
 {
-    /// <summary>Which of the two hosts the next created component becomes.</summary>
+    /// <summary>Kinds of host: one for the whole game, one per scene.</summary>
     public enum CreationType { Persistent, OneScene }
 
     private static readonly CoroutineHolder?[] s_hosts = new CoroutineHolder?[2];       // by creation type
@@ -23,7 +23,7 @@ public sealed class CoroutineHolder : Component
 
     public PreFixedUpdater PreFixedUpdater => Object.GetOrAddComponent<PreFixedUpdater>();
 
-    /// <summary>A second one of its kind destroys itself.</summary>
+    /// <summary>A second host of the same kind destroys itself.</summary>
     protected override void OnCreated()
     {
         ref CoroutineHolder? host = ref s_hosts[(int)s_creationType];

@@ -102,8 +102,8 @@ public static class LocalStorage
         return SaveData();
     }
 
-    /// <summary>Puts another save, a text of <see cref="GetSavedData"/>, in the place of this one.</summary>
-    /// <returns>False when the text is no save; nothing has changed then.</returns>
+    /// <summary>Replaces the whole save with a text from <see cref="GetSavedData"/>.</summary>
+    /// <returns>False if the text is not a save. The current save stays unchanged then.</returns>
     public static bool LoadFrom(string? jsonData)
     {
         if (string.IsNullOrEmpty(jsonData))

@@ -22,7 +22,7 @@ public class PropertiesContainer(string key, string debugKey) : TreeElement(key,
 
     protected virtual T? GetPropertyOrDefault<T>(string? key) where T : class, ITreeElement => key is null ? null : (T?)Find(key);
 
-    /// <summary>Callers ask by short keys, also while the children are filed under their long ones.</summary>
+    /// <summary>Callers use short keys, even while <see cref="TreeElement.UseDebugKeys"/> is on.</summary>
     private ITreeElement? Find(string key) => _properties.GetValueOrDefault(key) ?? (UseDebugKeys ? FindByShortKey(key) : null);
 
     private ITreeElement? FindByShortKey(string key) => _properties.Values.FirstOrDefault(child => child is TreeElement element && element.HasKey(key));

@@ -26,7 +26,7 @@ public abstract class TreeElement(string key, string debugKey) : ITreeElement
         }
     }
 
-    /// <summary>Whether a name is its short or its long key.</summary>
+    /// <summary>Returns whether a name is the short or the long key of this node.</summary>
     internal bool HasKey(string name) => name == key || name == debugKey;
 
     public virtual void AddedTo(TreeElement element) => _parent = element;

@@ -13,7 +13,7 @@ public abstract class WindowHandler(string resourcesPath) : IWindowHandler
 
     public static TWindowHandler<T> FromAddress<T>(string address) where T : AWindowBase => new(address);
 
-    /// <summary>What the public static properties of this class hold.</summary>
+    /// <summary>Returns the handlers in the public static properties of this class.</summary>
     public static IEnumerable<IWindowHandler> GetAllHandlersReflection() => typeof(WindowHandler)
         .GetProperties(BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy)
         .Where(property => property.PropertyType.IsAssignableTo(typeof(IWindowHandler)))

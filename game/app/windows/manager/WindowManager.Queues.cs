@@ -17,7 +17,7 @@ public sealed partial class WindowManager
     /// <summary>A scene has been loaded, and the windows that wait for it are about to open.</summary>
     public static event AutoExecutionValidationHandler? WindowsQuqueAutoExequtingValidation;
 
-    /// <summary>Tells which scene is played now.</summary>
+    /// <summary>Returns the type of the current scene.</summary>
     public static Func<SceneType> GetCurrentSceneTypeRequested { get; set; } = null!;
 
     public static bool IsQueueExecuting { get; private set; }

@@ -36,10 +36,10 @@ public sealed class CanvasCache : Component
         }
     }
 
-    /// <summary>Finds the canvas.</summary>
+    /// <summary>Caches the canvas.</summary>
     public void Initialize() => _ = Canvas;
 
-    /// <summary>Hands all values to the canvas, if it is shown.</summary>
+    /// <summary>Applies all values to the canvas while it is active.</summary>
     public void UpdateCanvasData()
     {
         if (!_isShown)

@@ -10,7 +10,7 @@ public sealed class MainCanvas : SceneSingleton<MainCanvas>
     private Template _damageTextPrefab = null!;
     private bool _displayDMG;
 
-    /// <summary>Holds the numbers.</summary>
+    /// <summary>Parent of the damage numbers.</summary>
     public SceneObject DamagePopUpsContainer => Object;
 
     /// <param name="worldPosition">Where it hit.</param>

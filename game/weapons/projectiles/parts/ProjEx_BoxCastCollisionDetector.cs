@@ -43,7 +43,7 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
         Projectile.Collided += hit => _hitAtMuzzle = _isDetecting ? null : hit.Collider;
     }
 
-    /// <summary>Before its flight a bullet has hit whoever stands between its gun and the muzzle. That one is not hit again.</summary>
+    /// <summary>Clears the hits of the last flight. An enemy hit between gun and muzzle is not hit again.</summary>
     protected override void OnShot()
     {
         _hits.Clear();

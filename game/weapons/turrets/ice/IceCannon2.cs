@@ -1,7 +1,7 @@
 /// <summary>The Splinter Cannon: every shot is a fan of splinters, and its skill a wider and denser one.</summary>
 public sealed class IceCannon2 : IceCannon
 {
-    /// <summary>A fan of splinters.</summary>
+    /// <summary>Settings of a fan of splinters.</summary>
     public sealed record BurstSettings
     {
         public int BulletsCountInBurst { get; init; } = 15;

@@ -10,7 +10,7 @@ public class Shotgun1 : AimedGun
     /// <summary>Degrees to either side.</summary>
     public float spread { get; set; }
 
-    /// <summary>Degrees from one side to the other. The skill raises an even number by one, for good.</summary>
+    /// <summary>Full angle in degrees. The skill permanently raises an even value by 1.</summary>
     public int coneWidth { get; set; }
 
     public float coneLength { get; set; } = 300;
@@ -21,7 +21,7 @@ public class Shotgun1 : AimedGun
 
     private readonly List<int> _angles = [];        // of the fan, those that are still to be fired
 
-    /// <summary>Index of the barrel in use. The skill leaves it at the last one.</summary>
+    /// <summary>Index of the barrel in use. After a skill this is the last barrel.</summary>
     protected int Barrel { get; set; }
 
     protected override AimMarker Marker => AimMarker.Cone(coneLength, coneWidth);
