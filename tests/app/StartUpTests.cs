@@ -27,6 +27,16 @@ public class StartUpTests
     }
 
     [Fact]
+    public void Managers_in_a_chain_are_all_initialised_when_their_holder_is_created()
+    {
+        using HeadlessGame game = StartedGame.Begin();
+        ManagersHolderSingleton.SteppedLoad = false;
+        game.Scenes.Load(InitScenes.InitScene);
+        game.RunFrames();
+        Assert.Equal((true, ManagersHolderSingleton.TotalManagers), (ManagersHolderSingleton.IsLoadComplete, ManagersHolderSingleton.ManagersLoaded));
+    }
+
+    [Fact]
     public void A_second_start_up_scene_leaves_the_first_managers_in_office()
     {
         using HeadlessGame game = StartedGame.InMenu();

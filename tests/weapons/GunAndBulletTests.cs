@@ -87,6 +87,19 @@ public sealed class GunAndBulletTests : RangeTests
     }
 
     [Fact]
+    public void The_skill_of_a_shotgun_fires_one_pellet_per_degree_of_an_odd_cone()
+    {
+        var gun = (Shotgun3)AddReadyTurret("Double Shotgun");
+        gun.coneWidth = 30;
+        ObjectPools.Fill(gun.projectilePrefab!, 1);
+        int pellets = 0;
+        ObjectPools.Pools[gun.projectilePrefab!].Got += (_, _) => pellets++;
+        TurretRange.Cast(gun, Battlefield.At(-20, 0));
+        Game.Run(3);
+        Assert.Equal((31, 2 * 2 * 31), (gun.coneWidth, pellets));           // two fans from each barrel
+    }
+
+    [Fact]
     public void Who_stands_between_gun_and_muzzle_is_hit_at_once()
     {
         Enemy enemy = TurretRange.AddDummy(Battlefield.At(3, 0));

@@ -124,6 +124,17 @@ public class EndPanelTests
         Assert.Same(zone, battle.Game.Scenes.Active.Container.Get<FocusOnZoneArgs>().ZoneData);
     }
 
+    [Fact]
+    public void Leaving_a_battle_before_its_end_signals_the_exit_once()
+    {
+        using var battle = new RunningBattle();
+        int exits = 0;
+        battle.Game.Scenes.Persistent.Container.Get<SignalBus>().Subscribe<Signal_ExitFromEndGamePanel>(_ => exits++);
+        battle.Loader.LoadSceneAsync("MainScene").Forget();
+        battle.RunUntil(() => battle.Game.Scenes.Active.Name == "MainScene");
+        Assert.Equal(1, exits);
+    }
+
     private static void EmptyPurse() => ProgressManager.Instance.SaveResources(0, 0);
 
     private static void Win(RunningBattle battle, int gold, int crystals = 0)

@@ -82,6 +82,17 @@ public sealed class ObjectPoolsTests
     }
 
     [Fact]
+    public void A_pool_of_an_unknown_collection_type_logs_an_error_and_uses_a_stack()
+    {
+        using var game = new HeadlessGame();
+        var pool = new ObjectPool(Shot, new ObjectPool.PoolInitSettings { collectionType = (ObjectPool.CollectionType)7, initialCapacity = 2 });
+        Assert.Equal("7. Using Stack instead.", Assert.Single(game.TakeErrors()));
+        SceneObject last = pool.WithInit().GetOrCreate();
+        pool.Return(last);
+        Assert.Same(last, pool.WithInit().GetOrCreate());
+    }
+
+    [Fact]
     public void What_came_from_no_pool_is_left_alone()
     {
         using var game = new HeadlessGame();
