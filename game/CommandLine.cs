@@ -9,8 +9,7 @@ public static class CommandLine
             switch (options.Verb)
             {
                 case "":
-                    Player.Play(options);
-                    return 0;
+                    return Player.Play(options);
                 case "scenes":
                     SceneBrowser.Open(options);
                     return 0;
@@ -23,14 +22,14 @@ public static class CommandLine
                     throw new UsageException($"There is no \"{options.Verb}\". Known are: check, watch, scenes, picture NAME, bench NAME; without a verb the game starts.");
             }
         }
-        catch (Exception exception) when (exception is UsageException or IOException)
-        {
-            Console.Error.WriteLine(exception.Message);
-            return 2;
-        }
         catch (FolderInUseException)
         {
             Console.Error.WriteLine("The game is already running.");
+            return 2;
+        }
+        catch (Exception exception) when (exception is UsageException or IOException)
+        {
+            Console.Error.WriteLine(exception.Message);
             return 2;
         }
     }

@@ -41,6 +41,7 @@ public sealed class WindowGame : Game
         if (!Voices.IsAudible)
             Log.Info("There is no sound device: the game is silent.");
         var input = new WindowInput(Keyboard, Pointers, Window);
+        using var signals = new EndSignals();
         while (!Window.IsClosed)
         {
             bool isMinimised = Raylib.IsWindowMinimized();
@@ -52,6 +53,8 @@ public sealed class WindowGame : Game
                 if (isMinimised && !Window.IsClosed)
                     Raylib.RestoreWindow();         // whoever held it up has something to ask
             }
+            if (signals.HasCome)
+                Window.Close();
             if (isMinimised)
             {
                 Thread.Sleep(s_nap);                // the game stands still

@@ -1,8 +1,7 @@
 /// <summary>Where the program keeps its files.</summary>
 public static class DataFolder
 {
-    private static string OfThePlayer => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create), "Duskmere");
+    private static string OfThePlayer => Below(Environment.SpecialFolder.ApplicationData);
 
     /// <summary>The player's own is for playing only: whatever else is done leaves no trace, unless it names a folder.</summary>
     public static IFolder Open(Options options)
@@ -13,7 +12,9 @@ public static class DataFolder
     }
 
     /// <summary>For sounds that have been made. They may be deleted at any time: the next start makes them again.</summary>
-    public static string OfSounds(Options options) => Path.Combine(
-        options.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Duskmere"),
-        "sounds");
+    public static string OfSounds(Options options) => Path.Combine(options.Data ?? Below(Environment.SpecialFolder.LocalApplicationData), "sounds");
+
+    /// <summary>It need not exist, and perhaps cannot be made: the game can be played all the same.</summary>
+    private static string Below(Environment.SpecialFolder folder) =>
+        Path.Combine(Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify), "Duskmere");
 }

@@ -3,12 +3,24 @@ using Engine.Audio.Synthesis;
 /// <summary>Starts the game as the player knows it.</summary>
 public static class Player
 {
-    public static void Play(Options options)
+    /// <returns>The exit code of the program.</returns>
+    public static int Play(Options options)
     {
-        using WindowGame game = OpenWindow(options);
-        Task.Run(WarmUp).Forget();
-        game.Scenes.Load(InitScenes.InitScene);
-        game.Play();
+        try
+        {
+            using WindowGame game = OpenWindow(options);
+            Task.Run(WarmUp).Forget();
+            game.Scenes.Load(InitScenes.InitScene);
+            game.Play();
+            return 0;
+        }
+        catch (UnreadableFileException exception)
+        {
+            string text = SaveMessages.CannotOpen(exception.FileName);
+            Console.Error.WriteLine(text);
+            MessageWindow.Show(text);
+            return 2;
+        }
     }
 
     /// <summary>Takes some seconds, on any thread. What is done here would make the first battle stutter otherwise.</summary>

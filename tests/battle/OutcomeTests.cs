@@ -91,6 +91,20 @@ public sealed class OutcomeTests
     }
 
     [Fact]
+    public void A_wave_below_the_first_is_fought_as_the_first()
+    {
+        using var battle = new RunningBattle();
+        ProgressManager.Instance.SetCurrentWave(0);
+        Task restart = battle.Loader.ReloadSceneAsync();
+        battle.RunUntil(() => restart.IsCompleted);
+        battle.Game.Run(6);
+        Assert.NotEqual(0, Enemies.GetActiveCount());
+        Spawner.Win();
+        battle.Game.Run(3);
+        Assert.Equal(2, ProgressManager.Instance.GetCurrentWave());
+    }
+
+    [Fact]
     public void A_zone_whose_groups_all_stay_away_does_not_hang()
     {
         using RunningBattle battle = Play(cap: 45, Group(Bosses.Spitter, 1));

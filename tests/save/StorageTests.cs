@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Tests;
 
@@ -65,22 +66,68 @@ public class StorageTests
         Assert.Contains("S.G.W&10|", Saved, StringComparison.Ordinal);
     }
 
-    [Fact]
-    public void A_damaged_entry_goes_back_to_the_one_before()
+    [Theory]
+    [InlineData("S.I.W.0.E", """{\\\"v\\\":3}""")]
+    [InlineData("S.S.g", """{\\\"v\\\":-1}""")]
+    [InlineData("S.S.h", "NaN")]
+    [InlineData("S.S.k", "Infinity")]
+    public void An_unknown_choice_and_an_endless_number_become_the_default(string key, string text)
+    {
+        using (SaveTree.Start(_folder, out _))
+            LocalStorage.ForceSave();
+        _folder.Write("preferences.json", Regex.Replace(_folder.Read("preferences.json"), $@"\|{Regex.Escape(key)}&[^|]*", $"|{key}&{text}"));
+
+        using (SaveTree.Start(_folder, out StorageContainer root))
+        {
+            IObservableProperty property = root.Query<IObservableProperty>().Single(property => property.Path == key);
+            Assert.Equal(property.DefaultValue, property.Value);
+        }
+    }
+
+    [Theory]
+    [InlineData("{\\\"s\\\":\\\"S.", "x", " The damaged save is kept in memory.")]
+    [InlineData("SaveData", "Other", "")]
+    public void A_damaged_or_missing_entry_goes_back_to_the_one_before(string part, string damage, string kept)
     {
         using (SaveTree.Start(_folder, out StorageContainer root))
         {
             root.GameProgress.CurrentWave.Value = 5;
             LocalStorage.ForceSave();
-            Game.Current.Preferences.SetString("SaveData", "{\"s\":\"S.G");
-            Game.Current.Preferences.Flush();
+            LocalStorage.ForceSave();
         }
+        _folder.Write("preferences.json", _folder.Read("preferences.json").Replace(part, damage, StringComparison.Ordinal));
         using (SaveTree.Start(_folder, out StorageContainer root))
         {
             Assert.Equal(5, root.GameProgress.CurrentWave.Value);
-            Assert.Equal("{\"s\":\"S.G", Game.Current.Preferences.GetString("SaveData.damaged"));
-            Assert.Equal("Your save was damaged. The game goes on from 12:00. The damaged file is kept in memory.", SaveMessages.Latest);
+            Assert.Equal(kept.Length > 0, Game.Current.Preferences.Has("SaveData.damaged"));
+            Assert.Equal($"Your save was damaged. The game goes on from 12:00.{kept}", SaveMessages.Latest);
         }
+    }
+
+    [Fact]
+    public void A_damaged_file_that_cannot_be_kept_is_not_said_to_be()
+    {
+        using var folder = DiskFolder.OpenTemporary();
+        File.WriteAllText(Path.Combine(folder.Path, "damaged"), "a file where the folder should be");
+        folder.Write("preferences.json", "{");
+        using HeadlessGame game = SaveTree.Start(folder, out _);
+        Assert.Equal("Your save could not be read, so a new game begins.", SaveMessages.Latest);
+    }
+
+    [Fact]
+    public void Without_a_home_that_can_be_written_to_it_plays_and_says_that_it_cannot_save()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;         // elsewhere the folder is not found by this variable, and the player's own would be opened
+        const string Variable = "XDG_CONFIG_HOME";
+        string? home = Environment.GetEnvironmentVariable(Variable);
+        Environment.SetEnvironmentVariable(Variable, "/dev/null/home");
+        IFolder folder = DataFolder.Open(Options.Read([]));
+        Environment.SetEnvironmentVariable(Variable, home);
+
+        using HeadlessGame game = SaveTree.Start(folder, out _);
+        LocalStorage.ForceSave();
+        Assert.StartsWith("The game cannot save: it may not write to /dev/null/home/Duskmere.", SaveMessages.Latest, StringComparison.Ordinal);
     }
 
     [Fact]
@@ -163,13 +210,15 @@ public class StorageTests
         Assert.DoesNotContain("musicVolume", text, StringComparison.Ordinal);
 
         StorageContainer fresh = SaveTree.New();
+        fresh.Wallet[CurrencyType.Gold].Amount.Value = 5000;
         List<decimal> heard = [];
         fresh.Wallet[CurrencyType.Gold].Amount.ValueChanged += e => heard.Add(e.NewValue);
-        foreach (string damaged in new[] { "", text[..^9], text.Replace("\"L\":\"7\"", "\"L\":\"seven\"", StringComparison.Ordinal), text.Replace("\"L\":\"7\"", "\"L\":{}", StringComparison.Ordinal) })
+        foreach ((string part, string damage) in new[] { (text, ""), (text[^9..], ""), ("\"L\":\"7\"", "\"L\":\"seven\""), ("\"L\":\"7\"", "\"L\":{}"), (Crypto.Encrypt("500"), "AAAAAAAAAAA=") })
         {
-            _ = Record.Exception(() => converter.FromJsonOverride(fresh, damaged));
+            _ = Record.Exception(() => converter.FromJsonOverride(fresh, text.Replace(part, damage, StringComparison.Ordinal)));
             Assert.Empty(heard);
         }
+        converter.FromJsonOverride(fresh, null!);
 
         converter.FromJsonOverride(fresh, text);
         Assert.Equal((7, 100f), (fresh.Inventory.Weapons[1].Level.Value, fresh.Settings.musicVolume.Value));

@@ -1,30 +1,24 @@
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Engine.Platform;
 
 /// <summary>A folder on the disk, held by one program at a time.</summary>
-public sealed class DiskFolder : IFolder, IDisposable
+public sealed partial class DiskFolder : IFolder, IDisposable
 {
-    private readonly FileStream? _lock;
+    private const string LockName = "lock";
+    private const int ReadingAttempts = 5;
+
+    private static readonly TimeSpan s_readingInterval = TimeSpan.FromMilliseconds(100);
+
     private readonly bool _isTemporary;
+    private FileStream? _lock;
 
     private DiskFolder(string path, bool isTemporary)
     {
         Path = System.IO.Path.GetFullPath(path);
         _isTemporary = isTemporary;
-        try
-        {
-            Directory.CreateDirectory(Path);
-            _lock = new FileStream(PathOf("lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException exception) when (IsHeldByAnother(exception))
-        {
-            throw new FolderInUseException(Path);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            // A folder that cannot be written to: whoever wants to write will hear of it.
-        }
+        Take();
     }
 
     public string Path { get; }
@@ -37,7 +31,21 @@ public sealed class DiskFolder : IFolder, IDisposable
 
     public bool Has(string name) => File.Exists(PathOf(name));
 
-    public string Read(string name) => File.ReadAllText(PathOf(name));
+    /// <summary>Tries for half a second: a virus scanner or a backup may hold the file for a moment.</summary>
+    public string Read(string name)
+    {
+        for (int attempt = 1; ; attempt++)
+        {
+            try
+            {
+                return File.ReadAllText(PathOf(name));
+            }
+            catch (Exception exception) when (attempt < ReadingAttempts && exception is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(s_readingInterval);
+            }
+        }
+    }
 
     public void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text), flushToDisk: true);
 
@@ -61,21 +69,60 @@ public sealed class DiskFolder : IFolder, IDisposable
             Directory.Delete(Path, recursive: true);
     }
 
+    /// <summary>The lock file can be deleted and made anew by another program. Two files never have the same time.</summary>
+    private bool IsHeld => _lock is not null && File.GetLastWriteTimeUtc(_lock.SafeFileHandle) == File.GetLastWriteTimeUtc(PathOf(LockName));
+
+    /// <summary>Makes the folder if need be, and locks it.</summary>
+    /// <exception cref="FolderInUseException">Another program holds it.</exception>
+    private void Take()
+    {
+        _lock?.Dispose();
+        _lock = null;
+        try
+        {
+            Directory.CreateDirectory(Path);
+            _lock = new FileStream(PathOf(LockName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException exception) when (IsHeldByAnother(exception))
+        {
+            throw new FolderInUseException(Path);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // A folder that cannot be written to: the caller's own file fails as well.
+        }
+    }
+
     private string PathOf(string name) => System.IO.Path.Combine(Path, name);
 
     private void Write(string name, byte[] bytes, bool flushToDisk)
     {
+        if (!IsHeld)
+            Take();
         try
         {
             using var file = new FileStream(PathOf(name), FileMode.Create, FileAccess.Write, FileShare.None);
             file.Write(bytes);
-            file.Flush(flushToDisk);
+            if (flushToDisk)
+                FlushToDisk(file);
         }
         catch (IOException exception) when (MeansFull(exception))
         {
             throw new DiskFullException(PathOf(name), exception);
         }
     }
+
+    /// <summary>On Linux, .NET does not report a flush that fails.</summary>
+    private static void FlushToDisk(FileStream file)
+    {
+        const int NotSupported = 22;
+        file.Flush(flushToDisk: !OperatingSystem.IsLinux());
+        if (OperatingSystem.IsLinux() && Synchronize(file.SafeFileHandle) != 0 && Marshal.GetLastPInvokeError() is not NotSupported and var error)
+            throw new IOException(Marshal.GetPInvokeErrorMessage(error), error);
+    }
+
+    [LibraryImport("libc", EntryPoint = "fsync", SetLastError = true)]
+    private static partial int Synchronize(SafeHandle file);
 
     // .NET has no exceptions of its own for these, and each system its own numbers.
 

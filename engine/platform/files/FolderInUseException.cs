@@ -1,3 +1,3 @@
 namespace Engine.Platform;
 
-public sealed class FolderInUseException(string path) : Exception($"Another program holds the folder {path}.");
+public sealed class FolderInUseException(string path) : IOException($"Another program holds the folder {path}.");

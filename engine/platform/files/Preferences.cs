@@ -22,11 +22,12 @@ public sealed class Preferences
     private readonly OrderedDictionary<string, string> _entries = [];
     private long _number;
 
+    /// <exception cref="UnreadableFileException">Nothing has been moved or written.</exception>
     public Preferences(IFolder folder, Clock clock, Log log)
     {
         (Folder, _clock, _log) = (folder, clock, log);
 
-        PreferencesFile? current = TryRead(CurrentName), next = TryRead(NextName), older = TryRead(OlderName);
+        PreferencesFile? current = Read(CurrentName), next = Read(NextName), older = current is null ? Read(OlderName) : null;
         PreferencesFile? latest = new[] { current, next, older }.MaxBy(file => file?.Number ?? -1);
         bool isDamaged = current is null && folder.Has(CurrentName);
         if (latest is null && (isDamaged || folder.Has(OlderName)))
@@ -56,8 +57,8 @@ public sealed class Preferences
 
     public IFolder Folder { get; }
 
-    /// <summary>Where files lie that could not be read.</summary>
-    public string DamagedFolder => Path.Combine(Folder.Path, DamagedName);
+    /// <summary>Where the damaged files of this start lie. Null when there are none, or they could not be kept.</summary>
+    public string? DamagedFolder { get; private set; }
 
     public bool Has(string name) => _entries.ContainsKey(name);
 
@@ -140,7 +141,8 @@ public sealed class Preferences
         }
     }
 
-    private PreferencesFile? TryRead(string name)
+    /// <summary>Null when there is no such file, or its text makes no sense.</summary>
+    private PreferencesFile? Read(string name)
     {
         try
         {
@@ -148,20 +150,36 @@ public sealed class Preferences
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            _log.Warning($"{name} could not be read: {exception.Message}");
-            return null;
+            throw new UnreadableFileException(Path.Combine(Folder.Path, name), exception);
         }
     }
 
-    /// <summary>Keeps damaged files, the last few of them, for somebody who may still find something in them.</summary>
+    /// <summary>Null also when it cannot be opened.</summary>
+    private PreferencesFile? TryRead(string name)
+    {
+        PreferencesFile? file = null;
+        Try("Reading", () => file = Read(name));
+        return file;
+    }
+
+    /// <summary>Keeps damaged files for somebody who may still find something in them: these, and a few of earlier starts.</summary>
     private void SetAside(params string[] names)
     {
         string date = _clock.LocalDate.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
+        var kept = new List<string>();
         Try("Keeping a damaged file", () =>
         {
             foreach (string name in names.Where(Folder.Has))
-                Folder.Move(name, $"{DamagedName}/{date} {name}");
-            foreach (string old in Folder.List(DamagedName).OrderDescending(StringComparer.Ordinal).Skip(DamagedFilesKept))
+            {
+                string newName = $"{DamagedName}/{date} {name}";
+                Folder.Move(name, newName);
+                kept.Add(newName);
+            }
+            DamagedFolder = Path.Combine(Folder.Path, DamagedName);
+        });
+        Try("Deleting old damaged files", () =>
+        {
+            foreach (string old in Folder.List(DamagedName).Except(kept).OrderDescending(StringComparer.Ordinal).Skip(DamagedFilesKept - kept.Count))
                 Folder.Delete(old);
         });
     }

@@ -18,7 +18,7 @@ public sealed class Container_JsonConverter(ISerializer serializer)
 
     /// <summary>Takes over what the text names and the tree has. All of it, or nothing when a value cannot be read.</summary>
     /// <remarks>Does nothing with a text that is not JSON.</remarks>
-    public void FromJsonOverride(IContainer container, string jsonString)
+    public void FromJsonOverride(IContainer container, string? jsonString)
     {
         List<(IObservableProperty Property, object? Value)> values = [];
         Read(container, GetFromJson(jsonString), values);
@@ -27,11 +27,11 @@ public sealed class Container_JsonConverter(ISerializer serializer)
     }
 
     /// <summary>None when the text is not JSON.</summary>
-    public JsonNode? GetFromJson(string jsonString)
+    public JsonNode? GetFromJson(string? jsonString)
     {
         try
         {
-            return JsonNode.Parse(jsonString);
+            return JsonNode.Parse(jsonString ?? "");
         }
         catch (JsonException)
         {
@@ -72,7 +72,10 @@ public sealed class Container_JsonConverter(ISerializer serializer)
                 continue;
             if (text is not JsonValue value)
                 throw new FormatException($"{property.Path} has no value.");
-            values.Add((property, serializer.Deserialize(property.ValueType, value.ToString())));
+            object? read = serializer.Deserialize(property.ValueType, value.ToString());
+            if (container is IEncryptedProperty amount)
+                amount.Check((string)read!);
+            values.Add((property, read));
         }
         foreach (IContainer inner in ContainersOf(container))
             Read(inner, members, values);

@@ -5,7 +5,7 @@ namespace Orvane.Core.Storage;
 
 /// <summary>A number that is kept as a text nobody reads at a glance. See <see cref="Crypto"/>.</summary>
 /// <remarks>A container as well: its one child is that text, and the only thing that is saved.</remarks>
-public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObservableProperty<T> where T : struct, IParsable<T>, IFormattable
+public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObservableProperty<T>, IEncryptedProperty where T : struct, IParsable<T>, IFormattable
 {
     private ObservablePropertychangedEventHandler? _valueChangedBase;
     private string _readText = "";      // the text deciphered last, and its value: labels ask hundreds of times
@@ -69,6 +69,12 @@ public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObs
 
     public void RestoreToDefaultValue() => Value = DefaultValue;
 
+    void IEncryptedProperty.Check(string encoded)
+    {
+        if (encoded.Length > 0)
+            Parse(encoded);
+    }
+
     protected virtual string EncodeValue(T value) => Crypto.Encrypt(value.ToString(null, CultureInfo.InvariantCulture));
 
     /// <summary>The default when the text makes no sense.</summary>
@@ -78,7 +84,7 @@ public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObs
             return DefaultValue;
         try
         {
-            return T.Parse(Crypto.Decrypt(encoded), CultureInfo.InvariantCulture);
+            return Parse(encoded);
         }
         catch (Exception exception) when (exception is FormatException or OverflowException)
         {
@@ -86,6 +92,8 @@ public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObs
             return DefaultValue;
         }
     }
+
+    private static T Parse(string encoded) => T.Parse(Crypto.Decrypt(encoded), CultureInfo.InvariantCulture);
 
     /// <summary>Imported progress brings a new text: whoever shows the number must hear of it.</summary>
     private void OnTextChanged(ObservablePropertyChangedEventArgs<string> text)

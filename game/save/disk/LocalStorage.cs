@@ -160,9 +160,6 @@ public static class LocalStorage
         Preferences preferences = Game.Current.Preferences;
         Log log = Game.Current.Log;
         SaveMessages.Report(preferences);
-        if (!preferences.Has(SaveDataName))
-            SaveData();
-
         string text = preferences.GetString(SaveDataName);
         if (SaveText.Read(text, log) is { } values)
         {
@@ -170,12 +167,20 @@ public static class LocalStorage
             return;
         }
 
-        // The file is whole, but not this entry: it alone goes back to what it was before.
-        preferences.SetString($"{SaveDataName}.damaged", text);
         PreferencesFile? older = preferences.ReadOlder();
-        OrderedDictionary<string, string>? olderValues = older?.Entries.GetValueOrDefault(SaveDataName) is { } olderText ? SaveText.Read(olderText, log) : null;
+        string? olderText = older?.Entries.GetValueOrDefault(SaveDataName);
+        if (!preferences.Has(SaveDataName) && olderText is null)
+        {
+            SaveData();         // a new player
+            return;
+        }
+
+        // The file is whole, but not this entry: it alone goes back to what it was before.
+        if (text.Length > 0)
+            preferences.SetString($"{SaveDataName}.damaged", text);
+        OrderedDictionary<string, string>? olderValues = olderText is null ? null : SaveText.Read(olderText, log);
         s_stringsDict = olderValues ?? [];
-        SaveMessages.ReportDamage(olderValues is null ? null : older?.SavedAt, preferences.Folder.Path);
+        SaveMessages.ReportDamage(olderValues is null ? null : older?.SavedAt, text.Length > 0 ? preferences.Folder.Path : null);
     }
 
     private static void Raise(Action? handlers)

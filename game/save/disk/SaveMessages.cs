@@ -15,6 +15,9 @@ public static class SaveMessages
     /// <summary>Whether the last try to save failed.</summary>
     public static bool CannotSave => s_last is SavingResult.DiskFull or SavingResult.Refused;
 
+    public static string CannotOpen(string file) =>
+        $"Your save cannot be opened, so the game does not start. Nothing was changed.\nAnother program may hold the file, or it belongs to another user:\n{file}";
+
     public static string Question(DateTime unsavedSince) => $"Progress since {Time(unsavedSince)} is not saved.";
 
     /// <summary>Speaks when it goes otherwise than the time before.</summary>
@@ -40,11 +43,15 @@ public static class SaveMessages
             ReportDamage(preferences.Loading == LoadingResult.TookOlder ? preferences.SavedAt : null, preferences.DamagedFolder);
     }
 
-    /// <param name="goesOnFrom">When the save was written that takes the place of the damaged one. None: a new game begins.</param>
-    /// <param name="folder">Where the damaged one is kept.</param>
-    internal static void ReportDamage(DateTime? goesOnFrom, string folder) => Say(goesOnFrom is { } time
-        ? $"Your save was damaged. The game goes on from {Time(time)}. The damaged file is kept in {folder}."
-        : $"Your save could not be read, so a new game begins. The old files are kept in {folder}.");
+    /// <param name="goesOnFrom">When the save was written that takes the place of the damaged one. Null: a new game begins.</param>
+    /// <param name="folder">Where the damaged one is kept. Null: nowhere.</param>
+    internal static void ReportDamage(DateTime? goesOnFrom, string? folder)
+    {
+        string kept = folder is null ? "" : $" The damaged save is kept in {folder}.";
+        Say((goesOnFrom is { } time
+            ? $"Your save was damaged. The game goes on from {Time(time)}."
+            : "Your save could not be read, so a new game begins.") + kept);
+    }
 
     private static void Say(string sentence)
     {

@@ -42,9 +42,10 @@ public sealed class ValueTextSerializer : ISerializer
             return DateTime.MinValue;
         if (valueType.IsAssignableTo(typeof(IEquitableEnum)))
             return ReadChoice((IEquitableEnum)Activator.CreateInstance(valueType)!, text);
-        return valueType.IsAssignableTo(typeof(IConvertible))
+        object? value = valueType.IsAssignableTo(typeof(IConvertible))
             ? Convert.ChangeType(text, valueType, CultureInfo.InvariantCulture)
             : JsonSerializer.Deserialize(text, valueType, s_json);
+        return value is float number && !float.IsFinite(number) ? throw new FormatException("It is not finite.") : value;
     }
 
     /// <summary>The general way would cost the start of the game a tenth of a second.</summary>

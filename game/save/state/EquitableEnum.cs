@@ -13,5 +13,9 @@ public readonly record struct EquitableEnum<T>(T Value) : IEquitableEnum where T
 
     public override string ToString() => Value.ToString();
 
-    IEquitableEnum IEquitableEnum.With(int number) => new EquitableEnum<T>((T)Enum.ToObject(typeof(T), number));
+    IEquitableEnum IEquitableEnum.With(int number)
+    {
+        var value = (T)Enum.ToObject(typeof(T), number);
+        return Enum.IsDefined(value) ? new EquitableEnum<T>(value) : throw new FormatException($"{typeof(T).Name} has no number {number}.");
+    }
 }

@@ -5,5 +5,6 @@ internal interface IEquitableEnum
 {
     int Number { get; }
 
+    /// <exception cref="FormatException">No choice has this number.</exception>
     IEquitableEnum With(int number);
 }

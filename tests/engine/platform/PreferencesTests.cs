@@ -122,6 +122,65 @@ public class PreferencesTests
         Assert.False(Directory.Exists(path));
     }
 
+    [Theory]
+    [InlineData(200, true)]             // milliseconds
+    [InlineData(3000, false)]
+    public void A_file_that_another_program_holds_is_waited_for_and_never_taken_for_damaged(int time, bool starts)
+    {
+        using var folder = DiskFolder.OpenTemporary();
+        Save(folder, 1);
+        Save(folder, 2);
+        FileStream[] held = [.. new[] { "preferences.json", "preferences.old" }.Select(name => new FileStream(Path.Combine(folder.Path, name), FileMode.Open, FileAccess.ReadWrite, FileShare.None))];
+        using var end = new Timer(_ => Array.ForEach(held, file => file.Dispose()), null, time, Timeout.Infinite);
+        Exception? failure = Record.Exception(() => Assert.Equal(2, Start(folder).GetInt("state")));
+        Assert.Equal(starts, failure is null);
+        Assert.True(starts || failure is UnreadableFileException, $"{failure}");
+        Array.ForEach(held, file => file.Dispose());
+        Assert.Equal((LoadingResult.Fine, 2), (Start(folder).Loading, Start(folder).GetInt("state")));
+        Assert.Empty(folder.List("damaged"));
+    }
+
+    [Fact]
+    public void A_folder_that_was_deleted_is_made_again_unless_another_program_has_it()
+    {
+        using var folder = DiskFolder.OpenTemporary();
+        Preferences preferences = Start(folder);
+        preferences.SetInt("state", 1);
+        Directory.Delete(folder.Path, recursive: true);
+        using (DiskFolder.Open(folder.Path))
+            Assert.Equal(SavingResult.Refused, preferences.Flush());
+        Assert.False(folder.Has("preferences.json"));
+        Assert.Equal(SavingResult.Saved, preferences.Flush());
+        Assert.Throws<FolderInUseException>(() => DiskFolder.Open(folder.Path));
+        Assert.Equal(1, Start(folder).GetInt("state"));
+    }
+
+    [Fact]
+    public void A_save_that_does_not_reach_the_disk_is_none()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        using var folder = DiskFolder.OpenTemporary();
+        Save(folder, 1);
+        Preferences preferences = Start(folder);
+        preferences.SetInt("state", 2);
+        Assert.Equal(SavingResult.Refused, FailingFlush.Run(preferences.Flush));
+        Assert.Equal(1, PreferencesFile.Parse(folder.Read("preferences.json"))!.Number);
+        Assert.Equal(SavingResult.Saved, preferences.Flush());
+    }
+
+    [Fact]
+    public void A_file_that_was_just_set_aside_outlives_those_with_later_dates()
+    {
+        for (int day = 1; day <= 5; day++)
+            _disk.Write($"damaged/2040-01-0{day} 12.00.00 preferences.json", "");
+        Save(_disk, 1);
+        _disk.Write("preferences.json", "{");
+        Assert.NotNull(Start(_disk).DamagedFolder);
+        Assert.Equal("{", _disk.Read("damaged/2030-01-01 12.00.00 preferences.json"));
+        Assert.Equal(5, _disk.List("damaged").Length);
+    }
+
     private Preferences Start(IFolder disk)
     {
         var log = new Log();

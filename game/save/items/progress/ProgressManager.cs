@@ -67,7 +67,7 @@ public sealed partial class ProgressManager : Manager
     /// <summary>The wave to be played: that of the zone which is fought for, or the one that the player has reached.</summary>
     public int GetCurrentWave() => LevelDataProvider is { IsValid: true, LevelData.ConquerZoneData: { } zone }
         ? zone.RequiredWave
-        : _gameProgress.CurrentWave.Value;
+        : Math.Max(_gameProgress.CurrentWave.Value, 1);
 
     public int GetCurrentDebugWave() => debugWave;
 
@@ -78,8 +78,8 @@ public sealed partial class ProgressManager : Manager
     /// <summary>Only the wave that the player has reached brings the next one.</summary>
     public void LevelCleared(int id)
     {
-        if (id == _gameProgress.CurrentWave.Value)
-            _gameProgress.CurrentWave.Value++;
+        if (id == Math.Max(_gameProgress.CurrentWave.Value, 1))
+            _gameProgress.CurrentWave.Value = id + 1;
     }
 
     /// <summary>A new day: everything can be claimed again.</summary>

@@ -1,0 +1,22 @@
+/// <summary>Says why the game does not start. A player who has clicked its icon sees no terminal.</summary>
+public static class MessageWindow
+{
+    private const float LongestTime = 60;
+
+    /// <summary>Until the player has closed it, or a minute has passed.</summary>
+    public static void Show(string text)
+    {
+        using var game = new WindowGame("Duskmere", 960, 540);
+        game.Scenes.Load(new SceneTemplate("Message", scene => scene.Add("Message", root =>
+        {
+            root.Add(new Canvas());
+            Image panel = root.Panel(Theme.Panel);
+            Label label = panel.Label(text, Theme.Body with { Size = 44, Color = Theme.Text }, Side.Middle);
+            label.Wraps = true;
+            label.Fill(120, 80, 120, 260);
+            panel.Button("Close", game.Window.Close, style: Theme.Title).At(Side.Bottom, 0, 90, 420, 130).WithKey(Key.Enter);
+            game.Tweens.Call(root, LongestTime, game.Window.Close).OnRealTime();
+        })));
+        game.Play();
+    }
+}
