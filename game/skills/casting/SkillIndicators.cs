@@ -2,7 +2,7 @@
 /// <param name="defaultSpot">Marks the spot of a skill that brings no marker of its own.</param>
 public sealed class SkillIndicators(Template defaultSpot)
 {
-    private const float Height = 11, LineLength = 300;
+    public const float Height = 11, LineLength = 300;
 
     private SceneObject? _spot;
     private TargetIndicator? _line;
