@@ -40,7 +40,7 @@ public sealed class BattleWarmUp : Visual
             Game.Current.Visuals.AddStain(s_unseen, Transform.Position);
             foreach (Template template in cast)
             {
-                _shown = [.. MeshesOf(template.Sample).Distinct()];
+                _shown = [.. TemplateReferences.Reachable(template).SelectMany(one => MeshesOf(one.Sample)).Distinct()];
                 yield return Wait.NextFrame;
             }
             GC.Collect();           // all of this is here to stay: no later collection shall have to move it
@@ -82,6 +82,7 @@ public sealed class BattleWarmUp : Visual
 
     private static IEnumerable<Mesh> MeshesOf(SceneObject sample) =>
         sample.AllInChildren<AppearanceVariants>(withInactive: true).SelectMany(wardrobe => wardrobe.Variants)
+            .Concat(sample.AllInChildren<RigModel>(withInactive: true).Select(model => model.Rig))
             .SelectMany(rig => rig.Parts.ToArray()).Select(part => part.Shape.Mesh)
             .Concat(sample.AllInChildren<MeshModel>(withInactive: true).Select(model => model.Mesh));
 }

@@ -72,12 +72,16 @@ partial class EnemySpawner
         StartRoutine(Begin());
     }
 
-    /// <summary>All who may come in this battle.</summary>
+    /// <summary>All who may come in this battle, on either side.</summary>
     private IEnumerable<Template> Cast()
     {
+        PrefabsProvider items = ProgressManager.Instance.PrefabsProvider;
+        IEnumerable<Template> ofThePlayer = items.Skills.Concat<ShopItem>(items.Troops).Where(item => item.IsEquipped())
+            .SelectMany(item => item.ShopData.PrefabsReferences);
         IEnumerable<EnemyData?> ofTheZone = [.. Zone?.Enemies ?? [], Zone?.Boss];
         return _enemyGroups.Select(group => group.GroupPrefabReference.Prefab)
-            .Concat(ofTheZone.OfType<EnemyData>().Select(enemy => enemy.PrefabReference.Prefab));
+            .Concat(ofTheZone.OfType<EnemyData>().Select(enemy => enemy.PrefabReference.Prefab))
+            .Concat(ofThePlayer);
     }
 
     private void SetSpawnBoxes()
