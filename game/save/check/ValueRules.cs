@@ -13,6 +13,11 @@ internal static class ValueRules
             CheckReduction(item, laboratory.CalculateStat(1, false) * 100, laboratory.CalculateStat(int.MaxValue, true) * 100, breaches);
         if (item is ShopBuildingMineBase mine)
             breaches.Unless(mine.Resource == mine.ResourceType, item, "must pay what it shows", "the player sees the one fly into the wallet");
+        if (item is ShopSkill skill)
+        {
+            breaches.Unless(item.ShopData.PrefabsReferences.All(template => template.Sample.Get<IAimed>()?.CastType == skill.CastType), item,
+                "must be aimed as its template expects", "the template would get the wrong half of the aim");
+        }
         if (item is ShopPassiveSkill)
             breaches.Unless(item.HasMaxLevel, item, "must have a last level", "its panel shows how far it is");
     }

@@ -5,7 +5,7 @@ namespace Orvane.Duskmere.Skills.Base;
 /// The order of a cast: <see cref="SetUpUpgrades"/>, <see cref="Cast"/>, entries in <see cref="DamageScaler"/>, <see cref="Activate"/>.
 /// Only <see cref="BeginCast"/> runs earlier, on the template's sample, which never wakes.
 /// </remarks>
-public abstract class Skill : Component, ISkill, IDefaultItemUpgradesProvider, ISetUpUpgrades
+public abstract class Skill : Component, ISkill, IAimed, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {
     public bool IsActive { get; private set; }
 

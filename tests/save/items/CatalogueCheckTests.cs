@@ -29,6 +29,7 @@ public sealed class CatalogueCheckTests : IDisposable
         { "Barracks", "a value \"MaxEnergy\"", c => Set(c.Buildings.OfType<ShopBarracks>().Single().Upgrades[0], "ParameterName", "MaxEnergy") },
         { "Riflemen", "whole numbers", c => Set(c.Troops[0].Upgrades[2], "ValueGrowthPerUpgrade", new OptionalField<float>(.7f)) },
         { "Rampage", "every level or less", c => Set(c.Skills[9].Upgrades[0], "UpgradesForValueGrowth", new OptionalField<int>(-1)) },
+        { "Repair", "aimed as its template", c => Set(c.Skills[1], "CastType", SkillCastType.Line) },
         { "Energy Dome", "above nothing", c => Set(c.Skills[5].Upgrades[0], "BaseValue", -500f) },
         { "Quick Hands", "lower costs", c => Set(c.PassiveSkills[5].Upgrades[0], "ValueGrowthPerUpgrade", new OptionalField<float>(2)) },
         { "Laboratory", "never to nothing", c => Set(c.Buildings.OfType<ShopLaboratory>().Single(), "StatGrowth", -5f) },
