@@ -23,7 +23,7 @@ public sealed class FireHint : Component
     {
         bool isFiring = MainGun.Instance is { shooting: true };
         _fired += isFiring ? Clock.Delta : 0;
-        bool isWanted = !isFiring && _fired < Learnt && !PauseStack.IsGamePaused;
+        bool isWanted = !isFiring && _fired < Learnt && !PauseStack.IsGamePaused && AbilityManager.Instance is not { SlotsBlocker.IsActive: true };
         Fade.Alpha = Math.Clamp(Fade.Alpha + ((isWanted ? Clock.RealDelta : -Clock.RealDelta) / FadeTime), 0, 1);
         if (Fade.Alpha == 0 && _fired >= Learnt)
             Dismiss();
