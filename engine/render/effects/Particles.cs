@@ -21,7 +21,7 @@ public sealed class Particles : Visual
     public required IReadOnlyList<Emitter> Emitters { get; init; }
 
     /// <summary>Seconds that it plays. Bursts come at the beginning, the rest all the time.</summary>
-    public float Duration { get; init; } = 1;
+    public float Duration { get; set; } = 1;
 
     /// <summary>Begins again after its duration, until it is stopped.</summary>
     public bool IsLooping { get; init; }

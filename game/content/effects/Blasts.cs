@@ -107,7 +107,7 @@ public static class Blasts
     };
 
     /// <summary>They burn and draw arcs of smoke.</summary>
-    private static Emitter Lumps => new()
+    internal static Emitter Lumps => new()
     {
         Burst = 5, Direction = new(0, 0.9f, 0), Scatter = 0.9f, StaysAbove = true, Speed = (13, 20), Gravity = 30, Life = (0.35f, 0.6f), Size = 0.4f, EndSize = 0.2f,
         Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire, Intensity = 3, Bright = Color.Rgb(0xFFC060), Dark = Color.Rgb(0xE04A14),

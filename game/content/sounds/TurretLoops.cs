@@ -46,7 +46,7 @@ public static class TurretLoops
     public static AudioEvent Lump { get; } = new Recipe("lump-flight", 1.8, -23, t => t.Fire(260, 0.5).Flutter(12, 0.4, t.Seed())) { IsLoop = true };
 
     /// <summary>Burning that never repeats itself.</summary>
-    private static Wave Fire(this Take t, double hz, double hiss)
+    internal static Wave Fire(this Take t, double hz, double hiss)
     {
         Wave roar = t.Noise().Band(new Curve(_ => (float)hz).Wander(5, 0.35, t.Seed()), 0.5).Flutter(9, 0.35, t.Seed());
         Wave breath = t.Noise().Band(1700, 0.7).Flutter(14, 0.6, t.Seed());

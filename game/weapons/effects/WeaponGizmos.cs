@@ -1,16 +1,20 @@
 using Orvane.Quellmark.Utils;
 
-/// <summary>Green outlines of what weapons really reach, for one frame. They need both the developer's lines and the setting.</summary>
+/// <summary>Outlines of what weapons really reach, for one frame. They need both the developer's lines and the setting.</summary>
 public static class WeaponGizmos
 {
     private const int Segments = 16;
 
-    public static void DrawCircle(Vector3 center, float radius) => DrawSector(center, Vector3.UnitZ * radius, MathF.PI);
+    /// <param name="center">Middle of the circle.</param>
+    /// <param name="radius">In units.</param>
+    /// <param name="color">Null: green.</param>
+    public static void DrawCircle(Vector3 center, float radius, Color? color = null) => DrawSector(center, Vector3.UnitZ * radius, MathF.PI, color);
 
     /// <param name="tip">Where it begins.</param>
     /// <param name="direction">From there to the middle of its arc.</param>
     /// <param name="angle">To each side, in radians.</param>
-    public static void DrawSector(Vector3 tip, Vector3 direction, float angle)
+    /// <param name="color">Null: green.</param>
+    public static void DrawSector(Vector3 tip, Vector3 direction, float angle, Color? color = null)
     {
         if (!DebugUtils.IsOn || !SettingsManager.Instance.GizmosState())
             return;
@@ -18,6 +22,6 @@ public static class WeaponGizmos
         points[0] = points[^1] = tip;
         for (int i = 0; i <= Segments; i++)
             points[i + 1] = tip + Vector3.Transform(direction, Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle * ((2f * i / Segments) - 1)));
-        DebugUtils.DrawLine(points, 0.2f, Color.Rgb(0x00FF00), duration: 0);
+        DebugUtils.DrawLine(points, 0.2f, color ?? Color.Rgb(0x00FF00), duration: 0);
     }
 }

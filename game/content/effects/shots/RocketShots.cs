@@ -3,7 +3,7 @@ using static ShotKit;
 /// <summary>Red rockets that curve out on white smoke. Their end is <see cref="Blasts.Explosion"/>.</summary>
 public static class RocketShots
 {
-    private static readonly Brush s_flame = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xFFF0B0), Dark = Color.Rgb(0xFF7A20), Intensity = 4 };
+    internal static readonly Brush Flame = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xFFF0B0), Dark = Color.Rgb(0xFF7A20), Intensity = 4 };
 
     /// <summary>Flame in front, and a cloud out of the back of the tube.</summary>
     public static Template Muzzle => Moment("effect/muzzle-rocket", new Flash(Color.Rgb(0xFF7040), 6, 1.5f, 0.09f),
@@ -26,7 +26,7 @@ public static class RocketShots
     private static void Add(SceneObject o, float size)
     {
         o.AddSolid(Shots.FlyingRocket, size);
-        o.AddStreak(-4.4f * size, -1.2f * size, 0.75f * size, s_flame);
+        o.AddStreak(-4.4f * size, -1.2f * size, 0.75f * size, Flame);
         o.AddGlow(1.8f * size, 0xFF8A30, 1.8f, -1.8f * size);
         o.AddTail(Puff(SpriteShape.SmokeA, 0xF2EEF4, 0xC4BCD0, 0x9088A0, 0.7f) with
         {

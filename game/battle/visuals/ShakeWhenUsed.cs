@@ -1,0 +1,12 @@
+/// <summary>On a pooled effect: shakes the camera each time the effect is used.</summary>
+public sealed class ShakeWhenUsed : Component, IPoolable
+{
+    /// <summary>In seconds.</summary>
+    public required float Duration { get; init; }
+
+    public required float Magnitude { get; init; }
+
+    void IPoolable.InitOnGotFromPool() => Camera.Main?.Object.Get<CameraShake>()?.Shake(Duration, Magnitude);
+
+    void IPoolable.DisposeOnReturnedToPool() { }
+}

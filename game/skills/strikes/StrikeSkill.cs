@@ -1,0 +1,25 @@
+/// <summary>Base of the skills that attack a place on the battlefield from the air.</summary>
+public abstract class StrikeSkill : Skill
+{
+    public CastingSkillArgs CastingArgs { get; set; }
+
+    public float Damage { get; private set; }
+
+    protected float ScaledDamage => Damage * DamageScaler.Multiplier;
+
+    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades =>
+        new(base.Internal_DefaultPropertiesUpgrades) { [nameof(Damage)] = UpgradeMetaType.Damage };
+
+    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
+    {
+        base.SetUpUpgrades(upgrades);
+        Damage = upgrades.ValueOr(nameof(Damage), Damage);
+    }
+
+    public override void Cast(CastingSkillArgs args) => CastingArgs = args;
+
+    /// <summary>Start point of what falls out of the sky: high above the far edge of the field, at a random x.</summary>
+    protected static Vector3 RandomStart() => new(Game.Current.Random.Range(-100, 100), 80, 80);
+
+    protected override void InternalDeactivate() { }
+}

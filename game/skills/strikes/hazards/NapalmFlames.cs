@@ -1,0 +1,15 @@
+/// <summary>All that is seen of a fire.</summary>
+public sealed class NapalmFlames : Component
+{
+    public required Particles[] particles { get; init; }
+
+    /// <param name="duration">Seconds that it gives off flames.</param>
+    public void Init(float duration)
+    {
+        foreach (Particles part in particles)
+        {
+            part.Duration = duration;
+            part.Play();
+        }
+    }
+}

@@ -1,0 +1,69 @@
+/// <summary>Drops many rockets, one after another, on a circle around a spot.</summary>
+public sealed class Skill_MassiveRocketStrike : Skill_Meteor
+{
+    private const int MaxDraws = 100;
+
+    /// <summary>Distance between two impacts, as a share of what an even spread over the circle would leave.</summary>
+    private const float Spacing = 0.677f;
+
+    /// <summary>Seconds between two rockets.</summary>
+    public float RocketsSpawnRate { get; init; } = 0.2f;
+
+    public int RocketsCount { get; set; }
+
+    public float HitAreaRadius { get; set; }
+
+    protected override bool AutoDeactivate => false;
+
+    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades =>
+        new(base.Internal_DefaultPropertiesUpgrades) { [nameof(RocketsCount)] = UpgradeMetaType.Custom, [nameof(HitAreaRadius)] = UpgradeMetaType.Custom };
+
+    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
+    {
+        base.SetUpUpgrades(upgrades);
+        RocketsCount = (int)upgrades.ValueOr(nameof(RocketsCount), RocketsCount);
+        HitAreaRadius = upgrades.ValueOr(nameof(HitAreaRadius), HitAreaRadius);
+    }
+
+    protected override void InternalActivate() => StartRoutine(DropRockets());
+
+    /// <summary>One marker for the whole circle is enough.</summary>
+    protected override void InitMeteor(Meteor meteor) => meteor.SpawnPointer = false;
+
+    private IEnumerator<Wait> DropRockets()
+    {
+        Vector3 center = CastingArgs.SpotPosition;
+        SceneObject? marker = MeteorPrefab.Sample.Get<Meteor>()!.MarkerPrefab?.Instantiate(center, Quaternion.Identity);
+
+        var points = new List<Vector3>();
+        while (points.Count < RocketsCount)
+        {
+            points.Add(ChoosePoint(center, points));
+            yield return Wait.NextFrame;
+        }
+        foreach (Vector3 point in points)
+        {
+            CastingArgs = CastingArgs with { SpotPosition = point };
+            base.InternalActivate();
+            yield return Wait.Seconds(RocketsSpawnRate);
+        }
+
+        if (marker.Exists())
+            marker.Destroy();
+        Deactivate();
+    }
+
+    /// <summary>Returns a point far enough from the others, or, when there is no room left, any.</summary>
+    private Vector3 ChoosePoint(Vector3 center, List<Vector3> others)
+    {
+        float minDistance = Spacing * HitAreaRadius / MathF.Sqrt(RocketsCount);
+        Vector3 point = center;
+        for (int draw = 0; draw < MaxDraws; draw++)
+        {
+            point = center + (Game.Current.Random.InsideUnitSphere().WithY(0) * HitAreaRadius);
+            if (others.TrueForAll(other => Vector3.Distance(other, point) >= minDistance))
+                break;
+        }
+        return point;
+    }
+}

@@ -1,0 +1,53 @@
+/// <summary>Carries one large bomb, and releases it so that it lands on a given spot.</summary>
+public sealed class BigBomb : StrikePlane
+{
+    private const float ArrivalDistance = 1, ReleaseDrop = 5;
+
+    public required Template BombPrefab { get; init; }
+
+    /// <summary>The bomb hanging below the plane. Hidden once it is released.</summary>
+    public SceneObject? Load { get; init; }
+
+    /// <summary>Distance that the bomb flies on ahead while it falls.</summary>
+    public float bombDropOffset { get; init; } = 10;
+
+    private float _dropDistance;
+    private bool _isBombDropped;
+
+    public void SetStats(float bombDamage) => damage = bombDamage;
+
+    /// <summary>Starts the flight.</summary>
+    /// <param name="endPos">End of the flight.</param>
+    /// <param name="dropPos">Point above the spot where the bomb shall land.</param>
+    public void SetPath(Vector3 endPos, Vector3 dropPos)
+    {
+        SetPath(endPos);
+        Vector3 direction = (endPos - Transform.Position).Normalized();
+        _dropDistance = Vector3.Distance(startOffsetFromCenter, dropPos - (direction * bombDropOffset));
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (IsFlying)
+            MoveToEnd();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsFlying)
+            return;
+        if (!_isBombDropped && Vector3.Distance(startOffsetFromCenter, Transform.Position) >= _dropDistance)
+            Drop();
+        if (Vector3.Distance(Transform.Position, EndPosition) < ArrivalDistance)
+            Object.Destroy();
+    }
+
+    private void Drop()
+    {
+        _isBombDropped = true;
+        Load?.SetActive(false);
+        SceneObject bomb = BombPrefab.Instantiate(Transform.Position - (Vector3.UnitY * ReleaseDrop), Transform.Rotation);
+        bomb.Get<Bomb>()!.SetStats(damage, bombDropOffset);
+        FakeShadowDrawer.Instance?.RegisterShadowCaster(bomb);
+    }
+}

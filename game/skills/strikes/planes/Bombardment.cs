@@ -1,0 +1,24 @@
+/// <summary>Drops a row of bombs.</summary>
+public sealed class Bombardment : RowPlane
+{
+    public required Template BombPrefab { get; init; }
+
+    protected override float ForwardOffset => 10;
+
+    public void SetStats(float bombDamage) => damage = bombDamage;
+
+    protected override void OnPhysicsStep()
+    {
+        if (!IsFlying)
+            return;
+        DropWhenDue();
+        Fly();
+    }
+
+    protected override void Drop()
+    {
+        SceneObject bomb = BombPrefab.Instantiate(Transform.Position, Transform.Rotation);
+        bomb.Get<Bomb>()!.SetStats(damage, ForwardOffset);
+        FakeShadowDrawer.Instance?.RegisterShadowCaster(bomb);
+    }
+}

@@ -1,0 +1,22 @@
+/// <summary>Drops bombs that leave fires.</summary>
+public sealed class Napalm : RowPlane
+{
+    public required Template BombPrefab { get; init; }
+
+    /// <summary>Seconds that a fire burns.</summary>
+    public float duration { get; set; }
+
+    protected override float ForwardOffset => 10;
+
+    public void SetStats(float burnDamage, float flameDuration) => (damage, duration) = (burnDamage, flameDuration);
+
+    protected override void OnPhysicsStep()
+    {
+        if (!IsFlying)
+            return;
+        Fly();
+        DropWhenDue();
+    }
+
+    protected override void Drop() => BombPrefab.Instantiate(Transform.Position, Transform.Rotation).Get<NapalmBomb>()!.SetStats(damage, duration, ForwardOffset);
+}
