@@ -58,12 +58,8 @@ public static class StrikeEffects
         Emitters =
         [
             PoisonShots.Shimmer(0xFF6A18, 0.35f) with { Size = radius * 1.5f },
-            new Emitter
-            {
-                Burst = 30, Rate = radius * 11, Disc = radius * 0.92f, Offset = new(0, 0.9f, 0), Direction = new(0.1f, 1, 0), Scatter = 0.15f, Speed = (2.5f, 6), Life = (0.45f, 0.8f),
-                Size = (1, 1.9f), EndSize = (0.3f, 0.6f), Angle = (-0.3f, 0.3f), FadeIn = 0.2f, Shape = SpriteShape.Tongue, Layer = SpriteLayer.Fire, Additive = 0.35f,
-                Intensity = 2.3f, EndIntensity = 1.1f, Bright = Color.Rgb(0xFFC850, 0.9f), EndBright = Color.Rgb(0xFF5A10, 0), Dark = Color.Rgb(0xE84A10), EndDark = Color.Rgb(0x8A2010),
-            },
+            Fire(radius) with { Burst = 30, Rate = radius * 12, Speed = (1.5f, 4), Life = (0.35f, 0.6f), Size = (1.3f, 2), EndSize = (0.8f, 1.3f), Spin = (-2, 2), Shape = SpriteShape.Fire },
+            Fire(radius) with { Rate = radius * 7, Speed = (4, 8), Life = (0.35f, 0.6f), Size = (1.1f, 2.1f), EndSize = 0.4f, Angle = (-0.3f, 0.3f), Shape = SpriteShape.Tongue },
             new Emitter
             {
                 Rate = radius * 0.9f, Disc = radius * 0.7f, Offset = new(0, 3, 0), Direction = new(0.35f, 0.9f, 0.1f), Scatter = 0.15f, Speed = (4, 7), Life = (1.2f, 2), Size = 1, EndSize = (2.6f, 3.8f),
@@ -77,4 +73,11 @@ public static class StrikeEffects
         Stain = new Stain(radius * 0.95f, Color.Rgb(0x302028, 0.8f), Color.Rgb(0x100A0E), SpriteShape.Scorch),
         PlaysWhenShown = false,
     }));
+
+    /// <summary>Rises anywhere on a disc.</summary>
+    private static Emitter Fire(float radius) => new()
+    {
+        Disc = radius * 0.9f, Offset = new(0, 0.9f, 0), Direction = new(0.1f, 1, 0), Scatter = 0.15f, FadeIn = 0.25f, Layer = SpriteLayer.Fire, Additive = 0.3f, Intensity = 2.2f, EndIntensity = 0.9f,
+        Bright = Color.Rgb(0xFFB840, 0.85f), EndBright = Color.Rgb(0xF04A10, 0), Dark = Color.Rgb(0xD83C0C), EndDark = Color.Rgb(0x6A1810),
+    };
 }

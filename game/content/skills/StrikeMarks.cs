@@ -2,25 +2,31 @@
 public static class StrikeMarks
 {
     private const uint Amber = 0xFFB040, Cyan = 0x58D8FF;
+    private const int Sides = 48;
 
     public static Template Fire(float radius) => Target("fire", radius, Amber);
 
     public static Template Ice(float radius) => Target("ice", radius, Cyan);
 
-    /// <summary>An outline, a cross in its middle, and rings that close in on it.</summary>
+    /// <summary>A circle, a cross in its middle, and rings that close in on it.</summary>
     private static Template Target(string name, float radius, uint color) => Template.Of($"effect/strike-target-{name}-{radius}", o =>
     {
-        o.Add(new Mark { Brush = Brush(SpriteShape.Ring, color, 1.6f), Size = new Vector2(radius * 1.1f), Facing = MarkFacing.Ground });
+        Line circle = o.Add(new Line { Brush = Brush(SpriteShape.Band, color, 2), Count = Sides + 1, Width = 0.5f, IsInWorld = false, IsFlat = true });
+        for (int i = 0; i <= Sides; i++)
+        {
+            (float sine, float cosine) = MathF.SinCos(i * MathF.Tau / Sides);
+            circle[i] = new Vector3(sine * radius, 0, cosine * radius);
+        }
         o.Add(new Mark { Brush = Brush(SpriteShape.Reticle, color, 2.2f), Size = new Vector2(3.4f), Facing = MarkFacing.Ground });
-        o.Add(new Mark { Brush = Brush(SpriteShape.Glow, color, 0.3f), Size = new Vector2(radius), Facing = MarkFacing.Ground });
+        o.Add(new Mark { Brush = Brush(SpriteShape.Glow, color, 0.25f), Size = new Vector2(radius), Facing = MarkFacing.Ground });
         o.Add(new Particles
         {
             Emitters =
             [
                 new Emitter
                 {
-                    Burst = 1, Rate = 4, Life = 0.5f, Size = radius * 1.1f, EndSize = 2, IsFlat = true, FadeIn = 0.3f, Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground,
-                    Additive = 0.8f, Intensity = 1.2f, EndIntensity = 2, Bright = Color.Rgb(color, 0.8f), Dark = Color.Rgb(color),
+                    Burst = 1, Rate = 3, Life = 0.55f, Size = radius, EndSize = 2, IsFlat = true, FadeIn = 0.4f, Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground,
+                    Additive = 0.9f, Intensity = 0.5f, EndIntensity = 1.6f, Bright = Color.Rgb(color, 0.6f), Dark = Color.Rgb(color),
                 },
             ],
             IsLooping = true,

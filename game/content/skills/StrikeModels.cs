@@ -19,6 +19,18 @@ public static class StrikeModels
             b.At(Matrix4x4.CreateRotationZ(i * MathF.PI / 2), () => b.Crystal(new(0, 0.15f, 0.4f), new(0, 0.7f, 1.25f), 0.22f));
     });
 
+    /// <summary>A glowing heart under many pieces of crust, with light in the gaps.</summary>
+    public static Shape Meteor => field ??= Hard(Paint.Hex(0xFF6A10, 0, 0.9f), b =>
+    {
+        const int Pieces = 22;
+        b.Ball(default, new(0.8f, 0.8f, 0.8f), 10, 7);
+        for (int i = 0; i < Pieces; i++)
+        {
+            float y = 1 - ((i + 0.5f) * 2 / Pieces), angle = i * 2.4f, radius = MathF.Sqrt(1 - (y * y));
+            b.Crust(new Vector3(radius * MathF.Cos(angle), y, radius * MathF.Sin(angle)) * 0.68f, new Vector3(0.3f, 0.27f, 0.3f) * (1 + (0.12f * (i % 3))), angle);
+        }
+    });
+
     /// <summary>A canister of fuel with warning bands.</summary>
     public static Shape Canister => field ??= Hard(Signal, 60, b =>
     {

@@ -6,11 +6,11 @@ public static class StrikeShots
     /// <summary>Radii of the explosions.</summary>
     public const float RocketBlast = 12, IceBlast = 14, MeteorBlast = 16, StormBlast = 7;
 
-    private const float ShotSpeed = 140, ShotLifetime = 3;
+    private const float ShotSpeed = 140, ShotLifetime = 3, ShotSize = 2.4f;
 
     public static Template Rocket => Template.Of("skill/rocket", o =>
     {
-        o.AddBulletLook(look => AddRocket(look, 2.4f));
+        o.AddBulletLook(AddRocket);
         Add(o, RocketBlast, StrikeBlasts.Fire(RocketBlast), hitSound: null, StrikeTrails.Smoke);
     });
 
@@ -18,7 +18,7 @@ public static class StrikeShots
     {
         o.AddBulletLook(look =>
         {
-            look.AddSolid(StrikeModels.IceMissile, 2.4f);
+            look.AddSolid(StrikeModels.IceMissile, ShotSize);
             look.AddGlow(5, 0x8ADCFF, 1);
             look.AddGroundGlow(7, 0x70D0FF, 0.5f);
         });
@@ -33,11 +33,7 @@ public static class StrikeShots
         {
             ExplosionPrefab = StrikeBlasts.Fire(MeteorBlast),
             MarkerPrefab = StrikeMarks.Fire(MeteorBlast),
-            Gfx = o.AddChild("Gfx", gfx =>
-            {
-                gfx.Transform.LocalScale = new Vector3(2.6f);
-                MagmaShots.AddLump(gfx);
-            }),
+            Gfx = o.AddChild("Gfx", AddMeteor),
             flySound = TurretLoops.FlameSkill,
             moveSpeed = 110,
             startDelay = 0.6f,
@@ -66,14 +62,14 @@ public static class StrikeShots
         });
     });
 
-    /// <summary>The shot itself. It is tested where it really flies: taken down to the enemies' height, it would burst on the first one that it passes over.</summary>
+    /// <summary>Adds the shot itself. It passes over and through enemies, so that it always bursts on the spot where the player has aimed.</summary>
     private static void Add(SceneObject o, float blast, Template explosion, AudioEvent? hitSound, Template trail)
     {
         Bullet bullet = o.Add(new Bullet
         {
             MoveSpeed = ShotSpeed,
             MaxLifetime = ShotLifetime,
-            Interactions = LayerMask.Of(Layers.Enemy, Layers.Shield, Layers.Ground),
+            Interactions = LayerMask.Of(Layers.Shield, Layers.Ground),
             CheckCollisionParallelGround = false,
             explosive = true,
             explosionRadius = blast,
@@ -81,14 +77,28 @@ public static class StrikeShots
             impactVfxPrefab = explosion,
             hitSound = hitSound,
         });
-        o.Add(new ProjectileParticles { Projectile = bullet, Particles = trail, ParticlesPosition = o });
+        o.Add(new ProjectileParticles { Projectile = bullet, Particles = trail, ParticlesPosition = o.AddChild("Tail", tail => tail.Transform.LocalPosition = new Vector3(0, 0, 1.6f * ShotSize)) });
     }
 
-    private static void AddRocket(SceneObject look, float size)
+    private static void AddRocket(SceneObject look)
     {
-        look.AddSolid(Shots.FlyingRocket, size);
-        look.AddStreak(-4.6f * size, -1.2f * size, 0.8f * size, RocketShots.Flame);
-        look.AddGlow(2 * size, 0xFF8A30, 1.8f, -1.8f * size);
-        look.AddGroundGlow(2.5f * size, 0xFF8A30, 0.5f);
+        look.AddSolid(Shots.FlyingRocket, ShotSize);
+        look.AddStreak(-4.6f * ShotSize, -1.2f * ShotSize, 0.8f * ShotSize, RocketShots.Flame);
+        look.AddGlow(1.8f * ShotSize, 0xFF8A30, 1.5f, -2.2f * ShotSize);
+        look.AddGroundGlow(2.5f * ShotSize, 0xFF8A30, 0.5f);
+    }
+
+    private static void AddMeteor(SceneObject gfx)
+    {
+        gfx.AddSolid(StrikeModels.Meteor, 3.4f).Add(new Wobble { Spin = 5 });
+        gfx.AddGlow(6.5f, 0xFF6A14, 0.5f);
+        gfx.AddGroundGlow(12, 0xFF5A10, 0.7f);
+        gfx.AddTail(
+            Puff(SpriteShape.SmokeA, 0x6C4A48, 0x54444E, 0x1E141A, 0.85f) with { RatePerUnit = 0.8f, Offset = new(0, 0, -7), Radius = 1.2f, Speed = 2, Life = (0.7f, 1.3f), Size = 2, EndSize = (3.4f, 5), FadeIn = 0.2f },
+            Puff(SpriteShape.Fire, 0xFFA030, 0xB02808, 0xC03008) with
+            {
+                RatePerUnit = 1.7f, Offset = new(0, 0, -3), Radius = 1.5f, Speed = 2, Life = (0.15f, 0.4f), Size = (2, 3), EndSize = 1.2f, Layer = SpriteLayer.Fire, Additive = 0.2f, Intensity = 2.6f, EndIntensity = 1,
+            },
+            Shine(SpriteShape.Spark, 0xFFD070, 0xFF5010, 0xFF6A18, 4) with { Rate = 90, Radius = 2, Speed = (4, 12), Gravity = 10, Life = (0.4f, 0.9f), Size = 0.22f, EndSize = 0.06f, Stretch = 0.03f });
     }
 }

@@ -9,6 +9,14 @@ public sealed class SkillRangeScene : DeveloperScene
     [   // seconds after the cast at which the skill looks best
         Cast("Overcharge", 1),
         Cast("Rampage", 1),
+        Cast("Rocket Strike", 1.3f),
+        Cast("Ice Missile", 1.6f),
+        Cast("Meteor", 1.5f),
+        Cast("Rocket Storm", 2.2f),
+        Cast("Bombardment", 1),
+        Cast("Heavy Bomb", 0.9f),
+        Cast("Mine Field", 1.6f),
+        Cast("Napalm", 1.4f),
     ];
 
     private static IEnumerable<ShopSkill> Skills => ProgressManager.Skills.Where(skill => skill.ShopData.PrefabsReferences.Count > 0);
