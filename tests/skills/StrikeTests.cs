@@ -1,0 +1,163 @@
+namespace Tests.Skills;
+
+/// <summary>All skills are of level 3.</summary>
+public sealed class StrikeTests : IDisposable
+{
+    private const int Level = 3;
+
+    private static readonly Vector3 s_spot = Battlefield.At(-10, 5).WithY(11);
+
+    private readonly Battle.Field _field = new();
+
+    public static TheoryData<string, float, float, float> Hits => new()
+    {   // seconds, radius, damage
+        { "Rocket Strike", 2, 12, 380 },
+        { "Ice Missile", 2, 14, 240 },
+        { "Meteor", 2.5f, 16, 760 },
+        { "Heavy Bomb", 2, 18, 920 },
+    };
+
+    private static IEnumerable<SceneObject> Roots => Game.Current.Scenes.Active.Roots;
+
+    public void Dispose() => _field.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Hits))]
+    public void A_strike_hits_everybody_within_its_radius_once(string name, float seconds, float radius, float damage)
+    {
+        float[] distances = [0, radius / 2, radius - 1, radius + 4];
+        Enemy[][] rows = [.. distances.Select(distance => new[] { AddDummy(s_spot.X + distance, s_spot.Z), AddDummy(s_spot.X, s_spot.Z - distance), AddDummy(s_spot.X - distance, s_spot.Z) })];
+        Cast(name, s_spot);
+        _field.Run(0.4f);
+        Assert.Equal(0, rows[0][0].Lost());
+        _field.Run(seconds);
+        Assert.All(rows[..^1].SelectMany(row => row), enemy => Assert.Equal(damage, enemy.Lost(), 0.1f));
+        Assert.All(rows[^1], enemy => Assert.Equal(0, enemy.Lost()));
+        Assert.DoesNotContain(Roots, root => root.Get<Skill>() is not null);
+    }
+
+    [Fact]
+    public void An_ice_missile_freezes_giants_but_no_boss()
+    {
+        Enemy walker = AddDummy(s_spot.X, s_spot.Z), giant = AddDummy(s_spot.X + 8, s_spot.Z, Giants.Brute), boss = AddDummy(s_spot.X - 9, s_spot.Z, Bosses.Brute);
+        Cast("Ice Missile", s_spot);
+        _field.Run(2.5f);
+        Assert.Equal((true, true, false), (walker.IsHeld(), giant.IsHeld(), boss.IsHeld()));
+        _field.Run(5);
+        Assert.Equal((false, false), (walker.IsHeld(), giant.IsHeld()));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 0)]
+    [InlineData(6, 4.14f)]          // 0.677 * 15 / sqrt(6)
+    [InlineData(30, 1.85f)]
+    public void A_rocket_storm_spreads_its_rockets_over_its_area(int count, float apart)
+    {
+        var storm = (Skill_MassiveRocketStrike)Prepare("Rocket Storm", s_spot);
+        storm.RocketsCount = count;
+        storm.Activate();
+        var points = new HashSet<Vector3>();
+        for (int frame = 0; storm.Exists(); frame++)
+        {
+            Assert.True(frame < 500, "It does not end.");
+            _field.Game.RunFrames();
+            if (Roots.Any(root => root.Get<Meteor>() is not null))
+                points.Add(storm.CastingArgs.SpotPosition);
+        }
+        Assert.Equal(count, points.Count);
+        Assert.All(points, point => Assert.InRange(Vector3.Distance(point, s_spot), 0, 15));
+        Assert.All(points, point => Assert.All(points.Where(other => other != point), other => Assert.True(Vector3.Distance(point, other) >= apart)));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(60, 0)]
+    [InlineData(-20, 30)]
+    public void A_row_of_bombs_falls_inside_the_picture(float x, float z)
+    {
+        Cast("Bombardment", Battlefield.At(x, z));
+        Vector3[] impacts = TrackLast<Bomb>(5);
+        Assert.InRange(impacts.Length, 4, 7);
+        Assert.All(impacts, impact => Assert.True(ScreenManager.Instance!.IsOnScreen(impact)));
+        Assert.All(impacts.Zip(impacts.Skip(1)), pair => Assert.InRange(Vector3.Distance(pair.First, pair.Second), 18, 23));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(-45, -30)]
+    [InlineData(30, 35)]
+    public void A_heavy_bomb_lands_on_its_spot(float x, float z)
+    {
+        Cast("Heavy Bomb", Battlefield.At(x, z));
+        Assert.InRange(Vector3.Distance(Assert.Single(TrackLast<Bomb>(3)), Battlefield.At(x, z)), 0, 3);
+    }
+
+    [Fact]
+    public void Mines_lie_right_and_left_of_the_track_and_explode_when_touched_or_after_20_seconds()
+    {
+        Cast("Mine Field", Battlefield.At(0, 0));
+        _field.Run(4);
+        Vector3 start = Battlefield.At(60, -50), track = Vector3.Normalize(Battlefield.At(0, 0) - start);
+        Mine[] mines = Present<Mine>();
+        Assert.InRange(mines.Length, 3, 6);
+        Assert.All(mines.Index(), mine => Assert.Equal(mine.Index % 2 == 0 ? 3 : -3, Vector3.Dot(mine.Item.Transform.Position - start, new Vector3(track.Z, 0, -track.X)), 0.1f));
+
+        Vector3 first = mines[0].Transform.Position;
+        Enemy enemy = AddDummy(first.X + 5, first.Z);
+        _field.Run(0.1f);
+        Assert.Equal((270, false), (enemy.Lost(), mines[0].Exists()));
+        _field.Run(14);
+        Assert.Equal(mines.Length - 1, Present<Mine>().Length);
+        _field.Run(6);
+        Assert.Empty(Present<Mine>());
+    }
+
+    [Fact]
+    public void Napalm_burns_for_6_seconds_and_whoever_leaves_it_for_1_second_more()
+    {
+        Enemy inside = AddDummy(0, 0), leaving = AddDummy(2, 2);
+        Cast("Napalm", Battlefield.At(0, 0));
+        _field.Run(4);
+        Assert.True(inside.IsBurning() && leaving.IsBurning());
+        leaving.Transform.Position = Battlefield.At(0, 35);
+        _field.Run(1.3f);
+        float lost = leaving.Lost();
+        Assert.Equal((true, false), (inside.IsBurning(), leaving.IsBurning()));
+        _field.Run(4);
+        Assert.Equal((false, lost), (inside.IsBurning(), leaving.Lost()));
+        Assert.InRange(inside.Lost(), 95 * 5.5f, 95 * 7.5f);
+        _field.Run(7);
+        Assert.Empty(Present<Flame>());
+    }
+
+    private static Enemy AddDummy(float x, float z, Template? kind = null) => TurretRange.AddDummy(Battlefield.At(x, z), kind);
+
+    private static T[] Present<T>() where T : Component => [.. Roots.Select(root => root.Get<T>()).OfType<T>()];
+
+    private static void Cast(string name, Vector3 spot) => Prepare(name, spot).Activate();
+
+    private static Skill Prepare(string name, Vector3 spot)
+    {
+        ShopSkill item = ProgressManager.Skills.Single(skill => skill.ItemName == name);
+        Template template = item.ShopData.PrefabsReferences[0];
+        CastingSkillArgs aim = template.Sample.Get<Skill>()!.BeginCast();
+        Skill skill = template.Instantiate().Get<Skill>()!;
+        skill.SetUpUpgrades(item.GetUpgradedProperties(Level));
+        skill.Cast(aim with { SpotPosition = spot, LinePoint2 = aim.LinePoint1 + (Vector3.Normalize((spot - aim.LinePoint1).WithY(0)) * 300) });
+        return skill;
+    }
+
+    /// <summary>Returns where each of a kind was last seen, in order of appearance.</summary>
+    private Vector3[] TrackLast<T>(float seconds) where T : Component
+    {
+        var last = new OrderedDictionary<T, Vector3>();
+        for (float time = 0; time < seconds; time += HeadlessGame.FrameLength)
+        {
+            _field.Game.RunFrames();
+            foreach (T one in Present<T>())
+                last[one] = one.Transform.Position;
+        }
+        return [.. last.Values];
+    }
+}
