@@ -2,13 +2,13 @@ public static class PictureTaker
 {
     private const float FrameLength = 1 / 60f;
 
-    /// <summary>Writes a picture of each view of a scene.</summary>
+    /// <summary>Writes a picture of each view of a scene, or only of those that are named in part.</summary>
     /// <returns>Whether that went without an error in the log.</returns>
     public static bool Take(DeveloperScene developerScene, Options options)
     {
         bool isSound = true;
         string file = options.Out ?? $"{options.Name}.png";
-        foreach (View view in developerScene.Views)
+        foreach (View view in developerScene.Views.Where(view => options.Arguments.Count == 0 || options.Arguments.Any(view.Name.Contains)))
         {
             // A game for each: none sees what the one before has moved.
             using WindowGame game = Player.OpenWindow(options);

@@ -49,6 +49,8 @@ internal sealed class SpritePainter
                 return (Smooth(0.42f, 0.10f, beside), ((0.35f * Smooth(1, 0, beside)) + (0.65f * Smooth(0.40f, 0.12f, beside))) * Smooth(1, 0.90f, MathF.Abs(p.X)));
             case SpriteShape.SplatA or SpriteShape.SplatB:
                 return Splat(p, r, angle);
+            case SpriteShape.PoolA or SpriteShape.PoolB or SpriteShape.PoolC:
+                return Pool(p, r, angle);
             case SpriteShape.Scorch:
                 return Scorch(p, r, angle);
             case SpriteShape.Tongue:
@@ -132,6 +134,22 @@ internal sealed class SpritePainter
         }
         float rim = Smooth(edge - 0.16f, edge - 0.03f, r) * MathF.Max(0, Vector2.Dot(p / MathF.Max(r, 0.01f), new Vector2(-0.75f, 0.65f)));
         return (0.35f + (0.65f * rim) + (0.12f * Wave((p.X * 9) + (p.Y * 4), 1)), cover);
+    }
+
+    /// <summary>A round puddle with an uneven rim and a few drops beside it.</summary>
+    private (float, float) Pool(Vector2 p, float r, float angle)
+    {
+        float seed = (int)_shape * 2.3f;
+        float edge = 0.52f + (0.09f * Wave(angle + seed, 2)) + (0.07f * Wave(angle + (seed * 3), 3)) + (0.03f * Wave(angle + seed, 7));
+        float cover = Smooth(edge + 0.05f, edge - 0.05f, r);
+        for (int i = 0; i < 5; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(Hash(i + seed) * MathF.Tau);
+            float away = 0.68f + (0.2f * Hash((i * 3.1f) + seed)), size = 0.03f + (0.07f * Hash((i * 7.7f) + seed));
+            cover = MathF.Max(cover, Smooth(1.2f, 0.8f, (p - (new Vector2(cos, sin) * away)).Length() / size));
+        }
+        float rim = Smooth(edge - 0.2f, edge - 0.04f, r) * MathF.Max(0, Vector2.Dot(p / MathF.Max(r, 0.01f), new Vector2(-0.75f, 0.65f)));
+        return (0.3f + (0.6f * rim), cover);
     }
 
     /// <summary>A charred, cracked floor, and soot that is thrown out in ragged streaks and flecks.</summary>

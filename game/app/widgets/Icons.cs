@@ -64,6 +64,17 @@ public static class Icons
         static float Head(Vector2 p, float grow) => Join(Circle(p, 50, 42, 33 + grow), Box(p, 50, 74, 19 + grow, 16 + grow, 5));
     });
 
+    public static readonly Icon Hourglass = new("Hourglass", s =>
+    {
+        Color dark = Color.Rgb(0x4A2A0F);
+        s.Fill(p => Join(Glass(p, 9), Box(p, 50, 12, 37, 11, 5), Box(p, 50, 88, 37, 11, 5)), dark);
+        s.Fill(p => Glass(p, 1), Color.Rgb(0xDDEBFF), Color.Rgb(0x9DB6DA));
+        s.Fill(p => Join(Polygon(p, 1, 36, 34, 64, 34, 50, 50), Polygon(p, 1, 50, 60, 68, 78, 32, 78)), Color.Rgb(0xFFC04A));
+        s.Fill(p => Join(Box(p, 50, 12, 31, 5, 3), Box(p, 50, 88, 31, 5, 3)), Color.Rgb(0xFFE9B8), Color.Rgb(0xF0A23C));
+
+        static float Glass(Vector2 p, float grow) => Join(Polygon(p, grow, 26, 16, 74, 16, 50, 54), Polygon(p, grow, 50, 46, 74, 84, 26, 84));
+    });
+
     public static readonly Icon Lock = Icon.Of("Lock", p => Join(
         Cut(Box(p, 50, 64, 31, 25, 8), Join(Circle(p, 50, 60, 6.5f), Box(p, 50, 69, 3, 8, 2))),
         Ring(p, 50, 34, 18, 5, 0.75f, 1), Ring(p, 50, 34, 18, 5, 0, 0.25f), Line(p, 32, 34, 32, 44, 5), Line(p, 68, 34, 68, 44, 5)));

@@ -12,6 +12,9 @@ public sealed class Flinch : Component
     public required Appearance Flash { get; init; }
     public required Stain Blood { get; init; }
 
+    /// <summary>Share of the deaths that leave blood, from 0 to 1.</summary>
+    public float BloodChance { get; init; } = 1;
+
     private Enemy _enemy = null!;
     private Vector3 _direction;
     private float _secondsLeft;                // seconds
@@ -46,5 +49,9 @@ public sealed class Flinch : Component
         _enemy.MaterialsStack.SetMaterial(MaterialsStack.MaterialsStackKey.Hit, Flash);
     }
 
-    private void OnKilled(Enemy enemy) => Game.Current.Visuals.AddStain(Blood, enemy.Position + (2 * _direction), enemy.thisCol.Radius / 1.5f);
+    private void OnKilled(Enemy enemy)
+    {
+        if (Object.InstanceId * 0.618034f % 1 < BloodChance)
+            Game.Current.Visuals.AddStain(Blood, enemy.Position + (2 * _direction), enemy.thisCol.Radius / 1.5f);
+    }
 }

@@ -8,6 +8,9 @@ public sealed partial class ResourceManager : GameSceneManager
     public required SceneObject resourcePanel { get; init; }
     public SceneObject? skillsPanel { get; init; }
 
+    /// <summary>Bars over units and structures.</summary>
+    public SceneObject? HealthBars { get; init; }
+
     private readonly List<UnitStats> _bosses = [];
     private Settings _settings = null!;
     private SignalBus _signalBus = null!;
@@ -78,6 +81,7 @@ public sealed partial class ResourceManager : GameSceneManager
     {
         resourcePanel.SetActive(false);
         skillsPanel?.SetActive(false);
+        HealthBars?.SetActive(false);
         TroopsSlotsUI.Instance?.Object.SetActive(false);
     }
 

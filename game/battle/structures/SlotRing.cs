@@ -9,7 +9,7 @@ public sealed class SlotRing : Visual
         s_track = Dash(0x0C1020, 1),                // dark, so that the marks on it are readable on pale ground
         s_waiting = Dash(0x4A5268, 1),
         s_done = Dash(0xFFB02E, 1.5f),
-        s_ready = Dash(0x38E4FF, 1.7f),
+        s_ready = Dash(0x38E4FF, 0.85f),
         s_arc = Dash(0xF4FCFF, 2.8f),
         s_light = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xB8ECFF, 0.55f), Intensity = 1.2f };
 
@@ -42,7 +42,7 @@ public sealed class SlotRing : Visual
         if (IsAiming || (IsReady && IsHovered))
             s_light.Paint(list, center, new(7.5f, 0, 0), new(0, 0, 7.5f));
         for (int i = 0; i < Marks; i++)
-            Paint(list, s_track, center, i, 0.72f, IsReady ? 0.5f : 0.68f);
+            Paint(list, s_track, center, i, 0.72f, IsReady ? 0.3f : 0.68f);
 
         float rotation = (float)(Clock.RealNow % 1000) * TurnPerSecond * Marks / MathF.Tau;
         for (int i = 0; i < Marks; i++)
@@ -54,7 +54,7 @@ public sealed class SlotRing : Visual
             }
             else if (IsReady)
             {
-                Paint(list, IsHovered ? s_arc : s_ready, center, i, 0.62f, IsHovered ? 0.4f : 0.26f);
+                Paint(list, IsHovered ? s_arc : s_ready, center, i, 0.62f, IsHovered ? 0.4f : 0.13f);
             }
             else
             {

@@ -77,7 +77,8 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
         if (gameWon || gameLost)
             return;
         gameLost = true;
-        EventManager.Instance!.LevelEnded();
+        EventManager.Instance!.DisableGunsShooting(true);           // nothing fires behind the panel
+        EventManager.Instance.LevelEnded();
         ResourceManager.Instance?.HideUI();
         LevelLost?.Invoke();
         HandOver(LevelResult.Lost);

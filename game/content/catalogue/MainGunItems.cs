@@ -5,9 +5,9 @@ public static class MainGunItems
 {
     public static ShopMainWeapon[] Rows() =>
     [
-        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     damage: 5,  perLevel: 2.5),    // these damages fit 10, 5 and 10 bullets a second
+        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     damage: 5,  perLevel: 3),    // these damages fit 10, 5 and 10 bullets a second
         MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 3000,  damage: 30, perLevel: 7),
-        MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 12000, damage: 45, perLevel: 4.5),
+        MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 12000, damage: 45, perLevel: 5),
     ];
 
     private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, double damage, double perLevel) => new()

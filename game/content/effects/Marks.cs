@@ -7,15 +7,10 @@ public static class Marks
     /// <summary>The light that the player's buildings throw on the ground.</summary>
     public static readonly Brush TeamGlow = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x2E9AE0), Intensity = 0.3f };
 
-    private static readonly Brush s_bossRing = new()
-    {
-        Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0.5f, Bright = Color.Rgb(0xFF5A2A), Dark = Color.Rgb(0x8A1A1A), Intensity = 1.5f,
-    };
-
     private static readonly Brush s_corner = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xF4FCFF), Dark = Color.Rgb(0x58D8FF), Intensity = 2, Additive = 0.5f };
 
-    /// <summary>A ring that says: this one leads them.</summary>
-    public static Template Boss => Template.Of("effect/boss-marker", o => o.Add(new Mark { Brush = s_bossRing, Size = new Vector2(7), Facing = MarkFacing.Ground }));
+    /// <summary>Around a boss.</summary>
+    public static Template Boss => Template.Of("effect/boss-marker", o => o.Add(new BossRing()));
 
     /// <summary>The corners of the place where a skill may be cast.</summary>
     public static Template Square => Template.Of("effect/square-pointer", o => o.Add(new RectPointer

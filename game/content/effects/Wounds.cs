@@ -1,7 +1,7 @@
 /// <summary>What comes off a unit: blood, frost, the dust under its feet.</summary>
 public static class Wounds
 {
-    public static Stain Puddle => new((1, 2.2f), Color.Rgb(0x48202E, 0.75f), Color.Rgb(0x2A1622), SpriteShape.SplatA, SpriteShape.SplatB);
+    public static Stain Puddle => new((0.5f, 2.1f), Color.Rgb(0x48202E, 0.6f), Color.Rgb(0x2A1622), SpriteShape.PoolA, SpriteShape.PoolB, SpriteShape.PoolC, SpriteShape.SplatA);
 
     public static Stain Acid => new((1, 2.3f), Color.Rgb(0x5C7434, 0.65f), Color.Rgb(0x2E422A), SpriteShape.SplatA, SpriteShape.SplatB);
 

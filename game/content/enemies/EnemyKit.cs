@@ -26,6 +26,7 @@ public static class EnemyKit
         o.Layer = Layers.Enemy;
         o.Tag = "Enemy";
         o.Transform.IsInterpolated = true;
+        o.Transform.LocalScale = new Vector3(size.Scale);
         RigModel model = creature.AddTo(o, o.InstanceId);
         o.Add(new AppearanceVariants { Variants = creature.Variants });
         enemy.mesh = model;
@@ -58,7 +59,7 @@ public static class EnemyKit
             shooter.shootPoint = o.FindDepthFirst("shootPoint")!;
         o.Add(enemy);
         float lightness = 1 / MathF.Sqrt(size.Mass);          // weaker for heavy enemies: a boss is hit constantly and must not flicker
-        o.Add(new Flinch { Model = model, LeanPerHeight = 0.3f * lightness, Flash = UnitAppearances.HitFlash(0.55f * lightness), Blood = Wounds.Puddle });
+        o.Add(new Flinch { Model = model, LeanPerHeight = 0.3f * lightness, Flash = UnitAppearances.HitFlash(0.55f * lightness), Blood = Wounds.Puddle, BloodChance = size == EnemySize.Common ? 0.35f : 1 });
         if (speed.Max > DustySpeed || size.Mass > EnemySize.Crab.Mass)
             Wounds.Dust.Instantiate(o).Transform.LocalScale = new Vector3(creature.Footprint / TypicalFootprint);
     }

@@ -2,10 +2,11 @@
 /// <param name="ColdResistance">Amount of cold damage that freezes the enemy.</param>
 /// <param name="Mass">Mass of the dead body.</param>
 /// <param name="CorpseTime">Seconds until the dead body is destroyed.</param>
-public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTime)
+/// <param name="Scale">Factor on the creature's model and collider.</param>
+public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTime, float Scale = 1)
 {
     public static EnemySize Common { get; } = new(6, 2, 2.5f);
     public static EnemySize Crab { get; } = new(20, 5, 2.5f);
     public static EnemySize Giant { get; } = new(20, 8, 4);
-    public static EnemySize Boss { get; } = new(60, 20, 4);
+    public static EnemySize Boss { get; } = new(60, 20, 4, 1.35f);
 }

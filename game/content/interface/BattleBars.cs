@@ -10,14 +10,14 @@ public static class BattleBars
 
     public static void Build(SceneObject o)
     {
-        Stack dock = o.Row(32).Wide(Side.Bottom, 24, 220);
-        dock.Justify = 0.5f;
+        Stack dock = o.Row(32).Wide(Side.Bottom, 24, 220, Theme.Edge, Theme.Edge);
+        dock.Justify = 1;           // below the base, where no enemy walks
         o.Add(new ResourcesAndProgressUI
         {
             HpSlider = Own(o.Plate(10).Fitted().At(Side.TopLeft, Theme.Edge, Top, 0, Height), Icons.Health, Theme.Growth),
-            WaveSlider = Foe(o, Theme.Plate, Theme.Danger, 260),
-            BossSlider = Foe(o, s_alarm, Color.Rgb(0xFF3B3B), 560).Hidden(),
-            BaseSlider = Foe(o, Theme.Plate, Theme.Danger, 320).Hidden(),
+            WaveSlider = Foe(o, Theme.Plate, Theme.Danger, 260, Icons.Hourglass),
+            BossSlider = Foe(o, s_alarm, Color.Rgb(0xFF3B3B), 560, Icons.Skull).Hidden(),
+            BaseSlider = Foe(o, Theme.Plate, Theme.Danger, 320, Icons.Flag).Hidden(),
             ManaSlider = Spent(dock, Icons.Mana, ResourceColors.Mana, row => new SkillsSlotsUI
             {
                 Slots = Buttons(row, Icons.Mana, [Key.D1, Key.D2, Key.D3], card => new EquippedSkillButton { Card = card }),
@@ -35,13 +35,13 @@ public static class BattleBars
         return Slider(host ?? plate.Object, plate.Meter(color).Sized(284, barHeight, grow: 1), null);
     }
 
-    private static ProgressSlider Foe(SceneObject o, BoxStyle style, Color color, float length)
+    private static ProgressSlider Foe(SceneObject o, BoxStyle style, Color color, float length, Icon icon)
     {
         Stack plate = o.Plate(14, style).Fitted().At(Side.Top, 0, Top, 0, Height);
         plate.Pad = new Vector2(20, 0);
         Label title = plate.Label("", Theme.Number);
         Meter bar = plate.Meter(color).Sized(length, 42);
-        plate.Picture(Icons.Skull).Sized(46);
+        plate.Picture(icon).Sized(46);
         return Slider(plate.Object, bar, title);
     }
 

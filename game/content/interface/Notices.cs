@@ -1,6 +1,8 @@
 /// <summary>Words that come and go over a scene.</summary>
 public static class Notices
 {
+    private const float GoldenAngle = 2.4f, Spread = 36;
+
     private static readonly BoxStyle s_pill = new(Color.Rgb(0x0D1727, 0.92f), Color.Rgb(0x0D1727, 0.92f), 99);
     private static readonly BoxStyle s_plate = new(Color.Rgb(0x2C4468), Color.Rgb(0x17263F), 99);
     private static readonly BoxStyle s_rim = new(Color.Clear, Color.Clear, 99)
@@ -18,7 +20,8 @@ public static class Notices
     public static Template Damage => Template.Of("notice/damage", o =>
     {
         o.At(Side.Middle, 0, 0, 0, 0).Add(new Group());
-        o.Add(new InfoText { text = o.Add(new Label { Style = s_damage, Align = Side.Middle }) });
+        (float sin, float cos) = MathF.SinCos(o.InstanceId * GoldenAngle);          // each copy has its place beside the hit: they would hide one another
+        o.Add(new InfoText { text = o.Group().At(Side.Middle, cos * Spread, sin * Spread, 0, 0).Add(new Label { Style = s_damage, Align = Side.Middle }) });
     });
 
     /// <summary>A mouse that presses on the ground, in the middle of the field.</summary>

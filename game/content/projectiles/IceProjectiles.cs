@@ -10,9 +10,9 @@ public static class IceProjectiles
 
     public static Template ColdSplinter => Straight("ice-2-skill", size: 0.65f, speed: 90, life: 0.64f, cold: 1, freeze: 1.5f);
 
-    public static Template Wave => Running("ice-3", new Vector3(5, 4, 1.5f), height: 3.4f, speed: 60, life: 1.5f, cold: 3, freeze: 2);
+    public static Template Wave => Running("ice-3", new Vector3(5, 4, 1.5f), firstSize: 0.5f, height: 3.4f, speed: 60, life: 1.5f, cold: 3, freeze: 2);
 
-    public static Template Wall => Running("ice-3-skill", new Vector3(14, 4, 2), height: 6.5f, speed: 50, life: 1.15f, cold: 10, freeze: 4);
+    public static Template Wall => Running("ice-3-skill", new Vector3(20, 5, 2), firstSize: 0.15f, height: 7.5f, speed: 50, life: 1.15f, cold: 10, freeze: 4);
 
     public static Template Bomb => Template.Of("shot/ice-1-skill", o =>
     {
@@ -35,8 +35,8 @@ public static class IceProjectiles
         o.Add(new ProjEx_FrozenHit { ColdDamage = cold, Duration = freeze });
     });
 
-    /// <summary>It runs through everybody, and grows from half its size to all of it.</summary>
-    private static Template Running(string name, Vector3 box, float height, float speed, float life, float cold, float freeze) => Template.Of($"shot/{name}", o =>
+    /// <summary>It runs through everybody, and grows from its first size, a share of the box, to all of it.</summary>
+    private static Template Running(string name, Vector3 box, float firstSize, float height, float speed, float life, float cold, float freeze) => Template.Of($"shot/{name}", o =>
     {
         o.AddBulletLook(look => IceShots.AddWave(look, new Vector2(box.X, height), speed, life));
         Bullet bullet = o.Add(new Bullet
@@ -44,7 +44,7 @@ public static class IceProjectiles
             CollisionChecker = o.Add(new ProjEx_BoxCastCollisionDetector { BoxSize = box }), ReleaseOnHit = false, SnapToHitPoint = false,
             Interactions = Layers.Hostile, MoveSpeed = speed, MaxLifetime = life, impactVfxPrefab = IceShots.SplinterHit,
         });
-        o.Add(new ProjEx_SizeOverLifetime { SizeOverLifetime = age => float.Lerp(0.5f, 1, age) });
+        o.Add(new ProjEx_SizeOverLifetime { SizeOverLifetime = age => float.Lerp(firstSize, 1, age) });
         o.Add(new ProjEx_FrozenHit { ColdDamage = cold, Duration = freeze });
         o.Add(new ProjectileParticles { Projectile = bullet, Particles = IceShots.WaveTrail(box.X), ParticlesPosition = o });
     });

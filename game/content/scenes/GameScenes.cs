@@ -61,6 +61,7 @@ public static class GameScenes
             {
                 endPanel = hud.GetInChildren<EndGamePanel>(withInactive: true)!,
                 resourcePanel = hud.FindDepthFirst("Resources")!,
+                HealthBars = hud.FindDepthFirst("Health bars"),
             }));
         });
         scene.Add("Turret keys", SlotKey.Build);

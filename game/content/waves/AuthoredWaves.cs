@@ -4,12 +4,12 @@ using static WaveKit;
 public static class AuthoredWaves
 {
     /// <summary>For waves past the last authored one.</summary>
-    public static EnemyGroup[] Bosses { get; } =
+    public static EnemyGroup[] BossGroups { get; } =
     [
-        Group("M", (global::Bosses.Spitter, 1), (Zombies.Walker, 30)),
-        Group("M", (global::Bosses.Worm, 1), (Zombies.Claw, 30)),
-        Group("M", (global::Bosses.Squid, 1), (Spitters.Squidling, 20)),
-        Group("M", (global::Bosses.Brute, 1), (Zombies.Long, 30)),
+        SpitterBoss((Zombies.Walker, 30)),
+        WormBoss((Zombies.Claw, 30)),
+        SquidBoss((Spitters.Squidling, 20)),
+        BruteBoss((Zombies.Long, 30)),
     ];
 
     public static Level[] All { get; } =
@@ -38,13 +38,13 @@ public static class AuthoredWaves
             From("MB", (Zombies.Claw, 5)),
             From("TM-", (Zombies.Runner, 10)),
             From("MBTMBT", (Zombies.Walker, 12), (Zombies.Claw, 3))),
-        Wave(5, Group("M", (global::Bosses.Spitter, 1), (Zombies.Walker, 20)),
+        Wave(5, SpitterBoss((Zombies.Walker, 20)),
             From("MM", (Zombies.Runner, 8)),
             From("BTBT", (Zombies.Walker, 12)),
             From("MBMB", (Zombies.Claw, 7)),
             From("M-", (Zombies.Runner, 10)),
             From("TBMTBM", (Zombies.Walker, 12), (Zombies.Claw, 2))),
-        Wave(10, Group("M", (global::Bosses.Spitter, 1), (Zombies.Walker, 24)),
+        Wave(10, SpitterBoss((Zombies.Walker, 24)),
             From("BB", (Zombies.Claw, 7)),
             From("MBTM", (Zombies.Walker, 14)),
             From("BMB", (Zombies.Long, 9)),
@@ -52,7 +52,7 @@ public static class AuthoredWaves
             From("B--", (Spitters.Spitter, 6)),
             From("TBTBTB", (Zombies.Walker, 12), (Zombies.Runner, 5)),
             From("MBMBMB", (Zombies.Claw, 8), (Zombies.Long, 5))),
-        Wave(15, Group("M", (global::Bosses.Worm, 1), (Zombies.Claw, 32)),
+        Wave(15, WormBoss((Zombies.Claw, 32)),
             From("MM", (Zombies.Walker, 12)),
             From("TBTB", (Zombies.Claw, 11)),
             From("MBMB", (Zombies.Raptor, 10)),
@@ -61,7 +61,7 @@ public static class AuthoredWaves
             From("MBMB", (Zombies.Stabber, 8)),
             From("B-", (Spitters.Spitter, 6)),
             From("MBMBMB", (Zombies.Long, 10), (Zombies.Runner, 6))),
-        Wave(20, Group("M", (global::Bosses.Squid, 1), (Spitters.Squidling, 6), (Zombies.Walker, 28)),
+        Wave(20, SquidBoss((Spitters.Squidling, 6), (Zombies.Walker, 28)),
             From("MM", (Spitters.Squidling, 5)),
             From("BMBM", (Zombies.Walker, 18)),
             From("TBTB", (Zombies.Claw, 13)),
@@ -71,7 +71,7 @@ public static class AuthoredWaves
             From("B-", (Bombs.BombBug, 8)),
             From("TMBTMB", (Zombies.Long, 9), (Zombies.Walker, 8)),
             From("MBMB", (Spitters.Squidling, 5), (Zombies.Runner, 10))),
-        Wave(25, Group("M", (global::Bosses.Worm, 1), (Worms.Biting, 4), (Zombies.Claw, 30)),
+        Wave(25, WormBoss((Worms.Biting, 4), (Zombies.Claw, 30)),
             From("BM", (Worms.Spraying, 4), (Zombies.Walker, 8)),
             From("TMBTMB", (Zombies.Walker, 18)),
             From("MBMB", (Worms.Biting, 4), (Zombies.Claw, 9)),
@@ -80,7 +80,7 @@ public static class AuthoredWaves
             From("MBMB", (Zombies.Raptor, 16)),
             From("B-", (Bombs.Fat, 5)),
             From("MBMBMBMB", (Zombies.Claw, 12), (Zombies.Runner, 8))),
-        Wave(30, Group("M", (global::Bosses.Brute, 1), (Giants.Brute, 1), (Zombies.Long, 30)),
+        Wave(30, BruteBoss((Giants.Brute, 1), (Zombies.Long, 30)),
             From("MM", (Zombies.Long, 10)),
             From("BTBTBT", (Zombies.Walker, 20)),
             From("MBMB", (Zombies.Stabber, 9), (Zombies.Runner, 6)),
@@ -90,7 +90,7 @@ public static class AuthoredWaves
             From("MBMB", (Zombies.Raptor, 18)),
             From("B--", (Crabs.Red, 3)),
             From("TMBTMBTMB", (Zombies.Long, 10), (Zombies.Walker, 12))),
-        Wave(35, Group("M", (global::Bosses.Spitter, 1), (Spitters.Spitter, 10), (Zombies.Walker, 40)),
+        Wave(35, SpitterBoss((Spitters.Spitter, 10), (Zombies.Walker, 40)),
             From("BB", (Spitters.BugTurret, 5)),
             From("MTBMTB", (Zombies.Walker, 28)),
             From("BMBM", (Spitters.Spitter, 6), (Zombies.Claw, 10)),
@@ -100,7 +100,7 @@ public static class AuthoredWaves
             From("MB--", (Worms.Spraying, 8)),
             From("BMBMB", (Zombies.Stabber, 8), (Zombies.Walker, 12)),
             From("TMBTMBTMB", (Zombies.Claw, 16), (Zombies.Runner, 14))),
-        Wave(40, Group("M", (global::Bosses.Worm, 1), (Worms.Biting, 8), (Zombies.Claw, 40)),
+        Wave(40, WormBoss((Worms.Biting, 8), (Zombies.Claw, 40)),
             From("MM", (Zombies.Raptor, 16)),
             From("BTBTBT", (Zombies.Claw, 18)),
             From("MBMB", (Worms.Biting, 4), (Zombies.Runner, 16)),
@@ -110,7 +110,7 @@ public static class AuthoredWaves
             From("MB--", (Crabs.Red, 3)),
             From("BMBMBM", (Zombies.Long, 14), (Zombies.Runner, 8)),
             From("TMBTMBTMB", (Zombies.Claw, 14), (Zombies.Walker, 12))),
-        Wave(45, Group("M", (global::Bosses.Squid, 1), (Spitters.Squidling, 12), (Zombies.Runner, 40)),
+        Wave(45, SquidBoss((Spitters.Squidling, 12), (Zombies.Runner, 40)),
             From("BB", (Spitters.Squidling, 8)),
             From("MTBMTB", (Zombies.Runner, 26)),
             From("TBTB", (Zombies.Long, 16)),
@@ -121,7 +121,7 @@ public static class AuthoredWaves
             From("MB--", (Crabs.Green, 3)),
             From("MBMBMB", (Zombies.Stabber, 10), (Zombies.Runner, 12)),
             From("TMBTMBTMB", (Zombies.Walker, 20), (Zombies.Claw, 10))),
-        Wave(50, Group("M", (global::Bosses.Brute, 1), (Giants.Brute, 2), (Zombies.Long, 40)),
+        Wave(50, BruteBoss((Giants.Brute, 2), (Zombies.Long, 40)),
             From("MM", (Giants.Brute, 1), (Zombies.Claw, 10)),
             From("TBTBTB", (Zombies.Walker, 28)),
             From("MBMB", (Zombies.Stabber, 12), (Zombies.Runner, 10)),
@@ -140,6 +140,17 @@ public static class AuthoredWaves
         groups = [.. phases.SelectMany(groups => groups)],
         bossGroup = boss,
     };
+
+    private static EnemyGroup SpitterBoss(params (EnemyData, int)[] escort) => Led(Bosses.Spitter, CreatureSounds.SpitterRoar, escort);
+
+    private static EnemyGroup WormBoss(params (EnemyData, int)[] escort) => Led(Bosses.Worm, CreatureSounds.WormRoar, escort);
+
+    private static EnemyGroup SquidBoss(params (EnemyData, int)[] escort) => Led(Bosses.Squid, CreatureSounds.SquidRoar, escort);
+
+    private static EnemyGroup BruteBoss(params (EnemyData, int)[] escort) => Led(Bosses.Brute, CreatureSounds.BruteRoar, escort);
+
+    /// <summary>A boss and those who walk behind it.</summary>
+    private static EnemyGroup Led(EnemyData boss, AudioEvent roar, (EnemyData, int)[] escort) => Group(1, int.MaxValue, "M", roar, [(boss, 1), .. escort]);
 
     /// <summary>The same group again and again, from the top, the middle or the bottom of the field.</summary>
     /// <param name="sides">Of each in turn. Where there is a dash, nobody comes.</param>

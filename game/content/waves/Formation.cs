@@ -1,33 +1,33 @@
 /// <summary>How the members of a group stand when they come.</summary>
 public static class Formation
 {
-    private const float Gap = 4.5f, RowGap = 5, GoldenStep = 0.618f;
+    private const float Width = 18, Space = 1.5f, RowSpace = 2, GoldenStep = 0.618f;
     private const int Widest = 5;
 
-    /// <summary>In rows of up to five, the first row in front, and the first of each row in its middle.</summary>
+    /// <summary>How far a group reaches to either side.</summary>
+    public const float HalfWidth = Width / 2;
+
+    /// <summary>In rows of up to five. The largest are in front, the first of each row in its middle, and none stands inside another.</summary>
     public static Template Of(string name, (EnemyData Enemy, int Amount)[] enemies) => Template.Of($"group/{name}", o =>
     {
-        int count = enemies.Sum(entry => entry.Amount), place = 0;
-        var members = new List<Enemy>();
-        foreach ((EnemyData data, int amount) in enemies)
+        Enemy[] members = [.. enemies.SelectMany(entry => Enumerable.Range(0, entry.Amount).Select(_ => entry.Enemy.PrefabReference.Prefab.Instantiate(o).Get<Enemy>()!))
+            .OrderByDescending(RadiusOf)];
+        float z = 0;
+        for (int first = 0; first < members.Length;)
         {
-            for (int i = 0; i < amount; i++)
+            float radius = RadiusOf(members[first]), gap = (2 * radius) + Space, depth = (2 * radius) + RowSpace;
+            int inRow = Math.Min(members.Length - first, Math.Clamp((int)(Width / gap) + 1, 1, Widest));
+            for (int file = 0; file < inRow; file++)
             {
-                SceneObject member = data.PrefabReference.Prefab.Instantiate(o);
-                member.Transform.LocalPosition = PlaceOf(place++, count);
-                members.Add(member.Get<Enemy>()!);
+                int aside = (file + 1) / 2 * (file % 2 == 0 ? -1 : 1);
+                float behind = file * GoldenStep % 1;          // or they would march like soldiers
+                members[first + file].Transform.LocalPosition = new Vector3((aside - (inRow % 2 == 0 ? 0.5f : 0)) * gap, 0, z - (behind * depth));
             }
+            z -= depth;
+            first += inRow;
         }
         o.Add(new EnemyGroupTag { Enemies = members });
     });
 
-    public static float HalfWidth(int count) => (Math.Min(count, Widest) - 1) * Gap / 2;
-
-    private static Vector3 PlaceOf(int place, int count)
-    {
-        int row = place / Widest, inRow = Math.Min(Widest, count - (row * Widest));
-        int inFile = place % Widest, aside = (inFile + 1) / 2 * (inFile % 2 == 0 ? -1 : 1);
-        float behind = place * GoldenStep % 1;          // or they would march like soldiers
-        return new Vector3((aside - (inRow % 2 == 0 ? 0.5f : 0)) * Gap, 0, -(row + behind) * RowGap);
-    }
+    private static float RadiusOf(Enemy enemy) => enemy.thisCol.Radius * enemy.Transform.LocalScale.X;
 }

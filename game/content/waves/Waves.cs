@@ -14,7 +14,7 @@ public static class Waves
         enemyCap = 140,
         groupRanges = [.. Enumerable.Range(1, LastRange).Select(level => new GroupRange(level, level < LastRange ? level : NoEnd, TimesEach * s_groups.Count(group => group.CanSpawnOnLevel(level))))],
         normalGroups = s_groups,
-        bossGroups = AuthoredWaves.Bosses,
+        bossGroups = AuthoredWaves.BossGroups,
         customWaves = AuthoredWaves.All,
     };
 

@@ -24,6 +24,7 @@ public sealed class MainCanvas : SceneSingleton<MainCanvas>
         number.Transform.Position = new Vector3(camera.ToScreen(worldPosition), 0);
 
         damage = round ? MathF.Round(damage) : damage;
+        number.Transform.LocalScale = new Vector3(Math.Clamp(0.7f + (0.25f * MathF.Log10(MathF.Max(damage, 1))), 0.8f, 1.5f));      // large damage in large figures
         Span<char> text = stackalloc char[48];
         damage.TryFormat(text, out int length, float.IsInteger(damage) ? "F0" : "F1", System.Globalization.CultureInfo.CurrentCulture);
         RandomNumbers random = Game.Current.Random;

@@ -2,6 +2,10 @@
 /// <remarks>The loading screen stays until they show real values.</remarks>
 public sealed class ResourcesAndProgressUI : Component
 {
+    private const float HalfHealth = 0.5f, LowHealth = 0.25f;
+
+    private static readonly Color s_warning = Color.Rgb(0xFFB02E);
+
     public required ProgressSlider HpSlider { get; init; }
     public required ProgressSlider ManaSlider { get; init; }
     public required ProgressSlider EnergySlider { get; init; }
@@ -34,7 +38,9 @@ public sealed class ResourcesAndProgressUI : Component
         _building ??= MainBuilding.Instance;
         if (_building is null || ResourceManager.Instance is not { } resources)
             return;
-        HpSlider.SetValues(_building.Exists() ? _building.CurrentHealth : 0, _building.MaxHealth);
+        float health = _building.Exists() ? _building.CurrentHealth : 0;
+        HpSlider.SetValues(health, _building.MaxHealth);
+        HpSlider.Bar.Bar = (health / _building.MaxHealth) switch { < LowHealth => Theme.Danger, < HalfHealth => s_warning, _ => Theme.Growth };
         ManaSlider.SetValues(resources.Mana.CurrentValue, resources.Mana.TotalMaxValue);
         EnergySlider.SetValues(resources.Energy.CurrentValue, resources.Energy.TotalMaxValue);
         EnergySlider.Object.SetActive(_barracks.IsBought.Value);

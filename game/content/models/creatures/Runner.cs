@@ -49,7 +49,7 @@ public static partial class Creatures
 
     private static Rig[] RunnerLooks()
     {
-        Paint skin = Paint.Hex(0xF0C8A4, 0.08f), dark = Paint.Hex(0x9A5A50, 0.06f), mane = Paint.Hex(0x9A1A2C, 0.1f), maneTip = Paint.Hex(0xFF9A3C, 0.1f);
+        Paint skin = Paint.Hex(0xF2CC3E, 0.08f), dark = Paint.Hex(0x9A5A2C, 0.06f), mane = Paint.Hex(0x9A1A2C, 0.1f), maneTip = Paint.Hex(0xFF9A3C, 0.1f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(7, new(0, -0.35f, 0, 0.46f, 0.40f, Cloth), new(0, 0.25f, 0, 0.48f, 0.40f, Cloth), new(0, 0.35f, 0, 0.44f, 0.38f, skin),

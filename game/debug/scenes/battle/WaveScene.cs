@@ -11,12 +11,13 @@ public sealed class WaveScene : DeveloperScene
     /// <summary>False: the pointer is never pressed.</summary>
     public bool IsShooting { get; set; } = true;
 
+    /// <summary>Some waves at their height, on each ground.</summary>
     public override IEnumerable<View> Views =>
     [
-        new View("first", 19),
-        new View("boss", 78, () => Play(wave: 5, gunLevel: 3)),
-        new View("late", 62, () => Play(wave: 28, gunLevel: 16)),
-        new View("turrets", 56, PlayWithTurrets),
+        .. from ground in Enumerable.Range(0, Grounds.Choices.Count)
+           from moment in new (int Wave, int Seconds)[] { (1, 40), (5, 48), (20, 84), (45, 122) }
+           select new View($"{moment.Wave}-{Grounds.Choices[ground].Name.Split(' ')[^1].ToLowerInvariant()}", moment.Seconds, () => PlayWithTurrets(moment.Wave, ground)),
+        new View("boss", 92, () => PlayWithTurrets(wave: 10, ground: 0)),
         new View("overrun", 40, () => Play(wave: 3, isShooting: false)),
     ];
 
@@ -61,15 +62,10 @@ public sealed class WaveScene : DeveloperScene
         return Battles.Start(wave, gunLevel);
     }
 
-    /// <summary>The turrets are too weak for the wave, so that there is a crowd to be seen.</summary>
-    private void PlayWithTurrets()
+    private void PlayWithTurrets(int wave, int ground)
     {
-        foreach ((int slot, (int family, int form)) in new[] { (7, 1), (1, 2), (11, 2), (8, 1), (10, 0) }.Index())
-        {
-            Loadout.Equip(TurretRange.FormsOf(family)[form], slot);
-            Loadout.SetLevel(family, 5);
-        }
-        Play(wave: 30, gunLevel: 5);
+        SettingsManager.Instance.SetChosenMap(ground);
+        Play(wave, Loadout.EquipFor(wave));
     }
 
     private sealed class Keys(WaveScene scene) : Component
