@@ -4,13 +4,15 @@ using Raylib_cs;
 namespace Engine.Input;
 
 /// <summary>Reports what mouse and keyboard do in the window.</summary>
-internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWindow window)
+internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWindow window, Action toggleFullScreen)
 {
     private static readonly Key[] s_keys = Enum.GetValues<Key>();
 
     private readonly WatchedButton _left = new(MouseButton.Left), _right = new(MouseButton.Right);
     private Vector2 _position = new(-1);
+    private Vector2 _reported, _windowThen;     // the mouse in the window, and the window on the screen, when the mouse moved last
     private Cursor _cursor;
+    private bool _isEnterTaken;         // by Alt+Enter, until it is released
 
     public void Read()
     {
@@ -30,22 +32,40 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
     private void ReadKeys()
     {
         // The queue also knows a tap that is over before the frame begins.
-        for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
-            keyboard.Press((Key)key);
+        bool isAltHeld = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
+        for (var key = (Key)Raylib.GetKeyPressed(); key != Key.None; key = (Key)Raylib.GetKeyPressed())
+        {
+            isAltHeld |= key is Key.LeftAlt or Key.RightAlt;
+            _isEnterTaken |= key == Key.Enter && isAltHeld;
+            if (key == Key.F11 || (key == Key.Enter && isAltHeld))
+                toggleFullScreen();
+            else
+                keyboard.Press(key);
+        }
         foreach (Key key in s_keys)
         {
-            if (Raylib.IsKeyPressedRepeat((KeyboardKey)key))
+            if (Raylib.IsKeyPressedRepeat((KeyboardKey)key) && !(key == Key.Enter && _isEnterTaken))
                 keyboard.Press(key);
             if (!Raylib.IsKeyDown((KeyboardKey)key))
                 keyboard.Release(key);
         }
+        _isEnterTaken &= Raylib.IsKeyDown(KeyboardKey.Enter);
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             keyboard.Type(char.ConvertFromUtf32(letter));
     }
 
+    /// <summary>The window can move under a mouse that rests: to full screen, for example. No movement is reported then.</summary>
+    private Vector2 LocateMouse()
+    {
+        Vector2 mouse = Raylib.GetMousePosition(), corner = Raylib.GetWindowPosition();
+        if (mouse != _reported)
+            (_reported, _windowThen) = (mouse, corner);
+        return mouse + _windowThen - corner;
+    }
+
     private void ReadMouse()
     {
-        Vector2 position = Raylib.GetMousePosition() * window.FullHeight / Math.Max(1, Raylib.GetScreenHeight());
+        Vector2 position = LocateMouse() * window.FullHeight / Math.Max(1, Raylib.GetScreenHeight());
         position = position with { Y = window.FullHeight - position.Y } - window.Bars;
         bool isHeld = _left.IsHeld;
         int changes = _left.ReadChanges();

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Engine.UI;
 using Raylib_cs;
 
 namespace Engine.Platform;
@@ -13,15 +14,35 @@ internal static unsafe class NativeWindow
     private static readonly string[] s_fatal = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
     /// <summary>Where that can't be done, the program says so and ends.</summary>
-    public static void Open(string title, int width, int height)
+    /// <param name="title">Of the window.</param>
+    /// <param name="size">Null: it stays hidden until it has one, and <see cref="Show"/> is called.</param>
+    public static void Open(string title, (int Width, int Height)? size)
     {
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);       // or it would hear nothing while it is minimised
+        (int width, int height) = size ?? (SmallestWidth, SmallestHeight);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow         // or it would hear nothing while it is minimised
+            | (size is null ? ConfigFlags.HiddenWindow : 0));
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&OnComplaint);
         Raylib.InitWindow(width, height, title);
         Raylib.SetTraceLogCallback(null);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetExitKey(KeyboardKey.Null);        // Escape steps back; it does not end the game
+    }
+
+    public static void Show() => Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+
+    public static void SetIcon(Picture picture)
+    {
+        ReadOnlySpan<int> sizes = [16, 32, 48, 128];
+        Raylib_cs.Image* images = stackalloc Raylib_cs.Image[sizes.Length];
+        for (int i = 0; i < sizes.Length; i++)
+        {
+            images[i] = Raylib.GenImageColor(sizes[i], sizes[i], Raylib_cs.Color.Blank);
+            picture.Paint(sizes[i]).CopyTo(new Span<uint>(images[i].Data, sizes[i] * sizes[i]));
+        }
+        Raylib.SetWindowIcons(images, sizes.Length);
+        for (int i = 0; i < sizes.Length; i++)
+            Raylib.UnloadImage(images[i]);
     }
 
     /// <summary>Pictures and measurements may have any size and go at any pace; a game that is played may not.</summary>

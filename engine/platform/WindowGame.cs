@@ -11,15 +11,31 @@ public sealed class WindowGame : Game
 {
     private static readonly TimeSpan s_nap = TimeSpan.FromMilliseconds(50);
 
+    private readonly WindowPlacement _placement;
+    private readonly LogFile? _logFile;
     private SoundDevice? _sound;
 
-    public WindowGame(string title, int width, int height, Action<Container>? installer = null, IFolder? folder = null)
+    /// <param name="title">Of the window.</param>
+    /// <param name="size">In pixels. Null: as the player left it, which the preferences keep.</param>
+    /// <param name="installer">Binds the services of the application.</param>
+    /// <param name="folder">For the preferences. Without one they last as long as the game.</param>
+    /// <param name="logName">A file in that folder for warnings and errors. Null: none.</param>
+    public WindowGame(string title, (int Width, int Height)? size, Action<Container>? installer = null, IFolder? folder = null, string? logName = null)
         : base(TimeProvider.System, folder ?? new MemoryFolder())
     {
         SystemMemory.KeepWhatIsFreed();
-        NativeWindow.Open(title, width, height);
+        NativeWindow.Open(title, size);
+        _placement = new WindowPlacement(Preferences);
+        if (size is null)
+        {
+            _placement.Restore();
+            NativeWindow.Show();
+            Window.Ending += _ => _placement.Remember();
+        }
         ReadSize();
         Gl.Load();
+        if (logName is not null)
+            _logFile = new LogFile(Path.Combine(Preferences.Folder.Path, logName), title, Log, Clock);
         Renderer = new Renderer(Visuals, Window);
         Drawing += Renderer.Draw;
         Scenes.ActiveChanged += _ => SystemMemory.GiveBackWhatIsFreed();
@@ -32,6 +48,9 @@ public sealed class WindowGame : Game
     public Renderer Renderer { get; }
     public InterfaceScreen Interface { get; }
 
+    /// <summary>Of the window, in its title bar and in lists of windows.</summary>
+    public Picture Icon { set => NativeWindow.SetIcon(value); }
+
     /// <summary>Until the window is closed.</summary>
     public void Play()
     {
@@ -40,13 +59,15 @@ public sealed class WindowGame : Game
         Voices.IsAudible = _sound is not null;
         if (!Voices.IsAudible)
             Log.Info("There is no sound device: the game is silent.");
-        var input = new WindowInput(Keyboard, Pointers, Window);
+        var input = new WindowInput(Keyboard, Pointers, Window, _placement.ToggleFullScreen);
         using var signals = new EndSignals();
+        bool hasHadFocus = false;       // without a window manager, a window never gets it
         while (!Window.IsClosed)
         {
-            bool isMinimised = Raylib.IsWindowMinimized();
+            bool isMinimised = Raylib.IsWindowMinimized(), isFocused = Raylib.IsWindowFocused();
             ReadSize();
-            Window.SetFocus(Raylib.IsWindowFocused() && !isMinimised);
+            hasHadFocus |= isFocused;
+            Window.SetFocus((isFocused || !hasHadFocus) && !isMinimised);
             if (Raylib.WindowShouldClose())
             {
                 Window.RequestClose();
@@ -98,7 +119,8 @@ public sealed class WindowGame : Game
         base.Dispose();
         Renderer.Dispose();
         Raylib.CloseWindow();
-        _sound?.Dispose();          // last: it takes its time to fall silent
+        _sound?.Dispose();          // it takes its time to fall silent
+        _logFile?.Dispose();
     }
 
     /// <summary>In pixels. A dense screen has more of them than the points by which windows are measured.</summary>

@@ -6,7 +6,7 @@ public static class MessageWindow
     /// <summary>Until the player has closed it, or a minute has passed.</summary>
     public static void Show(string text)
     {
-        using var game = new WindowGame("Duskmere", 960, 540);
+        using var game = new WindowGame("Duskmere", (960, 540));
         game.Scenes.Load(new SceneTemplate("Message", scene => scene.Add("Message", root =>
         {
             root.Add(new Canvas());

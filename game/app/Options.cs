@@ -11,8 +11,8 @@ public sealed record Options
     /// <summary>The words after the name.</summary>
     public IReadOnlyList<string> Arguments { get; private init; } = [];
 
-    public int Width { get; private init; } = 1280;
-    public int Height { get; private init; } = 720;
+    /// <summary>Width and height of the window in pixels. Null: not given.</summary>
+    public (int Width, int Height)? Size { get; private init; }
 
     /// <summary>The file that a picture goes to.</summary>
     public string? Out { get; private init; }
@@ -48,7 +48,7 @@ public sealed record Options
         "--quality" => this with { Quality = Engine.Render.Quality.Find(value) ?? throw new UsageException($"\"{value}\" is no quality. Known are: low, medium, high, ultra.") },
         "--size" when value.Split('x') is [string width, string height]
             && int.TryParse(width, CultureInfo.InvariantCulture, out int w) && int.TryParse(height, CultureInfo.InvariantCulture, out int h)
-            && w is >= 64 and <= 8192 && h is >= 64 and <= 8192 => this with { Width = w, Height = h },
+            && w is >= 64 and <= 8192 && h is >= 64 and <= 8192 => this with { Size = (w, h) },
         "--size" => throw new UsageException($"\"{value}\" is no size. Write it like 1280x720."),
         _ => throw new UsageException($"There is no option {option}. {Known}"),
     };

@@ -8,7 +8,7 @@ public static class Player
     {
         try
         {
-            using WindowGame game = OpenWindow(options);
+            using WindowGame game = OpenWindow(options, options.Size, "duskmere.log");
             Task.Run(WarmUp).Forget();
             game.Scenes.Load(InitScenes.InitScene);
             game.Play();
@@ -30,9 +30,13 @@ public static class Player
         Compiling.Ahead(typeof(Player).Assembly);
     }
 
-    public static WindowGame OpenWindow(Options options)
+    /// <summary>For scenes, pictures and measurements.</summary>
+    public static WindowGame OpenWindow(Options options) => OpenWindow(options, options.Size ?? (1280, 720), logName: null);
+
+    private static WindowGame OpenWindow(Options options, (int Width, int Height)? size, string? logName)
     {
-        var game = new WindowGame("Duskmere", options.Width, options.Height, Install, DataFolder.Open(options));
+        var game = new WindowGame("Duskmere", size, Install, DataFolder.Open(options), logName);
+        game.Icon = TitlePicture.WindowIcon;
         game.Visuals.Settings.Quality = options.Quality;
         return game;
 

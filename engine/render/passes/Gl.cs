@@ -19,7 +19,9 @@ internal static unsafe partial class Gl
     private const uint Texture2D = 0x0DE1, CompareMode = 0x884C, CompareRefToTexture = 0x884E;
     private const uint MinFilter = 0x2801, MagFilter = 0x2800;
     private const int Linear = 0x2601;
+    private const uint Renderer = 0x1F01, Version = 0x1F02;
 
+    private static delegate* unmanaged<uint, sbyte*> s_getString;
     private static delegate* unmanaged<void> s_finish;
     private static delegate* unmanaged<uint, uint, int, void> s_texParameter;
     private static delegate* unmanaged<int, uint*, void> s_genRenderbuffers;
@@ -34,6 +36,7 @@ internal static unsafe partial class Gl
     /// <summary>Once the window is there, and with it the card's context.</summary>
     public static void Load()
     {
+        s_getString = (delegate* unmanaged<uint, sbyte*>)Find("glGetString");
         s_finish = (delegate* unmanaged<void>)Find("glFinish");
         s_texParameter = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
         s_genRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
@@ -46,6 +49,9 @@ internal static unsafe partial class Gl
         HasMultisampling = s_genRenderbuffers != null && s_deleteRenderbuffers != null && s_bindRenderbuffer != null
             && s_renderbufferStorageMultisample != null && s_framebufferRenderbuffer != null;
     }
+
+    /// <summary>The name of the device, and the version of its OpenGL.</summary>
+    public static string DescribeDevice() => s_getString == null ? "none" : $"{new string(s_getString(Renderer))}, OpenGL {new string(s_getString(Version))}";
 
     /// <summary>Waits until everything is drawn. For measuring.</summary>
     public static void Finish()

@@ -14,6 +14,8 @@ public sealed class UIManager : SceneSingleton<UIManager>
     private bool _gameEnded;
     private bool _wasCovered;           // as the last frame ended: the key that closes a window must not pause as well
 
+    private bool _isFocusLost;          // and the battle could not be paused yet
+
     public Action? PauseButtonAction { get; set; }
     public Action? ExitButtonAction { get; set; }
     public Action? RestartButtonAction { get; set; }
@@ -75,11 +77,19 @@ public sealed class UIManager : SceneSingleton<UIManager>
             spawner.LevelLost += () => LevelLost?.Invoke();
         }
         EventManager.OnGameEnded += GameEnded;
-        UntilRemoved(() => EventManager.OnGameEnded -= GameEnded);
+        GameWindow window = Game.Current.Window;
+        window.FocusChanged += OnFocusChanged;
+        OnFocusChanged(window.IsFocused);
+        UntilRemoved(() =>
+        {
+            EventManager.OnGameEnded -= GameEnded;
+            window.FocusChanged -= OnFocusChanged;
+        });
     }
 
     protected override void OnUpdate()
     {
+        PauseWithoutFocus();
         Keyboard keys = Game.Current.Keyboard;
         bool isAsked = keys.IsPressed(Key.P) || (keys.IsPressed(Key.Escape) && !IsAiming);
         if (isAsked && !_wasCovered && !IsCovered)
@@ -87,6 +97,22 @@ public sealed class UIManager : SceneSingleton<UIManager>
     }
 
     protected override void OnLateUpdate() => _wasCovered = IsCovered;
+
+    private void OnFocusChanged(bool isFocused)
+    {
+        _isFocusLost = !isFocused;
+        PauseWithoutFocus();            // now: a minimised game gets no updates
+    }
+
+    /// <summary>Waits until the loading screen or a window has gone.</summary>
+    private void PauseWithoutFocus()
+    {
+        if (!_isFocusLost || IsCovered)
+            return;
+        _isFocusLost = false;
+        if (!pausePanel.Object.IsActive)
+            pauseButton.Click();
+    }
 
     private void Pause()
     {

@@ -3,6 +3,18 @@ using static Engine.UI.Shapes;
 /// <summary>The picture that the game begins with: the base on the shore of the mere, and what comes for it.</summary>
 public static class TitlePicture
 {
+    /// <summary>A turret before the setting sun. It is recognised at 16 pixels too.</summary>
+    public static readonly Icon WindowIcon = new("Window icon", s =>
+    {
+        Color night = Color.Rgb(0x140F33);
+        s.Fill(Tile, Color.Rgb(0x3A2A86), Color.Rgb(0xF0708A));
+        s.Fill(p => Circle(p, 50, 50, 31), Color.Rgb(0xFFF3C4), Color.Rgb(0xFF9A50));
+        s.Fill(p => Common(Tile(p), 74 - p.Y), night);
+        s.Fill(p => Join(Circle(p, 60, 64, 17), Box(p, 60, 74, 25, 7, 3), Line(p, 56, 59, 28, 43, 6.5f), Polygon(p, 1, 26, 31, 17, 48, 26, 53, 35, 36)), night);
+
+        static float Tile(Vector2 point) => Box(point, 50, 50, 50, 50, 20);
+    });
+
     private static readonly Color s_silhouette = Color.Rgb(0x1C1430), s_lastLight = Color.Rgb(0x9A86C0);
 
     private static readonly TextStyle s_name = new(FontWeight.Black, 1, Color.Rgb(0xFFFBF0))

@@ -25,6 +25,30 @@ public class PausePanelTests
     }
 
     [Fact]
+    public void A_lost_focus_pauses_at_once_or_when_the_loading_screen_has_gone()
+    {
+        using var battle = new RunningBattle();
+        GameWindow window = battle.Game.Window;
+        window.SetFocus(false);
+        Assert.Equal((true, true), (PauseStack.IsGamePaused, Panel.Object.IsActive));
+        window.SetFocus(true);
+        battle.Game.Run(0.5f);
+        Assert.True(PauseStack.IsGamePaused);
+        battle.Tap(Key.P);
+        Assert.False(PauseStack.IsGamePaused);
+
+        foreach (bool returns in new[] { true, false })
+        {
+            Task restart = battle.Loader.ReloadSceneAsync();
+            window.SetFocus(false);
+            battle.RunUntil(() => restart.IsCompleted);
+            window.SetFocus(returns);
+            battle.Game.Run(2);
+            Assert.Equal(!returns, Panel.Object.IsActive);
+        }
+    }
+
+    [Fact]
     public void Escape_is_left_to_an_aim_and_to_a_window_and_nothing_pauses_after_the_end()
     {
         using var battle = new RunningBattle();

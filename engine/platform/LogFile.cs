@@ -1,0 +1,81 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+using Engine.Render;
+
+namespace Engine.Platform;
+
+/// <summary>Keeps the warnings and errors of a run in a file, and the file of the run before beside it.</summary>
+public sealed class LogFile : IDisposable
+{
+    /// <summary>In letters. A program that fails in every frame must not fill the disk.</summary>
+    private const int LargestSize = 1 << 20;
+
+    private readonly Lock _writing = new();
+    private readonly Log _log;
+    private readonly Clock _clock;
+    private readonly StreamWriter? _file;
+    private int _size;
+
+    /// <summary>Writes nothing when the file cannot be made.</summary>
+    /// <param name="path">Of the file.</param>
+    /// <param name="program">Its name.</param>
+    /// <param name="log">What is written down.</param>
+    /// <param name="clock">For the times.</param>
+    public LogFile(string path, string program, Log log, Clock clock)
+    {
+        (_log, _clock) = (log, clock);
+        try
+        {
+            if (File.Exists(path))
+                File.Move(path, Path.ChangeExtension(path, ".old.log"), overwrite: true);
+            _file = new StreamWriter(path) { AutoFlush = true };
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return;
+        }
+        string? version = Assembly.GetEntryAssembly()?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
+        Write($"{program} {version}, {clock.LocalDate:yyyy-MM-dd}");
+        Write($"{RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture}, {RuntimeInformation.FrameworkDescription}");
+        Write($"Graphics: {Gl.DescribeDevice()}");
+        log.Written += OnWritten;
+        AppDomain.CurrentDomain.UnhandledException += OnUnhandledException;
+    }
+
+    public void Dispose()
+    {
+        _log.Written -= OnWritten;
+        AppDomain.CurrentDomain.UnhandledException -= OnUnhandledException;
+        _file?.Dispose();
+    }
+
+    private void OnWritten(LogLevel level, string text)
+    {
+        if (level == LogLevel.Info || _size > LargestSize)
+            return;
+        Write($"{level}: {text}");
+        if (_size > LargestSize)
+            Write("The log is full.");
+    }
+
+    /// <summary>The program ends with it.</summary>
+    private void OnUnhandledException(object sender, UnhandledExceptionEventArgs args) => Write($"The program ends: {args.ExceptionObject}");
+
+    /// <summary>Any thread may have something to say.</summary>
+    private void Write(string text)
+    {
+        string line = $"{_clock.LocalDate:HH:mm:ss} {text}";
+        lock (_writing)
+        {
+            _size += line.Length;
+            try
+            {
+                _file!.WriteLine(line);
+            }
+            catch (IOException)
+            {
+                // The disk is full, or gone. The game goes on.
+            }
+        }
+    }
+}

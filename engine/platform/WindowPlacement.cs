@@ -1,0 +1,93 @@
+using Raylib_cs;
+
+namespace Engine.Platform;
+
+/// <summary>Switches the window to full screen and back, and opens it as it was closed.</summary>
+/// <remarks>Full screen is a window without a border that covers the monitor: the monitor keeps its resolution, and other windows can come to the front.</remarks>
+internal sealed class WindowPlacement(Preferences preferences)
+{
+    private const string WidthName = "Window.Width", HeightName = "Window.Height", ModeName = "Window.Mode";
+    private const float FirstShareOfMonitor = 0.8f;
+
+    private enum Mode { Normal, Maximized, FullScreen }
+
+    // Of the normal window, also while it is maximised or full screen.
+    private Vector2 _size;
+    private Vector2 _position;
+
+    private Mode _modeBefore;
+    private bool _isFullScreen;
+
+    private Mode Current => _isFullScreen ? Mode.FullScreen : Raylib.IsWindowMaximized() ? Mode.Maximized : Mode.Normal;
+
+    public void Restore()
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        Vector2 screen = SizeOf(monitor);
+        var saved = new Vector2(preferences.GetInt(WidthName), preferences.GetInt(HeightName));
+        _size = saved is { X: > 0, Y: > 0 } ? Vector2.Min(saved, screen) : screen * FirstShareOfMonitor;
+        _position = Raylib.GetMonitorPosition(monitor) + ((screen - _size) / 2);
+        Apply(_size, _position);
+
+        var mode = (Mode)preferences.GetInt(ModeName);
+        if (mode == Mode.Maximized)
+            Raylib.MaximizeWindow();
+        else if (mode == Mode.FullScreen)
+            EnterFullScreen();
+    }
+
+    public void Remember()
+    {
+        KeepNormal();
+        preferences.SetInt(WidthName, (int)_size.X);
+        preferences.SetInt(HeightName, (int)_size.Y);
+        preferences.SetInt(ModeName, (int)Current);
+    }
+
+    public void ToggleFullScreen()
+    {
+        if (_isFullScreen)
+        {
+            LeaveFullScreen();
+            return;
+        }
+        KeepNormal();
+        _modeBefore = Current;
+        if (_modeBefore == Mode.Maximized)
+            Raylib.RestoreWindow();
+        EnterFullScreen();
+    }
+
+    private void EnterFullScreen()
+    {
+        _isFullScreen = true;
+        int monitor = Raylib.GetCurrentMonitor();
+        Raylib.SetWindowState(ConfigFlags.UndecoratedWindow);
+        Apply(SizeOf(monitor), Raylib.GetMonitorPosition(monitor));
+    }
+
+    private void LeaveFullScreen()
+    {
+        _isFullScreen = false;
+        Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow);
+        Apply(_size, _position);
+        if (_modeBefore == Mode.Maximized)
+            Raylib.MaximizeWindow();
+    }
+
+    private static Vector2 SizeOf(int monitor) => new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+
+    private static void Apply(Vector2 size, Vector2 position)
+    {
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)position.X, (int)position.Y);
+    }
+
+    private void KeepNormal()
+    {
+        if (Current != Mode.Normal)
+            return;
+        _size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        _position = Raylib.GetWindowPosition();
+    }
+}
