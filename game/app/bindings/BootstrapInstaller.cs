@@ -38,6 +38,7 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<ICloudStorageAutoSaver, CloudStorageAutosaver>().Eager();
         StartPlatforms(container.Get<Log>()).Forget();
         container.Bind<BaseExtensionsActvator, BaseExtensionsActvator>().Eager();
+        container.Bind<PassiveSkillsActvator, PassiveSkillsActvator>().Eager();
         container.Bind<SceneLoadingSoundsReleaser, SceneLoadingSoundsReleaser>().Eager();
     }
 

@@ -7,27 +7,27 @@ public static class BaseExtensionItems
     private const int LastLevel = 20;
 
     public static ShopBaseExtension[] Rows(ShopBuilding station) =>
-    [   // template (BaseExt_..), icon, name, station level, gold, step price
-        Extension(0,  ExtensionModules.ArmourBelt, null, "Armour Belt",     station, 3,  900,  100, 50, "The command centre has {V} more health.", P("CommandCenterAdditionalHp", 100, 50, "V", Health)),
-        Extension(1,  ExtensionModules.BarrelCooler, null, "Barrel Cooler",   station, 3,  1200, 100, 50, "The main gun does {V} more damage.", Pct("AdditionalCommandCenterDamage", 8, 2, "V", DamagePercent)),
-        Extension(2,  null, /* 03 */ null, "Dome Amplifier",  station, 5,  1600, 100, 50, "Energy domes hold {V} more.", Pct("AdditionalShieldMaxHp", 15, 5, "V", Health)),
-        Extension(3,  ExtensionModules.ManaCell, null, "Mana Cell",       station, 5,  1600, 120, 60, "Holds {V} more mana.", Pct("ExtraMaxMana", 8, 2, "V", ManaPercent)),
-        Extension(4,  ExtensionModules.TurretPlating, null, "Turret Plating",  station, 6,  2000, 120, 60, "Turrets have {V} more health.", Pct("AdditionalMaxHp", 10, 4, "V", Health)),
-        Extension(5,  ExtensionModules.FireControl, null, "Fire Control",    station, 8,  2800, 120, 60, "Turrets do {V} more damage.", Pct("AdditionalBaseDamage", 4, 1, "V", DamagePercent)),
-        Extension(6,  ExtensionModules.RangeFinder, null, "Range Finder",    station, 8,  2800, 120, 60, "Turrets reach {V} further.", Pct("AdditionalAttackRange", 4, 1, "V", Radius)),
-        Extension(7,  ExtensionModules.ManaSaver, null, "Mana Saver",      station, 10, 3500, 140, 70, "Skill costs change by {V}.", Pct("AdditionalSkillManaCost", -4, -1, "V", ManaPercent)),
-        Extension(8,  ExtensionModules.WarheadBay, null, "Warhead Bay",     station, 11, 4000, 140, 70, "Skills do {V} more damage.", Pct("AdditionalSkillDamage", 8, 2, "V", DamagePercent)),
-        Extension(9,  ExtensionModules.CoolantLoop, null, "Coolant Loop",    station, 12, 4500, 140, 70, "Skill cool-downs change by {V}.", Pct("AdditionalSkillCooldown", -4, -1, "V", Cooldown)),
-        Extension(10, ExtensionModules.ScrapCollector, null, "Scrap Collector", station, 14, 5500, 140, 70, "Enemies pay {V} more gold.", Pct("AdditionalGoldReward", 4, 1, "V")),
+    [   // template, name, station level, gold, step price
+        Extension(0,  ExtensionModules.ArmourBelt,      "Armour Belt",     station, 3,  900,  100, 50, "The command centre has {V} more health.", P("CommandCenterAdditionalHp", 100, 50, "V", Health)),
+        Extension(1,  ExtensionModules.BarrelCooler,    "Barrel Cooler",   station, 3,  1200, 100, 50, "The main gun does {V} more damage.", Pct("AdditionalCommandCenterDamage", 8, 2, "V", DamagePercent)),
+        Extension(2,  null, /* 03 */                    "Dome Amplifier",  station, 5,  1600, 100, 50, "Energy domes hold {V} more.", Pct("AdditionalShieldMaxHp", 15, 5, "V", Health)),
+        Extension(3,  ExtensionModules.ManaCell,        "Mana Cell",       station, 5,  1600, 120, 60, "Holds {V} more mana.", Pct("ExtraMaxMana", 8, 2, "V", ManaPercent)),
+        Extension(4,  ExtensionModules.TurretPlating,   "Turret Plating",  station, 6,  2000, 120, 60, "Turrets have {V} more health.", Pct("AdditionalMaxHp", 10, 4, "V", Health)),
+        Extension(5,  ExtensionModules.FireControl,     "Fire Control",    station, 8,  2800, 120, 60, "Turrets do {V} more damage.", Pct("AdditionalBaseDamage", 4, 1, "V", DamagePercent)),
+        Extension(6,  ExtensionModules.RangeFinder,     "Range Finder",    station, 8,  2800, 120, 60, "Turrets reach {V} further.", Pct("AdditionalAttackRange", 4, 1, "V", Radius)),
+        Extension(7,  ExtensionModules.ManaSaver,       "Mana Saver",      station, 10, 3500, 140, 70, "Skill costs change by {V}.", Pct("AdditionalSkillManaCost", -4, -1, "V", ManaPercent)),
+        Extension(8,  ExtensionModules.WarheadBay,      "Warhead Bay",     station, 11, 4000, 140, 70, "Skills do {V} more damage.", Pct("AdditionalSkillDamage", 8, 2, "V", DamagePercent)),
+        Extension(9,  ExtensionModules.CoolantLoop,     "Coolant Loop",    station, 12, 4500, 140, 70, "Skill cool-downs change by {V}.", Pct("AdditionalSkillCooldown", -4, -1, "V", Cooldown)),
+        Extension(10, ExtensionModules.ScrapCollector,  "Scrap Collector", station, 14, 5500, 140, 70, "Enemies pay {V} more gold.", Pct("AdditionalGoldReward", 4, 1, "V")),
     ];
 
-    private static ShopBaseExtension Extension(int id, Template? template, Picture? icon, string name, ShopBuilding station, int stationLevel, int price, int firstStep, int stepGrowth,
+    private static ShopBaseExtension Extension(int id, Template? template, string name, ShopBuilding station, int stationLevel, int price, int firstStep, int stepGrowth,
         string text, params FloatUpgrade<CustomStatData>[] values) => new()
     {
         Id = id,
         ItemName = name,
         PurchasePrice = price,
         Upgrades = values,
-        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, LinearPrices(firstStep, stepGrowth, LastLevel), template, icon),
+        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, LinearPrices(firstStep, stepGrowth, LastLevel), template, template is null ? null : new ModelPicture(name, template)),
     };
 }

@@ -15,11 +15,11 @@ public static class BattleScenery
         Things = new Landscape(1)
             .Ring(BaseModels.Barricade, 20, -42, -29, -16, 20, 33, 68, 81, 116, 129, 142)
             .Put(BaseModels.SolarPanel, 0.2f, 15.6f, 200).Put(BaseModels.SolarPanel, 4.3f, 14.1f, 200).Put(BaseModels.SolarPanel, 8.4f, 12.6f, 200)
-            .Put(BaseModels.Container, 14.6f, 4.4f, 62).Put(BaseModels.Container, 15.6f, -2.4f, 100).Put(BaseModels.Barrels, 12.8f, -6.6f, 0).Put(BaseModels.Barrels, 12.4f, 9.2f, 40)
-            .Put(BaseModels.Crate, -6.9f, 13, 20, 1.05f).Put(BaseModels.Crate, -5.4f, 13.9f, 70, 1.05f).Put(BaseModels.Crate, 11.6f, 0.4f, 35, 1.05f)
+            .Put(BaseModels.Container, 14.6f, 4.4f, 62).Put(BaseModels.Container, 15.6f, -2.4f, 100).Put(BaseModels.Barrels, 16.2f, -8.4f, 0).Put(BaseModels.Barrels, 14.6f, 10.8f, 40)
+            .Put(BaseModels.Crate, -8.6f, 16.2f, 20, 1.05f).Put(BaseModels.Crate, -6.9f, 17, 70, 1.05f).Put(BaseModels.Crate, 11.6f, 0.4f, 35, 1.05f)
             .Put(BaseModels.Crate, 1.2f, -10.5f, 15, 1.05f)
             .Put(BaseModels.Lamp, -10.6f, 3.2f, 0, 1.15f).Put(BaseModels.Lamp, -11.2f, -4.3f, 0, 1.15f).Put(BaseModels.Lamp, -5.6f, -10.3f, 0, 1.15f)
-            .Put(BaseModels.Lamp, 2.1f, -14, 0, 1.15f).Put(BaseModels.Lamp, 12.6f, -10.5f, 0, 1.15f).Put(BaseModels.Lamp, -9.4f, 13.5f, 0, 1.15f)
+            .Put(BaseModels.Lamp, 2.1f, -14, 0, 1.15f).Put(BaseModels.Lamp, 14.8f, -11.4f, 0, 1.15f).Put(BaseModels.Lamp, -9.4f, 13.5f, 0, 1.15f)
             .Things,
     }));
 

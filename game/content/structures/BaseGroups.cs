@@ -5,7 +5,7 @@ public static class BaseGroups
     public const float Yaw = 50;
 
     private static readonly Vector3[] s_slots = [new(-14.5f, 0, -3.9f), new(-9, 0, -12), new(0, 0, -15), new(9, 0, -12), new(14.5f, 0, -3.9f)];
-    private static readonly Vector3[] s_extensions = [new(-9, 0, 3), new(0, 0, 9), new(9, 0, 3)];
+    private static readonly Vector3[] s_extensions = [new(-12.2f, 0, 4.4f), new(0, 0, 12.8f), new(12.2f, 0, 4.4f)];
 
     /// <summary>Its main building is still without a model and a gun.</summary>
     public static Template Battle => Template.Of("base/battle", o => Build(o, MainBuildings.Build));

@@ -5,29 +5,44 @@ public static class BaseModels
 {
     // The extensions of the main building, on plates of their own.
 
-    public static Rig Reactor => field ??= Extension(5, Hard(Gunmetal, b =>
-    {
-        b.Slot();
-        b.Fill = White;
-        b.Around(3, () => b.Box(new(0, 1.9f, 1.5f), new(1.1f, 2.9f, 0.8f), 0.2f, new(0.7f, 0.6f), new(0, -0.3f)));
-        b.Fill = Cyan;
-        b.Crease(20);
-        b.Tower(6, new(0, 0.7f, 0, 0.35f, 0.35f, CyanSoft), new(0, 1.7f, 0, 0.8f, 0.8f, Cyan), new(0, 3.5f, 0, 0.62f, 0.62f, Cyan),
-            new(0, 4.5f, 0, 0, 0, Cyan));
-        b.Crease(42);
-        b.Fill = Blue;
-        b.Lathe(12, default, new(1.6f, 0.6f), new(1.5f, 1.1f), new(0, 1.12f));
-    }));
+    public static Rig Reactor => field ??= Extension(5, Hard(Gunmetal, b => b.BuildReactor(Cyan)));
 
     public static Rig Radar => field ??= Extension(6, Hard(Gunmetal, b =>
     {
-        b.Slot();
+        b.BuildRadarTower();
+        b.BuildRadarDish();
+    }));
+
+    public static Rig Tanks => field ??= Extension(4, Hard(Gunmetal, b => b.BuildTanks()));
+
+    /// <param name="b">The model's builder.</param>
+    /// <param name="light">Paint of the crystal.</param>
+    internal static void BuildReactor(this MeshBuilder b, Paint light)
+    {
+        b.Plate();
+        b.Fill = White;
+        b.Around(3, () => b.Box(new(0, 1.9f, 1.5f), new(1.1f, 2.9f, 0.8f), 0.2f, new(0.7f, 0.6f), new(0, -0.3f)));
+        b.Crease(20);
+        b.Tower(6, new(0, 0.7f, 0, 0.35f, 0.35f, CyanSoft), new(0, 1.7f, 0, 0.8f, 0.8f, light), new(0, 3.5f, 0, 0.62f, 0.62f, light),
+            new(0, 4.5f, 0, 0, 0, light));
+        b.Crease(42);
+        b.Fill = Blue;
+        b.Lathe(12, default, new(1.6f, 0.6f), new(1.5f, 1.1f), new(0, 1.12f));
+    }
+
+    internal static void BuildRadarTower(this MeshBuilder b)
+    {
+        b.Plate();
         b.Fill = White;
         b.Box(new(0, 1.5f, 0), new(2.6f, 2.0f, 2.6f), 0.25f, new(0.7f, 0.7f));
         b.Fill = Blue;
         b.Box(0, 2.6f, 0, 1.3f, 0.4f, 1.3f, 0.12f);
         b.Fill = Steel;
         b.Rod(new(0, 2.6f, 0), new(0, 3.7f, 0), 0.22f, 0.18f, 6);
+    }
+
+    internal static void BuildRadarDish(this MeshBuilder b)
+    {
         b.Crease(60);
         b.Fill = White;
         b.At(Matrix4x4.CreateRotationX(0.85f) * Matrix4x4.CreateTranslation(0, 3.9f, 0.1f), () =>
@@ -40,11 +55,11 @@ public static class BaseModels
             b.Fill = Amber;
             b.Ball(new(0, 1.25f, 0), new(0.15f, 0.15f, 0.15f), 5, 4);
         });
-    }));
+    }
 
-    public static Rig Tanks => field ??= Extension(4, Hard(Gunmetal, b =>
+    internal static void BuildTanks(this MeshBuilder b)
     {
-        b.Slot();
+        b.Plate();
         b.Crease(60);
         b.Around(3, () =>
         {
@@ -60,7 +75,7 @@ public static class BaseModels
         b.Crease(42);
         b.Fill = Steel;
         b.Rod(new(0, 0.6f, 0), new(0, 3.6f, 0), 0.3f, 0.22f, 8);
-    }));
+    }
 
     /// <summary>Where a turret stands, or may stand one day: a shut hatch between four clamps.</summary>
     public static Mesh Pad => field ??= Hard(Gunmetal, b =>
@@ -104,9 +119,12 @@ public static class BaseModels
     /// <summary>Cable from an extension slot to the main building ahead of it.</summary>
     public static Mesh Cable => field ??= Hard(Gunmetal, b =>
     {
-        b.Box(0, 0.2f, 4, 1.3f, 0.4f, 3.4f, 0.1f);
+        b.Mirrored(() => b.Rod(new(0.42f, 0.34f, 2.6f), new(0.42f, 0.34f, 6.4f), 0.3f, 0.3f, 8));
         b.Fill = Cyan;
-        b.Mirrored(() => b.Box(0.34f, 0.4f, 4, 0.18f, 0.08f, 3.2f, 0.02f));
+        b.Box(0, 0.3f, 4.5f, 0.4f, 0.5f, 3.8f, 0.06f);
+        b.Fill = White;
+        b.Box(new(0, 0.4f, 3.2f), new(1.7f, 0.8f, 0.5f), 0.12f, new(0.8f, 0.8f));
+        b.Box(new(0, 0.4f, 5.2f), new(1.7f, 0.8f, 0.5f), 0.12f, new(0.8f, 0.8f));
     }).Alone(1, 0.3f);
 
     /// <summary>A channel in the paving that carries power from the main building to a pad 15 units ahead.</summary>
@@ -193,7 +211,7 @@ public static class BaseModels
     }
 
     /// <summary>The plate under an extension.</summary>
-    private static void Slot(this MeshBuilder b)
+    internal static void Plate(this MeshBuilder b)
     {
         b.Lathe(12, default, new(3.05f, 0), new(3.05f, 0.30f), new(2.8f, 0.5f), new(0, 0.5f));
         b.Fill = CyanSoft;

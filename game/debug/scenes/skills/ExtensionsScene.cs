@@ -1,0 +1,49 @@
+/// <summary>All base extensions in slots, as large as in a battle, and three of them in a real battle.</summary>
+public sealed class ExtensionsScene : DeveloperScene
+{
+    private const float HalfHeight = 15;
+
+    private ModelSheet _sheet = null!;
+
+    public override IEnumerable<View> Views => [new View("modules", 1, ShowModules), new View("battle", 8, StartBattle)];
+
+    protected override void Build(Scene scene)
+    {
+        ManagersStarter.All.Instantiate();
+        _sheet = new ModelSheet(scene, HalfHeight);
+    }
+
+    private static void StartBattle()
+    {
+        foreach (ShopBaseExtension item in ProgressManager.Instance.PrefabsProvider.BaseExtensions)
+            item.TryEquipReplace(item.Id % 3);
+        Battles.Start().Forget();
+        Game.Current.Tweens.Call(ProgressManager.Instance, 5, () =>
+        {
+            Camera.Main!.HalfHeight = 15;
+            Camera.Main.Transform.Position += new Vector3(30, 0, 18);
+        }).OnRealTime();
+    }
+
+    private void ShowModules()
+    {
+        Rig?[] rigs =
+        [
+            ModuleModels.ArmourBelt, ModuleModels.BarrelCooler, ModuleModels.DomeAmplifier, ModuleModels.ManaCell, ModuleModels.TurretPlating, ModuleModels.FireControl,
+            ModuleModels.RangeFinder, ModuleModels.ManaSaver, ModuleModels.WarheadBay, ModuleModels.CoolantLoop, ModuleModels.ScrapCollector, null,
+        ];
+        for (int i = 0; i < rigs.Length; i++)
+        {
+            Rig? rig = rigs[i];
+            Game.Current.Scenes.Active.Add("Module", o =>
+            {
+                o.Transform.Position = ModelSheet.At(((i % 6) - 2.5f) * 8.4f, i < 6 ? 5 : -7);
+                o.Transform.Rotation = Rotations.FromAngles(0, 230, 0);
+                if (rig is not null)
+                    o.Add(new RigModel { Rig = rig });
+                else
+                    o.Add(new MeshModel { Mesh = BaseModels.ExtensionPad });
+            });
+        }
+    }
+}

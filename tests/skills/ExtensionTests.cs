@@ -1,0 +1,82 @@
+namespace Tests.Skills;
+
+public sealed class ExtensionTests
+{
+    private static Inventory Saved => ProgressManager.Instance.StorageContainer.Inventory;
+
+    [Fact]
+    public void Extensions_of_one_kind_combine_and_each_removes_its_own_modifier()
+    {
+        using var field = new Battle.Field();
+        BaseExtension first = Activate<BaseExt_10_SkillsCooldownScaler>("AdditionalSkillCooldown", -10);
+        Activate<BaseExt_10_SkillsCooldownScaler>("AdditionalSkillCooldown", -10);
+        Activate<BaseExt_BuildingsBoostDuration>("ExtraDuration", 5);
+        Assert.Equal(0.81f, AbilityManager.SkillCooldownScaler.Multiplier, 0.0001f);
+        Assert.Equal(300, IBoostableShopItemDataExtensions.ExtraDurationInSeconds.Adder);
+
+        first.Deactivate();
+        field.Game.RunFrames();
+        Assert.Equal(0.9f, AbilityManager.SkillCooldownScaler.Multiplier, 0.0001f);
+    }
+
+    [Fact]
+    public void Turrets_gain_the_added_health_without_the_repair_effect()
+    {
+        using var field = new Battle.Field();
+        TurretSlot slot = BaseGroups.Slot.Instantiate().Get<TurretSlot>()!;
+        slot.SetTurret(TurretRange.Form("Cannon").ShopData.PrefabsReferences[0]);
+        Gun gun = slot.GunInSlot()!;
+        BaseExtension plating = Activate<BaseExt_05_TurretInSlotsExtraHp>("AdditionalMaxHp", 20);
+        Assert.False(gun.IsDemolished, "A turret without health yet is not repaired.");
+        field.Game.RunFrames(3);
+        Assert.Equal(gun.RawMaxHealth * 1.2f, gun.CurrentHealth, 0.01f);
+        plating.Deactivate();
+        field.Game.RunFrames();
+
+        gun.SetMaxHealth(100);
+        gun.TakeDamage(new DamageArgs(40, gun.Position));
+        Activate<BaseExt_05_TurretInSlotsExtraHp>("AdditionalMaxHp", 20);
+        Assert.Equal((120, 80, false), (MathF.Round(gun.MaxHealth), MathF.Round(gun.CurrentHealth), slot.repairParticle.IsPlaying));
+        gun.Repair(10);
+        Assert.True(slot.repairParticle.IsPlaying);
+    }
+
+    [Fact]
+    public void A_passive_skill_strengthens_the_main_building_before_its_first_frame()
+    {
+        using var battle = new Battle.RunningBattle(() => Buy("Solid Walls"));
+        MainBuilding building = MainBuilding.Instance!;
+        Assert.Equal(building.RawMaxHealth * 1.03f, building.MaxHealth, 0.01f);
+        Assert.Equal((building.MaxHealth, false), (building.CurrentHealth, building.IsDemolished));
+    }
+
+    [Fact]
+    public void Buying_and_upgrading_a_passive_skill_leaves_one_copy()
+    {
+        using var field = new Battle.Field();
+        PassiveSkill skill = Buy("Quick Hands");
+        field.Game.RunFrames();
+        Assert.Equal(0.98f, AbilityManager.SkillCooldownScaler.Multiplier, 0.0001f);
+        skill.Level.Value = 4;
+        field.Game.RunFrames();
+        Assert.Single(BaseExtension.Instances);
+        Assert.Equal(0.92f, Assert.Single(AbilityManager.SkillCooldownScaler.Values).Value, 0.0001f);
+    }
+
+    private static PassiveSkill Buy(string name)
+    {
+        ShopPassiveSkill item = ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(item => item.ItemName == name);
+        PassiveSkill saved = Saved.PassiveSkills[item.Id];
+        saved.IsBought.Value = true;
+        saved.Level.Value = 1;
+        return saved;
+    }
+
+    private static T Activate<T>(string parameter, float value) where T : BaseExtension, new()
+    {
+        T extension = Game.Current.Scenes.Active.Add("Extension", o => o.Add(new T())).Get<T>()!;
+        extension.SetUpUpgrades(new Dictionary<string, ComputedItemUpgradeValue> { [parameter] = new(value, default) });
+        extension.Activate();
+        return extension;
+    }
+}
