@@ -28,6 +28,6 @@ public static class BaseExtensionItems
         ItemName = name,
         PurchasePrice = price,
         Upgrades = values,
-        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, LinearPrices(firstStep, stepGrowth, LastLevel), template, template is null ? null : new ModelPicture(name, template)),
+        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, LinearPrices(firstStep, stepGrowth, LastLevel), template, template is null ? null : new ModelPicture(name, template) { Pitch = 35 }),
     };
 }

@@ -3,6 +3,14 @@ public static class ExtensionSlots
 {
     private const float ModelYaw = 180;
 
+    /// <summary>Light that runs through the cable to the main building.</summary>
+    private static Emitter Pulse => new()
+    {
+        Rate = 2, Offset = new(0, 0.75f, 2.8f), Direction = Vector3.UnitZ, Speed = 3.4f, Life = 1, Size = 0.75f, EndSize = 0.75f, FadeIn = 0.15f,
+        Shape = SpriteShape.Glow, Layer = SpriteLayer.Spark, Additive = 1, Intensity = 2.2f, EndIntensity = 1.6f,
+        Bright = Color.Rgb(0xC8F8FF), EndBright = Color.Rgb(0x5AE8FF, 0), Dark = Color.Rgb(0x38B8F0),
+    };
+
     public static Template Slot => Template.Of("base/extension-slot", o => Build(o, cableYaw: 0));
 
     /// <param name="o">The slot's object.</param>
@@ -11,7 +19,11 @@ public static class ExtensionSlots
     {
         o.Add(new MeshModel { Mesh = BaseModels.ExtensionPad });
         o.Add(new BoxCollider { Size = new Vector3(6), Center = new Vector3(0, 3, 0), IsTrigger = true });
-        SceneObject cable = o.AddChild("Cable", child => child.Add(new MeshModel { Mesh = BaseModels.Cable }));
+        SceneObject cable = o.AddChild("Cable", child =>
+        {
+            child.Add(new MeshModel { Mesh = BaseModels.Cable });
+            child.Add(new Particles { Emitters = [Pulse], IsLooping = true });
+        });
         cable.Transform.LocalRotation = Rotations.FromAngles(0, cableYaw, 0);
         cable.SetActive(false);
         o.Add(new BaseExtensionSlot

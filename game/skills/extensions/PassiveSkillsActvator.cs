@@ -15,7 +15,7 @@ public sealed class PassiveSkillsActvator
         (_catalogue, _log) = (catalogue, log);
         sceneLoader.SceneLoaded += _ =>
         {
-            foreach (ShopPassiveSkill item in catalogue.PassiveSkills.Where(item => item.IsBought()))
+            foreach (ShopPassiveSkill item in catalogue.PassiveSkills.Where(item => inventory.PassiveSkills[item.Id].IsBought.Value))
                 ActivateInstanceFor(item);
         };
         foreach (PassiveSkill node in inventory.PassiveSkills.Items)

@@ -5,7 +5,7 @@ public sealed class ExtensionsScene : DeveloperScene
 
     private ModelSheet _sheet = null!;
 
-    public override IEnumerable<View> Views => [new View("modules", 1, ShowModules), new View("battle", 8, StartBattle)];
+    public override IEnumerable<View> Views => [new View("modules", 1, ShowModules), new View("battle", 8, StartBattle), new View("explosions", 8, StartLostBattle)];
 
     protected override void Build(Scene scene)
     {
@@ -23,6 +23,12 @@ public sealed class ExtensionsScene : DeveloperScene
             Camera.Main!.HalfHeight = 15;
             Camera.Main.Transform.Position += new Vector3(30, 0, 18);
         }).OnRealTime();
+    }
+
+    private static void StartLostBattle()
+    {
+        StartBattle();
+        Game.Current.Tweens.Call(ProgressManager.Instance, 7.4f, () => MainBuilding.Instance!.Kill()).OnRealTime();
     }
 
     private void ShowModules()
