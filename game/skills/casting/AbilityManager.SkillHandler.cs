@@ -22,6 +22,14 @@ partial class AbilityManager
             hub.EndCastingSkill();
         }
 
+        /// <summary>A mouse shows before the press where the skill would go.</summary>
+        void ITouchHandler.Update(ITouchSender sender)
+        {
+            PointerEvent mouse = Game.Current.Pointers.Mouse;
+            if (_pointerId is null && mouse.Target.Exists() && mouse.Target.Get<TouchHandlerRouter>() is not null)
+                Show(mouse.Position);
+        }
+
         void ITouchHandler.PointerDown(HandlerArgs args) => Aim(args.eventData);
 
         void ITouchHandler.Drag(HandlerArgs args) => Aim(args.eventData);
@@ -55,12 +63,16 @@ partial class AbilityManager
         /// <summary>The pointer may be one that was held already when the skill's key was pressed.</summary>
         private void Aim(PointerEvent pointer)
         {
-            if ((_pointerId ??= pointer.Id) != pointer.Id)
-                return;
+            if ((_pointerId ??= pointer.Id) == pointer.Id)
+                Show(pointer.Position);
+        }
+
+        private void Show(Vector2 screenPosition)
+        {
             if (skill.CastType == SkillCastType.Line)
-                hub.Indicators.UpdateLine(pointer.Position, hub._castingArgs);
+                hub.Indicators.UpdateLine(screenPosition, hub._castingArgs);
             else if (skill.CastType is SkillCastType.Position or SkillCastType.PositionInSquare)
-                hub.Indicators.UpdateSpot(pointer.Position, hub._castingArgs);
+                hub.Indicators.UpdateSpot(screenPosition, hub._castingArgs);
         }
 
         private void GunSlotPressed(TurretSlot slot)
