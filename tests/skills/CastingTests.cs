@@ -128,14 +128,16 @@ public sealed class CastingTests : IDisposable
         Energy.Value.Value = 3;
         Hub.TroopButtonClicked(button);
         _battle.Game.RunFrames();
-        Assert.Equal(3, Energy.CurrentValue);
+        Assert.Equal((3, 0), (Energy.CurrentValue, CountAllies()));
 
         Energy.Value.Value = 9;
         _battle.Game.RunFrames();
         _battle.Tap(Key.Q);
-        Assert.Equal(5, Energy.CurrentValue);
+        Assert.Equal((5, 3), (Energy.CurrentValue, CountAllies()));
         _battle.Game.Run(11);
         Assert.True(button.InteractionsDisabler.IsActive);
+
+        static int CountAllies() => TransformExtensions.FindInterfacesOfType<Ally>().Count();
     }
 
     private static void Fill(SkillCastType aim, bool isLasting = false, bool fails = false)

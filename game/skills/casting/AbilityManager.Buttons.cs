@@ -12,6 +12,8 @@ partial class AbilityManager
         if (!ResourceManager.Instance!.Energy.UseValue(cost, percent: !isFlat))
             return;
         button.SetOnCooldown();
+        if (MainBuilding.Instance?.Object.GetInChildren<TroopsSpawner>() is { } spawner)
+            spawner.SpawnGroup(troops, _troopButtons.IndexOf(button)).Forget(this);
     }
 
     private void SetUpButtons()
