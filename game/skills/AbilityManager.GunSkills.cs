@@ -70,11 +70,17 @@ partial class AbilityManager
 
     private static void ShowHint(string hint) => NotificationPanel.Instance?.ShowHint(hint);
 
-    private static IEnumerator<Wait> SetUpTurretSlots()
+    private static IEnumerator<Wait> SetUpSlots()
     {
         while (TurretSlot.Instances.Count == 0)
             yield return Wait.NextFrame;
         foreach (TurretSlot slot in TurretSlot.Instances)
             slot.SetUpSelectionOnClick();
+
+        // In the battle a press on a part of the base is meant for the ground.
+        while (BaseExtensionSlot.Instances.Count == 0)
+            yield return Wait.NextFrame;
+        foreach (Collider collider in BaseExtensionSlot.Instances.SelectMany(slot => slot.Object.AllInChildren<Collider>(withInactive: true)))
+            collider.IsEnabled = false;
     }
 }

@@ -72,7 +72,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
         _joystick = FindJoystick();
         _joystick?.Object.SetActive(SettingsManager.Instance.GetJoystickState());
         SetUpButtons();
-        StartRoutine(SetUpTurretSlots());
+        StartRoutine(SetUpSlots());
         EventManager.OnGameEnded += EndBattle;
         PauseStack.PauseChanged += OnPauseChanged;
         UntilRemoved(() =>

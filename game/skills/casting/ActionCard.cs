@@ -8,7 +8,7 @@ public sealed class ActionCard : Component
     private static readonly TextStyle s_price = Theme.Strong with { Size = 25, ShadowColor = Color.Black.Fade(0.9f), ShadowBlur = 2, ShadowDrop = 1 };
     private static readonly TextStyle s_count = Theme.Title with { Size = 50, ShadowColor = Color.Black.Fade(0.8f), ShadowBlur = 4, ShadowDrop = 2 };
     private static readonly BoxStyle s_foot = new(Color.Rgb(0x0A1424, 0.88f), Color.Rgb(0x0A1424, 0.88f), 13);
-    private static readonly BoxStyle s_veil = new(Color.Rgb(0x050B16, 0.25f), Color.Rgb(0x050B16, 0.25f), 13);
+    private static readonly BoxStyle s_veil = new(Color.Rgb(0x050B16, 0.15f), Color.Rgb(0x050B16, 0.15f), 13);
     private static readonly BoxStyle s_sweep = new(Color.Rgb(0x050B16, 0.6f), Color.Rgb(0x050B16, 0.6f), 13);
     private static readonly BoxStyle s_cancel = new(Color.Rgb(0x071224, 0.78f), Color.Rgb(0x071224, 0.78f), 99) { BorderColor = Theme.Shine, BorderWidth = 3 };
     private static readonly BoxStyle s_off = Theme.ActionCard with { Top = Color.Rgb(0x2A384F), Bottom = Color.Rgb(0x141D2C), BorderColor = Color.Rgb(0x7E96B8, 0.4f) };
