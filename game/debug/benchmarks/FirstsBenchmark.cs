@@ -5,7 +5,10 @@ using System.Diagnostics;
 public sealed class FirstsBenchmark : Benchmark
 {
     private const int Wave = 15, GunLevel = 16, FramesAfter = 30;
+    private const int FirstCast = 1200, BetweenCasts = 300;
     private const float FrameLength = 1 / 60f;
+
+    private static readonly string[] s_items = ["Rampage", "Riflemen"];
 
     private readonly List<double> _frames = new(10_000);
     private readonly OrderedDictionary<string, int> _firsts = [];
@@ -14,7 +17,12 @@ public sealed class FirstsBenchmark : Benchmark
     {
         using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "320x180", "--quality", "low"]));
         Player.WarmUp();                // in the game it is over while the player looks at the menu
-        game.Scenes.Load(new WaveScene { Wave = Wave, GunLevel = GunLevel }.Template);
+        game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
+        game.DrawFrame(FrameLength);
+        ShopItem[] items = [.. s_items.Select(name => ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(list => list).Single(item => item.ItemName == name))];
+        items.ForEach(item => Loadout.Equip(item));
+        Gunner.Add();
+        Battles.Start(Wave, GunLevel).Forget();
         ILoadingScreen loading = game.Scenes.Persistent.Container.Get<ILoadingScreen>();
         do
             game.DrawFrame(FrameLength);
@@ -24,6 +32,9 @@ public sealed class FirstsBenchmark : Benchmark
         Enemy.AnyKilled += enemy => Note(enemy is ExplosiveEnemy ? "blast" : "kill");
         while (!Battles.IsOver)
         {
+            (int turn, int rest) = Math.DivRem(_frames.Count - FirstCast, BetweenCasts);
+            if (rest == 0 && turn >= 0 && turn < items.Length)
+                Use(items[turn]);
             long start = Stopwatch.GetTimestamp();
             game.DrawFrame(FrameLength);
             if (MainGun.Instance!.shooting)
@@ -36,6 +47,16 @@ public sealed class FirstsBenchmark : Benchmark
         _frames.Sort();
         Console.WriteLine($"{"a usual frame",-20}{_frames[_frames.Count / 2],8:0.0} ms");
         Console.WriteLine($"{"the worst of all",-20}{_frames[^1],8:0.0} ms; {_frames.Count(time => time > 20)} of {_frames.Count} take more than 20");
+    }
+
+    /// <summary>Whatever it costs.</summary>
+    private void Use(ShopItem item)
+    {
+        Note(item.ItemName);
+        if (item is ShopSkill skill)
+            SkillRangeScene.Cast(skill, EnemyManager.Instance!.ClosestEnemy(MainBuilding.Instance!.Position, float.MaxValue)?.Position ?? Battlefield.At(0, 0));
+        else
+            MainBuilding.Instance!.Object.GetInChildren<TroopsSpawner>()!.SpawnGroup((ShopTroops)item, 0).Forget();
     }
 
     private void Note(string what) => _firsts.TryAdd(what, _frames.Count);
