@@ -41,6 +41,9 @@ public abstract partial class Enemy : Component, ITarget
     /// <summary>Walks only while the cosine of the angle to the target is above this.</summary>
     public float moveAngle { get; init; } = 0.85f;
 
+    /// <summary>Radius of the body of the living, in the world.</summary>
+    public float Radius => thisCol.Radius * Transform.Scale.X;
+
     public UnitStats Stats { get; private set; } = null!;
     public ITarget? CurrentTarget { get; set; }
     public bool IsCurrentTargetValid => IsTargetValid(CurrentTarget);

@@ -174,7 +174,9 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
     private static bool IsNearer(Enemy enemy, Vector3 pos, float radius, out float distance)
     {
         distance = radius;
-        if (!ScreenManager.Instance!.IsOnScreen(enemy.Position))
+        Vector3 way = (enemy.Position - pos) with { Y = 0 };
+        float reach = radius + enemy.Radius;            // cheaper than the closest point, which only the near ones need
+        if (way.LengthSquared() >= reach * reach || !ScreenManager.Instance!.IsOnScreen(enemy.Position))
             return false;
         distance = enemy.DistanceTo(pos);
         return distance < radius;

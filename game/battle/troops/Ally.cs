@@ -176,14 +176,11 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
     private void StepTowards(Vector3 point)
     {
         ani.SetFloat(SpeedParameter, MoveSpeed / AnimationMoveSpeed);
-        Vector3 way = point - Position;
+        Vector3 way = point - Position, direction = way.Normalized();
         float step = MoveSpeed * Clock.Delta;
-        if (way.Length() <= step)
-            Transform.Position = point;
-        else if (way.Length() <= FreeSpace)
-            Transform.Position += way.Normalized() * step;
-        else
-            Transform.Position += (way.Normalized() + AllyManager.Instance!.GetEvasion(this)).Normalized() * step;
+        if (way.Length() > FreeSpace)
+            direction = (direction + AllyManager.Instance!.GetEvasion(this, direction)).Normalized();
+        Transform.Position = way.Length() <= step ? point : Position + (direction * step);
     }
 
     private void Die(DamageableKilledEventArgs args)

@@ -1,6 +1,8 @@
 /// <summary>The living troops of the player, in the order in which they came.</summary>
 public sealed class AllyManager : SceneSingleton<AllyManager>
 {
+    private const float ElbowRoom = 1.4f;           // what troops keep between them, in radii
+
     private readonly List<ITarget> _activeAllies = [];
 
     public void AddAllyAsActive(ITarget ally) => _activeAllies.Add(ally);
@@ -31,8 +33,10 @@ public sealed class AllyManager : SceneSingleton<AllyManager>
         return closest;
     }
 
-    /// <summary>Where a walking troop turns so as not to step on another. None is in its way: zero.</summary>
-    public Vector3 GetEvasion(Ally troop)
+    /// <summary>How far a walking troop has to turn aside so as not to step on others. Nobody is in its way: zero.</summary>
+    /// <param name="troop">The troop.</param>
+    /// <param name="direction">Where it walks, of length 1.</param>
+    public Vector3 GetEvasion(Ally troop, Vector3 direction)
     {
         Vector3 position = troop.Position, evasion = default;
         for (int i = 0; i < _activeAllies.Count; i++)
@@ -40,9 +44,11 @@ public sealed class AllyManager : SceneSingleton<AllyManager>
             if (_activeAllies[i] is not Ally other || other == troop)
                 continue;
             Vector3 away = position - other.Position;
-            float room = troop.Radius + other.Radius, distance = away.Length();
-            if (distance < room)
-                evasion += (distance > 0 ? away / distance : troop.Transform.Right) * (2 * (1 - (distance / room)));
+            float room = (troop.Radius + other.Radius) * ElbowRoom, distance = away.Length();
+            if (distance >= room)
+                continue;
+            Vector3 aside = (away - (Vector3.Dot(away, direction) * direction)).Normalized();
+            evasion += (aside == default ? troop.Transform.Right : aside) * (3 * (1 - (distance / room)));
         }
         return evasion;
     }

@@ -37,7 +37,7 @@ public static class TroopKit
         (troop.AnimationMoveSpeed, troop.Radius) = (creature.Pace, radius);
         o.Add(new HealthPresenterWithHealthBar
         {
-            Health = troop.Health, HealthBarPointOffset = new Vector3(0, creature.Height + 1, 0), Color = Color.Rgb(0x46E05A), AutoHideWhenFull = 1, AutoHideWhenDamaged = 4,
+            Health = troop.Health, HealthBarPointOffset = new Vector3(0, creature.Height + 1, 0), Color = Color.Rgb(0x46E05A), AutoHideWhenFull = 1, AutoHideWhenDamaged = 2.5f,
         });
 
         weapon.Body = body.Transform;

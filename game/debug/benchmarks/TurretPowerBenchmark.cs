@@ -1,12 +1,11 @@
 /// <summary>What each form of each turret really takes from real waves in a second, beside what it is meant to take.</summary>
 /// <remarks>
-/// It stands alone before a base that cannot be hurt. Only health that is really lost counts, and only time in which a target
-/// is in reach. Whoever has been near the base for a while is taken away, as the rest of a defence would.
+/// Only health that is really lost counts, and only time in which a target is in reach.
 /// </remarks>
 public sealed class TurretPowerBenchmark : Benchmark
 {
     private const int Level = 4, Slot = 2;
-    private const float Tolerance = 0.25f, Near = 28, Stay = 7, LongestBattle = 200;
+    private const float Tolerance = 0.25f;
 
     private static readonly int[] s_waves = [7, 8, 9];      // none of them has an enemy that hurts his own
     private static readonly float[] s_familyPowers = [1, 1, 1.05f, 1.05f, 1.1f, 1.15f, 0.7f, 1.2f, 1.25f, 1.25f, 1.3f, 1.35f];
@@ -38,35 +37,9 @@ public sealed class TurretPowerBenchmark : Benchmark
         game.RunFrames();
         Loadout.Equip(TurretRange.FormsOf(family)[form], Slot);
         Loadout.SetLevel(family, Level);
-        Task loading = Battles.Start(wave);
-        while (!loading.IsCompleted || TurretSlot.Instances.Count == 0)
-            game.RunFrames();
+        WaveLosses.Start(game, wave);
         Gun gun = TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>().Single();
         gun.GodMode(true);
-        MainBuilding.Instance!.GodMode(true);
-
-        var healths = new Dictionary<Enemy, float>();
-        var arrivals = new Dictionary<Enemy, double>();
-        float taken = 0, seconds = 0;
-        while (!Battles.IsOver && game.Clock.Now < LongestBattle)
-        {
-            game.RunFrames();
-            if (EnemyManager.Instance!.ClosestEnemy(gun.Position, gun.CurrentShootRadius) is not null)
-                seconds += HeadlessGame.FrameLength;
-            foreach (Enemy enemy in EnemyManager.Instance.ActiveEnemies)
-                healths.TryAdd(enemy, enemy.Stats.Health);
-            foreach ((Enemy enemy, float before) in healths.ToArray())
-            {
-                healths[enemy] = MathF.Max(0, enemy.Stats.Health);
-                taken += before - healths[enemy];
-                if (MathF.Min(Vector3.Distance(enemy.Position, gun.Position), Vector3.Distance(enemy.Position, MainBuilding.Instance.Position)) < Near)
-                    arrivals.TryAdd(enemy, game.Clock.Now);
-                if (game.Clock.Now > arrivals.GetValueOrDefault(enemy, double.MaxValue) + Stay)
-                    enemy.Kill();
-                if (!enemy.IsAlive)
-                    healths.Remove(enemy);
-            }
-        }
-        return (taken, seconds);
+        return WaveLosses.Measure(game, () => gun.Position, () => EnemyManager.Instance!.ClosestEnemy(gun.Position, gun.CurrentShootRadius) is not null);
     }
 }

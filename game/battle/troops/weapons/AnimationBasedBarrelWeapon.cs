@@ -16,6 +16,7 @@ public abstract class AnimationBasedBarrelWeapon : WeaponBase
     /// <summary>How far the body may turn away from the forward direction of its parent.</summary>
     public AnglesRange AngleLimits { get; set; }
 
+    private IEnumerable<Wait>? _actualAttack;
     private bool _isLooking;
 
     public override Vector3 Forward => AngleLimits.Horizontal.IsEnabled && Body.Object.Parent is { } carrier ? carrier.Transform.Forward : Body.Forward;
@@ -37,7 +38,7 @@ public abstract class AnimationBasedBarrelWeapon : WeaponBase
     }
 
     /// <summary>Works on the current target, which may change meanwhile.</summary>
-    protected override IEnumerator<Wait> Attack(ITarget target)
+    protected override IEnumerable<Wait> Attack()
     {
         Animator.SetBool(AimBool, true);
         yield return Wait.Seconds(s_aimTime.Random);
@@ -49,14 +50,13 @@ public abstract class AnimationBasedBarrelWeapon : WeaponBase
             yield return Wait.NextFrame;
         }
         _isLooking = true;
-        IEnumerator<Wait> attack = ActualAttack();
-        while (attack.MoveNext())
-            yield return attack.Current;
+        foreach (Wait wait in _actualAttack ??= ActualAttack())
+            yield return wait;
         _isLooking = false;
     }
 
     /// <summary>What it does once it has taken aim.</summary>
-    protected abstract IEnumerator<Wait> ActualAttack();
+    protected abstract IEnumerable<Wait> ActualAttack();
 
     protected override bool ItLooksAtPosition(Vector3 point) => AsAttacker.ItLooksAtPosition(Body, point);
 

@@ -23,19 +23,19 @@ public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
     /// <summary>A loop.</summary>
     public AudioEvent? Sfx { get; init; }
 
+    private IEnumerable<Wait>? _sweep;
     private Voice _sfxPlayer;
     private NonAllocArray<Collider>? _list;     // of the sweep that is going on
 
-    protected override IEnumerator<Wait> ActualAttack()
+    protected override IEnumerable<Wait> ActualAttack()
     {
         Vfx?.Play();
         _sfxPlayer.Stop();
         _sfxPlayer = HeldSounds.Play(this, Sfx);
         while (AsAttacker.IsCurrentTargetValid)
         {
-            IEnumerator<Wait> sweep = DetectCollisions();
-            while (sweep.MoveNext())
-                yield return sweep.Current;
+            foreach (Wait wait in _sweep ??= DetectCollisions())
+                yield return wait;
             yield return Wait.Seconds(ColiderRate);
         }
         Extinguish();
@@ -48,7 +48,7 @@ public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
         Extinguish();
     }
 
-    private IEnumerator<Wait> DetectCollisions()
+    private IEnumerable<Wait> DetectCollisions()
     {
         _list = PoolingUtils.CollidersListPool.GetOrCreate(MaxColliders);
         _list.Count = Game.Current.Colliders.OverlapSphere(Origin.Position, AttackRange + 1, InteractedWith, _list.RawArray.AsSpan(0, MaxColliders));

@@ -44,9 +44,9 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
 
     public string CurrentAttackStateName { get; set; } = "";
 
-    protected override IEnumerator<Wait> ActualAttack() => Burst();
+    protected override IEnumerable<Wait> ActualAttack() => Burst();
 
-    protected IEnumerator<Wait> Burst()
+    protected IEnumerable<Wait> Burst()
     {
         if (!AsAttacker.IsCurrentTargetValid)
             yield break;

@@ -12,6 +12,7 @@ public sealed class MinigunWeapon : MachineGunWeapon
     /// <summary>Seconds to full speed, and to a stop.</summary>
     public float RotationDelay { get; init; } = 0.5f;
 
+    private IEnumerable<Wait>? _attack, _burst;
     private float _currentRotateSpeed, _speedBefore, _targetSpeed;      // degrees a second
     private float _spinTime = float.MaxValue;                           // seconds since the speed began to change
 
@@ -27,22 +28,20 @@ public sealed class MinigunWeapon : MachineGunWeapon
             Barrel.LocalRotation *= Quaternion.CreateFromAxisAngle(BarrelRotationAxis, float.DegreesToRadians(_currentRotateSpeed * Clock.Delta));
     }
 
-    protected override IEnumerator<Wait> Attack(ITarget target)
+    protected override IEnumerable<Wait> Attack()
     {
         SpinTo(BarrelRotationSpeed);
-        IEnumerator<Wait> attack = base.Attack(target);
-        while (attack.MoveNext())
-            yield return attack.Current;
+        foreach (Wait wait in _attack ??= base.Attack())
+            yield return wait;
         SpinTo(0);
     }
 
-    protected override IEnumerator<Wait> ActualAttack()
+    protected override IEnumerable<Wait> ActualAttack()
     {
         while (_spinTime < RotationDelay)
             yield return Wait.NextFrame;
-        IEnumerator<Wait> burst = Burst();
-        while (burst.MoveNext())
-            yield return burst.Current;
+        foreach (Wait wait in _burst ??= Burst())
+            yield return wait;
     }
 
     private void SpinTo(float speed) => (_speedBefore, _targetSpeed, _spinTime) = (_currentRotateSpeed, speed, 0);

@@ -51,6 +51,8 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
         StopRoutines();
     }
 
+    protected override void OnShown() => StartRoutine(RunAttacks());
+
     protected override void OnUpdate()
     {
         bool isInRange = IsTargetInRange();
@@ -64,7 +66,7 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
             Vector3 point = CurrentTarget!.ClosestPointTo(Position);
             FacePosition(point);
             if (Clock.Now > _timeToAttack && ItLooksAtPosition(point))
-                StartRoutine(RunAttack());
+                (_timeToAttack, IsAttacking) = (double.PositiveInfinity, true);
         }
         else if (!IsAttacking)
         {
@@ -77,7 +79,8 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
     /// <summary>Called in each frame without a target in range.</summary>
     protected virtual void ProcessIdle() { }
 
-    protected abstract IEnumerator<Wait> Attack(ITarget target);
+    /// <summary>Steps of an attack on the current target. Enumerated anew for each attack.</summary>
+    protected abstract IEnumerable<Wait> Attack();
 
     protected abstract bool ItLooksAtPosition(Vector3 point);
 
@@ -86,14 +89,19 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
 
     private bool IsTargetInRange() => AsAttacker.IsCurrentTargetValid && AsAttacker.IsInRange(CurrentTarget!, AttackRange);
 
-    private IEnumerator<Wait> RunAttack()
+    /// <summary>One routine for all attacks. Their steps are enumerated again and again, which allocates nothing.</summary>
+    private IEnumerator<Wait> RunAttacks()
     {
-        _timeToAttack = double.PositiveInfinity;
-        IsAttacking = true;
-        IEnumerator<Wait> attack = Attack(CurrentTarget!);
-        while (attack.MoveNext())
-            yield return attack.Current;
-        IsAttacking = false;
-        _timeToAttack = Clock.Now + CooldownDuration;
+        IEnumerable<Wait> attack = Attack();
+        while (true)
+        {
+            yield return Wait.NextFrame;
+            if (!IsAttacking)
+                continue;
+            foreach (Wait wait in attack)
+                yield return wait;
+            IsAttacking = false;
+            _timeToAttack = Clock.Now + CooldownDuration;
+        }
     }
 }

@@ -1,7 +1,15 @@
 /// <summary>Fields squads without buttons and energy, for scenes, tests and benchmarks.</summary>
 public static class TroopRange
 {
-    public static ShopTroops Item(string name) => ProgressManager.Instance.PrefabsProvider.Troops.Single(item => item.ItemName == name);
+    /// <summary>A squad that no item of the catalogue has, with the values of the template.</summary>
+    public static Task<AlliesGroup?> AddSquad(Template troop, int size, Vector3 position) => AddSquad(new ShopTroops
+    {
+        Id = 0,
+        ItemName = troop.Id,
+        GroupPrefab = Squads.Advancing,
+        Upgrades = [new() { ParameterName = "SquadSize", BaseValue = size, CustomData = new CustomStatData() }],
+        ShopData = new ShopData { PrefabsReferences = [troop] },
+    }, position);
 
     /// <summary>It faces the enemies, along -x.</summary>
     public static Task<AlliesGroup?> AddSquad(ShopTroops item, Vector3 position)
