@@ -36,6 +36,9 @@ public static class Soldiers
     /// <summary>A thick bundle of barrels, fed from a drum.</summary>
     public static Creature Minigunner => field ??= Make("minigunner", MinigunHousing, Drum, Crest, Barrels);
 
+    /// <summary>A yellow helmet and a drill.</summary>
+    public static Creature Worker => field ??= Make("worker", Drill, SmallPack, HardHat);
+
     /// <summary>Seen from the hips.</summary>
     public static Vector3 MuzzleAt(float length) => new(Side, MuzzleHeight - Hip, length);
 
@@ -183,6 +186,12 @@ public static class Soldiers
         b.Rod(new(0, 0.12f, 0.45f), new(0, 0.02f, 0.92f), 0.24f, 0.2f, 7);
     });
 
+    private static Shape HardHat { get; } = Helmet(Cyan, b =>
+    {
+        b.Fill = s_ammunition;
+        b.Box(new(0, 0.86f, -0.02f), new(1.24f, 0.34f, 1.34f), 0.14f, new(0.7f, 0.7f));
+    });
+
     private static Shape Helmet(Paint visor, Action<MeshBuilder> more) => Hard(White, b =>
     {
         b.Fill = Gunmetal;
@@ -231,6 +240,13 @@ public static class Soldiers
         b.Rod(new(0, 0, 1.6f), new(0, 0, 1.95f), 0.17f, 0.34f, 8);
         b.Fill = Amber;
         b.Rod(new(0, -0.26f, 1.7f), new(0, -0.26f, 1.9f), 0.09f, 0.09f, 5);
+    });
+
+    private static Shape Drill { get; } = Hard(s_ammunition, b =>
+    {
+        b.Box(new(0, 0, 0.3f), new(0.46f, 0.5f, 0.9f), 0.1f);
+        b.Fill = Steel;
+        b.Spike(new(0, 0, 0.7f), new(0, 0, 1.7f), 0.3f, Cyan, sides: 6);
     });
 
     private static Shape MinigunHousing { get; } = Hard(s_ammunition, b =>

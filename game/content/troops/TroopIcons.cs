@@ -9,8 +9,10 @@ public static class TroopIcons
 
     private static ModelPicture Icon(string name, Func<Creature> creature, float yaw) => new(name, Template.Of($"troop-icon/{name}", o =>
     {
-        creature().AddTo(o);
-        o.Get<Animator>()!.Play("aim");
+        RigModel model = creature().AddTo(o);
+        Animator animator = o.Get<Animator>()!;
+        animator.Play("aim");
+        model.Poser = animator;
     }))
     {
         Yaw = yaw,
