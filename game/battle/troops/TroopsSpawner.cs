@@ -27,9 +27,7 @@ public sealed class TroopsSpawner : Component
             Transform spot = GroupsPositions[index].Transform;
             group.TargetPosition = spot.Position;
             IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades = troops.ComputeUpgrades(troops.CurrentLevel);
-            AssetHandle<Template> operation = new ManagedAssetReference<Ally>(troops.ItemByCurrentLevel(troops.ShopData.PrefabsReferences)!).LoadAssetAsync();
-            _operations.Add(operation);
-            Template model = await operation.Task;
+            Template model = await Load(troops);
             if (!this.Exists() || !group.Exists())
                 return null;
             AddTroops(group, model, spot, ShopTroops.GetSquadSize(upgrades), upgrades);
@@ -43,6 +41,14 @@ public sealed class TroopsSpawner : Component
                 group.Object.Destroy();
             return null;
         }
+    }
+
+    /// <summary>Loads the model of the item's current level, and keeps it until the battle ends.</summary>
+    public Task<Template> Load(ShopTroops troops)
+    {
+        AssetHandle<Template> operation = new ManagedAssetReference<Ally>(troops.ItemByCurrentLevel(troops.ShopData.PrefabsReferences)!).LoadAssetAsync();
+        _operations.Add(operation);
+        return operation.Task;
     }
 
     protected override void OnRemoved() => _operations.ForEach(operation => operation.Release());

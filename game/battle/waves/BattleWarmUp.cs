@@ -14,12 +14,14 @@ public sealed class BattleWarmUp : Visual
 
     private Mesh[] _shown = [];
 
+    private static IEnumerable<ShopTroops> EquippedTroops => ProgressManager.Instance.PrefabsProvider.Troops.Where(item => item.IsEquipped());
+
     /// <summary>One thing in each frame, so that the loading screen stays alive.</summary>
     /// <param name="enemies">Those of this battle, alone or in groups.</param>
     public Task Run(IEnumerable<Template> enemies)
     {
         var completion = new TaskCompletionSource();
-        StartRoutine(WarmUpEach([.. enemies.Concat(Props).Distinct()], completion));
+        StartRoutine(WarmUpEach([.. enemies.Concat(Props).Concat(EquippedTroops.SelectMany(item => item.ShopData.PrefabsReferences)).Distinct()], completion));
         return completion.Task;
     }
 
@@ -65,6 +67,8 @@ public sealed class BattleWarmUp : Visual
                 Fill(turretBullet.impactVfxPrefab, Blasts);
             }
         }
+        if (MainBuilding.Instance?.Object.GetInChildren<TroopsSpawner>() is { } spawner)
+            EquippedTroops.ForEach(item => WarmUpTroops(spawner, item));
         if (MainGun.Instance?.projectilePrefab is not { } template)
             return;
         Bullet bullet = template.Sample.Get<Bullet>()!;
@@ -72,6 +76,18 @@ public sealed class BattleWarmUp : Visual
         Fill(template.Sample.Get<ProjectileParticles>()?.Particles, Bullets);
         Fill(bullet.impactVfxPrefab, Hits);
         Fill(bullet.groundImpact, Misses);
+    }
+
+    private static void WarmUpTroops(TroopsSpawner spawner, ShopTroops item)
+    {
+        spawner.Load(item).Forget();
+        Fill(spawner.SpawnEffect, Blasts);
+        SceneObject troop = item.ItemByCurrentLevel(item.ShopData.PrefabsReferences)!.Sample;
+        Fill(troop.Get<HealZone>()?.HealEffect, Blasts);
+        if (troop.GetInChildren<MachineGunWeapon>(withInactive: true)?.Projectile is not { } shot)
+            return;
+        Fill(shot, TurretBullets);
+        Fill(shot.Sample.Get<Bullet>()?.impactVfxPrefab, Blasts);
     }
 
     private static void Fill(Template? template, int count)
