@@ -12,8 +12,6 @@ public sealed class TroopsSpawner : Component
     /// <summary>Shown where a troop appears.</summary>
     public required Template SpawnEffect { get; init; }
 
-    public AudioEvent? SpawnSound { get; init; }
-
     private readonly List<AssetHandle<Template>> _operations = [];
 
     /// <param name="troops">Has been paid for.</param>
@@ -31,7 +29,6 @@ public sealed class TroopsSpawner : Component
             if (!this.Exists() || !group.Exists())
                 return null;
             AddTroops(group, model, spot, ShopTroops.GetSquadSize(upgrades), upgrades);
-            SpawnSound?.Play();
             return group;
         }
         catch (Exception exception)

@@ -33,6 +33,7 @@ public static class TroopKit
         troop.armature = o.FindDepthFirst("Ragdoll");
         troop.middleSpine = troop.armature!.Get<Body>();
         troop.deadColorMat = UnitAppearances.Dead;
+        troop.DeathSound = BattleSounds.HitShield with { Pitch = (0.55f, 0.65f) };
         troop.Outline = o.AddChild("Outline").Add(new Mark { Brush = s_outline, Size = new Vector2(radius + 0.9f), Facing = MarkFacing.Ground });
         (troop.AnimationMoveSpeed, troop.Radius) = (creature.Pace, radius);
         o.Add(new HealthPresenterWithHealthBar

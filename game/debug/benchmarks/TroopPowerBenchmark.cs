@@ -1,39 +1,43 @@
-/// <summary>What each squad takes from real waves in a second, beside what is meant: a tenth to a third of what they send.</summary>
+/// <summary>What each squad takes from real waves in a second. It is meant to be a tenth to a third of what they send.</summary>
 /// <remarks>One squad at a time, which cannot be hurt. Beside that: how long one that can be hurt lives without any help.</remarks>
 public sealed class TroopPowerBenchmark : Benchmark
 {
     private const int Button = 1;
 
-    /// <summary>Waves without a boss, the level that a squad has by then, and the health that they send in a second.</summary>
-    private static readonly (int Wave, int Level, float Sent)[] s_battles = [(9, 5, 120), (19, 10, 245), (29, 15, 420)];
+    /// <summary>Waves without a boss, and the level that a squad has by then.</summary>
+    private static readonly (int Wave, int Level)[] s_battles = [(8, 1), (12, 5), (19, 10), (29, 15)];
 
     public override void Run(Options options)
     {
-        Console.WriteLine($"{"",-14}{string.Concat(s_battles.Select(battle => $"{$"wave {battle.Wave}, level {battle.Level}",32}"))}");
+        Console.WriteLine($"{"",-14}{string.Concat(s_battles.Select(battle => $"{$"wave {battle.Wave}, level {battle.Level}",28}"))}");
         foreach (ShopTroops item in Catalogue.Create().Troops)
         {
             Console.Write($"{item.ItemName,-14}");
-            foreach ((int wave, int level, float sent) in s_battles)
+            foreach ((int wave, int level) in s_battles)
             {
-                (float taken, float seconds) = Fight(item.Id, level, wave, isImmortal: true);
-                float power = taken / seconds;
-                Console.Write($"{power,12:0.0} a s{power / sent,6:0%}{Fight(item.Id, level, wave, isImmortal: false).Seconds,7:0} s");
+                (float power, float sent, _) = Fight(item.Id, level, wave, isImmortal: true);
+                Console.Write($"{power,10:0.0} a s{power / sent,6:0%}{Fight(item.Id, level, wave, isImmortal: false).Life,6:0} s");
             }
             Console.WriteLine();
         }
     }
 
-    private static (float Taken, float Seconds) Fight(int id, int level, int wave, bool isImmortal)
+    /// <returns>The health that the squad takes and that the wave sends in a second, and how many seconds the squad lives.</returns>
+    private static (float Power, float Sent, float Life) Fight(int id, int level, int wave, bool isImmortal)
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
         game.RunFrames();
-        Troop record = ProgressManager.Instance.StorageContainer.Inventory.Troops[id];
-        record.Level.Value = level;
+        ShopTroops item = ProgressManager.Instance.PrefabsProvider.Troops[id];
+        Loadout.Equip(item, level, Button);
+        float sent = 0;
+        EnemyManager.EnemyAdded += enemy => sent += enemy.Stats.MaxHealth;
         WaveLosses.Start(game, wave);
         while (EnemyManager.Instance!.GetActiveCount() == 0)
             game.RunFrames();
-        Task<AlliesGroup?> spawning = MainBuilding.Instance!.Object.GetInChildren<TroopsSpawner>()!.SpawnGroup(ProgressManager.Instance.PrefabsProvider.Troops[id], Button);
+
+        double start = game.Clock.Now;
+        Task<AlliesGroup?> spawning = MainBuilding.Instance!.Object.GetInChildren<TroopsSpawner>()!.SpawnGroup(item, Button);
         while (!spawning.IsCompleted)
             game.RunFrames();
         AlliesGroup squad = spawning.Result!;
@@ -41,6 +45,14 @@ public sealed class TroopPowerBenchmark : Benchmark
             squad.Troops.Keys.ForEach(troop => troop.Health.InvulnerabilityActivator.Activate());
 
         Vector3 position = squad.AvgPosition;
-        return WaveLosses.Measure(game, () => position = squad.Exists() ? squad.AvgPosition : position, () => squad.Exists() && (!isImmortal || squad.Troops.Keys.Any(troop => troop.Weapons.Any(weapon => weapon.AsAttacker.IsCurrentTargetValid))));
+        double end = start;
+        (float taken, float seconds) = WaveLosses.Measure(game, () => position, () =>
+        {
+            if (!squad.Exists())
+                return false;
+            (position, end) = (squad.AvgPosition, game.Clock.Now);
+            return squad.Troops.Keys.Any(troop => troop.Weapons.Any(weapon => weapon.AsAttacker.IsCurrentTargetValid));
+        });
+        return (taken / seconds, sent / (float)(game.Clock.Now - start), (float)(end - start));
     }
 }
