@@ -28,7 +28,15 @@ public sealed class StateMachine
     public IReadOnlyList<string> Parameters => _parameters;
 
     /// <returns>-1 when there is none.</returns>
-    public int FindState(string name) => Array.FindIndex(_states, state => state.Name == name);
+    public int FindState(string name)
+    {
+        for (int i = 0; i < _states.Length; i++)        // attacks ask for it in mid-battle, so it allocates nothing
+        {
+            if (_states[i].Name == name)
+                return i;
+        }
+        return -1;
+    }
 
     internal AnimationState this[int state] => _states[state];
 
