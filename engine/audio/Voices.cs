@@ -9,6 +9,9 @@ public sealed class Voices
     /// <summary>The same clip twice within this time is one sound, only harsher: the second is left out.</summary>
     private const double MergeSeconds = 0.04;
 
+    /// <summary>Further copies of a clip would only make a crowd louder, not fuller.</summary>
+    private const int MaxCopies = 3;
+
     private readonly Clock _clock;
     private readonly Log _log;
     private readonly List<Source> _sources = new(Cap);
@@ -49,12 +52,13 @@ public sealed class Voices
     internal Mixer Mixer { get; }
 
     /// <summary>
-    /// Plays a clip. The answer is dead from the start when the clip has begun a moment ago, or when nothing but loops plays
+    /// Plays a clip. The answer is dead from the start when the clip has begun a moment ago or sounds three times already, or when nothing but loops plays
     /// and there is no room.
     /// </summary>
     public Voice Play(SoundClip clip, float volume = 1, float pitch = 1, bool isLoop = false, AudioChannel? channel = null)
     {
         Source? free = null, oldest = null;
+        int copies = 0;
         foreach (Source source in _sources)
         {
             if (!source.IsTaken)
@@ -65,6 +69,8 @@ public sealed class Voices
             if (!source.CanBeStopped)
                 continue;
             if (source.Clip == clip && !isLoop && !_clock.HasReachedReal(source.StartedAt + MergeSeconds))
+                return default;
+            if (source.Clip == clip && !isLoop && ++copies == MaxCopies)
                 return default;
             if (oldest is null || source.StartedAt < oldest.StartedAt)
                 oldest = source;

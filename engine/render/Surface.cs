@@ -13,6 +13,9 @@ public sealed record Surface
     public Color Growth { get; init; } = Color.Rgb(0x27585F);
     public float GrowthAmount { get; init; } = 1;
 
+    /// <summary>Another whole number gives other drifts, cracks and stones.</summary>
+    public int Seed { get; init; }
+
     public float DustAmount { get; init; } = 0.5f;
 
     /// <summary>Slabs of bare rock with cracks between them.</summary>

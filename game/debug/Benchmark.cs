@@ -8,6 +8,20 @@ public abstract class Benchmark
 
     public abstract void Run(Options options);
 
+    /// <summary>Runs this benchmark once for each argument, several at a time: a process can hold only one game.</summary>
+    protected static void RunEach(string name, IEnumerable<string> arguments)
+    {
+        foreach (string output in arguments.ToArray().AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(Run))
+            Console.Write(output);
+
+        string Run(string argument)
+        {
+            string[] words = [Environment.GetCommandLineArgs()[0], "bench", name, argument];
+            using Process process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
+            return process.StandardOutput.ReadToEnd();
+        }
+    }
+
     /// <summary>Prints a line with the time and the memory that one call takes: the best of some rounds.</summary>
     protected static void Measure(string what, Action operation)
     {

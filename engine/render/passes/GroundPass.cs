@@ -96,6 +96,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         shader.Use();
         shader.Set("groundMap", _map);
         shader.Set("amounts", new Vector3(surface.DustAmount, surface.RockAmount, surface.GrowthAmount));
+        shader.Set("seed", (float)surface.Seed);
         shader.Set("deep", surface.Deep);
         shader.Set("stone", surface.Rock);
         shader.Set("dusty", surface.Dust);

@@ -15,7 +15,9 @@ internal static class GroundShaders
         uniform int roadCount;
         uniform vec3 amounts;          // dust, bare rock, growth
 
-        float hash(vec2 p) { vec3 q = fract(vec3(p.xyx) * 0.1031); q += dot(q, q.yzx + 33.33); return fract((q.x + q.y) * q.z); }
+        uniform float seed;
+
+        float hash(vec2 p) { p += seed; vec3 q = fract(vec3(p.xyx) * 0.1031); q += dot(q, q.yzx + 33.33); return fract((q.x + q.y) * q.z); }
         vec2 hash2(vec2 p) { return vec2(hash(p), hash(p + 71.7)); }
         float noise(vec2 p)
         {

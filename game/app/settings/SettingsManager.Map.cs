@@ -12,7 +12,7 @@ partial class SettingsManager
     public static void SpawnMap(Template map)
     {
         MapTiler.Instance?.Object.Destroy();
-        var tiler = new MapTiler { MapTilePrefab = map, Scenery = Instance.MapScenery };
+        var tiler = new MapTiler { MapTilePrefab = map };
         Game.Current.Scenes.Active.Add("[MapTiler]", o => o.Add(tiler));
         tiler.TileMap();
     }

@@ -10,8 +10,6 @@ public sealed partial class SettingsManager : Manager
 
     public required IReadOnlyList<Template> mapPrefabs { get; init; }
 
-    /// <summary>What stands about on each of the grounds.</summary>
-    public required Template MapScenery { get; init; }
 
     /// <summary>For the main gun and for the machine guns.</summary>
     public required IReadOnlyList<AudioEvent> mainGunSFX { get; init; }

@@ -3,10 +3,11 @@ public sealed class MapTiler : SceneSingleton<MapTiler>
 {
     public required Template MapTilePrefab { get; init; }
 
-    /// <summary>What stands about on it.</summary>
-    public required Template Scenery { get; init; }
-
     protected override bool TakesOver => true;
 
-    public void TileMap() => Scenery.Instantiate(MapTilePrefab.Instantiate(Object));
+    public void TileMap()
+    {
+        SceneObject ground = MapTilePrefab.Instantiate(Object);
+        ground.Get<MapScenery>()?.Template.Instantiate(ground);
+    }
 }

@@ -1,18 +1,30 @@
 /// <summary>Rocks, growth and remains. Duller than every unit: scenery must never be mistaken for something alive.</summary>
 public static class Scenery
 {
-    private static readonly Paint
-        s_stone = Paint.Hex(0x6C6480, 0.08f),
-        s_stoneLight = Paint.Hex(0x93889E, 0.08f),
-        s_stoneDark = Paint.Hex(0x423D57, 0.05f);
+    private static readonly Stone
+        s_violet = new(Paint.Hex(0x6C6480, 0.08f), Paint.Hex(0x93889E, 0.08f), Paint.Hex(0x423D57, 0.05f)),
+        s_basalt = new(Paint.Hex(0x584A4C, 0.06f), Paint.Hex(0x7E6C66, 0.06f), Paint.Hex(0x322A34, 0.04f)),
+        s_snowy = new(Paint.Hex(0x5E7088, 0.1f), Paint.Hex(0xE4EEF6, 0.15f), Paint.Hex(0x38465E, 0.06f));
 
-    public static IReadOnlyList<Mesh> Rocks => field ??= [MakeRock(1), MakeRock(2, 0.8f, 4), MakeRock(3, 1.35f), MakeRock(9, 0.6f, 2)];
+    public static IReadOnlyList<Mesh> Rocks => field ??= MakeRocks(s_violet);
 
-    public static IReadOnlyList<Mesh> Spires => field ??= [MakeSpire(4), MakeSpire(8)];
+    public static IReadOnlyList<Mesh> BasaltRocks => field ??= MakeRocks(s_basalt);
 
-    public static IReadOnlyList<Mesh> Plants => field ??= [MakeAgave(1), MakeAgave(5), MakePods(2), MakePods(6)];
+    public static IReadOnlyList<Mesh> SnowyRocks => field ??= MakeRocks(s_snowy);
 
-    public static Mesh Crystals => field ??= MakeCrystals(3);
+    public static IReadOnlyList<Mesh> Spires => field ??= [MakeSpire(4, s_violet), MakeSpire(8, s_violet)];
+
+    public static IReadOnlyList<Mesh> BasaltSpires => field ??= [MakeSpire(14, s_basalt), MakeSpire(21, s_basalt)];
+
+    public static IReadOnlyList<Mesh> Plants => field ??= [MakeAgave(1, 0x1F3F4C, 0x2F6F74, 0x9A5A86), MakeAgave(5, 0x1F3F4C, 0x2F6F74, 0x9A5A86), MakePods(2), MakePods(6)];
+
+    /// <summary>Dry, thorny rosettes.</summary>
+    public static IReadOnlyList<Mesh> Thorns => field ??= [MakeAgave(11, 0x2E2A2A, 0x5A5440, 0x8A7C58), MakeAgave(17, 0x2E2A2A, 0x4E4E3C, 0x7C7450)];
+
+    /// <summary>Splinters of ice that stick out of the snow.</summary>
+    public static IReadOnlyList<Mesh> IceShards => field ??= [MakeIceCrystals(5), MakeIceCrystals(12)];
+
+    public static Mesh Crystals => field ??= MakeCrystals(3, Paint.Hex(0x4A3A86, 0.7f, 0.05f), Paint.Hex(0xA98CF0, 0.8f, 0.28f));
 
     public static Mesh Ribs => field ??= MakeRibs();
 
@@ -23,10 +35,14 @@ public static class Scenery
     /// <summary>Grips the feet of a frozen enemy.</summary>
     public static Mesh Ice => field ??= MakeIce();
 
+    private static Mesh[] MakeRocks(Stone stone) => [MakeRock(1, stone), MakeRock(2, stone, 0.8f, 4), MakeRock(3, stone, 1.35f), MakeRock(9, stone, 0.6f, 2)];
+
+    private static Mesh MakeIceCrystals(uint seed) => MakeCrystals(seed, Paint.Hex(0x4E9CC4, 0.8f, 0.04f), Paint.Hex(0xD4F2FF, 0.9f, 0.12f));
+
     /// <summary>Faceted boulders with dust lying on top.</summary>
-    private static Mesh MakeRock(uint seed, float height = 1, int lumps = 3)
+    private static Mesh MakeRock(uint seed, Stone stone, float height = 1, int lumps = 3)
     {
-        return new Shape(s_stone, 18, b =>
+        return new Shape(stone.Middle, 18, b =>
         {
             var random = new RandomNumbers(seed);
             for (int i = 0; i < lumps; i++)
@@ -34,18 +50,18 @@ public static class Scenery
                 b.Seed(seed * 7 + (uint)i);
                 float s = i == 0 ? 1.6f : 0.6f + 0.5f * random.Value, a = random.Value * MathF.Tau, d = i == 0 ? 0 : 1.4f;
                 b.Ball(new(MathF.Cos(a) * d, s * 0.35f * height, MathF.Sin(a) * d),
-                    new(s, s * 0.85f * height, s * (0.75f + 0.3f * random.Value)), 7, 4, s_stoneDark, 0.22f);
+                    new(s, s * 0.85f * height, s * (0.75f + 0.3f * random.Value)), 7, 4, stone.Dark, 0.22f);
             }
             b.Repaint((p, n, old) => n.Y > 0.62f
-                ? s_stoneLight.Lighter(0.95f + 0.12f * MathF.Sin(p.X * 9 + p.Z * 7))
+                ? stone.Light.Lighter(0.95f + 0.12f * MathF.Sin(p.X * 9 + p.Z * 7))
                 : old.Lighter(0.92f + 0.16f * MathF.Abs(n.X)));
         }).Alone();
     }
 
     /// <summary>Leaning needles of rock for the corners of the picture.</summary>
-    private static Mesh MakeSpire(uint seed)
+    private static Mesh MakeSpire(uint seed, Stone stone)
     {
-        return new Shape(s_stone, 18, b =>
+        return new Shape(stone.Middle, 18, b =>
         {
             var random = new RandomNumbers(seed);
             for (int i = 0; i < 4; i++)
@@ -54,18 +70,18 @@ public static class Scenery
                     h = i == 0 ? 6.5f : 2 + 2.5f * random.Value, r = i == 0 ? 1.35f : 0.75f;
                 float x = MathF.Cos(a) * d, z = MathF.Sin(a) * d;
                 b.Seed(seed + (uint)i * 31);
-                b.Loft([new(x, -0.2f, z, r * 1.3f, r * 1.2f, s_stoneDark), new(x * 1.05f, h * 0.35f, z, r, r * 0.9f, s_stone),
-                    new(x * 1.15f + 0.2f, h * 0.75f, z, r * 0.62f, r * 0.55f, s_stone),
-                    new(x * 1.25f + 0.5f, h, z, r * 0.16f, r * 0.14f, s_stoneLight)], 6, Vector3.UnitX, Vector3.UnitZ, 0.3f * i, 0.16f);
+                b.Loft([new(x, -0.2f, z, r * 1.3f, r * 1.2f, stone.Dark), new(x * 1.05f, h * 0.35f, z, r, r * 0.9f, stone.Middle),
+                    new(x * 1.15f + 0.2f, h * 0.75f, z, r * 0.62f, r * 0.55f, stone.Middle),
+                    new(x * 1.25f + 0.5f, h, z, r * 0.16f, r * 0.14f, stone.Light)], 6, Vector3.UnitX, Vector3.UnitZ, 0.3f * i, 0.16f);
             }
-            b.Repaint((p, n, old) => n.Y > 0.5f ? s_stoneLight : old);
+            b.Repaint((p, n, old) => n.Y > 0.5f ? stone.Light : old);
         }).Alone(3);
     }
 
     /// <summary>Rosette of stiff leaves, dull teal with dusky tips.</summary>
-    private static Mesh MakeAgave(uint seed)
+    private static Mesh MakeAgave(uint seed, uint rootColor, uint leafColor, uint tipColor)
     {
-        Paint root = Paint.Hex(0x1F3F4C, 0.2f), leaf = Paint.Hex(0x2F6F74, 0.3f), tip = Paint.Hex(0x9A5A86, 0.3f);
+        Paint root = Paint.Hex(rootColor, 0.2f), leaf = Paint.Hex(leafColor, 0.3f), tip = Paint.Hex(tipColor, 0.3f);
         return new Shape(0xFFFFFF, 30, b =>
         {
             var random = new RandomNumbers(seed);
@@ -99,10 +115,9 @@ public static class Scenery
         }).Alone(1, 0.5f);
     }
 
-    /// <summary>Violet crystals, faintly lit from inside.</summary>
-    private static Mesh MakeCrystals(uint seed)
+    /// <summary>Crystals, faintly lit from inside.</summary>
+    private static Mesh MakeCrystals(uint seed, Paint low, Paint high)
     {
-        Paint low = Paint.Hex(0x4A3A86, 0.7f, 0.05f), high = Paint.Hex(0xA98CF0, 0.8f, 0.28f);
         return new Shape(0xFFFFFF, 12, b =>
         {
             var random = new RandomNumbers(seed);
@@ -260,4 +275,7 @@ public static class Scenery
             }
         }).Alone(1, 0);
     }
+
+    /// <summary>The tones of a rock: its sides, what lies on top, its cracks.</summary>
+    private readonly record struct Stone(Paint Middle, Paint Light, Paint Dark);
 }

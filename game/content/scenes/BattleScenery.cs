@@ -3,11 +3,31 @@ using static Scenery;
 /// <summary>What stands about on a battlefield. Big things stay out of the enemies' ways: in the corners, and on the quiet ground below the base.</summary>
 public static class BattleScenery
 {
-    public static Template Wilderness => Template.Of("scenery/wilderness", o =>
-    {
-        o.Add(RocksAndBones);
-        o.Add(new BesideTheBase { RightEdge = 60.4f });
-    });
+    private static readonly Rect s_roads = Rect.FromCorners(new(-62, -26), new(20, 26));
+    private static readonly Vector2 s_half = new(62, 42), s_base = new(38, 17);
+
+    /// <summary>Violet dust: something huge has died here.</summary>
+    public static Template Wilderness => Beside("scenery/wilderness", () => new Landscape(5)
+        .Put(Ribs, 25, -36, 78, 1, 0.6f).Put(Skull, 40, -33.5f, 100, 1.1f, 0.3f)
+        .Put(Spires[0], 57, -34, 20, 1.35f).Put(Spires[1], 51.5f, -38, 200).Put(Spires[0], 26, 41, 140, 0.8f)
+        .Cluster(Rocks, Plants, 55, -28, 1.5f).Cluster(Rocks, Plants, 58, -4, 1.2f).Cluster(Rocks, Plants, 33, -9, 0.8f)
+        .Cluster(Rocks, Plants, 42, -18, 1.1f).Cluster(Rocks, Plants, 56, 33, 1.2f)
+        .Put(Crystals, 55, -22, 10, 1.1f).Put(Crystals, 57.5f, -19.5f, 80, 0.7f).Put(Crystals, 30, 40, 20, 0.9f)
+        .Scatter([.. Rocks, .. Plants, .. Plants], 70, s_half, s_roads, s_base, 20));
+
+    /// <summary>Red rock: a drop ship that did not make it, among needles of basalt.</summary>
+    public static Template Badlands => Beside("scenery/badlands", () => new Landscape(23)
+        .Put(Wreck, 43, -26, -128, 1.45f, 0.2f)
+        .Put(BasaltSpires[0], 58, -20, 70, 1.5f).Put(BasaltSpires[1], 56, -37, 160, 1.7f).Put(BasaltSpires[0], 60, -29, 250, 1.2f).Put(BasaltSpires[1], 28, 41, 30, 0.9f)
+        .Cluster(BasaltRocks, Thorns, 32, -15, 1).Cluster(BasaltRocks, Thorns, 30, -38, 1.4f).Cluster(BasaltRocks, Thorns, 57, -9, 1.3f).Cluster(BasaltRocks, Thorns, 57, 34, 1.5f)
+        .Scatter([.. BasaltRocks, .. BasaltRocks, .. Thorns], 80, s_half, s_roads, s_base, 20));
+
+    /// <summary>Snow: ice as tall as a house has grown out of the ground.</summary>
+    public static Template IceField => Beside("scenery/ice-field", () => new Landscape(41)
+        .Put(IceShards[0], 46, -29, 20, 3.6f, 0.6f).Put(IceShards[1], 40.5f, -33, 130, 2.6f, 0.4f).Put(IceShards[1], 52, -34, 250, 2.9f, 0.4f).Put(IceShards[0], 49, -22, 300, 1.7f)
+        .Put(IceShards[0], 28, 40, 60, 1.6f).Put(IceShards[1], 58, -12, 200, 1.3f)
+        .Cluster(SnowyRocks, IceShards, 31, -25, 1.2f).Cluster(SnowyRocks, IceShards, 58, -26, 1.4f).Cluster(SnowyRocks, IceShards, 56, 34, 1.4f)
+        .Scatter([.. SnowyRocks, .. SnowyRocks, .. SnowyRocks, .. IceShards], 60, s_half, s_roads, s_base, 20));
 
     /// <summary>Stores and lamps, and barricades where no enemy would have to walk through them. Its object stands in the middle of the base.</summary>
     public static Template Base => Template.Of("scenery/base", o => o.Add(new StaticMeshes
@@ -23,20 +43,9 @@ public static class BattleScenery
             .Things,
     }));
 
-    private static StaticMeshes RocksAndBones => new()
+    private static Template Beside(string id, Func<Landscape> landscape) => Template.Of(id, o =>
     {
-        Things = new Landscape(5)
-            .Put(Wreck, 43, -19, -118, 1.25f, 0.2f)
-            .Put(Ribs, 25, -36, 78, 1, 0.6f).Put(Skull, 40, -33.5f, 100, 1.1f, 0.3f)
-            .Put(Spires[0], 57, -34, 20, 1.35f).Put(Spires[1], 51.5f, -38, 200).Put(Spires[1], -58, 38, 90, 1.2f)
-            .Put(Spires[0], -59.5f, -38, 0, 1.1f).Put(Spires[0], 8, 40, 140, 0.9f)
-            .Cluster(Rocks, Plants, 55, -28, 1.5f).Cluster(Rocks, Plants, 12, 36, 1.3f).Cluster(Rocks, Plants, 58, -4, 1.2f)
-            .Cluster(Rocks, Plants, 31, -27, 1).Cluster(Rocks, Plants, -57, 31, 1.3f).Cluster(Rocks, Plants, -28, -38, 1.1f)
-            .Cluster(Rocks, Plants, 33, -9, 0.8f).Cluster(Rocks, Plants, 20, 39, 1).Cluster(Rocks, Plants, 56, 33, 1.2f)
-            .Put(Crystals, 55, -22, 10, 1.1f).Put(Crystals, 57.5f, -19.5f, 80, 0.7f).Put(Crystals, -55, 34, 40)
-            .Put(Crystals, 16, 33, 20, 0.9f).Put(Crystals, -24, -36, 60, 0.8f)
-            .Scatter([.. Rocks, .. Plants, .. Plants], 70, new(62, 42), Rect.FromCorners(new(-62, -26), new(20, 26)), new(38, 17), 20)
-            .Cluster(Rocks, Plants, -92, 33, 1.4f).Cluster(Rocks, Plants, -74, -36, 1.2f).Put(Spires[0], -96, -35, 70, 1.2f)         // for wide screens
-            .Things,
-    };
+        o.Add(new StaticMeshes { Things = landscape().Things });
+        o.Add(new BesideTheBase { RightEdge = 60.4f });
+    });
 }

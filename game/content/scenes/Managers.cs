@@ -29,7 +29,6 @@ public static class Managers
         o.AddChild("Settings", child => child.Add(new SettingsManager
         {
             mapPrefabs = [.. Grounds.Choices.Select(choice => choice.Ground)],
-            MapScenery = BattleScenery.Wilderness,
             mainGunSFX = [ShellSounds.Gun0, ShellSounds.Gun1, ShellSounds.Gun2, ShellSounds.Gun3, ShellSounds.Gun4, ShellSounds.Gun5, ShellSounds.Gun6, ShellSounds.Gun7],
             projectileData = new TestProjectileData { projectiles = [.. MainGunBullets.Choices.Select(choice => choice.Bullet)] },
         }));

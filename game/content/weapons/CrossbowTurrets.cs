@@ -3,13 +3,13 @@ using static TurretTemplates;
 /// <summary>The crossbow in its three forms.</summary>
 public static class CrossbowTurrets
 {
-    public static Template Base => Turret("crossbow-1", () => Turrets.Crossbows[0], radius: 60, turn: 4, delay: 1.2f, body => Arm(new Crossbow1
+    public static Template Base => Turret("crossbow-1", () => Turrets.Crossbows[0], radius: 60, turn: 4, delay: 0.55f, body => Arm(new Crossbow1
     {
         projectilePrefab = CrossbowProjectiles.Bolt, skillProjectile = CrossbowProjectiles.GreatBolt,
         skillVFX = body.Muzzle(0).Attach(CrossbowShots.Release), skillSFX = TurretSounds.CrossbowSkill,
     }, body));
 
-    public static Template Left => Turret("crossbow-2", () => Turrets.Crossbows[1], radius: 60, turn: 4, delay: 1, body => Arm(new Crossbow2
+    public static Template Left => Turret("crossbow-2", () => Turrets.Crossbows[1], radius: 60, turn: 4, delay: 0.45f, body => Arm(new Crossbow2
     {
         projectilePrefab = CrossbowProjectiles.SlowingBolt, skillProjectile = CrossbowProjectiles.ExplodingBolt, coneWidth = 40, coneLength = 60,
         skillVFX = body.Muzzle(0).Attach(CrossbowShots.Fanning), skillSFX = TurretSounds.CrossbowFan,

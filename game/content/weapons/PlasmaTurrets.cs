@@ -9,7 +9,7 @@ public static class PlasmaTurrets
     public static Template Left => Turret("plasma-2", () => Turrets.PlasmaGuns[1], radius: 58, turn: 5, delay: 0.75f,
         body => Arm(new Plasma2(), body, PlasmaProjectiles.FastBolt, PlasmaProjectiles.Lance));
 
-    public static Template Right => Turret("plasma-3", () => Turrets.PlasmaGuns[2], radius: 52, turn: 5, delay: 0.95f, body => new Plasma3
+    public static Template Right => Turret("plasma-3", () => Turrets.PlasmaGuns[2], radius: 52, turn: 5, delay: 0.25f, body => new Plasma3
     {
         projectilePrefab = PlasmaProjectiles.Thread, skillProjectile = PlasmaProjectiles.LastingBeam,
         chargeVFX = AddCharge(body), skillVFX = body.Muzzle(0).Attach(PlasmaShots.Outflow),

@@ -51,7 +51,7 @@ public sealed class MixBenchmark : Benchmark
         float[] rest = [.. music.Zip(others, (a, b) => a + b)];
         float peak = 20 * MathF.Log10(rest.Zip(gun, (a, b) => MathF.Abs(a + b)).Max());
         Console.WriteLine($"{string.Join(", ", turrets)}:\n    {Figures(others).MeanLoudness:0.0} LUFS on {voices} of {Voices.Cap} voices, cut by {cut:0.0} dB at most; "
-            + $"with music and main gun {peak:+0.0;-0.0} dB before the limiter. {StandsOut(Clearance(gun, rest))}");
+            + $"with music and main gun {peak:+0.0;-0.0} dB before the limiter. {StandsOut(Clearance(gun, rest))} The music stands out by {Median(Clearance(music, others)):0} dB.");
     }
 
     private static (float[] Output, int Voices, float Cut) Fight(string[] turrets)
@@ -61,7 +61,7 @@ public sealed class MixBenchmark : Benchmark
         game.RunFrames();
         foreach ((int slot, string name) in turrets.Index())
             Loadout.Equip(TurretRange.Form(name), slot);
-        for (Task loading = Battles.Start(wave: 30); !loading.IsCompleted;)
+        for (Task loading = Battles.Start(wave: 20); !loading.IsCompleted;)
             game.RunFrames();
         Gun[] guns = [.. TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>()];
         guns.ForEach(gun => gun.GodMode(true));
@@ -91,8 +91,10 @@ public sealed class MixBenchmark : Benchmark
         return (output, max, game.Voices.DeepestCut);
     }
 
+    private static double Median(double[] sorted) => sorted[sorted.Length / 2];
+
     private static string StandsOut(double[] clear) =>
-        $"The main gun stands out by {clear[clear.Length / 2]:0} dB, in nine of ten shots by {clear[clear.Length / 10]:0} dB.";
+        $"The main gun stands out by {Median(clear):0} dB, in nine of ten shots by {clear[clear.Length / 10]:0} dB.";
 
     private static float[] Section(Samples track, int section)
     {

@@ -11,23 +11,28 @@ public sealed class TurretPowerBenchmark : Benchmark
     private static readonly float[] s_familyPowers = [1, 1, 1.05f, 1.05f, 1.1f, 1.15f, 0.7f, 1.2f, 1.25f, 1.25f, 1.3f, 1.35f];
     private static readonly float[] s_formPowers = [1, 1.25f, 1.15f];
 
+    /// <summary>All families, or those whose ids are named.</summary>
     public override void Run(Options options)
     {
-        Console.WriteLine($"Damage per second at level {Level}\n{"",-22}{"real",7}{"goal",7}");
-        int missed = 0;
-        foreach (ShopWeapon family in Catalogue.Create().Weapons)
+        ShopWeapon[] families = Catalogue.Create().Weapons;
+        if (options.Arguments is [string id] && families.FirstOrDefault(family => $"{family.Id}" == id) is { } only)
         {
-            foreach ((int index, ShopWeapon form) in family.Upgrades.Prepend(family).Index())
-            {
-                (float Taken, float Seconds)[] battles = [.. s_waves.Select(wave => Fight(family.Id, index, wave))];
-                float real = battles.Sum(battle => battle.Taken) / battles.Sum(battle => battle.Seconds);
-                float goal = s_familyPowers[family.Id] * s_formPowers[index] * (14 + (6 * Level));
-                bool isOff = MathF.Abs((real / goal) - 1) > Tolerance;
-                missed += isOff ? 1 : 0;
-                Console.WriteLine($"{form.ItemName,-22}{real,7:0.0}{goal,7:0.0}{(real / goal) - 1,7:+0%;-0%}{(isOff ? "  off" : "")}");
-            }
+            Measure(only);
+            return;
         }
-        Console.WriteLine($"{missed} are more than {Tolerance:0%} off.");
+        Console.WriteLine($"Damage per second at level {Level}\n{"",-22}{"real",7}{"goal",7}");
+        RunEach("turretpower", options.Arguments.Count > 0 ? options.Arguments : families.Select(family => $"{family.Id}"));
+    }
+
+    private static void Measure(ShopWeapon family)
+    {
+        foreach ((int index, ShopWeapon form) in family.Upgrades.Prepend(family).Index())
+        {
+            (float Taken, float Seconds)[] battles = [.. s_waves.Select(wave => Fight(family.Id, index, wave))];
+            float real = battles.Sum(battle => battle.Taken) / battles.Sum(battle => battle.Seconds);
+            float goal = s_familyPowers[family.Id] * s_formPowers[index] * (14 + (6 * Level));
+            Console.WriteLine($"{form.ItemName,-22}{real,7:0.0}{goal,7:0.0}{(real / goal) - 1,7:+0%;-0%}{(MathF.Abs((real / goal) - 1) > Tolerance ? "  off" : "")}");
+        }
     }
 
     private static (float Taken, float Seconds) Fight(int family, int form, int wave)

@@ -1,8 +1,6 @@
-using System.Diagnostics;
 using System.Globalization;
 
 /// <summary>Plays waves 1 to 50 without a window, or those that are named, and says how full each is.</summary>
-/// <remarks>Only one game can run in a process. So each wave gets its own.</remarks>
 public sealed class WavesBenchmark : Benchmark
 {
     private const int LastWave = 50, Few = 3;
@@ -21,15 +19,7 @@ public sealed class WavesBenchmark : Benchmark
             return;
         }
         Console.WriteLine($"{"wave",4}{"",6}{"base",6}{"sent",6}{"mean",7}{"peak",6}{"few",6}{"gold",7}{"time",7}    mean and peak on screen; few: share of the time with {Few} or fewer");
-        foreach (string line in waves.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(PlayElsewhere))
-            Console.Write(line);
-    }
-
-    private static string PlayElsewhere(int wave)
-    {
-        string[] words = [Environment.GetCommandLineArgs()[0], "bench", "waves", wave.ToString(CultureInfo.InvariantCulture)];
-        using Process process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
-        return process.StandardOutput.ReadToEnd();
+        RunEach("waves", waves.Select(wave => wave.ToString(CultureInfo.InvariantCulture)));
     }
 
     private static string Play(int wave)
