@@ -37,8 +37,8 @@ public sealed class ProgressTests
             inventory.Buildings[Arsenal].Level.Value = 5;
         });
         Gun gun = EnemySpawner.Instance!.turretSlots[0].GunInSlot()!;
-        Assert.Equal(65.55f, gun.damage, 0.001f);               // (9 + 12 * 4) * 115%
-        Assert.Equal(196.65f, gun.skillDamage, 0.001f);         // 240% + 12 * 5% of that
+        Assert.Equal(23.69f, gun.damage, 0.001f);               // (3.2 + 12 * 1.45) * 115%
+        Assert.Equal(197.338f, gun.skillDamage, 0.001f);        // 665% + 12 * 14% of that
         Assert.Equal(630, gun.MaxHealth);                       // 150 + 12 * 40
         Assert.Equal(1100, MainBuilding.Instance!.MaxHealth);   // 400 + 7 * 100
     }

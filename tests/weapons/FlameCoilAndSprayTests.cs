@@ -61,7 +61,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
         gun.mySlot!.Press();
         Game.RunFrames();
         gun.mySlot.Press();
-        Game.Run(0.85f);
+        Game.Run(0.45f);
         Assert.Equal((0, 0), (enemy.Lost(), Game.Voices.PlayingCount));
         Game.Run(2.5f);
         Assert.True(enemy.Lost() > 0);

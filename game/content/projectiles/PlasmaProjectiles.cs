@@ -16,6 +16,6 @@ public static class PlasmaProjectiles
     private static Template MakeBolt(string id, float speed) => Template.Of($"shot/{id}", o =>
     {
         o.AddBulletLook(PlasmaShots.AddBolt);
-        o.Add(new PiercingBullet { MoveSpeed = speed, MaxLifetime = 0.9f, bulletRadius = 0.9f, Interactions = Layers.Hostile, impactVfxPrefab = PlasmaShots.Hit });
+        o.Add(new Bullet { MoveSpeed = speed, MaxLifetime = 0.9f, SphereCastRadius = 0.9f, Interactions = Layers.Hostile, impactVfxPrefab = PlasmaShots.Hit });
     });
 }

@@ -3,10 +3,10 @@ using static TurretTemplates;
 /// <summary>The plasma gun in its three forms.</summary>
 public static class PlasmaTurrets
 {
-    public static Template Base => Turret("plasma-1", () => Turrets.PlasmaGuns[0], radius: 55, turn: 5, delay: 0.8f,
+    public static Template Base => Turret("plasma-1", () => Turrets.PlasmaGuns[0], radius: 55, turn: 5, delay: 0.35f,
         body => Arm(new Plasma1 { chargeVFX = [AddCharge(body), body.Muzzle(0).Attach(PlasmaShots.Swelling)] }, body, PlasmaProjectiles.Bolt, PlasmaProjectiles.Ram));
 
-    public static Template Left => Turret("plasma-2", () => Turrets.PlasmaGuns[1], radius: 58, turn: 5, delay: 0.75f,
+    public static Template Left => Turret("plasma-2", () => Turrets.PlasmaGuns[1], radius: 58, turn: 5, delay: 0.26f,
         body => Arm(new Plasma2(), body, PlasmaProjectiles.FastBolt, PlasmaProjectiles.Lance));
 
     public static Template Right => Turret("plasma-3", () => Turrets.PlasmaGuns[2], radius: 52, turn: 5, delay: 0.25f, body => new Plasma3

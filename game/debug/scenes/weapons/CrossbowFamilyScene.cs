@@ -11,7 +11,7 @@ public sealed class CrossbowFamilyScene : FamilyScene
 
     public override IEnumerator<Wait> Steps()
     {
-        yield return Wait.Seconds(0.9f);
+        yield return Wait.Seconds(0.5f);
         CheckHits(0, Guns[0].damage, "1 0 0 0", "A bolt stops in the first");
         CheckHits(1, Guns[1].damage, "1 0 0 0", "A barbed bolt stops in the first");
         CheckHits(2, Guns[2].damage, "3 3 3 3", "Three bolts go through all");

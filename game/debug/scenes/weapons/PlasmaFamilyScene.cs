@@ -9,10 +9,14 @@ public sealed class PlasmaFamilyScene : FamilyScene
 
     public override IEnumerator<Wait> Steps()
     {
-        yield return Wait.Seconds(0.7f);
-        for (int form = 0; form < 3; form++)
+        foreach (int form in (int[])[2, 1, 0])          // in the order in which their shots arrive
+        {
+            yield return Wait.Until(() => Crowds[form][0].Lost() > 0);
             CheckHits(form, Guns[form].damage, "1 0 0 0", "A shot hurts its target once");
+        }
 
+        CeaseFire();
+        yield return Wait.Seconds(0.5f);            // until the last shots have arrived
         CeaseFire();
         Enemy gone = TurretRange.AddDummy(Guns[2].Position - new Vector3(15, 0, 0));
         Guns[2].PreviewShot(gone);

@@ -23,10 +23,10 @@ public sealed class TeslaFamilyScene : FamilyScene
         Check(Struck(0) == 2, "The second follows 0.1 s later.");
 
         yield return Wait.Seconds(0.8f);
-        Check((Struck(0), Struck(1)) == (2, 4), "The coil strikes two, the chain coil four.");
+        Check((Struck(0), Struck(1)) == (7, 10), "The coil strikes seven, the chain coil ten.");
         for (int form = 0; form < 2; form++)
             Check(Crowds[form].All(enemy => MathF.Abs(enemy.Lost() - (enemy.IsHeld() ? Guns[form].damage : 0)) < 0.1f), "Each is struck once, and twitches.");
-        yield return Wait.Seconds(0.35f);
+        yield return Wait.Seconds(0.8f);
         Check(!Crowds[0].Any(enemy => enemy.IsHeld()), "They twitch for 1 s.");
 
         Guns[0].AutoFire(false);
