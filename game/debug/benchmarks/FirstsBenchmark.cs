@@ -12,7 +12,7 @@ public sealed class FirstsBenchmark : Benchmark
     private const int FullWave = 45, FramesToPicture = 60;
     private const float FrameLength = 1 / 60f, TooLong = 8;
 
-    private static readonly string[] s_items = ["Rampage", "Riflemen"];
+    private static readonly string[] s_items = ["Meteor", "Napalm", "Rocket Storm", "Riflemen"];
 
     private readonly List<double> _frames = new(10_000);
     private readonly OrderedDictionary<string, int> _firsts = [];
