@@ -99,6 +99,26 @@ public sealed class CastingTests : IDisposable
     }
 
     [Fact]
+    public void A_cooldown_and_an_aim_allocate_nothing()
+    {
+        Fill(SkillCastType.Position);
+        Button.SetOnCooldown();
+        _battle.Game.Run(2);
+        Assert.Equal(0, Allocated());
+        _battle.Game.Run(9);
+        _battle.Tap(Key.D1);
+        _battle.Hold();
+        Assert.Equal(0, Allocated());
+
+        long Allocated()
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            _battle.Game.Run(3);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
+    [Fact]
     public void A_skill_that_fails_costs_nothing_and_ends_the_aim()
     {
         Fill(SkillCastType.Activate, fails: true);
