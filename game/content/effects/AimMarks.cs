@@ -14,6 +14,7 @@ public static class AimMarks
 
     private static readonly Brush
         s_band = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xA8E8FF, 0.3f), Dark = Color.Rgb(Cyan), Intensity = 1.2f, Additive = 0.5f },
+        s_spot = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xB4ECFF), Dark = Color.Rgb(Cyan), Intensity = 1.8f, Additive = 0.8f },
         s_target = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(White), Dark = Color.Rgb(Cyan), Intensity = 2.4f, Additive = 0.5f };
 
     public static Template Line => Template.Of("effect/aim-line", o => o.Add(new TargetIndicator { targetPrefab = Target, arrowPrefab = Arrow, fillPrefab = Fill, arrowSpacing = 5 }));
@@ -38,10 +39,6 @@ public static class AimMarks
         o.Add(new Mark { Brush = Haze, Size = new Vector2(5), Facing = MarkFacing.Own });
     });
 
-    /// <summary>Where a skill will strike. It lies flat and turns by itself.</summary>
-    public static Template Spot => Template.Of("effect/aim-spot", o =>
-    {
-        o.Add(new Mark { Brush = s_target, Size = new Vector2(5), Facing = MarkFacing.Ground });
-        o.Add(new Mark { Brush = Haze, Size = new Vector2(7), Facing = MarkFacing.Ground });
-    });
+    /// <summary>Where a skill will strike. It lies flat, and what stands there is seen through it.</summary>
+    public static Template Spot => Template.Of("effect/aim-spot", o => o.Add(new Mark { Brush = s_spot, Size = new Vector2(5), Facing = MarkFacing.Ground }));
 }
