@@ -50,7 +50,15 @@ public static class Player
 
     private static void Print(LogLevel level, string text)
     {
-        if (level != LogLevel.Info)
+        if (level == LogLevel.Info)
+            return;
+        try
+        {
             Console.Error.WriteLine($"{level}: {text}");
+        }
+        catch (IOException)
+        {
+            // The terminal has been closed. The last save must go on.
+        }
     }
 }
