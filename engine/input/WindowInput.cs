@@ -37,7 +37,7 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
         {
             isAltHeld |= key is Key.LeftAlt or Key.RightAlt;
             _isEnterTaken |= key == Key.Enter && isAltHeld;
-            if (key == Key.F11 || (key == Key.Enter && isAltHeld))
+            if (key == Key.F11 || (key == Key.Enter && _isEnterTaken))
                 toggleFullScreen();
             else
                 keyboard.Press(key);

@@ -8,7 +8,9 @@ namespace Engine.Platform;
 /// <summary>How the drawing library's one window is opened and set up.</summary>
 internal static unsafe class NativeWindow
 {
-    private const int FrameRate = 60, SmallestWidth = 640, SmallestHeight = 360;
+    public const int SmallestWidth = 640, SmallestHeight = 360;
+
+    private const int FrameRate = 60;
 
     /// <summary>No display; no OpenGL; too old a one; no fitting kind of pixel.</summary>
     private static readonly string[] s_fatal = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];

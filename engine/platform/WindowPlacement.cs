@@ -15,8 +15,8 @@ internal sealed class WindowPlacement(Preferences preferences)
     private Vector2 _size;
     private Vector2 _position;
 
-    private Mode _modeBefore;
     private bool _isFullScreen;
+    private bool _wasMaximized;         // before it was full screen
 
     private Mode Current => _isFullScreen ? Mode.FullScreen : Raylib.IsWindowMaximized() ? Mode.Maximized : Mode.Normal;
 
@@ -25,7 +25,8 @@ internal sealed class WindowPlacement(Preferences preferences)
         int monitor = Raylib.GetCurrentMonitor();
         Vector2 screen = SizeOf(monitor);
         var saved = new Vector2(preferences.GetInt(WidthName), preferences.GetInt(HeightName));
-        _size = saved is { X: > 0, Y: > 0 } ? Vector2.Min(saved, screen) : screen * FirstShareOfMonitor;
+        _size = Vector2.Min(saved is { X: > 0, Y: > 0 } ? saved : screen * FirstShareOfMonitor, screen);
+        _size = Vector2.Max(_size, new Vector2(NativeWindow.SmallestWidth, NativeWindow.SmallestHeight));
         _position = Raylib.GetMonitorPosition(monitor) + ((screen - _size) / 2);
         Apply(_size, _position);
 
@@ -52,8 +53,8 @@ internal sealed class WindowPlacement(Preferences preferences)
             return;
         }
         KeepNormal();
-        _modeBefore = Current;
-        if (_modeBefore == Mode.Maximized)
+        _wasMaximized = Current == Mode.Maximized;
+        if (_wasMaximized)
             Raylib.RestoreWindow();
         EnterFullScreen();
     }
@@ -71,7 +72,7 @@ internal sealed class WindowPlacement(Preferences preferences)
         _isFullScreen = false;
         Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow);
         Apply(_size, _position);
-        if (_modeBefore == Mode.Maximized)
+        if (_wasMaximized)
             Raylib.MaximizeWindow();
     }
 
