@@ -9,7 +9,8 @@ public static class TurretTemplates
     /// <param name="turn">Radians a second.</param>
     /// <param name="delay">Seconds between two shots.</param>
     /// <param name="make">The gun, with what is its family's own. Head, fire points and wreck are filled in afterwards.</param>
-    public static Template Turret(string name, Func<GunModel> model, float radius, float turn, float delay, Func<GunBody, Gun> make) =>
+    /// <param name="size">Radius at which enemies hit it.</param>
+    public static Template Turret(string name, Func<GunModel> model, float radius, float turn, float delay, Func<GunBody, Gun> make, float size = Radius) =>
         Template.Of($"turret/{name}", o =>
         {
             GunBody body = model().AddTo(o);
@@ -19,7 +20,7 @@ public static class TurretTemplates
             gun.turret.Transform.IsInterpolated = true;
             gun.firePoints = [.. body.Muzzles];
             (gun.shootRadius, gun.rotateSpeed, gun.baseShootDelay) = (radius, turn, delay);
-            (gun.structureRadius, gun.HealthBarOffest) = (Radius, new Vector3(0, BarHeight, 0));
+            (gun.structureRadius, gun.HealthBarOffest) = (size, new Vector3(0, BarHeight, 0));
             gun.wreckedVersion = Template.Of($"turret/{name}-wreck", wreck => wreck.AddWreck(body.Model));
             gun.explosionPrefab = Blasts.Fire(8);
             o.Add(gun);

@@ -1,0 +1,67 @@
+/// <summary>Opens its doors, lets a troop step out behind each, and fades away.</summary>
+public sealed class DropPod : Component
+{
+    private const float MoveSpeed = 5, GoneDelay = 0.1f;
+
+    /// <summary>What steps out of each door.</summary>
+    public required Template TroopTemplate { get; init; }
+
+    /// <summary>Forward is outwards.</summary>
+    public required IReadOnlyList<SceneObject> Doors { get; init; }
+
+    /// <summary>Where each door's troop walks to.</summary>
+    public required IReadOnlyList<SceneObject> TroopsMovePoints { get; init; }
+
+    /// <summary>Where each door's troop appears.</summary>
+    public required IReadOnlyList<SceneObject> TroopsSpawnPoints { get; init; }
+
+    /// <summary>Seconds. All lengths and delays of the opening are drawn from it.</summary>
+    public RangedFloat OpenDoorDuration { get; init; } = (0.2f, 1);
+
+    public Ease OpenDoorEase { get; init; } = Ease.OutBounce;
+
+    /// <summary>What fades.</summary>
+    public required IReadOnlyList<Visual> DropPodRenderers { get; init; }
+
+    private Sequence? _animator;
+
+    public void Open(float troopsHealth, float troopsAttackRadius, float shotDamage)
+    {
+        _animator?.Kill();
+        _animator = Game.Current.Tweens.StartSequence(this);
+        for (int i = 0; i < Doors.Count; i++)
+        {
+            int door = i;
+            float delay = OpenDoorDuration.Random * 0.5f;
+            Vector3 right = Doors[i].Transform.Right;
+            Quaternion open = Rotations.LookRotation(-Vector3.UnitY, Vector3.Cross(-Vector3.UnitY, right));
+            _animator.Insert(delay, Doors[i].TweenRotation(open, OpenDoorDuration.Random).Eased(OpenDoorEase));
+            _animator.Insert(delay + (OpenDoorDuration.MinValue * 0.5f),
+                () => SpawnTroop(TroopsMovePoints[door].Transform.Position, TroopsSpawnPoints[door].Transform.Position, troopsHealth, troopsAttackRadius, shotDamage));
+        }
+        float fade = OpenDoorDuration.Random;
+        _animator.Wait(OpenDoorDuration.Random).Append(Game.Current.Tweens.Start(this, fade, Fade, from: 1, to: 0).Eased(Ease.Linear));
+        _animator.Then(() =>
+        {
+            Object.SetActive(false);
+            Object.Destroy(GoneDelay);
+        });
+    }
+
+    public void SpawnTroop(Vector3 moveTo, Vector3 spawnPoint, float troopsHealth, float troopsAttackRadius, float shotDamage)
+    {
+        Ally troop = TroopTemplate.Instantiate(spawnPoint, Quaternion.Identity).Get<Ally>()!;
+        troop.TargetPosition = moveTo;
+        troop.Health.SetRawMaxHealth(troopsHealth);
+        troop.Health.Restore();
+        troop.MoveSpeed = MoveSpeed;
+        troop.Damage = shotDamage;
+        troop.AttackRange = troopsAttackRadius;
+    }
+
+    private void Fade(float opacity)
+    {
+        foreach (Visual renderer in DropPodRenderers)
+            renderer.Appearance = renderer.Appearance with { Opacity = opacity };
+    }
+}

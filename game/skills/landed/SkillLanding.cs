@@ -1,0 +1,105 @@
+using Orvane.Core;
+
+/// <summary>How something that a skill has called comes down: the fall, the blast of the touchdown, and the push that clears the ground.</summary>
+public sealed class SkillLanding : Component
+{
+    /// <summary>State of the landing's animation.</summary>
+    public const string SpawnState = "Spawn";
+
+    // What the animation calls out: the touchdown, a second burst of dust, and that the object starts to work.
+    public const string ParticlesOn = "particles-on", ParticlesOn2 = "particles-on-2", Landed = "landed";
+
+    private const float DropSoundFade = 0.1f, ShakeLength = 0.5f;
+
+    /// <summary>Where the player may aim, relative to the ground at the screen's centre. Its y is the world's z.</summary>
+    public required Rect WorldSpaceAllowedCastingRect { get; init; }
+
+    /// <summary>Marks the place during the fall.</summary>
+    public required Particles LandPointParticles { get; init; }
+
+    /// <summary>Dust of the touchdown.</summary>
+    public required Particles LandParticles { get; init; }
+
+    /// <summary>Loops during the fall.</summary>
+    public AudioEvent? DropSfx { get; init; }
+
+    public AudioEvent? TouchdownSfx { get; init; }
+
+    /// <summary>Seconds until it comes into view.</summary>
+    public float LandDelay { get; init; } = 2;
+
+    public float LandExplosionPower { get; init; } = 20;
+    public float LandExplosionRadius { get; init; } = 5;
+    public float LandPushFromCenterRadius { get; init; } = 5;
+
+    /// <summary>Units per second.</summary>
+    public float PushAliveEnemiesSpeed { get; init; } = 5;
+
+    private NonAllocList<Enemy>? _pushed;
+
+    /// <summary>Starts the fall.</summary>
+    /// <param name="arrive">Called when the delay is over. Not called if this object is destroyed earlier.</param>
+    public void Drop(Action arrive)
+    {
+        LandPointParticles.Play();
+        Voice sound = HeldSounds.Play(this, DropSfx);
+        this.Invoke(LandDelay, () =>
+        {
+            if (sound.Exists())
+                sound.TweenVolume(this, 0, DropSoundFade).Then(sound.Stop);
+            arrive();
+        });
+    }
+
+    /// <summary>The touchdown. It hurts enemies, and drives away those that survive.</summary>
+    public void Explode(float damage, float shake)
+    {
+        EnemyManager.Instance?.Explosion(LandExplosionPower, Transform.Position, LandExplosionRadius, damage);
+        Push();
+        Camera.Main?.Object.Get<CameraShake>()?.Shake(ShakeLength, shake);
+    }
+
+    /// <summary>Drives the enemies around out of the radius.</summary>
+    public void Push()
+    {
+        TouchdownSfx?.Play();
+        LandParticles.Play();
+        ReleasePushed();
+        if (EnemyManager.Instance is not { } manager)
+            return;
+        _pushed = manager.EnemyListsPool.GetOrCreate();
+        manager.GetAllCloseEnemiesNonAlloc(Transform.Position, LandPushFromCenterRadius, _pushed);
+    }
+
+    protected override void OnUpdate() => PushAliveEnemiesFromBunkerCenter();
+
+    protected override void OnRemoved() => ReleasePushed();
+
+    /// <summary>Ends in the first frame in which all of them are outside.</summary>
+    private void PushAliveEnemiesFromBunkerCenter()
+    {
+        if (_pushed is null)
+            return;
+        bool isAnyInside = false;
+        for (int i = 0; i < _pushed.Count; i++)
+        {
+            Enemy enemy = _pushed[i];
+            if (!enemy.Exists() || !enemy.IsAlive)
+                continue;
+            Vector3 way = (enemy.Position - Transform.Position).WithY(0);
+            if (way.Length() >= LandPushFromCenterRadius)
+                continue;
+            isAnyInside = true;
+            enemy.Transform.Position += way.Normalized() * (Clock.Delta * PushAliveEnemiesSpeed);
+        }
+        if (!isAnyInside)
+            ReleasePushed();
+    }
+
+    private void ReleasePushed()
+    {
+        if (_pushed is not null)
+            EnemyManager.Instance?.EnemyListsPool.Release(_pushed);
+        _pushed = null;
+    }
+}

@@ -1,0 +1,59 @@
+/// <summary>Covers the main building with a dome. It lasts as long as both stand.</summary>
+public sealed class Skill_FullBaseShield : Skill, IContinuousSkill
+{
+    /// <summary>Shift of the dome's health bar from the main building's own.</summary>
+    private static readonly Vector3 s_barShift = new(-0.0017776f, 0, 1.205864f);
+
+    public required EnergyShield Shield { get; init; }
+
+    /// <summary>Where the dome's health bar is drawn.</summary>
+    public required SceneObject HpBarPosition { get; init; }
+
+    private MainBuilding? _building;
+
+    public float Health { get; private set; }
+
+    // It lasts as long as the dome has health.
+    public float Duration => Shield.Damageable.MaxHealth;
+    public float RemainingLifetime => Shield.Damageable.CurrentHealth;
+    public float ElapsedLifetime => Duration - RemainingLifetime;
+
+    public override SkillCastType CastType => SkillCastType.Activate;
+
+    protected override bool AutoDeactivate => false;
+
+    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades =>
+        new(base.Internal_DefaultPropertiesUpgrades) { [nameof(Health)] = UpgradeMetaType.Duration };
+
+    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
+    {
+        base.SetUpUpgrades(upgrades);
+        Health = upgrades.ValueOr(nameof(Health), Health);
+    }
+
+    public override void Cast(CastingSkillArgs args) { }
+
+    protected override void Initialize()
+    {
+        Shield.Object.SetActive(false);
+        Shield.Damageable.Killed += End;
+    }
+
+    protected override void InternalActivate()
+    {
+        _building = MainBuilding.Instance;
+        if (_building.Exists())
+        {
+            Transform.Position = _building.Position;
+            HpBarPosition.Transform.Position = _building.Position + _building.HealthBarOffest + s_barShift;
+            _building.Killed += End;
+        }
+        Shield.Raise(Health);
+    }
+
+    protected override void InternalDeactivate() => Shield.Drop();
+
+    protected override void Dispose() => _building?.Killed -= End;
+
+    private void End(DamageableKilledEventArgs args) => Deactivate();
+}

@@ -1,0 +1,81 @@
+/// <summary>Drops a generator that holds a dome over its place for a while.</summary>
+public sealed class Skill_MobileShield : ContinuousSkill
+{
+    private const float Shake = 0.5f;
+
+    public required EnergyShield Shield { get; init; }
+
+    /// <summary>The generator. Its animation plays by itself when it is shown, and calls out "landed".</summary>
+    public required SceneObject Fx { get; init; }
+
+    /// <summary>Of the generator.</summary>
+    public required AnimatorEventsAdapter Animator { get; init; }
+
+    public required SkillLanding Landing { get; init; }
+
+    /// <summary>Shown where the player aims.</summary>
+    public Template? AimingMarker { get; init; }
+
+    public AudioEvent? LandSfx { get; init; }
+
+    public float LandExplosionDamage { get; private set; }
+    public float Health { get; private set; }
+
+    public override SkillCastType CastType => SkillCastType.PositionInSquare;
+
+    protected override float TickRate => 1;
+
+    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades => new(base.Internal_DefaultPropertiesUpgrades)
+    {
+        [nameof(LandExplosionDamage)] = UpgradeMetaType.Custom,
+        [nameof(Health)] = UpgradeMetaType.Duration,
+    };
+
+    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
+    {
+        base.SetUpUpgrades(upgrades);
+        LandExplosionDamage = upgrades.ValueOr(nameof(LandExplosionDamage), LandExplosionDamage);
+        Health = upgrades.ValueOr(nameof(Health), Health);
+    }
+
+    public override CastingSkillArgs BeginCast() => new() { Rect = Landing.WorldSpaceAllowedCastingRect, SpotTemplate = AimingMarker };
+
+    public override void Cast(CastingSkillArgs args) => Transform.Position = args.SpotPosition;
+
+    protected override void Initialize()
+    {
+        Shield.Damageable.Killed += _ => Deactivate();
+        Animator.EventFired += OnAnimatorEvent;
+        Shield.Object.SetActive(false);
+        Fx.SetActive(false);
+    }
+
+    protected override void InternalActivate()
+    {
+        IsInitializing = true;
+        base.InternalActivate();
+        Landing.Drop(() =>
+        {
+            Fx.SetActive(true);
+            Shield.Raise(Health);
+        });
+    }
+
+    protected override void InternalDeactivate()
+    {
+        base.InternalDeactivate();
+        Shield.Drop();
+    }
+
+    protected override void OnTick(float deltaTime) { }
+
+    private void OnAnimatorEvent(string key)
+    {
+        if (key != SkillLanding.Landed)
+            return;
+        LandSfx?.Play();
+        Landing.Explode(LandExplosionDamage, Shake);
+        Landing.LandPointParticles.Stop();
+        IsInitializing = false;
+    }
+}
