@@ -62,8 +62,8 @@ public static class Domes
     private static void AddLook(SceneObject o, float radius)
     {
         (Shape skin, Shape frame) = ShapesOf(radius);
-        o.Add(new MeshModel { Mesh = skin.Mesh, Appearance = Appearance.Plain with { Opacity = 0.1f } });
-        o.Add(new MeshModel { Mesh = frame.Mesh, Appearance = Appearance.Plain with { Opacity = 0.2f } });
+        o.Add(new MeshModel { Mesh = skin.Mesh, Appearance = Appearance.Plain with { Opacity = 0.08f } });
+        o.Add(new MeshModel { Mesh = frame.Mesh, Appearance = Appearance.Plain with { Opacity = 0.15f } });
         o.Add(new Mark { Brush = s_foot, Size = new Vector2(radius * 1.06f), Facing = MarkFacing.Ground });
     }
 

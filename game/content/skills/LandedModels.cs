@@ -31,25 +31,30 @@ public static class LandedModels
         var gun = new GunModel { Light = Color.Rgb(0xFFD23C) };
         gun.Add("base", Hard(Gunmetal, b =>
         {
-            b.Hexagon(0.2f, 3.5f, 0.4f, 0.98f);
+            b.Hexagon(0.2f, 3.6f, 0.4f, 0.98f);
             b.Fill = White;
-            b.Hexagon(1.25f, 3.05f, 1.8f, 0.86f);
+            b.Hexagon(1.15f, 3.3f, 1.6f, 0.88f);
             b.Fill = Dark;
-            b.Hexagon(SlitHeight, 2.4f, 0.8f, 0.98f);
-            b.Fill = White;
-            b.Hexagon(3.0f, 2.85f, 0.34f, 0.95f);
-            b.Hexagon(3.4f, 2.55f, 0.55f, 0.62f);
+            b.Hexagon(2.35f, 2.8f, 0.9f, 0.76f);
             b.Fill = Blue;
-            b.Hexagon(3.68f, 1.25f, 0.2f, 0.9f);
-            b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.235f) * Matrix4x4.CreateTranslation(0, 1.2f, 2.84f), () => b.Box(new(0, 0, 0), new(1.5f, 1.3f, 0.3f), 0.1f, new(0.8f, 1))));
+            b.Hexagon(2.95f, 2.45f, 0.36f, 0.96f);
+            b.Fill = Panel;
+            b.Hexagon(3.35f, 2.2f, 0.5f, 0.6f);
+            b.Fill = Gunmetal;
+            b.Lathe(10, default, new(0.9f, 3.5f), new(0.85f, 3.75f), new(0, 3.75f));
+            b.Fill = White;
+            b.Box(0, 3.8f, 0, 0.9f, 0.12f, 0.3f, 0.04f);
+            b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.6f) * Matrix4x4.CreateTranslation(0, 2.35f, 2.5f), () => b.Box(0, 0, 0, 0.28f, 0.95f, 0.5f, 0.06f)), 30);
+            b.Fill = Blue;
+            b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.24f) * Matrix4x4.CreateTranslation(0, 1.1f, 3.06f), () => b.Box(new(0, 0, 0), new(1.7f, 1.15f, 0.3f), 0.1f, new(0.8f, 1))));
             b.Fill = BlueDark;
-            b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.2f) * Matrix4x4.CreateTranslation(0, 1.5f, 3.15f), () => b.Box(new(0, 0, 0), new(0.62f, 2.9f, 0.5f), 0.12f)), 30);
+            b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.22f) * Matrix4x4.CreateTranslation(0, 1.1f, 3.5f), () => b.Box(new(0, 0, 0), new(0.66f, 1.9f, 0.5f), 0.12f)), 30);
             b.Fill = Signal;
-            b.Around(6, () => b.Box(0, 0.42f, 3.35f, 1.3f, 0.12f, 0.2f, 0.03f));
+            b.Around(6, () => b.Box(0, 0.42f, 3.45f, 1.3f, 0.12f, 0.2f, 0.03f));
             b.Fill = Steel;
-            b.Rod(new(0.7f, 3.6f, -1.3f), new(0.7f, 5.1f, -1.3f), 0.1f, 0.06f, 5);
+            b.Rod(new(0.8f, 3.3f, -1.2f), new(0.8f, 5.1f, -1.2f), 0.1f, 0.06f, 5);
             b.Fill = Amber;
-            b.Ball(new(0.7f, 5.15f, -1.3f), new(0.17f, 0.17f, 0.17f), 5, 4);
+            b.Ball(new(0.8f, 5.15f, -1.2f), new(0.17f, 0.17f, 0.17f), 5, 4);
         }), -1, default);
         gun.Add("turret", Hard(Gunmetal, b => b.Mirrored(() =>
         {
@@ -58,7 +63,7 @@ public static class LandedModels
             b.Fill = Signal;
             b.Hoop(0.3f, 0, 1.1f, 0.3f, 0.24f, 8);
         })), -1, new(0, SlitHeight, SlitDistance));
-        gun.Add("lamp", Hard(Cyan, b => b.Around(6, () => b.Box(0, SlitHeight, 2.36f, 2.1f, 0.34f, 0.2f, 0.04f))), -1, default);
+        gun.Add("lamp", Hard(Cyan, b => b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.6f) * Matrix4x4.CreateTranslation(0, 2.36f, 2.46f), () => b.Box(0, 0, 0, 2.0f, 0.4f, 0.14f, 0.04f)))), -1, default);
         gun.Muzzle(GunModel.Head, 0, 0, 2.1f);
         return gun;
     }

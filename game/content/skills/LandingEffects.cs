@@ -58,7 +58,7 @@ public static class LandingEffects
             {
                 Rate = 120, Radius = 0.8f, Direction = -Vector3.UnitY, Scatter = 0.1f, Speed = (22, 30), Life = (0.12f, 0.2f), Size = 1.2f, EndSize = 0.4f, Spin = (-4, 4), StaysWithObject = true, Layer = SpriteLayer.Fire, Additive = 0.6f,
             },
-            Puff(SpriteShape.SmokeA, 0xE4DCE8, 0xA898A8, 0x70627C, 0.6f) with { RatePerUnit = 0.9f, Life = (0.4f, 0.8f), Size = 0.9f, EndSize = 2, Angle = (-0.5f, 0.5f) },
+            Puff(SpriteShape.SmokeA, 0xE4DCE8, 0xA898A8, 0x70627C, 0.45f) with { RatePerUnit = 0.5f, Life = (0.25f, 0.7f), Size = (0.5f, 0.9f), EndSize = (1, 1.8f), Angle = (-0.5f, 0.5f) },
         ],
         Duration = 0.42f,
     }));

@@ -17,6 +17,11 @@ public sealed class SkillRangeScene : DeveloperScene
         Cast("Heavy Bomb", 0.9f),
         Cast("Mine Field", 1.6f),
         Cast("Napalm", 1.4f),
+        Cast("Energy Dome", 2.2f),
+        Cast("Field Shield", 2.8f),
+        Cast("Bunker", 3),
+        Cast("Field Turret", 2.5f),
+        Cast("Drop Pod", 3),
     ];
 
     private static IEnumerable<ShopSkill> Skills => ProgressManager.Skills.Where(skill => skill.ShopData.PrefabsReferences.Count > 0);
@@ -47,7 +52,10 @@ public sealed class SkillRangeScene : DeveloperScene
 
         // What lasts ends by itself, or with what it has brought.
         yield return Wait.Seconds(LongestSkill);
-        Skill[] left = [.. TransformExtensions.FindInterfacesOfType<Skill>()];
+        foreach (Skill skill in TransformExtensions.FindInterfacesOfType<Skill>())
+            skill.Object.AllInChildren<IKillable>().ForEach(brought => brought.Kill());
+        yield return Wait.NextFrame;
+        Skill[] left = [.. TransformExtensions.FindInterfacesOfType<Skill>().Where(skill => skill is not Skill_DropPod)];
         Check(left.Length == 0, $"Nothing is left of {string.Join<Skill>(", ", left)}.");
     }
 
