@@ -10,25 +10,25 @@ public static class SkillItems
 
     public static ShopSkill[] Rows(ShopBuilding station) =>
     [   // template, icon, name, station level, gold, step price (at level 0, per level), mana (at 0, per level), cool-down s, aim
-        Skill(0,  StrikeSkills.RocketStrike, StrikeIcons.RocketStrike, "Rocket Strike",    station, 1,  300,    80, 40,  28, 2, 12, Position,         "A rocket does {DMG} damage where it lands.", P("Damage", 80, 100, "DMG")),
-        Skill(1,  BuffSkills.Repair, ItemSigns.Repair, "Repair",           station, 1,  400,    80, 40,  19, 1, 15, TurretSlot,       "Gives a turret {HEAL} of its health back.", Pct("HealHpPercentage", 28, 2, "HEAL", max: 100)),
-        Skill(2,  StrikeSkills.MineField, StrikeIcons.MineField, "Mine Field",       station, 2,  700,    80, 40,  33, 2, 18, Line,             "A row of mines, {DMG} damage each.", P("Damage", 60, 70, "DMG"), P("MinesLifetime", 20, 0)),
-        Skill(3,  StrikeSkills.Bombardment, StrikeIcons.Bombardment, "Bombardment",      station, 3,  1000,   80, 40,  43, 2, 25, Line,             "A row of bombs, {DMG} damage each.", P("Damage", 40, 45, "DMG")),
-        Skill(4,  BuffSkills.Overcharge, ItemSigns.Overcharge, "Overcharge",       station, 4,  1400,   80, 40,  38, 2, 30, Activate,         "Turrets do {DMG} more damage for {DUR} s.", Pct("DamageIncrease", 28, 2, "DMG"), P("Duration", 10, 0, "DUR")),
-        Skill(5,  LandedSkills.EnergyDome, LandedIcons.EnergyDome, "Energy Dome",      station, 5,  1800,   80, 40,  48, 2, 40, Activate,         "A dome over the base takes {HP} damage.", P("Health", 300, 200, "HP")),
-        Skill(6,  StrikeSkills.Napalm, StrikeIcons.Napalm, "Napalm",           station, 6,  2200,  100, 50,  43, 2, 25, Line,             "A line of fire, {DMG} damage a second.", P("Damage", 20, 25, "DMG"), P("FireLifetime", 6, 0)),
-        Skill(7,  StrikeSkills.Meteor, StrikeIcons.Meteor, "Meteor",           station, 7,  2800,  100, 50,  58, 2, 30, Position,         "A meteor does {DMG} damage to a whole crowd.", P("Damage", 160, 200, "DMG")),
-        Skill(8,  LandedSkills.Bunker, LandedIcons.Bunker, "Bunker",           station, 8,  3400,  100, 50,  58, 2, 45, PositionInSquare, "A manned bunker with {HP} health.", P("ShootDamage", 4, 3), P("LandExplosionDamage", 60, 60), P("Health", 300, 150, "HP")),
-        Skill(9,  BuffSkills.Rampage, ItemSigns.Rampage, "Rampage",          station, 9,  4000,  100, 50,  58, 2, 45, Activate,         "Turrets fire much faster for {DUR} s.", P("Duration", 6, 1, "DUR", every: 4)),
-        Skill(10, StrikeSkills.IceMissile, StrikeIcons.IceMissile, "Ice Missile",      station, 10, 4600,  100, 50,  38, 2, 20, Position,         "Freezes a crowd and does {DMG} damage.", P("Damage", 60, 60, "DMG")),
-        Skill(11, LandedSkills.DropPod, LandedIcons.DropPod, "Drop Pod",         station, 11, 5400,  110, 60,  68, 2, 50, PositionInSquare, "Brings soldiers with {HP} health each.", P("LandExplosionDamage", 60, 60), P("TroopsHealth", 100, 80, "HP"), P("TroopsShotDamage", 4, 3)),
-        Skill(12, StrikeSkills.HeavyBomb, StrikeIcons.HeavyBomb, "Heavy Bomb",       station, 12, 6200,  110, 60,  53, 2, 35, Position,         "One huge bomb does {DMG} damage.", P("Damage", 200, 240, "DMG")),
-        Skill(13, LandedSkills.FieldShield, LandedIcons.FieldShield, "Field Shield",     station, 13, 7000,  110, 60,  58, 2, 45, PositionInSquare, "A dome with {HP} health for {DUR} s.", P("LandExplosionDamage", 60, 60), P("Health", 400, 250, "HP"), P("Duration", 12, 0, "DUR")),
-        Skill(14, LandedSkills.FieldTurret, LandedIcons.FieldTurret, "Field Turret",     station, 14, 8000,  110, 60,  68, 2, 50, PositionInSquare, "A minigun with {AMMO} bullets.", P("ShootDamage", 5, 4), P("Health", 300, 150), P("MaxAmo", 300, 15, "AMMO")),
-        Skill(15, StrikeSkills.RocketStorm, StrikeIcons.RocketStorm, "Rocket Storm",     station, 16, 10000, 110, 60,  78, 2, 60, Position,         "{COUNT} rockets, {DMG} damage each.", P("Damage", 60, 70, "DMG"), P("RocketsCount", 6, 1, "COUNT", every: 4), P("HitAreaRadius", 15, 0)),
+        Skill(0,  StrikeSkills.RocketStrike, StrikeIcons.RocketStrike, "Rocket Strike",   station, 1,  300,    80, 40,  28, 2, 12, Position,         "A rocket does {DMG} damage where it lands.", P("Damage", 80, 100, "DMG")),
+        Skill(1,  BuffSkills.Repair,         ItemSigns.Repair,         "Repair",          station, 1,  400,    80, 40,  19, 1, 15, TurretSlot,       "Gives a turret {HEAL} of its health back.", Pct("HealHpPercentage", 28, 2, "HEAL", max: 100)),
+        Skill(2,  StrikeSkills.MineField,    StrikeIcons.MineField,    "Mine Field",      station, 2,  700,    80, 40,  33, 2, 18, Line,             "A row of mines, {DMG} damage each.", P("Damage", 60, 70, "DMG"), P("MinesLifetime", 20, 0)),
+        Skill(3,  StrikeSkills.Bombardment,  StrikeIcons.Bombardment,  "Bombardment",     station, 3,  1000,   80, 40,  43, 2, 25, Line,             "A row of bombs, {DMG} damage each.", P("Damage", 40, 45, "DMG")),
+        Skill(4,  BuffSkills.Overcharge,     ItemSigns.Overcharge,     "Overcharge",      station, 4,  1400,   80, 40,  38, 2, 30, Activate,         "Turrets do {DMG} more damage for {DUR} s.", Pct("DamageIncrease", 28, 2, "DMG"), P("Duration", 10, 0, "DUR")),
+        Skill(5,  LandedSkills.EnergyDome,   LandedIcons.EnergyDome,   "Energy Dome",     station, 5,  1800,   80, 40,  48, 2, 40, Activate,         "A dome over the base takes {HP} damage.", P("Health", 300, 200, "HP")),
+        Skill(6,  StrikeSkills.Napalm,       StrikeIcons.Napalm,       "Napalm",          station, 6,  2200,  100, 50,  43, 2, 25, Line,             "A line of fire, {DMG} damage a second.", P("Damage", 20, 25, "DMG"), P("FireLifetime", 6, 0)),
+        Skill(7,  StrikeSkills.Meteor,       StrikeIcons.Meteor,       "Meteor",          station, 7,  2800,  100, 50,  58, 2, 30, Position,         "A meteor does {DMG} damage to a whole crowd.", P("Damage", 160, 200, "DMG")),
+        Skill(8,  LandedSkills.Bunker,       LandedIcons.Bunker,       "Bunker",          station, 8,  3400,  100, 50,  58, 2, 45, PositionInSquare, "A manned bunker with {HP} health.", P("ShootDamage", 4, 3), P("LandExplosionDamage", 60, 60), P("Health", 300, 150, "HP")),
+        Skill(9,  BuffSkills.Rampage,        ItemSigns.Rampage,        "Rampage",         station, 9,  4000,  100, 50,  58, 2, 45, Activate,         "Turrets fire much faster for {DUR} s.", P("Duration", 6, 1, "DUR", every: 4)),
+        Skill(10, StrikeSkills.IceMissile,   StrikeIcons.IceMissile,   "Ice Missile",     station, 10, 4600,  100, 50,  38, 2, 20, Position,         "Freezes a crowd and does {DMG} damage.", P("Damage", 60, 60, "DMG")),
+        Skill(11, LandedSkills.DropPod,      LandedIcons.DropPod,      "Drop Pod",        station, 11, 5400,  110, 60,  68, 2, 50, PositionInSquare, "Brings soldiers with {HP} health each.", P("LandExplosionDamage", 60, 60), P("TroopsHealth", 100, 80, "HP"), P("TroopsShotDamage", 4, 3)),
+        Skill(12, StrikeSkills.HeavyBomb,    StrikeIcons.HeavyBomb,    "Heavy Bomb",      station, 12, 6200,  110, 60,  53, 2, 35, Position,         "One huge bomb does {DMG} damage.", P("Damage", 200, 240, "DMG")),
+        Skill(13, LandedSkills.FieldShield,  LandedIcons.FieldShield,  "Field Shield",    station, 13, 7000,  110, 60,  58, 2, 45, PositionInSquare, "A dome with {HP} health for {DUR} s.", P("LandExplosionDamage", 60, 60), P("Health", 400, 250, "HP"), P("Duration", 12, 0, "DUR")),
+        Skill(14, LandedSkills.FieldTurret,  LandedIcons.FieldTurret,  "Field Turret",    station, 14, 8000,  110, 60,  68, 2, 50, PositionInSquare, "A minigun with {AMMO} bullets.", P("ShootDamage", 5, 4), P("Health", 300, 150), P("MaxAmo", 300, 15, "AMMO")),
+        Skill(15, StrikeSkills.RocketStorm,  StrikeIcons.RocketStorm,  "Rocket Storm",    station, 16, 10000, 110, 60,  78, 2, 60, Position,         "{COUNT} rockets, {DMG} damage each.", P("Damage", 60, 70, "DMG"), P("RocketsCount", 6, 1, "COUNT", every: 4), P("HitAreaRadius", 15, 0)),
     ];
 
-    private static ShopSkill Skill(int id, Template? template, Picture? icon, string name, ShopBuilding station, int stationLevel, int price, int firstStep, int stepGrowth,
+    private static ShopSkill Skill(int id, Template template, Picture icon, string name, ShopBuilding station, int stationLevel, int price, int firstStep, int stepGrowth,
         float mana, float manaGrowth, float cooldown, SkillCastType aim, string text, params FloatUpgrade[] values) => new()
     {
         Id = id,

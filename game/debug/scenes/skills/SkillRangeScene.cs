@@ -24,8 +24,6 @@ public sealed class SkillRangeScene : DeveloperScene
         Cast("Drop Pod", 3),
     ];
 
-    private static IEnumerable<ShopSkill> Skills => ProgressManager.Skills.Where(skill => skill.ShopData.PrefabsReferences.Count > 0);
-
     /// <summary>As if the player had aimed it there. A skill for a turret goes to the first one.</summary>
     public static void Cast(ShopSkill skill, Vector3 point)
     {
@@ -42,13 +40,12 @@ public sealed class SkillRangeScene : DeveloperScene
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.Seconds(1);
-        foreach (ShopSkill skill in Skills)
+        foreach (ShopSkill skill in ProgressManager.Skills)
         {
             Cast(skill, s_middle);
             yield return Wait.Seconds(Between);
             Check(Game.Current.Clock.Scale == 1, $"{skill.ItemName} leaves the game's speed alone.");
         }
-        Check(Skills.Any(), "There are skills.");
 
         // What lasts ends by itself, or with what it has brought.
         yield return Wait.Seconds(LongestSkill);
