@@ -56,6 +56,13 @@ public static class Placing
         return element;
     }
 
+    /// <summary>Switches the element off. It is hidden until somebody switches it on.</summary>
+    public static T Hidden<T>(this T element) where T : EngineObject
+    {
+        element.Object.SetActive(false);
+        return element;
+    }
+
     private static Area ToArea(this EngineObject element)
     {
         SceneObject target = element.Object;

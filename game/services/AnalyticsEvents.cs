@@ -32,6 +32,8 @@ public static class AnalyticsEvents
     /// <summary>First times in the shop.</summary>
     public static class Shop
     {
+        public static void click_base_1st() => SendEventOnce(nameof(click_base_1st));
+
         public static void upgrade_gun_1st() => SendEventOnce(nameof(upgrade_gun_1st));
 
         public static void upgrade_gun_to_lvl20() => SendEventOnce(nameof(upgrade_gun_to_lvl20));

@@ -1,52 +1,189 @@
-// Stand-in until the town exists
+using Orvane.Core;
+using Orvane.Duskmere.Storages;
 
-/// <summary>The wave, the purse, the settings, and the way into the battle.</summary>
-public sealed class MainMenu : Component
+/// <summary>Controller of the town scene: builds the base and the town from the save, and handles clicks on their slots.</summary>
+/// <remarks>
+/// The camera, the turret panels and the building panels have controllers of their own on the same object. Other panels
+/// call them through this class.
+/// </remarks>
+public sealed class MainMenu : SceneSingleton<MainMenu>
 {
-    private static readonly TWindowHandler<SettingsPanel> s_settings = new(SettingsPanel.Template.Id);
+    public required TownCamera TownCamera { get; init; }
+    public required TurretFlows TurretFlows { get; init; }
+    public required BuildingFlows BuildingFlows { get; init; }
 
-    public required Label Wave { get; init; }
+    /// <summary>Main building, turret slots and extension slots.</summary>
+    public required Template BaseTemplate { get; init; }
 
-    private ISceneLoader _sceneLoader = null!;
+    /// <summary>Position of the base relative to the upper right corner of the visible ground.</summary>
+    public required Vector3 turretsOffsetFromCorner { get; init; }
+
+    /// <summary>Enemy that turrets shoot at in test shots.</summary>
+    public required Template DummyTemplate { get; init; }
+
+    /// <summary>The building slots.</summary>
+    public required Template TownTemplate { get; init; }
+
+    private readonly ItemTemplateLoader _operations = new();
+    private Inventory _inventory = null!;
     private ILoadingScreen _loadingScreen = null!;
 
-    public static void Build(SceneObject root)
+    /// <summary>Raised when a zoom starts: true for a zoom in, false for a zoom back.</summary>
+    public static event Action<bool>? OnCameraZoomed
     {
-        root.Add(new Canvas());
-        // Darker edges above and below: what is written there stands out on any ground.
-        Color shade = Color.Rgb(0x0A0820);
-        root.Panel(new BoxStyle(shade.Fade(0.55f), shade.Fade(0), 0)).Wide(Side.Top, 0, 190);
-        root.Panel(new BoxStyle(shade.Fade(0), shade.Fade(0.8f), 0)).Wide(Side.Bottom, 0, 320);
-        root.Logo(92, Side.Left).At(Side.BottomLeft, 56, 52, 800, 112);
-
-        Label wave = root.Panel(Theme.Plate).At(Side.Top, 0, 24, 260, 72).Label("", Theme.Heading, Side.Middle);
-        MainMenu menu = root.Add(new MainMenu { Wave = wave });
-        Purses.Counters(root);
-        root.Button(Icons.Gear, OpenSettings).Named("Settings").At(Side.TopLeft, Theme.Edge, 24, 72, 72).WithKey(Key.Escape);
-
-        Button battle = root.Button("", menu.StartBattle).Named("Battle").At(Side.BottomRight, 48, 44, 420, 136).WithKey(Key.Enter);
-        battle.Picture(Icons.Swords).At(Side.Left, 48, 0, 80, 80);
-        battle.Label("Battle", Theme.Title with { Size = 64 }, Side.Middle).Fill(left: 112);
+        add => TownCamera.Zoomed += value;
+        remove => TownCamera.Zoomed -= value;
     }
 
-    [Inject] private void Construct(ISceneLoader sceneLoader, ILoadingScreen loadingScreen) => (_sceneLoader, _loadingScreen) = (sceneLoader, loadingScreen);
+    /// <summary>True while the camera scrolls between base and town. Clicks on slots are then ignored.</summary>
+    public static bool SkipClick => Instance is { TownCamera.IsScrolling: true };
 
-    protected override void OnFirstFrame() => Wave.Text = $"Wave {ProgressManager.Instance.GetCurrentWave()}";
+    /// <summary>Slots of the base. The index is the slot's id in the save.</summary>
+    public IReadOnlyList<MenuTurretSlot> turretSlots { get; private set; } = [];
 
-    private static void OpenSettings()
+    /// <summary>Slots of the town. The index is the slot's id in the save.</summary>
+    public IReadOnlyList<BuildingSlot> buildingSlots { get; private set; } = [];
+
+    public MainBuilding mainBuilding { get; private set; } = null!;
+
+    /// <summary>Target of test shots.</summary>
+    public Enemy dummy { get; private set; } = null!;
+
+    private static ProgressManager Progress => ProgressManager.Instance;
+
+    private static MainMenuPanels Panels => MainMenuPanels.Instance!;
+
+    [Inject]
+    private void Construct(Inventory inventory, ILoadingScreen loadingScreen) => (_inventory, _loadingScreen) = (inventory, loadingScreen);
+
+    /// <summary>Shows the current wave, or the debug wave if there is one.</summary>
+    public void InitWaveInfo() => Panels.waveText.Text = $"Wave {(Progress.debugWave > 0 ? Progress.debugWave : Progress.GetCurrentWave())}";
+
+    /// <summary>Returns the template of an item, or null if it has none. It stays loaded as long as the scene.</summary>
+    /// <param name="data">The item.</param>
+    /// <param name="upgradeId">For a turret: 0 for the left evolution, 1 for the right one. -1: the item itself.</param>
+    public Task<Template?> LoadItem(ShopItem data, int upgradeId = -1) =>
+        _operations.LoadItem(upgradeId >= 0 && data is ShopWeapon weapon ? weapon.Upgrades[upgradeId] : data);
+
+    /// <summary>Returns the template of a turret in its current evolution.</summary>
+    public Task<Template?> LoadWeapon(int id) => LoadItem(Progress.GetWeaponCurrentUpgrade(id));
+
+    public void ScrollToTown() => TownCamera.ScrollToTown();
+
+    public void ScrollToMain() => TownCamera.ScrollToMain();
+
+    public bool LevelUpMainBuilding() => TurretFlows.LevelUpMainBuilding();
+
+    public bool PurchaseCoinsForCrystals(int coins, int crystals) => TurretFlows.PurchaseCoinsForCrystals(coins, crystals);
+
+    public void CommandCenterPanelXButton() => TurretFlows.CommandCenterPanelXButton();
+
+    public void OpenBuildingWindow(ShopBuilding data) => BuildingFlows.OpenBuildingWindow(data);
+
+    public void ShowBuildingsList() => BuildingFlows.ShowBuildingsList();
+
+    public void BuildingBrowserXButton() => BuildingFlows.BuildingBrowserXButton();
+
+    protected override void OnBecameInstance() => _loadingScreen.Observ(Initialize());
+
+    protected override void OnRemoved() => _operations.Release();
+
+    private async Task Initialize()
     {
-        AssetManager.Instance.ButtonClickedSFX().Play();
-        WindowManager.CreateWindowAsync(s_settings).Forget();
+        await Task.Yield();
+        TownCamera.Initialize();
+        SettingsManager.SpawnChosenMap();
+        dummy = DummyTemplate.Instantiate(ScreenManager.Instance!.MidCenter(), Quaternion.Identity).Get<Enemy>()!;
+        InitWaveInfo();
+        InitCannonBrowser();
+        BuildingFlows.InitBuildingBrowser();
+        await InitTurretSlots();
+        await InitTown();
+        WatchMainGun();
     }
 
-    private void StartBattle() => _loadingScreen.Queque(Leave(AssetManager.Instance.ButtonClickedSFX().Play()));
-
-    /// <summary>A change of scene takes the sounds away: the click is heard to its end first.</summary>
-    private IEnumerator<Wait> Leave(Voice click)
+    private void InitCannonBrowser()
     {
-        do
-            yield return Wait.NextFrame;
-        while (click.IsPlaying);
-        _sceneLoader.LoadSceneAsync("GameScene").Forget();
+        foreach (ShopWeapon weapon in ProgressManager.Weapons)
+            CannonBrowserElement.Template.Instantiate(Panels.cannonBrowserRect).Get<CannonBrowserElement>()!.Init(weapon.Id);
+    }
+
+    private async Task InitTurretSlots()
+    {
+        PlayerBase playerBase = await PlayerBase.Create(BaseTemplate, turretsOffsetFromCorner, _operations);
+        mainBuilding = playerBase.MainBuilding;
+        turretSlots = [.. playerBase.TurretSlots.Cast<MenuTurretSlot>()];
+        foreach (MenuTurretSlot slot in turretSlots)
+            slot.Pressed += _ => OnTurretSlotPressed(slot);
+    }
+
+    /// <summary>The town lies one screen to the right of the base, and one beyond it.</summary>
+    private async Task InitTown()
+    {
+        ScreenManager screen = ScreenManager.Instance!;
+        var distance = new Vector3(Vector3.Distance(screen.LeftMid(), screen.RightMid()), 0, Vector3.Distance(screen.TopMid(), screen.BotMid()));
+        Vector3 townPos = screen.MidCenter() + distance;
+        TownCamera.SetTownPosition(townPos);
+        buildingSlots = TownTemplate.Instantiate(townPos, Quaternion.Identity).AllInChildren<BuildingSlot>();
+        for (int i = 0; i < buildingSlots.Count; i++)
+        {
+            BuildingSlot slot = buildingSlots[i];
+            slot.Clicked += OnBuildingSlotClicked;
+            int id = Progress.GetEquippedBuildingID(i);
+            if (Progress.GetBuilding(id) is { } building && await LoadItem(building) is { } template)
+                slot.SetBuilding(template);
+            else
+                slot.Clear();
+            slot.SetSlotID(i);
+            slot.SetBuildingID(id);
+        }
+    }
+
+    /// <summary>Shows every purchase, upgrade and choice of a main gun at once on the main building.</summary>
+    private void WatchMainGun()
+    {
+        foreach (IObservableProperty property in _inventory.MainBase.MainGun.Slots.Concat(_inventory.MainGuns.Query<IObservableProperty>()))
+        {
+            property.ValueChanged += UpdateMainGun;
+            UntilRemoved(() => property.ValueChanged -= UpdateMainGun);
+        }
+    }
+
+    private void UpdateMainGun(ObservablePropertyChangedEventArgs _) => UpdateMainGun().Forget(this);
+
+    private async Task UpdateMainGun()
+    {
+        if (Progress.GetMainGun() is { } gun && await LoadItem(gun) is { } template && mainBuilding.Exists())
+            mainBuilding.SetGun(template);
+    }
+
+    private void OnTurretSlotPressed(MenuTurretSlot slot)
+    {
+        if (SkipClick)
+            return;
+        Gun? gun = slot.GunInSlot();
+        if (slot == TurretFlows.selectedSlot)
+        {
+            gun?.PreviewShot(dummy);
+            return;
+        }
+        TurretFlows.SelectSlot(slot);
+        TownCamera.ZoomOnCC();
+        if (gun is not null)
+            TurretFlows.QuickShowCannonEquipPanel();
+        else
+            Panels.OpenCannonBrowser();
+    }
+
+    private void OnBuildingSlotClicked(BuildingSlot slot)
+    {
+        if (SkipClick || slot == BuildingFlows.selectedBuildingSlot)
+            return;
+        TownCamera.ZoomOnObject(slot.Transform);
+        BuildingFlows.selectedBuildingSlot = slot;
+        if (slot.Occupied)
+            Panels.OpenBuildingPanel(slot.BuildingID);
+        else
+            Panels.OpenBuildingBrowser();
     }
 }

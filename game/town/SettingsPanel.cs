@@ -8,7 +8,7 @@ public sealed class SettingsPanel : DuskmereWindowBase
     public required Stack Sound { get; init; }
     public required Stack Graphics { get; init; }
 
-    public static Template Template => Template.Of("Windows/Settings", o =>
+    public static Template Template => Template.Of("Windows/Window-Settings.prefab", o =>
     {
         Image panel = o.Window("Settings", 1360, 500);
         Stack columns = panel.Row(40).Fill(44, 112, 44, 44);

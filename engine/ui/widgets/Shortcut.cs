@@ -32,12 +32,19 @@ public sealed class Shortcut : Graphic
         _ => Key.ToString(),
     };
 
-    protected override void OnUpdate()
+    /// <summary>Does what a press of the key does.</summary>
+    public void Press()
     {
-        if (IsDisplayOnly || !Game.Current.Keyboard.IsPressed(Key) || Object.Parent?.Get<Area>() is not { } control)
+        if (Object.Parent?.Get<Area>() is not { } control)
             return;
         Vector2 middle = control.Locate().ToScreen(control.Rect.Center);
         Game.Current.Pointers.ClickAt(middle, control.Object);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsDisplayOnly && Game.Current.Keyboard.IsPressed(Key))
+            Press();
     }
 
     protected internal override void Draw(Painter painter, Rect area)

@@ -1,7 +1,6 @@
 partial class EnemySpawner
 {
-    private const float SlotsYaw = 50, BaseDistance = 15;
-    private const int LastModelLevel = 20, LevelsPerModel = 5;
+    private const float BaseDistance = 15;
 
     private async Task SetUpAsync()
     {
@@ -22,29 +21,14 @@ partial class EnemySpawner
 
     private async Task SetTurretSlots()
     {
-        SceneObject group = turretSlotsPrefab.Instantiate(
-            ScreenManager.Instance!.TopRight() + turretsOffsetFromCorner, Rotations.FromAngles(0, SlotsYaw, 0));
-        ProgressManager progress = ProgressManager.Instance;
-        turretSlots = group.AllInChildren<TurretSlot>();
-        for (int i = 0; i < turretSlots.Count; i++)
+        PlayerBase playerBase = await PlayerBase.Create(turretSlotsPrefab, turretsOffsetFromCorner, _operations);
+        _mainBuilding = playerBase.MainBuilding;
+        turretSlots = playerBase.TurretSlots;
+        foreach (TurretSlot slot in turretSlots)
         {
-            int weaponId = progress.GetEquippedGunInSlot(i);
-            if (weaponId < 0)
-                turretSlots[i].SetEmpty();
-            else if (await _operations.LoadItem(progress.GetWeaponCurrentUpgrade(weaponId)) is { } turret)
-                turretSlots[i].SetTurret(turret, withoutParticle: true);
-            turretSlots[i].SetSlotID(i);
-            turretSlots[i].SetGunID(weaponId);
+            if (slot.GunID() < 0)
+                slot.SetEmpty();
         }
-
-        _mainBuilding = group.GetInChildren<MainBuilding>()!;
-        int model = Math.Min(progress.GetMainBuildingLevel(), LastModelLevel) / LevelsPerModel;
-        _mainBuilding.SetBuilding(ProgressManager.MainBuilding.Prefabs[model]);
-        if (await _operations.LoadItem(progress.GetMainGun()!) is { } gun)
-            _mainBuilding.SetGun(gun);
-        List<BaseExtensionSlot> extensionSlots = group.AllInChildren<BaseExtensionSlot>();
-        for (int i = 0; i < extensionSlots.Count; i++)
-            extensionSlots[i].Initialize(i);
     }
 
     private void PlaceBase(EnemyBaseData nest)

@@ -21,13 +21,6 @@ public static class InterfaceKit
 
     public static PopUpAnimation Popping(this EngineObject part) => part.Object.Add(new PopUpAnimation());
 
-    /// <summary>Switched off until somebody shows it.</summary>
-    public static T Hidden<T>(this T element) where T : EngineObject
-    {
-        element.Object.SetActive(false);
-        return element;
-    }
-
     /// <summary>Every control that is below it by now is heard when it is clicked.</summary>
     public static void AddClickSounds(this SceneObject root)
     {

@@ -44,7 +44,7 @@ public static class GameScenes
             {
                 spawnBoxPrefab = SpawnBoxTemplate,
                 turretSlotsPrefab = BaseGroups.Battle,
-                turretsOffsetFromCorner = new Vector3(-20, 0, -22),
+                turretsOffsetFromCorner = BaseGroups.OffsetFromCorner,
                 WarmUp = o.Add(new BattleWarmUp
                 {
                     Explosions = [Bombs.FatBlast, Bombs.BugBlast, Blasts.Acid, Blasts.Explosion],

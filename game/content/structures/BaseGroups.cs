@@ -1,25 +1,28 @@
 /// <summary>The player's side of a battlefield: main building, places for turrets and for extensions. Its back is to the corner.</summary>
 public static class BaseGroups
 {
-    /// <summary>How it is turned on the field, in degrees.</summary>
-    public const float Yaw = 50;
+    /// <summary>Position relative to the upper right corner of the visible ground.</summary>
+    public static readonly Vector3 OffsetFromCorner = new(-20, 0, -22);
 
     private static readonly Vector3[] s_slots = [new(-14.5f, 0, -3.9f), new(-9, 0, -12), new(0, 0, -15), new(9, 0, -12), new(14.5f, 0, -3.9f)];
     private static readonly Vector3[] s_extensions = [new(-12.2f, 0, 4.4f), new(0, 0, 12.8f), new(12.2f, 0, 4.4f)];
 
     /// <summary>Its main building is still without a model and a gun.</summary>
-    public static Template Battle => Template.Of("base/battle", o => Build(o, MainBuildings.Build));
+    public static Template Battle => Template.Of("base/battle", o => Build(o, MainBuildings.Build, BuildSlot));
 
     /// <summary>For the very first battle: the smallest building with the first gun, and it comes down from the sky.</summary>
-    public static Template Landing => Template.Of("base/landing", o => Build(o, MainBuildings.BuildLanding));
+    public static Template Landing => Template.Of("base/landing", o => Build(o, MainBuildings.BuildLanding, BuildSlot));
+
+    /// <summary>The same for the town, where turrets are bought and tried.</summary>
+    public static Template Town => Template.Of("base/town", o => Build(o, MainBuildings.Build, BuildTownSlot));
 
     public static Template Slot => Template.Of("base/turret-slot", BuildSlot);
 
-    private static void Build(SceneObject o, Action<SceneObject> mainBuilding)
+    private static void Build(SceneObject o, Action<SceneObject> mainBuilding, Action<SceneObject> slot)
     {
         o.AddChild("Main building", mainBuilding);
         for (int i = 0; i < s_slots.Length; i++)
-            o.AddChild($"Turret slot {i}", BuildSlot).Transform.LocalPosition = s_slots[i];
+            o.AddChild($"Turret slot {i}", slot).Transform.LocalPosition = s_slots[i];
         for (int i = 0; i < s_extensions.Length; i++)
         {
             Vector3 position = s_extensions[i];
@@ -28,22 +31,48 @@ public static class BaseGroups
         }
         o.Add(new StaticMeshes { Things = new Landscape(1).Ring(BaseModels.Conduit, 0, [.. s_slots.Select(slot => float.RadiansToDegrees(MathF.Atan2(slot.X, slot.Z)))]).Things });
         o.Add(new Pavement { Radius = 11, Places = [.. s_slots.Select(slot => (slot, 4.3f)), .. s_extensions.Select(position => (position, 4f))] });
-        BattleScenery.Base.Instantiate(o).Transform.LocalRotation = Rotations.FromAngles(0, -Yaw, 0);
+        BattleScenery.Base.Instantiate(o).Transform.LocalRotation = Rotations.FromAngles(0, -PlayerBase.Yaw, 0);
     }
 
     private static void BuildSlot(SceneObject o)
     {
-        o.Add(new MeshModel { Mesh = BaseModels.Pad });
-        o.Add(new BoxCollider { Size = new Vector3(6), Center = new Vector3(0, 3, 0), IsTrigger = true });
+        BuildPad(o);
         TurretSlot slot = o.Add(new TurretSlot
         {
             selectedParticle = SlotEffects.Selected.Instantiate(o).Get<SlotRing>()!,
-            repairParticle = SlotEffects.Repair.Instantiate(o).Get<Particles>()!,
-            rampageParticle = SlotEffects.Rampage.Instantiate(o).Get<Particles>()!,
-            damageIncreaseParticle = SlotEffects.DamageIncrease.Instantiate(o).Get<Particles>()!,
+            repairParticle = Add(SlotEffects.Repair, o),
+            rampageParticle = Add(SlotEffects.Rampage, o),
+            damageIncreaseParticle = Add(SlotEffects.DamageIncrease, o),
             cdEffect = SlotEffects.Cooldown.Instantiate(o).Get<CooldownEffect>()!,
             turretDestroyed = BattleSounds.TurretDestroyed,
         });
         o.Add(new SlotHighlight { Slot = slot });
     }
+
+    private static void BuildTownSlot(SceneObject o)
+    {
+        BuildPad(o);
+        o.Add(new MenuTurretSlot
+        {
+            selectedParticle = SlotEffects.Selected.Instantiate(o).Get<SlotRing>()!,
+            repairParticle = Add(SlotEffects.Repair, o),
+            rampageParticle = Add(SlotEffects.Rampage, o),
+            damageIncreaseParticle = Add(SlotEffects.DamageIncrease, o),
+            cdEffect = SlotEffects.Cooldown.Instantiate(o).Get<CooldownEffect>()!,
+            turretDestroyed = BattleSounds.TurretDestroyed,
+            levelParticle = Add(SlotEffects.Upgraded, o),
+            upgradeParticle = Add(SlotEffects.Upgraded, o),
+            purchaseParticle = Add(SlotEffects.Purchased, o),
+            equipParticle = Add(SlotEffects.Equipped, o),
+            resetParticle = Add(SlotEffects.Repair, o),
+        });
+    }
+
+    private static void BuildPad(SceneObject o)
+    {
+        o.Add(new MeshModel { Mesh = BaseModels.Pad });
+        o.Add(new BoxCollider { Size = new Vector3(6), Center = new Vector3(0, 3, 0), IsTrigger = true });
+    }
+
+    private static Particles Add(Template effect, SceneObject o) => effect.Instantiate(o).Get<Particles>()!;
 }

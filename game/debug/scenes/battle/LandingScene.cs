@@ -53,7 +53,7 @@ public sealed class LandingScene : DeveloperScene
         BattleScenery.Wilderness.Instantiate(Grounds.VioletDust.Instantiate());
         scene.Add("Input", BattleControls.BuildInput);
         scene.Add("Controls", BattleControls.Build);
-        BaseGroups.Landing.Instantiate(Battlefield.At(40.4f, 19.5f), Rotations.FromAngles(0, BaseGroups.Yaw, 0));
+        BaseGroups.Landing.Instantiate(Battlefield.At(40.4f, 19.5f), Rotations.FromAngles(0, PlayerBase.Yaw, 0));
     }
 
     private static void Hurt(float share) => Building.TakeDamage(new DamageArgs(Building.MaxHealth * share, Building.Position));

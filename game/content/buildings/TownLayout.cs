@@ -1,0 +1,32 @@
+/// <summary>The town: nine slots for buildings.</summary>
+public static class TownLayout
+{
+    private const int Columns = 3, Rows = 3;
+    private const float ColumnDistance = 30, RowDistance = 22;
+
+    /// <summary>Its origin is the middle of the town's view. The slots stand in the order of the save, from the upper left.</summary>
+    public static Template Town => Template.Of("town/slots", o =>
+    {
+        for (int i = 0; i < Columns * Rows; i++)
+            o.AddChild($"Building slot {i}", BuildSlot).Transform.LocalPosition = SlotPosition(i);
+    });
+
+    public static Template Slot => Template.Of("town/building-slot", BuildSlot);
+
+    /// <summary>Shown in an empty slot.</summary>
+    public static Template Rock => Template.Of("town/rock", o =>
+    {
+        o.Add(new StaticMeshes { Things = new Landscape(3).Cluster(Scenery.Rocks, Scenery.Plants, 0, 0, 2).Things });
+        o.Add(new BuildingView());
+    });
+
+    /// <summary>Position of a slot, relative to the middle of the town.</summary>
+    public static Vector3 SlotPosition(int index) =>
+        new(((index % Columns) - 1) * ColumnDistance, 0, (1 - (index / Columns)) * RowDistance);
+
+    private static void BuildSlot(SceneObject o)
+    {
+        o.Add(new BoxCollider { Size = new Vector3(16, 8, 16), Center = new Vector3(0, 4, 0), IsTrigger = true });
+        o.Add(new BuildingSlot { buildingHolder = o.AddChild("Building"), rock = Rock });
+    }
+}

@@ -1,0 +1,31 @@
+using Orvane.Core;
+
+/// <summary>Button that starts the next battle.</summary>
+public sealed class BattleButton : Component
+{
+    public required AudioEvent clickSFX { get; init; }
+
+    private ISceneLoader _sceneLoader = null!;
+    private ILoadingScreen _loadingScreen = null!;
+    private Voice? _source;
+
+    [Inject] private void Construct(ISceneLoader sceneLoader, ILoadingScreen loadingScreen) => (_sceneLoader, _loadingScreen) = (sceneLoader, loadingScreen);
+
+    /// <summary>Covers the scene, and loads the battle when the sound of the last click has ended.</summary>
+    public void Play() => _loadingScreen.Queque(LoadBattle());
+
+    protected override void OnCreated() => Object.Get<Button>()!.Clicked += () =>
+    {
+        _source = clickSFX.Play();
+        Play();
+    };
+
+    /// <summary>Waits for the click's sound first: a scene change would cut it off.</summary>
+    private IEnumerator<Wait> LoadBattle()
+    {
+        do
+            yield return Wait.NextFrame;
+        while (_source is { IsPlaying: true });
+        _sceneLoader.LoadSceneAsync("GameScene").Forget();
+    }
+}

@@ -1,0 +1,178 @@
+/// <summary>Shows and hides the groups of panels in the town scene, and keeps them out of the way of windows.</summary>
+public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
+{
+    private const int LastWaveWithoutTown = 4;
+
+    /// <summary>Parent of everything but the money counters.</summary>
+    public required SceneObject _ui { get; init; }
+
+    public required SceneObject mainMenuPanel { get; init; }
+    public required SceneObject toTownButton { get; init; }
+    public required Label waveText { get; init; }
+
+    /// <summary>Parent of the six turret panels. Only one of them is shown at a time.</summary>
+    public required SceneObject cannonControlPanel { get; init; }
+
+    public required SceneObject cannonBrowserPanel { get; init; }
+
+    /// <summary>Parent of the weapon list's cards.</summary>
+    public required SceneObject cannonBrowserRect { get; init; }
+
+    public required SceneObject cannonPurchasePanel { get; init; }
+    public required SceneObject cannonEquipPanel { get; init; }
+    public required SceneObject cannonPromotePanel { get; init; }
+    public required SceneObject cannonEvolvePanel { get; init; }
+    public required SceneObject cannonDemotePanel { get; init; }
+
+    /// <summary>Parent of everything that is shown in the town's view.</summary>
+    public required SceneObject townPanel { get; init; }
+
+    public required SceneObject toBaseButton { get; init; }
+    public required SceneObject townBackButton { get; init; }
+
+    /// <summary>List of the buildings that can be placed.</summary>
+    public required SceneObject buildingBrowserPanel { get; init; }
+
+    /// <summary>Info panel for every building without a page of its own.</summary>
+    public required SceneObject buildingBuyPanel { get; init; }
+
+    /// <summary>Objects with an <see cref="IShopPageRoot"/>.</summary>
+    public IReadOnlyList<SceneObject> buildingPanels { get; init; } = [];
+
+    public required SceneObject commandCenterPanel { get; init; }
+
+    /// <summary>The money counters.</summary>
+    public required MenuPanel _resourcesPanel { get; init; }
+
+    public required MenuPanel _settingsButton { get; init; }
+
+    private SignalBus _signalBus = null!;
+    private int _currentWave;
+
+    [Inject] private void Construct(SignalBus signalBus) => _signalBus = signalBus;
+
+    public void ShowControlPanelUI(bool show)
+    {
+        cannonControlPanel.SetActive(show);
+        Hide(cannonBrowserPanel, cannonPurchasePanel, cannonEquipPanel, cannonEvolvePanel, cannonPromotePanel, cannonDemotePanel);
+    }
+
+    /// <remarks>The way to the town opens with wave 5. The wave is read once for each visit.</remarks>
+    public void ShowMainMenuUI(bool show)
+    {
+        mainMenuPanel.SetActive(show);
+        toTownButton.SetActive(show && _currentWave > LastWaveWithoutTown);
+    }
+
+    public void ShowTownUI(bool show)
+    {
+        townPanel.SetActive(show);
+        toBaseButton.SetActive(true);
+        Hide(buildingBrowserPanel, buildingBuyPanel, townBackButton);
+        Hide([.. buildingPanels]);
+    }
+
+    public void ShowCommandCenterUI(bool show)
+    {
+        commandCenterPanel.SetActive(show);
+        if (show)
+            AnalyticsEvents.Shop.click_base_1st();
+    }
+
+    /// <summary>Opens the weapon list.</summary>
+    public void OpenCannonBrowser()
+    {
+        ShowMainMenuUI(false);
+        ShowControlPanelUI(true);
+        ShowCommandCenterUI(false);
+        cannonBrowserPanel.SetActive(true);
+    }
+
+    /// <summary>Opens the page of a building, or the info panel if its kind has no page.</summary>
+    public void OpenBuildingPanel(int id)
+    {
+        ShowTownUI(true);
+        toBaseButton.SetActive(false);
+        townBackButton.SetActive(true);
+        if (ProgressManager.Instance.GetBuilding(id) is not { } building)
+            return;
+        if (buildingPanels.FirstOrDefault(panel => panel.Get<IShopPageRoot>()?.ShopDataType == building.GetType()) is { } page)
+            page.SetActive(true);
+        else
+            MainMenu.Instance!.OpenBuildingWindow(building);
+    }
+
+    /// <summary>Opens the list of buildings.</summary>
+    public void OpenBuildingBrowser()
+    {
+        ShowTownUI(true);
+        toBaseButton.SetActive(false);
+        townBackButton.SetActive(true);
+        MainMenu.Instance!.ShowBuildingsList();
+    }
+
+    /// <summary>Opens or closes the window for missing money.</summary>
+    /// <param name="show">True to open it.</param>
+    /// <param name="crystal">Crystals are missing, not gold.</param>
+    public void ShowNotEnoughPanel(bool show, bool crystal)
+    {
+        if (show)
+            OpenNotEnoughPanel(crystal).Forget(this);
+        else
+            WindowManager.Utility.GetWindowIfOpened(WindowHandlers.NotEnought)?.Close();
+    }
+
+    protected override void OnBecameInstance()
+    {
+        WindowManager.AnyOpened += UpdateUiVisibility;
+        WindowManager.AnyClosed += UpdateUiVisibility;
+        MainMenu.OnCameraZoomed += OnCameraZoomed;
+        _signalBus.Subscribe<Signal_NoMoney>(NoMoneySignal);
+        UntilRemoved(() =>
+        {
+            WindowManager.AnyOpened -= UpdateUiVisibility;
+            WindowManager.AnyClosed -= UpdateUiVisibility;
+            MainMenu.OnCameraZoomed -= OnCameraZoomed;
+            _signalBus.Unsubscribe<Signal_NoMoney>(NoMoneySignal);
+        });
+        WindowManager.PreloadWindowsAsync(WindowHandlers.Settings).Forget(this);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        _currentWave = ProgressManager.Instance.GetCurrentWave();
+        ShowMainMenuUI(true);
+    }
+
+    private static void Hide(params ReadOnlySpan<SceneObject> panels)
+    {
+        foreach (SceneObject panel in panels)
+            panel.SetActive(false);
+    }
+
+    private static async Task OpenNotEnoughPanel(bool crystal)
+    {
+        CannonNotEnoughPanel window = await WindowManager.CreateWindowAsync(WindowHandlers.NotEnought);
+        window.Init(crystal);
+    }
+
+    private void NoMoneySignal(Signal_NoMoney args) => ShowNotEnoughPanel(true, args.RequestedCurrencyAmount.Currency == CurrencyType.Crystal);
+
+    /// <summary>Hides the panels behind windows. They stay behind the one for missing money: the player goes on in the same panel.</summary>
+    private void UpdateUiVisibility(IWindow window)
+    {
+        bool isCovered = WindowManager.Utility.IsAnyModalWindowActive;
+        _ui.SetActive(!isCovered || WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought));
+        Switch(_resourcesPanel.Hider, isCovered);
+    }
+
+    private void OnCameraZoomed(bool state) => Switch(_settingsButton.Hider, state);
+
+    private void Switch(ActivationStack stack, bool isOn)
+    {
+        if (isOn)
+            stack.Activate(InstanceId);
+        else
+            stack.TryDeactivate(InstanceId);
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>Tells the player that gold or crystals are missing.</summary>
+public sealed class CannonNotEnoughPanel : DuskmereWindowBase
+{
+    public static Template Template => Template.Of("Windows/Window-NotEnought.prefab", o =>
+    {
+        Image panel = o.Window("", 800, 420);
+        o.Add(new CannonNotEnoughPanel
+        {
+            infoText = panel.Label("", Theme.Strong, Side.Middle).Fill(44, 112, 44, 140),
+            yesButton = panel.Button("Yes").At(Side.Bottom, 0, 40, 280, 84).WithKey(Key.Enter),
+            showSFX = ShellSounds.CastingAlert,
+            CloseButton = panel.CloseCross(),
+        });
+    });
+
+    public required Label infoText { get; init; }
+    public required Button yesButton { get; init; }
+    public required AudioEvent showSFX { get; init; }
+
+    public void Init(bool crystals)
+    {
+        infoText.Text = $"You don't have enough {(crystals ? "crystals" : "gold")}. Do you\nwant to go to the Shop and buy some ? ";
+        showSFX.Play();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        yesButton.Clicked += Close;
+    }
+}

@@ -1,0 +1,40 @@
+/// <summary>Turret slot of the town. A turret in it is a display copy: it fires only test shots.</summary>
+public sealed class MenuTurretSlot : TurretSlot
+{
+    /// <summary>Played when the turret's level is raised.</summary>
+    public required Particles levelParticle { get; init; }
+
+    /// <summary>Played when the turret is bought or evolved.</summary>
+    public required Particles upgradeParticle { get; init; }
+
+    public required Particles purchaseParticle { get; init; }
+    public required Particles equipParticle { get; init; }
+    public required Particles resetParticle { get; init; }
+
+    public event Action? SlotSelected;
+
+    public override void SetTurret(Template template, bool withoutParticle = false)
+    {
+        base.SetTurret(template, withoutParticle);
+        GunInSlot()!.SetShopWeapon();
+        if (!withoutParticle)
+            equipParticle.Play();
+    }
+
+    public override void Selected(bool playSound)
+    {
+        SlotSelected?.Invoke();
+        base.Selected(playSound);
+    }
+
+    public void TurretReset() => resetParticle.Play();
+
+    public void GunUpgraded() => upgradeParticle.Play();
+
+    public void GunBought() => purchaseParticle.Play();
+
+    public void GunLeveled() => levelParticle.Play();
+
+    /// <summary>Does nothing: the keys F1 to F5 belong to the battle.</summary>
+    protected override void OnUpdate() { }
+}

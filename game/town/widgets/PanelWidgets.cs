@@ -1,0 +1,104 @@
+/// <summary>Parts that the panels of the town and its shop have in common.</summary>
+/// <example>
+/// <code>
+/// public static void Build(SceneObject o)
+/// {
+///     Label title = o.TitleBar("Cannon", Close);
+///     Stack rows = o.Column(8).Wide(Side.Top, 220, 300, 36, 36);
+///     StatDisplay damage = rows.StatRow(Icons.Damage, "Damage");
+///     (Button buy, Label price) = o.PriceButton(Buy);
+///     buy.At(Side.BottomLeft, 36, 36, 380, 110);
+/// }
+/// </code>
+/// </example>
+public static class PanelWidgets
+{
+    /// <summary>Margin between a panel's border and its content.</summary>
+    public const float Pad = 36;
+
+    private const float SignSize = 44;
+
+    private static readonly Picture[] s_gold = [Icons.Gold], s_crystal = [Icons.Crystal];
+
+    /// <summary>Adds a panel at the right side of the screen. It is hidden until somebody switches it on.</summary>
+    public static SceneObject SidePanel(this SceneObject parent, string name, Action<SceneObject> build) => parent.AddChild(name, o =>
+    {
+        o.At(Side.Right, 20, -20, 860, 850).Add(new Image { Box = Theme.Panel, CatchesPointer = true });
+        build(o);
+        o.Hidden();
+    });
+
+    /// <summary>Adds a title and a close button, which Escape presses too.</summary>
+    public static Label TitleBar(this SceneObject panel, string title, Action close)
+    {
+        panel.Button(Icons.Cross, close, inset: 18).At(Side.TopRight, 24, 24, 68, 68).Named("Close").WithKey(Key.Escape, isDisplayOnly: true);
+        Label label = panel.Label(title, Theme.Title).Wide(Side.Top, 28, 60, Pad, 112);
+        label.SmallestSize = 30;
+        return label;
+    }
+
+    /// <summary>Adds a button whose text can show a price: <c>&lt;sprite=0&gt;</c> is the sign of the currency.</summary>
+    public static (Button Button, Label Text) PriceButton(this EngineObject parent, Action action, CurrencyType currency = CurrencyType.Gold)
+    {
+        Button button = parent.Button("", action);
+        Label text = button.Object.GetInChildren<Label>()!;
+        text.SmallestSize = 18;
+        text.SetCurrency(currency);
+        return (button, text);
+    }
+
+    /// <summary>Chooses the currency whose sign the text shows for <c>&lt;sprite=0&gt;</c>.</summary>
+    public static void SetCurrency(this Label text, CurrencyType currency) =>
+        text.Pictures = currency == CurrencyType.Gold ? s_gold : s_crystal;
+
+    /// <summary>Adds a row with the name of a stat, its value and the gain of the next level.</summary>
+    public static StatDisplay StatRow(this EngineObject parent, Picture icon, string name)
+    {
+        Image row = parent.Panel(Theme.Inset).Sized(height: 60).Named(name);
+        row.Picture(icon, Theme.TextSoft).At(Side.Left, 18, 0, 30, 30);
+        row.Label(name, Theme.Body).Fill(left: 66);
+        Label gain = row.Label("", Theme.Strong with { Color = Theme.Growth }, Side.Right).At(Side.Right, 20, 0, 110, 40);
+        return row.Object.Add(new StatDisplay
+        {
+            valueText = row.Label("", Theme.Number, Side.Right).At(Side.Right, 140, 0, 200, 40),
+            upgradeText = gain,
+            upgradeBox = gain.Object,
+        });
+    }
+
+    /// <summary>Adds a scrolling list of cards in three columns.</summary>
+    /// <returns>Parent of the cards.</returns>
+    public static SceneObject CardList(this SceneObject panel)
+    {
+        ScrollView scroll = panel.Scroll(isVertical: true).Fill(24, 116, 24, 24);
+        Grid grid = scroll.Content.Grid(new Vector2(260, 250));
+        grid.Columns = 3;
+        return grid.Object;
+    }
+
+    /// <summary>Makes an object a card for one item.</summary>
+    public static ItemCard BuildCard(this SceneObject o, Action clicked)
+    {
+        Button button = o.Add(new Button { Card = Theme.Card, Action = clicked });
+        Label name = o.Label("", Theme.Strong, Side.Middle).Wide(Side.Bottom, 42, 36, 10, 10);
+        name.SmallestSize = 18;
+        return o.Add(new ItemCard
+        {
+            button = button,
+            nameText = name,
+            levelText = o.Label("", Theme.Caption, Side.Middle).Wide(Side.Bottom, 10, 30),
+            cannonImage = o.Add(new Image()),
+            arrow = o.Sign(Icons.Up, Theme.Growth, Side.TopLeft),
+            checkIcon = o.Sign(Icons.Check, Theme.TextOff, Side.TopRight),
+            buyIcon = o.Sign(Icons.Gold, Color.Clear, Side.TopRight),
+            lockIcon = o.Picture(Icons.Lock).At(Side.Middle, 0, 30, 60, 60).Hidden().Object,
+        });
+    }
+
+    private static SceneObject Sign(this SceneObject card, Icon icon, Color color, Side corner)
+    {
+        Image sign = card.Panel(new BoxStyle(color, color, 99)).At(corner, 10, 10, SignSize, SignSize);
+        sign.Picture(icon).Fill(8, 8, 8, 8);
+        return sign.Hidden().Object;
+    }
+}
