@@ -40,7 +40,7 @@ public sealed partial class SettingsManager : Manager
             Preferences preferences = Game.Current.Preferences;
             if (Read(preferences.GetString(InitialResolutionKey)) is { } known)
                 return known;
-            var present = new Resolution(Game.Current.Window.Width, Game.Current.Window.Height);
+            var present = new Resolution(Game.Current.Window.FullWidth, Game.Current.Window.FullHeight);
             preferences.SetString(InitialResolutionKey, JsonSerializer.Serialize(present));
             return present;
         }
