@@ -80,6 +80,7 @@ public static class PanelWidgets
     public static ItemCard BuildCard(this SceneObject o, Action clicked)
     {
         Button button = o.Add(new Button { Card = Theme.Card, Action = clicked });
+        o.Add(new ButtonOnClickSound());
         Label name = o.Label("", Theme.Strong, Side.Middle).Wide(Side.Bottom, 42, 36, 10, 10);
         name.SmallestSize = 18;
         return o.Add(new ItemCard
