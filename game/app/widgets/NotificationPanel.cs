@@ -9,6 +9,11 @@ public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
     /// <summary>Where the messages appear.</summary>
     public required SceneObject notificationPanel { get; init; }
 
+    public required Template ArrowTemplate { get; init; }
+
+    /// <summary>Parent of the arrow.</summary>
+    public required SceneObject arrowPanel { get; init; }
+
     public required Label hintText { get; init; }
 
     /// <summary>What the hint lies on. It is shown only with a hint.</summary>
@@ -18,6 +23,8 @@ public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
     public float notificationDuration { get; init; } = 1.5f;
 
     private double _timeToPass;
+    private double _timeToPassArrow;
+    private NotificationArrow? _arrow;
 
     protected override bool TakesOver => true;
 
@@ -30,6 +37,23 @@ public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
         InfoText toast = (template ?? DefaultTemplate).Instantiate(notificationPanel).Get<InfoText>()!;
         toast.ShowText(msg, notificationDuration, Vector3.UnitY, color);
         return toast;
+    }
+
+    /// <summary>Points an arrow at a target for the length of a notification.</summary>
+    /// <returns>Null if the last arrow has gone too recently.</returns>
+    public NotificationArrow? GetOrCreateArrow(Transform target)
+    {
+        if (Clock.HasReached(_timeToPassArrow))
+        {
+            _timeToPassArrow = Clock.Now + notificationDuration;
+            _arrow?.Object.Destroy();
+            _arrow = ArrowTemplate.Instantiate(arrowPanel).Get<NotificationArrow>()!;
+        }
+        if (!_arrow.Exists())
+            return null;
+        _arrow.SetLifetime(notificationDuration);
+        _arrow.Target = target;
+        return _arrow;
     }
 
     public void ShowHint(string msg)

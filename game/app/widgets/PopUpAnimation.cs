@@ -13,9 +13,14 @@ public sealed class PopUpAnimation : Component
         _tween = this.TweenScale(_endScale, duration).Eased(Ease.OutBack).OnRealTime();
     }
 
-    /// <summary>It is switched off at the end.</summary>
+    /// <summary>Shrinks, and is switched off at the end; at once if it cannot be seen.</summary>
     public void PopOUT(float duration = DefaultDuration)
     {
+        if (!Object.IsActive)
+        {
+            Object.SetActive(false);
+            return;
+        }
         _tween?.Kill();
         _tween = this.TweenScale(0, duration).OnRealTime().Then(() => Object.SetActive(false));
     }

@@ -47,6 +47,12 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     public bool IsOffScreen(Vector3 objPos) =>
         objPos.X < LeftX() - OffScreenMargin || objPos.X > RightX() + OffScreenMargin || objPos.Z < BotZ() - OffScreenMargin || objPos.Z > TopZ() + OffScreenMargin;
 
+    /// <summary>False once the window has changed its shape: the picture then has bars beside it.</summary>
+    public static bool FitsWindow => Game.Current.Window.Ratio == WantedRatio;
+
+    private static float WantedRatio =>
+        Math.Clamp((float)Game.Current.Window.FullWidth / Game.Current.Window.FullHeight, NarrowestRatio, WidestRatio);
+
     public void UpdateEdges()
     {
         GameWindow window = Game.Current.Window;
@@ -71,7 +77,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     private void KeepRatio()
     {
         GameWindow window = Game.Current.Window;
-        window.Ratio = Math.Clamp((float)window.FullWidth / window.FullHeight, NarrowestRatio, WidestRatio);
+        window.Ratio = WantedRatio;
         UntilRemoved(() => window.Ratio = null);
     }
 

@@ -1,3 +1,5 @@
+using Orvane.Core.Tutorial;
+
 /// <summary>The town: nine slots for buildings.</summary>
 public static class TownLayout
 {
@@ -9,6 +11,7 @@ public static class TownLayout
     {
         for (int i = 0; i < Columns * Rows; i++)
             o.AddChild($"Building slot {i}", BuildSlot).Transform.LocalPosition = SlotPosition(i);
+        o.Children[Columns * Rows / 2].Add(new TutorialTarget("Tutorial-BuildingSlot-Center"));
     });
 
     public static Template Slot => Template.Of("town/building-slot", BuildSlot);

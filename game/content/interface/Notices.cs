@@ -24,6 +24,16 @@ public static class Notices
         o.Add(new InfoText { text = o.Group().At(Side.Middle, cos * Spread, sin * Spread, 0, 0).Add(new Label { Style = s_damage, Align = Side.Middle }) });
     });
 
+    /// <summary>Its tip touches the target from above.</summary>
+    public static Template Arrow => Template.Of("notice/arrow", o =>
+    {
+        o.At(Side.Middle, 0, 0, 0, 0);
+        SceneObject content = o.Group("Content").At(Side.Middle, 0, 56, 72, 72);
+        Image arrow = content.Picture(Icons.Up, Theme.Growth).Fill();
+        arrow.Style = new PictureStyle { Rotation = 0.5f };
+        o.Add(new NotificationArrow { _content = content.Get<Area>()! });
+    });
+
     /// <summary>A mouse that presses on the ground, in the middle of the field.</summary>
     public static void BuildFireHint(SceneObject o)
     {
@@ -44,6 +54,8 @@ public static class Notices
             DefaultTemplate = Toast,
             notificationTextPrefabWithBg = ToastWithBackground,
             notificationPanel = o.Group("Toasts").At(Side.Top, 0, 320, 0, 0),
+            ArrowTemplate = Arrow,
+            arrowPanel = o.Group("Arrow"),
             hintText = hintText,
             HintPlate = hint,
         });

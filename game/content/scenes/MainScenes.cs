@@ -11,6 +11,7 @@ public static class MainScenes
         scene.Add("Structures", o => o.Add(new StructureManager()));
         scene.Add("Menu", MainMenuScreen.Build);
         SceneObject cover = scene.Add("Input cover", BuildInputCover);
+        scene.Add("Resizing", o => o.Add(new ResizeReloader()));
         scene.Add("Town", o => o.Add(new MainMenu
         {
             TownCamera = o.Add(new TownCamera

@@ -1,6 +1,11 @@
+using Orvane.Core.Tutorial;
+
 /// <summary>The player's side of a battlefield: main building, places for turrets and for extensions. Its back is to the corner.</summary>
 public static class BaseGroups
 {
+    /// <inheritdoc cref="PlayerBase.Yaw"/>
+    public const float Yaw = PlayerBase.Yaw;
+
     /// <summary>Position relative to the upper right corner of the visible ground.</summary>
     public static readonly Vector3 OffsetFromCorner = new(-20, 0, -22);
 
@@ -52,6 +57,7 @@ public static class BaseGroups
     private static void BuildTownSlot(SceneObject o)
     {
         BuildPad(o);
+        o.Add(new TutorialTarget("Tutorial-WeaponMenuSlot"));
         o.Add(new MenuTurretSlot
         {
             selectedParticle = SlotEffects.Selected.Instantiate(o).Get<SlotRing>()!,

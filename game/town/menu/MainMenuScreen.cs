@@ -1,3 +1,5 @@
+using Orvane.Core.Tutorial;
+
 /// <summary>The interface of the town scene.</summary>
 public static class MainMenuScreen
 {
@@ -24,6 +26,7 @@ public static class MainMenuScreen
         {
             o.TitleBar("Turrets", () => Turrets.CannonBrowserXButton());
             cards = o.CardList();
+            o.Add(new TutorialTarget("Tutorial-WeaponScroll"));
         });
         SceneObject purchase = turrets.SidePanel("Purchase", CannonPurchasePanel.Build), equip = turrets.SidePanel("Equip", CannonEquipPanel.Build);
         SceneObject promotion = turrets.SidePanel("Promotion", CannonPromotionPanel.Build), evolve = turrets.SidePanel("Evolve", CannonEvolvePanel.Build);
@@ -83,6 +86,7 @@ public static class MainMenuScreen
         battle.Picture(Icons.Swords).At(Side.Left, 48, 0, 80, 80);
         battle.Label("Battle", Theme.Title with { Size = 64 }, Side.Middle).Fill(left: 112);
         battle.Object.Add(new BattleButton { clickSFX = ShellSounds.ButtonClicked });
+        AddTutorialTarget(battle, "Tutorial-Play-Button", "Tutorial-Play-Button-PointingPosition");
     }
 
     private static SceneObject BuildTownButton(SceneObject parent, string name, Side side, bool toTown)
@@ -91,9 +95,18 @@ public static class MainMenuScreen
         if (!toTown)
             button.WithKey(Key.Escape, isDisplayOnly: true);
         button.Object.Add(new TownButton { toTown = toTown });
+        if (toTown)
+            AddTutorialTarget(button, "Tutorial-ToTownButton", "Tutorial-ToTownButton-PointerPosition");
         return button.Object;
     }
 
     private static SceneObject BuildBackButton(SceneObject parent, Action action) =>
         parent.Button(Icons.Back, action).Named("Back").At(Side.TopLeft, Theme.Edge, 24, 72, 72).Object;
+
+    /// <summary>Makes a button known to the tutorials, and the position that they point at.</summary>
+    private static void AddTutorialTarget(Button button, string key, string pointingKey)
+    {
+        button.Object.Add(new TutorialTarget(key));
+        button.Group("Pointing position").At(Side.Middle, 0, 0, 100, 100).Add(new TutorialTarget(pointingKey));
+    }
 }

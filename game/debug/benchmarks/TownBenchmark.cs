@@ -1,0 +1,70 @@
+using System.Diagnostics;
+
+/// <summary>The town with everything bought: its set-up, its frames at rest, and the weapon list opened again.</summary>
+public sealed class TownBenchmark : Benchmark
+{
+    private const int Visits = 3, FramesAtRest = 500;
+
+    public override void Run(Options options)
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        game.RunFrames(2);
+        BuyEverything();
+        for (int visit = 1; visit <= Visits; visit++)
+        {
+            Task opening = Towns.Open(wave: 50, gold: 1_000_000, crystals: 10_000);
+            Report($"Set-up, visit {visit}", game, () => !opening.IsCompleted);
+        }
+
+        game.Run(seconds: 2);
+        int frames = 0;
+        Report("At rest", game, () => frames++ < FramesAtRest);
+        for (int opening = 1; opening <= Visits; opening++)
+        {
+            FakeMouse.Click(MainMenu.Instance!.turretSlots[0]);
+            double end = game.Clock.RealNow + 1;
+            Report($"Panel of a turret, opened for the {opening}. time", game, () => game.Clock.RealNow < end);
+            game.Keyboard.Tap(Key.Escape);
+            game.Run(seconds: 1);
+        }
+    }
+
+    /// <summary>Runs frames as long as a condition holds, and prints what they cost.</summary>
+    private static void Report(string what, HeadlessGame game, Func<bool> goesOn)
+    {
+        double total = 0, worst = 0;
+        int frames = 0;
+        long memory = GC.GetAllocatedBytesForCurrentThread();
+        for (; goesOn(); frames++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            game.RunFrames();
+            double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            total += time;
+            worst = Math.Max(worst, time);
+        }
+        memory = GC.GetAllocatedBytesForCurrentThread() - memory;
+        Console.WriteLine($"{what,-45}{total,8:F1} ms in {frames,3} frames, mean {total / frames:F3}, worst {worst,6:F2}, {memory / 1024,6} KB");
+    }
+
+    private static void BuyEverything()
+    {
+        Inventory inventory = ProgressManager.Instance.StorageContainer.Inventory;
+        Equip(inventory.Weapons.Slots);
+        Equip(inventory.Buildings.Slots);
+        Equip(inventory.BaseExtensions.Slots);
+    }
+
+    private static void Equip<T>(IEquipableContainer<T> slots) where T : BaseItem
+    {
+        int slot = 0;
+        foreach (T item in slots.ItemsContainer.Items)
+        {
+            item.IsBought.Value = true;
+            item.Level.Value = 10;
+            if (slot < slots.SlotsCount)
+                slots.SetEquippedItem(slot++, item);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+/// <summary>Loads the town again after the window has changed its shape, because base and town are placed at the picture's edges.</summary>
+public sealed class ResizeReloader : Component
+{
+    /// <summary>Seconds without another change, so that it waits while the window's border is dragged.</summary>
+    private const float Delay = 0.5f;
+
+    private int _width, _height;
+    private double _changeTime;
+
+    protected override void OnUpdate()
+    {
+        GameWindow window = Game.Current.Window;
+        if (ScreenManager.FitsWindow || !MainMenuPanels.Instance!.mainMenuPanel.IsActive || MainMenu.SkipClick)
+            return;
+        if ((window.FullWidth, window.FullHeight) != (_width, _height))
+        {
+            (_width, _height) = (window.FullWidth, window.FullHeight);
+            _changeTime = Clock.RealNow;
+        }
+        else if (Clock.HasReachedReal(_changeTime + Delay))
+        {
+            IsEnabled = false;
+            SceneLoader.Instance.LoadSceneAsync("MainScene").Forget();
+        }
+    }
+}

@@ -1,0 +1,78 @@
+namespace Tests.Town;
+
+public class NavigationTests
+{
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    public void The_way_to_the_town_opens_with_wave_5(int wave, bool isOpen)
+    {
+        using var town = new RunningTown(wave);
+        Assert.Equal(isOpen, RunningTown.Panels.toTownButton.IsActive);
+    }
+
+    [Fact]
+    public void Input_is_ignored_during_a_scroll_and_works_after_it_and_after_a_scene_change_in_its_middle()
+    {
+        using var town = new RunningTown();
+        town.Click(RunningTown.Panels.toTownButton, wait: 0.3f);
+        town.Click(RunningTown.Menu.buildingSlots[4], wait: 0.1f);
+        Assert.True(MainMenu.SkipClick && !RunningTown.Menu.TownCamera.zoomed);
+        town.Game.Run(0.4f);
+        town.Click(RunningTown.Menu.buildingSlots[4]);
+        Assert.True(RunningTown.Menu.TownCamera.zoomed);
+        town.Tap(Key.Escape);
+
+        town.Click(RunningTown.Panels.toBaseButton, wait: 0.3f);
+        SceneLoader.Instance.LoadSceneAsync("MainScene").Forget();
+        town.Game.Run(4);
+        town.Click(RunningTown.Menu.turretSlots[0]);
+        Assert.True(RunningTown.Panels.cannonBrowserPanel.IsActive);
+    }
+
+    /// <summary>One press of Escape leads one step back.</summary>
+    [Fact]
+    public void Escape_leads_back_to_the_base_and_then_opens_the_settings()
+    {
+        using var town = new RunningTown();
+        town.Click(RunningTown.Panels.toTownButton);
+        town.Click(RunningTown.Menu.buildingSlots[0]);
+        Assert.Equal((true, false), (RunningTown.Panels.townBackButton.IsActive, RunningTown.Panels.toBaseButton.IsActive));
+        town.Tap(Key.Escape);
+        Assert.Equal((false, true), (RunningTown.Panels.townBackButton.IsActive, RunningTown.Panels.toBaseButton.IsActive));
+        town.Tap(Key.Escape);
+        Assert.True(RunningTown.Panels.mainMenuPanel.IsActive);
+        town.Tap(Key.Escape);
+        Assert.True(WindowManager.Utility.IsTopmostWindow(WindowHandlers.Settings));
+        town.Tap(Key.Escape);
+        Assert.Equal((false, true), (WindowManager.Utility.IsAnyWindowOpened, RunningTown.Panels.mainMenuPanel.IsActive));
+    }
+
+    [Fact]
+    public void Panels_hide_behind_windows_but_stay_behind_the_one_for_missing_money()
+    {
+        using var town = new RunningTown();
+        town.Tap(Key.Escape);
+        Assert.Equal((false, false), (RunningTown.Panels._ui.IsActive, RunningTown.Panels._resourcesPanel.Object.IsActive));
+        town.Tap(Key.Escape);
+        Assert.Equal((true, true), (RunningTown.Panels._ui.IsActive, RunningTown.Panels._resourcesPanel.Object.IsActive));
+
+        town.Click(RunningTown.Menu.turretSlots[0]);
+        ProgressManager.Weapons[1].TryBuy();
+        town.Game.Run(0.7f);
+        Assert.True(WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought) && RunningTown.Panels.cannonBrowserPanel.IsActive);
+        town.Tap(Key.Escape);
+        Assert.Equal((false, true), (WindowManager.Utility.IsAnyWindowOpened, RunningTown.Panels.cannonBrowserPanel.IsActive));
+    }
+
+    [Fact]
+    public void After_the_window_has_changed_its_shape_the_base_stands_in_its_corner_again()
+    {
+        using var town = new RunningTown();
+        float corner = ScreenManager.Instance!.TopRight().X;
+        town.Game.Window.Resize(1280, 960);
+        town.Game.Run(4);
+        Assert.Equal((1280, 960), (town.Game.Window.Width, town.Game.Window.Height));
+        Assert.Equal(corner * 0.75f, ScreenManager.Instance!.TopRight().X, 0.1f);
+    }
+}
