@@ -1,6 +1,8 @@
 /// <summary>Card of one item in a list.</summary>
 public sealed class ItemCard : Component
 {
+    private static readonly Color s_lockedTint = Color.Rgb(0x4A5468);
+
     public required Button button { get; init; }
     public required Label nameText { get; init; }
 
@@ -19,4 +21,18 @@ public sealed class ItemCard : Component
     public required SceneObject buyIcon { get; init; }
 
     public required SceneObject lockIcon { get; init; }
+
+    /// <summary>Shows the signs for an item's state, and darkens the picture of a locked item.</summary>
+    /// <param name="isOwned">The item is bought.</param>
+    /// <param name="isLocked">The item cannot be bought yet.</param>
+    /// <param name="isEquipped">The item stands in a slot.</param>
+    /// <param name="canLevel">The next level can be paid.</param>
+    public void ShowState(bool isOwned, bool isLocked, bool isEquipped, bool canLevel)
+    {
+        arrow.SetActive(isOwned && canLevel);
+        checkIcon.SetActive(isEquipped);
+        buyIcon.SetActive(!isOwned && !isLocked);
+        lockIcon.SetActive(!isOwned && isLocked);
+        cannonImage.Color = !isOwned && isLocked ? s_lockedTint : Color.White;
+    }
 }

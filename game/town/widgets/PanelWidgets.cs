@@ -81,6 +81,7 @@ public static class PanelWidgets
     {
         Button button = o.Add(new Button { Card = Theme.Card, Action = clicked });
         o.Add(new ButtonOnClickSound());
+        Image picture = o.Group("Picture").At(Side.Top, 0, 12, 170, 152).Add(new Image());
         Label name = o.Label("", Theme.Strong, Side.Middle).Wide(Side.Bottom, 42, 36, 10, 10);
         name.SmallestSize = 18;
         return o.Add(new ItemCard
@@ -88,15 +89,15 @@ public static class PanelWidgets
             button = button,
             nameText = name,
             levelText = o.Label("", Theme.Caption, Side.Middle).Wide(Side.Bottom, 10, 30),
-            cannonImage = o.Add(new Image()),
-            arrow = o.Sign(Icons.Up, Theme.Growth, Side.TopLeft),
-            checkIcon = o.Sign(Icons.Check, Theme.TextOff, Side.TopRight),
-            buyIcon = o.Sign(Icons.Gold, Color.Clear, Side.TopRight),
-            lockIcon = o.Picture(Icons.Lock).At(Side.Middle, 0, 30, 60, 60).Hidden().Object,
+            cannonImage = picture,
+            arrow = o.Sign(Icons.Up, Side.TopLeft, Theme.Growth),
+            checkIcon = o.Sign(Icons.Check, Side.TopRight, Theme.TextOff),
+            buyIcon = o.Picture(Icons.Gold).At(Side.TopRight, 10, 10, SignSize, SignSize).Hidden().Object,
+            lockIcon = o.Picture(Icons.Lock).At(Side.Top, 0, 56, 68, 68).Hidden().Object,
         });
     }
 
-    private static SceneObject Sign(this SceneObject card, Icon icon, Color color, Side corner)
+    private static SceneObject Sign(this SceneObject card, Icon icon, Side corner, Color color)
     {
         Image sign = card.Panel(new BoxStyle(color, color, 99)).At(corner, 10, 10, SignSize, SignSize);
         sign.Picture(icon).Fill(8, 8, 8, 8);
