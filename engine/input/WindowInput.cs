@@ -12,6 +12,7 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
     private Vector2 _position = new(-1);
     private Vector2 _reported, _windowThen;     // the mouse in the window, and the window on the screen, when the mouse moved last
     private Cursor _cursor;
+    private bool _isAltHeld;
     private bool _isEnterTaken;         // by Alt+Enter, until it is released
 
     public void Read()
@@ -31,12 +32,11 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
 
     private void ReadKeys()
     {
-        // The queue also knows a tap that is over before the frame begins.
-        bool isAltHeld = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
+        // The queue also knows a tap that is over before the frame begins. Alt may be up again by then, too.
         for (var key = (Key)Raylib.GetKeyPressed(); key != Key.None; key = (Key)Raylib.GetKeyPressed())
         {
-            isAltHeld |= key is Key.LeftAlt or Key.RightAlt;
-            _isEnterTaken |= key == Key.Enter && isAltHeld;
+            _isAltHeld |= key is Key.LeftAlt or Key.RightAlt;
+            _isEnterTaken |= key == Key.Enter && _isAltHeld;
             if (key == Key.F11 || (key == Key.Enter && _isEnterTaken))
                 toggleFullScreen();
             else
@@ -49,6 +49,7 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
             if (!Raylib.IsKeyDown((KeyboardKey)key))
                 keyboard.Release(key);
         }
+        _isAltHeld = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
         _isEnterTaken &= Raylib.IsKeyDown(KeyboardKey.Enter);
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             keyboard.Type(char.ConvertFromUtf32(letter));
