@@ -6,7 +6,7 @@ public static class StrikeBlasts
         o.Transform.LocalScale = new Vector3(radius / Blasts.Reach);
         o.Add(new Particles
         {
-            Emitters = [Blasts.Blaze, Blasts.ShockRing, Dust, Column, Blasts.Fireball, Blasts.Heart, Blasts.Cloud with { Burst = 14, Life = (0.9f, 2) }, Blasts.Lumps, Blasts.Sparks, Blasts.Earth],
+            Emitters = [Blasts.Blaze, Blasts.ShockRing, Dust, Skirt, Column, Blasts.Fireball, Blasts.Heart, Blasts.Cloud with { Burst = 14, Life = (0.9f, 2) }, Blasts.Lumps, Blasts.Sparks, Blasts.Earth],
             Flash = new Flash(Color.Rgb(0xFF9A3C), 14, 3, 0.5f),
             Stain = Blasts.Scorch with { Size = 7 },
             Duration = 0.1f,
@@ -20,6 +20,12 @@ public static class StrikeBlasts
     {
         Burst = 26, Offset = new(0, 0.5f, 0), StaysAbove = true, Ahead = 2.5f, Speed = (16, 24), Drag = 2.8f, Gravity = 24, Life = (0.8f, 1.5f), Size = (0.8f, 1.3f), EndSize = (1.8f, 2.8f),
         Angle = (-0.5f, 0.5f), Spin = (-0.4f, 0.4f), Shape = SpriteShape.SmokeB, Bright = Color.Rgb(0xC8B0B0, 0.7f), EndBright = Color.Rgb(0xA898A8, 0), Dark = Color.Rgb(0x6A5870),
+    };
+
+    /// <summary>Fire that is thrown outwards, low over the ground.</summary>
+    private static Emitter Skirt => Blasts.Fireball with
+    {
+        Burst = 18, Ahead = 1.8f, Speed = (16, 24), Gravity = 14, Life = (0.4f, 0.7f), Size = (0.8f, 1.2f), EndSize = (1.6f, 2.3f),
     };
 
     /// <summary>Smoke and fire that rise from the middle.</summary>

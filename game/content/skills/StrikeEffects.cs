@@ -58,8 +58,13 @@ public static class StrikeEffects
         Emitters =
         [
             PoisonShots.Shimmer(0xFF6A18, 0.35f) with { Size = radius * 1.5f },
-            Fire(radius) with { Burst = 30, Rate = radius * 12, Speed = (1.5f, 4), Life = (0.35f, 0.6f), Size = (1.3f, 2), EndSize = (0.8f, 1.3f), Spin = (-2, 2), Shape = SpriteShape.Fire },
-            Fire(radius) with { Rate = radius * 7, Speed = (4, 8), Life = (0.35f, 0.6f), Size = (1.1f, 2.1f), EndSize = 0.4f, Angle = (-0.3f, 0.3f), Shape = SpriteShape.Tongue },
+            // A carpet below the feet of those who stand in it, then flames between them.
+            Fire(radius * 0.78f) with
+            {
+                Burst = 24, Rate = radius * 5, Offset = new(0, 0.1f, 0), Life = (0.7f, 1.1f), Size = (2, 3), EndSize = (2.8f, 3.8f), Spin = (-0.5f, 0.5f), IsFlat = true,
+                Shape = SpriteShape.Fire, Layer = SpriteLayer.Ground, Additive = 0.15f, Intensity = 1.9f, EndIntensity = 0.8f,
+            },
+            Fire(radius * 0.92f) with { Burst = 20, Rate = radius * 11, Speed = (3, 7), Life = (0.35f, 0.65f), Size = (0.9f, 1.9f), EndSize = 0.3f, Angle = (-0.25f, 0.25f), Shape = SpriteShape.Tongue },
             new Emitter
             {
                 Rate = radius * 0.9f, Disc = radius * 0.7f, Offset = new(0, 3, 0), Direction = new(0.35f, 0.9f, 0.1f), Scatter = 0.15f, Speed = (4, 7), Life = (1.2f, 2), Size = 1, EndSize = (2.6f, 3.8f),
@@ -77,7 +82,7 @@ public static class StrikeEffects
     /// <summary>Rises anywhere on a disc.</summary>
     private static Emitter Fire(float radius) => new()
     {
-        Disc = radius * 0.9f, Offset = new(0, 0.9f, 0), Direction = new(0.1f, 1, 0), Scatter = 0.15f, FadeIn = 0.25f, Layer = SpriteLayer.Fire, Additive = 0.3f, Intensity = 2.2f, EndIntensity = 0.9f,
+        Disc = radius, Offset = new(0, 0.9f, 0), Direction = new(0.1f, 1, 0), Scatter = 0.15f, FadeIn = 0.25f, Layer = SpriteLayer.Fire, Additive = 0.3f, Intensity = 2.2f, EndIntensity = 0.9f,
         Bright = Color.Rgb(0xFFB840, 0.85f), EndBright = Color.Rgb(0xF04A10, 0), Dark = Color.Rgb(0xD83C0C), EndDark = Color.Rgb(0x6A1810),
     };
 }
