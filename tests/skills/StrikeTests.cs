@@ -84,13 +84,14 @@ public sealed class StrikeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(-45, -30)]
-    [InlineData(30, 35)]
-    public void A_heavy_bomb_lands_on_its_spot(float x, float z)
+    [InlineData(0, 0, 0.02f)]
+    [InlineData(-45, -30, 0.02f)]
+    [InlineData(30, 35, 0.1f)]
+    public void A_heavy_bomb_lands_on_its_spot_at_any_frame_rate(float x, float z, float frameLength)
     {
         Cast("Heavy Bomb", Battlefield.At(x, z));
-        Assert.InRange(Vector3.Distance(Assert.Single(TrackLast<Bomb>(3)), Battlefield.At(x, z)), 0, 3);
+        Vector3 impact = Assert.Single(TrackLast<Bomb>(3, frameLength));
+        Assert.InRange(Vector3.Distance(impact.WithY(0), new Vector3(x, 0, z)), 0, 3);
     }
 
     [Fact]
@@ -149,12 +150,12 @@ public sealed class StrikeTests : IDisposable
     }
 
     /// <summary>Returns where each of a kind was last seen, in order of appearance.</summary>
-    private Vector3[] TrackLast<T>(float seconds) where T : Component
+    private Vector3[] TrackLast<T>(float seconds, float frameLength = 0.02f) where T : Component
     {
         var last = new OrderedDictionary<T, Vector3>();
-        for (float time = 0; time < seconds; time += HeadlessGame.FrameLength)
+        for (float time = 0; time < seconds; time += frameLength)
         {
-            _field.Game.RunFrames();
+            _field.Game.RunFrame(frameLength);
             foreach (T one in Present<T>())
                 last[one] = one.Transform.Position;
         }

@@ -26,16 +26,12 @@ public sealed class BigBomb : StrikePlane
         _dropDistance = Vector3.Distance(startOffsetFromCenter, dropPos - (direction * bombDropOffset));
     }
 
+    /// <remarks>The release is checked here and not in each frame: at a low frame rate the bomb would miss by several units.</remarks>
     protected override void OnPhysicsStep()
-    {
-        if (IsFlying)
-            MoveToEnd();
-    }
-
-    protected override void OnUpdate()
     {
         if (!IsFlying)
             return;
+        MoveToEnd();
         if (!_isBombDropped && Vector3.Distance(startOffsetFromCenter, Transform.Position) >= _dropDistance)
             Drop();
         if (Vector3.Distance(Transform.Position, EndPosition) < ArrivalDistance)
