@@ -97,7 +97,7 @@ public static class StrikeShots
             Puff(SpriteShape.SmokeA, 0x6C4A48, 0x54444E, 0x1E141A, 0.85f) with { RatePerUnit = 0.8f, Offset = new(0, 0, -7), Radius = 1.2f, Speed = 2, Life = (0.7f, 1.3f), Size = 2, EndSize = (3.4f, 5), FadeIn = 0.2f },
             Puff(SpriteShape.Fire, 0xFFA030, 0xB02808, 0xC03008) with
             {
-                RatePerUnit = 1.7f, Offset = new(0, 0, -3), Radius = 1.5f, Speed = 2, Life = (0.15f, 0.4f), Size = (2, 3), EndSize = 1.2f, Layer = SpriteLayer.Fire, Additive = 0.2f, Intensity = 2.6f, EndIntensity = 1,
+                RatePerUnit = 2.2f, Offset = new(0, 0, -5.2f), Radius = 1.3f, Speed = 2, Life = (0.2f, 0.4f), Size = (2, 2.8f), EndSize = 1.8f, Layer = SpriteLayer.Fire, Additive = 0.2f, Intensity = 2.6f, EndIntensity = 1,
             },
             Shine(SpriteShape.Spark, 0xFFD070, 0xFF5010, 0xFF6A18, 4) with { Rate = 90, Radius = 2, Speed = (4, 12), Gravity = 10, Life = (0.4f, 0.9f), Size = 0.22f, EndSize = 0.06f, Stretch = 0.03f });
     }

@@ -11,7 +11,7 @@ public sealed class SkillRangeScene : DeveloperScene
         Cast("Rampage", 1),
         Cast("Rocket Strike", 1.3f),
         Cast("Ice Missile", 1.6f),
-        Cast("Meteor", 1.5f),
+        Cast("Meteor", 1.45f),
         Cast("Rocket Storm", 2.2f),
         Cast("Bombardment", 1),
         Cast("Heavy Bomb", 0.9f),
