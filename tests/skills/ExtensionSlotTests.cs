@@ -15,8 +15,8 @@ public sealed class ExtensionSlotTests
 
         using var battle = new Battle.RunningBattle(() =>
         {
-            Equip("Armour Belt", slot: 1, level: 3);
-            Equip("Coolant Loop", slot: 2, level: 6);
+            Loadout.Equip(Item("Armour Belt"), level: 3, slot: 1);
+            Loadout.Equip(Item("Coolant Loop"), level: 6, slot: 2);
         });
         MainBuilding building = MainBuilding.Instance!;
         Assert.Equal(healthWithout + 250, building.MaxHealth);
@@ -43,7 +43,7 @@ public sealed class ExtensionSlotTests
         List<bool> changes = [];
         slots[1].EmptyChanged += changes.Add;
 
-        Equip("Coolant Loop", slot: 1, level: 5);
+        Loadout.Equip(Item("Coolant Loop"), level: 5, slot: 1);
         field.Game.RunFrames(2);
         Assert.Equal(("Coolant Loop", false, true), (slots[1].Data?.ItemName, slots[1].IsEmpty, slots[0].IsEmpty));
         Assert.Equal([true, false], changes);
@@ -59,21 +59,12 @@ public sealed class ExtensionSlotTests
     public void A_preview_hides_the_content_but_does_not_empty_the_slot()
     {
         using var field = new Battle.Field();
-        Equip("Mana Cell", slot: 0, level: 1);
+        Loadout.Equip(Item("Mana Cell"), level: 1, slot: 0);
         BaseExtensionSlot slot = ExtensionSlots.Slot.Instantiate().Get<BaseExtensionSlot>()!;
         slot.Initialize(0);
         slot.Preview(Item("Armour Belt").ShopData.PrefabsReferences[0]);
         Assert.Equal((false, true, false), (slot.ContentHolder.IsActive, slot.PreviewHolder.IsActive, slot.IsEmpty));
         slot.ClearPreview();
         Assert.Equal((true, false, false), (slot.ContentHolder.IsActive, slot.PreviewHolder.IsActive, slot.IsEmpty));
-    }
-
-    private static void Equip(string name, int slot, int level)
-    {
-        ShopBaseExtension item = Item(name);
-        Orvane.Duskmere.Storages.BaseExtension saved = ProgressManager.Instance.StorageContainer.Inventory.BaseExtensions[item.Id];
-        saved.IsBought.Value = true;
-        saved.Level.Value = level;
-        item.TryEquipReplace(slot);
     }
 }

@@ -2,8 +2,6 @@ namespace Tests.Skills;
 
 public sealed class ExtensionTests
 {
-    private static Inventory Saved => ProgressManager.Instance.StorageContainer.Inventory;
-
     [Fact]
     public void Extensions_of_one_kind_combine_and_each_removes_its_own_modifier()
     {
@@ -42,9 +40,23 @@ public sealed class ExtensionTests
     }
 
     [Fact]
+    public void The_energy_dome_starts_full_with_its_added_health()
+    {
+        using var battle = new Battle.RunningBattle();
+        Activate<BaseExt_03_EnergyShieldExtraHp>("AdditionalShieldMaxHp", 50);
+        Skill_FullBaseShield? dome = null;
+        AbilityManager.SkillUsed += cast => dome ??= cast.SkillInstance as Skill_FullBaseShield;
+        AbilityManager.Instance!.CastSkill(Skill("Energy Dome"), default);
+        AbilityManager.Instance.CastSkill(Skill("Overcharge"), default);
+        Assert.Equal((750, 750), (dome!.Duration, dome.RemainingLifetime));
+
+        static ShopSkill Skill(string name) => ProgressManager.Instance.PrefabsProvider.Skills.Single(skill => skill.ItemName == name);
+    }
+
+    [Fact]
     public void A_passive_skill_strengthens_the_main_building_before_its_first_frame()
     {
-        using var battle = new Battle.RunningBattle(() => Buy("Solid Walls"));
+        using var battle = new Battle.RunningBattle(() => Loadout.SetLevel(Passive("Solid Walls"), 1));
         MainBuilding building = MainBuilding.Instance!;
         Assert.Equal(building.RawMaxHealth * 1.03f, building.MaxHealth, 0.01f);
         Assert.Equal((building.MaxHealth, false), (building.CurrentHealth, building.IsDemolished));
@@ -54,23 +66,17 @@ public sealed class ExtensionTests
     public void Buying_and_upgrading_a_passive_skill_leaves_one_copy()
     {
         using var field = new Battle.Field();
-        PassiveSkill skill = Buy("Quick Hands");
+        ShopPassiveSkill skill = Passive("Quick Hands");
+        Loadout.SetLevel(skill, 1);
         field.Game.RunFrames();
         Assert.Equal(0.98f, AbilityManager.SkillCooldownScaler.Multiplier, 0.0001f);
-        skill.Level.Value = 4;
+        Loadout.SetLevel(skill, 4);
         field.Game.RunFrames();
         Assert.Single(BaseExtension.Instances);
         Assert.Equal(0.92f, Assert.Single(AbilityManager.SkillCooldownScaler.Values).Value, 0.0001f);
     }
 
-    private static PassiveSkill Buy(string name)
-    {
-        ShopPassiveSkill item = ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(item => item.ItemName == name);
-        PassiveSkill saved = Saved.PassiveSkills[item.Id];
-        saved.IsBought.Value = true;
-        saved.Level.Value = 1;
-        return saved;
-    }
+    private static ShopPassiveSkill Passive(string name) => ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(item => item.ItemName == name);
 
     private static T Activate<T>(string parameter, float value) where T : BaseExtension, new()
     {

@@ -10,7 +10,7 @@ public static class BaseExtensionItems
     [   // template, name, station level, gold, step price
         Extension(0,  ExtensionModules.ArmourBelt,      "Armour Belt",     station, 3,  900,  100, 50, "The command centre has {V} more health.", P("CommandCenterAdditionalHp", 100, 50, "V", Health)),
         Extension(1,  ExtensionModules.BarrelCooler,    "Barrel Cooler",   station, 3,  1200, 100, 50, "The main gun does {V} more damage.", Pct("AdditionalCommandCenterDamage", 8, 2, "V", DamagePercent)),
-        Extension(2,  null, /* 03 */                    "Dome Amplifier",  station, 5,  1600, 100, 50, "Energy domes hold {V} more.", Pct("AdditionalShieldMaxHp", 15, 5, "V", Health)),
+        Extension(2,  ExtensionModules.DomeAmplifier,   "Dome Amplifier",  station, 5,  1600, 100, 50, "Energy domes hold {V} more.", Pct("AdditionalShieldMaxHp", 15, 5, "V", Health)),
         Extension(3,  ExtensionModules.ManaCell,        "Mana Cell",       station, 5,  1600, 120, 60, "Holds {V} more mana.", Pct("ExtraMaxMana", 8, 2, "V", ManaPercent)),
         Extension(4,  ExtensionModules.TurretPlating,   "Turret Plating",  station, 6,  2000, 120, 60, "Turrets have {V} more health.", Pct("AdditionalMaxHp", 10, 4, "V", Health)),
         Extension(5,  ExtensionModules.FireControl,     "Fire Control",    station, 8,  2800, 120, 60, "Turrets do {V} more damage.", Pct("AdditionalBaseDamage", 4, 1, "V", DamagePercent)),
@@ -21,13 +21,13 @@ public static class BaseExtensionItems
         Extension(10, ExtensionModules.ScrapCollector,  "Scrap Collector", station, 14, 5500, 140, 70, "Enemies pay {V} more gold.", Pct("AdditionalGoldReward", 4, 1, "V")),
     ];
 
-    private static ShopBaseExtension Extension(int id, Template? template, string name, ShopBuilding station, int stationLevel, int price, int firstStep, int stepGrowth,
+    private static ShopBaseExtension Extension(int id, Template template, string name, ShopBuilding station, int stationLevel, int price, int firstStep, int stepGrowth,
         string text, params FloatUpgrade<CustomStatData>[] values) => new()
     {
         Id = id,
         ItemName = name,
         PurchasePrice = price,
         Upgrades = values,
-        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, LinearPrices(firstStep, stepGrowth, LastLevel), template, template is null ? null : new ModelPicture(name, template) { Pitch = 35 }),
+        ShopData = Unlocked(by: station, stationLevel, LastLevel, text, LinearPrices(firstStep, stepGrowth, LastLevel), template, new ModelPicture(name, template) { Pitch = 35 }),
     };
 }

@@ -5,6 +5,8 @@ public static class ExtensionModules
 
     public static Template BarrelCooler => Module<BaseExt_02_BaseDamage>("barrel-cooler", ModuleModels.BarrelCooler);
 
+    public static Template DomeAmplifier => Module<BaseExt_03_EnergyShieldExtraHp>("dome-amplifier", ModuleModels.DomeAmplifier);
+
     public static Template ManaCell => Module<BaseExt_04_MaxMana>("mana-cell", ModuleModels.ManaCell);
 
     public static Template TurretPlating => Module<BaseExt_05_TurretInSlotsExtraHp>("turret-plating", ModuleModels.TurretPlating);

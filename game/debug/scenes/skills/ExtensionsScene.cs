@@ -16,7 +16,7 @@ public sealed class ExtensionsScene : DeveloperScene
     private static void StartBattle()
     {
         foreach (ShopBaseExtension item in ProgressManager.Instance.PrefabsProvider.BaseExtensions)
-            item.TryEquipReplace(item.Id % 3);
+            Loadout.Equip(item, slot: item.Id % 3);
         Battles.Start().Forget();
         Game.Current.Tweens.Call(ProgressManager.Instance, 5, () =>
         {
