@@ -69,7 +69,7 @@ public sealed class SkillRangeScene : DeveloperScene
     private static View Cast(string name, float seconds) => new(name.Replace(' ', '-').ToLowerInvariant(), seconds + 1,
         () => Game.Current.Tweens.Call(ProgressManager.Instance, 1, () => Cast(ProgressManager.Skills.Single(skill => skill.ItemName == name), s_middle)));
 
-    /// <summary>In its corner, with five turrets.</summary>
+    /// <summary>In its corner, with five turrets and three extensions.</summary>
     private static void AddBase()
     {
         SceneObject group = BaseGroups.Battle.Instantiate(ScreenManager.Instance!.TopRight() + new Vector3(-20, 0, -22), Rotations.FromAngles(0, BaseGroups.Yaw, 0));
@@ -78,5 +78,10 @@ public sealed class SkillRangeScene : DeveloperScene
         MainBuilding building = group.GetInChildren<MainBuilding>()!;
         building.SetBuilding(ProgressManager.MainBuilding.Prefabs[0]);
         building.SetGun(ProgressManager.MainWeapons[0].ShopData.PrefabsReferences[0]);
+        foreach ((int i, BaseExtensionSlot slot) in group.AllInChildren<BaseExtensionSlot>().Index())
+        {
+            Loadout.Equip(ProgressManager.Instance.PrefabsProvider.BaseExtensions[i], slot: i);
+            slot.Initialize(i);
+        }
     }
 }
