@@ -22,6 +22,7 @@ public sealed class SkillRangeScene : DeveloperScene
         Cast("Bunker", 3),
         Cast("Field Turret", 2.5f),
         Cast("Drop Pod", 3),
+        new View("squads", 0.6f, AddSquads),
     ];
 
     /// <summary>As if the player had aimed it there. A skill for a turret goes to the first one.</summary>
@@ -40,6 +41,9 @@ public sealed class SkillRangeScene : DeveloperScene
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.Seconds(1);
+        foreach (TurretSlot slot in TurretSlot.Instances)
+            slot.GunInSlot()!.AutoFire(false);
+        HashSet<SceneObject> before = [.. Game.Current.Scenes.Active.Roots];
         foreach (ShopSkill skill in ProgressManager.Skills)
         {
             Cast(skill, s_middle);
@@ -47,13 +51,16 @@ public sealed class SkillRangeScene : DeveloperScene
             Check(Game.Current.Clock.Scale == 1, $"{skill.ItemName} leaves the game's speed alone.");
         }
 
-        // What lasts ends by itself, or with what it has brought.
+        // What has landed stays until it is destroyed.
+        foreach (SceneObject root in TurretRange.ActiveRoots.Where(root => !before.Contains(root)).ToArray())
+        {
+            root.AllInChildren<Structure>().ForEach(structure => structure.Kill());
+            root.AllInChildren<IKillable>().ForEach(killable => killable.Kill());
+        }
         yield return Wait.Seconds(LongestSkill);
-        foreach (Skill skill in TransformExtensions.FindInterfacesOfType<Skill>())
-            skill.Object.AllInChildren<IKillable>().ForEach(brought => brought.Kill());
-        yield return Wait.NextFrame;
-        Skill[] left = [.. TransformExtensions.FindInterfacesOfType<Skill>().Where(skill => skill is not Skill_DropPod)];
-        Check(left.Length == 0, $"Nothing is left of {string.Join<Skill>(", ", left)}.");
+        string left = string.Join(", ", TurretRange.ActiveRoots
+            .Where(root => !before.Contains(root) && root.Get<WreckedGun>() is null && root.Get<Skill_DropPod>() is null).Select(root => root.Name));
+        Check(left.Length == 0, $"Nothing is left of all skills but wrecks and an idle drop pod, but there is {left}.");
     }
 
     protected override void Build(Scene scene)
@@ -72,16 +79,15 @@ public sealed class SkillRangeScene : DeveloperScene
     /// <summary>In its corner, with five turrets and three extensions.</summary>
     private static void AddBase()
     {
-        SceneObject group = BaseGroups.Battle.Instantiate(ScreenManager.Instance!.TopRight() + new Vector3(-20, 0, -22), Rotations.FromAngles(0, BaseGroups.Yaw, 0));
-        foreach ((int family, TurretSlot slot) in group.AllInChildren<TurretSlot>().Index())
-            slot.SetTurret(ProgressManager.Weapons[family].ShopData.PrefabsReferences[0]);
-        MainBuilding building = group.GetInChildren<MainBuilding>()!;
-        building.SetBuilding(ProgressManager.MainBuilding.Prefabs[0]);
-        building.SetGun(ProgressManager.MainWeapons[0].ShopData.PrefabsReferences[0]);
-        foreach ((int i, BaseExtensionSlot slot) in group.AllInChildren<BaseExtensionSlot>().Index())
-        {
-            Loadout.Equip(ProgressManager.Instance.PrefabsProvider.BaseExtensions[i], slot: i);
-            slot.Initialize(i);
-        }
+        foreach ((int slot, ShopWeapon turret) in ProgressManager.Weapons.Take(Loadout.Slots).Index())
+            Loadout.Equip(turret, slot);
+        ProgressManager.Instance.PrefabsProvider.BaseExtensions.Take(3).ForEach(extension => Loadout.Equip(extension));
+        PlayerBase.Create(BaseGroups.Battle, new Vector3(-20, 0, -22), new ItemTemplateLoader()).Forget();
+    }
+
+    private static void AddSquads()
+    {
+        foreach ((int i, ShopTroops troops) in ProgressManager.Instance.PrefabsProvider.Troops.Index())
+            TroopRange.AddSquad(troops, Battlefield.At(24, 12 - (i * 9))).Forget();
     }
 }
