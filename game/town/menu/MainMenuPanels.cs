@@ -88,6 +88,14 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
         cannonBrowserPanel.SetActive(true);
     }
 
+    /// <summary>Opens the purchase panel without filling it.</summary>
+    /// <param name="id">Not used.</param>
+    public void OpenCannonBuyPanel(int id)
+    {
+        ShowControlPanelUI(true);
+        cannonPurchasePanel.SetActive(true);
+    }
+
     /// <summary>Opens the page of a building, or the info panel if its kind has no page.</summary>
     public void OpenBuildingPanel(int id)
     {
@@ -121,6 +129,9 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
         else
             WindowManager.Utility.GetWindowIfOpened(WindowHandlers.NotEnought)?.Close();
     }
+
+    /// <summary>Hides what the player must not press during a tutorial.</summary>
+    public static void HideNonTutorialButtons(params ReadOnlySpan<SceneObject> objects) => Hide(objects);
 
     protected override void OnBecameInstance()
     {

@@ -16,10 +16,17 @@ public sealed class SparesScene : DeveloperScene
         Check(_shown.All(part => part.Object.IsActive && part.Transform.LocalScale == Vector3.One), "Both parts of the panel are shown at their size.");
         yield return Wait.Seconds(4);
         Check(root.FindDepthFirst("Glows once")!.IsSwitchedOn == false, "A single glow ends.");
+
+        yield return Wait.For(Towns.Open(wave: 6, gold: 0, crystals: 0));
+        MainMenuPanels panels = MainMenuPanels.Instance!;
+        MainMenuPanels.HideNonTutorialButtons(panels.toTownButton);
+        panels.OpenCannonBuyPanel(0);
+        Check(panels.cannonPurchasePanel.IsActive && !panels.toTownButton.IsActive, "The purchase panel is open, and the way to the town is hidden.");
     }
 
     protected override void Build(Scene scene)
     {
+        ManagersStarter.All.Instantiate();
         Showroom.Furnish(scene);
         scene.Add("Spares", o =>
         {
