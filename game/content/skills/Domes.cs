@@ -4,6 +4,7 @@ using static ShotKit;
 /// <summary>Domes of energy. They cover much of the field, so all below stays readable.</summary>
 public static class Domes
 {
+    private const int Rows = 5, Sides = 16;
     private const uint Bright = 0xD8FAFF, Light = 0x48C8FF, Deep = 0x1E78E0;
 
     private static readonly Color s_bar = Color.Rgb(0x5AE8FF);
@@ -56,8 +57,8 @@ public static class Domes
         return shield;
     }
 
-    /// <summary>For a picture: its frame over what it protects.</summary>
-    public static void AddFrame(this SceneObject o, float radius) => o.Add(new MeshModel { Mesh = ShapesOf(radius).Frame.Mesh });
+    /// <summary>For a picture: a coarse frame over what it protects.</summary>
+    public static void AddFrame(this SceneObject o, float radius) => o.Add(new MeshModel { Mesh = MakeFrame(radius, sides: 8, rows: 3, thick: radius * 0.03f).Mesh });
 
     private static void AddLook(SceneObject o, float radius)
     {
@@ -70,7 +71,7 @@ public static class Domes
     private static (Shape Skin, Shape Frame) ShapesOf(float radius)
     {
         if (!s_shapes.TryGetValue(radius, out (Shape Skin, Shape Frame) shapes))
-            s_shapes[radius] = shapes = (MakeSkin(radius), MakeFrame(radius));
+            s_shapes[radius] = shapes = (MakeSkin(radius), MakeFrame(radius, Sides, Rows, 0.05f + (radius * 0.004f)));
         return shapes;
     }
 
@@ -87,23 +88,17 @@ public static class Domes
         b.Tower(Sides, rings);
     });
 
-    private const int Rows = 5, Sides = 16;
-
-    private static Shape MakeFrame(float radius) => new(Paint.Hex(Light, 0, 0.7f), 40, b =>
+    private static Shape MakeFrame(float radius, int sides, int rows, float thick) => new(Paint.Hex(Light, 0, 0.7f), 40, b => b.Around(sides, () =>
     {
-        float thick = 0.05f + (radius * 0.004f);
-        b.Around(Sides, () =>
+        (float across, float ahead) = MathF.SinCos(MathF.Tau / sides);
+        for (int i = 0; i < rows; i++)
         {
-            for (int i = 0; i < Rows; i++)
-            {
-                (float y, float z) = MathF.SinCos(i * MathF.PI / 2 / Rows);
-                (float nextY, float nextZ) = MathF.SinCos((i + 1) * MathF.PI / 2 / Rows);
-                b.Rod(new Vector3(0, y, z) * radius, new Vector3(0, nextY, nextZ) * radius, thick, thick, 3);
-                (float across, float ahead) = MathF.SinCos(MathF.Tau / Sides);
-                b.Rod(new Vector3(0, y, z) * radius, new Vector3(z * across, y, z * ahead) * radius, thick, thick, 3);
-            }
-        }, 180f / Sides);
-    });
+            (float y, float z) = MathF.SinCos(i * MathF.PI / 2 / rows);
+            (float nextY, float nextZ) = MathF.SinCos((i + 1) * MathF.PI / 2 / rows);
+            b.Rod(new Vector3(0, y, z) * radius, new Vector3(0, nextY, nextZ) * radius, thick, thick, 3);
+            b.Rod(new Vector3(0, y, z) * radius, new Vector3(z * across, y, z * ahead) * radius, thick, thick, 3);
+        }
+    }, 180f / sides));
 
     /// <summary>It breaks into facets that fall.</summary>
     private static Template Shatter(float radius) => Template.Of($"effect/dome-shatter-{radius}", o => o.Add(new Particles

@@ -15,12 +15,12 @@ public static class LandedIcons
     public static Picture FieldShield { get; } = new ModelPicture("Field Shield", Template.Of("icon/field-shield", o =>
     {
         LandedModels.ShieldGenerator.Unfold(o);
-        o.AddFrame(6);
+        o.AddFrame(3.8f);
     }));
 
     public static Picture EnergyDome { get; } = new ModelPicture("Energy Dome", Template.Of("icon/energy-dome", o =>
     {
         o.Add(new RigModel { Rig = CommandCentres.Stages[0] });
-        o.AddFrame(10);
+        o.AddFrame(9.5f);
     }));
 }

@@ -52,9 +52,9 @@ public static class LandedModels
             b.Fill = Signal;
             b.Around(6, () => b.Box(0, 0.42f, 3.45f, 1.3f, 0.12f, 0.2f, 0.03f));
             b.Fill = Steel;
-            b.Rod(new(0.8f, 3.3f, -1.2f), new(0.8f, 5.1f, -1.2f), 0.1f, 0.06f, 5);
+            b.Rod(new(0.8f, 3.3f, -1.2f), new(0.8f, 4.7f, -1.2f), 0.13f, 0.1f, 5);
             b.Fill = Amber;
-            b.Ball(new(0.8f, 5.15f, -1.2f), new(0.17f, 0.17f, 0.17f), 5, 4);
+            b.Ball(new(0.8f, 4.75f, -1.2f), new(0.2f, 0.2f, 0.2f), 5, 4);
         }), -1, default);
         gun.Add("turret", Hard(Gunmetal, b => b.Mirrored(() =>
         {

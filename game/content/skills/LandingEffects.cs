@@ -36,7 +36,7 @@ public static class LandingEffects
             Blasts.Earth with { Burst = 22, Speed = (12, 24), Size = (0.25f, 0.6f) },
         ],
         Flash = new Flash(Color.Rgb(0x8AD8FF), 12, 1.5f, 0.25f),
-        Stain = new Stain((4.4f, 5), Color.Rgb(0x3A303E, 0.7f), Color.Rgb(0x141018), SpriteShape.Scorch),
+        Stain = new Stain((7, 8), Color.Rgb(0x3A303E, 0.8f), Color.Rgb(0x141018), SpriteShape.Scorch),
         Duration = 0.1f,
         PlaysWhenShown = false,
     }));

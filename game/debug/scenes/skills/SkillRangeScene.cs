@@ -17,7 +17,7 @@ public sealed class SkillRangeScene : DeveloperScene
         Cast("Heavy Bomb", 0.9f),
         Cast("Mine Field", 1.6f),
         Cast("Napalm", 1.4f),
-        Cast("Energy Dome", 2.2f),
+        Cast("Energy Dome", 2.2f, ShootAtBase),
         Cast("Field Shield", 2.8f),
         Cast("Bunker", 3),
         Cast("Field Turret", 2.5f),
@@ -73,8 +73,23 @@ public sealed class SkillRangeScene : DeveloperScene
         })));
     }
 
-    private static View Cast(string name, float seconds) => new(name.Replace(' ', '-').ToLowerInvariant(), seconds + 1,
-        () => Game.Current.Tweens.Call(ProgressManager.Instance, 1, () => Cast(ProgressManager.Skills.Single(skill => skill.ItemName == name), s_middle)));
+    private static View Cast(string name, float seconds, Action? meanwhile = null) => new(name.Replace(' ', '-').ToLowerInvariant(), seconds + 1,
+        () => Game.Current.Tweens.Call(ProgressManager.Instance, 1, () =>
+        {
+            Cast(ProgressManager.Skills.Single(skill => skill.ItemName == name), s_middle);
+            meanwhile?.Invoke();
+        }));
+
+    /// <summary>A volley of acid, as spitters send it.</summary>
+    private static void ShootAtBase()
+    {
+        for (int i = 0; i < 10; i++)
+        {
+            Vector3 from = s_middle + new Vector3(20, 4, (i * 7 % 10) * 4);
+            Game.Current.Tweens.Call(ProgressManager.Instance, 0.5f + (i * 0.12f),
+                () => EnemyShots.Acid.Instantiate(from, Quaternion.Identity).Get<EnemyFireball>()!.SetStats(MainBuilding.Instance!.Position, 10, 5));
+        }
+    }
 
     /// <summary>In its corner, with five turrets and three extensions.</summary>
     private static void AddBase()
