@@ -4,7 +4,7 @@ using static ShotKit;
 /// <summary>Domes of energy. They cover much of the field, so all below stays readable.</summary>
 public static class Domes
 {
-    private const int Rows = 5, Sides = 16;
+    private const int Rows = 6, Sides = 16;
     private const uint Bright = 0xD8FAFF, Light = 0x48C8FF, Deep = 0x1E78E0;
 
     private static readonly Color s_bar = Color.Rgb(0x5AE8FF);
@@ -63,8 +63,8 @@ public static class Domes
     private static void AddLook(SceneObject o, float radius)
     {
         (Shape skin, Shape frame) = ShapesOf(radius);
-        o.Add(new MeshModel { Mesh = skin.Mesh, Appearance = Appearance.Plain with { Opacity = 0.08f } });
-        o.Add(new MeshModel { Mesh = frame.Mesh, Appearance = Appearance.Plain with { Opacity = 0.15f } });
+        o.Add(new MeshModel { Mesh = skin.Mesh, Appearance = Appearance.Plain with { Opacity = 0.07f } });
+        o.Add(new MeshModel { Mesh = frame.Mesh, Appearance = Appearance.Plain with { Opacity = 0.13f } });
         o.Add(new Mark { Brush = s_foot, Size = new Vector2(radius * 1.06f), Facing = MarkFacing.Ground });
     }
 
@@ -83,7 +83,7 @@ public static class Domes
         {
             (float y, float x) = MathF.SinCos(i * MathF.PI / 2 / Rows);
             float foot = 1 - ((float)i / Rows);
-            rings[i] = new Ring(0, radius * y, 0, radius * x, radius * x, Paint.Hex(Deep, 0.5f, 0.08f).Mix(Paint.Hex(Light, 0.5f, 0.9f), foot * foot * foot));
+            rings[i] = new Ring(0, radius * y, 0, radius * x, radius * x, Paint.Hex(Deep, 0.5f, 0.06f).Mix(Paint.Hex(Light, 0.5f, 0.6f), MathF.Pow(foot, 6)));
         }
         b.Tower(Sides, rings);
     });

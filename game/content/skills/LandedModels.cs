@@ -34,7 +34,34 @@ public static class LandedModels
             b.Hexagon(0.2f, 3.6f, 0.4f, 0.98f);
             b.Fill = White;
             b.Hexagon(1.15f, 3.3f, 1.6f, 0.88f);
+
+            // Seen when the roof has gone.
             b.Fill = Dark;
+            b.Hexagon(1.94f, 2.5f, 0.08f, 1);
+            b.Fill = Gunmetal;
+            b.Around(3, () => b.Box(0, 2.0f, 1.5f, 0.3f, 0.3f, 2.2f, 0.05f), 20);
+            b.Fill = Steel;
+            b.Lathe(8, default, new(0.8f, 1.9f), new(0.7f, 2.25f), new(0, 2.25f));
+
+            b.Fill = Blue;
+            b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.24f) * Matrix4x4.CreateTranslation(0, 1.1f, 3.06f), () => b.Box(new(0, 0, 0), new(1.7f, 1.15f, 0.3f), 0.1f, new(0.8f, 1))));
+            b.Fill = BlueDark;
+            b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.22f) * Matrix4x4.CreateTranslation(0, 1.1f, 3.5f), () => b.Box(new(0, 0, 0), new(0.66f, 1.9f, 0.5f), 0.12f)), 30);
+            b.Fill = Signal;
+            b.Around(6, () => b.Box(0, 0.42f, 3.45f, 1.3f, 0.12f, 0.2f, 0.03f));
+        }), -1, default);
+        gun.Add("turret", Hard(Gunmetal, b => b.Mirrored(() =>
+        {
+            b.Fill = Gunmetal;
+            b.Tube(0.3f, 0, 0, 1.9f, 0.24f, 0.2f, 0.12f, 8);
+            b.Fill = Signal;
+            b.Hoop(0.3f, 0, 1.1f, 0.3f, 0.24f, 8);
+        })), -1, new(0, SlitHeight, SlitDistance));
+        gun.Add("lamp", Hard(Cyan, b => b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.6f) * Matrix4x4.CreateTranslation(0, 2.36f, 2.46f), () => b.Box(0, 0, 0, 2.0f, 0.4f, 0.14f, 0.04f)))), -1, default);
+
+        // Blown off when the bunker falls.
+        gun.Add("roof", Hard(Dark, b =>
+        {
             b.Hexagon(2.35f, 2.8f, 0.9f, 0.76f);
             b.Fill = Blue;
             b.Hexagon(2.95f, 2.45f, 0.36f, 0.96f);
@@ -45,25 +72,11 @@ public static class LandedModels
             b.Fill = White;
             b.Box(0, 3.8f, 0, 0.9f, 0.12f, 0.3f, 0.04f);
             b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.6f) * Matrix4x4.CreateTranslation(0, 2.35f, 2.5f), () => b.Box(0, 0, 0, 0.28f, 0.95f, 0.5f, 0.06f)), 30);
-            b.Fill = Blue;
-            b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.24f) * Matrix4x4.CreateTranslation(0, 1.1f, 3.06f), () => b.Box(new(0, 0, 0), new(1.7f, 1.15f, 0.3f), 0.1f, new(0.8f, 1))));
-            b.Fill = BlueDark;
-            b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.22f) * Matrix4x4.CreateTranslation(0, 1.1f, 3.5f), () => b.Box(new(0, 0, 0), new(0.66f, 1.9f, 0.5f), 0.12f)), 30);
-            b.Fill = Signal;
-            b.Around(6, () => b.Box(0, 0.42f, 3.45f, 1.3f, 0.12f, 0.2f, 0.03f));
             b.Fill = Steel;
             b.Rod(new(0.8f, 3.3f, -1.2f), new(0.8f, 4.7f, -1.2f), 0.13f, 0.1f, 5);
             b.Fill = Amber;
             b.Ball(new(0.8f, 4.75f, -1.2f), new(0.2f, 0.2f, 0.2f), 5, 4);
         }), -1, default);
-        gun.Add("turret", Hard(Gunmetal, b => b.Mirrored(() =>
-        {
-            b.Fill = Gunmetal;
-            b.Tube(0.3f, 0, 0, 1.9f, 0.24f, 0.2f, 0.12f, 8);
-            b.Fill = Signal;
-            b.Hoop(0.3f, 0, 1.1f, 0.3f, 0.24f, 8);
-        })), -1, new(0, SlitHeight, SlitDistance));
-        gun.Add("lamp", Hard(Cyan, b => b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.6f) * Matrix4x4.CreateTranslation(0, 2.36f, 2.46f), () => b.Box(0, 0, 0, 2.0f, 0.4f, 0.14f, 0.04f)))), -1, default);
         gun.Muzzle(GunModel.Head, 0, 0, 2.1f);
         return gun;
     }
@@ -72,7 +85,7 @@ public static class LandedModels
     {
         const float Hip = 1.75f, Axis = 0.6f;
         var gun = new GunModel { Light = Color.Rgb(0xFFD23C) };
-        gun.Add("base", Hard(Gunmetal, b =>
+        gun.Add("hub", Hard(Gunmetal, b =>
         {
             b.Lathe(12, default, new(0.5f, 0.75f), new(1.05f, 1.1f), new(1.1f, 1.6f), new(0.8f, 1.85f), new(0, 1.85f));
             b.Fill = White;

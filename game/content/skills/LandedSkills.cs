@@ -19,7 +19,7 @@ public static class LandedSkills
 
     public static Template FieldShield => Template.Of("skill/field-shield", o =>
     {
-        SceneObject healthBar = o.AddChild("Health bar", bar => bar.Transform.LocalPosition = new Vector3(0, 6.4f, 0));
+        SceneObject healthBar = o.AddChild("Health bar", bar => bar.Transform.LocalPosition = new Vector3(0, 7, 0));
         EnergyShield dome = o.AddDome(FieldDome, LandingClips.LateDome, healthBar);
         dome.Transform.LocalPosition = s_feet;
         SceneObject generator = o.AddChild("Generator", child => child.Transform.LocalPosition = s_feet);
@@ -82,7 +82,7 @@ public static class LandedSkills
         o.Add(new Skill_MobileTurret
         {
             Turret = turret.Get<MobileTurret_Minigin>()!,
-            TurretAmmoBarPosition = turret.AddChild("Ammunition bar", bar => bar.Transform.LocalPosition = new Vector3(0, 6.3f, 0)),
+            TurretAmmoBarPosition = turret.AddChild("Ammunition bar", bar => bar.Transform.LocalPosition = new Vector3(0, 5.8f, 0)),
             Animator = turret.Animate(LandingClips.DropTripod, turret, body.Part("leg0"), body.Part("leg1"), body.Part("leg2"), body.Part("turret")),
             Landing = o.AddLanding(LandingEffects.SmallDust, LandingSounds.TurretSpawn),
             LandParticles2 = LandingEffects.SmallDust.Instantiate(o).Get<Particles>()!,
