@@ -3,15 +3,15 @@ using Engine.Input;
 /// <summary>The bars at the edges of a battle. What is spent stands over what it buys.</summary>
 public static class BattleBars
 {
-    private const float Height = 72, Top = 24;
+    private const float Height = 72, Top = 24, DockWidth = 368;
 
     private static readonly TextStyle s_onBar = new(FontWeight.Black, 31, Color.White) { Outline = 3, OutlineColor = Color.Rgb(0x0A1120), Spacing = 0.03f };
     private static readonly BoxStyle s_alarm = Theme.Plate with { BorderColor = Theme.Danger.Fade(0.9f), ShadowColor = Theme.Danger.Fade(0.45f), ShadowBlur = 20, ShadowDrop = 0, IsGlow = true };
 
     public static void Build(SceneObject o)
     {
-        Stack dock = o.Row(32).Wide(Side.Bottom, 24, 220, Theme.Edge, Theme.Edge);
-        dock.Justify = 1;           // below the base, where no enemy walks
+        Stack dock = o.Column(16).Tall(Side.Right, Theme.Edge, DockWidth, bottom: 24);         // below the base, where no enemy walks
+        dock.Justify = 1;
         o.Add(new ResourcesAndProgressUI
         {
             HpSlider = Own(o.Plate(10).Fitted().At(Side.TopLeft, Theme.Edge, Top, 0, Height), Icons.Health, Theme.Growth),

@@ -8,7 +8,7 @@ public static class BattleScenery
 
     /// <summary>Violet dust: something huge has died here.</summary>
     public static Template Wilderness => Beside("scenery/wilderness", () => new Landscape(5)
-        .Put(Ribs, 25, -36, 78, 1, 0.6f).Put(Skull, 40, -33.5f, 100, 1.1f, 0.3f)
+        .Put(Ribs, 20, -37.5f, 78, 1, 0.6f).Put(Skull, 35, -35, 100, 1.1f, 0.3f)
         .Put(Spires[0], 57, -34, 20, 1.35f).Put(Spires[1], 51.5f, -38, 200).Put(Spires[0], 26, 41, 140, 0.8f)
         .Cluster(Rocks, Plants, 55, -28, 1.5f).Cluster(Rocks, Plants, 58, -4, 1.2f).Cluster(Rocks, Plants, 33, -9, 0.8f)
         .Cluster(Rocks, Plants, 42, -18, 1.1f).Cluster(Rocks, Plants, 56, 33, 1.2f)
@@ -17,16 +17,16 @@ public static class BattleScenery
 
     /// <summary>Red rock: a drop ship that did not make it, among needles of basalt.</summary>
     public static Template Badlands => Beside("scenery/badlands", () => new Landscape(23)
-        .Put(Wreck, 43, -26, -128, 1.45f, 0.2f)
+        .Put(Wreck, 30, -31, -128, 1.25f, 0.2f)
         .Put(BasaltSpires[0], 58, -20, 70, 1.5f).Put(BasaltSpires[1], 56, -37, 160, 1.7f).Put(BasaltSpires[0], 60, -29, 250, 1.2f).Put(BasaltSpires[1], 28, 41, 30, 0.9f)
-        .Cluster(BasaltRocks, Thorns, 32, -15, 1).Cluster(BasaltRocks, Thorns, 30, -38, 1.4f).Cluster(BasaltRocks, Thorns, 57, -9, 1.3f).Cluster(BasaltRocks, Thorns, 57, 34, 1.5f)
+        .Cluster(BasaltRocks, Thorns, 32, -15, 1).Cluster(BasaltRocks, Thorns, 41, -24, 1.4f).Cluster(BasaltRocks, Thorns, 57, -9, 1.3f).Cluster(BasaltRocks, Thorns, 57, 34, 1.5f)
         .Scatter([.. BasaltRocks, .. BasaltRocks, .. Thorns], 80, s_half, s_roads, s_base, 20));
 
     /// <summary>Snow: ice as tall as a house has grown out of the ground.</summary>
     public static Template IceField => Beside("scenery/ice-field", () => new Landscape(41)
-        .Put(IceShards[0], 46, -29, 20, 3.6f, 0.6f).Put(IceShards[1], 40.5f, -33, 130, 2.6f, 0.4f).Put(IceShards[1], 52, -34, 250, 2.9f, 0.4f).Put(IceShards[0], 49, -22, 300, 1.7f)
+        .Put(IceShards[0], 30, -32, 20, 3.6f, 0.6f).Put(IceShards[1], 24, -36, 130, 2.2f, 0.4f).Put(IceShards[1], 34, -37, 250, 2.6f, 0.4f).Put(IceShards[0], 35, -26, 300, 1.7f)
         .Put(IceShards[0], 28, 40, 60, 1.6f).Put(IceShards[1], 58, -12, 200, 1.3f)
-        .Cluster(SnowyRocks, IceShards, 31, -25, 1.2f).Cluster(SnowyRocks, IceShards, 58, -26, 1.4f).Cluster(SnowyRocks, IceShards, 56, 34, 1.4f)
+        .Cluster(SnowyRocks, IceShards, 42, -22, 1.2f).Cluster(SnowyRocks, IceShards, 58, -26, 1.4f).Cluster(SnowyRocks, IceShards, 56, 34, 1.4f)
         .Scatter([.. SnowyRocks, .. SnowyRocks, .. SnowyRocks, .. IceShards], 60, s_half, s_roads, s_base, 20));
 
     /// <summary>Stores and lamps, and barricades where no enemy would have to walk through them. Its object stands in the middle of the base.</summary>

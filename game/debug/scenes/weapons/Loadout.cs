@@ -3,7 +3,7 @@ public static class Loadout
 {
     public const int Slots = 5;
 
-    private const int WavesToAfford = 4;
+    private const int WavesToAfford = 4, WavesToSkill = 4, WavesToSquad = 10, ActionSlots = 3;
 
     /// <summary>Writes into the save that the turret is owned, has this form, and stands in this slot.</summary>
     public static void Equip(ShopWeapon form, int slot)
@@ -21,7 +21,7 @@ public static class Loadout
         ProgressManager.Instance.StorageContainer.Inventory.Weapons[family].Level.Value = Math.Max(1, level);
     }
 
-    /// <summary>Gives what a player who spends all his gold owns in this wave: the latest turrets that he can pay, in their last forms.</summary>
+    /// <summary>Gives what a player who spends all his gold owns in this wave: the latest turrets that he can pay, in their last forms, with skills and troops.</summary>
     /// <returns>The level of his main gun.</returns>
     public static int EquipFor(int wave)
     {
@@ -32,6 +32,13 @@ public static class Loadout
             Equip(level < weapon.LevelUnlockCondition ? weapon : weapon.Upgrades[slot % 2], slot);
             SetLevel(weapon.Id, level);
         }
+        foreach ((int slot, ShopItem skill) in ProgressManager.Skills.Take(wave / WavesToSkill).TakeLast(ActionSlots).Index())
+            Equip(skill, level, slot);
+        ShopItem[] troops = [.. ProgressManager.Instance.PrefabsProvider.Troops.Take(wave / WavesToSquad).TakeLast(ActionSlots)];
+        if (troops.Length > 0)
+            SetLevel(ProgressManager.Buildings.OfType<ShopBarracks>().Single(), level);
+        foreach ((int slot, ShopItem squad) in troops.Index())
+            Equip(squad, level, slot);
         return Math.Max(1, (int)(wave * 0.7f) - 1);
     }
 
