@@ -82,9 +82,9 @@ public sealed class FirstsBenchmark : Benchmark
         while (!Battles.IsOver)
         {
             (int turn, int rest) = Math.DivRem(_frames.Count - FirstCast, BetweenCasts);
+            long start = Stopwatch.GetTimestamp();
             if (rest == 0 && turn >= 0 && turn < items.Length)
                 Use(items[turn]);
-            long start = Stopwatch.GetTimestamp();
             game.DrawFrame(FrameLength);
             if (MainGun.Instance!.shooting)
                 Note("shot");
