@@ -3,8 +3,12 @@ using static ShotKit;
 /// <summary>The planes that bring bombs, mines and napalm: one hull, and four loads that show from above.</summary>
 public static class Planes
 {
-    /// <summary>Lower than the edge of the picture is high, so that the planes are seen for most of their way.</summary>
+    /// <summary>Y is the height of the flight. A higher plane would be above the picture's upper edge for most of its way.</summary>
     private static readonly Vector3 s_start = new(60, 45, -50);
+
+    private static readonly Brush
+        s_flame = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xE8FCFF), Dark = Color.Rgb(0x3AB0FF), Intensity = 3.5f },
+        s_vapour = new() { Bright = Color.Rgb(0xFFFFFF, 0.5f), Dark = Color.Rgb(0xD8E4F0), Intensity = 1.1f };
 
     public static Template Bomber => Template.Of("skill/bomber", o =>
     {
@@ -62,10 +66,6 @@ public static class Planes
             });
         }
     }
-
-    private static readonly Brush
-        s_flame = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xE8FCFF), Dark = Color.Rgb(0x3AB0FF), Intensity = 3.5f },
-        s_vapour = new() { Bright = Color.Rgb(0xFFFFFF, 0.5f), Dark = Color.Rgb(0xD8E4F0), Intensity = 1.1f };
 
     private static void AddPair(SceneObject o, Shape load, Vector3 position, float size)
     {

@@ -52,13 +52,13 @@ public static class StrikeEffects
         o.Add(new ShakeWhenUsed { Duration = 0.15f, Magnitude = 0.08f });
     });
 
-    /// <summary>Plays for as long as the fire is told to burn.</summary>
+    /// <summary><see cref="NapalmFlames.Init"/> sets how long it plays.</summary>
     public static Template NapalmFire(float radius) => Template.Of($"effect/napalm-fire-{radius}", o => o.Add(new Particles
     {
         Emitters =
         [
             PoisonShots.Shimmer(0xFF6A18, 0.35f) with { Size = radius * 1.5f },
-            // A carpet below the feet of those who stand in it, then flames between them.
+            // Flat flames on the ground, drawn below the units, then upright ones between them.
             Fire(radius * 0.78f) with
             {
                 Burst = 24, Rate = radius * 5, Offset = new(0, 0.1f, 0), Life = (0.7f, 1.1f), Size = (2, 3), EndSize = (2.8f, 3.8f), Spin = (-0.5f, 0.5f), IsFlat = true,
@@ -79,7 +79,7 @@ public static class StrikeEffects
         PlaysWhenShown = false,
     }));
 
-    /// <summary>Rises anywhere on a disc.</summary>
+    /// <summary>Rises from random points of a disc.</summary>
     private static Emitter Fire(float radius) => new()
     {
         Disc = radius, Offset = new(0, 0.9f, 0), Direction = new(0.1f, 1, 0), Scatter = 0.15f, FadeIn = 0.25f, Layer = SpriteLayer.Fire, Additive = 0.3f, Intensity = 2.2f, EndIntensity = 0.9f,

@@ -19,7 +19,7 @@ public static class StrikeModels
             b.At(Matrix4x4.CreateRotationZ(i * MathF.PI / 2), () => b.Crystal(new(0, 0.15f, 0.4f), new(0, 0.7f, 1.25f), 0.22f));
     });
 
-    /// <summary>A glowing heart under many pieces of crust, with light in the gaps.</summary>
+    /// <summary>A glowing core under pieces of black crust. The gaps between them glow.</summary>
     public static Shape Meteor => field ??= Hard(Paint.Hex(0xFF6A10, 0, 0.9f), b =>
     {
         const int Pieces = 22;

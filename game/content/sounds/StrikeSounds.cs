@@ -4,7 +4,7 @@ using static Engine.Audio.Synthesis.Curve;
 /// <summary>Planes and what they drop. The explosions are <see cref="BlastSounds"/>.</summary>
 public static class StrikeSounds
 {
-    /// <summary>Jet engines that come near, pass overhead, and fade with a lower pitch.</summary>
+    /// <summary>Jet engines that approach, pass, and fade at a lower pitch.</summary>
     public static AudioEvent Plane { get; } = new Recipe("plane", 2.8, -11, t =>
     {
         Curve loudness = Path(0, 0,  0.5, 0.35,  1.05, 1,  1.4, 0.7,  2.7, 0);
@@ -18,7 +18,7 @@ public static class StrikeSounds
     public static AudioEvent BombFall { get; } = new Recipe("bomb-fall", 0.8, -21, t =>
         ((t.Noise().Band(Path(0, 1500,  0.8, 620), 12) * 2.2) + (t.Noise().Band(Path(0, 1900,  0.8, 800), 1) * 0.3)).Shape(Path(0, 0,  0.15, 0.6,  0.75, 1,  0.8, 0)));
 
-    /// <summary>Steel claws bite into the ground, and a lock clicks.</summary>
+    /// <summary>Steel hits the ground, then a short click.</summary>
     public static AudioEvent MineLanding { get; } = new Recipe("mine-landing", 0.5, -14, t =>
     {
         Wave steel = t.Struck(Matter.Sheet, t.Near(210), 0.14, 0.001) * 0.5;

@@ -5,7 +5,7 @@ public abstract class FallingBomb : Component
 
     public required Template ExplosionPrefab { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds from the release to the impact.</summary>
     public required float fallDuration { get; init; }
 
     /// <summary>Pitch at the impact, in degrees.</summary>

@@ -18,7 +18,7 @@ public sealed class Mine : Component
 
     public required float explosionRadius { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds from the release to the landing.</summary>
     public required float fallDuration { get; init; }
 
     public AudioEvent? landSFX { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>All that is seen of a fire.</summary>
+/// <summary>The particle effects of a fire.</summary>
 public sealed class NapalmFlames : Component
 {
     public required Particles[] particles { get; init; }

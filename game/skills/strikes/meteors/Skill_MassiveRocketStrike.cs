@@ -1,4 +1,4 @@
-/// <summary>Drops many rockets, one after another, on a circle around a spot.</summary>
+/// <summary>Drops many rockets, one after another, inside a circle around a spot.</summary>
 public sealed class Skill_MassiveRocketStrike : Skill_Meteor
 {
     private const int MaxDraws = 100;
