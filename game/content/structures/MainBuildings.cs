@@ -60,7 +60,6 @@ public static class MainBuildings
             wreckedVersion = Ruin,
             baseDestroyed = BattleSounds.BuildingDestroyed,
             landAnimation = landing,
-            baseLevelUpParticles = [.. LevelUps.MainBuilding.Select(effect => effect.Instantiate(o).Get<Particles>()!)],
         });
         o.AddChild("Troops", troops => troops.Add(new TroopsSpawner
         {
