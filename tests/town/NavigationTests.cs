@@ -30,6 +30,21 @@ public class NavigationTests
         Assert.True(RunningTown.Panels.cannonBrowserPanel.IsActive);
     }
 
+    [Fact]
+    public void Five_quick_presses_on_the_battle_button_start_one_battle()
+    {
+        using var town = new RunningTown();
+        int loads = 0;
+        Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().SceneLoading += _ => loads++;
+        Button battle = RunningTown.Panels.mainMenuPanel.GetInChildren<BattleButton>()!.Object.Get<Button>()!;
+        for (int i = 0; i < 5; i++)
+            town.Click(battle, wait: 0.08f);
+        for (int i = 0; i < 5; i++)
+            town.Tap(Key.Enter, wait: 0.3f);
+        town.Game.Run(3);
+        Assert.Equal((1, "GameScene"), (loads, town.Game.Scenes.Active.Name));
+    }
+
     /// <summary>One press of Escape leads one step back.</summary>
     [Fact]
     public void Escape_leads_back_to_the_base_and_then_opens_the_settings()

@@ -3,7 +3,7 @@ using static Engine.UI.Shapes;
 /// <summary>The signs of the interface. The first ones have their colours; the others are white, to be tinted.</summary>
 public static class Icons
 {
-    private static readonly Color s_shine = Color.White.Fade(0.75f);
+    private static readonly Color s_shine = Color.White.Fade(0.75f), s_window = Color.Rgb(0x2C4468);
 
     public static readonly Icon Gold = new("Gold", s =>
     {
@@ -143,8 +143,31 @@ public static class Icons
     public static readonly Icon Hash = Icon.Of("Hash", p => Join(
         Line(p, 40, 16, 32, 84, 5), Line(p, 68, 16, 60, 84, 5), Line(p, 18, 38, 84, 38, 5), Line(p, 16, 62, 82, 62, 5)));
 
-    /// <summary>Two that cross: the way into a battle.</summary>
-    public static readonly Icon Swords = Icon.Of("Swords", p => Join(Sword(Turn(p, 45)), Cut(Sword(Turn(p, -45)), Sword(Turn(p, 45)) - 3.5f)));
+    /// <summary>Two crossed swords: starts a battle.</summary>
+    public static readonly Icon Swords = new("Swords", s =>
+    {
+        Color dark = Color.Rgb(0x0F3F86), blade = Color.Rgb(0xCFE4FF);
+        foreach (float angle in (ReadOnlySpan<float>)[-45, 45])
+        {
+            s.Fill(p => Sword(Turn(p, angle)) - 5, dark);
+            s.Fill(p => Sword(Turn(p, angle)), Color.White, blade);
+            s.Fill(p => Polygon(Turn(p, angle), 0, 50, -6, 50, 70, 43, 70, 43, 4), Color.Rgb(0xA9CBF6));
+        }
+    });
+
+    /// <summary>Houses: leads to the town.</summary>
+    public static readonly Icon Town = new("Town", s =>
+    {
+        s.Fill(p => Join(Polygon(p, 3, 10, 52, 34, 28, 58, 52), Box(p, 34, 66, 18, 18, 2), Box(p, 72, 58, 16, 26, 3), Box(p, 72, 27, 4, 8, 2)), Color.White);
+        s.Fill(p => Join(Box(p, 34, 72, 6, 12, 1), Box(p, 66, 48, 3.5f, 4), Box(p, 78, 48, 3.5f, 4), Box(p, 66, 62, 3.5f, 4), Box(p, 78, 62, 3.5f, 4)), s_window);
+    });
+
+    /// <summary>Bunker with a gun: leads to the base.</summary>
+    public static readonly Icon Base = new("Base", s =>
+    {
+        s.Fill(p => Join(Polygon(p, 3, 14, 82, 24, 56, 76, 56, 86, 82), Box(p, 50, 46, 18, 10, 4), Line(p, 50, 42, 18, 24, 5)), Color.White);
+        s.Fill(p => Join(Box(p, 50, 70, 8, 9, 1), Box(p, 32, 68, 4, 4), Box(p, 68, 68, 4, 4)), s_window);
+    });
 
     /// <summary>With its left button pressed.</summary>
     public static readonly Icon Mouse = new("Mouse", s =>

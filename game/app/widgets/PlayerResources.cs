@@ -1,7 +1,10 @@
-/// <summary>The counters of gold and crystals. Menus pay and credit through it, so that it is seen and heard.</summary>
+/// <summary>The counters of gold and crystals. Menus pay and credit through it, so that the player sees and hears it.</summary>
 public sealed class PlayerResources : Component
 {
     private const float FlightTime = 1;
+
+    /// <summary>Fades both counters.</summary>
+    public required Group _canvasGroup { get; init; }
 
     public required Image coin { get; init; }
     public required Image crystal { get; init; }
@@ -13,16 +16,19 @@ public sealed class PlayerResources : Component
     /// <summary>Of <see cref="FlyingCoin"/>.</summary>
     public required Template FlyingIcon { get; init; }
 
-    /// <summary>Leads to the shop. There is none after a battle.</summary>
+    /// <summary>Opens the crystal shop. Null after a battle.</summary>
     public Button? PlusButton { get; init; }
 
     static PlayerResources() => Statics.ResetWith(() => Instance = null);
 
     public static PlayerResources? Instance { get; private set; }
 
+    /// <summary>Icon of the gold counter.</summary>
+    public SceneObject Coin => coin.Object;
+
     private static ProgressManager Progress => ProgressManager.Instance;
 
-    /// <summary>Icons fly from a point of the screen to their counter. Nothing is credited.</summary>
+    /// <summary>Lets icons fly from a point of the screen to their counter. It changes no balance.</summary>
     public static Task DoFlyAnimaition(decimal amount, CurrencyType currencyType, Vector3 fromPosition)
     {
         if (amount <= 0 || !Instance.Exists())
@@ -30,21 +36,50 @@ public sealed class PlayerResources : Component
         bool isGold = currencyType == CurrencyType.Gold;
         (isGold ? Instance.coinsSFX : Instance.gemsSFX).Play();
         FlyingCoin.Burst(Instance.FlyingIcon, fromPosition, isGold ? Instance.coin : Instance.crystal, Instance.Object, FlightTime);
-        var landed = new TaskCompletionSource();
-        Game.Current.Tweens.Call(Progress, FlightTime, landed.SetResult).OnRealTime();      // the counters may be gone by then
-        return landed.Task;
+        return Delay(FlightTime);
     }
+
+    /// <summary>Shows the counters even if others hide them, and fades them in. <see cref="RestoreRevealAsync"/> ends it.</summary>
+    /// <param name="key">Id of the caller.</param>
+    /// <param name="fadeDuration">Seconds.</param>
+    public static Task RevealAsync(string key, float fadeDuration)
+    {
+        if (!Instance.Exists() || Instance.Object.Get<MenuPanel>()?.Revealer.Activate(key) != true)
+            return Task.CompletedTask;
+        Instance._canvasGroup.Alpha = 0;
+        return Instance.Fade(1, fadeDuration);
+    }
+
+    /// <summary>Ends a <see cref="RevealAsync"/>. The counters fade out if somebody hides them.</summary>
+    /// <inheritdoc cref="RevealAsync"/>
+    public static async Task RestoreRevealAsync(string key, float fadeDuration)
+    {
+        if (!Instance.Exists() || Instance.Object.Get<MenuPanel>() is not { } panel)
+            return;
+        Group group = Instance._canvasGroup;
+        if (panel.Hider.IsActive)
+            await Instance.Fade(0, fadeDuration);
+        if (!panel.Exists())
+            return;
+        panel.Revealer.TryDeactivate(key);
+        group.Alpha = 1;
+    }
+
+    public SceneObject GetCoinIcon() => coin.Object;
+
+    public SceneObject GetCrystalIcon() => crystal.Object;
 
     public decimal CurrentCoins() => Progress.GetPlayerCoins();
 
     public decimal CurrentCrystals() => Progress.GetPlayerCrystals();
 
-    /// <summary>Price and balance count as they are shown, with two decimals of their unit.</summary>
+    /// <summary>Pays gold. Price and balance are rounded as they are shown, to two decimals of their unit.</summary>
+    /// <returns>False if there is too little, and nothing was paid.</returns>
     public bool SpendCoins(float amountF)
     {
         decimal left = FormattingNumbers.FormatCompactExtended(CurrentCoins()).RoundedValue - FormattingNumbers.FormatCompactExtended(amountF).RoundedValue;
         if (left >= 0)
-            SetCoins(left);
+            Progress.SetPlayerCoins(left);
         return left >= 0;
     }
 
@@ -52,16 +87,16 @@ public sealed class PlayerResources : Component
     {
         decimal left = CurrentCrystals() - (decimal)amountF;
         if (left >= 0)
-            SetCrystals(left);
+            Progress.SetPlayerCrystals(left);
         return left >= 0;
     }
 
-    /// <summary>Less than 1 is nothing.</summary>
+    /// <summary>Credits an amount. Less than 1 is ignored.</summary>
     public void AddCoins(float amountF, bool playSound)
     {
         if (amountF < 1)
             return;
-        SetCoins(CurrentCoins() + (decimal)amountF);
+        Progress.SetPlayerCoins(CurrentCoins() + (decimal)amountF);
         if (playSound)
             coinsSFX.Play();
     }
@@ -71,11 +106,12 @@ public sealed class PlayerResources : Component
     {
         if (amountF < 1)
             return;
-        SetCrystals(CurrentCrystals() + (decimal)amountF);
+        Progress.SetPlayerCrystals(CurrentCrystals() + (decimal)amountF);
         if (playSound)
             gemsSFX.Play();
     }
 
+    /// <summary>Shows the current balances at once, without counting.</summary>
     public void UpdateResources()
     {
         coinsText.SetStartValue(CurrentCoins(), round: true);
@@ -96,14 +132,14 @@ public sealed class PlayerResources : Component
     protected override void OnFirstFrame()
     {
         UpdateResources();
-        ProgressManager.CoinsCountChanged += UpdateResources;
-        ProgressManager.CrystalsCountChanged += UpdateResources;
+        ProgressManager.CoinsCountChanged += CountCoins;
+        ProgressManager.CrystalsCountChanged += CountCrystals;
         WindowManager.AnyOpening += UpdatePlusButtonVisibility;
         WindowManager.AnyClosed += UpdatePlusButtonVisibility;
         UntilRemoved(() =>
         {
-            ProgressManager.CoinsCountChanged -= UpdateResources;
-            ProgressManager.CrystalsCountChanged -= UpdateResources;
+            ProgressManager.CoinsCountChanged -= CountCoins;
+            ProgressManager.CrystalsCountChanged -= CountCrystals;
             WindowManager.AnyOpening -= UpdatePlusButtonVisibility;
             WindowManager.AnyClosed -= UpdatePlusButtonVisibility;
         });
@@ -111,15 +147,21 @@ public sealed class PlayerResources : Component
 
     private void UpdatePlusButtonVisibility(IWindow window) => PlusButton?.Object.SetActive(!WindowManager.Utility.IsAnyModalWindowActive);
 
-    private void SetCoins(decimal amount)
+    private void CountCoins() => coinsText.UpdateValue(CurrentCoins());
+
+    private void CountCrystals() => gemsText.UpdateValue(CurrentCrystals());
+
+    private Task Fade(float alpha, float seconds)
     {
-        Progress.SetPlayerCoins(amount);
-        coinsText.UpdateValue(amount);
+        _canvasGroup.TweenAlpha(alpha, seconds).OnRealTime();
+        return Delay(seconds);
     }
 
-    private void SetCrystals(decimal amount)
+    /// <summary>Ends after some real time, even if the counters are gone by then.</summary>
+    private static Task Delay(float seconds)
     {
-        Progress.SetPlayerCrystals(amount);
-        gemsText.UpdateValue(amount);
+        var ended = new TaskCompletionSource();
+        Game.Current.Tweens.Call(Progress, seconds, ended.SetResult).OnRealTime();
+        return ended.Task;
     }
 }

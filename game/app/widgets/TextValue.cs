@@ -1,15 +1,18 @@
-/// <summary>An amount that can count towards another.</summary>
+/// <summary>Shows an amount, and counts towards a new one.</summary>
 public sealed class TextValue : Component
 {
     public required Label valueText { get; init; }
     public float duration { get; init; } = 1;
 
-    private decimal _currentValue;
     private bool _round;
     private Tween? _count;
 
-    /// <param name="value">Shown at once. A count that still runs would end on an old amount, so it stops.</param>
-    /// <param name="round">Short, like 1.23k.</param>
+    /// <summary>The amount shown now.</summary>
+    public decimal CurrentValue { get; private set; }
+
+    /// <summary>Shows an amount at once, and stops a count that still runs.</summary>
+    /// <param name="value">The amount.</param>
+    /// <param name="round">True: short, like 1.23k. False: a whole number.</param>
     public void SetStartValue(decimal value, bool round)
     {
         _count?.Kill();
@@ -17,16 +20,17 @@ public sealed class TextValue : Component
         Show(value);
     }
 
+    /// <summary>Counts from the shown amount to a new one, also in a pause.</summary>
     public void UpdateValue(decimal value)
     {
         _count?.Kill();
-        decimal from = _currentValue;
-        _count = Game.Current.Tweens.Start(this, duration, share => Show(from + ((value - from) * (decimal)share)));
+        decimal from = CurrentValue;
+        _count = Game.Current.Tweens.Start(this, duration, share => Show(from + ((value - from) * (decimal)share))).OnRealTime();
     }
 
     private void Show(decimal value)
     {
-        _currentValue = value;
+        CurrentValue = value;
         valueText.Text = _round ? FormattingNumbers.FormatCompactExtended(value).DisplayValue : $"{value:F0}";
     }
 }

@@ -34,7 +34,7 @@ public static class BattleEnd
         Stack rewards = window.Column(14);
         Stack buttons = window.Row(32).Sized(height: 96);
         buttons.Justify = 0.5f;
-        PlayerResources purse = Purses.Counters(o);
+        PlayerResources purse = Purses.Counters(o.Group("Purse"));
 
         return o.Add(new EndGamePanel
         {

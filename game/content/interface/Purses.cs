@@ -7,15 +7,16 @@ public static class Purses
         o.Add(new FlyingCoin());
     });
 
-    /// <summary>The two counters, in the upper right corner.</summary>
-    public static PlayerResources Counters(SceneObject parent)
+    /// <summary>Makes an object the two counters in the upper right corner.</summary>
+    public static PlayerResources Counters(SceneObject o)
     {
-        Stack row = parent.Row(12).Named("Purse").At(Side.TopRight, Theme.Edge, 24, 700, 72);
+        Stack row = o.Row(12).Named("Purse").At(Side.TopRight, Theme.Edge, 24, 700, 72);
         row.Justify = 1;
         (Image coin, TextValue coins) = Counter(row, Icons.Gold, ResourceColors.Gold);
         (Image crystal, TextValue gems) = Counter(row, Icons.Crystal, ResourceColors.Crystal);
-        return parent.Group("Flying icons").Add(new PlayerResources
+        return o.Add(new PlayerResources
         {
+            _canvasGroup = o.Add(new Group()),
             coin = coin, coinsText = coins, coinsSFX = BattleSounds.Coins,
             crystal = crystal, gemsText = gems, gemsSFX = BattleSounds.Gems,
             FlyingIcon = FlyingIcon,

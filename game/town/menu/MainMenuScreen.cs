@@ -5,6 +5,8 @@ public static class MainMenuScreen
 {
     private const int MoneySortingOrder = 1500;
 
+    private static readonly TextStyle s_battle = Theme.Title with { Size = 66, ShadowColor = Color.Rgb(0x0A3C7E, 0.9f), ShadowBlur = 3, ShadowDrop = 4 };
+
     private static TurretFlows Turrets => MainMenu.Instance!.TurretFlows;
 
     private static BuildingFlows Buildings => MainMenu.Instance!.BuildingFlows;
@@ -18,7 +20,7 @@ public static class MainMenuScreen
         SceneObject menu = ui.Group("Main menu");
         Label wave = menu.Panel(Theme.Plate).At(Side.Top, 0, 24, 260, 72).Label("", Theme.Heading, Side.Middle);
         Button settings = menu.Button(Icons.Gear, OpenSettings).Named("Settings").At(Side.TopLeft, Theme.Edge, 24, 72, 72).WithKey(Key.Escape, isDisplayOnly: true);
-        SceneObject toTown = BuildTownButton(ui, "Town", Side.Right, toTown: true);
+        SceneObject toTown = BuildTownButton(ui, toTown: true);
 
         SceneObject turrets = ui.Group("Turret panels").Hidden();
         SceneObject? cards = null;
@@ -34,7 +36,7 @@ public static class MainMenuScreen
         BuildBackButton(turrets, () => Turrets.ControlPanelBackButton());
 
         SceneObject town = ui.Group("Town panels").Hidden();
-        SceneObject toBase = BuildTownButton(town, "Base", Side.Left, toTown: false);
+        SceneObject toBase = BuildTownButton(town, toTown: false);
         SceneObject back = BuildBackButton(town, () => Buildings.BuildingsPanelBackButton());
         SceneObject buildingList = town.SidePanel("Building list", MainGun_WeaponListPanel.Build);
         SceneObject buildingInfo = town.SidePanel("Building info", ShopItemInfoUI.Build);
@@ -82,21 +84,27 @@ public static class MainMenuScreen
     /// <summary>It has a click sound of its own.</summary>
     private static void BuildBattleButton(SceneObject menu)
     {
-        Button battle = menu.Button("").Named("Battle").At(Side.BottomRight, Theme.Edge, 36, 420, 136).WithKey(Key.Enter);
-        battle.Picture(Icons.Swords).At(Side.Left, 48, 0, 80, 80);
-        battle.Label("Battle", Theme.Title with { Size = 64 }, Side.Middle).Fill(left: 112);
+        Button battle = menu.Button("Battle", style: s_battle).Named("Battle").At(Side.BottomRight, Theme.Edge, 36, 420, 144).WithKey(Key.Enter);
+        battle.Lip = 10;
+        battle.Object.GetInChildren<Label>()!.Fill(left: 118, right: 24);
+        battle.Picture(Icons.Swords).At(Side.Left, 32, 0, 92, 92);
         battle.Object.Add(new BattleButton { clickSFX = ShellSounds.ButtonClicked });
         AddTutorialTarget(battle, "Tutorial-Play-Button", "Tutorial-Play-Button-PointingPosition");
     }
 
-    private static SceneObject BuildTownButton(SceneObject parent, string name, Side side, bool toTown)
+    private static SceneObject BuildTownButton(SceneObject parent, bool toTown)
     {
-        Button button = parent.Button(name, buttonStyle: ButtonStyle.Secondary).Named($"To {name.ToLowerInvariant()}").At(side, Theme.Edge, 0, 150, 120);
-        if (!toTown)
-            button.WithKey(Key.Escape, isDisplayOnly: true);
+        (string name, Side side, Icon sign, Icon arrow) = toTown ? ("Town", Side.Right, Icons.Town, Icons.Right) : ("Base", Side.Left, Icons.Base, Icons.Left);
+        Button button = parent.Button(name, buttonStyle: ButtonStyle.Secondary).Named($"To {name.ToLowerInvariant()}").At(side, Theme.Edge, 0, 150, 132).WithKey(Key.Tab);
+        button.Lip = 8;
+        button.Object.GetInChildren<Label>()!.Wide(Side.Bottom, 16, 30);
+        button.Picture(sign).At(Side.Top, toTown ? -10 : 10, 12, 76, 76);
+        button.Picture(arrow, Theme.Text).At(side, 8, 12, 26, 26);
         button.Object.Add(new TownButton { toTown = toTown });
         if (toTown)
             AddTutorialTarget(button, "Tutorial-ToTownButton", "Tutorial-ToTownButton-PointerPosition");
+        else
+            button.WithKey(Key.Escape, Side.TopLeft, isDisplayOnly: true);
         return button.Object;
     }
 
