@@ -68,7 +68,23 @@ public class LevelGeneratorTests
         foreach (EnemyGroup group in data.normalGroups.Concat(data.customWaves.SelectMany(level => level.groups)).Concat(ofBosses))
         {
             Assert.Equal(ofBosses.Contains(group), group.groupEnemies.Any(entry => entry.Enemy.IsBoss));
+            Assert.Equal(ofBosses.Contains(group), group.SpawnSfx is not null);
             Assert.Equal(ofBosses.Contains(group), group.GroupPrefabReference.Prefab.Sample.AllInChildren<UnitStats>(withInactive: true).Exists(stats => stats.isBoss));
+        }
+    }
+
+    [Fact]
+    public void In_a_group_of_several_sizes_nobody_stands_inside_another()
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        Template group = WaveKit.Group("M", (Zombies.Walker, 9), (Crabs.Red, 4), (Bosses.Worm, 1), (Giants.Brute, 2)).GroupPrefabReference.Prefab;
+        (Vector3 Place, float Radius)[] members =
+            [.. group.Sample.Get<EnemyGroupTag>()!.Enemies.Select(enemy => (enemy.Transform.LocalPosition, enemy.thisCol.Radius * enemy.Transform.LocalScale.X))];
+        Assert.Equal(16, members.Length);
+        for (int i = 0; i < members.Length; i++)
+        {
+            for (int j = 0; j < i; j++)
+                Assert.True(Vector3.Distance(members[i].Place, members[j].Place) > members[i].Radius + members[j].Radius, $"{members[i]} and {members[j]} touch.");
         }
     }
 

@@ -68,6 +68,7 @@ public sealed class OutcomeTests
         battle.Game.Run(30);
         Assert.Equal(["started 1", "ended", "ended", "defeat"], journal);
         Assert.Equal((0, false, 1), (Enemies.GetActiveCount(), Spawner.gameWon, ProgressManager.Instance.CurrentWave));
+        Assert.Equal((true, false), (EventManager.WeaponsDisabler.IsActive, ResourceManager.Instance!.HealthBars!.IsActive));
     }
 
     [Fact]
