@@ -19,7 +19,7 @@ public static class TownLayout
     /// <summary>Shown in an empty slot.</summary>
     public static Template Rock => Template.Of("town/rock", o =>
     {
-        o.Add(new StaticMeshes { Things = new Landscape(3).Cluster(Scenery.Rocks, Scenery.Plants, 0, 0, 2).Things });
+        TownBuildings.AddModel(o, RockModel.Rock, yaw: 0);
         o.Add(new BuildingView());
     });
 

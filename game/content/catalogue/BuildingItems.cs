@@ -44,6 +44,8 @@ public static class BuildingItems
         building.ShopData = new ShopData
         {
             Description = text,
+            PrefabsReferences = TownBuildings.LooksOf(id),
+            Icons = TownBuildings.PicturesOf(id),
             MinWaveToUnlock = new(wave),
             MaxUpgradeLevel = new(LastLevel),
             LevelPrices = steps,

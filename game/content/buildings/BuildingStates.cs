@@ -1,0 +1,33 @@
+/// <summary>Animations of a building in its slot: it stands, falls from the sky, or sinks into the ground.</summary>
+public static class BuildingStates
+{
+    public const string ParticlesOn = "particles-on", Landed = "landed", Raised = "raised";
+
+    private const int Body = 0;
+    private const float SpawnTime = 0.8f, DespawnTime = 0.6f, FallHeight = 55;
+
+    /// <summary>Part of the landing at which it touches the ground.</summary>
+    private const float Touch = 0.6f / SpawnTime;
+
+    public static StateMachine Of(BuildingModel model) => new(
+        new AnimationState(new AnimationClip("Boosted", 1, (pose, time, _) => model.MoveBoosted(pose, time))) { IsLoop = true, Fade = 0.5f, When = [Condition.Is(BoostMotion.Parameter)] },
+        new AnimationState(new AnimationClip("Standing", 1, (pose, time, _) => model.Move(pose, time))) { IsLoop = true, When = [] },
+        new AnimationState(new AnimationClip("Spawn", SpawnTime, (pose, time, _) => Fall(model, pose, time), (Touch, ParticlesOn), (Touch, Landed))) { Fade = 0 },
+        new AnimationState(new AnimationClip("Despawn", DespawnTime, (pose, time, _) => Sink(model, pose, time), (0.1f / DespawnTime, ParticlesOn), (1, Raised))));
+
+    /// <summary>Faster and faster, then it presses itself into the ground for a moment.</summary>
+    private static void Fall(BuildingModel model, Pose pose, float time)
+    {
+        model.Move(pose, 0);
+        float fallen = MathF.Min(time / Touch, 1), settled = MathF.Max(0, (time - Touch) / (1 - Touch));
+        pose.Shift[Body] = new Vector3(0, (FallHeight * (1 - (fallen * fallen))) - (0.35f * MathF.Sin(settled * MathF.PI)), 0);
+        pose.Set(Body, 5 * (1 - fallen), 0, -4 * (1 - fallen));
+    }
+
+    private static void Sink(BuildingModel model, Pose pose, float time)
+    {
+        model.Move(pose, 0);
+        pose.Shift[Body] = new Vector3(0, -(model.Rig.Height + 2) * time * time, 0);
+        pose.Set(Body, 1.5f * MathF.Sin(time * 40), 0, 1.5f * MathF.Cos(time * 33));
+    }
+}

@@ -1,0 +1,35 @@
+/// <summary>Every building of the town in its three looks.</summary>
+public sealed class BuildingLooksScene : DeveloperScene
+{
+    private const float ColumnWidth = 17, RowHeight = 25;
+
+    private readonly List<SceneObject> _buildings = [];
+
+    public override IEnumerable<View> Views => [new("", 3), new("boosted", 3, Boost)];
+
+    protected override void Build(Scene scene)
+    {
+        var sheet = new ModelSheet(scene, 44);
+        foreach (ShopBuilding building in BuildingItems.Rows())
+        {
+            float x = (building.Id - 4) * ColumnWidth;
+            sheet.Name(building.ItemName, x, 40);
+            for (int look = 0; look < building.ShopData.PrefabsReferences.Count; look++)
+            {
+                Vector3 position = ModelSheet.At(x, ((1 - look) * RowHeight) - 4);
+                scene.Add(building.ItemName, o =>
+                {
+                    o.Transform.Position = position;
+                    o.Transform.Rotation = Rotations.FromAngles(0, -45, 0);
+                    _buildings.Add(building.ShopData.PrefabsReferences[look].Instantiate(o));
+                });
+            }
+        }
+    }
+
+    private void Boost()
+    {
+        foreach (SceneObject building in _buildings)
+            building.GetInChildren<BoostMotion>(withInactive: true)!.Object.SetActive(true);
+    }
+}
