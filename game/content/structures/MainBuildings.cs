@@ -60,6 +60,7 @@ public static class MainBuildings
             wreckedVersion = Ruin,
             baseDestroyed = BattleSounds.BuildingDestroyed,
             landAnimation = landing,
+            baseLevelUpParticles = [.. LevelUps.MainBuilding.Select(effect => effect.Instantiate(o).Get<Particles>()!)],
         });
         o.AddChild("Troops", troops => troops.Add(new TroopsSpawner
         {
