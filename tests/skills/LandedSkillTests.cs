@@ -115,13 +115,14 @@ public sealed class LandedSkillTests : IDisposable
     [Fact]
     public void A_drop_pod_opens_four_doors_for_four_soldiers_and_fades_away()
     {
+        Enemy near = TurretRange.AddDummy(Battlefield.At(-14, 0));
         var skill = Cast<Skill_DropPod>(LandedSkills.DropPod, ("TroopsHealth", 180), ("TroopsShotDamage", 4));
         _field.Run(1.7f);
         Assert.Empty(Soldiers());
         _field.Run(6);
         Assert.Equal([180, 180, 180, 180], Soldiers().Select(soldier => soldier.Health.CurrentHealth));
         Assert.All(Soldiers(), soldier => Assert.InRange((soldier.Position - Battlefield.At(0, 0)).Length(), 5.7f, 6.1f));
-        Assert.Equal((true, false), (skill.IsActive, skill.DropPod.Exists()));
+        Assert.Equal((true, false, true), (skill.IsActive, skill.DropPod.Exists(), near.Lost() > 0));
     }
 
     /// <summary>Cast with doubled damage.</summary>

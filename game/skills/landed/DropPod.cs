@@ -56,7 +56,16 @@ public sealed class DropPod : Component
         troop.Health.Restore();
         troop.MoveSpeed = MoveSpeed;
         troop.Damage = shotDamage;
-        troop.AttackRange = troopsAttackRadius;
+        troop.AttackRange = 0;
+        troop.StartRoutine(FightOutside(troop, moveTo, troopsAttackRadius));
+    }
+
+    /// <summary>With enemies in range, a troop would stay inside the pod and fight from there.</summary>
+    private static IEnumerator<Wait> FightOutside(Ally troop, Vector3 place, float range)
+    {
+        while (!troop.DestinationReached(place))
+            yield return Wait.NextFrame;
+        troop.AttackRange = range;
     }
 
     private void Fade(float opacity)

@@ -5,6 +5,9 @@ public sealed class SkillRangeScene : DeveloperScene
 
     private static readonly Vector3 s_middle = Battlefield.At(-8, -4);
 
+    /// <summary>Between the crowd and the base.</summary>
+    private static readonly Vector3 s_front = s_middle + new Vector3(24, 0, -6);
+
     public override IEnumerable<View> Views =>
     [   // seconds after the cast at which the skill looks best
         Cast("Overcharge", 1),
@@ -76,7 +79,8 @@ public sealed class SkillRangeScene : DeveloperScene
     private static View Cast(string name, float seconds, Action? meanwhile = null) => new(name.Replace(' ', '-').ToLowerInvariant(), seconds + 1,
         () => Game.Current.Tweens.Call(ProgressManager.Instance, 1, () =>
         {
-            Cast(ProgressManager.Skills.Single(skill => skill.ItemName == name), s_middle);
+            ShopSkill skill = ProgressManager.Skills.Single(skill => skill.ItemName == name);
+            Cast(skill, skill.CastType == SkillCastType.PositionInSquare ? s_front : s_middle);
             meanwhile?.Invoke();
         }));
 
