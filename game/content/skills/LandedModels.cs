@@ -189,7 +189,7 @@ public static class LandedModels
     private static Rig MakeShieldGenerator()
     {
         var rig = new Rig { Height = 5, Footprint = 2 };
-        rig.Add(new Part(Hard(Gunmetal, b =>
+        int foot = rig.Add(new Part(Hard(Gunmetal, b =>
         {
             b.Lathe(12, default, new(1.7f, 0), new(1.75f, 0.25f), new(1.3f, 0.5f), new(0, 0.5f));
             b.Fill = White;
@@ -205,7 +205,7 @@ public static class LandedModels
             b.Fill = Blue;
             b.Lathe(10, default, new(0.72f, 0.3f), new(0.72f, 0.6f), new(0, 0.6f));
             b.Lathe(10, default, new(0.6f, 1.2f), new(0.6f, 1.46f), new(0, 1.46f));
-        }), -1, new(0, 1.7f, 0)) { Name = "mast" });
+        }), foot, new(0, 1.7f, 0)) { Name = "mast" });
         rig.Add(new Part(Hard(Cyan, b =>
         {
             b.Crease(20);

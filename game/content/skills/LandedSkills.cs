@@ -22,15 +22,16 @@ public static class LandedSkills
         SceneObject healthBar = o.AddChild("Health bar", bar => bar.Transform.LocalPosition = new Vector3(0, 7, 0));
         EnergyShield dome = o.AddDome(FieldDome, LandingClips.LateDome, healthBar);
         dome.Transform.LocalPosition = s_feet;
-        SceneObject generator = o.AddChild("Generator", child => child.Transform.LocalPosition = s_feet);
-        SceneObject[] parts = LandedModels.ShieldGenerator.Unfold(generator);
+        SceneObject generator = dome.Object.AddChild("Generator");          // it outlives the skill as the dome does
+        AnimatorEventsAdapter animator = generator.Animate(LandingClips.DropGenerator, LandedModels.ShieldGenerator.Unfold(generator));
+        dome.Deactivated += _ => animator.Animator!.Play(LandingClips.Leave);
         LandingEffects.Jets.Instantiate(generator);
         generator.Add(Marks.Under(2.4f));
         Skill_MobileShield skill = o.Add(new Skill_MobileShield
         {
             Shield = dome,
             Fx = generator,
-            Animator = generator.Animate(LandingClips.DropGenerator, parts),
+            Animator = animator,
             Landing = o.AddLanding(LandingEffects.Touchdown),
             AimingMarker = LandingEffects.Area(FieldDome),
         });

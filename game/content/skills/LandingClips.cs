@@ -4,6 +4,9 @@ public static class LandingClips
     /// <summary>States of a dome.</summary>
     public const string Rise = "rise", Fall = "fall";
 
+    /// <summary>Last state of a generator.</summary>
+    public const string Leave = "leave";
+
     private const float Height = 55;
 
     /// <summary>Part 0 drops, touches down after 0.45 s and settles.</summary>
@@ -21,14 +24,21 @@ public static class LandingClips
         pose.Shift[4] = new Vector3(0, -0.9f * (1 - up), 0);
     }, (0.4f, SkillLanding.ParticlesOn), (0.68f, SkillLanding.ParticlesOn2), (1, SkillLanding.Landed)));
 
-    /// <summary>Part 0 drops in 0.5 s. Then the mast (part 1) rises, and its light (part 2) goes on.</summary>
-    public static StateMachine DropGenerator => field ??= Machine(new AnimationClip(SkillLanding.SpawnState, 1.2f, (pose, time, _) =>
-    {
-        float seconds = time * 1.2f;
-        ComeDown(pose, seconds, 0.5f, 0.5f);
-        pose.Shift[1] = new Vector3(0, -1.5f * (1 - Easing.Apply(Ease.OutBack, Span(seconds, 0.55f, 0.85f))), 0);
-        pose.Size[2] = Easing.Apply(Ease.OutBack, Span(seconds, 0.7f, 1));
-    }, (0.5f / 1.2f, SkillLanding.Landed)));
+    /// <summary>Part 0 drops in 0.5 s. Then the mast (part 1) rises, and its light (part 2) goes on. In the end it sinks into the ground.</summary>
+    public static StateMachine DropGenerator => field ??= Machine(
+        new AnimationClip(SkillLanding.SpawnState, 1.2f, (pose, time, _) =>
+        {
+            float seconds = time * 1.2f;
+            ComeDown(pose, seconds, 0.5f, 0.5f);
+            pose.Shift[1] = new Vector3(0, -1.5f * (1 - Easing.Apply(Ease.OutBack, Span(seconds, 0.55f, 0.85f))), 0);
+            pose.Size[2] = Easing.Apply(Ease.OutBack, Span(seconds, 0.7f, 1));
+        }, (0.5f / 1.2f, SkillLanding.Landed)),
+        new AnimationClip(Leave, 0.9f, (pose, time, _) =>
+        {
+            pose.Shift[0] = new Vector3(0, -2.4f * Easing.Apply(Ease.InQuad, time), 0);
+            pose.Shift[1] = new Vector3(0, -2.4f * Easing.Apply(Ease.InBack, Span(time, 0, 0.6f)), 0);
+            pose.Size[2] = 1 - Span(time, 0, 0.15f);
+        }));
 
     /// <summary>Part 0 grows out of the ground, or breaks.</summary>
     public static StateMachine Dome => field ??= DomeAfter(0);
