@@ -20,9 +20,7 @@ public sealed class Ground : Component
 
     /// <summary>So that the tiles of a map, which are many grounds, are painted once.</summary>
     internal bool LooksLike(Ground other) => Size == other.Size && Surface == other.Surface
-        && Craters.SequenceEqual(other.Craters) && Roads.SequenceEqual(other.Roads)
-        && Paving?.Center == other.Paving?.Center && Paving?.Yaw == other.Paving?.Yaw && Paving?.Radius == other.Paving?.Radius
-        && (Paving?.Places ?? []).SequenceEqual(other.Paving?.Places ?? []);
+        && Craters.SequenceEqual(other.Craters) && Roads.SequenceEqual(other.Roads) && Paving == other.Paving;
 
     protected override void OnShown() => Game.Current.Visuals.Grounds.Add(this);
 

@@ -26,4 +26,21 @@ public sealed record LightingPreset
     public float Exposure { get; init; } = 1.06f;
     public float Bloom { get; init; } = 0.75f;
     public float Vignette { get; init; } = 0.50f;
+
+    /// <summary>What lies between two presets.</summary>
+    public static LightingPreset Mix(LightingPreset from, LightingPreset to, float amount) => new()
+    {
+        SunDirection = Vector3.Normalize(Vector3.Lerp(from.SunDirection, to.SunDirection, amount)),
+        Sun = Vector3.Lerp(from.Sun, to.Sun, amount),
+        Sky = Vector3.Lerp(from.Sky, to.Sky, amount),
+        Bounce = Vector3.Lerp(from.Bounce, to.Bounce, amount),
+        Rim = Vector3.Lerp(from.Rim, to.Rim, amount),
+        LeftTone = Vector3.Lerp(from.LeftTone, to.LeftTone, amount),
+        RightTone = Vector3.Lerp(from.RightTone, to.RightTone, amount),
+        Clouds = float.Lerp(from.Clouds, to.Clouds, amount),
+        Wind = from.Wind,       // another one would send the clouds racing
+        Exposure = float.Lerp(from.Exposure, to.Exposure, amount),
+        Bloom = float.Lerp(from.Bloom, to.Bloom, amount),
+        Vignette = float.Lerp(from.Vignette, to.Vignette, amount),
+    };
 }

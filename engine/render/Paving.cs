@@ -5,4 +5,11 @@ namespace Engine.Render;
 /// <param name="Yaw">In degrees.</param>
 /// <param name="Radius">Of the paved ground around the middle.</param>
 /// <param name="Places">X, z and radius of up to nine more.</param>
-public sealed record Paving(Vector2 Center, float Yaw, float Radius, params Vector3[] Places);
+public sealed record Paving(Vector2 Center, float Yaw, float Radius, params Vector3[] Places)
+{
+    /// <summary>By the places themselves: each scene lists them anew, and the ground is only painted again when they differ.</summary>
+    public bool Equals(Paving? other) => other is not null
+        && (Center, Yaw, Radius) == (other.Center, other.Yaw, other.Radius) && Places.AsSpan().SequenceEqual(other.Places);
+
+    public override int GetHashCode() => HashCode.Combine(Center, Yaw, Radius);
+}

@@ -99,7 +99,7 @@ public sealed class Renderer : IDisposable
         _meshes.Upload();
         _sprites.Upload();
         if (_visuals.Ground is { } ground)
-            _ground.Prepare(ground, _view, Quality.GroundWidth, _visuals.Stains);
+            _ground.Prepare(ground, _visuals.HomeGround, _view, Quality.GroundWidth, _visuals.Stains);
         Times.End(Pass.Collect);
 
         DrawShadows(stage);
@@ -185,9 +185,10 @@ public sealed class Renderer : IDisposable
         Rlgl.DisableBackfaceCulling();
         if (_visuals.Ground is not null)
         {
-            _view.Apply(stage.GroundShader);
-            stage.GroundShader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
-            _ground.Draw(stage.GroundShader);
+            ShaderProgram shader = _visuals.HomeGround is null ? stage.GroundShader : stage.HomeGroundShader;
+            _view.Apply(shader);
+            shader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
+            _ground.Draw(shader);
         }
         Times.End(Pass.Ground);
 

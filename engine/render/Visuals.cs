@@ -17,6 +17,7 @@ public sealed class Visuals
     public Camera? Camera => Cameras is [.., var last] ? last : null;
     public Light? Light => Lights is [.., var last] ? last : null;
     public Ground? Ground => Grounds is [.., var last] ? last : null;
+    public HomeGround? HomeGround => HomeGrounds is [.., var last] ? last : null;
 
     public float GroundHeight => Ground?.Transform.Position.Y ?? 0;
 
@@ -37,6 +38,7 @@ public sealed class Visuals
     internal List<Camera> Cameras { get; } = [];
     internal List<Light> Lights { get; } = [];
     internal List<Ground> Grounds { get; } = [];
+    internal List<HomeGround> HomeGrounds { get; } = [];
 
     internal EffectLights EffectLights { get; } = new();
 

@@ -8,6 +8,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
     private const int StainsWidth = 2048;
 
     private readonly SpriteBatch _fresh = new(256);         // stains that are not on the map yet
+    private readonly HomeGroundPainter _home = new(quad);
     private readonly ShaderProgram _stainShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment, "STAINS");
     private readonly Vector4[] _vectors = new Vector4[Ground.MaxCraters];
 
@@ -20,10 +21,11 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
 
     /// <summary>Once a frame. Paints the ground anew when it is another one, or when it is wanted finer.</summary>
     /// <param name="ground">The one that counts.</param>
+    /// <param name="home">What lies on it, if anything.</param>
     /// <param name="view">Its sun.</param>
     /// <param name="width">Points from left to right.</param>
     /// <param name="stains">New ones. They go onto the map and cost nothing from then on.</param>
-    public void Prepare(Ground ground, View view, int width, List<Sprite> stains)
+    public void Prepare(Ground ground, HomeGround? home, View view, int width, List<Sprite> stains)
     {
         if (ground != _ground)
         {
@@ -34,15 +36,28 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
             _ground = ground;
         }
         if (width > _width || ground.Surface != _surface || ground.Paving != _paving)
+        {
             PaintColors(ground, view, width);
+            _home.Forget();
+        }
+        if (home is not null)
+            _home.Prepare(home, this, width / ground.Size.X);
         PaintStains(ground, stains);
+    }
+
+    /// <summary>Lets a shader read the painted ground anywhere in the world.</summary>
+    public void Apply(ShaderProgram shader)
+    {
+        shader.Set("groundMap", _map);
+        shader.Set("paved", _paving?.Center ?? new Vector2(-10_000));
+        shader.SetTexture("ground", 2, _colors!.Texture);
     }
 
     public void Draw(ShaderProgram shader)
     {
-        shader.Set("groundMap", _map);
-        shader.SetTexture("ground", 2, _colors!.Texture);
+        Apply(shader);
         shader.SetTexture("stains", 3, _stains!.Texture);
+        _home.Apply(shader);
         shader.Set("tiles", GroundShaders.Tiles);
         quad.Draw(GroundShaders.Tiles * GroundShaders.Tiles);
     }
@@ -51,6 +66,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
     {
         _colors?.Dispose();
         _stains?.Dispose();
+        _home.Dispose();
         _fresh.Dispose();
         _stainShader.Dispose();
     }

@@ -6,17 +6,8 @@ namespace Engine.Render;
 /// </summary>
 internal static class GroundShaders
 {
-    private const string Common = """
-        in vec2 uv;
-        uniform vec4 groundMap;        // left and near edge, then 1 / size
-        uniform vec4 craters[24];      // x, z, radius, depth
-        uniform int craterCount;
-        uniform vec4 roads[4];         // from x, z to x, z
-        uniform int roadCount;
-        uniform vec3 amounts;          // dust, bare rock, growth
-
-        uniform float seed;
-
+    /// <summary>Noise that all painted grounds share. It needs a uniform "seed".</summary>
+    public const string Noise = """
         float hash(vec2 p) { p += seed; vec3 q = fract(vec3(p.xyx) * 0.1031); q += dot(q, q.yzx + 33.33); return fract((q.x + q.y) * q.z); }
         vec2 hash2(vec2 p) { return vec2(hash(p), hash(p + 71.7)); }
         float noise(vec2 p)
@@ -42,6 +33,34 @@ internal static class GroundShaders
             return vec2(edge, hash(i + cell));
         }
 
+        """;
+
+    /// <summary>The painted ground anywhere in the world. Beyond its piece it repeats as in a mirror, but without the paving.</summary>
+    public const string Everywhere = """
+        uniform sampler2D ground;
+        uniform vec4 groundMap;        // left and near edge, then 1 / size
+        uniform vec2 paved;            // x and z of the paving's middle
+        vec4 groundAt(vec2 p)
+        {
+            vec2 uv = (p - groundMap.xy) * groundMap.zw, mirrored = abs(uv - 2.0 * round(uv * 0.5));
+            vec2 away = mirrored / groundMap.zw + groundMap.xy - paved;
+            float hidden = smoothstep(24.0, 21.0, length(away)) * step(0.5, max(abs(uv.x - 0.5), abs(uv.y - 0.5)));
+            return mix(texture(ground, mirrored), texture(ground, mirrored - vec2(60.0, 0.0) * groundMap.zw), hidden);
+        }
+
+        """;
+
+    private const string Common = """
+        in vec2 uv;
+        uniform vec4 groundMap;        // left and near edge, then 1 / size
+        uniform vec4 craters[24];      // x, z, radius, depth
+        uniform int craterCount;
+        uniform vec4 roads[4];         // from x, z to x, z
+        uniform int roadCount;
+        uniform vec3 amounts;          // dust, bare rock, growth
+
+        uniform float seed;
+        """ + Noise + """
         float toLine(vec2 p, vec4 line) { vec2 d = line.zw - line.xy; return length(p - line.xy - d * clamp(dot(p - line.xy, d) / dot(d, d), 0.0, 1.0)); }
         float trodden(vec2 p)
         {
@@ -197,17 +216,25 @@ internal static class GroundShaders
         }
         """;
 
-    public const string Fragment = ShaderParts.ShadowSpace + ShaderParts.Sunlight + """
+    public const string Fragment = ShaderParts.ShadowSpace + ShaderParts.Sunlight + Everywhere + """
         in vec2 at;
         in float vClouds;
-        uniform vec4 groundMap;
         uniform vec3 sunDirection, sunColor, skyColor;
-        uniform sampler2D ground, stains;
+        uniform sampler2D stains;
+        #ifdef HOME
+        uniform sampler2D home;
+        uniform vec4 homeMap;          // left and near edge, then 1 / size
+        #endif
         out vec4 result;
         void main()
         {
             vec2 uv = (at - groundMap.xy) * groundMap.zw;
+        #ifdef HOME
+            vec2 atHome = (at - homeMap.xy) * homeMap.zw;
+            vec4 g = mix(groundAt(at), texture(home, atHome), step(max(abs(atHome.x - 0.5), abs(atHome.y - 0.5)), 0.5));
+        #else
             vec4 g = texture(ground, abs(uv - 2.0 * round(uv * 0.5)));     // mirrored here: a texture that does it is read the slow way
+        #endif
             vec4 d = texture(stains, uv);
             vec3 c = g.rgb * (1.0 - d.a) + d.rgb;
             c *= c;

@@ -6,6 +6,9 @@ internal sealed class Stage : IDisposable
     private readonly Quality _quality;
     private readonly int _width, _height;
     private readonly float _scale;
+    private readonly string _shadows;
+
+    private ShaderProgram? _homeGroundShader;
 
     public Stage(ScreenQuad quad, Quality quality, int width, int height, float scale, bool hasShadows)
     {
@@ -14,12 +17,12 @@ internal sealed class Stage : IDisposable
         Shadows = new ShadowMap(quality.ShadowWidth);
         Finish = new Finish(quad, World.Picture, quality.HasBloom, smoothsEdges: quality.HasBloom && !World.HasSamples, isSameSize: scale == 1);
 
-        string shadows = $"SHADOW_READS {(hasShadows ? quality.ShadowReads : 0)}";
+        _shadows = $"SHADOW_READS {(hasShadows ? quality.ShadowReads : 0)}";
         ShadowShader = new ShaderProgram(ModelShaders.ShadowVertex, ModelShaders.ShadowFragment);
         SmallShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, $"SHADOW_READS {(hasShadows ? 1 : 0)}", "FOR_EACH_CORNER");
-        BigShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, shadows);
-        SeeThroughShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, shadows, "SEE_THROUGH");
-        GroundShader = new ShaderProgram(GroundShaders.Vertex, GroundShaders.Fragment, shadows);
+        BigShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, _shadows);
+        SeeThroughShader = new ShaderProgram(ModelShaders.Vertex, ModelShaders.Fragment, _shadows, "SEE_THROUGH");
+        GroundShader = new ShaderProgram(GroundShaders.Vertex, GroundShaders.Fragment, _shadows);
     }
 
     public bool HasShadows { get; }
@@ -31,6 +34,9 @@ internal sealed class Stage : IDisposable
     public ShaderProgram BigShader { get; }
     public ShaderProgram SeeThroughShader { get; }
     public ShaderProgram GroundShader { get; }
+
+    /// <summary>For a ground with a <see cref="HomeGround"/> on it.</summary>
+    public ShaderProgram HomeGroundShader => _homeGroundShader ??= new ShaderProgram(GroundShaders.Vertex, GroundShaders.Fragment, _shadows, "HOME");
 
     public bool Fits(Quality quality, int width, int height, float scale, bool hasShadows) =>
         quality == _quality && width == _width && height == _height && scale == _scale && hasShadows == HasShadows;
@@ -45,5 +51,6 @@ internal sealed class Stage : IDisposable
         BigShader.Dispose();
         SeeThroughShader.Dispose();
         GroundShader.Dispose();
+        _homeGroundShader?.Dispose();
     }
 }

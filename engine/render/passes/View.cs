@@ -13,6 +13,7 @@ internal sealed class View
     private Vector4 _seen, _shadowRect;
     private Vector3 _eye, _forward, _clouds;
     private Vector2 _halfSize, _shadowShear, _shadowTexel;
+    private float _homeLight;
 
     public LightingPreset Lighting { get; private set; } = new();
     public Vector3 Right { get; private set; }
@@ -26,12 +27,12 @@ internal sealed class View
 
     public void Update(Camera camera, Visuals visuals, double time, int pictureHeight, int shadowWidth, int shadowHeight)
     {
-        Lighting = visuals.Ground?.Surface.Lighting ?? Lighting;
         GroundHeight = visuals.GroundHeight;
         (Right, Up, _forward) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Forward);
         PixelsPerUnit = pictureHeight / (2 * camera.HalfHeight);
 
-        SunDirection = visuals.Light is { } light ? -light.Transform.Forward : Lighting.SunDirection;
+        FindSeenGround(camera);
+        FindLight(visuals);
         if (SunDirection.Y < 0.2f)          // a shadow must end somewhere
             SunDirection = Vector3.Normalize(SunDirection with { Y = 0.2f });
         _shadowShear = new Vector2(SunDirection.X, SunDirection.Z) / SunDirection.Y;
@@ -45,7 +46,6 @@ internal sealed class View
             z.X, z.Y, z.Z, -Vector3.Dot(z, _eye) - 1 + (2 * Behind / (camera.FarClip + Behind)),
             0, 0, 0, 1);
 
-        FindSeenGround(camera);
         FitShadows(shadowWidth, shadowHeight);
     }
 
@@ -75,6 +75,20 @@ internal sealed class View
         program.Set("skyColor", Lighting.Sky);
         program.Set("bounceColor", Lighting.Bounce);
         program.Set("rimColor", Lighting.Rim);
+    }
+
+    /// <summary>The light of a <see cref="HomeGround"/> comes while the camera moves there.</summary>
+    private void FindLight(Visuals visuals)
+    {
+        LightingPreset ground = visuals.Ground?.Surface.Lighting ?? Lighting;
+        Vector3 sun = visuals.Light is { } light ? -light.Transform.Forward : ground.SunDirection;
+        float homeLight = visuals.HomeGround?.LightAt(new Vector2(_seen.X, _seen.Y)) ?? 0;
+        if (homeLight == 0)
+            Lighting = ground;
+        else if (homeLight != _homeLight)
+            Lighting = LightingPreset.Mix(ground, visuals.HomeGround!.Lighting, homeLight);
+        _homeLight = homeLight;
+        SunDirection = homeLight == 0 ? sun : Vector3.Normalize(Vector3.Lerp(sun, visuals.HomeGround!.Lighting.SunDirection, homeLight));
     }
 
     private bool IsInPicture(Vector3 center, float radius) =>

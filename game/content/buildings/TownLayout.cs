@@ -3,15 +3,20 @@ using Orvane.Core.Tutorial;
 /// <summary>The town: nine slots for buildings.</summary>
 public static class TownLayout
 {
+    public const int Slots = Columns * Rows;
+
     private const int Columns = 3, Rows = 3;
     private const float ColumnDistance = 30, RowDistance = 22;
 
     /// <summary>Its origin is the middle of the town's view. The slots stand in the order of the save, from the upper left.</summary>
     public static Template Town => Template.Of("town/slots", o =>
     {
-        for (int i = 0; i < Columns * Rows; i++)
+        o.Add(TownGround.Create());
+        o.Add(new StaticMeshes { Things = TownScenery.Things });
+        o.Add(new Traffic { Travellers = TownTraffic.Travellers, Shade = Marks.Contact });
+        for (int i = 0; i < Slots; i++)
             o.AddChild($"Building slot {i}", BuildSlot).Transform.LocalPosition = SlotPosition(i);
-        o.Children[Columns * Rows / 2].Add(new TutorialTarget("Tutorial-BuildingSlot-Center"));
+        o.Children[Slots / 2].Add(new TutorialTarget("Tutorial-BuildingSlot-Center"));
     });
 
     public static Template Slot => Template.Of("town/building-slot", BuildSlot);

@@ -4,8 +4,52 @@ using System.Diagnostics;
 public sealed class TownBenchmark : Benchmark
 {
     private const int Visits = 3, FramesAtRest = 500;
+    private const float FrameLength = 1 / 50f;
 
     public override void Run(Options options)
+    {
+        RunHeadless();
+        RunInWindow();
+    }
+
+    /// <summary>The same visits with everything that is built and painted for the picture, and what the two views cost.</summary>
+    private static void RunInWindow()
+    {
+        foreach (string quality in (ReadOnlySpan<string>)["low", "medium"])
+        {
+            using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]));
+            game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+            game.SkipFrame(FrameLength);
+            BuyEverything();
+            for (int visit = 1; visit <= Visits; visit++)
+            {
+                Task opening = Towns.Open(wave: 50, gold: 1_000_000, crystals: 10_000);
+                double total = 0, worst = 0;
+                while (!opening.IsCompleted)
+                {
+                    double time = TimeFrame(game);
+                    total += time;
+                    worst = Math.Max(worst, time);
+                }
+                Console.WriteLine($"{quality}, set-up with picture, visit {visit}: {total:F0} ms, worst frame {worst:F0}");
+            }
+            Console.WriteLine($"{quality}, base: {MeanFrame(game):F1} ms");
+            FakeMouse.Click(MainMenuPanels.Instance!.toTownButton);
+            double worstOfScroll = Enumerable.Range(0, 50).Max(_ => TimeFrame(game));
+            Console.WriteLine($"{quality}, worst frame of the scroll {worstOfScroll:F0} ms; town: {MeanFrame(game):F1} ms");
+        }
+    }
+
+    private static double MeanFrame(WindowGame game) => Enumerable.Range(0, 30).Average(_ => TimeFrame(game));
+
+    private static double TimeFrame(WindowGame game)
+    {
+        long start = Stopwatch.GetTimestamp();
+        game.DrawFrame(FrameLength);
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private static void RunHeadless()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));

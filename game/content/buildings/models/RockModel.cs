@@ -11,7 +11,7 @@ public static class RockModel
             -1.9f, 1.35f, 1.2f), (3.4f, 0.9f, 0.7f, 0.6f), (-1, -2.9f, 0.6f, 0.5f)])
         {
             b.Seed((uint)(radius * 91));
-            b.Ball(new(x, height * 0.32f, z), new(radius, height * 0.8f, radius * 0.9f), 8, 5, s_dark, 0.17f);
+            b.Ball(new(x, height * 0.32f, z), new(radius, height * 0.8f, radius * 0.9f), 12, 5, s_dark, 0.17f);
         }
         b.Repaint((_, normal, paint) => normal.Y > 0.62f ? s_light : paint);
         b.Crease(60);

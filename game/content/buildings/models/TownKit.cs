@@ -133,8 +133,8 @@ public static class TownKit
         b.Box(new(x, y + 0.62f, z), new(0.95f, 0.6f, 1.4f), 0.08f, new(1.25f, 1.15f));
         b.Fill = Dark;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-        foreach (int end in (ReadOnlySpan<int>)[-1, 1])
-            b.Rod(new(x + side * 0.4f, y + 0.22f, z + end * 0.42f), new(x + side * 0.56f, y + 0.22f, z + end * 0.42f), 0.22f, 0.22f, 8);
+            foreach (int end in (ReadOnlySpan<int>)[-1, 1])
+                b.Rod(new(x + side * 0.4f, y + 0.22f, z + end * 0.42f), new(x + side * 0.56f, y + 0.22f, z + end * 0.42f), 0.22f, 0.22f, 8);
         b.Heap(x, y + 0.86f, z, 0.52f, 0.4f, load, (uint)(x * 7 + z * 13 + 50));
     }
 

@@ -1,0 +1,92 @@
+using Raylib_cs;
+
+namespace Engine.Render;
+
+/// <summary>Paints a <see cref="HomeGround"/> when it first appears, and keeps the picture for the next visit.</summary>
+internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
+{
+    private readonly Vector4[] _vectors = new Vector4[HomeGround.MaxWays];
+
+    private RenderTarget? _colors;
+    private HomeGround? _painted;
+    private Vector4 _map;           // left and near edge, then 1 / size
+
+    /// <summary>The ground below has changed.</summary>
+    public void Forget() => _painted = null;
+
+    /// <param name="home">What is to be seen.</param>
+    /// <param name="ground">What lies below.</param>
+    /// <param name="pixelsPerUnit">How finely it is painted.</param>
+    public void Prepare(HomeGround home, GroundPass ground, float pixelsPerUnit)
+    {
+        if (home == _painted)
+            return;
+        bool isKnown = _painted?.LooksLike(home) == true;
+        _painted = home;
+        if (!isKnown)
+            Paint(home, ground, (int)(home.Size.X * pixelsPerUnit), (int)(home.Size.Y * pixelsPerUnit));
+    }
+
+    public void Apply(ShaderProgram shader)
+    {
+        if (_colors is null)
+            return;
+        shader.Set("homeMap", _map);
+        shader.SetTexture("home", 4, _colors.Texture);
+    }
+
+    public void Dispose() => _colors?.Dispose();
+
+    private void Paint(HomeGround home, GroundPass ground, int width, int height)
+    {
+        Vector3 position = home.Transform.Position;
+        var middle = new Vector2(position.X, position.Z);
+        _map = new Vector4(middle - (home.Size / 2), 1 / home.Size.X, 1 / home.Size.Y);
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableDepthTest();
+
+        using var plan = new RenderTarget(width, height, PixelFormat.UncompressedR32G32B32A32);
+        using var planShader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Plan);
+        Describe(home, planShader);
+        plan.Use();
+        quad.Draw();
+
+        _colors?.Dispose();
+        _colors = new RenderTarget(width, height, PixelFormat.UncompressedR8G8B8A8);
+        using var colorShader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Colors);
+        Describe(home, colorShader);
+        colorShader.Set("sunDirection", home.Lighting.SunDirection);
+        colorShader.Set("middle", middle);
+        colorShader.SetTexture("plan", 1, plan.Texture);
+        ground.Apply(colorShader);
+        _colors.Use();
+        quad.Draw();
+
+        Rlgl.DisableFramebuffer();
+        Rlgl.EnableColorBlend();
+        _colors.MakeMipmaps();
+    }
+
+    private void Describe(HomeGround home, ShaderProgram shader)
+    {
+        shader.Use();
+        shader.Set("size", home.Size);
+        shader.Set("seed", 0f);
+        shader.Set("ring", home.Ring);
+        shader.Set("green", home.Green);
+        shader.Set("pond", home.Pond);
+        shader.Set("freeCorner", home.FreeCorner);
+        int places = Math.Min(home.Places.Count, HomeGround.MaxPlaces), ways = Math.Min(home.Ways.Count, HomeGround.MaxWays);
+        for (int i = 0; i < places; i++)
+            _vectors[i] = new Vector4(home.Places[i], 0);
+        shader.Set("places", _vectors.AsSpan(0, HomeGround.MaxPlaces));
+        shader.Set("placeCount", places);
+        for (int i = 0; i < ways; i++)
+            _vectors[i] = new Vector4(home.Ways[i].From, home.Ways[i].To.X, home.Ways[i].To.Y);
+        shader.Set("ways", _vectors);
+        for (int i = 0; i < ways; i++)
+            _vectors[i] = new Vector4(home.Ways[i].HalfWidth);
+        shader.Set("halfWidths", _vectors);
+        shader.Set("wayCount", ways);
+    }
+}

@@ -1,0 +1,40 @@
+/// <summary>Free room in the town: away from buildings, ways and water, and from what has been set out already.</summary>
+public sealed class TownRoom
+{
+    /// <summary>In the base's view nothing of the town may stand: left of and below this point.</summary>
+    public static readonly Vector2 FreeCorner = new(-44, -36);
+
+    private readonly List<(Vector2 Position, float Radius)> _taken = [];
+
+    /// <summary>Distance from a point to the next building, way or water.</summary>
+    public static float At(Vector2 point)
+    {
+        float room = MathF.Max(point.X - FreeCorner.X, point.Y - FreeCorner.Y);
+        for (int i = 0; i < TownLayout.Slots; i++)
+        {
+            Vector3 slot = TownLayout.SlotPosition(i);
+            room = MathF.Min(room, Vector2.Distance(point, new(slot.X, slot.Z)) - 9);
+        }
+        foreach ((Vector2 from, Vector2 to, float halfWidth) in TownGround.Ways)
+        {
+            Vector2 way = to - from, away = point - from;
+            float along = Math.Clamp(Vector2.Dot(away, way) / way.LengthSquared(), 0, 1);
+            room = MathF.Min(room, (away - way * along).Length() - halfWidth - 0.9f);
+        }
+        Vector4 ring = TownGround.Ring, pond = TownGround.Pond;
+        room = MathF.Min(room, MathF.Abs((point / new Vector2(ring.Z, ring.W)).Length() - 1) * ring.W - 2.2f);
+        return MathF.Min(room, ((point - new Vector2(pond.X, pond.Y)) / new Vector2(pond.Z, pond.W)).Length() * 6.5f - 7.6f);
+    }
+
+    public void Take(float x, float z, float radius) => _taken.Add((new(x, z), radius));
+
+    /// <returns>False when there is not enough room.</returns>
+    public bool TryTake(float x, float z, float radius)
+    {
+        var point = new Vector2(x, z);
+        if (At(point) < radius || _taken.Exists(other => Vector2.Distance(other.Position, point) < other.Radius + radius))
+            return false;
+        Take(x, z, radius);
+        return true;
+    }
+}

@@ -1,0 +1,33 @@
+/// <summary>Who is on the ways of the town: people, haulers with ore, drones, and gulls over the pond.</summary>
+public static class TownTraffic
+{
+    private const int People = 22;
+
+    private static readonly Route s_baseRoad = new([new(-70, -24), new(-54, -14.5f), new(-42, -10.5f), new(-28, -11.5f), .. Arc(-130, 130), new(23, -16.5f)]);
+
+    private static readonly Route s_houses = new([new(-53, 24), new(-47, 7), new(-38.5f, 3.5f)]);
+
+    private static readonly Route[] s_routes =
+    [
+        s_baseRoad, new([new(-23, 16.5f), .. Arc(-52, 52), new(23, 16.5f)]), new([.. Arc(180, 90), new(22, 0)]),
+        new([new(-23, -16.5f), .. Arc(-128, -90), new(-22, 0)]), s_houses, new(Arc(-90, 270)),
+    ];
+
+    public static IReadOnlyList<Traveller> Travellers => field ??=
+    [
+        .. Enumerable.Range(0, People).Select(i => new Traveller(TownVehicles.Workers[i % 3], s_routes[i % s_routes.Length])
+            { Speed = 2.1f + 0.1f * (i * 7 % 5), Start = i * 37.7f, Aside = 0.35f + 0.125f * (i * 3 % 4), Size = 0.78f, Move = TownVehicles.Walk }),
+        .. Enumerable.Range(0, 4).Select(i => new Traveller(TownVehicles.Haulers[i % 3], i == 3 ? s_houses : s_baseRoad)
+            { Speed = 4.2f, Start = i * 88 + 20, Aside = 0.55f, Size = 0.86f }),
+        Drone(new(-70, -30), new(60, 34), 11, 0), Drone(new(70, 30), new(-66, -12), 10, 70),
+        .. Enumerable.Range(0, 7).Select(i => new Traveller(TownVehicles.Gull, Route.Ellipse(new(44, 6), new Vector2(1.4f, 1) * (8 + 2.2f * (i % 3))))
+            { Speed = 5.5f, Start = i * 8.3f, Height = 12.5f + i % 3, Size = 0.8f, Move = TownVehicles.Flap }),
+    ];
+
+    private static Traveller Drone(Vector2 from, Vector2 to, float height, float start) =>
+        new(TownVehicles.Drone, new(from, to)) { Speed = 2.9f, Start = start, Height = height, Move = TownVehicles.Hover };
+
+    /// <summary>Corners along the ring, from one angle to another.</summary>
+    private static IEnumerable<Vector2> Arc(float from, float to) =>
+        Enumerable.Range(0, 13).Select(i => Route.OnEllipse(default, new(TownGround.Ring.Z, TownGround.Ring.W), float.Lerp(from, to, i / 12f)));
+}

@@ -1,0 +1,22 @@
+namespace Tests.Town;
+
+public class RouteTests
+{
+    /// <summary>From (0, 0) 3 units to the right, then 4 ahead. On the way back the direction is reversed.</summary>
+    [Theory]
+    [InlineData(2, 2, 0, 1, 0)]
+    [InlineData(5, 3, 2, 0, 1)]
+    [InlineData(8, 3, 3, 0, -1)]
+    [InlineData(12, 2, 0, -1, 0)]
+    [InlineData(14 + 2, 2, 0, 1, 0)]
+    public void A_traveller_turns_round_at_the_end(double distance, float x, float z, float directionX, float directionZ)
+    {
+        var route = new Route(new(0, 0), new(3, 0), new(3, 4));
+
+        Assert.Equal((new Vector2(x, z), new Vector2(directionX, directionZ)), route.At(distance));
+    }
+
+    [Fact]
+    public void On_a_closed_route_it_goes_on() =>
+        Assert.Equal((new Vector2(2, 0), Vector2.UnitX), new Route(new(0, 0), new(4, 0), new(4, 4), new(0, 4), new(0, 0)).At(18));
+}
