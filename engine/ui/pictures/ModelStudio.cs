@@ -24,7 +24,8 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
 
     /// <param name="turn">Brings the model in front of a viewer who looks along the z axis.</param>
     /// <param name="pixels">The picture's width and height.</param>
-    public uint[] Take(Matrix4x4 turn, int pixels)
+    /// <param name="halfWidth">Half of what the picture shows around the viewer's line of sight, in units. Null: as much as the models need.</param>
+    public uint[] Take(Matrix4x4 turn, int pixels, float? halfWidth = null)
     {
         using var target = new RenderTarget(pixels * Times, pixels * Times, PixelFormat.UncompressedR8G8B8A8, hasDepth: true);
         Rlgl.DrawRenderBatchActive();
@@ -34,7 +35,7 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
         Rlgl.DisableColorBlend();
         Rlgl.DisableBackfaceCulling();
         _shader.Use();
-        (Vector3 middle, float half) = Measure(turn);
+        (Vector3 middle, float half) = halfWidth is { } given ? (Vector3.Zero, given) : Measure(turn);
         foreach ((Render.Mesh mesh, Matrix4x4 matrix, Appearance appearance) in _solids)
             Draw(mesh, matrix * turn, appearance, middle, half);
 

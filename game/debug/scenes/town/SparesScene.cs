@@ -4,9 +4,18 @@ public sealed class SparesScene : DeveloperScene
     private SceneObject _toggled = null!;
     private Image[] _shown = [];
 
+    public override IEnumerable<View> Views =>
+    [
+        new("", 1),
+        new("picture", 2, () => FakeMouse.Click(Root.FindDepthFirst("Take a picture")!)),
+        new("preview", 4, () => FakeMouse.Click(Root.GetInChildren<LoadSceneButton>()!)),
+    ];
+
+    private static SceneObject Root => Game.Current.Scenes.Active.Roots.Single(static found => found.Name == "Spares");
+
     public override IEnumerator<Wait> Steps()
     {
-        SceneObject root = Game.Current.Scenes.Active.Roots.Single(found => found.Name == "Spares");
+        SceneObject root = Root;
         Check(!_shown[1].Object.IsActive, "The second part of the panel waits for the first.");
         FakeMouse.Click(root.GetInChildren<ShowHideButton>()!);
         FakeMouse.Click(root.GetInChildren<ToggleFx>()!);
@@ -16,6 +25,30 @@ public sealed class SparesScene : DeveloperScene
         Check(_shown.All(part => part.Object.IsActive && part.Transform.LocalScale == Vector3.One), "Both parts of the panel are shown at their size.");
         yield return Wait.Seconds(4);
         Check(root.FindDepthFirst("Glows once")!.IsSwitchedOn == false, "A single glow ends.");
+
+        FakeMouse.Click(root.FindDepthFirst("Take a picture")!);
+        ScreenShotCameraUI pictures = root.GetInChildren<ScreenShotCameraUI>()!;
+        yield return Wait.Seconds(0.7f);
+        Check(pictures.Image.Picture is not null && pictures.CheckMarkImage.IsActive, "The picture is shown with its check mark.");
+        yield return Wait.Seconds(2.7f);
+        Check(!pictures.Window.IsActive, "The picture has closed itself.");
+
+        COCButtons tabs = root.GetInChildren<COCButtons>()!;
+        FakeMouse.Click(tabs.skillsButton);
+        yield return Wait.NextFrame;
+        Check(tabs.skillsBrowserPanel.IsActive && !tabs.cocPanel.IsActive, "The skills tab opens with its list.");
+        FakeMouse.Click(tabs.cocButton);
+        yield return Wait.NextFrame;
+        Check(tabs.cocPanel.IsActive && !tabs.skillsPanel.IsActive, "The first tab is back.");
+
+        FakeMouse.Click(root.GetInChildren<LoadSceneButton>()!);
+        yield return Wait.Until(() => Game.Current.Scenes.Active.Name == "PreviewScene" && !SceneLoader.Instance.IsLoading);
+        yield return Wait.Seconds(1);
+        List<Button> views = Game.Current.Scenes.Active.Roots.Select(static found => found.GetInChildren<PreviewSceneSwithCameras>()).First(static found => found is not null)!
+            ._holder2.AllInChildren<Button>();
+        FakeMouse.Click(views[1]);
+        yield return Wait.NextFrame;
+        Check(views.Count == 3 && Camera.Main!.Object.Parent!.Name == "Zombie", "A button of the second row chooses a camera of its group.");
 
         yield return Wait.For(Towns.Open(wave: 6, gold: 0, crystals: 0));
         MainMenuPanels panels = MainMenuPanels.Instance!;
@@ -60,7 +93,55 @@ public sealed class SparesScene : DeveloperScene
             plate = grid.Panel(Theme.Plate);
             _shown = [plate.Panel(Theme.Card).At(Side.Left, 20, 0, 140, 160), plate.Panel(Theme.Card).At(Side.Right, 20, 0, 140, 160)];
             plate.Object.Add(new PanelShowAnimation { animatedElements = [.. _shown.Select(part => new PanelAnimatedElement([part.Object], 0.3f))], delayBetweenElements = 0.1f });
+
+            plate = grid.Panel(Theme.Plate);
+            plate.Button("Load a scene").At(Side.Middle, 0, 0, 240, 80).Object.Add(new LoadSceneButton { _scene = nameof(PreviewScenes.PreviewScene) });
+            AddTabs(grid.Panel(Theme.Plate));
+            AddCamera(scene, o, grid.Panel(Theme.Plate));
         });
+    }
+
+    private static void AddTabs(Image plate)
+    {
+        SceneObject skills = plate.Label("Skills", Theme.Strong, Side.Top).Fill(top: 20).Hidden().Object;
+        plate.Object.Add(new COCButtons
+        {
+            cocButton = plate.Button("Building").At(Side.BottomLeft, 16, 20, 148, 80),
+            skillsButton = plate.Button("Skills", buttonStyle: ButtonStyle.Secondary).At(Side.BottomRight, 16, 20, 148, 80),
+            cocPanel = plate.Label("Building", Theme.Strong, Side.Top).Fill(top: 20).Object,
+            skillsPanel = skills,
+            skillsBrowserPanel = skills.Label("List", Theme.Body, Side.Top).Fill(top: 40).Object,
+            skillsEquipPanel = skills.Group(),
+            skillsBuyPanel = skills.Group(),
+        });
+    }
+
+    private static void AddCamera(Scene scene, SceneObject root, Image plate)
+    {
+        SceneObject model = scene.Add("Zombie", o =>
+        {
+            o.Transform.Rotation = Rotations.FromAngles(0, 180, 0);
+            Creatures.Walker.AddTo(o);
+        });
+        scene.Add("Picture camera", o =>
+        {
+            o.Add(new Camera { HalfHeight = 6 });
+            o.Add(new ScreenShotCamera());
+        });
+        SceneObject window = root.Group("Picture").Fill();
+        SceneObject holder = window.Group("Frame").At(Side.Middle, 0, 0, ScreenShotCamera.Width + 24, ScreenShotCamera.Height + 24);
+        holder.Panel(Theme.Panel).Fill();
+        ScreenShotCameraUI pictures = root.Add(new ScreenShotCameraUI
+        {
+            Window = window,
+            Holder = holder,
+            Image = holder.Group("Picture").At(Side.Middle, 0, 0, ScreenShotCamera.Width, ScreenShotCamera.Width).Add(new Image()),
+            BlinkImage = window.Panel(new BoxStyle(Color.White, Color.White, 0)).Fill().Hidden().Object,
+            CheckMarkImage = window.Picture(Icons.Check, Theme.Growth).At(Side.Middle, 0, 0, 160, 160).Object,
+            SaveText = window.Label("Saved", Theme.Heading, Side.Middle).At(Side.Middle, 0, -130, 300, 60),
+        });
+        window.Hidden();
+        plate.Button("Take a picture", () => pictures.ShowAnimation(ScreenShotCamera.GetTexture2D(model)!)).Named("Take a picture").At(Side.Middle, 0, 0, 260, 80);
     }
 
     private static void AddGlow(Grid grid, string name, bool once)

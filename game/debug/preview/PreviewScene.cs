@@ -1,0 +1,11 @@
+using Orvane.Core;
+
+/// <summary>Leads from the scene with prepared views of models back to the town.</summary>
+public sealed class PreviewScene : Component
+{
+    private ISceneLoader _sceneLoader = null!;
+
+    [Inject] private void Construct(ISceneLoader sceneLoader) => _sceneLoader = sceneLoader;
+
+    public void BackToMenu() => _sceneLoader.LoadSceneAsync("MainScene").Forget();
+}

@@ -1,0 +1,60 @@
+/// <summary>Shows a picture that was just taken: a flash, the picture shrinks and tilts, a check mark, and it closes itself.</summary>
+public sealed class ScreenShotCameraUI : Component
+{
+    private const int BlinkFrames = 3;
+    private const float ShrinkTime = 0.45f, MoveTime = 0.5f, ShowTime = 2;
+
+    /// <summary>The whole panel.</summary>
+    public required SceneObject Window { get; init; }
+
+    /// <summary>The picture with its frame.</summary>
+    public required SceneObject Holder { get; init; }
+
+    public required Image Image { get; init; }
+
+    /// <summary>The flash.</summary>
+    public required SceneObject BlinkImage { get; init; }
+
+    public required SceneObject CheckMarkImage { get; init; }
+    public required Label SaveText { get; init; }
+
+    public void ShowAnimation(Picture texture2D)
+    {
+        Window.SetActive(true);
+        CheckMarkImage.SetActive(false);
+        SaveText.Object.SetActive(false);
+        Holder.Transform.LocalScale = Vector3.One;
+        Holder.Transform.LocalRotation = Quaternion.Identity;
+        Blink();
+        Image.Picture = texture2D;
+        Animate();
+    }
+
+    public void Blink() => StartRoutine(ShowFlash());
+
+    public void Animate()
+    {
+        float angle = Game.Current.Random.Range(0f, 1f) > 0.5f ? -10 : 10;
+        Holder.TweenScale(0.5f, ShrinkTime).Eased(Ease.InBack);
+        Holder.TweenLocalRotation(Rotations.FromAngles(0, 0, angle), MoveTime).Eased(Ease.InSine).Then(() =>
+        {
+            CheckMarkImage.SetActive(true);
+            SaveText.Object.SetActive(true);
+            Game.Current.Tweens.Call(this, ShowTime, CloseAll);
+        });
+    }
+
+    public void CloseAll() => Holder.TweenScale(0, MoveTime).Eased(Ease.InBack).Then(() =>
+    {
+        foreach (SceneObject part in (ReadOnlySpan<SceneObject>)[Window, CheckMarkImage, SaveText.Object, BlinkImage])
+            part.SetActive(false);
+    });
+
+    private IEnumerator<Wait> ShowFlash()
+    {
+        BlinkImage.SetActive(true);
+        for (int i = 0; i < BlinkFrames; i++)
+            yield return Wait.NextFrame;
+        BlinkImage.SetActive(false);
+    }
+}
