@@ -85,8 +85,8 @@ public class EnergyShield : Component, IDurationImplementer
         Activate();
     }
 
-    /// <summary>Lowers it for good. Its object leaves its parent, and stays until the fall has been seen.</summary>
-    public void Drop()
+    /// <summary>Lowers it, and destroys its object when the fall is over. Its parent may go earlier.</summary>
+    public void Discard()
     {
         Deactivate();
         Object.SetParent(null);

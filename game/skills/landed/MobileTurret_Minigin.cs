@@ -13,6 +13,7 @@ public sealed class MobileTurret_Minigin : MachineGun1
     public AudioEvent? StartShootingSfx { get; init; }
     public AudioEvent? OverloadedSfx { get; init; }
 
+    private Predicate<Enemy>? _isValid;
     private float _currentRotateSpeed;
     private Tween? _spin;
 
@@ -81,7 +82,7 @@ public sealed class MobileTurret_Minigin : MachineGun1
     {
         while (true)
         {
-            if (EnemyManager.Instance?.ClosestEnemy(Transform.Position, CurrentShootRadius, ValidateTarget) is { } enemy)
+            if (EnemyManager.Instance?.ClosestEnemy(Transform.Position, CurrentShootRadius, _isValid ??= ValidateTarget) is { } enemy)
                 LookAtEnemy(enemy);
             yield return Wait.NextFrame;
         }

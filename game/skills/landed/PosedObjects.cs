@@ -9,6 +9,8 @@ public sealed class PosedObjects : Component
     public required IReadOnlyList<SceneObject> Objects { get; init; }
 
     private readonly Pose _pose = new();
+    private AnimationState? _state;         // what the objects show
+    private float _time;
     private (Vector3 Position, Quaternion Rotation, Vector3 Scale)[] _rest = [];
 
     protected override void OnCreated() =>
@@ -16,8 +18,9 @@ public sealed class PosedObjects : Component
 
     protected override void OnLateUpdate()
     {
-        if (!Animator.IsEnabled)
+        if (!Animator.IsEnabled || (Animator.StateTime == _time && ReferenceEquals(Animator.State, _state)))
             return;
+        (_state, _time) = (Animator.State, Animator.StateTime);
         Animator.Apply(_pose);
         for (int i = 0; i < _rest.Length; i++)
         {

@@ -51,16 +51,16 @@ public sealed class SkillLanding : Component
         });
     }
 
-    /// <summary>The touchdown. It hurts enemies, and drives away those that survive.</summary>
+    /// <summary>The touchdown of something heavy: it also hurts enemies and shakes the camera.</summary>
     public void Explode(float damage, float shake)
     {
         EnemyManager.Instance?.Explosion(LandExplosionPower, Transform.Position, LandExplosionRadius, damage);
-        Push();
+        Touchdown();
         Camera.Main?.Object.Get<CameraShake>()?.Shake(ShakeLength, shake);
     }
 
-    /// <summary>Drives the enemies around out of the radius.</summary>
-    public void Push()
+    /// <summary>Raises dust, and begins to drive the enemies around out of the radius.</summary>
+    public void Touchdown()
     {
         TouchdownSfx?.Play();
         LandParticles.Play();

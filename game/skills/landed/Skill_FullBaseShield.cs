@@ -51,7 +51,7 @@ public sealed class Skill_FullBaseShield : Skill, IContinuousSkill
         Shield.Raise(Health);
     }
 
-    protected override void InternalDeactivate() => Shield.Drop();
+    protected override void InternalDeactivate() => Shield.Discard();
 
     protected override void Dispose() => _building?.Killed -= End;
 

@@ -64,7 +64,7 @@ public sealed class Skill_MobileShield : ContinuousSkill
     protected override void InternalDeactivate()
     {
         base.InternalDeactivate();
-        Shield.Drop();
+        Shield.Discard();
     }
 
     protected override void OnTick(float deltaTime) { }

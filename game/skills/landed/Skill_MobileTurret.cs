@@ -99,7 +99,7 @@ public sealed class Skill_MobileTurret : LandedSkill, IContinuousSkill
         switch (key)
         {
             case SkillLanding.ParticlesOn:
-                Landing.Push();
+                Landing.Touchdown();
                 break;
             case SkillLanding.ParticlesOn2:
                 LandParticles2.Play();
