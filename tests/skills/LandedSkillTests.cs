@@ -29,17 +29,19 @@ public sealed class LandedSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_dome_swallows_shots_for_their_explosion_until_it_breaks()
+    public void A_dome_swallows_shots_from_outside_for_their_explosion_until_it_breaks()
     {
         Victim below = _field.AddVictim();
         var skill = Cast<Skill_FullBaseShield>(LandedSkills.EnergyDome, ("Health", 10));
+        Shoot(from: -12);
+        Assert.Equal((10, 7), (skill.RemainingLifetime, below.Lost));
         Shoot();
-        Assert.Equal((3, true, 0), (skill.RemainingLifetime, skill.IsActive, below.Lost));
+        Assert.Equal((3, true, 7), (skill.RemainingLifetime, skill.IsActive, below.Lost));
         Shoot();
-        Assert.Equal((false, 0), (skill.Exists(), below.Lost));
+        Assert.Equal((false, 7), (skill.Exists(), below.Lost));
         Assert.False(skill.Shield.Exists());
         Shoot();
-        Assert.Equal(7, below.Lost);
+        Assert.Equal(14, below.Lost);
     }
 
     [Fact]
@@ -139,9 +141,9 @@ public sealed class LandedSkillTests : IDisposable
     private static Ally[] Soldiers() => [.. TransformExtensions.FindInterfacesOfType<Ally>()];
 
     /// <summary>At the centre, for 7.</summary>
-    private void Shoot()
+    private void Shoot(float from = -40)
     {
-        EnemyShots.Acid.Instantiate(Battlefield.At(-40, 0), Quaternion.Identity).Get<EnemyFireball>()!.SetStats(Battlefield.At(0, 0), 7, 5);
+        EnemyShots.Acid.Instantiate(Battlefield.At(from, 0), Quaternion.Identity).Get<EnemyFireball>()!.SetStats(Battlefield.At(0, 0), 7, 5);
         _field.Run(3);
     }
 }
