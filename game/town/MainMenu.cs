@@ -10,6 +10,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
 {
     public required TownCamera TownCamera { get; init; }
     public required TurretFlows TurretFlows { get; init; }
+    public required CommandCenterFlows CommandCenterFlows { get; init; }
     public required BuildingFlows BuildingFlows { get; init; }
 
     /// <summary>Main building, turret slots and extension slots.</summary>
@@ -72,11 +73,11 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
 
     public void ScrollToMain() => TownCamera.ScrollToMain();
 
-    public bool LevelUpMainBuilding() => TurretFlows.LevelUpMainBuilding();
+    public bool LevelUpMainBuilding() => CommandCenterFlows.LevelUpMainBuilding();
 
-    public bool PurchaseCoinsForCrystals(int coins, int crystals) => TurretFlows.PurchaseCoinsForCrystals(coins, crystals);
+    public bool PurchaseCoinsForCrystals(int coins, int crystals) => CommandCenterFlows.PurchaseCoinsForCrystals(coins, crystals);
 
-    public void CommandCenterPanelXButton() => TurretFlows.CommandCenterPanelXButton();
+    public void CommandCenterPanelXButton() => CommandCenterFlows.CommandCenterPanelXButton();
 
     public void OpenBuildingWindow(ShopBuilding data) => BuildingFlows.OpenBuildingWindow(data);
 
@@ -106,6 +107,16 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
     {
         foreach (ShopWeapon weapon in ProgressManager.Weapons)
             CannonBrowserElement.Template.Instantiate(Panels.cannonBrowserRect).Get<CannonBrowserElement>()!.Init(weapon.Id);
+        StartRoutine(DrawCannonBrowser());
+    }
+
+    /// <summary>Draws the weapon list once behind the loading screen. Its pictures are painted then, which would delay the player's first look at it.</summary>
+    private static IEnumerator<Wait> DrawCannonBrowser()
+    {
+        Panels.ShowControlPanelUI(true);
+        Panels.cannonBrowserPanel.SetActive(true);
+        yield return Wait.EndOfFrame;
+        Panels.ShowControlPanelUI(false);
     }
 
     private async Task InitTurretSlots()

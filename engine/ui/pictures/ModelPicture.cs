@@ -19,7 +19,9 @@ public sealed class ModelPicture(string name, Template model) : Picture(name)
         const float Degree = MathF.PI / 180;
         using var studio = new ModelStudio();
         // Only what has a body: sparks and smoke are not to be had from a copy that never woke.
-        foreach (Visual visual in model.Sample.AllInChildren<Visual>().Where(visual => visual.TryGetBounds(out _)))
+        List<Visual> visuals = model.Sample.AllInChildren<Visual>();
+        Parallel.ForEach(visuals.OfType<MeshModel>(), static solid => _ = solid.Mesh.Data.Near);       // a new model takes long to build
+        foreach (Visual visual in visuals.Where(visual => visual.TryGetBounds(out _)))
             visual.Draw(studio);
         Matrix4x4 turn = Matrix4x4.CreateRotationY((180 + Yaw) * Degree) * Matrix4x4.CreateRotationX(-Pitch * Degree) * Matrix4x4.CreateRotationZ(-Roll * Degree);
         return studio.Take(turn, pixels);

@@ -23,7 +23,7 @@ public sealed class BossRing : Visual
         for (int i = 0; i < Teeth; i++)
         {
             (Vector3 outwards, Vector3 along) = Directions((i / (float)Teeth) + turn);
-            s_tooth.Paint(list, center + (outwards * (radius + 0.8f)), along * 0.75f, outwards * 1.1f, opacity);
+            s_tooth.Paint(list, center + (outwards * (radius + 0.75f)), along * 0.3f, outwards * 0.65f, opacity);
         }
     }
 

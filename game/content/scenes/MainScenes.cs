@@ -19,6 +19,7 @@ public static class MainScenes
                 camOffset = new Vector3(0, 41, -28.7f), InputCover = cover, zoomInSFX = TownSounds.ZoomIn, zoomOutSFX = TownSounds.ZoomOut,
             }),
             TurretFlows = o.Add(new TurretFlows()),
+            CommandCenterFlows = o.Add(new CommandCenterFlows { baseSelectSFX = SelectionSounds.MainBuilding }),
             BuildingFlows = o.Add(new BuildingFlows()),
             BaseTemplate = BaseGroups.Town,
             turretsOffsetFromCorner = BaseGroups.OffsetFromCorner,

@@ -19,7 +19,12 @@ public static class BaseGroups
     public static Template Landing => Template.Of("base/landing", o => Build(o, MainBuildings.BuildLanding, BuildSlot));
 
     /// <summary>The same for the town, where turrets are bought and tried.</summary>
-    public static Template Town => Template.Of("base/town", o => Build(o, MainBuildings.Build, BuildTownSlot));
+    public static Template Town => Template.Of("base/town", o =>
+    {
+        Build(o, MainBuildings.Build, BuildTownSlot);
+        foreach (BaseExtensionSlot slot in o.AllInChildren<BaseExtensionSlot>())
+            SlotBadges.Extension.Instantiate(slot.Object);
+    });
 
     public static Template Slot => Template.Of("base/turret-slot", BuildSlot);
 
@@ -66,12 +71,15 @@ public static class BaseGroups
             damageIncreaseParticle = Add(SlotEffects.DamageIncrease, o),
             cdEffect = SlotEffects.Cooldown.Instantiate(o).Get<CooldownEffect>()!,
             turretDestroyed = BattleSounds.TurretDestroyed,
+            emptySlotSelected = SelectionSounds.EmptySlot,
+            occupiedSlotSelected = SelectionSounds.Turret,
             levelParticle = Add(SlotEffects.Upgraded, o),
             upgradeParticle = Add(SlotEffects.Upgraded, o),
             purchaseParticle = Add(SlotEffects.Purchased, o),
             equipParticle = Add(SlotEffects.Equipped, o),
             resetParticle = Add(SlotEffects.Repair, o),
         });
+        SlotBadges.Turret.Instantiate(o);
     }
 
     private static void BuildPad(SceneObject o)

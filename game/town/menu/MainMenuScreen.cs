@@ -89,7 +89,7 @@ public static class MainMenuScreen
         battle.Object.GetInChildren<Label>()!.Fill(left: 118, right: 24);
         battle.Picture(Icons.Swords).At(Side.Left, 32, 0, 92, 92);
         battle.Object.Add(new BattleButton { clickSFX = ShellSounds.ButtonClicked });
-        AddTutorialTarget(battle, "Tutorial-Play-Button", "Tutorial-Play-Button-PointingPosition");
+        battle.WithTutorialTarget("Tutorial-Play-Button", "Tutorial-Play-Button-PointingPosition");
     }
 
     private static SceneObject BuildTownButton(SceneObject parent, bool toTown)
@@ -102,7 +102,7 @@ public static class MainMenuScreen
         button.Picture(arrow, Theme.Text).At(side, 8, 12, 26, 26);
         button.Object.Add(new TownButton { toTown = toTown });
         if (toTown)
-            AddTutorialTarget(button, "Tutorial-ToTownButton", "Tutorial-ToTownButton-PointerPosition");
+            button.WithTutorialTarget("Tutorial-ToTownButton", "Tutorial-ToTownButton-PointerPosition");
         else
             button.WithKey(Key.Escape, Side.TopLeft, isDisplayOnly: true);
         return button.Object;
@@ -110,11 +110,4 @@ public static class MainMenuScreen
 
     private static SceneObject BuildBackButton(SceneObject parent, Action action) =>
         parent.Button(Icons.Back, action).Named("Back").At(Side.TopLeft, Theme.Edge, 24, 72, 72).Object;
-
-    /// <summary>Makes a button known to the tutorials, and the position that they point at.</summary>
-    private static void AddTutorialTarget(Button button, string key, string pointingKey)
-    {
-        button.Object.Add(new TutorialTarget(key));
-        button.Group("Pointing position").At(Side.Middle, 0, 0, 100, 100).Add(new TutorialTarget(pointingKey));
-    }
 }

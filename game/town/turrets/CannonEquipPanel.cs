@@ -1,11 +1,104 @@
+using Orvane.Utils;
+
 /// <summary>Panel of an owned turret.</summary>
 public sealed class CannonEquipPanel : Component
 {
+    public required TurretInfo Info { get; init; }
+    public required Button equipButton { get; init; }
+    public required Button unequipButton { get; init; }
+    public required Button levelUpButton { get; init; }
+    public required Label cannonLevelUpText { get; init; }
+
+    /// <summary>Leads to the evolutions, or for an evolved turret to the reset.</summary>
+    public required Button promoteButton { get; init; }
+
+    public required Label PromoteText { get; init; }
+    public required AudioEvent weaponLeveledSFX { get; init; }
+    public required AudioEvent EquippedSfx { get; init; }
+    public required AudioEvent UnequippedSfx { get; init; }
+
+    private int _id;
+    private int _equippedID;
+    private bool _preview;
+
+    private static TurretFlows Flows => MainMenu.Instance!.TurretFlows;
+
+    private static ProgressManager Progress => ProgressManager.Instance;
+
     public static void Build(SceneObject o)
     {
-        o.TitleBar("", () => { });
-        o.Add(new CannonEquipPanel());
+        TurretInfo info = TurretInfo.Build(o, () => Flows.CannonEquipPanelXButton());
+        Stack buttons = o.Row().Wide(Side.Bottom, PanelWidgets.Pad, 116, PanelWidgets.Pad, PanelWidgets.Pad);
+        (Button levelUp, Label levelUpText) = buttons.PriceButton();
+        Button promote = info.turretInfo.Button("", buttonStyle: ButtonStyle.Secondary).Named("Promote").At(Side.TopRight, 16, -92, 190, 76);
+        o.Add(new CannonEquipPanel
+        {
+            Info = info,
+            levelUpButton = levelUp.Named("Level up").Sized(grow: 1.3f),
+            cannonLevelUpText = levelUpText,
+            equipButton = buttons.Button("Equip").Named("Equip").Sized(grow: 1).WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer"),
+            unequipButton = buttons.Button("Unequip", buttonStyle: ButtonStyle.Secondary).Named("Unequip").Sized(grow: 1),
+            promoteButton = promote,
+            PromoteText = promote.Object.GetInChildren<Label>()!,
+            weaponLeveledSFX = ShopSounds.Upgraded,
+            EquippedSfx = ShopSounds.Equipped,
+            UnequippedSfx = ShopSounds.Unequipped,
+        });
     }
 
-    public void Init(int id, int equippedID, bool preview) { }
+    /// <param name="id">The turret.</param>
+    /// <param name="equippedID">Turret in the selected slot. -1: none.</param>
+    /// <param name="preview">The slot only previews its turret.</param>
+    public void Init(int id, int equippedID, bool preview)
+    {
+        (_id, _equippedID, _preview) = (id, equippedID, preview);
+        ShopWeapon form = Progress.GetWeaponCurrentUpgrade(id);
+        int level = Progress.GetWeaponLevel(id);
+        EmptySlotShopIndicator.SetSeen(form);
+
+        Info.Show(form, level, withNextLevel: true);
+        Info.levelText.Text = $"Level {level}";
+        cannonLevelUpText.Text = $"Level Up\n<sprite=0>{FormattingNumbers.FormatCompactExtended(form.LevelPrice(level)).DisplayValue}";
+        promoteButton.Object.SetActive(form.Upgrades.All(evolution => level >= evolution.LevelUnlockCondition));
+        PromoteText.Text = Progress.IsWeaponPromoted(id) ? "Reset" : "Promote";
+        bool canEquip = preview || equippedID != id;
+        equipButton.Object.SetActive(canEquip);
+        unequipButton.Object.SetActive(!canEquip);
+    }
+
+    protected override void OnCreated()
+    {
+        equipButton.Clicked += Equip;
+        unequipButton.Clicked += Unequip;
+        levelUpButton.Clicked += LevelUp;
+        promoteButton.Clicked += Promote;
+    }
+
+    private void Equip()
+    {
+        Flows.EquipButton(_id);
+        EquippedSfx.Play();
+        Init(_id, _id, Flows.preview);
+    }
+
+    private void Unequip()
+    {
+        Flows.UnEquipButton();
+        UnequippedSfx.Play();
+    }
+
+    private void LevelUp()
+    {
+        if (Flows.LevelUpCannon(_id))
+            weaponLeveledSFX.Play();
+        Init(_id, _equippedID, _preview);
+    }
+
+    private void Promote()
+    {
+        if (Progress.IsWeaponPromoted(_id))
+            Flows.ShowCannonDemotePanel(_id);
+        else
+            Flows.ShowCannonPromotePanel(_id);
+    }
 }

@@ -1,11 +1,47 @@
 /// <summary>Panel of one evolution of a turret.</summary>
 public sealed class CannonEvolvePanel : Component
 {
+    public required TurretInfo Info { get; init; }
+    public required Button evolveButton { get; init; }
+    public required Label evolvePriceText { get; init; }
+    public required AudioEvent weaponEvolvedSFX { get; init; }
+
+    private int _weaponID;
+    private int _promotionID;
+
+    private static TurretFlows Flows => MainMenu.Instance!.TurretFlows;
+
     public static void Build(SceneObject o)
     {
-        o.TitleBar("", () => { });
-        o.Add(new CannonEvolvePanel());
+        TurretInfo info = TurretInfo.Build(o, () => Flows.CannonEvolvePanelXButton());
+        (Button evolve, Label price) = o.PriceButton(currency: CurrencyType.Crystal);
+        o.Add(new CannonEvolvePanel
+        {
+            Info = info,
+            evolveButton = evolve.Named("Evolve").Wide(Side.Bottom, PanelWidgets.Pad, 116, PanelWidgets.Pad, PanelWidgets.Pad),
+            evolvePriceText = price,
+            weaponEvolvedSFX = ShopSounds.Evolved,
+        });
     }
 
-    public void Init(int weaponID, int promotionID) { }
+    /// <param name="weaponID">The turret.</param>
+    /// <param name="promotionID">0 for its left evolution, 1 for the right one.</param>
+    public void Init(int weaponID, int promotionID)
+    {
+        (_weaponID, _promotionID) = (weaponID, promotionID);
+        ProgressManager progress = ProgressManager.Instance;
+        ShopWeapon evolution = progress.GetWeapon(weaponID)!.Upgrades[promotionID];
+        int level = progress.GetWeaponLevel(weaponID);
+        Info.Show(evolution, level, withNextLevel: false);
+        Info.levelText.Text = $"Level {level}";
+        evolvePriceText.Text = progress.IsWeaponUpgradeBought(weaponID, promotionID) ? "Upgrade" : $"Upgrade\n<sprite=0>{evolution.PurchasePrice}";
+    }
+
+    protected override void OnCreated() => evolveButton.Clicked += Evolve;
+
+    private void Evolve()
+    {
+        if (Flows.EvolveCannonButton(_weaponID, _promotionID))
+            weaponEvolvedSFX.Play();
+    }
 }

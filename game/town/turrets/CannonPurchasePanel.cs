@@ -1,11 +1,74 @@
+using Orvane.Utils;
+
 /// <summary>Panel of a turret that is not owned.</summary>
 public sealed class CannonPurchasePanel : Component
 {
+    private const int FirstLevel = 1;
+
+    public required TurretInfo Info { get; init; }
+    public required Button buyButton { get; init; }
+    public required Label weaponPriceText { get; init; }
+
+    /// <summary>Shown instead of the purchase button while the turret is locked. A click says why.</summary>
+    public required Button lockedButton { get; init; }
+
+    public required Label lockedPriceLabel { get; init; }
+    public required Label unlockText { get; init; }
+    public required AudioEvent weaponPurchasedSFX { get; init; }
+
+    private int _id;
+
+    private static TurretFlows Flows => MainMenu.Instance!.TurretFlows;
+
     public static void Build(SceneObject o)
     {
-        o.TitleBar("", () => { });
-        o.Add(new CannonPurchasePanel());
+        TurretInfo info = TurretInfo.Build(o, () => Flows.CannonPurchasePanelXButton());
+        (Button buy, Label price) = o.PriceButton();
+        Button locked = o.Group("Locked").Add(new Button { Card = Theme.Off });
+        locked.Picture(Icons.Lock, Theme.TextSoft).At(Side.Left, 30, 0, 52, 52);
+        Label lockedPrice = locked.Label("", Theme.Strong with { Color = Theme.TextSoft }, Side.Right).Wide(Side.Middle, 0, 60, 100, 34);
+        lockedPrice.SetCurrency(CurrencyType.Gold);
+        o.Add(new CannonPurchasePanel
+        {
+            Info = info,
+            buyButton = PlaceBelow(buy.Named("Buy")).WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer"),
+            weaponPriceText = price,
+            lockedButton = PlaceBelow(locked),
+            lockedPriceLabel = lockedPrice,
+            unlockText = locked.Label("", Theme.Strong with { Color = ResourceColors.Energy }).Wide(Side.Middle, 0, 60, 100, 160),
+            weaponPurchasedSFX = ShopSounds.Purchased,
+        });
     }
 
-    public void Init(int id) { }
+    public void Init(int id)
+    {
+        _id = id;
+        ProgressManager progress = ProgressManager.Instance;
+        ShopWeapon weapon = progress.GetWeapon(id)!;
+        EmptySlotShopIndicator.SetSeen(weapon);
+
+        Info.Show(weapon, FirstLevel, withNextLevel: false);
+        bool isFree = weapon.PurchasePrice < 1;
+        string price = $"<sprite=0>{FormattingNumbers.FormatCompactExtended(weapon.PurchasePrice).DisplayValue}";
+        weaponPriceText.Text = isFree ? "FREE" : $"Buy\n{price}";
+        lockedPriceLabel.Text = isFree ? "FREE" : price;
+        unlockText.Text = $"Complete Wave {weapon.WaveUnlockCondition} to unlock";
+        bool isLocked = !weapon.IsUnlocked;
+        buyButton.Object.SetActive(!isLocked);
+        lockedButton.Object.SetActive(isLocked);
+    }
+
+    protected override void OnCreated()
+    {
+        buyButton.Clicked += Buy;
+        lockedButton.Clicked += () => NotificationPanel.Instance!.ShowNotification(unlockText.Text, unlockText.Style.Color);
+    }
+
+    private static Button PlaceBelow(Button button) => button.Wide(Side.Bottom, PanelWidgets.Pad, 116, PanelWidgets.Pad, PanelWidgets.Pad);
+
+    private void Buy()
+    {
+        if (Flows.BuyCannonButton(_id))
+            weaponPurchasedSFX.Play();
+    }
 }

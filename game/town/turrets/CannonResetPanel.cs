@@ -1,11 +1,48 @@
 /// <summary>Offers to turn an evolved turret back into its first form.</summary>
 public sealed class CannonResetPanel : Component
 {
+    public required TurretPicture leftImage { get; init; }
+    public required TurretPicture rightImage { get; init; }
+    public required Label descriptionText { get; init; }
+    public required Button resetButton { get; init; }
+    public required Label priceText { get; init; }
+    public required AudioEvent weaponResetSFX { get; init; }
+
+    private int _weaponID;
+
+    private static TurretFlows Flows => MainMenu.Instance!.TurretFlows;
+
     public static void Build(SceneObject o)
     {
-        o.TitleBar("", () => { });
-        o.Add(new CannonResetPanel());
+        o.TitleBar("Reset", () => Flows.PromotePanelXButton());
+        o.Picture(Icons.Right, Theme.TextSoft).At(Side.Top, 0, 290, 64, 64);
+        (Button reset, Label price) = o.PriceButton(currency: CurrencyType.Crystal);
+        o.Add(new CannonResetPanel
+        {
+            leftImage = TurretPicture.Build(o.Panel(Theme.Inset).Named("Present form").At(Side.TopLeft, PanelWidgets.Pad, 140, 350, 370)),
+            rightImage = TurretPicture.Build(o.Panel(Theme.Inset).Named("First form").At(Side.TopRight, PanelWidgets.Pad, 140, 350, 370)),
+            descriptionText = o.Label("", Theme.Strong, Side.Middle).Wide(Side.Top, 560, 60, PanelWidgets.Pad, PanelWidgets.Pad),
+            resetButton = reset.Named("Reset").Wide(Side.Bottom, PanelWidgets.Pad, 116, PanelWidgets.Pad, PanelWidgets.Pad),
+            priceText = price,
+            weaponResetSFX = ShopSounds.Reset,
+        });
     }
 
-    public void Init(int id) { }
+    public void Init(int id)
+    {
+        _weaponID = id;
+        ShopWeapon present = ProgressManager.Instance.GetWeaponCurrentUpgrade(id), first = present.DownGrade!;
+        leftImage.Show(present);
+        rightImage.Show(first);
+        descriptionText.Text = $"Reset the weapon back to {first.ItemName}";
+        priceText.Text = ProgressManager.Instance.IsWeaponFreeResetUsed(id) ? "Reset\n <sprite=0> 50" : "Reset";
+    }
+
+    protected override void OnCreated() => resetButton.Clicked += Reset;
+
+    private void Reset()
+    {
+        if (Flows.ResetCannonButton(_weaponID))
+            weaponResetSFX.Play();
+    }
 }

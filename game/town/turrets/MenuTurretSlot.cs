@@ -10,6 +10,8 @@ public sealed class MenuTurretSlot : TurretSlot
     public required Particles purchaseParticle { get; init; }
     public required Particles equipParticle { get; init; }
     public required Particles resetParticle { get; init; }
+    public required AudioEvent occupiedSlotSelected { get; init; }
+    public required AudioEvent emptySlotSelected { get; init; }
 
     public event Action? SlotSelected;
 
@@ -25,6 +27,8 @@ public sealed class MenuTurretSlot : TurretSlot
     {
         SlotSelected?.Invoke();
         base.Selected(playSound);
+        if (playSound)
+            (IsEmpty ? emptySlotSelected : occupiedSlotSelected).Play();
     }
 
     public void TurretReset() => resetParticle.Play();
@@ -35,6 +39,11 @@ public sealed class MenuTurretSlot : TurretSlot
 
     public void GunLeveled() => levelParticle.Play();
 
-    /// <summary>Does nothing: the keys F1 to F5 belong to the battle.</summary>
-    protected override void OnUpdate() { }
+    /// <summary>Highlights the slot under the pointer. The keys F1 to F5 do nothing here.</summary>
+    protected override void OnUpdate()
+    {
+        bool isHovered = Game.Current.Pointers.Mouse.Target == Object && !selectedParticle.IsEnabled;
+        cdEffect.cdFX.IsReady = isHovered;
+        cdEffect.cdFX.IsHovered = isHovered;
+    }
 }

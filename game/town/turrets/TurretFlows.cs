@@ -1,18 +1,33 @@
 /// <summary>Selects turret slots, previews turrets in them, and buys, levels, evolves and equips turrets.</summary>
+/// <remarks>Templates are already loaded, so every preview and every change of a slot ends within the call that starts it.</remarks>
 public sealed class TurretFlows : Component
 {
+    private const int None = -1;
+
+    private int _idAfterPreview = None;
+
     public MenuTurretSlot? selectedSlot { get; private set; }
 
     /// <summary>The selected slot shows a turret that is not equipped there.</summary>
     public bool preview { get; private set; }
 
+    private static ProgressManager Progress => ProgressManager.Instance;
+
+    private static MainMenuPanels Panels => MainMenuPanels.Instance!;
+
     private MainMenu Menu => field ??= Object.Get<MainMenu>()!;
+
+    // Selection and preview
 
     public void SelectSlot(MenuTurretSlot toSelect)
     {
-        DeselectCurrentSlot();
+        if (selectedSlot.Exists())
+        {
+            EndPreview();
+            selectedSlot.Deselected();
+        }
         selectedSlot = toSelect;
-        toSelect.Selected(Menu.TownCamera.zoomed);
+        toSelect.Selected(playSound: Menu.TownCamera.zoomed);
     }
 
     public void DeselectCurrentSlot()
@@ -22,31 +37,224 @@ public sealed class TurretFlows : Component
         selectedSlot = null;
     }
 
-    public void HidePreview() => preview = false;
-
-    public void QuickShowCannonEquipPanel() { }
-
-    public bool LevelUpMainBuilding() => false;
-
-    public bool PurchaseCoinsForCrystals(int coins, int crystals) => false;
-
-    public void CannonBrowserXButton()
+    /// <summary>Shows a turret in the selected slot. The save does not change.</summary>
+    /// <param name="equippedID">Turret that the slot gets back when the preview ends. -1: none.</param>
+    /// <param name="previewID">Turret to show.</param>
+    public void ShowPreview(int equippedID, int previewID)
     {
-        DeselectCurrentSlot();
-        ControlPanelBackButton();
+        _idAfterPreview = equippedID;
+        Preview(previewID, Menu.LoadWeapon(previewID));
     }
+
+    /// <summary>Shows an evolution in the selected slot. During a preview, the slot still gets back the turret from before it.</summary>
+    /// <param name="equippedID">Turret that the slot gets back when the preview ends. -1: none.</param>
+    /// <param name="previewID">Turret to show.</param>
+    /// <param name="promotionID">0 for its left evolution, 1 for the right one.</param>
+    public void ShowPreview(int equippedID, int previewID, int promotionID)
+    {
+        if (!preview)
+            _idAfterPreview = equippedID;
+        Preview(previewID, Menu.LoadItem(Progress.GetWeapon(previewID)!, promotionID));
+    }
+
+    /// <summary>Gives the selected slot its own turret back.</summary>
+    public void HidePreview()
+    {
+        preview = false;
+        if (_idAfterPreview >= 0)
+        {
+            Fill(selectedSlot!, Menu.LoadWeapon(_idAfterPreview), _idAfterPreview, withoutParticle: true).Forget(this);
+            return;
+        }
+        selectedSlot!.RemoveTurret();
+        selectedSlot.SetGunID(None);
+    }
+
+    // Panels
+
+    /// <summary>Opens the panel of a card's turret, and shows the turret in the selected slot.</summary>
+    public void ChooseCannonButton(CannonBrowserElement button)
+    {
+        int id = button.weaponID;
+        if (Progress.IsWeaponUnlocked(id))
+            ShowCannonEquipPanel(id);
+        else
+            ShowCannonPurchasePanel(id);
+        int inSlot = selectedSlot!.Occupied() ? selectedSlot.GunID() : None;
+        if (inSlot != id)
+            ShowPreview(inSlot, id);
+    }
+
+    public void ShowCannonEquipPanel(int gunID) => Open<CannonEquipPanel>(Panels.cannonEquipPanel).Init(gunID, selectedSlot!.GunID(), preview);
+
+    public void ShowCannonPurchasePanel(int id) => Open<CannonPurchasePanel>(Panels.cannonPurchasePanel).Init(id);
+
+    /// <summary>Opens the panel of the turret that stands in the selected slot.</summary>
+    public void QuickShowCannonEquipPanel()
+    {
+        EndPreview();
+        Panels.ShowMainMenuUI(false);
+        Panels.ShowCommandCenterUI(false);
+        ShowCannonEquipPanel(selectedSlot!.GunID());
+    }
+
+    public void ShowCannonControlPanel() => Panels.OpenCannonBrowser();
+
+    public void ShowCannonPromotePanel(int id) => Open<CannonPromotionPanel>(Panels.cannonPromotePanel).Init(id);
+
+    public void ShowCannonDemotePanel(int id) => Open<CannonResetPanel>(Panels.cannonDemotePanel).Init(id);
+
+    public void ShowCannonEvolvePanel(int weaponID, int promotionID)
+    {
+        Open<CannonEvolvePanel>(Panels.cannonEvolvePanel).Init(weaponID, promotionID);
+        ShowPreview(selectedSlot!.GunID(), weaponID, promotionID);
+    }
+
+    // Equipping
+
+    /// <summary>Equips a turret in the selected slot, and takes it out of any other slot.</summary>
+    /// <param name="gunID">The turret.</param>
+    /// <param name="slotID">Id of the selected slot.</param>
+    public void EquipTurret(int gunID, int slotID)
+    {
+        MenuTurretSlot slot = selectedSlot!;
+        int[] equipped = Progress.GetAllEquippedWeapons();
+        for (int i = 0; i < equipped.Length; i++)
+        {
+            if (equipped[i] == gunID)
+                Empty(Menu.turretSlots[i]);
+        }
+        Fill(slot, Menu.LoadWeapon(gunID), gunID, withoutParticle: false).Forget(this);
+        Progress.SetEquippedGunInSlot(slotID, gunID);
+    }
+
+    public void EquipButton(int id)
+    {
+        EquipTurret(id, selectedSlot!.SlotID());
+        preview = false;
+    }
+
+    /// <summary>Empties the selected slot and returns to the weapon list.</summary>
+    public void UnEquipButton()
+    {
+        Empty(selectedSlot!);
+        CannonEquipPanelXButton();
+    }
+
+    // Spending: true on success. Without enough money, the window for missing money opens and nothing changes.
+
+    public bool LevelUpCannon(int id)
+    {
+        if (!TownPurchases.LevelCannon(id))
+            return false;
+        selectedSlot!.GunLeveled();
+        return true;
+    }
+
+    /// <summary>Buys the previewed turret, which stays in its slot.</summary>
+    public bool BuyCannonButton(int id)
+    {
+        if (!TownPurchases.UnlockCannon(id))
+            return false;
+        preview = false;
+        Progress.SetEquippedGunInSlot(selectedSlot!.SlotID(), id);
+        selectedSlot.GunUpgraded();
+        ShowCannonEquipPanel(id);
+        return true;
+    }
+
+    /// <param name="weaponID">The turret.</param>
+    /// <param name="promotionID">0 for its left evolution, 1 for the right one.</param>
+    public bool EvolveCannonButton(int weaponID, int promotionID)
+    {
+        if (!TownPurchases.EvolveCannon(weaponID, promotionID))
+            return false;
+        selectedSlot!.GunUpgraded();
+        ShowChangedTurret(weaponID);
+        return true;
+    }
+
+    /// <summary>Turns an evolved turret back into its first form.</summary>
+    public bool ResetCannonButton(int weaponID)
+    {
+        if (!TownPurchases.ResetCannon(weaponID))
+            return false;
+        selectedSlot!.TurretReset();
+        ShowChangedTurret(weaponID);
+        return true;
+    }
+
+    // Buttons that close a panel or lead back
+
+    public void CannonEquipPanelXButton() => BackTo(Panels.cannonBrowserPanel);
+
+    public void CannonPurchasePanelXButton() => BackTo(Panels.cannonBrowserPanel);
+
+    public void CannonEvolvePanelXButton() => BackTo(Panels.cannonPromotePanel);
+
+    public void PromotePanelXButton() => Open(Panels.cannonEquipPanel);
+
+    public void CannonBrowserXButton() => ControlPanelBackButton();
 
     public void ControlPanelBackButton()
     {
-        MainMenuPanels.Instance!.ShowControlPanelUI(false);
-        MainMenuPanels.Instance.ShowMainMenuUI(true);
+        Panels.ShowControlPanelUI(false);
+        Panels.ShowMainMenuUI(true);
         Menu.TownCamera.ZoomBack(town: false);
     }
 
-    public void CommandCenterPanelXButton()
+    public void NotEnoughPanelXButton() => Panels.ShowNotEnoughPanel(false, false);
+
+    /// <summary>Shows one of the turret panels and hides the others.</summary>
+    private static void Open(SceneObject panel)
     {
-        MainMenuPanels.Instance!.ShowCommandCenterUI(false);
-        MainMenuPanels.Instance.ShowMainMenuUI(true);
-        Menu.TownCamera.ZoomBack(town: false);
+        Panels.ShowControlPanelUI(true);
+        panel.SetActive(true);
+    }
+
+    private static T Open<T>(SceneObject panel) where T : Component
+    {
+        Open(panel);
+        return panel.Get<T>()!;
+    }
+
+    private static void Empty(MenuTurretSlot slot)
+    {
+        slot.RemoveTurret();
+        slot.SetGunID(None);
+        Progress.SetEquippedGunInSlot(slot.SlotID(), None);
+    }
+
+    private static async Task Fill(MenuTurretSlot slot, Task<Template?> loading, int id, bool withoutParticle)
+    {
+        if (await loading is not { } template)
+            return;
+        slot.SetTurret(template, withoutParticle);
+        slot.SetGunID(id);
+    }
+
+    private void Preview(int id, Task<Template?> loading)
+    {
+        preview = true;
+        Fill(selectedSlot!, loading, id, withoutParticle: true).Forget(this);
+    }
+
+    private void BackTo(SceneObject panel)
+    {
+        Open(panel);
+        EndPreview();
+    }
+
+    private void EndPreview()
+    {
+        if (preview)
+            HidePreview();
+    }
+
+    /// <summary>Equips a turret that has changed its form, and returns to its panel.</summary>
+    private void ShowChangedTurret(int id)
+    {
+        EquipButton(id);
+        ShowCannonEquipPanel(id);
     }
 }

@@ -1,3 +1,5 @@
+using Orvane.Core.Tutorial;
+
 /// <summary>Parts that the panels of the town and its shop have in common.</summary>
 /// <example>
 /// <code>
@@ -38,7 +40,7 @@ public static class PanelWidgets
     }
 
     /// <summary>Adds a button whose text can show a price: <c>&lt;sprite=0&gt;</c> is the sign of the currency.</summary>
-    public static (Button Button, Label Text) PriceButton(this EngineObject parent, Action action, CurrencyType currency = CurrencyType.Gold)
+    public static (Button Button, Label Text) PriceButton(this EngineObject parent, Action? action = null, CurrencyType currency = CurrencyType.Gold)
     {
         Button button = parent.Button("", action);
         Label text = button.Object.GetInChildren<Label>()!;
@@ -50,6 +52,14 @@ public static class PanelWidgets
     /// <summary>Chooses the currency whose sign the text shows for <c>&lt;sprite=0&gt;</c>.</summary>
     public static void SetCurrency(this Label text, CurrencyType currency) =>
         text.Pictures = currency == CurrencyType.Gold ? s_gold : s_crystal;
+
+    /// <summary>Makes a button known to the tutorials, and the position that they point at.</summary>
+    public static Button WithTutorialTarget(this Button button, string key, string pointingKey)
+    {
+        button.Object.Add(new TutorialTarget(key));
+        button.Group("Pointing position").At(Side.Middle, 0, 0, 100, 100).Add(new TutorialTarget(pointingKey));
+        return button;
+    }
 
     /// <summary>Adds a row with the name of a stat, its value and the gain of the next level.</summary>
     public static StatDisplay StatRow(this EngineObject parent, Picture icon, string name)

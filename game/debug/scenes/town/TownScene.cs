@@ -1,5 +1,5 @@
 /// <summary>The real town at wave 6, with keys that change the progress: see <see cref="TownKeys"/>.</summary>
-public sealed class TownScene : DeveloperScene
+public class TownScene : DeveloperScene
 {
     private Task _opening = null!;
 
@@ -15,13 +15,15 @@ public sealed class TownScene : DeveloperScene
         })),
     ];
 
-    private static MainMenu Menu => MainMenu.Instance!;
+    protected static MainMenu Menu => MainMenu.Instance!;
 
-    private static MainMenuPanels Panels => MainMenuPanels.Instance!;
+    protected static MainMenuPanels Panels => MainMenuPanels.Instance!;
+
+    protected bool IsOpen => _opening is { IsCompleted: true };
 
     public override IEnumerator<Wait> Steps()
     {
-        yield return Wait.Until(() => _opening is { IsCompleted: true });
+        yield return Wait.Until(() => IsOpen);
         Camera camera = Camera.Main!;
         Vector3 atBase = camera.Transform.Position;
 
@@ -51,11 +53,13 @@ public sealed class TownScene : DeveloperScene
     protected override void Build(Scene scene)
     {
         TownKeys keys = ManagersStarter.All.Instantiate().Add(new TownKeys());
-        Game.Current.Tweens.Call(keys, 0, () => _opening = Towns.Open(wave: 6, gold: 500, crystals: 100));
+        Game.Current.Tweens.Call(keys, 0, () => _opening = Open());
     }
 
+    protected virtual Task Open() => Towns.Open(wave: 6, gold: 500, crystals: 100);
+
     /// <summary>Does something once the town is open.</summary>
-    private void Then(Action action) => DoThen(action).Forget();
+    protected void Then(Action action) => DoThen(action).Forget();
 
     private async Task DoThen(Action action)
     {

@@ -56,7 +56,7 @@ public sealed partial class LoadoutBoard : Component
     private void AddCard(Stack column, ShopWeapon form)
     {
         Button card = AddButton(column, () => Choose(form)).Named(form.ItemName);
-        card.Picture(PictureOf(form)).Fill(4, 24, 4, 46);
+        card.Picture(form.GunSprite!).Fill(4, 24, 4, 46);
         card.Label(form.ItemName, s_name, Side.Middle).Wide(Side.Bottom, 14, 26, 4, 4).SmallestSize = 12;
         Label level = card.Label("", Theme.Caption).At(Side.TopLeft, 12, 8, 100, 26);
         AddWheel(card, () => Math.Max(1, form.WeaponLevel()), value => Loadout.SetLevel(form.Id, value));
@@ -104,8 +104,6 @@ public sealed partial class LoadoutBoard : Component
     private void Refresh() => _refreshes.ForEach(refresh => refresh());
 
     private static Button AddButton(Stack parent, Action action) => parent.Group("Card").Sized(grow: 1).Add(new Button { Action = action, Card = Theme.Card });
-
-    private static ModelPicture PictureOf(ShopWeapon form) => new(form.ItemName, form.ShopData.PrefabsReferences[0]);
 
     private sealed class Wheel(Action<int> turn) : Component, IWheel
     {

@@ -1,0 +1,32 @@
+/// <summary>Signs over the empty slots of the base in the town.</summary>
+public static class SlotBadges
+{
+    private const float Height = 5, UnitsPerPixel = 0.045f;
+
+    private static readonly BoxStyle s_plate = new(Color.Rgb(0x6CF295), Color.Rgb(0x2FB55C), 99)
+    {
+        BorderColor = Color.White, BorderWidth = 4, ShadowColor = Color.Rgb(0x02060E, 0.6f), ShadowBlur = 12, ShadowDrop = 4,
+    };
+
+    /// <summary>Tells that a new turret would fit into the slot.</summary>
+    public static Template Turret => Template.Of("slot-badge/turret", o => Build(o, new EmptySlotShopIndicator_Weapons()));
+
+    /// <summary>Tells that a new extension would fit into the slot.</summary>
+    public static Template Extension => Template.Of("slot-badge/extension", o => Build(o, new EmptySlotShopIndicator_BaseExtensions()));
+
+    private static void Build(SceneObject o, Component items)
+    {
+        SceneObject sign = o.AddChild("Sign", child =>
+        {
+            child.Transform.LocalPosition = new Vector3(0, Height, 0);
+            child.Transform.LocalScale = new Vector3(UnitsPerPixel);
+            child.Sized(80, 80);
+            child.Add(new Canvas { IsInWorld = true });
+            Image plate = child.Panel(s_plate).At(Side.Middle, 0, 0, 72, 72);
+            plate.Picture(Icons.Plus).Fill(12, 12, 12, 12);
+            plate.Object.Add(new BounceAnimation());
+        }).Hidden();
+        o.Add(new EmptySlotShopIndicator { Sign = sign });
+        o.Add(items);
+    }
+}

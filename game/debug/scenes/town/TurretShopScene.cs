@@ -1,0 +1,76 @@
+/// <summary>The town with turrets in all states, to look at their panels. Its steps are the commands of the base that no button uses yet.</summary>
+public sealed class TurretShopScene : TownScene
+{
+    private const int Cannon = 0, MachineGun = 1, Shotgun = 2, Crossbow = 3, Mortar = 5;
+    private const float BetweenClicks = 0.5f;
+
+    public override IEnumerable<View> Views =>
+    [
+        View("badges"),
+        View("list", EmptySlot),
+        View("purchase", EmptySlot, () => Card(Crossbow)),
+        View("locked", EmptySlot, () => Card(Mortar)),
+        View("equip", EmptySlot, () => Card(Cannon)),
+        View("unequip", () => Menu.turretSlots[0]),
+        View("promotable", () => Menu.turretSlots[1]),
+        View("skill", () => Menu.turretSlots[0], () => Equip.Info.infoButton),
+        View("promote", () => Menu.turretSlots[1], () => Equip.promoteButton),
+        View("evolve", () => Menu.turretSlots[1], () => Equip.promoteButton, () => Panels.cannonPromotePanel.Get<CannonPromotionPanel>()!.rightUpgradeButton),
+        View("reset", () => Menu.turretSlots[2], () => Equip.promoteButton),
+    ];
+
+    private static CannonEquipPanel Equip => Panels.cannonEquipPanel.Get<CannonEquipPanel>()!;
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.Until(() => IsOpen);
+        Menu.TurretFlows.ShowCannonControlPanel();
+        Check(Panels.cannonBrowserPanel.IsActive, "The weapon list opens.");
+        Menu.TurretFlows.ControlPanelBackButton();
+
+        Menu.CommandCenterFlows.ShowCommandCenterPanel();
+        Check(Panels.commandCenterPanel.IsActive && !Panels.mainMenuPanel.IsActive, "The shop of the main building takes the menu's place.");
+        Menu.CommandCenterPanelXButton();
+        Check(!Panels.commandCenterPanel.IsActive && Panels.mainMenuPanel.IsActive, "The menu returns.");
+
+        ShopSkill skill = ProgressManager.Skills[0];
+        Check(TownPurchases.UnlockSkill(skill.Id) && Menu.CommandCenterFlows.LevelUpSkill(skill.Id) && skill.CurrentLevel == 2, "A skill is bought and improved.");
+        ProgressManager.Instance.SetPlayerCoins(0);
+        Check(!Menu.CommandCenterFlows.LevelUpSkill(skill.Id), "Without gold it is not.");
+        yield return Wait.Seconds(0.5f);
+        Check(WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought), "A window says that gold is missing.");
+        Menu.TurretFlows.NotEnoughPanelXButton();
+        yield return Wait.Seconds(0.5f);
+        Check(!WindowManager.Utility.IsAnyWindowOpened, "The window closes, and there was only one.");
+    }
+
+    protected override Task Open()
+    {
+        Own(Cannon, level: 3, slot: 0);
+        Own(MachineGun, level: 10, slot: 1);
+        Own(Shotgun, level: 14, slot: 2);
+        ProgressManager.Instance.PromoteWeapon(Shotgun, 3);
+        return Towns.Open(wave: 9, gold: 12_345, crystals: 140);
+    }
+
+    private static void Own(int id, int level, int slot)
+    {
+        ProgressManager.Instance.UnlockWeapon(id);
+        ProgressManager.Instance.StorageContainer.Inventory.Weapons[id].Level.Value = level;
+        ProgressManager.Instance.SetEquippedGunInSlot(slot, id);
+    }
+
+    private static EngineObject EmptySlot() => Menu.turretSlots[3];
+
+    private static CannonBrowserElement Card(int turret) => Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.weaponID == turret);
+
+    /// <summary>Clicks on one thing after the other.</summary>
+    private View View(string name, params Func<EngineObject>[] clicks) => new(name, 3 + (clicks.Length * BetweenClicks), () => Then(() =>
+    {
+        for (int i = 0; i < clicks.Length; i++)
+        {
+            Func<EngineObject> target = clicks[i];
+            Game.Current.Tweens.Call(Menu, i * BetweenClicks, () => FakeMouse.Click(target()));
+        }
+    }));
+}

@@ -1,0 +1,71 @@
+using Orvane.Duskmere.Storages;
+
+/// <summary>Badge of an empty slot. It shows while the player can buy an item for the slot that he has not looked at yet.</summary>
+public sealed class EmptySlotShopIndicator : Component
+{
+    private const float Delay = 0.1f;
+
+    /// <summary>What the badge looks like. A child, so that the badge goes on listening while it is hidden.</summary>
+    public required SceneObject Sign { get; init; }
+
+    private ISlot? _slot;
+    private bool _cameraZoomed;
+
+    /// <summary>Items that fit into the slot.</summary>
+    public IReadOnlyList<ShopItem> Items { get; set; } = [];
+
+    /// <summary>True if the badge may never show now, whatever the items.</summary>
+    private bool IsSuppressed => _cameraZoomed || Game.Current.Scenes.Active.Name != "MainScene"
+        || ProgressManager.Instance.TutorialCollection is not { BeginGameTutorial.IsCompleted: true, BuyWeapon.IsCompleted: true };
+
+    /// <summary>Remembers for good that the player has looked at an item. Does nothing while the item is locked.</summary>
+    public static void SetSeen(ShopItem item)
+    {
+        if (item.IsUnlocked && GetSlot(item) is { } slot)
+            slot.Seen.Value = true;
+    }
+
+    /// <summary>Returns the item's entry in the save, or null.</summary>
+    public static EmptyShopSlotCache? GetSlot(ShopItem item) =>
+        ProgressManager.Instance.StorageContainer.PlayerCache.EmptyShopSlotsCache.GetItemOrDefault(SaveKeys.Of(item));
+
+    public void UpdateVisibility()
+    {
+        if (IsSuppressed)
+            Sign.SetActive(false);
+        else
+            Game.Current.Tweens.Call(this, Delay, Decide).OnRealTime();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        foreach (ShopItem item in Items)
+        {
+            if (GetSlot(item)?.Seen is not { } seen)
+                continue;
+            seen.ValueChanged += OnSeenChanged;
+            UntilRemoved(() => seen.ValueChanged -= OnSeenChanged);
+        }
+        MainMenu.OnCameraZoomed += OnCameraZoomed;
+        UntilRemoved(() => MainMenu.OnCameraZoomed -= OnCameraZoomed);
+        _slot = Object.GetInParents<ISlot>();
+        if (_slot is { } slot)
+        {
+            slot.EmptyChanged += OnEmptyChanged;
+            UntilRemoved(() => slot.EmptyChanged -= OnEmptyChanged);
+        }
+        UpdateVisibility();
+    }
+
+    private void OnSeenChanged(ObservablePropertyChangedEventArgs<bool> _) => UpdateVisibility();
+
+    private void OnEmptyChanged(bool isEmpty) => UpdateVisibility();
+
+    private void OnCameraZoomed(bool state)
+    {
+        _cameraZoomed = state;
+        UpdateVisibility();
+    }
+
+    private void Decide() => Sign.SetActive(_slot is not { IsEmpty: false } && Items.Any(item => item.IsUnlocked && GetSlot(item) is { Seen.Value: false }));
+}

@@ -1,0 +1,227 @@
+using Orvane.Duskmere.Storages;
+using Tests.App;
+using Tests.Battle;
+
+namespace Tests.Town;
+
+public class TurretTests
+{
+    private const int Cannon = 0, MachineGun = 1, Crossbow = 3, None = -1;
+
+    private static ProgressManager Progress => ProgressManager.Instance;
+
+    private static Inventory Inventory => Progress.StorageContainer.Inventory;
+
+    private static CannonEquipPanel EquipPanel => RunningTown.Panels.cannonEquipPanel.Get<CannonEquipPanel>()!;
+
+    private static CannonPurchasePanel PurchasePanel => RunningTown.Panels.cannonPurchasePanel.Get<CannonPurchasePanel>()!;
+
+    private static CannonEvolvePanel EvolvePanel => RunningTown.Panels.cannonEvolvePanel.Get<CannonEvolvePanel>()!;
+
+    private static CannonPromotionPanel PromotionPanel => RunningTown.Panels.cannonPromotePanel.Get<CannonPromotionPanel>()!;
+
+    private static CannonResetPanel ResetPanel => RunningTown.Panels.cannonDemotePanel.Get<CannonResetPanel>()!;
+
+    private static (string? Shown, int Saved)[] Slots =>
+        [.. RunningTown.Menu.turretSlots.Select((slot, i) => (slot.GunInSlot()?.weapon.ItemName, Progress.GetEquippedGunInSlot(i)))];
+
+    [Fact]
+    public void A_new_player_tries_a_turret_buys_it_raises_its_level_until_the_gold_is_gone_and_has_it_in_battle()
+    {
+        using var town = new RunningTown(wave: 3, gold: 500);
+        town.Click(RunningTown.Menu.turretSlots[2]);
+        List<CannonBrowserElement> cards = RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>();
+        Assert.Equal((12, 2, 10), (cards.Count, cards.Count(card => card.Card.buyIcon.IsActive), cards.Count(card => card.Card.lockIcon.IsActive)));
+
+        town.Click(Card(MachineGun));
+        Assert.Equal(("Machine Gun", None), Slots[2]);
+        town.Tap(Key.Escape);
+        Assert.Equal((null, None), Slots[2]);
+        Assert.True(RunningTown.Panels.cannonBrowserPanel.IsActive);
+
+        town.Click(Card(MachineGun));
+        Assert.Equal("Buy\n<sprite=0>400", PurchasePanel.weaponPriceText.Text);
+        town.Click(PurchasePanel.buyButton);
+        Assert.Equal((("Machine Gun", MachineGun), 100, 1), (Slots[2], Progress.GetPlayerCoins(), Progress.GetWeaponLevel(MachineGun)));
+        Assert.Equal(("2.6", "+0.8"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.damageDisplay.upgradeText.Text));
+
+        town.Click(EquipPanel.levelUpButton);
+        Assert.Equal(("3.4", "Level 2", "Level Up\n<sprite=0>120"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.levelText.Text, EquipPanel.cannonLevelUpText.Text));
+        town.Click(EquipPanel.levelUpButton);
+        Assert.Contains("gold", NotEnough!.infoText.Text, StringComparison.Ordinal);
+        town.Tap(Key.Escape);
+        Assert.Equal((null, true, "Level 2", 0), (NotEnough, EquipPanel.Object.IsActive, EquipPanel.Info.levelText.Text, Progress.GetPlayerCoins()));
+
+        town.Tap(Key.Escape);
+        town.Tap(Key.Escape);
+        town.Tap(Key.Enter);
+        town.Game.RunUntilUncovered("GameScene");
+        Assert.Equal([null, null, "Machine Gun", null, null], TurretSlot.Instances.Select(slot => slot.GunInSlot()?.weapon.ItemName));
+        town.Tap(Key.P);
+        town.Click(RunningBattle.Find<PausePanel>().Exit);
+        town.Game.RunUntilUncovered("MainScene");
+        Assert.Equal(("Machine Gun", MachineGun), Slots[2]);
+    }
+
+    [Fact]
+    public void A_preview_ends_when_another_slot_is_selected_and_is_none_for_the_turret_in_the_slot()
+    {
+        using var town = new RunningTown(gold: 1000, prepare: () => Own(Cannon, slot: 0));
+        town.Click(RunningTown.Menu.turretSlots[0]);
+        town.Click(EquipPanel.Info.Object.FindDepthFirst("Close")!);
+        town.Click(Card(Cannon));
+        Assert.Equal((false, true), (RunningTown.Menu.TurretFlows.preview, EquipPanel.unequipButton.Object.IsActive));
+
+        town.Tap(Key.Escape);
+        town.Click(Card(MachineGun));
+        Assert.Equal(("Machine Gun", Cannon), Slots[0]);
+        town.Click(RunningTown.Menu.turretSlots[3]);
+        Assert.Equal([("Cannon", Cannon), (null, None), (null, None), (null, None), (null, None)], Slots);
+
+        town.Click(RunningTown.Menu.turretSlots[0]);
+        town.Tap(Key.Escape);
+        town.Click(Card(MachineGun));
+        town.Click(PurchasePanel.buyButton);
+        Assert.Equal(("Machine Gun", MachineGun), Slots[0]);
+        Assert.False(Progress.IsWeaponEquipped(Cannon));
+    }
+
+    [Fact]
+    public void A_turret_leaves_its_slot_when_it_is_equipped_in_another_one()
+    {
+        using var town = new RunningTown(prepare: () => Own(Cannon, slot: 0));
+        town.Click(RunningTown.Menu.turretSlots[3]);
+        town.Click(Card(Cannon));
+        town.Click(EquipPanel.equipButton);
+        Assert.Equal([(null, None), (null, None), (null, None), ("Cannon", Cannon), (null, None)], Slots);
+
+        town.Click(EquipPanel.unequipButton);
+        Assert.Equal((null, None), Slots[3]);
+        Assert.True(RunningTown.Panels.cannonBrowserPanel.IsActive);
+    }
+
+    [Fact]
+    public void An_evolution_is_shown_before_it_is_paid_and_the_first_reset_is_free()
+    {
+        using var town = new RunningTown(crystals: 249, prepare: () => Own(MachineGun, slot: 1, level: 10));
+        town.Click(RunningTown.Menu.turretSlots[1]);
+        Evolve();
+        Assert.Equal(("Triple Machine Gun", 149), (Slots[1].Shown, Progress.GetPlayerCrystals()));
+
+        town.Click(EquipPanel.promoteButton);
+        Assert.Equal("Reset", ResetPanel.priceText.Text);
+        town.Click(ResetPanel.resetButton);
+        Assert.Equal(("Machine Gun", 149), (Slots[1].Shown, Progress.GetPlayerCrystals()));
+
+        Evolve();
+        town.Click(EquipPanel.promoteButton);
+        Assert.Equal("Reset\n <sprite=0> 50", ResetPanel.priceText.Text);
+        town.Click(ResetPanel.resetButton);
+        Assert.Contains("crystals", NotEnough!.infoText.Text, StringComparison.Ordinal);
+        Assert.Equal(("Triple Machine Gun", 49), (Slots[1].Shown, Progress.GetPlayerCrystals()));
+
+        void Evolve()
+        {
+            town.Click(EquipPanel.promoteButton);
+            town.Click(PromotionPanel.rightUpgradeButton);
+            Assert.Equal(("Triple Machine Gun", MachineGun, "Upgrade\n<sprite=0>100"), (Slots[1].Shown, Slots[1].Saved, EvolvePanel.evolvePriceText.Text));
+            town.Tap(Key.Escape);
+            Assert.Equal("Machine Gun", Slots[1].Shown);
+            town.Click(PromotionPanel.rightUpgradeButton);
+            town.Click(EvolvePanel.evolveButton);
+        }
+    }
+
+    [Theory]
+    [InlineData("buy", CurrencyType.Gold, 1000)]
+    [InlineData("level 11 to 12", CurrencyType.Gold, 310)]
+    [InlineData("evolve", CurrencyType.Crystal, 100)]
+    [InlineData("evolve to the present form", CurrencyType.Crystal, 0)]
+    [InlineData("first reset", CurrencyType.Crystal, 0)]
+    [InlineData("second reset", CurrencyType.Crystal, 50)]
+    [InlineData("main building", CurrencyType.Gold, 160)]
+    public void A_purchase_takes_its_price_and_changes_nothing_without_the_money(string purchase, CurrencyType currency, int price)
+    {
+        using var town = new RunningTown(wave: 20, gold: 5000, crystals: 500, prepare: () =>
+        {
+            Own(MachineGun, slot: 1, level: 11);
+            Progress.PromoteWeapon(MachineGun, 2);
+            Inventory.Weapons[MachineGun].FreeResetUsed.Value = purchase == "second reset";
+        });
+        town.Click(RunningTown.Menu.turretSlots[1]);
+        if (price > 0)
+        {
+            string before = Save();
+            Progress.SaveResources(currency == CurrencyType.Gold ? price - 1 : 5000, currency == CurrencyType.Crystal ? price - 1 : 500);
+            Assert.False(Buy());
+            town.Game.Run(0.5f);
+            Assert.Contains(currency == CurrencyType.Gold ? "gold" : "crystals", NotEnough!.infoText.Text, StringComparison.Ordinal);
+            Assert.Equal(before, Save());
+        }
+        Progress.SaveResources(5000, 500);
+        Assert.True(Buy());
+        Assert.Equal((currency == CurrencyType.Gold ? 5000 - price : 5000, currency == CurrencyType.Crystal ? 500 - price : 500), (Progress.GetPlayerCoins(), Progress.GetPlayerCrystals()));
+
+        bool Buy() => purchase switch
+        {
+            "buy" => RunningTown.Menu.TurretFlows.BuyCannonButton(Crossbow),
+            "level 11 to 12" => RunningTown.Menu.TurretFlows.LevelUpCannon(MachineGun),
+            "evolve" => RunningTown.Menu.TurretFlows.EvolveCannonButton(MachineGun, 1),
+            "evolve to the present form" => RunningTown.Menu.TurretFlows.EvolveCannonButton(MachineGun, 0),
+            "main building" => RunningTown.Menu.LevelUpMainBuilding(),
+            _ => RunningTown.Menu.TurretFlows.ResetCannonButton(MachineGun),
+        };
+
+        string Save() => string.Join(' ', Inventory.Query<IObservableProperty>().Select(property => property.Value));
+    }
+
+    [Fact]
+    public void A_second_click_on_the_selected_turret_fires_one_test_shot()
+    {
+        using var town = new RunningTown(prepare: () => Own(Cannon, slot: 0));
+        int before = Shots();
+        town.Click(RunningTown.Menu.turretSlots[0]);
+        Assert.Equal(before, Shots());
+        town.Click(RunningTown.Menu.turretSlots[0], wait: 0.1f);
+        town.Click(RunningTown.Menu.turretSlots[0], wait: 0.1f);
+        Assert.Equal(before + 1, Shots());
+
+        static int Shots() => Game.Current.Scenes.Active.Roots.Sum(root => root.AllInChildren<Projectile>().Count);
+    }
+
+    [Fact]
+    public void Badges_over_empty_slots_go_out_once_the_new_turret_has_been_looked_at()
+    {
+        using var town = new RunningTown(wave: 3, prepare: () => EmptySlotShopIndicator.SetSeen(ProgressManager.Weapons[Cannon]));
+        town.Game.Run(0.3f);
+        Assert.Equal([true, true, true, true, true], Badges());
+        town.Click(RunningTown.Menu.turretSlots[4]);
+        Assert.Equal([false, false, false, false, false], Badges());
+        town.Tap(Key.Escape);
+        Assert.Equal([true, true, true, true, true], Badges());
+
+        RunningTown.Menu.turretSlots[0].SetTurret(ProgressManager.Weapons[Cannon].ShopData.PrefabsReferences[0]);
+        town.Game.Run(0.3f);
+        Assert.Equal([false, true, true, true, true], Badges());
+
+        town.Click(RunningTown.Menu.turretSlots[4]);
+        town.Click(Card(MachineGun));
+        town.Tap(Key.Escape);
+        town.Tap(Key.Escape);
+        Assert.Equal([false, false, false, false, false], Badges());
+
+        static IEnumerable<bool> Badges() => RunningTown.Menu.turretSlots.Select(slot => slot.Object.GetInChildren<EmptySlotShopIndicator>()!.Sign.IsActive);
+    }
+
+    private static CannonNotEnoughPanel? NotEnough => WindowManager.Utility.GetWindowIfOpened(WindowHandlers.NotEnought);
+
+    private static CannonBrowserElement Card(int turret) =>
+        RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.weaponID == turret);
+
+    private static void Own(int turret, int slot, int level = 1)
+    {
+        Progress.UnlockWeapon(turret);
+        Inventory.Weapons[turret].Level.Value = level;
+        Progress.SetEquippedGunInSlot(slot, turret);
+    }
+}
