@@ -48,6 +48,8 @@ public static class AnalyticsEvents
 
         public static void upgrade_skill_1st() => SendEventOnce(nameof(upgrade_skill_1st));
 
+        public static void boost_building_1st() => SendEventOnce(nameof(boost_building_1st));
+
         public static void upgrade_building_1st() => SendEventOnce(nameof(upgrade_building_1st));
     }
 }

@@ -33,6 +33,9 @@ public sealed partial class AssetManager : Manager
     /// <summary>Around the place where a skill may be cast.</summary>
     public required Template RectPointerPrefab { get; init; }
 
+    /// <summary>Rows that show a stat, by the number of its <see cref="StatType"/>.</summary>
+    public required IReadOnlyList<Template> statPanels { get; init; }
+
     static AssetManager() => Statics.ResetWith(() => Instance = null!);
 
     public static AssetManager Instance { get; private set; } = null!;
@@ -54,6 +57,8 @@ public sealed partial class AssetManager : Manager
     public Template GetDamageTextPrefab() => damageTextPrefab;
 
     public Template GetExplosionPrefab() => explosionPrefab;
+
+    public Template GetStatPanel(StatType type) => statPanels[(int)type];
 
     public Template GetUnitHealthBarPrefab() => unitHealthBar;
 

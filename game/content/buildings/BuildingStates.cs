@@ -1,8 +1,6 @@
 /// <summary>Animations of a building in its slot: it stands, falls from the sky, or sinks into the ground.</summary>
 public static class BuildingStates
 {
-    public const string ParticlesOn = "particles-on", Landed = "landed", Raised = "raised";
-
     private const int Body = 0;
     private const float SpawnTime = 0.8f, DespawnTime = 0.6f, FallHeight = 55;
 
@@ -12,8 +10,8 @@ public static class BuildingStates
     public static StateMachine Of(BuildingModel model) => new(
         new AnimationState(new AnimationClip("Boosted", 1, (pose, time, _) => model.MoveBoosted(pose, time))) { IsLoop = true, Fade = 0.5f, When = [Condition.Is(BoostMotion.Parameter)] },
         new AnimationState(new AnimationClip("Standing", 1, (pose, time, _) => model.Move(pose, time))) { IsLoop = true, When = [] },
-        new AnimationState(new AnimationClip("Spawn", SpawnTime, (pose, time, _) => Fall(model, pose, time), (Touch, ParticlesOn), (Touch, Landed))) { Fade = 0 },
-        new AnimationState(new AnimationClip("Despawn", DespawnTime, (pose, time, _) => Sink(model, pose, time), (0.1f / DespawnTime, ParticlesOn), (1, Raised))));
+        new AnimationState(new AnimationClip(BuildingSpawnFx.Spawn, SpawnTime, (pose, time, _) => Fall(model, pose, time), (Touch, BuildingSpawnFx.ParticlesOn), (Touch, BuildingSpawnFx.Landed))) { Fade = 0 },
+        new AnimationState(new AnimationClip(BuildingSpawnFx.Despawn, DespawnTime, (pose, time, _) => Sink(model, pose, time), (0.1f / DespawnTime, BuildingSpawnFx.ParticlesOn), (1, BuildingSpawnFx.Raised))));
 
     /// <summary>Faster and faster, then it presses itself into the ground for a moment.</summary>
     private static void Fall(BuildingModel model, Pose pose, float time)

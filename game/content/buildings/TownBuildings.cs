@@ -4,14 +4,23 @@ public static class TownBuildings
     /// <summary>A slot turns buildings by -45 degrees. With this they face the player.</summary>
     private const float ModelYaw = -90;
 
+    private const float LabelHeight = 14, LabelScale = 0.055f;
+
     /// <summary>Stages of the models' details.</summary>
     private static readonly int[] s_tiers = [0, 2, 3];
 
-    private static readonly (string Name, Func<int, BuildingModel> Build)[] s_kinds =
+    /// <summary>By the buildings' ids.</summary>
+    private static readonly Kind[] s_kinds =
     [
-        ("tactical-station", TacticalStationModel.Build), ("energy-storage", EnergyStorageModel.Build), ("arsenal", ArsenalModel.Build),
-        ("synthesis-centre", SynthesisCentreModel.Build), ("radar-tower", RadarTowerModel.Build), ("crystal-mine", CrystalMineModel.Build),
-        ("gold-mine", GoldMineModel.Build), ("barracks", BarracksModel.Build), ("laboratory", LaboratoryModel.Build),
+        new("tactical-station", TacticalStationModel.Build, BuildingSounds.TacticalStation, _ => new BuildingView()),
+        new("energy-storage", EnergyStorageModel.Build, BuildingSounds.EnergyStorage, o => AddLabel(o, Icons.Clock, (text, plate) => new EnergyStorage { timer = text, canvas = plate })),
+        new("arsenal", ArsenalModel.Build, BuildingSounds.Arsenal, o => AddLabel(o, Icons.Clock, (text, plate) => new Arsenal { timer = text, canvas = plate })),
+        new("synthesis-centre", SynthesisCentreModel.Build, BuildingSounds.SynthesisCentre, o => AddLabel(o, Icons.Clock, (text, plate) => new SynthesisCenter { timer = text, canvas = plate })),
+        new("radar-tower", RadarTowerModel.Build, BuildingSounds.RadarTower, o => AddLabel(o, Icons.Clock, (text, plate) => new RadarTower { timer = text, canvas = plate })),
+        new("crystal-mine", CrystalMineModel.Build, BuildingSounds.CrystalMine, o => AddLabel(o, Icons.Crystal, (text, plate) => new CrystalMine { capText = text, canvas = plate })),
+        new("gold-mine", GoldMineModel.Build, BuildingSounds.GoldMine, o => AddLabel(o, Icons.Gold, (text, plate) => new GoldMine { capText = text, canvas = plate })),
+        new("barracks", BarracksModel.Build, BuildingSounds.Barracks, _ => new Barracks()),
+        new("laboratory", LaboratoryModel.Build, BuildingSounds.Laboratory, o => AddLabel(o, Icons.Clock, (text, plate) => new Laboratory { timer = text, canvas = plate })),
     ];
 
     private static readonly BuildingModel?[,] s_models = new BuildingModel?[s_kinds.Length, s_tiers.Length];
@@ -28,7 +37,7 @@ public static class TownBuildings
     /// <inheritdoc cref="LooksOf"/>
     public static IReadOnlyList<Picture> PicturesOf(int id) => s_pictures[id];
 
-    /// <summary>Adds the model, its states, steam and light to an object.</summary>
+    /// <summary>Adds the model, its states, steam and light to an object, and lets it land and sink.</summary>
     /// <returns>What is only active while a boost is active.</returns>
     public static SceneObject AddModel(SceneObject o, BuildingModel model, float yaw)
     {
@@ -36,9 +45,10 @@ public static class TownBuildings
         Animator animator = gfx.Add(new Animator { Machine = model.States });
         animator.EventFired += text =>
         {
-            if (text == BuildingStates.Raised)      // it stays below the ground until its successor has landed
+            if (text == BuildingSpawnFx.Raised)      // it stays below the ground until its successor has landed
                 gfx.SetActive(false);
         };
+        o.Add(new BuildingSpawnFx { _animator = animator, _animatorEvents = gfx.Add(new AnimatorEventsAdapter()), _particles = Landings.Dust, _landSfx = BuildingSounds.Landed });
         RigModel rig = gfx.Add(new RigModel { Rig = model.Rig });
         foreach ((Shape shape, float opacity, int part) in model.Glass)
             rig.Follow("Glass", part).Add(new MeshModel { Mesh = shape.Mesh, Appearance = Appearance.Plain with { Opacity = opacity } });
@@ -56,12 +66,32 @@ public static class TownBuildings
     private static void Build(SceneObject o, int id, int look)
     {
         o.Add(Marks.Under(10));
-        AddModel(o, s_models[id, look] ??= s_kinds[id].Build(s_tiers[look]), ModelYaw);
-        o.Add(new BuildingView
+        Kind kind = s_kinds[id];
+        SceneObject boost = AddModel(o, s_models[id, look] ??= kind.Build(s_tiers[look]), ModelYaw);
+        BuildingView view = kind.AddView(o);
+        view.buildParticle = LevelUps.Built.Instantiate(o).Get<Particles>();
+        view.levelUpParticle = LevelUps.Upgraded.Instantiate(o).Get<Particles>();
+        view._selectedSfx = kind.Selected;
+        o.Add(view);
+        if (view is IBoostableBuilding boostable)
+            o.Add(new BuildingBoostFx { _building = boostable, _objectsToEnable = [boost, TownEffects.Boost.Instantiate(o)] });
+    }
+
+    /// <summary>Adds a text above the building that always faces the player, and creates the component that writes it.</summary>
+    private static BuildingView AddLabel(SceneObject o, Icon icon, Func<Label, SceneObject, BuildingView> createView)
+    {
+        Label text = null!;
+        SceneObject canvas = o.AddChild("Label", label =>
         {
-            buildParticle = LevelUps.Built.Instantiate(o).Get<Particles>(),
-            levelUpParticle = LevelUps.Upgraded.Instantiate(o).Get<Particles>(),
+            label.Transform.LocalPosition = new Vector3(0, LabelHeight, 0);
+            label.Transform.LocalScale = new Vector3(LabelScale);
+            label.Sized(260, 60);
+            label.Add(new Canvas { IsInWorld = true });
+            Stack plate = label.Plate(8).Fitted().At(Side.Middle, 0, 0, 0, 56);
+            plate.Picture(icon).Sized(34);
+            text = plate.Label("", Theme.Number);
         });
+        return createView(text, canvas);
     }
 
     private static void AddLights(SceneObject o, IReadOnlyList<BuildingLight> lights)
@@ -69,4 +99,10 @@ public static class TownBuildings
         foreach (BuildingLight light in lights)
             o.AddChild("Light", child => child.AddGlow(light.Radius, light.Color, light.Intensity)).Transform.LocalPosition = light.Position;
     }
+
+    /// <param name="Name">Part of the templates' ids.</param>
+    /// <param name="Build">Builds the model for a stage of details.</param>
+    /// <param name="Selected">Played when the building is selected.</param>
+    /// <param name="AddView">Adds the label, if the building has one, and creates the component for the root.</param>
+    private sealed record Kind(string Name, Func<int, BuildingModel> Build, AudioEvent Selected, Func<SceneObject, BuildingView> AddView);
 }

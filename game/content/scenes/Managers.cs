@@ -24,6 +24,7 @@ public static class Managers
             unitHealthBar = HealthBars.Unit,
             damageTextPrefab = Notices.Damage,
             RectPointerPrefab = Marks.Square,
+            statPanels = StatPanels.All,
         }));
         o.AddChild("Audio", AudioManagers.Build);
         o.AddChild("Settings", child => child.Add(new SettingsManager

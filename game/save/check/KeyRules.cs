@@ -1,19 +1,19 @@
-using static Constants.Buildings;
+using Ids = Constants.Buildings;
 
 /// <summary>What saves, and other parts of the game, know the items by.</summary>
 internal static class KeyRules
 {
     private const string LastOfTrack = "L";
 
-    private static readonly Dictionary<Type, Constants.Buildings?> s_buildings = new()
+    private static readonly Dictionary<Type, Ids?> s_buildings = new()
     {
-        [typeof(ShopCOC)] = CovertOperationsCenter,
-        [typeof(ShopEnergyStorage)] = EnergyStorage,
-        [typeof(ShopArsenal)] = Arsenal,
-        [typeof(ShopSynthesisCenter)] = SynthesisCenter,
-        [typeof(ShopRadarTower)] = RadarTower,
-        [typeof(ShopCrystalsMine)] = CrystalMine,
-        [typeof(ShopGoldMine)] = GoldMine,
+        [typeof(ShopCOC)] = Ids.CovertOperationsCenter,
+        [typeof(ShopEnergyStorage)] = Ids.EnergyStorage,
+        [typeof(ShopArsenal)] = Ids.Arsenal,
+        [typeof(ShopSynthesisCenter)] = Ids.SynthesisCenter,
+        [typeof(ShopRadarTower)] = Ids.RadarTower,
+        [typeof(ShopCrystalsMine)] = Ids.CrystalMine,
+        [typeof(ShopGoldMine)] = Ids.GoldMine,
         [typeof(ShopBarracks)] = null,
         [typeof(ShopLaboratory)] = null,
     };
@@ -35,7 +35,7 @@ internal static class KeyRules
                 "must not be \"L\" nor hold a full stop, an ampersand or a bar", "the save uses these itself");
         }
 
-        foreach ((Type type, Constants.Buildings? id) in s_buildings)
+        foreach ((Type type, Ids? id) in s_buildings)
         {
             ShopBuilding? building = Array.Find(catalogue.Buildings, building => building.GetType() == type);
             breaches.Unless(building is not null, $"{type.Name}", "must be among the buildings", "the battle and the town look for the first of its kind");

@@ -1,6 +1,9 @@
 /// <summary>Selects building slots, and previews, places, upgrades and boosts buildings.</summary>
 public sealed class BuildingFlows : Component
 {
+    private ShopItemInfoUI _buildingInfoPanel = null!;
+    private bool _openedFromList;       // closing the info panel leads back to the list
+
     /// <summary>The selected slot shows a building that is not placed there.</summary>
     public bool buildingPreview { get; private set; }
 
@@ -15,26 +18,118 @@ public sealed class BuildingFlows : Component
                 field.Deselected();
             field = value;
             value?.Selected();
+            _buildingInfoPanel.SelectedSlot = value?.GetSlotID();
         }
     }
 
+    private static ProgressManager Progress => ProgressManager.Instance;
+
+    private static MainMenuPanels Panels => MainMenuPanels.Instance!;
+
     private MainMenu Menu => field ??= Object.Get<MainMenu>()!;
 
-    public void InitBuildingBrowser() { }
+    public void InitBuildingBrowser()
+    {
+        _buildingInfoPanel = Panels.buildingBuyPanel.Get<ShopItemInfoUI>()!;
+        ShowBuildingsList();
+        Panels.buildingBrowserPanel.SetActive(false);
+        _buildingInfoPanel.WantsToClose += CloseInfoPanel;
+        _buildingInfoPanel.FxUpgraded += () => selectedBuildingSlot?.BuildingLeveled();
+        _buildingInfoPanel.FxPurchased += ShowPurchase;
+        _buildingInfoPanel.FxBoosted += () => (selectedBuildingSlot?.BuildingInSlot as BoostableBuilding)?.BoostActivated();
+    }
 
-    public void ShowBuildingsList() =>
-        MainMenuPanels.Instance!.buildingBrowserPanel.Get<MainGun_WeaponListPanel>()!.Show("Buildings", [], _ => { }, BuildingBrowserXButton);
+    /// <summary>Lists the buildings that do not stand in the town yet.</summary>
+    public void ShowBuildingsList() => Panels.buildingBrowserPanel.Get<MainGun_WeaponListPanel>()!.Show(
+        "Buildings", ProgressManager.Buildings.Where(building => !building.IsEquipped()), OpenFromList, BuildingBrowserXButton);
 
     /// <summary>Opens the general panel of a building.</summary>
-    public void OpenBuildingWindow(ShopBuilding data) => MainMenuPanels.Instance!.buildingBuyPanel.Get<ShopItemInfoUI>()!.SetInfo(data);
+    public void OpenBuildingWindow(ShopBuilding data)
+    {
+        _openedFromList = false;
+        _buildingInfoPanel.SetInfo(data);
+    }
 
-    public void HideBuildingPreview() => buildingPreview = false;
+    /// <summary>Shows a building in the selected slot before it is bought.</summary>
+    public async Task ShowBuildingPreview(int previewID)
+    {
+        BuildingSlot? slot = selectedBuildingSlot;
+        if (Progress.GetBuilding(previewID) is not { } building || await Menu.LoadItem(building) is not { } template || !slot.Exists() || slot != selectedBuildingSlot)
+            return;
+        slot.PreviewBuilding(template);
+        buildingPreview = true;
+        slot.SetBuildingID(previewID);
+    }
 
-    public void BuildingBrowserXButton() => BuildingsPanelBackButton();
+    public void HideBuildingPreview()
+    {
+        selectedBuildingSlot?.ClearPreview();
+        selectedBuildingSlot?.SetBuildingID(-1);
+        buildingPreview = false;
+    }
+
+    /// <summary>Buys a building for gold and places it in the selected slot. Returns false if the gold is missing.</summary>
+    public bool UnlockBuilding(int id)
+    {
+        if (selectedBuildingSlot is not { } slot || Progress.GetBuilding(id) is not { } building || !PlayerResources.Instance!.SpendCoins(building.PurchasePrice))
+            return false;
+        Progress.SetEquippedBuildingInSlot(slot.GetSlotID(), id);
+        Progress.LevelUpBuilding(id);
+        slot.BuildingBuilt();
+        return true;
+    }
+
+    public void BuildingPanelXButton()
+    {
+        Panels.ShowTownUI(true);
+        Menu.TownCamera.ZoomBack(town: true);
+    }
+
+    public void BuildingBrowserXButton()
+    {
+        Menu.TownCamera.ZoomBack(town: true);
+        selectedBuildingSlot = null;
+        Panels.ShowTownUI(true);
+    }
 
     public void BuildingsPanelBackButton()
     {
-        MainMenuPanels.Instance!.ShowTownUI(true);
+        if (buildingPreview)
+            HideBuildingPreview();
+        Panels.ShowTownUI(true);
         Menu.TownCamera.ZoomBack(town: true);
+    }
+
+    private void OpenFromList(ShopItem item)
+    {
+        _openedFromList = true;
+        ShowBuildingPreview(item.Id).Forget(this);
+        Panels.buildingBrowserPanel.SetActive(false);
+        _buildingInfoPanel.SetInfo(item, static (label, locked) => label.Text = $"Complete Wave {locked.ShopData.MinWaveToUnlock.AsNullable() ?? 0} to unlock");
+    }
+
+    private void CloseInfoPanel()
+    {
+        if (_buildingInfoPanel.SelectedItem is { } item && !item.IsEquipped())
+            HideBuildingPreview();
+        if (_openedFromList)
+        {
+            ShowBuildingsList();
+            _buildingInfoPanel.Object.SetActive(false);
+        }
+        else
+        {
+            BuildingBrowserXButton();
+        }
+        _openedFromList = false;
+    }
+
+    /// <summary>The previewed building is now the placed one: its own page opens.</summary>
+    private void ShowPurchase()
+    {
+        _openedFromList = false;
+        buildingPreview = false;
+        selectedBuildingSlot?.BuildingBuilt();
+        Panels.OpenBuildingPanel(_buildingInfoPanel.SelectedItem!.Id);
     }
 }

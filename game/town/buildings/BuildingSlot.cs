@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine.Input;
 
 /// <summary>Slot of the town that holds one building, or a rock while it is empty.</summary>
@@ -11,7 +12,13 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot
     /// <summary>Shown in an empty slot.</summary>
     public required Template rock { get; init; }
 
+    /// <summary>Played when the slot's building has been upgraded.</summary>
+    public AudioEvent? _upgraded { get; init; }
+
     private int _slotID = -1;
+    private CancellationToken? _cancellationToken;      // of the latest switch
+    private SceneObject? _replaced;                     // stays until its successor has landed
+    private int _call;
 
     public event Action<BuildingSlot>? Clicked;
 
@@ -42,15 +49,39 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot
     /// <summary>Replaces the content by a building, without animation.</summary>
     public void SetBuilding(Template template)
     {
-        Place(template).Rotation = Rotations.FromAngles(0, BuildingYaw, 0);
+        buildingHolder.RemoveAllChildren();
+        Place(template);
         Occupied = true;
     }
 
     /// <summary>Replaces the content by the rock, without animation.</summary>
     public void Clear()
     {
-        Place(rock);
+        buildingHolder.RemoveAllChildren();
+        BuildingInSlot = rock.Instantiate(buildingHolder).Get<BuildingView>();
         Occupied = false;
+    }
+
+    /// <summary>Replaces the content by a building: the old content sinks, then the building falls from the sky.</summary>
+    public void PreviewBuilding(Template template)
+    {
+        Occupied = true;
+        SwitchTo(template);
+    }
+
+    /// <summary>Replaces the content by the rock in the same way.</summary>
+    public void ClearPreview()
+    {
+        Occupied = false;
+        SwitchTo(rock);
+    }
+
+    public void BuildingBuilt() => BuildingInSlot?.BuildingBuilt();
+
+    public void BuildingLeveled()
+    {
+        _upgraded?.Play();
+        BuildingInSlot?.BuildingLeveled();
     }
 
     public void Selected()
@@ -67,11 +98,58 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot
             Clicked?.Invoke(this);
     }
 
-    private Transform Place(Template template)
+    private SceneObject Place(Template template)
     {
-        buildingHolder.RemoveAllChildren();
         SceneObject copy = template.Instantiate(buildingHolder);
+        copy.Transform.Rotation = Rotations.FromAngles(0, BuildingYaw, 0);
         BuildingInSlot = copy.Get<BuildingView>();
-        return copy.Transform;
+        return copy;
+    }
+
+    private void SwitchTo(Template template)
+    {
+        _cancellationToken?.Cancel();
+        CancellationToken token = _cancellationToken = new CancellationToken();
+        _replaced?.Destroy();           // its successor sinks before it could land
+        _replaced = null;
+
+        SceneObject? old = BuildingInSlot?.Object;
+        BuildingInSlot?.StopSelectedSfx();
+        BuildingInSlot = null;
+        if (old?.Get<BuildingSpawnFx>() is { } effects)
+            effects.Raise(() => Continue(template, token, old));
+        else
+            Continue(template, token, old);
+    }
+
+    private void Continue(Template template, CancellationToken token, SceneObject? old)
+    {
+        if (token.IsCancelled)
+        {
+            FinishSwitch(old);
+            return;
+        }
+        SceneObject copy = Place(template);
+        copy.Name += (_call++).ToString(CultureInfo.InvariantCulture);
+        _replaced = old;
+        if (copy.Get<BuildingSpawnFx>() is { } effects)
+            effects.Land(() => FinishSwitch(old));
+        else
+            FinishSwitch(old);
+    }
+
+    private void FinishSwitch(SceneObject? old)
+    {
+        BuildingInSlot?.PlaySelectedSfx();
+        if (old.Exists())
+            old.Destroy();
+    }
+
+    /// <summary>Lets a later switch stop an earlier one.</summary>
+    private sealed class CancellationToken
+    {
+        public bool IsCancelled { get; private set; }
+
+        public void Cancel() => IsCancelled = true;
     }
 }

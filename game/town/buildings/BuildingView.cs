@@ -3,16 +3,23 @@ public class BuildingView : Component
 {
     private const float FadeTime = 0.3f;
 
+    private static readonly Dictionary<Type, BuildingView> s_instances = [];
+
     /// <summary>Played when the building has been built.</summary>
-    public Particles? buildParticle { get; init; }
+    public Particles? buildParticle { get; set; }
 
     /// <summary>Played when the building has been upgraded.</summary>
-    public Particles? levelUpParticle { get; init; }
+    public Particles? levelUpParticle { get; set; }
 
     /// <summary>Played while the building's slot is selected.</summary>
-    public AudioEvent? _selectedSfx { get; init; }
+    public AudioEvent? _selectedSfx { get; set; }
 
     private Voice? _source;
+
+    static BuildingView() => Statics.ResetWith(s_instances.Clear);
+
+    /// <summary>The town's camera is close to a building or the base. Labels are hidden then.</summary>
+    protected static bool IsCameraZoomed => MainMenu.Instance is { TownCamera.zoomed: true };
 
     public virtual void BuildingBuilt() => buildParticle?.Play();
 
@@ -30,6 +37,19 @@ public class BuildingView : Component
         _source = null;
     }
 
+    /// <summary>Returns the latest view of a kind of building, or null.</summary>
+    protected static T? Find<T>() where T : BuildingView => s_instances.GetValueOrDefault(typeof(T)) as T;
+
+    protected override void OnCreated()
+    {
+        s_instances[GetType()] = this;
+        UntilRemoved(() =>
+        {
+            if (s_instances.GetValueOrDefault(GetType()) == this)
+                s_instances.Remove(GetType());
+        });
+    }
+
     protected override void OnShown()
     {
         MainMenu.OnCameraZoomed += CameraZoomed;
@@ -38,4 +58,7 @@ public class BuildingView : Component
 
     /// <param name="state">True for a zoom in, false for a zoom back.</param>
     protected virtual void CameraZoomed(bool state) { }
+
+    /// <summary>Calls <paramref name="update"/> every second of game time.</summary>
+    protected Tween EverySecond(Action update) => Game.Current.Tweens.StartSequence(this).Wait(1).Append(update).Looped();
 }

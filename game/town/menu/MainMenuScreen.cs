@@ -38,8 +38,12 @@ public static class MainMenuScreen
         SceneObject town = ui.Group("Town panels").Hidden();
         SceneObject toBase = BuildTownButton(town, toTown: false);
         SceneObject back = BuildBackButton(town, () => Buildings.BuildingsPanelBackButton());
-        SceneObject buildingList = town.SidePanel("Building list", MainGun_WeaponListPanel.Build);
-        SceneObject buildingInfo = town.SidePanel("Building info", ShopItemInfoUI.Build);
+        SceneObject buildingList = town.SidePanel("Building list", o =>
+        {
+            MainGun_WeaponListPanel.Build(o);
+            o.Add(new TutorialTarget("Tutorial-BuildingsScroll"));
+        });
+        SceneObject buildingInfo = town.SidePanel("Building info", ItemInfoLayout.Build);
 
         SceneObject commandCenter = ui.Group("Command centre").Hidden();
         Notices.Build(ui.Group("Notices"));

@@ -1,30 +1,359 @@
+using Results = ShopItemInfoUI.BoostActivationCompleterResults;
+
 /// <summary>Panel that shows one item, with buttons to buy, upgrade, equip, boost and collect.</summary>
+/// <remarks>
+/// While the player chooses how to pay for a boost, the panel shows the item as it is during the boost.
+/// See <see cref="ItemInfoLayout"/> for its tree.
+/// </remarks>
 public sealed class ShopItemInfoUI : Component
 {
-    public event Action? WantsToClose;
-    public event Action? FxPurchased { add { } remove { } }
-    public event Action? FxUpgraded { add { } remove { } }
-    public event Action? FxBoosted { add { } remove { } }
+    /// <summary>How a boost is paid.</summary>
+    public enum BoostActivationCompleterResults { False, Ad, Currency }
 
+    private static readonly Color s_value = Color.Rgb(0xFFEB04), s_boostedValue = Color.Rgb(0x00FF00);
+
+    public required Label titleText { get; init; }
+    public required Label levelText { get; init; }
+    public required Label descriptionText { get; init; }
+
+    /// <summary>Why the item is locked.</summary>
+    public required Label lockedLabel { get; init; }
+
+    public required Label lockedPurchasePriceText { get; init; }
+    public required Label purchasePriceText { get; init; }
+    public required Label levelPriceText { get; init; }
+    public required Label equipText { get; init; }
+    public required Label boostTimer { get; init; }
+    public required Label activateBoostCurrencyLabel { get; init; }
+    public required Button lockedPurchase { get; init; }
+    public required Button purchase { get; init; }
+    public required Button equip { get; init; }
+    public required Button deequip { get; init; }
+    public required Button upgrade { get; init; }
+    public required Button collect { get; init; }
+
+    /// <summary>Shown while there is too little to collect.</summary>
+    public required Button lockedCollect { get; init; }
+
+    public required Button boost { get; init; }
+    public required Button activateBoostAd { get; init; }
+    public required Button activateBoostCurrency { get; init; }
+
+    /// <summary>Shown instead of the upgrade button at the last level.</summary>
+    public required SceneObject maxLevel { get; init; }
+
+    public required SceneObject boostTimerPanel { get; init; }
+
+    /// <summary>Position from which collected coins fly to their counter.</summary>
+    public required SceneObject FlyFrom { get; init; }
+
+    /// <summary>Parent of the stat rows.</summary>
+    public required SceneObject statsHolder { get; init; }
+
+    public required SceneObject titleIconBorder { get; init; }
+    public required Image titleIcon { get; init; }
+    public bool showIconInTitle { get; init; }
+    public bool autoDisplayStats { get; init; } = true;
+    public AudioEvent? purchaseSFX { get; init; }
+    public AudioEvent? equipSFX { get; init; }
+    public AudioEvent? deequipSFX { get; init; }
+    public AudioEvent? upgradeSFX { get; init; }
+    public AudioEvent? boostSFX { get; init; }
+
+    private IRewardedVideo? _video;
+    private ItemStatRows _rows = null!;
+    private InfoPanelSettings? _settings;
+    private Action<Label, ShopItem> _setLockedLabel = static (label, item) =>
+        label.Text = $"Complete Wave {item.ShopData.MinWaveToUnlock.AsNullable() ?? 0} to unlock";
+
+    private bool _muteEquipSfx;
+    private TaskCompletionSource<bool>? _lastWaiter;
+    private TaskCompletionSource<Results>? _boostActivationCompleter;
+    private Tween? _boostableTimer, _collectableTimer;
+
+    public event Action? WantsToClose;
+
+    /// <summary>Asks for a slot: set <see cref="SelectedSlot"/> and complete the request with true, or with false to cancel.</summary>
+    public event Action<TaskCompletionSource<bool>>? WantsToSelectSlot;
+
+    public event Action? FxPurchased;
+    public event Action? FxEquipped;
+    public event Action? FxDeequipped;
+    public event Action? FxUpgraded;
+    public event Action? FxBoosted;
+    public event Action? FxCollected;
+
+    /// <summary>Called with the reason and its colour by a click on a locked item. Null: the reason appears as a notification.</summary>
+    public Action<ShopItemInfoUI, string, Color>? LockedItemClicked { get; set; }
+
+    /// <summary>Item that is shown. Null before the first call of <see cref="SetInfo"/>.</summary>
     public ShopItem? SelectedItem { get; private set; }
 
     /// <summary>Slot into which the item is equipped. Null: any slot.</summary>
     public int? SelectedSlot { get; set; }
 
-    /// <summary>Builds the panel on an object, which <see cref="SetInfo"/> switches on.</summary>
-    public static void Build(SceneObject o)
-    {
-        var info = new ShopItemInfoUI();
-        o.TitleBar("", () => info.WantsToClose?.Invoke());
-        o.Add(info);
-    }
+    private bool IsChoosingBoost => _boostActivationCompleter is not null;
+
+    [Inject] private void Construct(IRewardedVideo? video) => _video = video;
 
     /// <param name="item">The item to show.</param>
     /// <param name="setLockedLabel">Writes why the item is locked. Null: the one of the call before.</param>
     /// <param name="settings">Null: those of the call before.</param>
     public void SetInfo(ShopItem item, Action<Label, ShopItem>? setLockedLabel = null, InfoPanelSettings? settings = null)
     {
-        SelectedItem = item;
+        Game.Current.Log.Raise(nameof(EmptySlotShopIndicator), () => EmptySlotShopIndicator.SetSeen(item));
         Object.SetActive(true);
+        SelectedItem = item;
+        _settings = settings ?? _settings;
+        _setLockedLabel = setLockedLabel ?? _setLockedLabel;
+
+        int level = Math.Max(1, item.CurrentLevel);
+        titleText.Text = item.ItemName;
+        levelText.Text = IsChoosingBoost ? "Booster" : item.HasMaxLevel ? $"Level {level}/{item.MaxUpgradeLevel}" : $"Level {level}";
+        descriptionText.Text = IsChoosingBoost && item is IBoostableShopItemData boostable ? boostable.BoostDescription : item.GetDescrition(item.CurrentLevel);
+        SetPrices(item, level);
+        _setLockedLabel(lockedLabel, item);
+        UpdateStats();
+        titleIconBorder.SetActive(showIconInTitle);
+        titleIcon.Picture = item.ItemByCurrentLevel(item.ShopData.Icons);
+        UpdateButton();
     }
+
+    public void UpdateStats()
+    {
+        if (!autoDisplayStats || SelectedItem is not IShopDataRichStats stats)
+            return;
+        bool isBoosted = SelectedItem is IBoostableShopItemData boostable && (IsChoosingBoost || boostable.IsBoostActive);
+        bool showsGain = !IsChoosingBoost && SelectedItem.IsBought() && !SelectedItem.ReachedMaxLevel;
+        _rows.Show(stats.GetRichStats(SelectedItem.CurrentLevel, isBoosted), isBoosted ? s_boostedValue : s_value, showsGain);
+    }
+
+    /// <summary>Shows the buttons that apply to the item's state.</summary>
+    public void UpdateButton()
+    {
+        if (SelectedItem is not { } item)
+            return;
+        bool isUnlocked = item.IsUnlocked, isBought = item.IsBought(), isEquipped = item.IsEquipped(SelectedSlot);
+        bool isOffered = isUnlocked && !IsChoosingBoost;
+        lockedPurchase.Object.SetActive(!isUnlocked);
+        purchase.Object.SetActive(isOffered && !isBought);
+        upgrade.Object.SetActive(isOffered && isBought && !item.ReachedMaxLevel);
+        maxLevel.SetActive(isOffered && isBought && item.ReachedMaxLevel);
+        equip.Object.SetActive(isOffered && isBought && !isEquipped);
+        deequip.Object.SetActive(isOffered && isEquipped && _settings is { CanDeequip: true });
+        RestartTimer(ref _boostableTimer, CountBoostDown);
+        UpdateBoosterTimer();
+        RestartTimer(ref _collectableTimer, UpdateCollectableTimer);
+        UpdateCollectableTimer();
+    }
+
+    protected override void OnCreated()
+    {
+        _rows = new ItemStatRows(statsHolder);
+        purchase.Clicked += Buy;
+        equip.Clicked += () => Equip().Forget(this);
+        upgrade.Clicked += Upgrade;
+        deequip.Clicked += Deequip;
+        lockedPurchase.Clicked += ClickLocked;
+        boost.Clicked += () => Boost().Forget(this);
+        activateBoostCurrency.Clicked += () => _boostActivationCompleter?.TrySetResult(Results.Currency);
+        activateBoostAd.Clicked += () => _video?.ShowRewardedVideoWithCallback(this, isWatched => _boostActivationCompleter?.TrySetResult(isWatched ? Results.Ad : Results.False));
+        collect.Clicked += Collect;
+    }
+
+    protected override void OnHidden()
+    {
+        CancelSlotRequest();
+        if (_boostActivationCompleter is { } choice)
+            CancelBoost(choice).Forget(this);
+    }
+
+    /// <summary>Leaves the choice of a boost, or else closes the panel.</summary>
+    internal void ClickClose()
+    {
+        if (_boostActivationCompleter is { } choice)
+            choice.TrySetResult(Results.False);
+        else
+            Close();
+    }
+
+    private static async Task CancelBoost(TaskCompletionSource<Results> choice)
+    {
+        await Task.Yield();
+        choice.TrySetResult(Results.False);
+    }
+
+    private static void Raise(Action? handlers) => Game.Current.Log.Raise(nameof(ShopItemInfoUI), handlers);
+
+    private void SetPrices(ShopItem item, int level)
+    {
+        FormattingNumbers.FormattedValue price = FormattingNumbers.FormatCompactExtended(item.PurchasePrice);
+        string text = price.RoundedValue > 0 ? $"<sprite=0>{price.DisplayValue}" : "FREE";
+        levelPriceText.Text = $"Level Up\n<sprite=0>{FormattingNumbers.FormatCompactExtended(item.ShopData.LevelPrice(level)).DisplayValue}";
+        purchasePriceText.Text = price.RoundedValue > 0 ? $"Buy\n{text}" : text;
+        lockedPurchasePriceText.Text = text;
+        levelPriceText.SetCurrency(item.PriceCurrency);
+        purchasePriceText.SetCurrency(item.PriceCurrency);
+        lockedPurchasePriceText.SetCurrency(item.PriceCurrency);
+    }
+
+    /// <summary>Calls <paramref name="update"/> every second, except while the panel is hidden.</summary>
+    private void RestartTimer(ref Tween? timer, Action update)
+    {
+        timer?.Kill();
+        timer = Game.Current.Tweens.StartSequence(this).Wait(1).Append(() =>
+        {
+            if (Object.IsActive)
+                update();
+        }).Looped().OnRealTime();
+    }
+
+    private void CountBoostDown()
+    {
+        UpdateBoosterTimer();
+        if (!boostTimerPanel.IsSwitchedOn)
+            SetInfo(SelectedItem!);             // the boost has ended, so the values have changed
+    }
+
+    private void UpdateBoosterTimer()
+    {
+        var item = SelectedItem as IBoostableShopItemData;
+        bool isBoostable = item is not null && SelectedItem!.IsUnlocked && SelectedItem.IsBought() && SelectedItem.IsEquipped();
+        bool isActive = isBoostable && item!.IsBoostActive && !IsChoosingBoost;
+        boost.Object.SetActive(isBoostable && !isActive && !IsChoosingBoost);
+        boostTimerPanel.SetActive(isActive);
+        activateBoostCurrency.Object.SetActive(isBoostable && IsChoosingBoost);
+        activateBoostAd.Object.SetActive(isBoostable && IsChoosingBoost && _video is { isRewardedVideoReady: true });
+        activateBoostCurrencyLabel.Text = $"Activate\r\n<sprite=0>{item?.ActivationPrice}";
+        if (isActive)
+            boostTimer.Text = $"Active\r\n{TimeSpan.FromSeconds(item!.RemainingBoostLifetime):hh\\:mm\\:ss}";
+        else
+            _boostableTimer!.Kill();
+    }
+
+    private void UpdateCollectableTimer()
+    {
+        var mine = SelectedItem as ICollectableShopItemData;
+        bool isPlaced = mine is not null && SelectedItem!.IsEquipped();
+        collect.Object.SetActive(isPlaced && mine!.CanCollect);
+        lockedCollect.Object.SetActive(isPlaced && !mine!.CanCollect);
+        if (mine is null)
+            _collectableTimer!.Kill();
+        else
+            UpdateStats();
+    }
+
+    private void Buy()
+    {
+        CancelSlotRequest();
+        if (SelectedItem is not { } item || !item.TryBuy())
+            return;
+        purchaseSFX?.Play();
+        SetInfo(item);
+        _muteEquipSfx = true;
+        Equip().Forget(this);
+        _muteEquipSfx = false;
+        Raise(FxPurchased);
+    }
+
+    private async Task Equip()
+    {
+        CancelSlotRequest();
+        if (SelectedItem is not { } item)
+            return;
+        if (SelectedSlot is not null || item.HasEmptySlot())
+        {
+            EquipReplace(item);
+            return;
+        }
+        equipText.Text = "Choose a slot";
+        _lastWaiter = new TaskCompletionSource<bool>();
+        try
+        {
+            Game.Current.Log.Raise(nameof(WantsToSelectSlot), WantsToSelectSlot, _lastWaiter);
+            if (await _lastWaiter.Task)
+                EquipReplace(item);
+        }
+        finally
+        {
+            equipText.Text = "Equip";
+        }
+    }
+
+    private void EquipReplace(ShopItem item)
+    {
+        if (!item.TryEquipReplace(SelectedSlot))
+            return;
+        if (!_muteEquipSfx)
+            equipSFX?.Play();
+        SetInfo(item);
+        if (!_muteEquipSfx)
+            Raise(FxEquipped);
+    }
+
+    private void Upgrade()
+    {
+        CancelSlotRequest();
+        if (SelectedItem is not { } item || !item.TryUpgrade())
+            return;
+        upgradeSFX?.Play();
+        SetInfo(item);
+        Raise(FxUpgraded);
+    }
+
+    private void Deequip()
+    {
+        CancelSlotRequest();
+        if (SelectedItem?.TryDeequip() != true)
+            return;
+        deequipSFX?.Play();
+        Close();
+        Raise(FxDeequipped);
+    }
+
+    private void ClickLocked()
+    {
+        if (LockedItemClicked is { } handler)
+            handler(this, lockedLabel.Text, lockedLabel.Style.Color);
+        else
+            NotificationPanel.Instance?.ShowNotification(lockedLabel.Text, lockedLabel.Style.Color);
+    }
+
+    private async Task Boost()
+    {
+        if (SelectedItem is not IBoostableShopItemData item)
+            return;
+        _boostActivationCompleter?.TrySetCanceled();
+        _boostActivationCompleter = new TaskCompletionSource<Results>();
+        SetInfo(SelectedItem);
+        Results result = await _boostActivationCompleter.Task;
+        _boostActivationCompleter = null;
+        bool isActivated = result != Results.False && item.TryActivateBoost(useCurrency: result == Results.Currency);
+        if (Object.IsActive)
+            SetInfo(SelectedItem);
+        if (!isActivated)
+            return;
+        boostSFX?.Play();
+        Raise(FxBoosted);
+    }
+
+    private void Collect()
+    {
+        if (SelectedItem is not ICollectableShopItemData { CanCollect: true } mine)
+            return;
+        int amount = mine.ResourcesInMine;
+        mine.Collect();
+        SetInfo(SelectedItem);
+        PlayerResources.DoFlyAnimaition(amount, mine.ResourceType, FlyFrom.Transform.Position).Forget(this);
+        mine.CollectedSfx?.Play();
+        Raise(FxCollected);
+    }
+
+    private void Close()
+    {
+        CancelSlotRequest();
+        Raise(WantsToClose);
+    }
+
+    private void CancelSlotRequest() => _lastWaiter?.TrySetResult(false);
 }

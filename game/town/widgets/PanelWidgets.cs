@@ -62,18 +62,23 @@ public static class PanelWidgets
     }
 
     /// <summary>Adds a row with the name of a stat, its value and the gain of the next level.</summary>
-    public static StatDisplay StatRow(this EngineObject parent, Picture icon, string name)
+    /// <param name="parent">A column.</param>
+    /// <param name="icon">Sign of the stat.</param>
+    /// <param name="name">Name of the stat.</param>
+    /// <param name="tint">Colour of a white icon. White for an icon with colours of its own.</param>
+    public static StatDisplay StatRow(this EngineObject parent, Picture icon, string name, Color? tint = null) => parent.Group(name).BuildStatRow(icon, name, tint);
+
+    /// <summary>Makes an object a row for a stat.</summary>
+    /// <inheritdoc cref="StatRow"/>
+    public static StatDisplay BuildStatRow(this SceneObject o, Picture icon, string name, Color? tint = null)
     {
-        Image row = parent.Panel(Theme.Inset).Sized(height: 60).Named(name);
-        row.Picture(icon, Theme.TextSoft).At(Side.Left, 18, 0, 30, 30);
-        row.Label(name, Theme.Body).Fill(left: 66);
-        Label gain = row.Label("", Theme.Strong with { Color = Theme.Growth }, Side.Right).At(Side.Right, 20, 0, 110, 40);
-        return row.Object.Add(new StatDisplay
-        {
-            valueText = row.Label("", Theme.Number, Side.Right).At(Side.Right, 140, 0, 200, 40),
-            upgradeText = gain,
-            upgradeBox = gain.Object,
-        });
+        o.Sized(height: 60).Add(new Image { Box = Theme.Inset });
+        o.Picture(icon, tint ?? Theme.TextSoft).At(Side.Left, 18, 0, 30, 30);
+        o.Label(name, Theme.Body).Fill(left: 66);
+        Stack numbers = o.Row(10).Fill(right: 20);
+        numbers.Justify = 1;
+        Label value = numbers.Label("", Theme.Number, Side.Right), gain = numbers.Label("", Theme.Strong with { Color = Theme.Growth }, Side.Right).Sized(width: 110);
+        return o.Add(new StatDisplay { valueText = value, upgradeText = gain, upgradeBox = gain.Object });
     }
 
     /// <summary>Adds a scrolling list of cards in three columns.</summary>

@@ -18,10 +18,12 @@ public sealed class PanelPiecesScene : DeveloperScene
         o.TitleBar("Triple Machine Gun", () => { });
         o.Label("Level 3", Theme.Strong with { Color = Theme.TextSoft }).Wide(Side.Top, 96, 40, PanelWidgets.Pad);
         Stack rows = o.Column(10).Wide(Side.Top, 300, 280, PanelWidgets.Pad, PanelWidgets.Pad);
-        rows.StatRow(Icons.Damage, "Damage").SetValues(48, 54);
-        rows.StatRow(Icons.Health, "Health").SetValues(320, 345);
-        rows.StatRow(Icons.Clock, "Cooldown").SetStringValue("12s");
-        rows.StatRow(Icons.Range, "Range").SetValue(40);
+        foreach ((StatType type, string value, string gain) in new[] { (StatType.Damage, "48", "+6"), (StatType.ManaRegen, "0.8/s", "+0.2/s"), (StatType.GPH, "100/h", ""), (StatType.Cooldown, "12s", "") })
+        {
+            StatDisplay row = StatPanels.All[(int)type].Instantiate(rows.Object).Get<StatDisplay>()!;
+            row.SetStringValue(value);
+            row.SetBonusStringValue(gain);
+        }
 
         (Button levelUp, Label price) = o.PriceButton(() => { });
         levelUp.At(Side.BottomLeft, PanelWidgets.Pad, PanelWidgets.Pad, 440, 116);

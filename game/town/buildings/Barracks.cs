@@ -1,0 +1,4 @@
+public sealed class Barracks : BuildingView
+{
+    public static Barracks? Instance => Find<Barracks>();
+}

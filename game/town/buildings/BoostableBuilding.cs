@@ -1,0 +1,64 @@
+/// <summary>Building that shows the remaining time of its boost.</summary>
+public abstract class BoostableBuilding : BuildingView, IBoostableBuilding
+{
+    public required Label timer { get; init; }
+
+    /// <summary>What the remaining time is shown on.</summary>
+    public required SceneObject canvas { get; init; }
+
+    private Tween? timerTween;
+
+    public event Action<IBoostableBuilding>? BoostActivationChanged;
+
+    public bool IsBoostActive => IsBoostActivated();
+
+    /// <summary>Call this when a boost has been bought.</summary>
+    public void BoostActivated()
+    {
+        StartTimer();
+        AnalyticsEvents.Shop.boost_building_1st();
+        RaiseBoostActivationChanged();
+    }
+
+    public void UpdateTimer()
+    {
+        timer.Text = DeviceTimeManager.Instance.ConvertSecondsToString(Math.Max(0, GetRemainingBoosterLifetime()), h: false, m: true, s: true);
+        if (IsBoostActivated())
+            return;
+        StopTimer();
+        canvas.SetActive(false);
+        RaiseBoostActivationChanged();
+    }
+
+    protected abstract bool IsBoostActivated();
+
+    /// <summary>Returns whole seconds.</summary>
+    protected abstract int GetRemainingBoosterLifetime();
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (IsBoostActivated())
+            StartTimer();
+        canvas.SetActive(timerTween is not null && !IsCameraZoomed);
+        UpdateTimer();
+    }
+
+    protected override void OnHidden() => StopTimer();
+
+    protected override void CameraZoomed(bool state) => canvas.SetActive(!state && (timerTween is not null || canvas.IsSwitchedOn));
+
+    private void StartTimer()
+    {
+        StopTimer();
+        timerTween = EverySecond(UpdateTimer);
+    }
+
+    private void StopTimer()
+    {
+        timerTween?.Kill();
+        timerTween = null;
+    }
+
+    private void RaiseBoostActivationChanged() => Game.Current.Log.Raise(nameof(BoostActivationChanged), BoostActivationChanged, this);
+}

@@ -1,0 +1,9 @@
+/// <summary>Shows the boost of the mana.</summary>
+public sealed class EnergyStorage : BoostableBuilding
+{
+    public static EnergyStorage? Instance => Find<EnergyStorage>();
+
+    protected override bool IsBoostActivated() => DeviceTimeManager.Instance.IsManaBoostActive();
+
+    protected override int GetRemainingBoosterLifetime() => DeviceTimeManager.Instance.GetSecondsLeftTillManaBoost();
+}

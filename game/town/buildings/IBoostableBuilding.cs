@@ -1,0 +1,8 @@
+/// <summary>Building of the town with a boost that runs for a limited time.</summary>
+public interface IBoostableBuilding
+{
+    /// <summary>Raised when a boost starts, and when it is found to have ended.</summary>
+    event Action<IBoostableBuilding>? BoostActivationChanged;
+
+    bool IsBoostActive { get; }
+}

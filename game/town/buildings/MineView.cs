@@ -1,0 +1,37 @@
+/// <summary>Mine that shows what can be collected.</summary>
+public abstract class MineView : BuildingView
+{
+    public required Label capText { get; init; }
+
+    /// <summary>What the amount is shown on.</summary>
+    public required SceneObject canvas { get; init; }
+
+    private int? _shown;                // null: full
+
+    protected abstract ShopBuildingMineBase Building { get; }
+
+    /// <summary>Shows what is in the mine now.</summary>
+    public void UpdateStorage()
+    {
+        ShopBuildingMineBase mine = Building;
+        int stored = mine.ResourcesInMine;
+        int? shown = stored >= mine.CurrentCapacity ? null : stored;
+        if (shown == _shown && capText.Text.Length > 0)
+            return;
+        _shown = shown;
+        capText.Text = shown is null ? "Full" : Format(stored);
+    }
+
+    protected abstract string Format(int stored);
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Tween refresh = EverySecond(UpdateStorage);
+        UntilHidden(refresh.Kill);
+        canvas.SetActive(!IsCameraZoomed);
+        UpdateStorage();
+    }
+
+    protected override void CameraZoomed(bool state) => canvas.SetActive(!state && Building.IsBought());
+}

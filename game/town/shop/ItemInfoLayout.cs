@@ -1,0 +1,92 @@
+/// <summary>Tree of the panel that shows one item.</summary>
+public static class ItemInfoLayout
+{
+    private const float HeaderHeight = 92, ButtonHeight = 116;
+
+    /// <summary>Builds the panel on an object. It keeps the object's width, and is as high as its content.</summary>
+    public static void Build(SceneObject o) => Build(o, showIcon: false);
+
+    /// <inheritdoc cref="Build(SceneObject)"/>
+    /// <param name="o">The panel.</param>
+    /// <param name="showIcon">Shows the item's picture beside its name.</param>
+    public static void Build(SceneObject o, bool showIcon)
+    {
+        ShopItemInfoUI info = null!;
+        Area area = o.Get<Area>()!;
+        area.FitsContent = true;
+        area.SizeDelta = area.SizeDelta with { Y = 0 };
+        o.Add(new Stack { IsColumn = true });
+
+        SceneObject header = o.Group("Header").Sized(height: HeaderHeight);
+        Label title = header.TitleBar("", () => info.ClickClose());
+        Image border = header.Panel(Theme.Inset).At(Side.TopLeft, PanelWidgets.Pad, 22, 72, 72);
+        Image icon = border.Group("Icon").Fill(6, 6, 6, 6).Add(new Image());
+        if (showIcon)
+            title.Wide(Side.Top, 28, 60, PanelWidgets.Pad + 88, 112);
+
+        Stack content = o.Column();
+        content.Pad = new Vector2(PanelWidgets.Pad, 0);
+        Label level = content.Label("", Theme.Strong with { Color = Theme.TextSoft }).Sized(height: 32);
+        Label description = content.Label("", Theme.Body, Side.TopLeft);
+        description.Wraps = true;
+        Stack stats = content.Column(10);
+        Stack buttons = content.Row().Sized(height: ButtonHeight);
+        o.Group("Margin").Sized(height: PanelWidgets.Pad);
+
+        (Button locked, Label lockedPrice, Label reason) = BuildLocked(buttons);
+        (Button purchase, Label price) = AddButton(buttons, "");
+        (Button upgrade, Label levelPrice) = AddButton(buttons, "");
+        Image maxLevel = AddPlate(buttons, "Max Level", Theme.TextSoft);
+        (Button equip, Label equipText) = AddButton(buttons, "Equip");
+        (Button deequip, _) = AddButton(buttons, "Unequip", ButtonStyle.Secondary);
+        (Button boost, _) = AddButton(buttons, "Boost", ButtonStyle.Secondary);
+        Image timer = AddPlate(buttons, "", Theme.Growth);
+        (Button payBoost, Label boostPrice) = AddButton(buttons, "", currency: CurrencyType.Crystal);
+        (Button watch, Label watchText) = AddButton(buttons, "Activate\n<sprite=0> Free");
+        watchText.Pictures = [Icons.Film];
+        (Button collect, _) = AddButton(buttons, "Collect");
+        (Button lockedCollect, _) = AddButton(buttons, "Collect");
+        lockedCollect.IsInteractable = false;
+        purchase.WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer");
+        equip.WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer");
+
+        info = o.Add(new ShopItemInfoUI
+        {
+            titleText = title, levelText = level, descriptionText = description, statsHolder = stats.Object,
+            titleIconBorder = border.Object, titleIcon = icon, showIconInTitle = showIcon,
+            lockedPurchase = locked, lockedPurchasePriceText = lockedPrice, lockedLabel = reason,
+            purchase = purchase, purchasePriceText = price, purchaseSFX = ShopSounds.Purchased,
+            upgrade = upgrade, levelPriceText = levelPrice, maxLevel = maxLevel.Object, upgradeSFX = ShopSounds.Upgraded,
+            equip = equip, equipText = equipText, equipSFX = ShopSounds.Equipped, deequip = deequip, deequipSFX = ShopSounds.Unequipped,
+            boost = boost, boostTimerPanel = timer.Object, boostTimer = timer.Object.GetInChildren<Label>()!, boostSFX = ShopSounds.Boosted,
+            activateBoostCurrency = payBoost, activateBoostCurrencyLabel = boostPrice, activateBoostAd = watch,
+            collect = collect, lockedCollect = lockedCollect, FlyFrom = collect.Group("FlyFrom").At(Side.Middle, 0, 0, 40, 40),
+        });
+    }
+
+    /// <summary>Looks unusable, but a click tells the reason once more.</summary>
+    private static (Button Button, Label Price, Label Reason) BuildLocked(Stack buttons)
+    {
+        (Button button, Label price) = AddButton(buttons, "");
+        button.Card = Theme.Off;
+        button.Picture(Icons.Lock, Theme.TextOff).At(Side.Left, 28, 0, 44, 44);
+        Label reason = button.Label("", Theme.Strong with { Color = Theme.Danger }, Side.Middle).Wide(Side.Top, 16, 42, 84, 84);
+        reason.SmallestSize = 18;
+        return (button, price.Wide(Side.Bottom, 16, 42, 84, 84), reason);
+    }
+
+    private static (Button Button, Label Text) AddButton(Stack buttons, string text, ButtonStyle style = ButtonStyle.Primary, CurrencyType currency = CurrencyType.Gold)
+    {
+        (Button button, Label label) = buttons.PriceButton(currency: currency);
+        button.Sized(grow: 1).Style = style;
+        label.Text = text;
+        return (button, label);
+    }
+
+    private static Image AddPlate(Stack buttons, string text, Color color)
+    {
+        Image plate = buttons.Panel(Theme.Inset).Sized(grow: 1);
+        plate.Label(text, Theme.Strong with { Color = color }, Side.Middle).Fill();
+        return plate;
+    }
+}

@@ -1,0 +1,32 @@
+/// <summary>Rows with the stats of an item. They are built anew only if the item has other kinds of stats.</summary>
+/// <param name="holder">Parent of the rows.</param>
+public sealed class ItemStatRows(SceneObject holder)
+{
+    private readonly List<(StatType Type, StatDisplay Row)> _rows = [];
+
+    /// <param name="stats">Stats of one level, in the order of their rows.</param>
+    /// <param name="color">Colour of the values.</param>
+    /// <param name="showsGain">Shows what the next level adds.</param>
+    public void Show(IReadOnlyDictionary<StatType, Stat> stats, Color color, bool showsGain)
+    {
+        if (!stats.Keys.SequenceEqual(_rows.Select(row => row.Type)))
+            Rebuild(stats.Keys);
+        foreach ((StatType type, StatDisplay row) in _rows)
+        {
+            Stat stat = stats[type];
+            row.SetStringValue(stat.DisplayValue);
+            row.SetTextColor(color);
+            if (showsGain && stat.NextStatGrowDisplayValue is { } gain)
+                row.SetBonusStringValue(stat.NextStatGrow > 0 && char.IsAsciiDigit(gain[0]) ? $"+{gain}" : gain);
+            else
+                row.HideBonus();
+        }
+    }
+
+    private void Rebuild(IEnumerable<StatType> types)
+    {
+        holder.RemoveAllChildren();
+        _rows.Clear();
+        _rows.AddRange(types.Select(type => (type, AssetManager.Instance.GetStatPanel(type).Instantiate(holder).Get<StatDisplay>()!)));
+    }
+}

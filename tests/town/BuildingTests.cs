@@ -1,0 +1,108 @@
+namespace Tests.Town;
+
+public class BuildingTests
+{
+    private static ShopItemInfoUI Info => RunningTown.Panels.buildingBuyPanel.Get<ShopItemInfoUI>()!;
+
+    private static MainGunListItemPresenter[] Cards => [.. RunningTown.Panels.buildingBrowserPanel.AllInChildren<MainGunListItemPresenter>()];
+
+    private static BuildingSlot Slot => RunningTown.Menu.buildingSlots[4];
+
+    [Fact]
+    public void A_building_is_tried_out_in_its_slot_and_stays_there_once_it_is_bought()
+    {
+        using var town = OpenSlot();
+        Assert.Equal(9, Cards.Length);
+        Choose(town, "Tactical Station", wait: 2);
+        Assert.Equal("tactical-station-10", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name);
+        town.Tap(Key.Escape, wait: 2);
+        Assert.Equal("rock1", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name);
+        Assert.Equal((false, 9, false), (Slot.Occupied, Cards.Length, ProgressManager.Instance.IsBuildingEquipped(0)));
+
+        Choose(town, "Tactical Station", wait: 2);
+        town.Click(Info.purchase);
+        Assert.Equal("Level 1/20", Info.levelText.Text);
+        town.Tap(Key.Escape);
+        Assert.True(RunningTown.Panels.toBaseButton.IsActive);
+        town.Click(RunningTown.Menu.buildingSlots[0]);
+        Assert.DoesNotContain(Cards, card => card.Item!.ItemName == "Tactical Station");
+
+        SceneLoader.Instance.LoadSceneAsync("MainScene").Forget();
+        town.Game.Run(4);
+        Assert.Equal("tactical-station-1", Slot.BuildingInSlot!.Object.Name);
+    }
+
+    /// <summary>The rock sinks for 0.6 s. Then the building falls for 0.6 s.</summary>
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(0.9f)]
+    public void Of_two_buildings_chosen_in_quick_succession_the_last_one_stands(float wait)
+    {
+        using var town = OpenSlot();
+        Choose(town, "Tactical Station", wait);
+        town.Tap(Key.Escape, wait: 0.1f);
+        Choose(town, "Gold Mine", wait: 3);
+        Assert.StartsWith("gold-mine", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name, StringComparison.Ordinal);
+        town.Tap(Key.Escape, wait: 0.1f);
+        town.Tap(Key.Escape, wait: 3);
+        Assert.StartsWith("rock", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_mine_fills_while_time_passes_and_pays_what_it_shows()
+    {
+        using var town = OpenSlot(gold: 500);
+        Choose(town, "Gold Mine", wait: 2);
+        town.Click(Info.purchase);
+        Assert.Equal("100/600", Stored());
+        town.Game.Clock.DateShift += TimeSpan.FromHours(2);
+        town.Game.Run(1.1f);
+        Assert.Equal("400/600", Stored());
+        town.Click(Info.collect);
+        Assert.Equal((400, "0/600", false), (ProgressManager.Instance.GetPlayerCoins(), Stored(), Info.collect.Object.IsActive));
+
+        town.Tap(Key.Escape);
+        Label label = GoldMine.Instance!.capText;
+        Assert.Equal((true, "0"), (label.Object.IsActive, label.Text));
+        town.Game.Clock.DateShift += TimeSpan.FromHours(5);
+        town.Game.Run(1.1f);
+        Assert.Equal("Full", label.Text);
+    }
+
+    [Theory]
+    [InlineData(3725, "01:02:05")]
+    [InlineData(59, "00:59")]
+    public void A_boost_is_counted_down_above_its_building_until_it_ends(int seconds, string text)
+    {
+        using var town = new RunningTown(prepare: () =>
+        {
+            ProgressManager.Instance.SetEquippedBuildingInSlot(4, (int)Constants.Buildings.Arsenal);
+            DeviceTimeManager.Instance.weaponBoostExpiration = HeadlessGame.Current.Clock.LocalDate.AddSeconds(seconds + 0.5);
+        });
+        Arsenal arsenal = Arsenal.Instance!;
+        int changes = 0;
+        arsenal.BoostActivationChanged += _ => changes++;
+        Assert.Equal(text, arsenal.timer.Text);
+        town.Click(RunningTown.Panels.toTownButton);
+        Assert.True(arsenal.canvas.IsActive);
+        town.Click(Slot);
+        Assert.False(arsenal.canvas.IsActive);
+        town.Tap(Key.Escape);
+        Assert.True(arsenal.canvas.IsActive);
+        town.Game.Clock.DateShift += TimeSpan.FromSeconds(seconds);
+        town.Game.Run(3);
+        Assert.Equal((false, 1), (arsenal.canvas.IsActive, changes));
+    }
+
+    private static RunningTown OpenSlot(int gold = 0)
+    {
+        var town = new RunningTown(wave: 6, gold);
+        town.Click(RunningTown.Panels.toTownButton);
+        town.Click(Slot);
+        return town;
+    }
+
+    private static string Stored() => Info.statsHolder.Children[1].Get<StatDisplay>()!.valueText.Text;
+
+    private static void Choose(RunningTown town, string name, float wait) => town.Click(Cards.Single(card => card.Item!.ItemName == name), wait);
+}

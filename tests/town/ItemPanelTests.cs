@@ -1,0 +1,121 @@
+using Orvane.Duskmere.Storages;
+
+namespace Tests.Town;
+
+public class ItemPanelTests
+{
+    private static ShopItemInfoUI Panel => RunningTown.Panels.buildingBuyPanel.Get<ShopItemInfoUI>()!;
+
+    private static Inventory Inventory => ProgressManager.Instance.StorageContainer.Inventory;
+
+    /// <summary>Texts of the visible buttons. Those that cannot be used stand in brackets.</summary>
+    private static string[] Buttons => [.. Panel.purchase.Object.Parent!.Children.ToArray().Where(child => child.IsActive).Select(child =>
+    {
+        string text = string.Join(' ', child.AllInChildren<Label>().Select(label => label.Text)).ReplaceLineEndings(" ").Replace("<sprite=0>", "$", StringComparison.Ordinal);
+        return child.Get<Button>() is { IsUsable: false } ? $"({text})" : text;
+    })];
+
+    /// <summary>Level 0: not bought.</summary>
+    [Theory]
+    [InlineData("Laboratory", 0, false, "$2k Complete Wave 18 to unlock")]
+    [InlineData("Tactical Station", 0, false, "FREE")]
+    [InlineData("Barracks", 0, false, "Buy $600")]
+    [InlineData("Barracks", 3, false, "Level Up $330", "Equip")]
+    [InlineData("Barracks", 3, true, "Level Up $330")]
+    [InlineData("Barracks", 20, true, "Max Level")]
+    [InlineData("Arsenal", 2, false, "Level Up $360", "Equip")]
+    [InlineData("Arsenal", 2, true, "Level Up $360", "Boost")]
+    [InlineData("Gold Mine", 1, true, "Level Up $210", "(Collect)")]
+    public void The_buttons_follow_the_state_of_the_item(string name, int level, bool isPlaced, params string[] buttons)
+    {
+        using var town = new RunningTown(wave: 15);
+        Show(name, level, isPlaced);
+        Assert.Equal(buttons, Buttons);
+    }
+
+    [Fact]
+    public void A_boost_counts_down_and_ends_while_the_panel_is_open()
+    {
+        using var town = new RunningTown(wave: 15, crystals: 12);
+        Show("Arsenal", level: 2, isPlaced: true);
+        int boosts = 0;
+        Panel.FxBoosted += () => boosts++;
+
+        town.Click(Panel.boost, wait: 0.1f);
+        Assert.Equal(("Booster", "22%"), (Panel.levelText.Text, Value(0)));
+        Assert.Equal(["Activate $10"], Buttons);
+        town.Tap(Key.Escape, wait: 0.1f);
+        Assert.Equal(["Level Up $360", "Boost"], Buttons);
+
+        town.Click(Panel.boost, wait: 0.1f);
+        Panel.Object.SetActive(false);
+        town.Game.RunFrames(2);
+        Panel.SetInfo(Panel.SelectedItem!);
+        Assert.Equal((0, 12, "Level 2/20"), (boosts, ProgressManager.Instance.GetPlayerCrystals(), Panel.levelText.Text));
+
+        town.Click(Panel.boost, wait: 0.1f);
+        town.Click(Panel.activateBoostCurrency, wait: 0.1f);
+        Assert.Equal((1, 2), (boosts, ProgressManager.Instance.GetPlayerCrystals()));
+        Assert.StartsWith("Active 00:59:5", Buttons[1], StringComparison.Ordinal);
+        town.Game.Clock.DateShift += TimeSpan.FromMinutes(60);
+        town.Game.Run(1.1f);
+        Assert.Equal(["Level Up $360", "Boost"], Buttons);
+        Assert.Equal("12%", Value(0));
+    }
+
+    [Fact]
+    public void Without_enough_money_nothing_changes_and_one_window_tells_it()
+    {
+        using var town = new RunningTown(wave: 15, gold: 599);
+        Show("Barracks", level: 0, isPlaced: false);
+        Panel.FxPurchased += () => Assert.Fail("Nothing was bought.");
+        town.Click(Panel.purchase);
+        Assert.True(WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought));
+        town.Tap(Key.Escape);
+        Assert.False(WindowManager.Utility.IsAnyWindowOpened);
+        Assert.Equal(["Buy $600"], Buttons);
+        Assert.Equal(599, ProgressManager.Instance.GetPlayerCoins());
+    }
+
+    /// <summary>As in a shop page with a row of slots.</summary>
+    [Fact]
+    public void A_purchase_fills_a_free_slot_silently_and_asks_for_a_slot_if_there_is_none()
+    {
+        using var town = new RunningTown(wave: 15, gold: 100_000);
+        Inventory.Buildings[ProgressManager.Buildings.OfType<ShopCOC>().Single().Id].Level.Value = 20;
+        ShopSkill[] skills = [.. ProgressManager.Skills.Where(skill => skill.IsUnlocked && !skill.IsBought())];
+        SceneObject page = town.Game.Scenes.Active.Add("Page", o => o.Add(new Canvas { SortingOrder = 1 }));
+        ShopItemInfoUI panel = page.SidePanel("Item", ItemInfoLayout.Build).Get<ShopItemInfoUI>()!;
+        int equipped = 0, bought = 0;
+        TaskCompletionSource<bool>? request = null;
+        panel.FxEquipped += () => equipped++;
+        panel.FxPurchased += () => bought++;
+        panel.WantsToSelectSlot += asked => request = asked;
+
+        int free = Inventory.Skills.Slots.EmptySlotsIndices.Count();
+        for (int i = 0; i <= free; i++)
+        {
+            Assert.Null(request);
+            panel.SetInfo(skills[i]);
+            town.Click(panel.purchase, wait: 0.1f);
+        }
+        Assert.Equal((free + 1, 0, "Choose a slot"), (bought, equipped, panel.equipText.Text));
+        panel.SelectedSlot = 1;
+        request!.SetResult(true);
+        Assert.Equal((1, "Equip", true), (equipped, panel.equipText.Text, skills[free].IsEquipped(1)));
+    }
+
+    private static string Value(int row) => Panel.statsHolder.Children[row].Get<StatDisplay>()!.valueText.Text;
+
+    private static void Show(string name, int level, bool isPlaced)
+    {
+        ShopBuilding item = ProgressManager.Buildings.Single(building => building.ItemName == name);
+        Inventory.Buildings[item.Id].IsBought.Value = level > 0;
+        Inventory.Buildings[item.Id].Level.Value = level;
+        if (isPlaced)
+            item.TryEquipReplace(0);
+        RunningTown.Panels.ShowMainMenuUI(false);
+        RunningTown.Panels.townPanel.SetActive(true);
+        Panel.SetInfo(item);
+    }
+}
