@@ -10,7 +10,8 @@ public class BuildingStatesTests
     [MemberData(nameof(Ids))]
     public void Landing_and_sinking_call_the_slot_at_the_right_time(string id)
     {
-        using var game = new HeadlessGame();
+        using var field = new Battle.Field();
+        HeadlessGame game = field.Game;
         Animator animator = AllTemplates.ById[id][0].Instantiate().GetInChildren<Animator>()!;
         var events = new List<string>();
         animator.EventFired += events.Add;

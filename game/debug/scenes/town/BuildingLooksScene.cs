@@ -10,6 +10,11 @@ public sealed class BuildingLooksScene : DeveloperScene
     protected override void Build(Scene scene)
     {
         var sheet = new ModelSheet(scene, 44);
+        Game.Current.Tweens.Call(ManagersStarter.All.Instantiate(), 0, () => AddBuildings(scene, sheet));
+    }
+
+    private void AddBuildings(Scene scene, ModelSheet sheet)
+    {
         foreach (ShopBuilding building in BuildingItems.Rows())
         {
             float x = (building.Id - 4) * ColumnWidth;

@@ -8,7 +8,7 @@ public sealed class BuildingsScene : DeveloperScene
     public override IEnumerable<View> Views =>
     [
         new("town", 3, () => Then()),
-        new("landing", 1.85f, () => Then(() => ClickSlot(EmptySlot), () => ClickCard("Tactical Station"))),
+        new("landing", 2.45f, () => Then(() => ClickSlot(EmptySlot), () => ClickCard("Tactical Station"))),
         new("free", 4, () => Then(() => ClickSlot(EmptySlot), () => ClickCard("Tactical Station"))),
         new("mine", 3, () => Then(() => ClickSlot(0))),
         new("boostable", 3, () => Then(() => ClickSlot(1))),
