@@ -9,6 +9,8 @@ public sealed class Mesh(Func<MeshSet> build)
 
     public MeshSet Data => _data.Value;
 
+    internal bool IsBuilt => _data.IsValueCreated;
+
     /// <summary>The box around it, in its own axes.</summary>
     public Bounds Bounds => _bounds ??= Bounds.Around(Data.Far.Vertices.Select(vertex => vertex.Position));
 

@@ -9,9 +9,22 @@ namespace Engine.Render;
 /// <param name="shadow">Positions only.</param>
 public sealed class MeshSet(Func<MeshData> near, MeshData far, MeshData shadow)
 {
+    /// <summary>Two at a time, so that the game keeps enough processors.</summary>
+    private static readonly TaskFactory s_background = new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, 2).ConcurrentScheduler);
+
     private readonly Lazy<MeshData> _near = new(near);
+    private Task? _building;
 
     public MeshData Near => _near.Value;
     public MeshData Far => far;
     public MeshData Shadow => shadow;
+
+    /// <summary>Returns null while it is being built in the background. The first call starts that.</summary>
+    internal MeshData? TryGetNear()
+    {
+        if (_near.IsValueCreated)
+            return _near.Value;
+        _building ??= s_background.StartNew(() => _near.Value);
+        return _building.IsFaulted ? _near.Value : null;        // which throws what went wrong
+    }
 }

@@ -96,6 +96,7 @@ public sealed class Renderer : IDisposable
         _visuals.EffectLights.Dim(clock.Now);
         _visuals.EffectLights.Draw(_list, _view.GroundHeight);
         _visuals.Draw(_list);
+        _list.AddNew();
         _meshes.Upload();
         _sprites.Upload();
         if (_visuals.Ground is { } ground)
@@ -137,6 +138,7 @@ public sealed class Renderer : IDisposable
         _meshes.Clear();
         _sprites.Clear();
         _visuals.Draw(_list);
+        _list.AddNew();
         _meshes.Upload();
         _output.Use();
         (_bare ??= new BarePass()).Draw(_view, _meshes);

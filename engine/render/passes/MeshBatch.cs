@@ -86,8 +86,7 @@ internal sealed unsafe class MeshBatch : IDisposable
             GeometryOnGpu geometry = part switch
             {
                 Part.Shadows => isClose ? mesh.Far : mesh.Shadow,
-                Part.Small => mesh.Far,
-                _ => mesh.Near,
+                _ => isBig ? mesh.Near : mesh.Far,
             };
             if (places.Count == 0 || geometry.Indices == 0)
                 continue;

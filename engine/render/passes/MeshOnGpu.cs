@@ -23,7 +23,17 @@ internal sealed class MeshOnGpu : IDisposable
     /// <summary>Whose card it is on: another game in this process has its own.</summary>
     public object Owner { get; }
 
-    public GeometryOnGpu Near => _near ??= new GeometryOnGpu(_set.Near);
+    /// <summary><see cref="Far"/> until it has been built: a camera that zooms in must not wait for it.</summary>
+    public GeometryOnGpu Near
+    {
+        get
+        {
+            if (_near is null && _set.TryGetNear() is { } data)
+                _near = new GeometryOnGpu(data);
+            return _near ?? Far;
+        }
+    }
+
     public GeometryOnGpu Far { get; }
     public GeometryOnGpu Shadow { get; }
 

@@ -36,8 +36,17 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
         Rlgl.DisableBackfaceCulling();
         _shader.Use();
         (Vector3 middle, float half) = halfWidth is { } given ? (Vector3.Zero, given) : Measure(turn);
-        foreach ((Render.Mesh mesh, Matrix4x4 matrix, Appearance appearance) in _solids)
+        foreach ((Render.Mesh mesh, Matrix4x4 matrix, Appearance appearance) in _solids.Where(solid => solid.Look.Opacity == 1))
             Draw(mesh, matrix * turn, appearance, middle, half);
+
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        _shader.Use();          // the change of the blend mode has switched it off
+        Rlgl.DisableDepthMask();
+        foreach ((Render.Mesh mesh, Matrix4x4 matrix, Appearance appearance) in _solids.Where(solid => solid.Look.Opacity < 1))
+            Draw(mesh, matrix * turn, appearance, middle, half);
+        Rlgl.EnableDepthMask();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
 
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
@@ -87,6 +96,7 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
         {
             uint buffer = Rlgl.LoadVertexBuffer(first, sizeof(Instance), false);
             _shader.Set("scale", 1 / half);
+            _shader.Set("opacity", appearance.Opacity);
             geometry.Draw(buffer, places);
             Rlgl.UnloadVertexBuffer(buffer);
         }
@@ -133,6 +143,7 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
     // Soft key light from the upper left, blue light of the sky from above, a cool rim; paint that glows is as bright as it is.
     private const string FragmentCode = """
         in vec4 vNormalGloss, vPaint;
+        uniform float opacity;
         out vec4 result;
         void main()
         {
@@ -144,7 +155,7 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
             vec3 c = albedo * (mix(vec3(0.10, 0.12, 0.20), vec3(0.30, 0.38, 0.52), n.y * 0.5 + 0.5) + vec3(1.12, 1.04, 0.92) * light)
                    + vec3(0.9, 0.96, 1.0) * shine * (0.3 + albedo) + vec3(0.35, 0.6, 0.9) * rim * 0.6;
             c = sqrt(c / (c * 0.25 + 0.92));
-            result = vec4(mix(c, vPaint.rgb * 1.12 + 0.05, clamp(vPaint.a, 0.0, 1.0)), 1);
+            result = vec4(mix(c, vPaint.rgb * 1.12 + 0.05, clamp(vPaint.a, 0.0, 1.0)), 1) * opacity;
         }
         """;
 }

@@ -35,10 +35,14 @@ public sealed class TownBenchmark : Benchmark
             }
             Console.WriteLine($"{quality}, base: {MeanFrame(game):F1} ms");
             FakeMouse.Click(MainMenuPanels.Instance!.toTownButton);
-            double worstOfScroll = Enumerable.Range(0, 50).Max(_ => TimeFrame(game));
+            double worstOfScroll = WorstFrame(game);
             Console.WriteLine($"{quality}, worst frame of the scroll {worstOfScroll:F0} ms; town: {MeanFrame(game):F1} ms");
+            FakeMouse.Click(MainMenu.Instance!.buildingSlots[4]);
+            Console.WriteLine($"{quality}, worst frame of a zoom to a building {WorstFrame(game):F0} ms");
         }
     }
+
+    private static double WorstFrame(WindowGame game) => Enumerable.Range(0, 50).Max(_ => TimeFrame(game));
 
     private static double MeanFrame(WindowGame game) => Enumerable.Range(0, 30).Average(_ => TimeFrame(game));
 

@@ -1,3 +1,5 @@
+using Engine.UI;
+
 /// <summary>Every building of the town in its three looks.</summary>
 public sealed class BuildingLooksScene : DeveloperScene
 {
@@ -5,7 +7,7 @@ public sealed class BuildingLooksScene : DeveloperScene
 
     private readonly List<SceneObject> _buildings = [];
 
-    public override IEnumerable<View> Views => [new("", 3), new("boosted", 3, Boost)];
+    public override IEnumerable<View> Views => [new("", 3), new("boosted", 3, Boost), new("pictures", 3, ShowPictures)];
 
     protected override void Build(Scene scene)
     {
@@ -36,5 +38,17 @@ public sealed class BuildingLooksScene : DeveloperScene
     {
         foreach (SceneObject building in _buildings)
             building.GetInChildren<BoostMotion>(withInactive: true)!.Object.SetActive(true);
+    }
+
+    private static void ShowPictures()
+    {
+        const int Size = 190;
+        SceneObject board = Game.Current.Scenes.Active.Add("Pictures", o => o.Add(new Canvas { SortingOrder = 1 }));
+        board.Panel(Theme.Plate).Fill();
+        foreach (ShopBuilding building in BuildingItems.Rows())
+        {
+            for (int look = 0; look < building.ShopData.Icons.Count; look++)
+                board.Picture(building.ShopData.Icons[look]).At(Side.Middle, (building.Id - 4) * (Size + 10), (1 - look) * (Size + 60), Size, Size);
+        }
     }
 }
