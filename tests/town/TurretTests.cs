@@ -47,7 +47,7 @@ public class TurretTests
 
         town.Click(EquipPanel.levelUpButton);
         Assert.Equal(("3.4", "Level 2", "Level Up\n<sprite=0>120"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.levelText.Text, EquipPanel.cannonLevelUpText.Text));
-        town.Click(EquipPanel.levelUpButton);
+        town.Tap(Key.Enter);
         Assert.Contains("gold", NotEnough!.infoText.Text, StringComparison.Ordinal);
         town.Tap(Key.Escape);
         Assert.Equal((null, true, "Level 2", 0), (NotEnough, EquipPanel.Object.IsActive, EquipPanel.Info.levelText.Text, Progress.GetPlayerCoins()));

@@ -5,6 +5,9 @@ public static class MainBuildings
 
     private static readonly Vector3[] s_engines = [new(-4, 0, -4), new(4, 0, -4), new(-4, 0, 4), new(4, 0, 4)];
 
+    /// <summary>Left of the middle on the screen, so that a narrow window shows all turret slots beside a panel.</summary>
+    private static readonly Vector3 s_zoomPoint = Vector3.Transform(new Vector3(-0.9f, 0, 0), Rotations.FromAngles(0, -PlayerBase.Yaw, 0));
+
     private static readonly Vector3[] s_troops = [new(-11, 0, -22), new(0, 0, -25), new(11, 0, -22)];
 
     /// <summary>For levels 1, 5, 10, 15 and 20.</summary>
@@ -45,7 +48,7 @@ public static class MainBuildings
         o.Add(new CapsuleCollider { Radius = Radius, Height = 30 });
         o.Add(Marks.Under(11));
         o.Add(Marks.Glow(14));
-        o.AddChild("Zoom point", point => point.Add(new ZoomPoint()));
+        o.AddChild("Zoom point", point => point.Add(new ZoomPoint())).Transform.LocalPosition = s_zoomPoint;
         SceneObject gfx = o.AddChild("gfx", child => child.Transform.LocalRotation = Rotations.FromAngles(0, 180, 0));
         o.Add(new StructureDamage
         {

@@ -71,11 +71,18 @@ public sealed class TownBenchmark : Benchmark
         for (int opening = 1; opening <= Visits; opening++)
         {
             FakeMouse.Click(MainMenu.Instance!.turretSlots[0]);
-            double end = game.Clock.RealNow + 1;
-            Report($"Panel of a turret, opened for the {opening}. time", game, () => game.Clock.RealNow < end);
+            ReportSecond($"Panel of a turret, opened for the {opening}. time", game);
+            game.Keyboard.Tap(Key.Escape);
+            ReportSecond($"Weapon list, opened for the {opening}. time", game);
             game.Keyboard.Tap(Key.Escape);
             game.Run(seconds: 1);
         }
+    }
+
+    private static void ReportSecond(string what, HeadlessGame game)
+    {
+        double end = game.Clock.RealNow + 1;
+        Report(what, game, () => game.Clock.RealNow < end);
     }
 
     /// <summary>Runs frames as long as a condition holds, and prints what they cost.</summary>

@@ -34,7 +34,7 @@ public sealed class CannonEquipPanel : Component
         o.Add(new CannonEquipPanel
         {
             Info = info,
-            levelUpButton = levelUp.Named("Level up").Sized(grow: 1.3f),
+            levelUpButton = levelUp.Named("Level up").Sized(grow: 1.3f).WithKey(Key.Enter),
             cannonLevelUpText = levelUpText,
             equipButton = buttons.Button("Equip").Named("Equip").Sized(grow: 1).WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer"),
             unequipButton = buttons.Button("Unequip", buttonStyle: ButtonStyle.Secondary).Named("Unequip").Sized(grow: 1),

@@ -18,7 +18,7 @@ public sealed class CannonEvolvePanel : Component
         o.Add(new CannonEvolvePanel
         {
             Info = info,
-            evolveButton = evolve.Named("Evolve").Wide(Side.Bottom, PanelWidgets.Pad, 116, PanelWidgets.Pad, PanelWidgets.Pad),
+            evolveButton = evolve.Named("Evolve").Wide(Side.Bottom, PanelWidgets.Pad, 116, PanelWidgets.Pad, PanelWidgets.Pad).WithKey(Key.Enter),
             evolvePriceText = price,
             weaponEvolvedSFX = ShopSounds.Evolved,
         });

@@ -31,7 +31,7 @@ public sealed class CannonPurchasePanel : Component
         o.Add(new CannonPurchasePanel
         {
             Info = info,
-            buyButton = PlaceBelow(buy.Named("Buy")).WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer"),
+            buyButton = PlaceBelow(buy.Named("Buy")).WithKey(Key.Enter).WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer"),
             weaponPriceText = price,
             lockedButton = PlaceBelow(locked),
             lockedPriceLabel = lockedPrice,
