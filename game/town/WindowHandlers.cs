@@ -4,5 +4,10 @@ public static class WindowHandlers
     public static IWindowHandler<SettingsPanel> Settings { get; } = Of<SettingsPanel>("Windows/Window-Settings.prefab");
     public static IWindowHandler<CannonNotEnoughPanel> NotEnought { get; } = Of<CannonNotEnoughPanel>("Windows/Window-NotEnought.prefab");
 
+    public static IWindowHandler<Window_MessageBox> MessageBox { get; } = Of<Window_MessageBox>("Windows/Window-MessageBox.prefab");
+    public static IWindowHandler<Window_DoubleConfiemationDialog> DoubleConfirmationDialog { get; } = Of<Window_DoubleConfiemationDialog>("Windows/Window-DoubleConfirmationDialog.prefab");
+    public static IWindowHandler<RewardPanel> DoubleReward { get; } = Of<RewardPanel>("Windows/Window-DoubleReward.prefab");
+    public static IWindowHandler<FinalRewardPanel> FinalReward { get; } = Of<FinalRewardPanel>("Windows/Window-FinalReward.prefab");
+
     private static TWindowHandler<T> Of<T>(string address) where T : AWindowBase => new(address);
 }

@@ -7,12 +7,13 @@ public sealed class RunningTown : IDisposable
     /// <param name="gold">Gold of the player.</param>
     /// <param name="crystals">Crystals of the player.</param>
     /// <param name="prepare">Changes save and settings before the town opens.</param>
-    public RunningTown(int wave = 6, int gold = 0, int crystals = 0, Action? prepare = null)
+    /// <param name="video">Shows rewarded videos. Null: none are offered.</param>
+    public RunningTown(int wave = 6, int gold = 0, int crystals = 0, Action? prepare = null, IRewardedVideo? video = null)
     {
         Game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
         Game.RunFrames(2);
         prepare?.Invoke();
-        Task ready = Towns.Open(wave, gold, crystals);
+        Task ready = Towns.Open(wave, gold, crystals, video);
         while (!ready.IsCompleted)
             Game.RunFrames();
     }

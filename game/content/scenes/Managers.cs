@@ -34,5 +34,6 @@ public static class Managers
             projectileData = new TestProjectileData { projectiles = [.. MainGunBullets.Choices.Select(choice => choice.Bullet)] },
         }));
         ProgressManagers.Build(o);
+        o.AddChild("Busy overlay", PurchaseFadeController.Build);
     }
 }

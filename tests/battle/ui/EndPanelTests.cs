@@ -81,7 +81,7 @@ public class EndPanelTests
         Assert.Equal(offered, string.Join(' ', Rows));
 
         battle.Click(Panel.watchButton);
-        video.Answer!(isWatched);
+        video.Answer(isWatched);
         battle.Game.Run(0.5f);
         battle.Click(Panel.getButton, times: 2);
         Assert.Equal((paidGold, paidCrystals), Purse);
@@ -101,7 +101,7 @@ public class EndPanelTests
         battle.Game.Run(0.5f);
         battle.Click(Panel.getButton);
 
-        video.Answer!(true);
+        video.Answer(true);
         battle.Game.Run(0.3f);
         battle.Click(Panel.getButton);
         Assert.Equal((60, 0), Purse);
@@ -143,14 +143,5 @@ public class EndPanelTests
         ResourceManager.Instance.AddCrystalReward(crystals);
         EnemySpawner.Instance!.Win();
         battle.Game.Run(4.2f);
-    }
-
-    private sealed class TestVideo : IRewardedVideo
-    {
-        public Action<bool>? Answer { get; private set; }
-
-        public bool isRewardedVideoReady => true;
-
-        public void ShowRewardedVideoWithCallback(Component caller, Action<bool> callback) => Answer = callback;
     }
 }

@@ -15,7 +15,7 @@ public sealed class PanelsScene : DeveloperScene
         new View("coins", 7.45f, () => Stage(12, End(isWon: true, isTaken: true))),
         new View("offer", 9, () =>
         {
-            Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().AddBindingsToNextScene<IRewardedVideo>(() => new InstantFilm());
+            Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().AddBindingsToNextScene<IRewardedVideo>(() => new TestVideo { EndsAtOnce = true });
             Stage(12, End(isWon: true, isTaken: true));
         }),
         new View("defeat", 7, () => Stage(7, End(isWon: false))),
@@ -140,12 +140,5 @@ public sealed class PanelsScene : DeveloperScene
         Battles.Start(wave, gunLevel: (wave / 3) + 1).Forget();
         if (script is not null)
             _gunner.StartRoutine(script);
-    }
-
-    private sealed class InstantFilm : IRewardedVideo
-    {
-        public bool isRewardedVideoReady => true;
-
-        public void ShowRewardedVideoWithCallback(Component caller, Action<bool> callback) => callback(true);
     }
 }

@@ -1,0 +1,59 @@
+/// <summary>
+/// Every window of the town. Keys: those of <see cref="TownKeys"/>, V ends the rewarded video watched, B ends it early.
+/// </summary>
+public sealed class TownWindowsScene : DeveloperScene
+{
+    private readonly TestVideo _video = new();
+    private Task _opening = null!;
+
+    public override IEnumerable<View> Views =>
+    [
+        Of("message", async () => (await Create(WindowHandlers.MessageBox)).Initialize("No internet connection. Please check your settings.")),
+        Of("question", async () => Ask(await Create(WindowHandlers.DoubleConfirmationDialog))),
+        Of("gold", () => RewardPanel.Give(ItemReward.RewardType.Gold, 1219, canDouble: true)),
+        Of("crystals", () => RewardPanel.Give(ItemReward.RewardType.Crystal, 15, canDouble: false)),
+        Of("doubled", () => Create(WindowHandlers.FinalReward)),
+        Of("busy", () =>
+        {
+            AdManager.StartRewardedVideo();
+            return Task.CompletedTask;
+        }),
+    ];
+
+    protected override void Build(Scene scene)
+    {
+        SceneObject o = ManagersStarter.All.Instantiate();
+        o.Add(new TownKeys());
+        Keys keys = o.Add(new Keys { Video = _video });
+        Game.Current.Tweens.Call(keys, 0, () => _opening = Towns.Open(wave: 11, gold: 500, crystals: 29, _video));
+    }
+
+    private static Task<T> Create<T>(IWindowHandler<T> handler) where T : AWindowBase => WindowManager.CreateWindowAsync(handler);
+
+    private static void Ask(Window_DoubleConfiemationDialog dialog) => dialog.Initialize(
+        new("A save has been found!", "Do you want to go on with it?", "Restore", "No, Thanks"),
+        confirmNo: new("Are you sure?", "The saved progress will be replaced by a new game.", "Yes", "Cancel")).Forget(dialog);
+
+    private View Of(string name, Func<Task> open) => new(name, 3, () => OpenInTown(open).Forget());
+
+    private async Task OpenInTown(Func<Task> open)
+    {
+        while (_opening is null)
+            await Task.Yield();
+        await _opening;
+        await open();
+    }
+
+    private sealed class Keys : Component
+    {
+        public required TestVideo Video { get; init; }
+
+        protected override void OnUpdate()
+        {
+            if (Game.Current.Keyboard.IsPressed(Key.V))
+                Video.Answer(isWatched: true);
+            if (Game.Current.Keyboard.IsPressed(Key.B))
+                Video.Answer(isWatched: false);
+        }
+    }
+}

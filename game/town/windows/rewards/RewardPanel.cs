@@ -1,0 +1,232 @@
+/// <summary>Window that pays a reward, or twice the reward after a video.</summary>
+/// <remarks>The reward is paid exactly once, whatever ends the window: a button, Escape, a scene change or the end of the program.</remarks>
+public sealed class RewardPanel : ClickLockedWindow
+{
+    public required Label goldRewardAmount { get; init; }
+    public required Label goldDoubleText { get; init; }
+    public required SceneObject goldReward { get; init; }
+    public required Button goldDoubleButton { get; init; }
+    public required Label gemsRewardAmount { get; init; }
+    public required Label gemsDoubleText { get; init; }
+    public required SceneObject gemsReward { get; init; }
+    public required Button gemsDoubleButton { get; init; }
+
+    /// <summary>Takes a reward that cannot be doubled.</summary>
+    public required Button okButton { get; init; }
+
+    /// <summary>Takes the single reward.</summary>
+    public required Button noThanksButton { get; init; }
+
+    private IRewardedVideo? _video;
+    private DeviceTimeManager clock = null!;
+    private ItemReward.RewardType rewardType;
+    private int rewardAmount;
+    private bool canDouble;
+    private bool startClock;
+    private Action? _onDoubled;
+    private Action? _onPaid;
+    private bool _isPaid;
+
+    public static Template Template => Template.Of("Windows/Window-DoubleReward.prefab", o =>
+    {
+        Image panel = o.Window("", 800, 600);
+        (SceneObject gold, Label goldAmount) = BuildReward(panel, Icons.Gold, ResourceColors.Gold);
+        (SceneObject gems, Label gemsAmount) = BuildReward(panel, Icons.Crystal, ResourceColors.Crystal);
+        Stack buttons = panel.Row(24).Wide(Side.Bottom, 44, 96, 44, 44);
+        buttons.Justify = 0.5f;
+        Button noThanks = buttons.Button("No thanks", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).Sized(260).WithKey(Key.Escape, isDisplayOnly: true);
+        (Button goldDouble, Label goldText) = BuildDoubleButton(buttons, CurrencyType.Gold);
+        (Button gemsDouble, Label gemsText) = BuildDoubleButton(buttons, CurrencyType.Crystal);
+        o.Add(new RewardPanel
+        {
+            goldReward = gold, goldRewardAmount = goldAmount, goldDoubleButton = goldDouble, goldDoubleText = goldText,
+            gemsReward = gems, gemsRewardAmount = gemsAmount, gemsDoubleButton = gemsDouble, gemsDoubleText = gemsText,
+            okButton = buttons.Button("OK", style: Theme.Number).Sized(320).WithKey(Key.Enter),
+            noThanksButton = noThanks,
+        });
+        o.AddClickSounds();
+    });
+
+    /// <summary>Gives the player a reward in this window, or at once if the window cannot be opened.</summary>
+    /// <param name="type">Currency.</param>
+    /// <param name="amount">Amount before it is doubled.</param>
+    /// <param name="canDouble">The player may double the reward with a video.</param>
+    /// <param name="startClock">That video starts the wait for the next one.</param>
+    /// <param name="onDoubled">Called when the reward was doubled.</param>
+    /// <param name="onPaid">Called once, when the reward was paid.</param>
+    public static async Task Give(ItemReward.RewardType type, int amount, bool canDouble, bool startClock = false, Action? onDoubled = null, Action? onPaid = null)
+    {
+        RewardPanel window;
+        try
+        {
+            window = await WindowManager.CreateWindowAsync(WindowHandlers.DoubleReward);
+        }
+        catch (Exception exception)
+        {
+            Game.Current.Log.Error("Opening the reward window", exception);
+            Pay(type, amount);
+            onPaid?.Invoke();
+            return;
+        }
+        window._onPaid = onPaid;
+        window.InitPanel(type, amount, canDouble, startClock, onDoubled);
+    }
+
+    public void InitPanel(ItemReward.RewardType rewardType, int rewardAmount, bool canDouble, bool startClock, Action? onDoubled)
+    {
+        AddDoubledRewardCallback(onDoubled);
+        clock = DeviceTimeManager.Instance;
+        this.rewardType = rewardType;
+        this.rewardAmount = rewardAmount;
+        this.canDouble = canDouble;
+        this.startClock = startClock;
+        UpdatePanel();
+    }
+
+    public void AddDoubledRewardCallback(Action? onDoubled) => _onDoubled += onDoubled;
+
+    /// <summary>Pays the single reward and closes the window.</summary>
+    public async Task NoThanksButton()
+    {
+        if (IsClicksDisabled(nameof(NoThanksButton), out ClicksDeactivator releaser))
+            return;
+        using (releaser)
+        {
+            await Task.Yield();
+            SetCollectButtonsUsable(false);
+            _onDoubled = null;
+            PayOnce(1);
+            Close();
+        }
+    }
+
+    public async Task WatchDoubleRewardVideo()
+    {
+        if (IsClicksDisabled(nameof(WatchDoubleRewardVideo), out ClicksDeactivator releaser))
+            return;
+        using (releaser)
+        {
+            await Task.Yield();
+            SetCollectButtonsUsable(false);
+            _video?.ShowRewardedVideoWithCallback(this, isResult => DoubleRewardVideoWatchedHandle(isResult).Forget(this));
+        }
+    }
+
+    public async Task DoubleRewardVideoWatchedHandle(bool isResult)
+    {
+        SetCollectButtonsUsable(true);
+        if (startClock)
+            clock.RewardAdWatched();
+        if (!isResult)
+        {
+            UpdatePanel();      // the next video may not be ready
+            return;
+        }
+        if (!PayOnce(2))
+            return;
+        Game.Current.Log.Raise(nameof(_onDoubled), _onDoubled);
+        _onDoubled = null;
+        Close();
+        await WindowManager.CreateWindowAsync(WindowHandlers.FinalReward);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        noThanksButton.Clicked += () => NoThanksButton().Forget(this);
+        okButton.Clicked += () => NoThanksButton().Forget(this);
+        goldDoubleButton.Clicked += () => WatchDoubleRewardVideo().Forget(this);
+        gemsDoubleButton.Clicked += () => WatchDoubleRewardVideo().Forget(this);
+        Game.Current.Window.Ending += PayAtEnd;
+        UntilRemoved(() => Game.Current.Window.Ending -= PayAtEnd);
+    }
+
+    protected override void OnRemoved()
+    {
+        PayOnce(1);
+        base.OnRemoved();
+    }
+
+    protected override void InternalBack()
+    {
+        base.InternalBack();
+        NoThanksButton().Forget(this);
+    }
+
+    /// <summary>Credits a reward. The counters show it if there are any.</summary>
+    private static void Pay(ItemReward.RewardType type, int amount)
+    {
+        PlayerResources? counters = PlayerResources.Instance;
+        ProgressManager progress = ProgressManager.Instance;
+        bool isGold = type == ItemReward.RewardType.Gold;
+        if (!counters.Exists())
+            progress.SaveResources(progress.GetPlayerCoins() + (isGold ? amount : 0), progress.GetPlayerCrystals() + (isGold ? 0 : amount));
+        else if (isGold)
+            counters.AddCoins(amount, playSound: true);
+        else
+            counters.AddCrystals(amount, playSound: true);
+    }
+
+    private static (SceneObject Block, Label Amount) BuildReward(Image panel, Icon icon, Color color)
+    {
+        SceneObject block = panel.Group(icon.Name).Fill(bottom: 150);
+        Image rays = block.Picture(Icons.Rays, color.Fade(0.6f)).At(Side.Middle, 0, 62, 260, 260);
+        rays.Transform.LocalScale = new Vector3(2);
+        rays.Style = new PictureStyle { IsAdditive = true };
+        rays.Object.Add(new Turning { DegreesPerSecond = -7 });
+        block.Picture(icon).At(Side.Middle, 0, 62, 200, 200);
+        return (block, block.Label("", Theme.Title with { Size = 76, Color = color }, Side.Middle).Wide(Side.Bottom, 36, 80));
+    }
+
+    private static (Button Button, Label Text) BuildDoubleButton(Stack buttons, CurrencyType currency)
+    {
+        Button button = buttons.Button("", style: Theme.Number).Sized(400).WithKey(Key.Enter);
+        button.Picture(Icons.Film).At(Side.Left, 24, 0, 52, 52);
+        Label text = button.Object.GetInChildren<Label>()!.Fill(left: 84, right: 16);
+        text.SetCurrency(currency);
+        return (button, text);
+    }
+
+    private void PayAtEnd(GameWindow window) => PayOnce(1);
+
+    /// <summary>Returns false if the reward has been paid before.</summary>
+    private bool PayOnce(int factor)
+    {
+        if (_isPaid)
+            return false;
+        _isPaid = true;
+        Pay(rewardType, rewardAmount * factor);
+        Game.Current.Log.Raise(nameof(_onPaid), _onPaid);
+        return true;
+    }
+
+    private void UpdatePanel()
+    {
+        bool isOffered = canDouble && _video is { isRewardedVideoReady: true };
+        bool isGold = rewardType == ItemReward.RewardType.Gold, isCrystal = rewardType == ItemReward.RewardType.Crystal;
+        if (isGold)
+        {
+            goldRewardAmount.Text = rewardType.FormatAmount(rewardAmount);
+            goldDoubleText.Text = $"Get <sprite=0> {rewardType.FormatAmount(rewardAmount * 2)}";
+        }
+        else if (isCrystal)
+        {
+            gemsRewardAmount.Text = rewardType.FormatAmount(rewardAmount);
+            gemsDoubleText.Text = $"Get <sprite=0>{rewardType.FormatAmount(rewardAmount * 2)}";
+        }
+        goldReward.SetActive(isGold);
+        goldDoubleButton.Object.SetActive(isGold && isOffered);
+        gemsReward.SetActive(isCrystal);
+        gemsDoubleButton.Object.SetActive(isCrystal && isOffered);
+        okButton.Object.SetActive(!isOffered);
+        noThanksButton.Object.SetActive(isOffered);
+    }
+
+    private void SetCollectButtonsUsable(bool isUsable)
+    {
+        okButton.IsInteractable = isUsable;
+        noThanksButton.IsInteractable = isUsable;
+    }
+
+    [Inject] private void Construct(IRewardedVideo? video) => _video = video;
+}

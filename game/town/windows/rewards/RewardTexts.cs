@@ -1,0 +1,24 @@
+/// <summary>How rewards are written.</summary>
+public static class RewardTexts
+{
+    /// <summary>Gold in short form, like 1.23k. Crystals as a whole number.</summary>
+    public static string FormatAmount(this ItemReward.RewardType type, int amount) => type switch
+    {
+        ItemReward.RewardType.Gold => FormattingNumbers.FormatCompactExtended(amount).DisplayValue,
+        ItemReward.RewardType.Crystal => $"{amount}",
+        _ => throw new NotImplementedException($"There is no text for rewards of the type {type}."),
+    };
+
+    /// <summary>Shows minutes and seconds, and hours if wanted. Makes no string.</summary>
+    public static void SetTime(this Label label, int seconds, bool withHours = false)
+    {
+        Span<char> text = stackalloc char[16];
+        TimeSpan time = TimeSpan.FromSeconds(Math.Max(0, seconds));
+        int length;
+        if (withHours)
+            text.TryWrite($"{time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}", out length);
+        else
+            text.TryWrite($"{time.Minutes:00}:{time.Seconds:00}", out length);
+        label.Set(text[..length]);
+    }
+}
