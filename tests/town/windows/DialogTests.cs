@@ -21,19 +21,31 @@ public class DialogTests
     {
         using var town = new RunningTown();
         Window_DoubleConfiemationDialog dialog = WindowManager.CreateWindowImmediate(WindowHandlers.DoubleConfirmationDialog);
-        Task<Result> asked = dialog.Initialize(s_question, confirmed.Contains('y') ? s_confirmation : null, confirmed.Contains('n') ? s_confirmation : null);
+        string? result = null;
+        Ask().Forget();
         town.Game.Run(1);
         foreach (char answer in answers)
         {
-            Assert.False(asked.IsCompleted);
+            Assert.Null(result);
             bool isQuestion = dialog._yesNoPanel.IsActive;
             Button button = answer == 'x' ? dialog.CloseButton! : answer == 'y'
                 ? (isQuestion ? dialog._yesButton : dialog._confirmYesButton)
                 : isQuestion ? dialog._noButton : dialog._confirmNoButton;
             town.Click(button);
         }
-        Assert.True(asked.IsCompleted);
-        Assert.Equal(expected, asked.IsCanceled ? "cancelled" : $"{asked.Result}");
+        Assert.Equal(expected, result);
+
+        async Task Ask()
+        {
+            try
+            {
+                result = $"{await dialog.Initialize(s_question, confirmed.Contains('y') ? s_confirmation : null, confirmed.Contains('n') ? s_confirmation : null)}";
+            }
+            catch (OperationCanceledException)
+            {
+                result = "cancelled";
+            }
+        }
     }
 
     [Fact]
