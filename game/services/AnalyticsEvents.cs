@@ -11,6 +11,8 @@ public static class AnalyticsEvents
         Game.Current.Log.Info(name);
     }
 
+    private static void SendEvent(string name) => Game.Current.Log.Info(name);
+
     private static void SendEvent(string name, int value) => Game.Current.Log.Info($"{name} {value}");
 
     public static class Levels
@@ -27,6 +29,54 @@ public static class AnalyticsEvents
         public static void SendSettings() => SendEventOnce(nameof(SendSettings));
 
         public static void pause_tap() => SendEventOnce(nameof(pause_tap));
+    }
+
+    public static class DailyRewards
+    {
+        public static void dr_open_ms() => SendEventOnce(nameof(dr_open_ms));
+
+        public static void dr_open_cs() => SendEventOnce(nameof(dr_open_cs));
+
+        public static void dr_next_day_reward() => SendEvent(nameof(dr_next_day_reward));
+
+        public static void RewardClaimed(int day)
+        {
+            SendEventOnce("dr_1_reward");
+            SendEvent("dr_claim_bt");
+            LogClaimedRewardForDays(day);
+        }
+
+        public static void RewardClaimedByAds(int day)
+        {
+            SendEventOnce("dr_1_reward_ads");
+            SendEvent("dr_claim_x2_bt");
+            LogClaimedRewardForDays(day);
+        }
+
+        public static void RewardDoubled()
+        {
+            SendEventOnce("dr_1_reward_double");
+            SendEvent("dr_reward_double");
+        }
+
+        private static void LogClaimedRewardForDays(int day)
+        {
+            if (day is 3 or 5 or 7)
+                SendEvent($"dr_{day}_reward_received");
+        }
+    }
+
+    public static class FreeGold
+    {
+        public static void crystal_shop_bt() => SendEvent(nameof(crystal_shop_bt));
+
+        public static void free_gold_taped() => SendEvent(nameof(free_gold_taped));
+
+        public static void free_gold_double() => SendEvent(nameof(free_gold_double));
+
+        public static void supplies_1_taped() => SendEvent(nameof(supplies_1_taped));
+
+        public static void supplies_1_doubled() => SendEvent(nameof(supplies_1_doubled));
     }
 
     /// <summary>First times in the shop.</summary>

@@ -8,6 +8,8 @@ public static class WindowHandlers
     public static IWindowHandler<Window_DoubleConfiemationDialog> DoubleConfirmationDialog { get; } = Of<Window_DoubleConfiemationDialog>("Windows/Window-DoubleConfirmationDialog.prefab");
     public static IWindowHandler<RewardPanel> DoubleReward { get; } = Of<RewardPanel>("Windows/Window-DoubleReward.prefab");
     public static IWindowHandler<FinalRewardPanel> FinalReward { get; } = Of<FinalRewardPanel>("Windows/Window-FinalReward.prefab");
+    public static IWindowHandler<DailyRewardPanel> DailyRewards { get; } = Of<DailyRewardPanel>("Windows/Window-DailyRewards.prefab");
+    public static IWindowHandler<CrystalShopPanel> Donate { get; } = Of<CrystalShopPanel>("Windows/Window-Donate.prefab");
 
     private static TWindowHandler<T> Of<T>(string address) where T : AWindowBase => new(address);
 }

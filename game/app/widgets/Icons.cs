@@ -75,6 +75,14 @@ public static class Icons
         static float Glass(Vector2 p, float grow) => Join(Polygon(p, grow, 26, 16, 74, 16, 50, 54), Polygon(p, grow, 50, 46, 74, 84, 26, 84));
     });
 
+    public static readonly Icon Gift = new("Gift", s =>
+    {
+        s.Fill(p => Join(Box(p, 50, 66, 35, 27, 7), Box(p, 50, 42, 41, 12, 6)), Color.Rgb(0x5E1638));
+        s.Fill(p => Box(p, 50, 68, 29, 20, 3), Color.Rgb(0xFF7A86), Color.Rgb(0xD7345C));
+        s.Fill(p => Box(p, 50, 42, 35, 7, 3), Color.Rgb(0xFF9C9C), Color.Rgb(0xF0566E));
+        s.Fill(p => Join(Box(p, 50, 62, 6.5f, 27, 1), Ring(p, 38, 24, 10, 4.5f), Ring(p, 62, 24, 10, 4.5f)), Color.Rgb(0xFFE69A), Color.Rgb(0xFFB32E));
+    });
+
     public static readonly Icon Lock = Icon.Of("Lock", p => Join(
         Cut(Box(p, 50, 64, 31, 25, 8), Join(Circle(p, 50, 60, 6.5f), Box(p, 50, 69, 3, 8, 2))),
         Ring(p, 50, 34, 18, 5, 0.75f, 1), Ring(p, 50, 34, 18, 5, 0, 0.25f), Line(p, 32, 34, 32, 44, 5), Line(p, 68, 34, 68, 44, 5)));

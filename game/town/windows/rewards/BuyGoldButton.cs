@@ -1,0 +1,27 @@
+/// <summary>Pack of gold that is sold for crystals. Its gold grows with the wave.</summary>
+public sealed class BuyGoldButton : Component
+{
+    public required Label amountText { get; init; }
+    public required Label costText { get; init; }
+    public required Button button { get; init; }
+
+    /// <summary>Gold at wave 1.</summary>
+    public required int goldAmount { get; init; }
+
+    public required int crystalsCost { get; init; }
+
+    public int CurrentGoldAmount => goldAmount.ScaleGold();
+
+    public void UpdateAmounts()
+    {
+        amountText.Text = ItemReward.RewardType.Gold.FormatAmount(CurrentGoldAmount);
+        costText.Text = $"<sprite=0>{crystalsCost}";
+    }
+
+    protected override void OnFirstFrame()
+    {
+        UpdateAmounts();
+        CrystalShopPanel shop = Object.GetInParents<CrystalShopPanel>()!;
+        button.Clicked += () => shop.BuyGold(CurrentGoldAmount, crystalsCost);
+    }
+}

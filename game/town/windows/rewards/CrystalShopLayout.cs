@@ -1,0 +1,129 @@
+/// <summary>The tree of the crystal shop.</summary>
+public static class CrystalShopLayout
+{
+    private const float CardWidth = 376;
+
+    private static readonly TextStyle s_amount = Theme.Title with { Size = 58 };
+
+    // Gold at wave 1, its price in crystals, and the number of coins in the picture.
+    private static readonly (int Gold, int Crystals, int Coins)[] s_packs = [(500, 10, 1), (1600, 30, 3), (4500, 80, 5), (12000, 200, 8)];
+
+    public static void Build(SceneObject o)
+    {
+        // A little below the middle, so that the counters stay free.
+        Image panel = o.Window("", 1700, 900).At(Side.Middle, 0, -18, 1700, 900);
+        ScrollView scroll = panel.Scroll(gap: 56).Fill(36, 128, 36, 36);
+        Stack crystals = scroll.Content.Row(24).Named("Crystals"), gold = scroll.Content.Row(24).Named("Gold");
+
+        Image daily = BuildCard(crystals, "Next daily reward");
+        Image dailyIcon = daily.Picture(Icons.Gold).At(Side.Middle, 0, 40, 210, 210);
+        Image free = daily.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 12)).At(Side.TopRight, -10, 70, 110, 48);
+        free.Label("Free", Theme.Strong, Side.Middle);
+        Label dailyTime = daily.Label("", Theme.Number, Side.Middle).Wide(Side.Bottom, 140, 40).Hidden();
+        Button dailyButton = BuildButton(daily, "Get it");
+
+        Image supplies = BuildCard(crystals, "Supplies");
+        supplies.Object.Add(new SuppliesPanel
+        {
+            rewardImage = supplies.Picture(Icons.Gold).At(Side.Middle, 0, 60, 190, 190),
+            rewardAmountText = BuildAmount(supplies),
+            rewardInfoText = supplies.Label("", Theme.Body, Side.Middle).Wide(Side.Bottom, 136, 30),
+        });
+        Button suppliesButton = BuildButton(supplies, "");
+        (SceneObject suppliesWait, Label suppliesTime) = BuildCountdown(supplies);
+
+        Image freeGold = BuildCard(gold, "Free gold");
+        freeGold.BuildCoins(3);
+        Label freeAmount = BuildAmount(freeGold);
+        Button watch = BuildButton(freeGold, "Watch");
+        watch.Picture(Icons.Film).At(Side.Left, 56, 0, 52, 52);
+        (SceneObject freeGoldWait, Label freeGoldTime) = BuildCountdown(freeGold);
+        foreach ((int amount, int price, int coins) in s_packs)
+            BuildPack(gold, amount, price, coins);
+
+        Stack sections = panel.Row().At(Side.TopLeft, 36, 32, 520, 72);
+        o.Add(new CrystalShopPanel
+        {
+            freePanel = free.Object,
+            getItText = dailyButton.Object.GetInChildren<Label>()!.Object,
+            dailyRewardTimeLeftPanel = dailyTime.Object,
+            dailyRewardTimeLeftText = dailyTime,
+            _nextDailyRewardIcon = dailyIcon,
+            DailyButton = dailyButton,
+            FreeGoldPanel = freeGold.Object,
+            freeGoldWatch = watch.Object,
+            freeGoldButton = watch,
+            freeGoldTimeLeftPanel = freeGoldWait,
+            freeGoldTimeLeftText = freeGoldTime,
+            _freeGoldLabel = freeAmount,
+            suppliesPanel = supplies.Object,
+            suppliesFreePanel = suppliesButton.Object,
+            suppliesButton = suppliesButton,
+            suppliesButtonLabel = suppliesButton.Object.GetInChildren<Label>()!,
+            suppliesTimeLeftPanel = suppliesWait,
+            suppliesTimeLeftText = suppliesTime,
+            scrollRect = scroll,
+            scrollButtons = [BuildSectionButton(sections, "Crystals", crystals), BuildSectionButton(sections, "Gold", gold)],
+            crystalHighlights = [BuildHighlight(daily), BuildHighlight(supplies)],
+            CloseButton = panel.CloseCross(),
+        });
+        o.AddClickSounds();
+    }
+
+    private static ScrollButtonParameters BuildSectionButton(Stack row, string text, Stack section)
+    {
+        Button button = row.Button(text, style: Theme.Number).Sized(grow: 1);
+        return button.Object.Add(new ScrollButtonParameters { btn = button, Section = section.Object.Get<Area>()! });
+    }
+
+    private static Image BuildCard(Stack section, string title)
+    {
+        Image card = section.Panel(Theme.Card).Sized(CardWidth).Named(title);
+        card.Label(title, Theme.Number, Side.Middle).Wide(Side.Top, 28, 40);
+        return card;
+    }
+
+    private static void BuildPack(Stack section, int gold, int crystals, int coins)
+    {
+        Image card = BuildCard(section, "");
+        card.BuildCoins(coins);
+        Button button = BuildButton(card, "");
+        Label cost = button.Object.GetInChildren<Label>()!;
+        cost.SetCurrency(CurrencyType.Crystal);
+        card.Object.Add(new BuyGoldButton { amountText = BuildAmount(card), costText = cost, button = button, goldAmount = gold, crystalsCost = crystals });
+    }
+
+    private static Label BuildAmount(Image card) => card.Label("", s_amount with { Color = ResourceColors.Gold }, Side.Middle).Wide(Side.Bottom, 172, 64);
+
+    private static Button BuildButton(Image card, string text) => card.Button(text, style: Theme.Heading).Wide(Side.Bottom, 24, 96, 24, 24);
+
+    private static (SceneObject Plate, Label Time) BuildCountdown(Image card)
+    {
+        Image plate = card.Panel(Theme.Inset).Wide(Side.Bottom, 24, 96, 24, 24);
+        plate.Picture(Icons.Clock, Theme.TextSoft).At(Side.Left, 80, 0, 44, 44);
+        return (plate.Object, plate.Label("", Theme.Heading with { Color = Theme.TextSoft }, Side.Middle).Fill(left: 60));
+    }
+
+    /// <summary>Adds a pile of coins.</summary>
+    private static void BuildCoins(this Image card, int count)
+    {
+        float size = count == 1 ? 170 : 130 - (count * 2);
+        SceneObject pile = card.Group("Coins").At(Side.Middle, 0, 60, 10, 10);
+        for (int i = 0; i < count; i++)
+        {
+            // Rows of three, the lower ones in front.
+            int row = (count - 1 - i) / 3, column = (count - 1 - i) % 3, inRow = Math.Min(3, count - (row * 3));
+            pile.Picture(Icons.Gold).At(Side.Middle, (column - ((inRow - 1) / 2f)) * size * 0.62f, (row * size * 0.5f) - (count > 3 ? 44 : 0), size, size);
+        }
+    }
+
+    private static SceneObject BuildHighlight(Image card)
+    {
+        Image glow = card.Panel(new BoxStyle(Color.Clear, Color.Clear, 18)
+        {
+            BorderColor = ResourceColors.Crystal, BorderWidth = 5, ShadowColor = ResourceColors.Crystal.Fade(0.8f), ShadowBlur = 26, IsGlow = true,
+        }).Hidden();
+        glow.Object.Add(new GlowAnimation { glow = glow, startColor = Color.White.Fade(0.35f), endSize = 1 });
+        return glow.Object;
+    }
+}
