@@ -16,7 +16,7 @@ public sealed class FolderOrderTests
     {
         ["save"] = ["AudioEvent", "EnemyBaseData", "EnemyData", "ISceneLoader", "Manager", "TutorialCollection"],
         ["app"] = ["EnemyData", "MapTiler", "WaveData"],
-        ["town"] = ["TutorialTarget"],
+        ["town"] = ["AdManager", "TutorialTarget"],
     };
 
     private static readonly string[] s_startUp = ["app/bindings/", "app/Player.cs", "app/loading/InitManager"];

@@ -8,18 +8,28 @@ public static class Purses
     });
 
     /// <summary>Makes an object the two counters in the upper right corner.</summary>
-    public static PlayerResources Counters(SceneObject o)
+    /// <param name="o">The object.</param>
+    /// <param name="hasShop">Adds a plus button that opens the crystal shop.</param>
+    public static PlayerResources Counters(SceneObject o, bool hasShop = false)
     {
         Stack row = o.Row(12).Named("Purse").At(Side.TopRight, Theme.Edge, 24, 700, 72);
         row.Justify = 1;
         (Image coin, TextValue coins) = Counter(row, Icons.Gold, ResourceColors.Gold);
         (Image crystal, TextValue gems) = Counter(row, Icons.Crystal, ResourceColors.Crystal);
+        Button? plus = null;
+        if (hasShop)
+        {
+            // In a group that keeps its place while the button is hidden.
+            plus = row.Group("Shop").Sized(72).Button(Icons.Plus, buttonStyle: ButtonStyle.Primary).Named("Plus");
+            plus.Object.Add(new DonateOpenButton { _plusButton = plus });
+        }
         return o.Add(new PlayerResources
         {
             _canvasGroup = o.Add(new Group()),
             coin = coin, coinsText = coins, coinsSFX = BattleSounds.Coins,
             crystal = crystal, gemsText = gems, gemsSFX = BattleSounds.Gems,
             FlyingIcon = FlyingIcon,
+            PlusButton = plus,
         });
     }
 

@@ -3,6 +3,9 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
 {
     private const int LastWaveWithoutTown = 4;
 
+    /// <summary>Windows that pay or spend: the money counters stay visible over them.</summary>
+    private static readonly IWindowHandler[] s_windowsWithMoney = [WindowHandlers.Donate, WindowHandlers.DailyRewards, WindowHandlers.FinalReward, WindowHandlers.DoubleReward];
+
     /// <summary>Parent of everything but the money counters.</summary>
     public required SceneObject _ui { get; init; }
 
@@ -45,6 +48,8 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
     public required MenuPanel _resourcesPanel { get; init; }
 
     public required MenuPanel _settingsButton { get; init; }
+
+    public required Button _dailyRewards { get; init; }
 
     private SignalBus _signalBus = null!;
     private int _currentWave;
@@ -146,7 +151,12 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
             MainMenu.OnCameraZoomed -= OnCameraZoomed;
             _signalBus.Unsubscribe<Signal_NoMoney>(NoMoneySignal);
         });
-        WindowManager.PreloadWindowsAsync(WindowHandlers.Settings).Forget(this);
+        WindowManager.PreloadWindowsAsync(WindowHandlers.Settings, WindowHandlers.Donate, WindowHandlers.DailyRewards).Forget(this);
+        _dailyRewards.Clicked += () =>
+        {
+            AnalyticsEvents.DailyRewards.dr_open_ms();
+            WindowManager.CreateWindowAsync(WindowHandlers.DailyRewards).Forget(this);
+        };
     }
 
     protected override void OnFirstFrame()
@@ -174,7 +184,7 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
     {
         bool isCovered = WindowManager.Utility.IsAnyModalWindowActive;
         _ui.SetActive(!isCovered || WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought));
-        Switch(_resourcesPanel.Hider, isCovered);
+        Switch(_resourcesPanel.Hider, isCovered && !Array.Exists(s_windowsWithMoney, WindowManager.Utility.IsTopmostWindow));
     }
 
     private void OnCameraZoomed(bool state) => Switch(_settingsButton.Hider, state);

@@ -20,6 +20,7 @@ public static class MainMenuScreen
         SceneObject menu = ui.Group("Main menu");
         Label wave = menu.Panel(Theme.Plate).At(Side.Top, 0, 24, 260, 72).Label("", Theme.Heading, Side.Middle);
         Button settings = menu.Button(Icons.Gear, OpenSettings).Named("Settings").At(Side.TopLeft, Theme.Edge, 24, 72, 72).WithKey(Key.Escape, isDisplayOnly: true);
+        Button dailyRewards = menu.Button(Icons.Gift, inset: 11).Named("Daily rewards").At(Side.TopLeft, Theme.Edge + 88, 24, 72, 72);
         SceneObject toTown = BuildTownButton(ui, toTown: true);
 
         SceneObject turrets = ui.Group("Turret panels").Hidden();
@@ -71,6 +72,7 @@ public static class MainMenuScreen
             buildingBuyPanel = buildingInfo,
             commandCenterPanel = commandCenter,
             _resourcesPanel = BuildMoney(root.Group("Money")),
+            _dailyRewards = dailyRewards,
             _settingsButton = settings.Object.Add(new MenuPanel()),
         });
     }
@@ -81,7 +83,8 @@ public static class MainMenuScreen
     private static MenuPanel BuildMoney(SceneObject o)
     {
         o.Add(new Canvas { OverridesSorting = true, SortingLayer = "UI", SortingOrder = MoneySortingOrder });
-        Purses.Counters(o);
+        Purses.Counters(o, hasShop: true);
+        o.AddClickSounds();
         return o.Add(new MenuPanel());
     }
 

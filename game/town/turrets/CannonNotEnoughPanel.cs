@@ -17,8 +17,11 @@ public sealed class CannonNotEnoughPanel : DuskmereWindowBase
     public required Button yesButton { get; init; }
     public required AudioEvent showSFX { get; init; }
 
+    private bool crystals;
+
     public void Init(bool crystals)
     {
+        this.crystals = crystals;
         infoText.Text = $"You don't have enough {(crystals ? "crystals" : "gold")}. Do you\nwant to go to the Shop and buy some ? ";
         showSFX.Play();
     }
@@ -26,6 +29,16 @@ public sealed class CannonNotEnoughPanel : DuskmereWindowBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        yesButton.Clicked += Close;
+        yesButton.Clicked += () => OpenShop().Forget();
+    }
+
+    private async Task OpenShop()
+    {
+        Close();
+        CrystalShopPanel shop = await CrystalShopPanel.Open();
+        if (crystals)
+            shop.ScrollToCrystals();
+        else
+            shop.ScrollToGold();
     }
 }

@@ -54,7 +54,7 @@ public sealed class CommandCenterFlows : Component
     public bool LevelUpSkill(int id) => TownPurchases.LevelSkill(id);
 
     /// <summary>Buys gold. Returns false without enough crystals; the caller tells the player.</summary>
-    public bool PurchaseCoinsForCrystals(int coins, int crystals)
+    public static bool PurchaseCoinsForCrystals(int coins, int crystals)
     {
         PlayerResources purse = PlayerResources.Instance!;
         if (!purse.SpendCrystals(crystals))

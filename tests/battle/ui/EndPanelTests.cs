@@ -97,6 +97,7 @@ public class EndPanelTests
         battle.Click(Panel.continueButton);
         battle.Game.Run(1.2f);
         battle.Click(Panel.watchButton);
+        PurchaseFadeController.Hide();
         battle.Click(Panel.xButton);
         battle.Game.Run(0.5f);
         battle.Click(Panel.getButton);

@@ -13,6 +13,17 @@ public sealed class TownWindowsScene : DeveloperScene
         Of("gold", () => RewardPanel.Give(ItemReward.RewardType.Gold, 1219, canDouble: true)),
         Of("crystals", () => RewardPanel.Give(ItemReward.RewardType.Crystal, 15, canDouble: false)),
         Of("doubled", () => Create(WindowHandlers.FinalReward)),
+        Of("days", () => Create(WindowHandlers.DailyRewards)),
+        Of("days-later", () =>
+        {
+            DailyRewardsCache cache = Game.Current.Scenes.Persistent.Container.Get<PlayerCache>().DailyRewardsCache;
+            cache.CurrentDay.Value = 15;
+            cache.ClaimedToday.Value = true;
+            DeviceTimeManager.Instance.DailyRewardClaimed();
+            return Create(WindowHandlers.DailyRewards);
+        }),
+        Of("shop", () => CrystalShopPanel.Open()),
+        Of("shop-gold", async () => (await CrystalShopPanel.Open()).ScrollToGold()),
         Of("busy", () =>
         {
             AdManager.StartRewardedVideo();

@@ -5,8 +5,9 @@ public static class CrystalShopLayout
 
     private static readonly TextStyle s_amount = Theme.Title with { Size = 58 };
 
-    // Gold at wave 1, its price in crystals, and the number of coins in the picture.
-    private static readonly (int Gold, int Crystals, int Coins)[] s_packs = [(500, 10, 1), (1600, 30, 3), (4500, 80, 5), (12000, 200, 8)];
+    // Name, gold at wave 1, price in crystals, and the number of coins in the picture.
+    private static readonly (string Name, int Gold, int Crystals, int Coins)[] s_packs =
+        [("A few coins", 500, 10, 1), ("A handful", 1600, 30, 3), ("A pile", 4500, 80, 5), ("A treasure", 12000, 200, 8)];
 
     public static void Build(SceneObject o)
     {
@@ -16,8 +17,8 @@ public static class CrystalShopLayout
         Stack crystals = scroll.Content.Row(24).Named("Crystals"), gold = scroll.Content.Row(24).Named("Gold");
 
         Image daily = BuildCard(crystals, "Next daily reward");
-        Image dailyIcon = daily.Picture(Icons.Gold).At(Side.Middle, 0, 40, 210, 210);
-        Image free = daily.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 12)).At(Side.TopRight, -10, 70, 110, 48);
+        Image dailyIcon = daily.Picture(Icons.Gold).At(Side.Middle, 0, 40, 250, 250);
+        Image free = daily.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 12)).At(Side.TopRight, -10, 92, 110, 48);
         free.Label("Free", Theme.Strong, Side.Middle);
         Label dailyTime = daily.Label("", Theme.Number, Side.Middle).Wide(Side.Bottom, 140, 40).Hidden();
         Button dailyButton = BuildButton(daily, "Get it");
@@ -25,7 +26,7 @@ public static class CrystalShopLayout
         Image supplies = BuildCard(crystals, "Supplies");
         supplies.Object.Add(new SuppliesPanel
         {
-            rewardImage = supplies.Picture(Icons.Gold).At(Side.Middle, 0, 60, 190, 190),
+            rewardImage = supplies.Picture(Icons.Gold).At(Side.Middle, 0, 66, 220, 220),
             rewardAmountText = BuildAmount(supplies),
             rewardInfoText = supplies.Label("", Theme.Body, Side.Middle).Wide(Side.Bottom, 136, 30),
         });
@@ -35,11 +36,11 @@ public static class CrystalShopLayout
         Image freeGold = BuildCard(gold, "Free gold");
         freeGold.BuildCoins(3);
         Label freeAmount = BuildAmount(freeGold);
-        Button watch = BuildButton(freeGold, "Watch");
-        watch.Picture(Icons.Film).At(Side.Left, 56, 0, 52, 52);
+        Button watch = BuildButton(freeGold, "<sprite=0> Watch");
+        watch.Object.GetInChildren<Label>()!.Pictures = [Icons.Film];
         (SceneObject freeGoldWait, Label freeGoldTime) = BuildCountdown(freeGold);
-        foreach ((int amount, int price, int coins) in s_packs)
-            BuildPack(gold, amount, price, coins);
+        foreach ((string name, int amount, int price, int coins) in s_packs)
+            BuildPack(gold, name, amount, price, coins);
 
         Stack sections = panel.Row().At(Side.TopLeft, 36, 32, 520, 72);
         o.Add(new CrystalShopPanel
@@ -83,9 +84,9 @@ public static class CrystalShopLayout
         return card;
     }
 
-    private static void BuildPack(Stack section, int gold, int crystals, int coins)
+    private static void BuildPack(Stack section, string name, int gold, int crystals, int coins)
     {
-        Image card = BuildCard(section, "");
+        Image card = BuildCard(section, name);
         card.BuildCoins(coins);
         Button button = BuildButton(card, "");
         Label cost = button.Object.GetInChildren<Label>()!;
@@ -107,13 +108,13 @@ public static class CrystalShopLayout
     /// <summary>Adds a pile of coins.</summary>
     private static void BuildCoins(this Image card, int count)
     {
-        float size = count == 1 ? 170 : 130 - (count * 2);
-        SceneObject pile = card.Group("Coins").At(Side.Middle, 0, 60, 10, 10);
+        float size = count == 1 ? 210 : 162 - (count * 4);
+        SceneObject pile = card.Group("Coins").At(Side.Middle, 0, 66, 10, 10);
         for (int i = 0; i < count; i++)
         {
             // Rows of three, the lower ones in front.
             int row = (count - 1 - i) / 3, column = (count - 1 - i) % 3, inRow = Math.Min(3, count - (row * 3));
-            pile.Picture(Icons.Gold).At(Side.Middle, (column - ((inRow - 1) / 2f)) * size * 0.62f, (row * size * 0.5f) - (count > 3 ? 44 : 0), size, size);
+            pile.Picture(Icons.Gold).At(Side.Middle, (column - ((inRow - 1) / 2f)) * size * 0.62f, (row * size * 0.5f) - (count > 6 ? 66 : count > 3 ? 33 : 0), size, size);
         }
     }
 

@@ -127,9 +127,11 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
         freeGoldButton.Clicked += WatchFreeGoldVideo;
         suppliesButton.Clicked += WatchSuppliesVideo;
         DailyButton.Clicked += () => DailyRewardButton().Forget(this);
-        IObservableProperty currentDay = _playerCache.DailyRewardsCache.CurrentDay;
-        currentDay.ValueChanged += UpdateDailyRewardIcon;
-        UntilRemoved(() => currentDay.ValueChanged -= UpdateDailyRewardIcon);
+        IObservableProperty<int> currentDay = _playerCache.DailyRewardsCache.CurrentDay;
+        currentDay.ValueChanged += UpdateIcon;
+        UntilRemoved(() => currentDay.ValueChanged -= UpdateIcon);
+
+        void UpdateIcon(ObservablePropertyChangedEventArgs<int> args) => UpdateDailyRewardIcon();
     }
 
     protected override void OnShown() => Init();
@@ -178,7 +180,7 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
             supplies.SetReward(Progress.GetCurrentSupply());
     }
 
-    private void UpdateDailyRewardIcon(IObservableProperty? property = null)
+    private void UpdateDailyRewardIcon()
     {
         _nextDailyRewardIcon.Picture = Progress.GetDailyReward(Progress.GetDailyRewardCurrentDay() - 1).RewardIcon;
         freePanel.SetActive(true);

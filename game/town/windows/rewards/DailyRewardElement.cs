@@ -58,7 +58,7 @@ public sealed class DailyRewardElement : Component
         sign.Picture(Icons.Gift).Fill(9, 7, 9, 11);
         o.Add(new DailyRewardElement
         {
-            dayText = content.Label("", Theme.Strong with { Color = Theme.TextSoft }, Side.Middle).Wide(Side.Top, 14, 40),
+            dayText = content.Label("", Theme.Strong, Side.Middle).Wide(Side.Top, 14, 40),
             rewardAmountText = content.Label("", Theme.Heading, Side.Middle).Wide(Side.Bottom, 5, 64),
             elementButton = button,
             rewardImage = picture,
@@ -93,7 +93,7 @@ public sealed class DailyRewardElement : Component
             StateType.Tomorrow => "Tomorrow",
             _ => $"Day {dayNumber}",
         };
-        dayText.Style = dayText.Style with { Size = canClaim ? 40 : 30 };
+        dayText.Style = dayText.Style with { Size = canClaim ? 40 : 30, Color = canClaim ? Theme.Text : Theme.TextSoft };
         rewardImage.Picture = reward.RewardIcon;
         rewardImage.Color = Color.White.Fade(claimed ? 0.35f : 1);
         rewardAmountText.Text = reward.Type.FormatAmount(reward.CurrentAmount);

@@ -126,9 +126,8 @@ public sealed class DailyRewardPanel : ClickLockedWindow
 
     private static Button BuildVideoButton(Image panel, string text)
     {
-        Button button = panel.Button(text, style: Theme.Number).At(Side.Bottom, 0, 36, 560, 92);
-        button.Picture(Icons.Film).At(Side.Left, 28, 0, 52, 52);
-        button.Object.GetInChildren<Label>()!.Fill(left: 88, right: 20);
+        Button button = panel.Button($"<sprite=0> {text}", style: Theme.Number).At(Side.Bottom, 0, 36, 560, 92);
+        button.Object.GetInChildren<Label>()!.Pictures = [Icons.Film];
         return button;
     }
 

@@ -181,8 +181,8 @@ public sealed class RewardPanel : ClickLockedWindow
     private static (Button Button, Label Text) BuildDoubleButton(Stack buttons, CurrencyType currency)
     {
         Button button = buttons.Button("", style: Theme.Number).Sized(400).WithKey(Key.Enter);
-        button.Picture(Icons.Film).At(Side.Left, 24, 0, 52, 52);
-        Label text = button.Object.GetInChildren<Label>()!.Fill(left: 84, right: 16);
+        button.Picture(Icons.Film).At(Side.Left, 28, 0, 46, 46);
+        Label text = button.Object.GetInChildren<Label>()!.Fill(left: 74, right: 16);
         text.SetCurrency(currency);
         return (button, text);
     }

@@ -1,0 +1,99 @@
+namespace Tests.Town.Windows;
+
+public class CrystalShopTests
+{
+    private static (decimal Gold, decimal Crystals) Wallet => (ProgressManager.Instance.GetPlayerCoins(), ProgressManager.Instance.GetPlayerCrystals());
+
+    [Theory]
+    [InlineData(30, 1600, 0)]
+    [InlineData(29, 0, 29)]
+    public void A_pack_is_sold_or_the_offers_of_crystals_glow(int crystals, int goldAfter, int crystalsAfter)
+    {
+        using RunningTown town = Open(new TestVideo(), out CrystalShopPanel shop, crystals: crystals);
+        town.Click(shop.scrollButtons[1].btn, wait: 1);
+        Assert.Equal((ButtonStyle.Secondary, ButtonStyle.Primary), (shop.scrollButtons[0].btn.Style, shop.scrollButtons[1].btn.Style));
+        BuyGoldButton pack = shop.Object.AllInChildren<BuyGoldButton>().Single(pack => pack.crystalsCost == 30);
+        Assert.Equal("1.6k", pack.amountText.Text);
+        town.Click(pack.button, wait: 1);
+        Assert.Equal((goldAfter, crystalsAfter), Wallet);
+        Assert.All(shop.crystalHighlights, highlight => Assert.Equal(goldAfter == 0, highlight.IsActive));
+        Assert.Equal(goldAfter == 0 ? ButtonStyle.Primary : ButtonStyle.Secondary, shop.scrollButtons[0].btn.Style);
+    }
+
+    [Fact]
+    public void After_a_video_both_offers_wait_a_minute()
+    {
+        var video = new TestVideo();
+        using RunningTown town = Open(video, out CrystalShopPanel shop, wave: 11);
+        town.Click(shop.scrollButtons[1].btn, wait: 1);
+        Assert.Equal("1.22k", shop._freeGoldLabel.Text);
+        town.Click(shop.freeGoldButton);
+        video.Answer(isWatched: true);
+        town.Game.Run(1);
+        town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.noThanksButton, wait: 1);
+        Assert.Equal((1219, 0), Wallet);
+        Assert.Equal((false, false, "00:58", "00:58"), (shop.freeGoldWatch.IsActive, shop.suppliesFreePanel.IsActive, shop.freeGoldTimeLeftText.Text, shop.suppliesTimeLeftText.Text));
+        town.Game.Run(59);
+        Assert.Equal((true, true, "Free"), (shop.freeGoldWatch.IsActive, shop.suppliesFreePanel.IsActive, shop.suppliesButtonLabel.Text));
+    }
+
+    [Fact]
+    public void The_first_supply_of_the_day_is_free_and_the_others_cost_a_video()
+    {
+        var video = new TestVideo();
+        using RunningTown town = Open(video, out CrystalShopPanel shop);
+        for (int i = 0; i < 5; i++)
+        {
+            Assert.Equal(i == 0 ? "Free" : "Watch AD", shop.suppliesButtonLabel.Text);
+            town.Click(shop.suppliesButton);
+            Assert.Equal(i, video.Count);
+            if (i > 0)
+                video.Answer(isWatched: true);
+            town.Game.Run(1);
+            town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.noThanksButton, wait: 1);
+            town.Game.Dates.Now += TimeSpan.FromMinutes(1);
+            town.Game.Run(0.1f);
+        }
+        Assert.Equal((1800, 15), Wallet);
+        Assert.False(shop.suppliesPanel.IsActive);
+
+        town.Game.Dates.Now += TimeSpan.FromDays(1);
+        town.Game.Run(0.1f);
+        Assert.Equal((true, "Free", "300"), (shop.suppliesPanel.IsActive, shop.suppliesButtonLabel.Text, shop.suppliesPanel.Get<SuppliesPanel>()!.rewardAmountText.Text));
+    }
+
+    [Fact]
+    public void Without_videos_only_the_first_supply_is_offered_and_it_is_paid_and_counted_at_the_end_of_the_program()
+    {
+        using RunningTown town = Open(null, out CrystalShopPanel shop);
+        Assert.False(shop.FreeGoldPanel.IsActive);
+        town.Click(shop.suppliesButton, wait: 1);
+        town.Game.Window.RequestClose();
+        Assert.Equal((300, 0), Wallet);
+        Assert.Equal(1, ProgressManager.Instance.GetCurrentSupplyID());
+        Assert.False(shop.suppliesPanel.IsActive);
+    }
+
+    [Fact]
+    public void The_window_for_missing_money_leads_to_the_shop_over_which_the_counters_stay()
+    {
+        using var town = new RunningTown();
+        RunningTown.Panels.ShowNotEnoughPanel(true, crystal: false);
+        town.Game.Run(1);
+        Assert.False(RunningTown.Panels._resourcesPanel.Object.IsActive);
+        town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.NotEnought)!.yesButton, wait: 2);
+        CrystalShopPanel shop = WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Donate)!;
+        Assert.Equal(ButtonStyle.Primary, shop.scrollButtons[1].btn.Style);
+        Assert.Equal((true, false), (RunningTown.Panels._resourcesPanel.Object.IsActive, PlayerResources.Instance!.PlusButton!.Object.IsActive));
+        town.Tap(Key.Escape, wait: 1);
+        Assert.True(PlayerResources.Instance.PlusButton.Object.IsActive);
+    }
+
+    private static RunningTown Open(TestVideo? video, out CrystalShopPanel shop, int wave = 1, int crystals = 0)
+    {
+        var town = new RunningTown(wave, crystals: crystals, video: video);
+        town.Click(PlayerResources.Instance!.PlusButton!, wait: 1);
+        shop = WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Donate)!;
+        return town;
+    }
+}
