@@ -92,7 +92,7 @@ partial class EnemySpawner
 
     private void SpawnBoss(EnemyData boss)
     {
-        int[] boxes = [.. Enumerable.Range(0, _spawnBoxes.Length).Where(i => Zone!.BossSpawnLocations.HasFlag((MapZoneData.SpawnLocations)(2 << i)))];
+        int[] boxes = [.. Enumerable.Range(0, _spawnBoxes.Length).Where(i => Zone!.BossSpawnLocations.HasFlag((MapZoneData.AllowedSpawnLocations)(2 << i)))];
         Vector3 point = _spawnBoxes[boxes[Game.Current.Random.Range(0, boxes.Length)]].RandomPoint();
         Vector3 goal = _mainBuilding!.Position;
         Send(boss, point - ((goal - point).Normalized() * BehindItsPlace), point, goal);

@@ -1,10 +1,21 @@
-/// <summary>The planets, and which of their zones opens which.</summary>
+/// <summary>The planets with their zones.</summary>
 public static class PlanetMaps
 {
+    private static readonly EnemyBaseData s_hive = new(EnemyBases.Hive);
+
+    private static EnemyData[] FirstEnemies => [Zombies.Walker, Zombies.Claw, Zombies.Raptor];
+
     public static PlanetData[] Rows() =>
-    [   // guid, wave, the zones that lock it; enemies, enemy base and boss are set with the conquer map
-        Planet(1, "ConquerMapScene-Map-Moon", Zone(101, 10), Zone(102, 12, 101), Zone(103, 14, 101), Boss(104, 16, 102, 103), Zone(105, 18, 104), Zone(106, 20, 104),
-            Zone(107, 23, 105), Boss(108, 25, 106, 107)),
+    [   // guid, wave, what stands there, guids of the zones that lock it
+        Planet(1, "ConquerMapScene-Map-Moon",
+            Base(101, 10, FirstEnemies),
+            Base(102, 12, FirstEnemies, 101),
+            Base(103, 14, FirstEnemies, 101),
+            Boss(104, 16, Bosses.Worm, 102, 103),
+            Base(105, 18, [Zombies.Claw, Zombies.Stabber, Zombies.Raptor], 104),
+            Base(106, 20, [Zombies.Stabber, Zombies.Long, Spitters.Spitter], 104),
+            Base(107, 23, [Zombies.Stabber, Worms.Biting, Spitters.BugTurret], 105),
+            Boss(108, 25, Bosses.Squid, 106, 107)),
     ];
 
     private static PlanetData Planet(int guid, string scene, params ZoneRow[] rows)
@@ -15,17 +26,22 @@ public static class PlanetMaps
             zones.Add(row.Guid, new MapZoneData
             {
                 Guid = $"{row.Guid}",
-                Type = row.Type,
+                Type = row.Boss is null ? MapZoneData.Types.Base : MapZoneData.Types.Boss,
                 RequiredWave = row.Wave,
                 LockedBy = [.. row.LockedBy.Select(locking => zones[locking])],
+                Base = s_hive,
+                BaseHp = 1500 + (150 * row.Wave),
+                SpawnRate = (2.5f, 6),
+                Enemies = row.Enemies,
+                Boss = row.Boss,
             });
         }
         return new PlanetData { Guid = $"{guid}", SceneName = scene, Zones = [.. zones.Values] };
     }
 
-    private static ZoneRow Zone(int guid, int wave, params int[] lockedBy) => new(guid, MapZoneData.Types.Base, wave, lockedBy);
+    private static ZoneRow Base(int guid, int wave, EnemyData[] enemies, params int[] lockedBy) => new(guid, wave, enemies, null, lockedBy);
 
-    private static ZoneRow Boss(int guid, int wave, params int[] lockedBy) => new(guid, MapZoneData.Types.Boss, wave, lockedBy);
+    private static ZoneRow Boss(int guid, int wave, EnemyData boss, params int[] lockedBy) => new(guid, wave, [], boss, lockedBy);
 
-    private sealed record ZoneRow(int Guid, MapZoneData.Types Type, int Wave, int[] LockedBy);
+    private sealed record ZoneRow(int Guid, int Wave, EnemyData[] Enemies, EnemyData? Boss, int[] LockedBy);
 }

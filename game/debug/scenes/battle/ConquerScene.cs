@@ -6,12 +6,12 @@ public sealed class ConquerScene : DeveloperScene
     private readonly MapZoneData _baseZone = new()
     {
         Guid = "base", Type = MapZoneData.Types.Base, RequiredWave = 10,
-        Base = new EnemyBaseData(EnemyBases.Hive), BaseHp = 3000, SpawnRate = (10, 25), Enemies = [Zombies.Walker, Zombies.Claw, Zombies.Raptor],
+        Base = new EnemyBaseData(EnemyBases.Hive), BaseHp = 3000, Enemies = [Zombies.Walker, Zombies.Claw, Zombies.Raptor],
     };
 
     private readonly MapZoneData _bossZone = new()
     {
-        Guid = "boss", Type = MapZoneData.Types.Boss, RequiredWave = 16, Boss = Bosses.Worm, BossSpawnLocations = MapZoneData.SpawnLocations.Mid,
+        Guid = "boss", Type = MapZoneData.Types.Boss, RequiredWave = 16, Boss = Bosses.Worm,
     };
 
     private Task _loading = null!;

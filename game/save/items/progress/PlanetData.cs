@@ -1,13 +1,13 @@
 /// <summary>A planet that can be conquered.</summary>
 public sealed class PlanetData
 {
-    /// <summary>Stands in saves.</summary>
+    /// <summary>Key in the save.</summary>
     public required string Guid { get; init; }
 
-    /// <summary>The scene with its map.</summary>
+    /// <summary>Name of the scene with its map.</summary>
     public string SceneName { get; init; } = "";
 
-    /// <summary>Each of them learns that it is here.</summary>
+    /// <summary>Setting them also sets what each zone knows of its planet.</summary>
     public IReadOnlyList<MapZoneData> Zones
     {
         get;
@@ -15,7 +15,10 @@ public sealed class PlanetData
         {
             field = value;
             foreach (MapZoneData zone in value)
+            {
                 zone.Planet = this;
+                zone.LockedZones = [.. value.Where(other => other.LockedBy.Contains(zone))];
+            }
         }
     } = [];
 }

@@ -1,0 +1,70 @@
+using static Tests.Progress;
+
+namespace Tests.Town;
+
+/// <summary>Rules of the conquer map's zones, on the real planets.</summary>
+public sealed class OutpostTests : IDisposable
+{
+    private readonly HeadlessGame _game = Start();
+
+    private static decimal Gold => ProgressManager.Instance.GetPlayerCoins();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Outpost_fills_by_the_hour_up_to_its_capacity()
+    {
+        foreach ((string guid, double seconds, int gold, bool isFull) in new[]
+                 { ("101", 3600, 200, false), ("101", 10_799.999, 599, false), ("101", 10_800, 600, true), ("101", 1e7, 600, true), ("102", 10_800, 659, false), ("101", -5.0, 0, false) })
+        {
+            MapZoneData outpost = Complete(guid, seconds);
+            Assert.Equal((gold, isFull), (outpost.GoldInBase, outpost.IsGoldStorageFull));
+        }
+        MapZoneData boss = Complete("104", 1e7);
+        Assert.Equal((0, 0, 0, false), (boss.EarnGoldPerHour, boss.GoldCapacity, boss.GoldInBase, boss.IsGoldStorageFull));
+        Assert.Equal(0, OfMoon("103").GoldInBase);
+    }
+
+    [Fact]
+    public void Only_a_full_storage_pays_and_only_once()
+    {
+        decimal before = Gold;
+        MapZoneData outpost = Complete("101", 10_000);
+        DateTime since = outpost.InvZone.LastSeen.Value;
+        outpost.Collect(1);
+        Assert.Equal((before, since), (Gold, outpost.InvZone.LastSeen.Value));
+
+        Complete("101", 10_800);
+        outpost.Collect(2);
+        outpost.Collect(2);
+        Complete("104", 10_800).Collect(1);
+        Assert.Equal((before + 1200, 0), (Gold, outpost.GoldInBase));
+    }
+
+    [Fact]
+    public void Zone_opens_when_the_last_zone_that_locks_it_is_completed()
+    {
+        MapZoneData boss = OfMoon("104");
+        Assert.Equal(["101"], boss.Planet!.Zones.Where(zone => zone.IsUnlocked).Select(zone => zone.Guid));
+        Assert.StartsWith("Destroy the enemy base and build", OfMoon("102").Description);
+        Complete("102");
+        Assert.False(boss.IsUnlocked);
+        Complete("103");
+        Assert.True(boss.IsUnlocked);
+        Assert.StartsWith("Produces gold", OfMoon("102").Description);
+        Assert.Equal(["105", "106"], boss.LockedZones.Select(zone => zone.Guid));
+        Assert.All(boss.Planet.Zones, zone => Assert.True(zone.IsBossEnemy));
+    }
+
+    private static MapZoneData OfMoon(string guid) => ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.Single(zone => zone.Guid == guid);
+
+    /// <param name="guid">Zone of the Moon.</param>
+    /// <param name="secondsAgo">Time of the victory.</param>
+    private static MapZoneData Complete(string guid, double secondsAgo = 0)
+    {
+        MapZoneData zone = OfMoon(guid);
+        zone.InvZone.IsCompleted.Value = true;
+        zone.InvZone.LastSeen.Value = Game.Current.Clock.LocalDate.AddSeconds(-secondsAgo);
+        return zone;
+    }
+}
