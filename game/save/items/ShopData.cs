@@ -9,6 +9,9 @@ public sealed class ShopData
 
     public IReadOnlyList<RequiredLevelIfItem> MinItemsLevelToUnlock { get; init; } = [];
 
+    /// <summary>Level that the first of these items must have, or 0.</summary>
+    public int RequiredItemLevel => MinItemsLevelToUnlock is [var first, ..] ? first.MinLevel : 0;
+
     /// <summary>The item's look, one for every ten levels.</summary>
     public IReadOnlyList<Template> PrefabsReferences { get; init; } = [];
 

@@ -39,8 +39,8 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
     /// <summary>Info panel for every building without a page of its own.</summary>
     public required SceneObject buildingBuyPanel { get; init; }
 
-    /// <summary>Objects with an <see cref="IShopPageRoot"/>.</summary>
-    public IReadOnlyList<SceneObject> buildingPanels { get; init; } = [];
+    /// <summary>Pages of the buildings that have one.</summary>
+    public required IReadOnlyList<IShopPageRoot> buildingPanels { get; init; }
 
     public required SceneObject commandCenterPanel { get; init; }
 
@@ -74,7 +74,8 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
         townPanel.SetActive(show);
         toBaseButton.SetActive(true);
         Hide(buildingBrowserPanel, buildingBuyPanel, townBackButton);
-        Hide([.. buildingPanels]);
+        foreach (IShopPageRoot page in buildingPanels)
+            page.PageObject.SetActive(false);
     }
 
     public void ShowCommandCenterUI(bool show)
@@ -109,8 +110,8 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
         townBackButton.SetActive(true);
         if (ProgressManager.Instance.GetBuilding(id) is not { } building)
             return;
-        if (buildingPanels.FirstOrDefault(panel => panel.Get<IShopPageRoot>()?.ShopDataType == building.GetType()) is { } page)
-            page.SetActive(true);
+        if (buildingPanels.FirstOrDefault(panel => panel.ShopDataType == building.GetType()) is { } page)
+            page.PageObject.SetActive(true);
         else
             MainMenu.Instance!.OpenBuildingWindow(building);
     }

@@ -45,6 +45,7 @@ public static class MainMenuScreen
             o.Add(new TutorialTarget("Tutorial-BuildingsScroll"));
         });
         SceneObject buildingInfo = town.SidePanel("Building info", ItemInfoLayout.Build);
+        IShopPageRoot[] pages = [.. new Action<SceneObject>[] { CocShopUI.Build, BarrackshopUI.Build }.Select(build => BuildPage(town, build))];
 
         SceneObject commandCenter = ui.Group("Command centre").Hidden();
         Notices.Build(ui.Group("Notices"));
@@ -70,11 +71,19 @@ public static class MainMenuScreen
             townBackButton = back,
             buildingBrowserPanel = buildingList,
             buildingBuyPanel = buildingInfo,
+            buildingPanels = pages,
             commandCenterPanel = commandCenter,
             _resourcesPanel = BuildMoney(root.Group("Money")),
             _dailyRewards = dailyRewards,
             _settingsButton = settings.Object.Add(new MenuPanel()),
         });
+    }
+
+    private static IShopPageRoot BuildPage(SceneObject parent, Action<SceneObject> build)
+    {
+        SceneObject page = parent.Group("Shop page").Hidden();
+        build(page);
+        return page.Get<IShopPageRoot>()!;
     }
 
     private static void OpenSettings() => WindowManager.CreateWindowAsync(WindowHandlers.Settings).Forget();

@@ -1,6 +1,8 @@
 /// <summary>The real town at wave 6, with keys that change the progress: see <see cref="TownKeys"/>.</summary>
 public class TownScene : DeveloperScene
 {
+    private const float BetweenClicks = 0.8f;
+
     private Task _opening = null!;
 
     public override IEnumerable<View> Views =>
@@ -57,6 +59,16 @@ public class TownScene : DeveloperScene
     }
 
     protected virtual Task Open() => Towns.Open(wave: 6, gold: 500, crystals: 100);
+
+    /// <summary>A view that clicks on one thing after the other.</summary>
+    protected View View(string name, params Func<EngineObject>[] clicks) => new(name, 3 + (clicks.Length * BetweenClicks), () => Then(() =>
+    {
+        for (int i = 0; i < clicks.Length; i++)
+        {
+            Func<EngineObject> target = clicks[i];
+            Game.Current.Tweens.Call(Menu, i * BetweenClicks, () => FakeMouse.Click(target()));
+        }
+    }));
 
     /// <summary>Does something once the town is open.</summary>
     protected void Then(Action action) => DoThen(action).Forget();

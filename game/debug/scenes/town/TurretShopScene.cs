@@ -2,7 +2,6 @@
 public sealed class TurretShopScene : TownScene
 {
     private const int Cannon = 0, MachineGun = 1, Shotgun = 2, Crossbow = 3, Mortar = 5;
-    private const float BetweenClicks = 0.5f;
 
     public override IEnumerable<View> Views =>
     [
@@ -63,14 +62,4 @@ public sealed class TurretShopScene : TownScene
     private static EngineObject EmptySlot() => Menu.turretSlots[3];
 
     private static CannonBrowserElement Card(int turret) => Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.weaponID == turret);
-
-    /// <summary>Clicks on one thing after the other.</summary>
-    private View View(string name, params Func<EngineObject>[] clicks) => new(name, 3 + (clicks.Length * BetweenClicks), () => Then(() =>
-    {
-        for (int i = 0; i < clicks.Length; i++)
-        {
-            Func<EngineObject> target = clicks[i];
-            Game.Current.Tweens.Call(Menu, i * BetweenClicks, () => FakeMouse.Click(target()));
-        }
-    }));
 }

@@ -1,0 +1,48 @@
+/// <summary>The town with its shop pages, and items in all states.</summary>
+public sealed class ShopScene : TownScene
+{
+    public override IEnumerable<View> Views =>
+    [
+        Page("skills", 0),
+        Page("skill to buy", 0, () => Card("Repair")),
+        Page("skill bought", 0, () => Card("Rocket Strike")),
+        Page("skill locked", 0, () => Card("Bombardment"), () => Info.lockedPurchase),
+        Page("station", 0, () => Tab(0)),
+        Page("troops", 1),
+        Page("troop to buy", 1, () => Card("Medics")),
+        Page("troop bought", 1, () => Card("Riflemen")),
+        Page("barracks", 1, () => Tab(0)),
+    ];
+
+    private static ShopItemInfoUI Info => Find<ShopItemInfoUI>().Single();
+
+    protected override Task Open()
+    {
+        Inventory inventory = ProgressManager.Instance.StorageContainer.Inventory;
+        int slot = 0;
+        foreach (ShopBuilding building in ProgressManager.Buildings.Where(static building => building is ShopCOC or ShopBarracks or ShopLaboratory))
+            Own(building, inventory.Buildings, level: 2, slot++);
+        Own(ProgressManager.Skills[0], inventory.Skills, level: 3);
+        Own(ProgressManager.Instance.PrefabsProvider.Troops[0], inventory.Troops, level: 3);
+        return Towns.Open(wave: 20, gold: 12_345, crystals: 140);
+    }
+
+    private static void Own<T>(ShopItem item, ItemsContainer<T> items, int level, int slot = 0) where T : BaseItem
+    {
+        items[item.Id].IsBought.Value = true;
+        items[item.Id].Level.Value = level;
+        item.TryEquipReplace(slot);
+    }
+
+    private static List<T> Find<T>() where T : Component => Panels.townPanel.AllInChildren<T>();
+
+    private static MainGunListItemPresenter Card(string name) => Find<MainGunListItemPresenter>().Single(card => card.Item!.ItemName == name);
+
+    private static Toggle Tab(int index) => Find<Toggle>()[index];
+
+    /// <param name="name">Name of the view.</param>
+    /// <param name="slot">Slot of the building whose page opens.</param>
+    /// <param name="clicks">What is clicked on the page.</param>
+    private View Page(string name, int slot, params Func<EngineObject>[] clicks) =>
+        View(name, [() => Panels.toTownButton, () => Menu.buildingSlots[slot], .. clicks]);
+}

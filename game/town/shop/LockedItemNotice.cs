@@ -1,0 +1,12 @@
+/// <summary>Tells the player why an item is locked, and points at what unlocks it.</summary>
+public static class LockedItemNotice
+{
+    /// <param name="panel">Panel in which the player clicks on the item.</param>
+    /// <param name="target">What the arrow points at.</param>
+    public static void PointWhenLocked(this ShopItemInfoUI panel, SceneObject target) => panel.LockedItemClicked = (_, text, color) =>
+    {
+        NotificationPanel notices = NotificationPanel.Instance!;
+        if (notices.ShowNotification(text, color, notices.notificationTextPrefabWithBg) is not null)
+            notices.GetOrCreateArrow(target.Transform);
+    };
+}

@@ -1,0 +1,59 @@
+/// <summary>One equip slot with the picture of its item.</summary>
+public sealed class SlotUI : Component
+{
+    public required Button _button { get; init; }
+    public required Image _icon { get; init; }
+    public required SceneObject _selectionIndicator { get; init; }
+
+    /// <summary>Shown while the slot holds an item.</summary>
+    public required SceneObject _equippedItemIndicator { get; init; }
+
+    public event Action<SlotUI>? Clicked;
+
+    /// <summary>The slot in the save: the id of its item, or nothing.</summary>
+    public IObservableProperty<string> Key { get; private set; } = null!;
+
+    public int SlotIndex { get; private set; }
+
+    /// <summary>Item in the slot, or null.</summary>
+    public ShopItem? Data { get; private set; }
+
+    public bool IsSelected
+    {
+        get => _selectionIndicator.IsSwitchedOn;
+        set => _selectionIndicator.SetActive(value);
+    }
+
+    public static SlotUI Build(SceneObject o)
+    {
+        Button button = o.Add(new Button { Card = Theme.Inset });
+        Image filled = o.Panel(Theme.Card).Fill();
+        return o.Add(new SlotUI
+        {
+            _button = button,
+            _equippedItemIndicator = filled.Object,
+            _icon = o.Group("Picture").Fill(12, 12, 12, 12).Add(new Image()),
+            _selectionIndicator = o.Panel(Theme.ChosenCard).Fill().Hidden().Object,
+        });
+    }
+
+    public void Initialize<TData>(int slotIndex, IObservableProperty<string> key) where TData : ShopItem
+    {
+        Key = key;
+        SlotIndex = slotIndex;
+        key.ValueChanged += Update;
+        UntilRemoved(() => key.ValueChanged -= Update);
+        UpdateUI<TData>();
+
+        void Update(ObservablePropertyChangedEventArgs<string> _) => UpdateUI<TData>();
+    }
+
+    protected override void OnCreated() => _button.Clicked += () => Clicked?.Invoke(this);
+
+    private void UpdateUI<TData>() where TData : ShopItem
+    {
+        Data = ProgressManager.Instance.PrefabsProvider.GetDataOrDefault<TData>(Key.Value);
+        _icon.Picture = Data?.ItemByCurrentLevel(Data.ShopData.Icons);
+        _equippedItemIndicator.SetActive(Data is not null);
+    }
+}

@@ -1,0 +1,20 @@
+/// <summary>Page of the barracks, which train troops.</summary>
+public sealed class BarrackshopUI : ShopUIPanelRootBase<BarrackshopUI.Tabs>
+{
+    public enum Tabs { Barracks, Troops }
+
+    public override Type ShopDataType => typeof(ShopBarracks);
+
+    protected override Tabs DefaultTab => Tabs.Troops;
+
+    public static void Build(SceneObject o)
+    {
+        var frame = new ShopPageFrame(o);
+        Toggle building = frame.AddTab("Barracks", tab => new BarracksUpgradeBuildingPanel { ItemInfo = tab.ItemInfo() });
+        frame.AddTab("Troops", tab => new BarracksTroopsShopUI
+        {
+            _slots = tab.SlotStrip(), AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo(), _notificationTarget = building.Object,
+        });
+        o.Add(new BarrackshopUI { _back = frame.Back, _toggles = frame.Toggles, _panels = frame.Panels });
+    }
+}

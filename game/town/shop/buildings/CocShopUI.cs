@@ -1,0 +1,20 @@
+/// <summary>Page of the Tactical Station, which teaches skills.</summary>
+public sealed class CocShopUI : ShopUIPanelRootBase<CocShopUI.Tabs>
+{
+    public enum Tabs { Coc, Skills }
+
+    public override Type ShopDataType => typeof(ShopCOC);
+
+    protected override Tabs DefaultTab => Tabs.Skills;
+
+    public static void Build(SceneObject o)
+    {
+        var frame = new ShopPageFrame(o);
+        Toggle building = frame.AddTab("Tactical Station", tab => new CocoUpgradeBuildingPanel { ItemInfo = tab.ItemInfo() });
+        frame.AddTab("Skills", tab => new CocSkillsShopUI
+        {
+            _slots = tab.SlotStrip(), AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo(), _notificationTarget = building.Object,
+        });
+        o.Add(new CocShopUI { _back = frame.Back, _toggles = frame.Toggles, _panels = frame.Panels });
+    }
+}
