@@ -101,7 +101,7 @@ public sealed class ShopItemInfoUI : Component
     /// <param name="settings">Null: those of the call before.</param>
     public void SetInfo(ShopItem item, Action<Label, ShopItem>? setLockedLabel = null, InfoPanelSettings? settings = null)
     {
-        Game.Current.Log.Raise(nameof(EmptySlotShopIndicator), () => EmptySlotShopIndicator.SetSeen(item));
+        EmptySlotShopIndicator.SetSeen(item);
         Object.SetActive(true);
         SelectedItem = item;
         _settings = settings ?? _settings;

@@ -19,11 +19,12 @@ public sealed class EmptySlotShopIndicator : Component
         || ProgressManager.Instance.TutorialCollection is not { BeginGameTutorial.IsCompleted: true, BuyWeapon.IsCompleted: true };
 
     /// <summary>Remembers for good that the player has looked at an item. Does nothing while the item is locked.</summary>
-    public static void SetSeen(ShopItem item)
+    /// <remarks>A listener's exception is logged, so that it does not keep the item's panel from opening.</remarks>
+    public static void SetSeen(ShopItem item) => Game.Current.Log.Guard(nameof(SetSeen), () =>
     {
         if (item.IsUnlocked && GetSlot(item) is { } slot)
             slot.Seen.Value = true;
-    }
+    });
 
     /// <summary>Returns the item's entry in the save, or null.</summary>
     public static EmptyShopSlotCache? GetSlot(ShopItem item) =>
