@@ -1,6 +1,9 @@
 /// <summary>The player's gold and crystals, as they are shown.</summary>
 public static class Purses
 {
+    /// <summary>Minimum width of the amount. The plate keeps its size while 1.82k becomes 2.5k.</summary>
+    private const float GoldWidth = 92;
+
     public static Template FlyingIcon => Template.Of("purse/flying-icon", o =>
     {
         o.At(Side.Middle, 0, 0, 56, 56).Add(new Image());
@@ -15,6 +18,7 @@ public static class Purses
         Stack row = o.Row(12).Named("Purse").At(Side.TopRight, Theme.Edge, 24, 700, 72);
         row.Justify = 1;
         (Image coin, TextValue coins) = Counter(row, Icons.Gold, ResourceColors.Gold);
+        coins.valueText.Sized(GoldWidth);
         (Image crystal, TextValue gems) = Counter(row, Icons.Crystal, ResourceColors.Crystal);
         Button? plus = null;
         if (hasShop)
@@ -36,6 +40,6 @@ public static class Purses
     private static (Image Icon, TextValue Amount) Counter(Stack row, Icon icon, Color color)
     {
         Stack plate = row.Plate(10);
-        return (plate.Picture(icon).Sized(42), plate.Object.Add(new TextValue { valueText = plate.Label("", Theme.Number with { Color = color }) }));
+        return (plate.Picture(icon).Sized(42), plate.Object.Add(new TextValue { valueText = plate.Label("", Theme.Number with { Color = color }, Side.Right) }));
     }
 }
