@@ -14,6 +14,7 @@ public class MoneyTests
         town.Game.Run(0.4f);
         Assert.InRange(Counters.coinsText.CurrentValue, 1_180_001, 1_230_000);
         Assert.InRange(Counters.gemsText.CurrentValue, 12_346, 12_354);
+        Assert.True(decimal.IsInteger(Counters.coinsText.CurrentValue));
         town.Game.Run(0.7f);
         Assert.Equal(("1.18M", "12355"), Shown);
     }

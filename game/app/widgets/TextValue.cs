@@ -25,7 +25,7 @@ public sealed class TextValue : Component
     {
         _count?.Kill();
         decimal from = CurrentValue;
-        _count = Game.Current.Tweens.Start(this, duration, share => Show(from + ((value - from) * (decimal)share))).OnRealTime();
+        _count = Game.Current.Tweens.Start(this, duration, share => Show(decimal.Round(from + ((value - from) * (decimal)share)))).OnRealTime();
     }
 
     private void Show(decimal value)

@@ -2,7 +2,7 @@
 public static class Purses
 {
     /// <summary>Minimum width of the amount. The plate keeps its size while 1.82k becomes 2.5k.</summary>
-    private const float GoldWidth = 92;
+    private const float GoldWidth = 76;
 
     public static Template FlyingIcon => Template.Of("purse/flying-icon", o =>
     {
@@ -40,6 +40,6 @@ public static class Purses
     private static (Image Icon, TextValue Amount) Counter(Stack row, Icon icon, Color color)
     {
         Stack plate = row.Plate(10);
-        return (plate.Picture(icon).Sized(42), plate.Object.Add(new TextValue { valueText = plate.Label("", Theme.Number with { Color = color }, Side.Right) }));
+        return (plate.Picture(icon).Sized(42), plate.Object.Add(new TextValue { valueText = plate.Label("", Theme.Number with { Color = color }, Side.Middle) }));
     }
 }
