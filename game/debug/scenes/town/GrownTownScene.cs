@@ -21,6 +21,8 @@ public sealed class GrownTownScene : DeveloperScene
                 inventory.Buildings[id].Level.Value = level;
                 ProgressManager.Instance.SetEquippedBuildingInSlot(slot, id);
             }
+            Game.Current.Clock.DateShift += TimeSpan.FromHours(2);       // the mines have dug something
+            DeviceTimeManager.Instance.ActivateWeaponBoost(42);
             _opening = Towns.Open(wave: 30, gold: 12_350, crystals: 140);
         });
     }
