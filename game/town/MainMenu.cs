@@ -98,6 +98,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
         InitWaveInfo();
         InitCannonBrowser();
         BuildingFlows.InitBuildingBrowser();
+        StartRoutine(DrawLists());
         await InitTurretSlots();
         await InitTown();
         WatchMainGun();
@@ -107,16 +108,21 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
     {
         foreach (ShopWeapon weapon in ProgressManager.Weapons)
             CannonBrowserElement.Template.Instantiate(Panels.cannonBrowserRect).Get<CannonBrowserElement>()!.Init(weapon.Id);
-        StartRoutine(DrawCannonBrowser());
     }
 
-    /// <summary>Draws the weapon list once behind the loading screen. Its pictures are painted then, which would delay the player's first look at it.</summary>
-    private static IEnumerator<Wait> DrawCannonBrowser()
+    /// <summary>Draws the lists once behind the loading screen. Their pictures are painted then, which would delay the player's first look at them.</summary>
+    private static IEnumerator<Wait> DrawLists()
     {
         Panels.ShowControlPanelUI(true);
         Panels.cannonBrowserPanel.SetActive(true);
+        if (Panels.toTownButton.IsSwitchedOn)
+        {
+            Panels.ShowTownUI(true);
+            Panels.buildingBrowserPanel.SetActive(true);
+        }
         yield return Wait.EndOfFrame;
         Panels.ShowControlPanelUI(false);
+        Panels.ShowTownUI(false);
     }
 
     private async Task InitTurretSlots()

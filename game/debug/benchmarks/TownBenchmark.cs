@@ -39,6 +39,9 @@ public sealed class TownBenchmark : Benchmark
             Console.WriteLine($"{quality}, worst frame of the scroll {worstOfScroll:F0} ms; town: {MeanFrame(game):F1} ms");
             FakeMouse.Click(MainMenu.Instance!.buildingSlots[4]);
             Console.WriteLine($"{quality}, worst frame of a zoom to a building {WorstFrame(game):F0} ms");
+            ProgressManager.Buildings[0].TryDeequip();
+            MainMenu.Instance.ShowBuildingsList();
+            Console.WriteLine($"{quality}, worst frame of the building list {WorstFrame(game):F0} ms");
         }
     }
 

@@ -40,7 +40,16 @@ public sealed class EquipableContainer<T> : PropertiesContainer, IEquipableConta
 
     public void SetEquippedItem(int slotIndex, T? value) => GetSlotAt(slotIndex).Value = value?.Key;
 
-    public bool IsEquipped(string key) => Slots.Any(slot => slot.Value == key);
+    /// <remarks>Labels ask it every second, so it allocates nothing.</remarks>
+    public bool IsEquipped(string key)
+    {
+        for (int i = 0; i < SlotsCount; i++)
+        {
+            if (GetSlotAt(i).Value == key)
+                return true;
+        }
+        return false;
+    }
 
     public bool IsEquipped(T? value) => value is not null && IsEquipped(value.Key);
 
