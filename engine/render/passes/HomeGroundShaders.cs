@@ -131,7 +131,7 @@ internal static class HomeGroundShaders
                 c = mix(c, slab, smoothstep(0.06, -0.06, edge));
                 sun = mix(sun, 1.0, smoothstep(0.1, -0.3, edge) * 0.7);
                 float earth = smoothstep(-1.2, -2.4, inside + 1.6 * (fbm(p * 0.5, 3) - 0.5));
-                c = mix(c, mix(earth0, earth1, 0.35 + 0.5 * fbm(p * 0.35 + 9.0, 3)) * (0.84 + 0.2 * fine), earth);
+                c = mix(c, mix(earth0, earth1, smoothstep(0.30, 0.66, fbm(p * 0.40 + 9.0, 3))) * (0.78 + 0.2 * fine + 0.06 * smoothstep(0.4, 0.6, noise(p * 2.6))), earth);
             }
 
             // at its border it is exactly the ground below

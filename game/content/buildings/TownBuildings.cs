@@ -48,7 +48,7 @@ public static class TownBuildings
             if (text == BuildingSpawnFx.Raised)      // it stays below the ground until its successor has landed
                 gfx.SetActive(false);
         };
-        o.Add(new BuildingSpawnFx { _animator = animator, _animatorEvents = gfx.Add(new AnimatorEventsAdapter()), _particles = Landings.Dust, _landSfx = BuildingSounds.Landed });
+        o.Add(new BuildingSpawnFx { _animator = animator, _animatorEvents = gfx.Add(new AnimatorEventsAdapter()), _particles = Landings.TownDust, _landSfx = BuildingSounds.Landed });
         RigModel rig = gfx.Add(new RigModel { Rig = model.Rig });
         foreach ((Shape shape, float opacity, int part) in model.Glass)
             rig.Follow("Glass", part).Add(new MeshModel { Mesh = shape.Mesh, Appearance = Appearance.Plain with { Opacity = opacity } });

@@ -17,7 +17,12 @@ public static class Landings
         PlaysWhenShown = false,
     }));
 
-    public static Template Dust => Template.Of("effect/landing-dust", o => o.Add(new Particles
+    public static Template Dust => MakeDust("landing-dust", 0xD0BCC0, 0xA898A8, 0x70627C);
+
+    /// <summary>Of the pale earth on which the town's buildings stand.</summary>
+    public static Template TownDust => MakeDust("town-dust", 0xE4CCAC, 0xC8AE92, 0x8E7868);
+
+    private static Template MakeDust(string name, uint bright, uint end, uint dark) => Template.Of($"effect/{name}", o => o.Add(new Particles
     {
         Emitters =
         [
@@ -25,7 +30,7 @@ public static class Landings
             {
                 Burst = 70, Offset = new(0, 0.6f, 0), StaysAbove = true, Ahead = 5, Speed = (18, 34), Drag = 2.6f, Gravity = 22,
                 Life = (0.9f, 1.9f), Size = (1, 1.6f), EndSize = (2.6f, 4.2f), Angle = (-0.5f, 0.5f), Spin = (-0.4f, 0.4f), Shape = SpriteShape.SmokeB,
-                Bright = Color.Rgb(0xD0BCC0, 0.8f), EndBright = Color.Rgb(0xA898A8, 0), Dark = Color.Rgb(0x70627C),
+                Bright = Color.Rgb(bright, 0.8f), EndBright = Color.Rgb(end, 0), Dark = Color.Rgb(dark),
             },
         ],
         Flash = new Flash(Color.Rgb(0x8AD8FF), 18, 1.4f, 0.3f),
