@@ -16,7 +16,8 @@ public sealed class FolderOrderTests
     {
         ["save"] = ["AudioEvent", "EnemyBaseData", "EnemyData", "ISceneLoader", "Manager", "TutorialCollection"],
         ["app"] = ["EnemyData", "MapTiler", "WaveData"],
-        ["town"] = ["AdManager", "TutorialTarget"],
+        ["battle"] = ["Window_WaveProgress"],
+        ["town"] = ["AdManager", "ICloudAuth", "ICloudStorageAutoSaver", "Links", "Status_Scene", "TutorialTarget"],
     };
 
     private static readonly string[] s_startUp = ["app/bindings/", "app/Player.cs", "app/loading/InitManager"];

@@ -29,6 +29,22 @@ public static class AnalyticsEvents
         public static void SendSettings() => SendEventOnce(nameof(SendSettings));
 
         public static void pause_tap() => SendEventOnce(nameof(pause_tap));
+
+        public static void settings_tap() => SendEvent(nameof(settings_tap));
+
+        public static void graphic_quality() => SendEvent(nameof(graphic_quality));
+    }
+
+    public static class RateUs
+    {
+        public static void rate_us_settings() => SendEvent(nameof(rate_us_settings));
+
+        public static void rate_us_info() => SendEvent(nameof(rate_us_info));
+    }
+
+    public static class Other
+    {
+        public static void bonus_reward_collect() => SendEvent(nameof(bonus_reward_collect));
     }
 
     public static class DailyRewards

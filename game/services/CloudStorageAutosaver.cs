@@ -2,4 +2,6 @@
 public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
 {
     public Task ActivateWithManualResolveForFirstTime() => Task.CompletedTask;
+
+    public Task ActivateWithManualResolve() => Task.CompletedTask;
 }

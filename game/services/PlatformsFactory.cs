@@ -6,6 +6,7 @@ public static class PlatformsFactory
     public static async Task<InitializeResult> InitializeAsync()
     {
         await Task.Yield();
+        Status_Scene.Inst.Inspection_dataToglesGDPR();
         return new InitializeResult(true, "there is nothing to start");
     }
 }

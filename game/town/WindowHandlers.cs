@@ -17,5 +17,9 @@ public static class WindowHandlers
     public static IWindowHandler<DailyRewardPanel> DailyRewards { get; } = Of<DailyRewardPanel>("Windows/Window-DailyRewards.prefab");
     public static IWindowHandler<CrystalShopPanel> Donate { get; } = Of<CrystalShopPanel>("Windows/Window-Donate.prefab");
 
+    public static IWindowHandler<AWindowBase> PrivacyPrefs { get; } = Of<AWindowBase>("Windows/Window-PrivacyPrefs.prefab");
+    public static IWindowHandler<AboutUsPanel> AboutUs { get; } = Of<AboutUsPanel>("Windows/Window-AboutUs.prefab");
+    public static IWindowHandler<Window_WaveProgress> WaveProgress { get; } = Of<Window_WaveProgress>("Windows/Window-WaveProgress.prefab");
+
     private static TWindowHandler<T> Of<T>(string address) where T : AWindowBase => new(address);
 }

@@ -11,10 +11,9 @@ public class SettingsTests
         {
             game.Keyboard.Tap(Key.Escape);
             game.Run(seconds: 0.5f);
-            game.Find("Music volume").GetInChildren<Slider>()!.Value = 20;
-            game.Find("Render scale").GetInChildren<Slider>()!.Value = 0.5f;
-            game.Find("Resolution").GetInChildren<Slider>()!.Value = 0.75f;
-            FakeMouse.Click(game.Find("Shadows").GetInChildren<Toggle>()!);
+            game.Find("Music").GetInChildren<Slider>()!.Value = 20;
+            FakeMouse.Click(game.Find("Render scale").GetInChildren<Slider>()!);
+            FakeMouse.Click(game.Find("Shadows").GetInChildren<Picker>()!);
             SettingsManager.Instance.SetChosenMap(2);           // only the very first start takes one from outside
             game.RunFrames();
             game.Window.RequestClose();
@@ -23,7 +22,7 @@ public class SettingsTests
         using HeadlessGame next = StartedGame.Begin(_folder);
         next.RunUntil(() => LoadingScreen.Instance.IsFullFaded);
         PictureSettings picture = next.Visuals.Settings;
-        Assert.Equal((false, 0.5f, 0.75f, 2), (picture.HasShadows, picture.RenderScale, picture.Resolution, SettingsManager.Instance.GetChosenMapID()));
+        Assert.Equal((false, 0.7f, 1f, 2), (picture.HasShadows, picture.RenderScale, picture.Resolution, SettingsManager.Instance.GetChosenMapID()));
         Assert.Equal(20 * MathF.Log(0.2f), next.Voices.Music.Decibels, 0.01f);
     }
 

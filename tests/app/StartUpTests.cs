@@ -83,5 +83,7 @@ public class StartUpTests
     private sealed class Cloud(Task answer) : ICloudStorageAutoSaver
     {
         public Task ActivateWithManualResolveForFirstTime() => answer;
+
+        public Task ActivateWithManualResolve() => Task.CompletedTask;
     }
 }

@@ -10,11 +10,14 @@ public sealed class Picker : Component
 
     public int Index { get; private set; }
 
-    /// <summary>Nobody is told.</summary>
+    /// <summary>Shows a value without raising <see cref="Changed"/>.</summary>
+    /// <param name="values">Texts of all values.</param>
+    /// <param name="index">Index of the value, limited to those that exist.</param>
     public void Show(IReadOnlyList<string> values, int index)
     {
-        (_values, Index) = (values, index);
-        Label.Text = values[index];
+        _values = values;
+        Index = Math.Clamp(index, 0, values.Count - 1);
+        Label.Text = values[Index];
     }
 
     public void Step(int by)

@@ -15,23 +15,20 @@ public static class SettingRows
     public static Toggle SwitchRow(this Stack column, Picture icon, string name, bool isOn = false) =>
         column.SettingRow(icon, name).Toggle(isOn).At(Side.Right, 16, 0, 84, 44);
 
-    /// <summary>Its value stands beside it, written in the format.</summary>
-    public static Slider SliderRow(this Stack column, Picture icon, string name, float value, float minimum, float maximum, float step, string format = "0")
+    /// <summary>Adds a row with a slider and a label for its value.</summary>
+    public static (Slider Slider, Label Value) SliderRow(this Stack column, Picture icon, string name, float minimum, float maximum, float step)
     {
         Image row = column.SettingRow(icon, name);
-        Slider slider = row.Slider(value, minimum, maximum, step).At(Side.Right, 96, 0, 234, 52);
-        Label number = row.Label("", Theme.Strong, Side.Right).At(Side.Right, 16, 0, 72, 40);
-        slider.Changed += Show;
-        Show(slider.Value);
-        return slider;
-
-        void Show(float now) => number.Text = now.ToString(format, null);
+        return (row.Slider(maximum, minimum, maximum, step).At(Side.Right, 96, 0, 234, 52), row.Label("", Theme.Strong, Side.Right).At(Side.Right, 16, 0, 72, 40));
     }
 
+    /// <summary>Adds a row with a choice between a few values. A click on the value shows the next one.</summary>
     public static Picker PickerRow(this Stack column, Picture icon, string name, float width = 300)
     {
         Image box = column.SettingRow(icon, name).Panel(Theme.Inset).At(Side.Right, 16, 0, width, 52);
-        Picker picker = box.Object.Add(new Picker { Label = box.Label("", Theme.Strong, Side.Middle).Fill(56, 0, 56, 0) });
+        Picker? picker = null;
+        Button value = box.Button("", () => picker!.Step(1), ButtonStyle.Quiet).Named("Value").Fill(56, 2, 56, 2);
+        picker = box.Object.Add(new Picker { Label = value.Object.GetInChildren<Label>(withInactive: true)!.Fill() });
         box.Button(Icons.Left, () => picker.Step(-1), ButtonStyle.Quiet, 12).At(Side.Left, 4, 0, 48, 48).Named("Back");
         box.Button(Icons.Right, () => picker.Step(1), ButtonStyle.Quiet, 12).At(Side.Right, 4, 0, 48, 48).Named("Next");
         return picker;

@@ -83,6 +83,18 @@ public static class Icons
         s.Fill(p => Join(Box(p, 50, 62, 6.5f, 27, 1), Ring(p, 38, 24, 10, 4.5f), Ring(p, 62, 24, 10, 4.5f)), Color.Rgb(0xFFE69A), Color.Rgb(0xFFB32E));
     });
 
+    public static readonly Icon Chest = new("Chest", s =>
+    {
+        Color dark = Color.Rgb(0x5B3108), gold = Color.Rgb(0xFFC23A);
+        s.Fill(p => Join(Box(p, 50, 58, 40, 33, 8), Box(p, 50, 34, 40, 18, 12)), dark);
+        s.Fill(p => Box(p, 50, 68, 33, 19, 4), Color.Rgb(0xE98C2B), Color.Rgb(0xB75A14));
+        s.Fill(p => Box(p, 50, 36, 33, 14, 9), Color.Rgb(0xFFC765), Color.Rgb(0xE98C2B));
+        s.Fill(p => Join(Box(p, 26, 52, 5, 35, 1), Box(p, 74, 52, 5, 35, 1)), Color.Rgb(0xFFF0B4), gold);
+        s.Fill(p => Box(p, 50, 52, 11, 12, 4), Color.Rgb(0xFFF3C4), gold);
+        s.Fill(p => Circle(p, 50, 53, 4), dark);
+        s.Fill(p => Box(p, 50, 27, 24, 2, 1), s_shine);
+    });
+
     public static readonly Icon Lock = Icon.Of("Lock", p => Join(
         Cut(Box(p, 50, 64, 31, 25, 8), Join(Circle(p, 50, 60, 6.5f), Box(p, 50, 69, 3, 8, 2))),
         Ring(p, 50, 34, 18, 5, 0.75f, 1), Ring(p, 50, 34, 18, 5, 0, 0.25f), Line(p, 32, 34, 32, 44, 5), Line(p, 68, 34, 68, 44, 5)));

@@ -1,12 +1,14 @@
 /// <summary>Under which keys the save remembers what the player has seen and claimed.</summary>
 public static class SaveKeys
 {
-    /// <summary>All that is opened by a wave alone.</summary>
-    public static IEnumerable<string> OfWaveProgress(PrefabsProvider catalogue) => catalogue.ItemsLists
+    /// <summary>Items that are opened by a wave alone, in catalogue order.</summary>
+    public static IEnumerable<ShopItem> ItemsWithWaveProgress(PrefabsProvider catalogue) => catalogue.ItemsLists
         .SelectMany(list => list)
-        .Where(item => item.ShopData.MinWaveToUnlock.IsEnabled && item.ShopData.MinItemsLevelToUnlock.Count == 0)
-        .Select(Of)
-        .Concat(catalogue.WavesProgressReward.Select(Of));
+        .Where(item => item.ShopData.MinWaveToUnlock.IsEnabled && item.ShopData.MinItemsLevelToUnlock.Count == 0);
+
+    /// <summary>All that is opened or given by a wave alone.</summary>
+    public static IEnumerable<string> OfWaveProgress(PrefabsProvider catalogue) =>
+        ItemsWithWaveProgress(catalogue).Select(Of).Concat(catalogue.WavesProgressReward.Select(Of));
 
     /// <summary>All that an empty slot of the base can hold.</summary>
     public static IEnumerable<string> OfEmptySlots(PrefabsProvider catalogue) => catalogue.Weapons.Select(Of).Concat(catalogue.BaseExtensions.Select(Of));

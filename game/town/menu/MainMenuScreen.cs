@@ -21,6 +21,7 @@ public static class MainMenuScreen
         Label wave = menu.Panel(Theme.Plate).At(Side.Top, 0, 24, 260, 72).Label("", Theme.Heading, Side.Middle);
         Button settings = menu.Button(Icons.Gear, OpenSettings).Named("Settings").At(Side.TopLeft, Theme.Edge, 24, 72, 72).WithKey(Key.Escape, isDisplayOnly: true);
         Button dailyRewards = menu.Button(Icons.Gift, inset: 11).Named("Daily rewards").At(Side.TopLeft, Theme.Edge + 88, 24, 72, 72);
+        WaveProgressButton.Build(menu.Group("Wave rewards").At(Side.TopLeft, Theme.Edge, 112, 300, 96));
         SceneObject toTown = BuildTownButton(ui, toTown: true);
 
         SceneObject turrets = ui.Group("Turret panels").Hidden();

@@ -8,6 +8,10 @@ public sealed class TownWindowsScene : DeveloperScene
 
     public override IEnumerable<View> Views =>
     [
+        Of("settings", () => Create(WindowHandlers.Settings)),
+        Of("privacy", () => Create(WindowHandlers.PrivacyPrefs)),
+        Of("about", () => Create(WindowHandlers.AboutUs)),
+        Of("track", () => Create(WindowHandlers.WaveProgress)),
         Of("message", async () => (await Create(WindowHandlers.MessageBox)).Initialize("No internet connection. Please check your settings.")),
         Of("question", async () => Ask(await Create(WindowHandlers.DoubleConfirmationDialog))),
         Of("gold", () => RewardPanel.Give(ItemReward.RewardType.Gold, 1219, canDouble: true)),

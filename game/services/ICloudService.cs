@@ -1,0 +1,5 @@
+public interface ICloudService
+{
+    bool IsSignedIn { get; }
+    bool IsInSigningProcess { get; }
+}

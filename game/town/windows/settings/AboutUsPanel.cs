@@ -1,0 +1,48 @@
+/// <summary>Shows the version of the game, and leads to its web pages.</summary>
+public sealed class AboutUsPanel : DuskmereWindowBase
+{
+    public required Label versionText { get; init; }
+    public required Button ourGamesButton { get; init; }
+    public required Button rateTheGameButton { get; init; }
+    public required Button privacyPolicyButton { get; init; }
+
+    public static Template Template => Template.Of("Windows/Window-AboutUs.prefab", o =>
+    {
+        Image panel = o.Window("About", 700, 600);
+        Stack column = panel.Column(16).Fill(56, 112, 56, 44);
+        column.Justify = 0.5f;
+        column.Group("Sign").Sized(height: 150).Picture(TitlePicture.WindowIcon).At(Side.Middle, 0, 0, 140, 140);
+        column.Label("Duskmere", Theme.Heading, Side.Middle).Sized(height: 52);
+        o.Add(new AboutUsPanel
+        {
+            versionText = column.Label("", Theme.Body, Side.Middle).Sized(height: 36),
+            ourGamesButton = column.Button("Our games", buttonStyle: ButtonStyle.Secondary).Sized(height: 64),
+            rateTheGameButton = column.Button("Rate the game", buttonStyle: ButtonStyle.Secondary).Sized(height: 64),
+            privacyPolicyButton = column.Button("Privacy policy", buttonStyle: ButtonStyle.Secondary).Sized(height: 64),
+            CloseButton = panel.CloseCross(),
+        });
+        o.AddClickSounds();
+    });
+
+    public void OurGamesButton() => Links.Open(Links.OUR_GAMES);
+
+    public void RateTheGameButton()
+    {
+        Links.Open(Links.RATE_US);
+        AnalyticsEvents.RateUs.rate_us_info();
+    }
+
+    public void PrivacyPolicyButton() => Links.Open(Links.PRIVACY_POLICY);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        versionText.Text = $"Version:{typeof(AboutUsPanel).Assembly.GetName().Version!.ToString(3)}";
+        ourGamesButton.Clicked += OurGamesButton;
+        rateTheGameButton.Clicked += RateTheGameButton;
+        privacyPolicyButton.Clicked += PrivacyPolicyButton;
+        ourGamesButton.Object.SetActive(Links.OUR_GAMES.Length > 0);
+        rateTheGameButton.Object.SetActive(Links.RATE_US.Length > 0);
+        privacyPolicyButton.Object.SetActive(Links.PRIVACY_POLICY.Length > 0);
+    }
+}

@@ -1,0 +1,152 @@
+// Entries of the track, and what the player has reached of them
+partial class Window_WaveProgress
+{
+    /// <summary>Crystals that are saved up with the gold of every fifth wave after the last entry.</summary>
+    public const int CrystalsBonus = 10;
+
+    private const int WavesPerBonus = 5, ClosingCells = 3;
+
+    private static WaveItemData[]? s_entries;           // everything about them that stays the same
+
+    static Window_WaveProgress() => Statics.ResetWith(() => s_entries = null);
+
+    /// <summary>How an entry is drawn.</summary>
+    public enum Style
+    {
+        Default = 0,
+        First = 1,
+        Last = 2,
+        Hide = 3,
+        Reward = 4,
+    }
+
+    private static StorageContainer Storage => ProgressManager.Instance.StorageContainer;
+
+    public static IEnumerable<ShopItem> GetItemsWithWaveProgress(PrefabsProvider catalogue) => SaveKeys.ItemsWithWaveProgress(catalogue);
+
+    public static IReadOnlyList<WaveProgressReward> GetWaveProgressRewards(PrefabsProvider catalogue) => catalogue.WavesProgressReward;
+
+    /// <summary>All entries as they stand now: items and gifts in the order of their waves, the entry that saves up, and two empty ones.</summary>
+    public static WaveItemData[] GetItems()
+    {
+        var items = (WaveItemData[])(s_entries ??= CreateEntries()).Clone();
+        int won = Storage.GameProgress.CurrentWave.Value - 1;
+        bool isAllUnlocked = Storage.Settings.unlockItems.Value;
+        foreach (ref WaveItemData item in items.AsSpan(0, items.Length - ClosingCells))
+        {
+            item.IsUnlocked = isAllUnlocked || item.WaveToUnlock <= won;
+            if (item.CustomData is ShopItem)
+                item.InventoryData!.Claimed.Value = true;       // there is nothing to take
+        }
+        SetProgress(items, won);
+
+        ref WaveItemData last = ref items[^ClosingCells];
+        LastWaveProgressItem saved = Storage.GameProgress.WaveProgress.LastItem;
+        last.InventoryData = saved;
+        last.IsUnlocked = last.IsActive && saved.StoredResources.Items.Any(currency => currency.Amount.Value > 0);
+        return items;
+    }
+
+    /// <summary>Sorts entries by their waves, and adds the three at the end.</summary>
+    public static WaveItemData[] Arrange(IEnumerable<WaveItemData> entries) =>
+        [.. entries.OrderBy(entry => entry.WaveToUnlock), new WaveItemData { Style = Style.Last }, new WaveItemData { Style = Style.Hide }, new WaveItemData { Style = Style.Hide }];
+
+    /// <summary>Sets everything that follows from the number of won waves.</summary>
+    public static void SetProgress(WaveItemData[] items, int won)
+    {
+        string currentWave = $"Wave {won}";
+        int lastWave = 0;
+        bool isActive = false;
+        for (int i = 0; i < items.Length; i++)
+        {
+            ref WaveItemData item = ref items[i];
+            item.Index = i;
+            if (i == 0)
+                item.Style = Style.First;
+            if (item.InventoryData is null)
+            {
+                item.IsActive = !isActive && lastWave <= won;
+                if (item.Style != Style.Last)
+                    continue;
+                item.Progress = (won - lastWave) % WavesPerBonus / (float)WavesPerBonus;
+                items[i - 1].ForceShowWaveIndicator = won == lastWave;
+                continue;
+            }
+            int wave = item.WaveToUnlock;
+            item.CurrentWaveDisplaySting = currentWave;
+            item.Progress = wave > won && wave != lastWave ? (won - lastWave) / (float)(wave - lastWave) : 1;
+            item.IsActive = isActive = lastWave <= won && won < wave;
+            lastWave = wave;
+        }
+    }
+
+    /// <summary>Saves up the gold of every fifth wave after the last entry. Call it after each battle, before a won wave is counted.</summary>
+    public static void LevelCompleted(int victoryLevelGold)
+    {
+        WaveItemData last = Array.Find(GetItems(), item => item.Style == Style.Last);
+        if (MathF.Abs(last.Progress - 0.8f) > 1e-6f)
+            return;
+        LastWaveProgressItem item = Storage.GameProgress.WaveProgress.LastItem;
+        item.ItsNewItem.Value = true;
+        item.StoredResources[CurrencyType.Gold].Amount.Value += victoryLevelGold;
+        item.StoredResources[CurrencyType.Crystal].Amount.Value += CrystalsBonus;
+    }
+
+    private static WaveItemData[] CreateEntries()
+    {
+        PrefabsProvider catalogue = ProgressManager.Instance.PrefabsProvider;
+        WaveProgress nodes = Storage.GameProgress.WaveProgress;
+        IEnumerable<WaveItemData> items = GetItemsWithWaveProgress(catalogue).Select(item => new WaveItemData
+        {
+            InventoryData = nodes[SaveKeys.Of(item)],
+            ItemName = item.ItemName,
+            TypeDisplayString = item.TypeDisplayString,
+            WaveToUnlock = item.ShopData.MinWaveToUnlock.Value,
+            WaveToUnlockDisplayString = $"{item.ShopData.MinWaveToUnlock.Value}",
+            Icon = item.ShopData.Icons.FirstOrDefault(),
+            CustomData = item,
+        });
+        IEnumerable<WaveItemData> rewards = GetWaveProgressRewards(catalogue).Select(reward => new WaveItemData
+        {
+            InventoryData = nodes[SaveKeys.Of(reward)],
+            ItemName = reward.Currency.Currency == CurrencyType.Gold ? "Gold" : "Crystals",
+            TypeDisplayString = "bonus",
+            WaveToUnlock = reward.MinWaveToUnlock,
+            WaveToUnlockDisplayString = $"{reward.MinWaveToUnlock}",
+            Style = Style.Reward,
+            CustomData = reward,
+        });
+        return Arrange(items.Concat(rewards));
+    }
+
+    /// <summary>Entry of the track.</summary>
+    public record struct WaveItemData
+    {
+        /// <summary>Null for the empty entries at the end.</summary>
+        public WaveProgressItem? InventoryData { get; set; }
+
+        public string? ItemName { get; set; }
+        public string? TypeDisplayString { get; set; }
+        public int WaveToUnlock { get; set; }
+        public string? WaveToUnlockDisplayString { get; set; }
+        public Picture? Icon { get; set; }
+        public bool IsUnlocked { get; set; }
+
+        /// <summary>Filled share of its part of the bar. Below 0 for entries after the next one.</summary>
+        public float Progress { get; set; }
+
+        public string? CurrentWaveDisplaySting { get; set; }
+        public Style Style { get; set; }
+
+        /// <summary>The player reaches it next.</summary>
+        public bool IsActive { get; set; }
+
+        /// <summary>The player stands at its end.</summary>
+        public bool ForceShowWaveIndicator { get; set; }
+
+        public int Index { get; set; }
+
+        /// <summary>The <see cref="ShopItem"/> or <see cref="WaveProgressReward"/>.</summary>
+        public object? CustomData { get; set; }
+    }
+}

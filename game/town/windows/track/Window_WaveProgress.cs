@@ -1,0 +1,61 @@
+using Orvane.Core.Tutorial;
+
+/// <summary>Shows everything that the player gets for won waves, in a row that starts at the next entry.</summary>
+public sealed partial class Window_WaveProgress : DuskmereWindowBase, ICellSource
+{
+    public required CellList _scroll { get; init; }
+
+    /// <summary>Hides the window until its list stands at the next entry.</summary>
+    public required Group _canvasGroup { get; init; }
+
+    public static Template Template => Template.Of("Windows/Window-WaveProgress.prefab", o =>
+    {
+        Image panel = o.Window("Wave rewards", 1840, 620);
+        CellList scroll = panel.CellList(WaveProgressCell.Template, WaveProgressCell.Width, gap: 0).Fill(20, 112, 20, 16);
+        scroll.Scroll.Content.Object.Add(new TutorialTarget("tutorial-wave-progress-items-container"));
+        o.Add(new Window_WaveProgress { _scroll = scroll, _canvasGroup = o.Add(new Group()), CloseButton = panel.CloseCross() });
+        o.AddClickSounds();
+    });
+
+    public WaveItemData[] Items { get; private set; } = [];
+
+    /// <summary>The player can see the list. It is not drawn below other windows.</summary>
+    public bool IsListVisible => _canvasGroup.Alpha > 0 && Canvas.IsEnabled;
+
+    public int GetItemCount() => Items.Length;
+
+    public void SetCell(SceneObject cell, int index) => cell.Get<Window_WaveProgress_ItemPresenterGroup>()!.Present(Items[index]);
+
+    /// <summary>Moves the player's place on the bar to the middle, as far as the list goes.</summary>
+    public void ScrollToCenterActiveItem()
+    {
+        int index = Array.FindIndex(Items, item => item.IsActive);
+        if (index < 0)
+            return;
+        ScrollView view = _scroll.Scroll;
+        float place = (index + Items[index].Progress) * _scroll.CellWidth;
+        _scroll.MoveContentBy(view.Offset + (view.Length / 2) - place);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Items = GetItems();
+        _scroll.Scroll.Dragged += Window_WaveProgress_ItemPresenterGroup.HideInfo;
+        Opening += _ =>
+        {
+            _scroll.Initialize(this);
+            StartRoutine(WaitForInitAndScroll());
+        };
+    }
+
+    private IEnumerator<Wait> WaitForInitAndScroll()
+    {
+        _canvasGroup.Alpha = 0;
+        yield return Wait.Until(() => _scroll.IsInitialized);
+        yield return Wait.NextFrame;
+        _scroll.Scroll.Velocity = 0;
+        ScrollToCenterActiveItem();
+        _canvasGroup.Alpha = 1;
+    }
+}

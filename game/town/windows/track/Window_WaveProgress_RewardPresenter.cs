@@ -1,0 +1,79 @@
+using static Window_WaveProgress;
+
+/// <summary>Adds the amount of a gift to its cell, and lets the player take it.</summary>
+public sealed class Window_WaveProgress_RewardPresenter : Component
+{
+    private static readonly Color s_taken = Color.Rgb(0x8C97A8);
+
+    public required Window_WaveProgress_ItemPresenter _presenter { get; init; }
+
+    /// <summary>Shown while the gift can be taken.</summary>
+    public required SceneObject _selection { get; init; }
+
+    /// <summary>Shown once it was taken.</summary>
+    public required SceneObject _collectedIndicator { get; init; }
+
+    /// <summary>Become grey once it was taken.</summary>
+    public required Image[] _grayscaleGraphics { get; init; }
+
+    public required Label _rewardLabel { get; init; }
+
+    /// <summary>By <see cref="CurrencyType"/>.</summary>
+    public required Picture[] _currencyIconsAssets { get; init; }
+
+    private WaveItemData _data;
+    private bool _isOpening;
+
+    /// <summary>Gives a gift that can be taken.</summary>
+    /// <returns>True if there was none.</returns>
+    public bool ValidateClick()
+    {
+        if (_data is not { IsUnlocked: true, InventoryData.Claimed.Value: false })
+            return true;
+        OpenRewardWindowAsync().Forget(this);
+        return false;
+    }
+
+    /// <remarks>The gift counts as taken as soon as the reward window is there: that pays it on every way out.</remarks>
+    public async Task OpenRewardWindowAsync()
+    {
+        if (_isOpening)
+            return;
+        _isOpening = true;
+        WaveItemData data = _data;
+        CurrencyAmount reward = ((WaveProgressReward)data.CustomData!).Currency;
+        try
+        {
+            await RewardPanel.Give((ItemReward.RewardType)reward.Currency, reward.Amount, canDouble: true);
+            data.InventoryData!.Claimed.Value = true;
+        }
+        finally
+        {
+            _isOpening = false;
+        }
+        if (this.Exists())
+            Present(_data);
+    }
+
+    public void Present(WaveItemData data)
+    {
+        _data = data;
+        CurrencyAmount reward = ((WaveProgressReward)data.CustomData!).Currency;
+        bool isTaken = data.IsUnlocked && data.InventoryData!.Claimed.Value;
+        Picture picture = _currencyIconsAssets[(int)reward.Currency];
+        _presenter._icon.Picture = picture;
+        _rewardLabel.SetCurrency(reward.Currency);
+        _rewardLabel.Text = $"<sprite=0>{((ItemReward.RewardType)reward.Currency).FormatAmount(reward.Amount)}";
+        _rewardLabel.Color = isTaken ? s_taken : Color.White;
+        foreach (Image graphic in _grayscaleGraphics)
+            graphic.Style = graphic.Style with { Grey = isTaken ? 1 : 0 };
+        _selection.SetActive(data.IsUnlocked && !isTaken);
+        _collectedIndicator.SetActive(isTaken);
+    }
+
+    protected override void OnCreated()
+    {
+        _presenter.Presented += Present;
+        _presenter.ClickValidation += ValidateClick;
+    }
+}

@@ -1,0 +1,112 @@
+using static Window_WaveProgress;
+
+namespace Tests.Town.Windows;
+
+public class WaveProgressTests
+{
+    private static WaveProgress Saved => ProgressManager.Instance.StorageContainer.GameProgress.WaveProgress;
+
+    private static Window_WaveProgress Window => WindowManager.Utility.GetWindowIfOpened(WindowHandlers.WaveProgress)!;
+
+    private static WaveProgressButton MenuButton => RunningTown.Panels.mainMenuPanel.GetInChildren<WaveProgressButton>()!;
+
+    private static string Badge => MenuButton._badge.IsSwitchedOn ? MenuButton._badgesCount.Text : "";
+
+    [Theory]
+    [InlineData(0, "a First 0 active, b Default 1, gift Reward -1.5, c Default -2.5, Last -0.4, Hide 0, Hide 0")]
+    [InlineData(4, "a First 1, b Default 1, gift Reward 0.5 active, c Default -0.5, Last -0.6, Hide 0, Hide 0")]
+    [InlineData(7, "a First 1, b Default 1, gift Reward 1, c Default 1 here, Last 0 active, Hide 0 active, Hide 0 active")]
+    [InlineData(13, "a First 1, b Default 1, gift Reward 1, c Default 1, Last 0.2 active, Hide 0 active, Hide 0 active")]
+    public void Entries_stand_in_the_order_of_their_waves_and_one_is_reached_next(int won, string expected)
+    {
+        WaveItemData[] items = Arrange([Entry("c", 7), Entry("a", 3), Entry("b", 3), Entry("gift", 5) with { Style = Style.Reward }]);
+        SetProgress(items, won);
+        Assert.Equal(expected, string.Join(", ", items.Select(item =>
+            $"{item.ItemName} {item.Style} {item.Progress:0.##}{(item.IsActive ? " active" : "")}{(item.ForceShowWaveIndicator ? " here" : "")}".Trim())));
+
+        static WaveItemData Entry(string name, int wave) => new() { ItemName = name, WaveToUnlock = wave, InventoryData = new WaveProgressItem(name) };
+    }
+
+    [Fact]
+    public void Locks_open_only_when_their_whole_picture_is_in_view()
+    {
+        using var town = new RunningTown(wave: 10);
+        Assert.Equal("11", Badge);
+        town.Click(MenuButton, wait: 1);
+        Window_WaveProgress_ItemPresenter next = Cell("Flame Thrower");
+        Span<Vector3> corners = stackalloc Vector3[4];
+        next.Object.Get<Area>()!.GetWorldCorners(corners);
+        Assert.Equal(960, corners[0].X, 1f);
+        Assert.Equal((true, "Wave 9"), (next._currentWaveHolder.Object.IsActive, next._currentWave.Text));
+
+        // Two of the cells before it are wholly in view. The third is cut off.
+        Assert.Equal(2, GetItems().Count(item => item is { IsUnlocked: true, InventoryData.ItsNewItem.Value: false }));
+        for (int i = 0; i < 12; i++)
+        {
+            Window._scroll.MoveContentBy(400);
+            town.Game.Run(0.4f);
+        }
+        town.Tap(Key.Escape);
+        Assert.Equal("", Badge);
+    }
+
+    [Fact]
+    public void A_gift_is_paid_once_and_its_next_press_opens_its_text()
+    {
+        using var town = new RunningTown(wave: 9);
+        WindowManager.CreateWindowAsync(WindowHandlers.WaveProgress).Forget();
+        town.Game.Run(1);
+        Window_WaveProgress_ItemPresenter gift = Presenters().First(cell => cell.Data.WaveToUnlock == 8 && cell.Data.Style == Style.Reward);
+        Window_WaveProgress_RewardPresenter reward = gift.Object.Get<Window_WaveProgress_RewardPresenter>()!;
+        Assert.Equal((true, false), (reward._selection.IsActive, reward._collectedIndicator.IsActive));
+        town.Click(gift._button, wait: 0);
+        town.Click(gift._button);
+        town.Tap(Key.Enter, wait: 1);
+        Assert.Equal((500, false), (ProgressManager.Instance.GetPlayerCoins(), WindowManager.Utility.IsWindowOpened(WindowHandlers.DoubleReward)));
+        Assert.Equal((false, true, false), (reward._selection.IsActive, reward._collectedIndicator.IsActive, gift._info.Object.IsActive));
+
+        town.Click(gift._button);
+        Assert.Equal((500, true), (ProgressManager.Instance.GetPlayerCoins(), gift._info.Object.IsActive));
+        town.Click(gift._button);
+        Assert.False(gift._info.Object.IsActive);
+    }
+
+    [Theory]
+    [InlineData(54, 0, 0)]
+    [InlineData(55, 80, 20)]        // two battles, lost ones too
+    [InlineData(56, 0, 0)]
+    [InlineData(60, 80, 20)]
+    public void After_the_last_gift_every_fifth_wave_is_saved_up(int wave, int gold, int crystals)
+    {
+        using var town = new RunningTown(wave, prepare: SeeEverything);
+        LevelCompleted(40);
+        LevelCompleted(40);
+        Assert.Equal((gold, crystals), (Saved.LastItem.StoredResources[CurrencyType.Gold].Amount.Value, Saved.LastItem.StoredResources[CurrencyType.Crystal].Amount.Value));
+        Assert.Equal(gold > 0 ? "1" : "", Badge);
+        if (gold == 0)
+            return;
+
+        WindowManager.CreateWindowAsync(WindowHandlers.WaveProgress).Forget();
+        town.Game.Run(1);
+        Window_WaveProgress_ItemPresenterLast last = Window.Object.AllInChildren<Window_WaveProgress_ItemPresenterLast>().Single();
+        Assert.Equal(("<sprite=0>80", "<sprite=0>20"), (last._rewardLabels[0].Text, last._rewardLabels[1].Text));
+        town.Click(last._button, wait: 0.1f);
+        town.Click(last._button, wait: 0.5f);
+        Assert.True(RunningTown.Panels._resourcesPanel.Object.IsActive);
+        town.Game.Run(1.5f);
+        Assert.Equal((gold, crystals), (ProgressManager.Instance.GetPlayerCoins(), ProgressManager.Instance.GetPlayerCrystals()));
+        Assert.Equal((false, "<sprite=0>???"), (RunningTown.Panels._resourcesPanel.Object.IsActive, last._rewardLabels[0].Text));
+        town.Tap(Key.Escape);
+        Assert.Equal("", Badge);
+    }
+
+    private static void SeeEverything()
+    {
+        foreach (WaveProgressItem item in Saved.Items)
+            item.ItsNewItem.Value = false;
+    }
+
+    private static IEnumerable<Window_WaveProgress_ItemPresenter> Presenters() => Window.Object.AllInChildren<Window_WaveProgress_ItemPresenter>();
+
+    private static Window_WaveProgress_ItemPresenter Cell(string name) => Presenters().First(cell => cell.Data.ItemName == name);
+}
