@@ -49,7 +49,7 @@ public sealed class Button : Control, IPointerClick
                 painter.Box(area, Theme.Secondary, Hover * 0.6f);
             return;
         }
-        (BoxStyle face, BoxStyle lip) = !IsUsable ? (Theme.Off, Theme.OffLip)
+        (BoxStyle face, BoxStyle lip) = !IsUsable || Style == ButtonStyle.Locked ? (Theme.Off, Theme.OffLip)
             : Style == ButtonStyle.Primary ? (Theme.Primary, Theme.PrimaryLip) : (Theme.Secondary, Theme.SecondaryLip);
         face = face with { Top = Color.Mix(face.Top, Theme.Shine, Hover * 0.25f), Bottom = Color.Mix(face.Bottom, Theme.Shine, Hover * 0.16f) };
         face = face with { Top = Color.Mix(face.Top, face.Bottom, Press * 0.8f) };

@@ -7,6 +7,9 @@ public enum ButtonStyle
 
     Secondary,
 
+    /// <summary>Looks as if it could not be used. A click can tell why.</summary>
+    Locked,
+
     /// <summary>Seen only under the pointer.</summary>
     Quiet,
 

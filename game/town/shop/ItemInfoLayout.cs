@@ -33,7 +33,8 @@ public static class ItemInfoLayout
         Stack buttons = content.Row().Sized(height: ButtonHeight);
         o.Group("Margin").Sized(height: PanelWidgets.Pad);
 
-        (Button locked, Label lockedPrice, Label reason) = BuildLocked(buttons);
+        (Button locked, Label lockedPrice, Label reason) = buttons.LockedButton();
+        locked.Sized(grow: 1);
         (Button purchase, Label price) = AddButton(buttons, "");
         (Button upgrade, Label levelPrice) = AddButton(buttons, "");
         Image maxLevel = AddPlate(buttons, "Max Level", Theme.TextSoft);
@@ -62,17 +63,6 @@ public static class ItemInfoLayout
             activateBoostCurrency = payBoost, activateBoostCurrencyLabel = boostPrice, activateBoostAd = watch,
             collect = collect, lockedCollect = lockedCollect, FlyFrom = collect.Group("FlyFrom").At(Side.Middle, 0, 0, 40, 40),
         });
-    }
-
-    /// <summary>Looks unusable, but a click tells the reason once more.</summary>
-    private static (Button Button, Label Price, Label Reason) BuildLocked(Stack buttons)
-    {
-        (Button button, Label price) = AddButton(buttons, "");
-        button.Card = Theme.Off;
-        button.Picture(Icons.Lock, Theme.TextOff).At(Side.Left, 28, 0, 44, 44);
-        Label reason = button.Label("", Theme.Strong with { Color = Theme.Danger }, Side.Middle).Wide(Side.Top, 16, 42, 84, 84);
-        reason.SmallestSize = 18;
-        return (button, price.Wide(Side.Bottom, 16, 42, 84, 84), reason);
     }
 
     private static (Button Button, Label Text) AddButton(Stack buttons, string text, ButtonStyle style = ButtonStyle.Primary, CurrencyType currency = CurrencyType.Gold)

@@ -24,10 +24,7 @@ public sealed class CannonPurchasePanel : Component
     {
         TurretInfo info = TurretInfo.Build(o, () => Flows.CannonPurchasePanelXButton());
         (Button buy, Label price) = o.PriceButton();
-        Button locked = o.Group("Locked").Add(new Button { Card = Theme.Off });
-        locked.Picture(Icons.Lock, Theme.TextSoft).At(Side.Left, 30, 0, 52, 52);
-        Label lockedPrice = locked.Label("", Theme.Strong with { Color = Theme.TextSoft }, Side.Right).Wide(Side.Middle, 0, 60, 100, 34);
-        lockedPrice.SetCurrency(CurrencyType.Gold);
+        (Button locked, Label lockedPrice, Label reason) = o.LockedButton();
         o.Add(new CannonPurchasePanel
         {
             Info = info,
@@ -35,7 +32,7 @@ public sealed class CannonPurchasePanel : Component
             weaponPriceText = price,
             lockedButton = PlaceBelow(locked),
             lockedPriceLabel = lockedPrice,
-            unlockText = locked.Label("", Theme.Strong with { Color = ResourceColors.Energy }).Wide(Side.Middle, 0, 60, 100, 160),
+            unlockText = reason,
             weaponPurchasedSFX = ShopSounds.Purchased,
         });
     }

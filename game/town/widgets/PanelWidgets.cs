@@ -49,6 +49,18 @@ public static class PanelWidgets
         return (button, text);
     }
 
+    /// <summary>Adds a button for an item that cannot be bought yet: its price, and the reason. A click can tell the reason once more.</summary>
+    public static (Button Button, Label Price, Label Reason) LockedButton(this EngineObject parent)
+    {
+        Button button = parent.Button(Icons.Lock, buttonStyle: ButtonStyle.Locked).Named("Locked");
+        button.Object.GetInChildren<Image>()!.At(Side.Left, 28, 0, 48, 48).Color = Theme.TextSoft;
+        Label price = button.Label("", Theme.Strong with { Color = Theme.TextSoft }, Side.Right).Wide(Side.Middle, 0, 60, 100, 32);
+        price.SetCurrency(CurrencyType.Gold);
+        Label reason = button.Label("", Theme.Strong with { Color = ResourceColors.Energy }).Wide(Side.Middle, 0, 60, 96, 140);
+        reason.SmallestSize = 18;
+        return (button, price, reason);
+    }
+
     /// <summary>Chooses the currency whose sign the text shows for <c>&lt;sprite=0&gt;</c>.</summary>
     public static void SetCurrency(this Label text, CurrencyType currency) =>
         text.Pictures = currency == CurrencyType.Gold ? s_gold : s_crystal;
