@@ -46,6 +46,8 @@ public sealed class Canvases
     internal void Collect()
     {
         Sorted.Clear();
+        // Signs in the world cannot be blurred with the scene, so they fade.
+        Surroundings inWorld = Surroundings.None with { Alpha = MathF.Max(0, 1 - (Game.Current.Visuals.Softness * 1.5f)) };
         for (int i = 0; i < _shown.Count; i++)
         {
             Canvas canvas = _shown[i];
@@ -53,7 +55,7 @@ public sealed class Canvases
                 continue;
             area.Relayout();
             Sort(canvas, canvas);
-            Collect(canvas.Object, canvas, Surroundings.None);
+            Collect(canvas.Object, canvas, canvas.IsInWorld ? inWorld : Surroundings.None);
         }
     }
 

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>The town with everything bought: its set-up, its frames at rest, and the weapon list opened again.</summary>
+/// <summary>The town with everything bought: its set-up, its frames at rest, and its panels and windows opened again.</summary>
 public sealed class TownBenchmark : Benchmark
 {
     private const int Visits = 3, FramesAtRest = 500;
@@ -79,6 +79,16 @@ public sealed class TownBenchmark : Benchmark
             ReportSecond($"Weapon list, opened for the {opening}. time", game);
             game.Keyboard.Tap(Key.Escape);
             game.Run(seconds: 1);
+        }
+        foreach ((string window, Button button) in new[] { ("Crystal shop", PlayerResources.Instance!.PlusButton!), ("Daily rewards", MainMenuPanels.Instance!._dailyRewards) })
+        {
+            for (int opening = 1; opening <= Visits; opening++)
+            {
+                FakeMouse.Click(button);
+                ReportSecond($"{window}, opened for the {opening}. time", game);
+                game.Keyboard.Tap(Key.Escape);
+                game.Run(seconds: 1);
+            }
         }
     }
 

@@ -20,7 +20,7 @@ public static class MainMenuScreen
         SceneObject menu = ui.Group("Main menu");
         Label wave = menu.Panel(Theme.Plate).At(Side.Top, 0, 24, 260, 72).Label("", Theme.Heading, Side.Middle);
         Button settings = menu.Button(Icons.Gear, OpenSettings).Named("Settings").At(Side.TopLeft, Theme.Edge, 24, 72, 72).WithKey(Key.Escape, isDisplayOnly: true);
-        Button dailyRewards = menu.Button(Icons.Gift, inset: 11).Named("Daily rewards").At(Side.TopLeft, Theme.Edge + 88, 24, 72, 72);
+        Button dailyRewards = BuildDailyRewards(menu);
         WaveProgressButton.Build(menu.Group("Wave rewards").At(Side.TopLeft, Theme.Edge, 112, 300, 96));
         SceneObject toTown = BuildTownButton(ui, toTown: true);
 
@@ -85,6 +85,15 @@ public static class MainMenuScreen
         SceneObject page = parent.Group("Shop page").Hidden();
         build(page);
         return page.Get<IShopPageRoot>()!;
+    }
+
+    private static Button BuildDailyRewards(SceneObject menu)
+    {
+        Button button = menu.Button(Icons.Gift, inset: 11).Named("Daily rewards").At(Side.TopLeft, Theme.Edge + 88, 24, 72, 72);
+        Image sign = button.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 99) { BorderColor = Color.Rgb(0x0D3F20), BorderWidth = 2 }).At(Side.TopRight, -9, -9, 30, 30);
+        sign.Label("1", Theme.Caption with { Color = Color.Rgb(0x0B2E18) }, Side.Middle);
+        button.Object.Add(new DailyRewardSign { Sign = sign.Object });
+        return button;
     }
 
     private static void OpenSettings() => WindowManager.CreateWindowAsync(WindowHandlers.Settings).Forget();

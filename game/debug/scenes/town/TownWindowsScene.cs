@@ -1,3 +1,6 @@
+using System.Reflection;
+using UIWindowManager.Windows;
+
 /// <summary>
 /// Every window of the town. Keys: those of <see cref="TownKeys"/>, V ends the rewarded video watched, B ends it early.
 /// </summary>
@@ -34,6 +37,32 @@ public sealed class TownWindowsScene : DeveloperScene
             return Task.CompletedTask;
         }),
     ];
+
+    /// <summary>Opens every window and presses everything in it.</summary>
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.Until(() => _opening is { IsCompleted: true });
+        foreach (PropertyInfo property in typeof(WindowHandlers).GetProperties())
+        {
+            IWindowHandler<AWindowBase> handler = ((IWindowHandler)property.GetValue(null)!).AsBase();
+            AWindowBase window = WindowManager.CreateWindowImmediate(handler);
+            yield return Wait.RealSeconds(0.5f);
+            Check(window.IsOpened, $"{property.Name} opens.");
+            foreach (Button button in window.Object.AllInChildren<Button>())
+            {
+                if (!button.Exists() || !button.Object.IsActive)
+                    continue;
+                button.Click();
+                _video.Answer(isWatched: true);
+                yield return Wait.RealSeconds(0.1f);
+            }
+            while (WindowManager.Utility.IsAnyWindowOpened)
+            {
+                WindowManager.Utility.TopmostWindow!.Close();
+                yield return Wait.NextFrame;
+            }
+        }
+    }
 
     protected override void Build(Scene scene)
     {

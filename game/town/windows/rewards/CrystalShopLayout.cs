@@ -122,8 +122,9 @@ public static class CrystalShopLayout
     {
         Image glow = card.Panel(new BoxStyle(Color.Clear, Color.Clear, 18)
         {
-            BorderColor = ResourceColors.Crystal, BorderWidth = 5, ShadowColor = ResourceColors.Crystal.Fade(0.8f), ShadowBlur = 26, IsGlow = true,
+            BorderColor = ResourceColors.Crystal, BorderWidth = 5, ShadowColor = ResourceColors.Crystal.Fade(0.6f), ShadowBlur = 26, IsGlow = true,
         }).Hidden();
+        glow.Object.SetSiblingIndex(0);        // behind picture and buttons
         glow.Object.Add(new GlowAnimation { glow = glow, startColor = Color.White.Fade(0.35f), endSize = 1 });
         return glow.Object;
     }

@@ -13,6 +13,10 @@ public sealed class DailyRewardPanel : ClickLockedWindow
     public required Button claimNextDayButton { get; init; }
 
     public required SceneObject timeTillResetButton { get; init; }
+
+    /// <summary>Shown while today's reward waits and there is no video.</summary>
+    public required SceneObject Hint { get; init; }
+
     public required Label resetTimeText { get; init; }
 
     private IRewardedVideo? _video;
@@ -46,6 +50,7 @@ public sealed class DailyRewardPanel : ClickLockedWindow
             claimDoubleButton = BuildVideoButton(panel, "Take today's reward twice"),
             claimNextDayButton = BuildVideoButton(panel, "Take tomorrow's reward now"),
             timeTillResetButton = plate.Object,
+            Hint = panel.Label("A new reward every day", Theme.Number with { Color = Theme.TextSoft }, Side.Middle).Wide(Side.Bottom, 40, 84).Object,
             resetTimeText = plate.Label("", Theme.Heading, Side.Right).Fill(right: 28),
             CloseButton = panel.CloseCross(),
         });
@@ -83,6 +88,7 @@ public sealed class DailyRewardPanel : ClickLockedWindow
         claimDoubleButton.Object.SetActive(!claimedToday && _isVideoReady);
         claimNextDayButton.Object.SetActive(canTakeNextDay);
         timeTillResetButton.SetActive(claimedToday && !canTakeNextDay);
+        Hint.SetActive(!claimedToday && !_isVideoReady);
     }
 
     /// <summary>Takes the reward that is due.</summary>
