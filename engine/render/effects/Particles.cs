@@ -92,6 +92,8 @@ public sealed class Particles : Visual
 
     protected override void OnUpdate()
     {
+        if (!IsAlive && !DestroysObject)        // most of them wait for their moment
+            return;
         BeginIfWaiting();
         float seconds = Clock.Delta;
         Age(seconds);
