@@ -16,7 +16,7 @@ public static class TownPlants
     /// <summary>Slim and tall.</summary>
     public static Mesh Poplar => field ??= new Shape(TimberDark, 60, b =>
     {
-        Paint low = Paint.Hex(0x2C5446, 0.04f), high = Paint.Hex(0x84A855, 0.04f);
+        Paint low = Paint.Hex(0x2C5446, 0.04f), high = Paint.Hex(0x74924E, 0.04f);
         b.Seed(5);
         b.Rod(default, new(0, 0.9f, 0), 0.2f, 0.17f, 5);
         b.Loft([new(0, 0.6f, 0, 0.35f, 0.35f, low), new(0, 1.3f, 0, 0.92f, 0.92f, low), new(0, 2.6f, 0, 0.98f, 0.98f, low.Mix(high, 0.55f)),
