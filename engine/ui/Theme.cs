@@ -90,13 +90,14 @@ public static class Theme
     public static readonly BoxStyle Veil = new(Color.Rgb(0x07101F, 0.30f), Color.Rgb(0x07101F, 0.55f), 0);
 
     /// <summary>The colours that a text may call by name. None for all other names.</summary>
+    /// <remarks>Texts of items write two of them in hexadecimal.</remarks>
     public static Color? Named(ReadOnlySpan<char> name) => name switch
     {
         "white" => Color.White,
         "black" => Color.Black,
         "red" => Danger,
-        "green" => Growth,
-        "yellow" => Color.Rgb(0xFFCB45),
+        "green" or "#00FF00" => Growth,
+        "yellow" or "#FFEB04" => Color.Rgb(0xFFCB45),
         "orange" => Color.Rgb(0xFF9D42),
         "blue" => Accent,
         "grey" or "gray" => TextSoft,

@@ -48,6 +48,17 @@ public class BuildingTests
         Assert.StartsWith("rock", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name, StringComparison.Ordinal);
     }
 
+    [Theory]
+    [InlineData(599, false, 599, 0)]
+    [InlineData(1000, true, 250, 1)]
+    public void A_building_can_be_bought_without_its_panel(int gold, bool isBought, int left, int level)
+    {
+        using var town = OpenSlot(gold);
+        ShopBarracks barracks = ProgressManager.Buildings.OfType<ShopBarracks>().Single();
+        Assert.Equal(isBought, RunningTown.Menu.BuildingFlows.UnlockBuilding(barracks.Id));
+        Assert.Equal((left, level, isBought), (ProgressManager.Instance.GetPlayerCoins(), barracks.CurrentLevel, barracks.IsEquipped(4)));
+    }
+
     [Fact]
     public void A_mine_fills_while_time_passes_and_pays_what_it_shows()
     {

@@ -41,20 +41,20 @@ public class ItemPanelTests
         int boosts = 0;
         Panel.FxBoosted += () => boosts++;
 
-        town.Click(Panel.boost, wait: 0.1f);
+        town.Click(Panel.Booster.boost, wait: 0.1f);
         Assert.Equal(("Booster", "22%"), (Panel.levelText.Text, Value(0)));
         Assert.Equal(["Activate $10"], Buttons);
         town.Tap(Key.Escape, wait: 0.1f);
         Assert.Equal(["Level Up $360", "Boost"], Buttons);
 
-        town.Click(Panel.boost, wait: 0.1f);
+        town.Click(Panel.Booster.boost, wait: 0.1f);
         Panel.Object.SetActive(false);
         town.Game.RunFrames(2);
         Panel.SetInfo(Panel.SelectedItem!);
         Assert.Equal((0, 12, "Level 2/20"), (boosts, ProgressManager.Instance.GetPlayerCrystals(), Panel.levelText.Text));
 
-        town.Click(Panel.boost, wait: 0.1f);
-        town.Click(Panel.activateBoostCurrency, wait: 0.1f);
+        town.Click(Panel.Booster.boost, wait: 0.1f);
+        town.Click(Panel.Booster.activateBoostCurrency, wait: 0.1f);
         Assert.Equal((1, 2), (boosts, ProgressManager.Instance.GetPlayerCrystals()));
         Assert.StartsWith("Active 00:59:5", Buttons[1], StringComparison.Ordinal);
         town.Game.Clock.DateShift += TimeSpan.FromMinutes(60);

@@ -35,10 +35,8 @@ internal struct ColorTags
         return true;
     }
 
-    private static Color? Parse(ReadOnlySpan<char> name) =>
-        name is ['#', ..] && name.Length is 7 or 9 && uint.TryParse(name[1..7], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint rgb)
-            ? Color.Rgb(rgb)
-            : Theme.Named(name);
+    private static Color? Parse(ReadOnlySpan<char> name) => Theme.Named(name)
+        ?? (name is ['#', ..] && name.Length is 7 or 9 && uint.TryParse(name[1..7], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint rgb) ? Color.Rgb(rgb) : null);
 
     [InlineArray(Deepest)]
     private struct Stack

@@ -27,12 +27,12 @@ public static class TownEffects
         [
             new Emitter
             {
-                Rate = 0.8f, Offset = new(0, 0.2f, 0), Life = 1.8f, Size = BoostRadius * 0.7f, EndSize = BoostRadius * 1.25f, IsFlat = true, FadeIn = 0.35f, StaysWithObject = true,
-                Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 1, Intensity = 0.8f, Bright = s_gold.Fade(0.5f), EndBright = s_gold.Fade(0), Dark = s_gold,
+                Rate = 1, Offset = new(0, 0.2f, 0), Life = 1.8f, Size = BoostRadius * 0.7f, EndSize = BoostRadius * 1.25f, IsFlat = true, FadeIn = 0.35f, StaysWithObject = true,
+                Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 1, Intensity = 1.3f, Bright = s_gold.Fade(0.85f), EndBright = s_gold.Fade(0), Dark = s_gold,
             },
             new Emitter
             {
-                Rate = 26, Disc = BoostRadius * 0.85f, Direction = Vector3.UnitY, Scatter = 0.05f, Speed = (4, 9), Drag = 0.5f, Life = (0.9f, 1.7f), Size = (0.3f, 0.55f), EndSize = 0.1f, FadeIn = 0.1f,
+                Rate = 34, Disc = BoostRadius * 0.85f, Direction = Vector3.UnitY, Scatter = 0.05f, Speed = (4, 9), Drag = 0.5f, Life = (0.9f, 1.7f), Size = (0.4f, 0.7f), EndSize = 0.1f, FadeIn = 0.1f,
                 Stretch = 0.1f, Shape = SpriteShape.Glow, Layer = SpriteLayer.Fire, Additive = 1, Intensity = 4, Bright = s_gold, EndBright = s_gold.Fade(0), Dark = s_gold,
             },
         ],

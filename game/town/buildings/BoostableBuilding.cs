@@ -6,7 +6,7 @@ public abstract class BoostableBuilding : BuildingView, IBoostableBuilding
     /// <summary>What the remaining time is shown on.</summary>
     public required SceneObject canvas { get; init; }
 
-    private Tween? timerTween;
+    private Routine? timerTween;
 
     public event Action<IBoostableBuilding>? BoostActivationChanged;
 
@@ -16,6 +16,7 @@ public abstract class BoostableBuilding : BuildingView, IBoostableBuilding
     public void BoostActivated()
     {
         StartTimer();
+        UpdateTimer();
         AnalyticsEvents.Shop.boost_building_1st();
         RaiseBoostActivationChanged();
     }
@@ -51,12 +52,12 @@ public abstract class BoostableBuilding : BuildingView, IBoostableBuilding
     private void StartTimer()
     {
         StopTimer();
-        timerTween = EverySecond(UpdateTimer);
+        timerTween = this.InvokeDelayedRepeating(UpdateTimer, 1, 1);
     }
 
     private void StopTimer()
     {
-        timerTween?.Kill();
+        timerTween?.Stop();
         timerTween = null;
     }
 

@@ -68,7 +68,7 @@ public sealed class BuildingFlows : Component
         buildingPreview = false;
     }
 
-    /// <summary>Buys a building for gold and places it in the selected slot. Returns false if the gold is missing.</summary>
+    /// <summary>Buys a building and its first level, and places it in the selected slot. Returns false if the gold for the building is missing.</summary>
     public bool UnlockBuilding(int id)
     {
         if (selectedBuildingSlot is not { } slot || Progress.GetBuilding(id) is not { } building || !PlayerResources.Instance!.SpendCoins(building.PurchasePrice))

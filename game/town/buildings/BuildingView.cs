@@ -58,7 +58,4 @@ public class BuildingView : Component
 
     /// <param name="state">True for a zoom in, false for a zoom back.</param>
     protected virtual void CameraZoomed(bool state) { }
-
-    /// <summary>Calls <paramref name="update"/> every second of game time.</summary>
-    protected Tween EverySecond(Action update) => Game.Current.Tweens.StartSequence(this).Wait(1).Append(update).Looped();
 }

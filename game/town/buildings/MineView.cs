@@ -27,8 +27,7 @@ public abstract class MineView : BuildingView
     protected override void OnShown()
     {
         base.OnShown();
-        Tween refresh = EverySecond(UpdateStorage);
-        UntilHidden(refresh.Kill);
+        this.InvokeDelayedRepeating(UpdateStorage, 1, 1);
         canvas.SetActive(!IsCameraZoomed);
         UpdateStorage();
     }

@@ -59,8 +59,12 @@ public static class ItemInfoLayout
             purchase = purchase, purchasePriceText = price, purchaseSFX = ShopSounds.Purchased,
             upgrade = upgrade, levelPriceText = levelPrice, maxLevel = maxLevel.Object, upgradeSFX = ShopSounds.Upgraded,
             equip = equip, equipText = equipText, equipSFX = ShopSounds.Equipped, deequip = deequip, deequipSFX = ShopSounds.Unequipped,
-            boost = boost, boostTimerPanel = timer.Object, boostTimer = timer.Object.GetInChildren<Label>()!, boostSFX = ShopSounds.Boosted,
-            activateBoostCurrency = payBoost, activateBoostCurrencyLabel = boostPrice, activateBoostAd = watch,
+            boostSFX = ShopSounds.Boosted,
+            Booster = o.Add(new ItemBooster
+            {
+                boost = boost, boostTimerPanel = timer.Object, boostTimer = timer.Object.GetInChildren<Label>()!,
+                activateBoostCurrency = payBoost, activateBoostCurrencyLabel = boostPrice, activateBoostAd = watch,
+            }),
             collect = collect, lockedCollect = lockedCollect, FlyFrom = collect.Group("FlyFrom").At(Side.Middle, 0, 0, 40, 40),
         });
     }

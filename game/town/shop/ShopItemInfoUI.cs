@@ -1,5 +1,3 @@
-using Results = ShopItemInfoUI.BoostActivationCompleterResults;
-
 /// <summary>Panel that shows one item, with buttons to buy, upgrade, equip, boost and collect.</summary>
 /// <remarks>
 /// While the player chooses how to pay for a boost, the panel shows the item as it is during the boost.
@@ -10,7 +8,7 @@ public sealed class ShopItemInfoUI : Component
     /// <summary>How a boost is paid.</summary>
     public enum BoostActivationCompleterResults { False, Ad, Currency }
 
-    private static readonly Color s_value = Color.Rgb(0xFFEB04), s_boostedValue = Color.Rgb(0x00FF00);
+    private static readonly Color s_value = Theme.Named("yellow")!.Value, s_boostedValue = Theme.Growth;
 
     public required Label titleText { get; init; }
     public required Label levelText { get; init; }
@@ -23,8 +21,6 @@ public sealed class ShopItemInfoUI : Component
     public required Label purchasePriceText { get; init; }
     public required Label levelPriceText { get; init; }
     public required Label equipText { get; init; }
-    public required Label boostTimer { get; init; }
-    public required Label activateBoostCurrencyLabel { get; init; }
     public required Button lockedPurchase { get; init; }
     public required Button purchase { get; init; }
     public required Button equip { get; init; }
@@ -35,14 +31,11 @@ public sealed class ShopItemInfoUI : Component
     /// <summary>Shown while there is too little to collect.</summary>
     public required Button lockedCollect { get; init; }
 
-    public required Button boost { get; init; }
-    public required Button activateBoostAd { get; init; }
-    public required Button activateBoostCurrency { get; init; }
+    /// <summary>The buttons for a boost.</summary>
+    public required ItemBooster Booster { get; init; }
 
     /// <summary>Shown instead of the upgrade button at the last level.</summary>
     public required SceneObject maxLevel { get; init; }
-
-    public required SceneObject boostTimerPanel { get; init; }
 
     /// <summary>Position from which collected coins fly to their counter.</summary>
     public required SceneObject FlyFrom { get; init; }
@@ -60,7 +53,6 @@ public sealed class ShopItemInfoUI : Component
     public AudioEvent? upgradeSFX { get; init; }
     public AudioEvent? boostSFX { get; init; }
 
-    private IRewardedVideo? _video;
     private ItemStatRows _rows = null!;
     private InfoPanelSettings? _settings;
     private Action<Label, ShopItem> _setLockedLabel = static (label, item) =>
@@ -68,8 +60,7 @@ public sealed class ShopItemInfoUI : Component
 
     private bool _muteEquipSfx;
     private TaskCompletionSource<bool>? _lastWaiter;
-    private TaskCompletionSource<Results>? _boostActivationCompleter;
-    private Tween? _boostableTimer, _collectableTimer;
+    private Routine? _collectableTimer;
 
     public event Action? WantsToClose;
 
@@ -92,25 +83,21 @@ public sealed class ShopItemInfoUI : Component
     /// <summary>Slot into which the item is equipped. Null: any slot.</summary>
     public int? SelectedSlot { get; set; }
 
-    private bool IsChoosingBoost => _boostActivationCompleter is not null;
-
-    [Inject] private void Construct(IRewardedVideo? video) => _video = video;
-
     /// <param name="item">The item to show.</param>
     /// <param name="setLockedLabel">Writes why the item is locked. Null: the one of the call before.</param>
     /// <param name="settings">Null: those of the call before.</param>
     public void SetInfo(ShopItem item, Action<Label, ShopItem>? setLockedLabel = null, InfoPanelSettings? settings = null)
     {
         EmptySlotShopIndicator.SetSeen(item);
-        Object.SetActive(true);
         SelectedItem = item;
+        Object.SetActive(true);
         _settings = settings ?? _settings;
         _setLockedLabel = setLockedLabel ?? _setLockedLabel;
 
         int level = Math.Max(1, item.CurrentLevel);
         titleText.Text = item.ItemName;
-        levelText.Text = IsChoosingBoost ? "Booster" : item.HasMaxLevel ? $"Level {level}/{item.MaxUpgradeLevel}" : $"Level {level}";
-        descriptionText.Text = IsChoosingBoost && item is IBoostableShopItemData boostable ? boostable.BoostDescription : item.GetDescrition(item.CurrentLevel);
+        levelText.Text = Booster.IsChoosing ? "Booster" : item.HasMaxLevel ? $"Level {level}/{item.MaxUpgradeLevel}" : $"Level {level}";
+        descriptionText.Text = Booster.IsChoosing && item is IBoostableShopItemData boostable ? boostable.BoostDescription : item.GetDescrition(item.CurrentLevel);
         SetPrices(item, level);
         _setLockedLabel(lockedLabel, item);
         UpdateStats();
@@ -123,8 +110,8 @@ public sealed class ShopItemInfoUI : Component
     {
         if (!autoDisplayStats || SelectedItem is not IShopDataRichStats stats)
             return;
-        bool isBoosted = SelectedItem is IBoostableShopItemData boostable && (IsChoosingBoost || boostable.IsBoostActive);
-        bool showsGain = !IsChoosingBoost && SelectedItem.IsBought() && !SelectedItem.ReachedMaxLevel;
+        bool isBoosted = SelectedItem is IBoostableShopItemData boostable && (Booster.IsChoosing || boostable.IsBoostActive);
+        bool showsGain = !Booster.IsChoosing && SelectedItem.IsBought() && !SelectedItem.ReachedMaxLevel;
         _rows.Show(stats.GetRichStats(SelectedItem.CurrentLevel, isBoosted), isBoosted ? s_boostedValue : s_value, showsGain);
     }
 
@@ -134,16 +121,16 @@ public sealed class ShopItemInfoUI : Component
         if (SelectedItem is not { } item)
             return;
         bool isUnlocked = item.IsUnlocked, isBought = item.IsBought(), isEquipped = item.IsEquipped(SelectedSlot);
-        bool isOffered = isUnlocked && !IsChoosingBoost;
+        bool isOffered = isUnlocked && !Booster.IsChoosing;
         lockedPurchase.Object.SetActive(!isUnlocked);
         purchase.Object.SetActive(isOffered && !isBought);
         upgrade.Object.SetActive(isOffered && isBought && !item.ReachedMaxLevel);
         maxLevel.SetActive(isOffered && isBought && item.ReachedMaxLevel);
         equip.Object.SetActive(isOffered && isBought && !isEquipped);
         deequip.Object.SetActive(isOffered && isEquipped && _settings is { CanDeequip: true });
-        RestartTimer(ref _boostableTimer, CountBoostDown);
-        UpdateBoosterTimer();
-        RestartTimer(ref _collectableTimer, UpdateCollectableTimer);
+        Booster.Show(item);
+        _collectableTimer?.Stop();
+        _collectableTimer = item is ICollectableShopItemData ? this.InvokeDelayedRepeatingUnscaled(UpdateCollectableTimer, 1, 1) : null;
         UpdateCollectableTimer();
     }
 
@@ -155,32 +142,25 @@ public sealed class ShopItemInfoUI : Component
         upgrade.Clicked += Upgrade;
         deequip.Clicked += Deequip;
         lockedPurchase.Clicked += ClickLocked;
-        boost.Clicked += () => Boost().Forget(this);
-        activateBoostCurrency.Clicked += () => _boostActivationCompleter?.TrySetResult(Results.Currency);
-        activateBoostAd.Clicked += () => _video?.ShowRewardedVideoWithCallback(this, isWatched => _boostActivationCompleter?.TrySetResult(isWatched ? Results.Ad : Results.False));
         collect.Clicked += Collect;
+        Booster.ItemChanged += () => SetInfo(SelectedItem!);
+        Booster.Activated += () =>
+        {
+            boostSFX?.Play();
+            Raise(FxBoosted);
+        };
     }
 
-    protected override void OnHidden()
-    {
-        CancelSlotRequest();
-        if (_boostActivationCompleter is { } choice)
-            CancelBoost(choice).Forget(this);
-    }
+    /// <summary>After a window has covered the panel, the item's state may have changed.</summary>
+    protected override void OnShown() => UpdateButton();
+
+    protected override void OnHidden() => CancelSlotRequest();
 
     /// <summary>Leaves the choice of a boost, or else closes the panel.</summary>
     internal void ClickClose()
     {
-        if (_boostActivationCompleter is { } choice)
-            choice.TrySetResult(Results.False);
-        else
+        if (!Booster.TryCancel())
             Close();
-    }
-
-    private static async Task CancelBoost(TaskCompletionSource<Results> choice)
-    {
-        await Task.Yield();
-        choice.TrySetResult(Results.False);
     }
 
     private static void Raise(Action? handlers) => Game.Current.Log.Raise(nameof(ShopItemInfoUI), handlers);
@@ -197,49 +177,13 @@ public sealed class ShopItemInfoUI : Component
         lockedPurchasePriceText.SetCurrency(item.PriceCurrency);
     }
 
-    /// <summary>Calls <paramref name="update"/> every second, except while the panel is hidden.</summary>
-    private void RestartTimer(ref Tween? timer, Action update)
-    {
-        timer?.Kill();
-        timer = Game.Current.Tweens.StartSequence(this).Wait(1).Append(() =>
-        {
-            if (Object.IsActive)
-                update();
-        }).Looped().OnRealTime();
-    }
-
-    private void CountBoostDown()
-    {
-        UpdateBoosterTimer();
-        if (!boostTimerPanel.IsSwitchedOn)
-            SetInfo(SelectedItem!);             // the boost has ended, so the values have changed
-    }
-
-    private void UpdateBoosterTimer()
-    {
-        var item = SelectedItem as IBoostableShopItemData;
-        bool isBoostable = item is not null && SelectedItem!.IsUnlocked && SelectedItem.IsBought() && SelectedItem.IsEquipped();
-        bool isActive = isBoostable && item!.IsBoostActive && !IsChoosingBoost;
-        boost.Object.SetActive(isBoostable && !isActive && !IsChoosingBoost);
-        boostTimerPanel.SetActive(isActive);
-        activateBoostCurrency.Object.SetActive(isBoostable && IsChoosingBoost);
-        activateBoostAd.Object.SetActive(isBoostable && IsChoosingBoost && _video is { isRewardedVideoReady: true });
-        activateBoostCurrencyLabel.Text = $"Activate\r\n<sprite=0>{item?.ActivationPrice}";
-        if (isActive)
-            boostTimer.Text = $"Active\r\n{TimeSpan.FromSeconds(item!.RemainingBoostLifetime):hh\\:mm\\:ss}";
-        else
-            _boostableTimer!.Kill();
-    }
-
     private void UpdateCollectableTimer()
     {
         var mine = SelectedItem as ICollectableShopItemData;
         bool isPlaced = mine is not null && SelectedItem!.IsEquipped();
         collect.Object.SetActive(isPlaced && mine!.CanCollect);
         lockedCollect.Object.SetActive(isPlaced && !mine!.CanCollect);
-        if (mine is null)
-            _collectableTimer!.Kill();
-        else
+        if (mine is not null)
             UpdateStats();
     }
 
@@ -317,24 +261,6 @@ public sealed class ShopItemInfoUI : Component
             handler(this, lockedLabel.Text, lockedLabel.Style.Color);
         else
             NotificationPanel.Instance?.ShowNotification(lockedLabel.Text, lockedLabel.Style.Color);
-    }
-
-    private async Task Boost()
-    {
-        if (SelectedItem is not IBoostableShopItemData item)
-            return;
-        _boostActivationCompleter?.TrySetCanceled();
-        _boostActivationCompleter = new TaskCompletionSource<Results>();
-        SetInfo(SelectedItem);
-        Results result = await _boostActivationCompleter.Task;
-        _boostActivationCompleter = null;
-        bool isActivated = result != Results.False && item.TryActivateBoost(useCurrency: result == Results.Currency);
-        if (Object.IsActive)
-            SetInfo(SelectedItem);
-        if (!isActivated)
-            return;
-        boostSFX?.Play();
-        Raise(FxBoosted);
     }
 
     private void Collect()

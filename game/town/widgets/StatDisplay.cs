@@ -43,7 +43,8 @@ public sealed class StatDisplay : Component
         upgradeBox.SetActive(true);
     }
 
-    public void SetTextColor(Color color) => valueText.Color = color;
+    /// <summary>Colours within the text stay as they are.</summary>
+    public void SetTextColor(Color color) => valueText.Style = valueText.Style with { Color = color };
 
     public void HideBonus() => upgradeBox.SetActive(false);
 }

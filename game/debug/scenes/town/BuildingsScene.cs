@@ -8,12 +8,13 @@ public sealed class BuildingsScene : DeveloperScene
     public override IEnumerable<View> Views =>
     [
         new("town", 3, () => Then()),
-        new("landing", 2.45f, () => Then(() => ClickSlot(EmptySlot), () => ClickCard("Tactical Station"))),
+        new("landing", 2.75f, () => Then(() => ClickSlot(EmptySlot), () => ClickCard("Tactical Station"))),
         new("free", 4, () => Then(() => ClickSlot(EmptySlot), () => ClickCard("Tactical Station"))),
         new("mine", 3, () => Then(() => ClickSlot(0))),
+        new("barracks", 3, () => Then(() => ClickSlot(2))),
         new("boostable", 3, () => Then(() => ClickSlot(1))),
-        new("choice", 4, () => Then(() => ClickSlot(1), () => FakeMouse.Click(Info.boost))),
-        new("boosted", 5, () => Then(() => ClickSlot(1), () => FakeMouse.Click(Info.boost), () => FakeMouse.Click(Info.activateBoostCurrency))),
+        new("choice", 4, () => Then(() => ClickSlot(1), () => FakeMouse.Click(Info.Booster.boost))),
+        new("boosted", 5, () => Then(() => ClickSlot(1), () => FakeMouse.Click(Info.Booster.boost), () => FakeMouse.Click(Info.Booster.activateBoostCurrency))),
         new("locked", 4, () => Then(() => ClickSlot(EmptySlot), () => ClickCard("Energy Storage"))),
     ];
 
