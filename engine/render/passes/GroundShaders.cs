@@ -42,7 +42,8 @@ internal static class GroundShaders
         uniform vec2 paved;            // x and z of the paving's middle
         vec4 groundAt(vec2 p)
         {
-            vec2 uv = (p - groundMap.xy) * groundMap.zw, mirrored = abs(uv - 2.0 * round(uv * 0.5));
+            vec2 uv = (p - groundMap.xy) * groundMap.zw, beyond = max(abs(uv - 0.5) - 0.5, 0.0) / groundMap.zw;
+            vec2 bent = uv + 0.6 * beyond.yx * groundMap.zw, mirrored = abs(bent - 2.0 * round(bent * 0.5));     // bent, or one would see the mirror
             vec2 away = mirrored / groundMap.zw + groundMap.xy - paved;
             float hidden = smoothstep(24.0, 21.0, length(away)) * step(0.5, max(abs(uv.x - 0.5), abs(uv.y - 0.5)));
             return mix(texture(ground, mirrored), texture(ground, mirrored - vec2(60.0, 0.0) * groundMap.zw), hidden);
