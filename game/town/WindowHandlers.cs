@@ -3,12 +3,12 @@ public static class WindowHandlers
 {
     public static IWindowHandler<SettingsPanel> Settings { get; } = Of<SettingsPanel>("Windows/Window-Settings.prefab");
     public static IWindowHandler<CannonNotEnoughPanel> NotEnought { get; } = Of<CannonNotEnoughPanel>("Windows/Window-NotEnought.prefab");
-    public static IWindowHandler<ConquerLevelInfoWindow> ConquerLevelInfo { get; } = Of<ConquerLevelInfoWindow>("Windows/Window-ConquerLevelInfo.prefab");
+    public static IWindowHandler<ConquerLevelInfoWindow> ConquerLevelInfo { get; } = Of<ConquerLevelInfoWindow>("Windows/Window-Conquer-LevelInfo.prefab");
 
     public static IWindowHandler<ConquerCapturedBaseInfoWindow> ConquerCapturedBaseInfo { get; } =
-        Of<ConquerCapturedBaseInfoWindow>("Windows/Window-ConquerCapturedBaseInfo.prefab");
+        Of<ConquerCapturedBaseInfoWindow>("Windows/Window-Conquer-BaseInfo.prefab");
 
-    public static IWindowHandler<ConquerCollectAllWindow> ConquerCollectAll { get; } = Of<ConquerCollectAllWindow>("Windows/Window-ConquerCollectAll.prefab");
+    public static IWindowHandler<ConquerCollectAllWindow> ConquerCollectAll { get; } = Of<ConquerCollectAllWindow>("Windows/Window-Conquer-CollectAll.prefab");
 
     public static IWindowHandler<Window_MessageBox> MessageBox { get; } = Of<Window_MessageBox>("Windows/Window-MessageBox.prefab");
     public static IWindowHandler<Window_DoubleConfiemationDialog> DoubleConfirmationDialog { get; } = Of<Window_DoubleConfiemationDialog>("Windows/Window-DoubleConfirmationDialog.prefab");

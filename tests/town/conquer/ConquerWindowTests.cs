@@ -67,7 +67,7 @@ public sealed class ConquerWindowTests : IDisposable
     [Fact]
     public void Watched_video_doubles_the_gold_and_leaves_no_way_to_lose_it()
     {
-        _town.Game.Scenes.Persistent.Container.Bind<IRewardedVideo>(new WatchedVideo());
+        _town.Game.Scenes.Persistent.Container.Bind<IRewardedVideo>(new TestVideo { EndsAtOnce = true });
         List<bool> answers = [];
         ConquerCollectAllWindow window = Open(WindowHandlers.ConquerCollectAll);
         window.Initialize(600, 1200, answers.Add);
@@ -79,11 +79,4 @@ public sealed class ConquerWindowTests : IDisposable
     }
 
     private static T Open<T>(IWindowHandler<T> handler) where T : AWindowBase => WindowManager.CreateWindowImmediate(handler);
-
-    private sealed class WatchedVideo : IRewardedVideo
-    {
-        public bool isRewardedVideoReady => true;
-
-        public void ShowRewardedVideoWithCallback(Component caller, Action<bool> callback) => callback(true);
-    }
 }

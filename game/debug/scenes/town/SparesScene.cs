@@ -55,6 +55,25 @@ public sealed class SparesScene : DeveloperScene
         MainMenuPanels.HideNonTutorialButtons(panels.toTownButton);
         panels.OpenCannonBuyPanel(0);
         Check(panels.cannonPurchasePanel.IsActive && !panels.toTownButton.IsActive, "The purchase panel is open, and the way to the town is hidden.");
+
+        CrystalShopPanel shop = WindowManager.CreateWindowImmediate(WindowHandlers.Donate);
+        yield return Wait.Seconds(0.5f);
+        shop.ScrollToGold();
+        yield return Wait.Seconds(0.6f);
+        shop.ScrollToStart();
+        yield return Wait.Seconds(0.6f);
+        Check(shop.scrollRect.NormalizedPosition == 0, "The shop is back at its start.");
+
+        DailyRewardElement day = shop.Object.AddChild("Day", DailyRewardElement.Build).Get<DailyRewardElement>()!;
+        (day.testDay, day.testState, day.testreward) = (12, DailyRewardElement.StateType.NotReached, new ItemReward { Amount = 5, Type = ItemReward.RewardType.Crystal });
+        day.TEST();
+        Check((day.dayText.Text, day.rewardAmountText.Text) == ("Day 12", "5"), "The tile shows its test values.");
+
+        PurchaseFadeController busy = ManagersHolderSingleton.Instance!.Object.GetInChildren<PurchaseFadeController>()!;
+        busy.DebugShow();
+        Check(busy.Canvas.Object.IsActive, "The busy overlay is shown.");
+        busy.HideButton();
+        Check(!busy.Canvas.Object.IsActive, "The busy overlay is hidden.");
     }
 
     protected override void Build(Scene scene)

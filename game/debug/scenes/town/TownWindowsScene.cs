@@ -31,6 +31,7 @@ public sealed class TownWindowsScene : DeveloperScene
         }),
         Of("shop", () => CrystalShopPanel.Open()),
         Of("shop-gold", async () => (await CrystalShopPanel.Open()).ScrollToGold()),
+        Of("shop-without-crystals", async () => (await CrystalShopPanel.Open()).BuyGold(1600, 30)),
         Of("busy", () =>
         {
             AdManager.StartRewardedVideo();

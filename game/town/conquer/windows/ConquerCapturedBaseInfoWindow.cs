@@ -8,7 +8,7 @@ public sealed class ConquerCapturedBaseInfoWindow : DuskmereWindowBase
 
     public ConquerCapturedBaseInfoWindow() => ValueFade = ZoneWindowWidgets.Fade;
 
-    public static Template Template => Template.Of("Windows/Window-ConquerCapturedBaseInfo.prefab", o =>
+    public static Template Template => Template.Of("Windows/Window-Conquer-BaseInfo.prefab", o =>
     {
         (Image panel, _, Label info) = o.ZoneWindow("Outpost");
         Stack rows = panel.ValueRows();

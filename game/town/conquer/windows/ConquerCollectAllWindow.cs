@@ -9,7 +9,7 @@ public sealed class ConquerCollectAllWindow : DuskmereWindowBase
     private Action<bool>? _collected;
     private bool _doubled;
 
-    public static Template Template => Template.Of("Windows/Window-ConquerCollectAll.prefab", o =>
+    public static Template Template => Template.Of("Windows/Window-Conquer-CollectAll.prefab", o =>
     {
         Image panel = o.Window("", 760, 500);
         Label info = panel.Label("", Theme.Strong, Side.Middle).Wide(Side.Top, 56, 40, 112, 112);

@@ -14,7 +14,7 @@ public sealed class ConquerLevelInfoWindow : DuskmereWindowBase
 
     public ConquerLevelInfoWindow() => ValueFade = ZoneWindowWidgets.Fade;
 
-    public static Template Template => Template.Of("Windows/Window-ConquerLevelInfo.prefab", o =>
+    public static Template Template => Template.Of("Windows/Window-Conquer-LevelInfo.prefab", o =>
     {
         (Image panel, Label title, Label info) = o.ZoneWindow("");
         Label wave = panel.ValueRows().ValueRow(Icons.Skull, "Wave", Theme.Text);
