@@ -64,6 +64,29 @@ public class NavigationTests
     }
 
     [Fact]
+    public void Escape_closes_one_turret_panel_at_a_time()
+    {
+        const int MachineGun = 1;
+        using var town = new RunningTown(prepare: () =>
+        {
+            ProgressManager.Instance.UnlockWeapon(MachineGun);
+            ProgressManager.Instance.StorageContainer.Inventory.Weapons[MachineGun].Level.Value = 10;
+            ProgressManager.Instance.SetEquippedGunInSlot(0, MachineGun);
+        });
+        MainMenuPanels panels = RunningTown.Panels;
+        town.Click(RunningTown.Menu.turretSlots[0]);
+        town.Click(panels.cannonEquipPanel.Get<CannonEquipPanel>()!.promoteButton);
+        town.Click(panels.cannonPromotePanel.Get<CannonPromotionPanel>()!.leftUpgradeButton);
+        SceneObject[] way = [panels.cannonEvolvePanel, panels.cannonPromotePanel, panels.cannonEquipPanel, panels.cannonBrowserPanel, panels.mainMenuPanel];
+        foreach (SceneObject panel in way)
+        {
+            Assert.Same(panel, Assert.Single(way, static shown => shown.IsActive));
+            town.Tap(Key.Escape);
+        }
+        Assert.True(WindowManager.Utility.IsTopmostWindow(WindowHandlers.Settings));
+    }
+
+    [Fact]
     public void Panels_hide_behind_windows_but_stay_behind_the_one_for_missing_money()
     {
         using var town = new RunningTown();
