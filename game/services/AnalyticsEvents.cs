@@ -100,6 +100,8 @@ public static class AnalyticsEvents
     {
         public static void click_base_1st() => SendEventOnce(nameof(click_base_1st));
 
+        public static void click_base_guns_tab_1st() => SendEventOnce(nameof(click_base_guns_tab_1st));
+
         public static void upgrade_gun_1st() => SendEventOnce(nameof(upgrade_gun_1st));
 
         public static void upgrade_gun_to_lvl20() => SendEventOnce(nameof(upgrade_gun_to_lvl20));

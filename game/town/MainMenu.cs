@@ -132,6 +132,9 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
         turretSlots = [.. playerBase.TurretSlots.Cast<MenuTurretSlot>()];
         foreach (MenuTurretSlot slot in turretSlots)
             slot.Pressed += _ => OnTurretSlotPressed(slot);
+        mainBuilding.Clicked += OnMainBuildingClicked;
+        foreach (BaseExtensionSlot slot in BaseExtensionSlot.Instances)
+            slot.Clicked += OnExtensionSlotClicked;
     }
 
     /// <summary>The town lies one screen to the right of the base, and one beyond it.</summary>
@@ -190,6 +193,26 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
             TurretFlows.QuickShowCannonEquipPanel();
         else
             Panels.OpenCannonBrowser();
+    }
+
+    private void OnMainBuildingClicked(MainBuilding building)
+    {
+        if (SkipClick)
+            return;
+        TownCamera.ZoomOnCC();
+        CommandCenterFlows.ShowCommandCenterPanel();
+        TurretFlows.DeselectCurrentSlot();
+        building.Select();
+    }
+
+    /// <summary>Opens the shop, which then selects the slot. An open shop only does the latter.</summary>
+    private void OnExtensionSlotClicked(BaseExtensionSlot _)
+    {
+        if (SkipClick || Panels.commandCenterPanel.IsActive)
+            return;
+        TownCamera.ZoomOnCC();
+        Panels.OpenMainBuildingPanel(CommandCenterShopUI.Tabs.Extensions);
+        TurretFlows.DeselectCurrentSlot();
     }
 
     private void OnBuildingSlotClicked(BuildingSlot slot)

@@ -5,12 +5,12 @@ public static class MainGunItems
 {
     public static ShopMainWeapon[] Rows() =>
     [
-        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     damage: 5,  perLevel: 3),    // these damages fit 10, 5 and 10 bullets a second
-        MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 3000,  damage: 30, perLevel: 7),
-        MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 12000, damage: 45, perLevel: 5),
+        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     damage: 5,  perLevel: 3, "Ten bullets a second, for whatever comes near."),    // these damages fit 10, 5 and 10 bullets a second
+        MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 3000,  damage: 30, perLevel: 7, "Slower than the Gatling Gun, but every beam burns deep."),
+        MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 12000, damage: 45, perLevel: 5, "Three lasers fire in turn, without a pause."),
     ];
 
-    private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, double damage, double perLevel) => new()
+    private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, double damage, double perLevel, string text) => new()
     {
         Id = id,
         ItemName = name,
@@ -21,6 +21,8 @@ public static class MainGunItems
         {
             MinWaveToUnlock = new(wave ?? 0, wave is not null),
             PrefabsReferences = [gun],
+            Icons = [new ModelPicture(name, gun)],
+            Description = text,
             LevelPrices = LinearPrices(100, 30, 11),
             PriceGrowthRanges = GrowthRanges((11, 30, 40), (31, null, 70)),
         },

@@ -7,6 +7,15 @@ public static class LevelUps
     public static IReadOnlyList<Template> MainBuilding { get; } =
         [Rise("main-building-1", 9, 40, s_green), Rise("main-building-2", 10, 60, s_green), Rise("main-building-3", 11, 80, s_gold)];
 
+    /// <summary>Around the main gun when it is bought, upgraded or equipped.</summary>
+    public static Template GunPurchased => Rise("gun-purchased", 4, 30, s_gold);
+
+    /// <inheritdoc cref="GunPurchased"/>
+    public static Template GunUpgraded => Rise("gun-upgraded", 4, 30, s_green);
+
+    /// <inheritdoc cref="GunPurchased"/>
+    public static Template GunEquipped => Rise("gun-equipped", 4, 20, s_blue);
+
     public static Template Built => Rise("built", 8, 60, s_blue);
 
     public static Template Upgraded => Rise("upgraded", 8, 45, s_green);

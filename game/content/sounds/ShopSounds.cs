@@ -18,6 +18,13 @@ public static class ShopSounds
     public static AudioEvent Upgraded { get; } = new Recipe("shop-upgraded", 0.6, -16, t =>
         t.Struck(Matter.Plank, t.Near(420), 0.04, 0.001) * 0.7 + t.Thump(120, 0.07) * 0.4 + Keys(t, 0.03, 0.07, D5, G5, A5)) { Room = 0.2 };
 
+    /// <summary>The rising notes over heavy plates that fall into place.</summary>
+    public static AudioEvent MainBuildingUpgraded { get; } = new Recipe("shop-main-building-upgraded", 1.1, -14, t =>
+    {
+        Wave Plate(double at, double pitch) => (t.Struck(Matter.Sheet, t.Near(pitch), 0.16, 0.0015) * 0.6 + t.Thump(t.Near(72), 0.2, 1.8)).After(at);
+        return Plate(0, 180) + Plate(0.16, 220) * 0.8 + Keys(t, 0.2, 0.08, D4, A4, D5, A5) * 0.8;
+    }) { Room = 0.25 };
+
     /// <summary>The same rise, longer and over a warm swell: something has become something else.</summary>
     public static AudioEvent Evolved { get; } = new Recipe("shop-evolved", 1.1, -14, t =>
     {

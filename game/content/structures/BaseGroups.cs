@@ -9,6 +9,9 @@ public static class BaseGroups
     /// <summary>Position relative to the upper right corner of the visible ground.</summary>
     public static readonly Vector3 OffsetFromCorner = new(-20, 0, -22);
 
+    /// <summary>Low enough for clicks on the extension behind it.</summary>
+    private const float MainBuildingHeight = 14;
+
     private static readonly Vector3[] s_slots = [new(-14.5f, 0, -3.9f), new(-9, 0, -12), new(0, 0, -15), new(9, 0, -12), new(14.5f, 0, -3.9f)];
     private static readonly Vector3[] s_extensions = [new(-12.2f, 0, 4.4f), new(0, 0, 12.8f), new(12.2f, 0, 4.4f)];
 
@@ -22,6 +25,7 @@ public static class BaseGroups
     public static Template Town => Template.Of("base/town", o =>
     {
         Build(o, MainBuildings.Build, BuildTownSlot);
+        o.GetInChildren<MainBuilding>()!.Object.Get<CapsuleCollider>()!.Height = MainBuildingHeight;
         foreach (BaseExtensionSlot slot in o.AllInChildren<BaseExtensionSlot>())
             SlotBadges.Extension.Instantiate(slot.Object);
     });

@@ -8,6 +8,8 @@ public static class MainBuildings
     /// <summary>Left of the middle on the screen, so that a narrow window shows all turret slots beside a panel.</summary>
     private static readonly Vector3 s_zoomPoint = Vector3.Transform(new Vector3(-0.9f, 0, 0), Rotations.FromAngles(0, -PlayerBase.Yaw, 0));
 
+    private static readonly Vector3 s_gun = new(0, 2, -4.7f);
+
     private static readonly Vector3[] s_troops = [new(-11, 0, -22), new(0, 0, -25), new(11, 0, -22)];
 
     /// <summary>For levels 1, 5, 10, 15 and 20.</summary>
@@ -64,6 +66,9 @@ public static class MainBuildings
             baseDestroyed = BattleSounds.BuildingDestroyed,
             landAnimation = landing,
             baseLevelUpParticles = [.. LevelUps.MainBuilding.Select(effect => effect.Instantiate(o).Get<Particles>()!)],
+            GunParticlesPurchase = Put(LevelUps.GunPurchased, o, s_gun).Get<Particles>(),
+            GunParticlesUpgrade = Put(LevelUps.GunUpgraded, o, s_gun).Get<Particles>(),
+            GunParticlesEquip = Put(LevelUps.GunEquipped, o, s_gun).Get<Particles>(),
         });
         o.AddChild("Troops", troops => troops.Add(new TroopsSpawner
         {

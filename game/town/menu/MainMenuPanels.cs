@@ -85,6 +85,15 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
             AnalyticsEvents.Shop.click_base_1st();
     }
 
+    /// <summary>Opens the shop of the main building.</summary>
+    public void OpenMainBuildingPanel(CommandCenterShopUI.Tabs tab = CommandCenterShopUI.Tabs.Building)
+    {
+        ShowMainMenuUI(false);
+        ShowControlPanelUI(false);
+        ShowCommandCenterUI(true);
+        commandCenterPanel.Get<CommandCenterShopUI>()!.Open(tab);
+    }
+
     /// <summary>Opens the weapon list.</summary>
     public void OpenCannonBrowser()
     {

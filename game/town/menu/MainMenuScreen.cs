@@ -49,6 +49,7 @@ public static class MainMenuScreen
         IShopPageRoot[] pages = [.. new Action<SceneObject>[] { CocShopUI.Build, BarrackshopUI.Build }.Select(build => BuildPage(town, build))];
 
         SceneObject commandCenter = ui.Group("Command centre").Hidden();
+        CommandCenterShopUI.Build(commandCenter);
         Notices.Build(ui.Group("Notices"));
         ui.AddClickSounds();
         BuildBattleButton(menu);

@@ -1,7 +1,9 @@
 /// <summary>Tree of the panel that shows one item.</summary>
 public static class ItemInfoLayout
 {
-    private const float HeaderHeight = 92, ButtonHeight = 116;
+    public const float ButtonHeight = 116;
+
+    private const float HeaderHeight = 92;
 
     /// <summary>Builds the panel on an object. It keeps the object's width, and is as high as its content.</summary>
     public static void Build(SceneObject o) => Build(o, showIcon: false);
@@ -12,26 +14,17 @@ public static class ItemInfoLayout
     public static void Build(SceneObject o, bool showIcon)
     {
         ShopItemInfoUI info = null!;
-        Area area = o.Get<Area>()!;
-        area.FitsContent = true;
-        area.SizeDelta = area.SizeDelta with { Y = 0 };
-        o.Add(new Stack { IsColumn = true });
-
-        SceneObject header = o.Group("Header").Sized(height: HeaderHeight);
-        Label title = header.TitleBar("", () => info.ClickClose());
-        Image border = header.Panel(Theme.Inset).At(Side.TopLeft, PanelWidgets.Pad, 22, 72, 72);
+        (Label title, Stack content) = BuildFrame(o, () => info.ClickClose());
+        Image border = title.Object.Parent!.Panel(Theme.Inset).At(Side.TopLeft, PanelWidgets.Pad, 22, 72, 72);
         Image icon = border.Group("Icon").Fill(6, 6, 6, 6).Add(new Image());
         if (showIcon)
             title.Wide(Side.Top, 28, 60, PanelWidgets.Pad + 88, 112);
 
-        Stack content = o.Column();
-        content.Pad = new Vector2(PanelWidgets.Pad, 0);
         Label level = content.Label("", Theme.Strong with { Color = Theme.TextSoft }).Sized(height: 32);
         Label description = content.Label("", Theme.Body, Side.TopLeft);
         description.Wraps = true;
         Stack stats = content.Column(10);
         Stack buttons = content.Row().Sized(height: ButtonHeight);
-        o.Group("Margin").Sized(height: PanelWidgets.Pad);
 
         (Button locked, Label lockedPrice, Label reason) = buttons.LockedButton();
         locked.Sized(grow: 1);
@@ -67,6 +60,20 @@ public static class ItemInfoLayout
             }),
             collect = collect, lockedCollect = lockedCollect, FlyFrom = collect.Group("FlyFrom").At(Side.Middle, 0, 0, 40, 40),
         });
+    }
+
+    /// <summary>Adds a title with a close button, and a column for the content. The panel becomes as high as its content.</summary>
+    public static (Label Title, Stack Content) BuildFrame(SceneObject o, Action close)
+    {
+        Area area = o.Get<Area>()!;
+        area.FitsContent = true;
+        area.SizeDelta = area.SizeDelta with { Y = 0 };
+        o.Add(new Stack { IsColumn = true });
+        Label title = o.Group("Header").Sized(height: HeaderHeight).TitleBar("", close);
+        Stack content = o.Column();
+        content.Pad = new Vector2(PanelWidgets.Pad, 0);
+        o.Group("Margin").Sized(height: PanelWidgets.Pad);
+        return (title, content);
     }
 
     private static (Button Button, Label Text) AddButton(Stack buttons, string text, ButtonStyle style = ButtonStyle.Primary, CurrencyType currency = CurrencyType.Gold)

@@ -14,9 +14,7 @@ public sealed class CommandCenterFlows : Component
 
     public void ShowCommandCenterPanel()
     {
-        Panels.ShowMainMenuUI(false);
-        Panels.ShowControlPanelUI(false);
-        Panels.ShowCommandCenterUI(true);
+        Panels.OpenMainBuildingPanel();
         FadeMainBuildingSfx();
         _mainBaseSelectionSfx = baseSelectSFX.Play();
     }

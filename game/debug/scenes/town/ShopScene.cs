@@ -12,6 +12,15 @@ public sealed class ShopScene : TownScene
         Page("troop to buy", 1, () => Card("Medics")),
         Page("troop bought", 1, () => Card("Riflemen")),
         Page("barracks", 1, () => Tab(0)),
+        View("main building", () => Menu.mainBuilding),
+        View("main guns", () => Menu.mainBuilding, () => Tab(1)),
+        View("main gun to buy", () => Menu.mainBuilding, () => Tab(1), () => Card("Laser Gun")),
+        View("main gun bought", () => Menu.mainBuilding, () => Tab(1), () => Card("Gatling Gun")),
+        View("main gun locked", () => Menu.mainBuilding, () => Tab(1), () => Card("Triple Laser")),
+        View("extensions", () => BaseExtensionSlot.Instances[1]),
+        View("extension to buy", () => BaseExtensionSlot.Instances[1], () => Card("Barrel Cooler")),
+        View("extension bought", () => BaseExtensionSlot.Instances[0]),
+        View("extension locked", () => BaseExtensionSlot.Instances[1], () => Card("Scrap Collector")),
     ];
 
     private static ShopItemInfoUI Info => Find<ShopItemInfoUI>().Single();
@@ -21,9 +30,10 @@ public sealed class ShopScene : TownScene
         Inventory inventory = ProgressManager.Instance.StorageContainer.Inventory;
         int slot = 0;
         foreach (ShopBuilding building in ProgressManager.Buildings.Where(static building => building is ShopCOC or ShopBarracks or ShopLaboratory))
-            Own(building, inventory.Buildings, level: 2, slot++);
+            Own(building, inventory.Buildings, level: 3, slot++);
         Own(ProgressManager.Skills[0], inventory.Skills, level: 3);
         Own(ProgressManager.Instance.PrefabsProvider.Troops[0], inventory.Troops, level: 3);
+        Own(ProgressManager.Instance.PrefabsProvider.BaseExtensions[0], inventory.BaseExtensions, level: 3);
         return Towns.Open(wave: 20, gold: 12_345, crystals: 140);
     }
 
@@ -34,7 +44,7 @@ public sealed class ShopScene : TownScene
         item.TryEquipReplace(slot);
     }
 
-    private static List<T> Find<T>() where T : Component => Panels.townPanel.AllInChildren<T>();
+    private static List<T> Find<T>() where T : Component => Panels._ui.AllInChildren<T>();
 
     private static MainGunListItemPresenter Card(string name) => Find<MainGunListItemPresenter>().Single(card => card.Item!.ItemName == name);
 

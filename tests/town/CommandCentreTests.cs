@@ -1,0 +1,122 @@
+using Orvane.Duskmere.Storages;
+
+namespace Tests.Town;
+
+public class CommandCentreTests
+{
+    private static Inventory Inventory => ProgressManager.Instance.StorageContainer.Inventory;
+
+    private static ShopItemInfoUI Info => Find<ShopItemInfoUI>().Single();
+
+    private static IReadOnlyList<BaseExtensionSlot> Slots => BaseExtensionSlot.Instances;
+
+    /// <summary>Names of the equipped extensions.</summary>
+    private static string Equipped => string.Join(", ", Slots.Select(slot => slot.Data?.ItemName ?? "-"));
+
+    private static int SelectedSlots => Slots.Count(slot => slot.IsSelected);
+
+    [Fact]
+    public void The_main_building_shows_and_sells_its_next_level()
+    {
+        using var town = new RunningTown(gold: 300, prepare: static () => ProgressManager.Instance.StorageContainer.Inventory.MainBase.Level.Value = 4);
+        SceneObject model = Model();
+        town.Click(RunningTown.Menu.mainBuilding);
+        MainBuildingUpgradePanel panel = Find<MainBuildingUpgradePanel>().Single();
+        Assert.Equal(["Level 4", "800", "+100", "130", "+10", "Level Up\n<sprite=0>280"],
+            new[] { panel.levelText, panel.healthDisplay.valueText, panel.healthDisplay.upgradeText, panel.manaDisplay.valueText, panel.manaDisplay.upgradeText, panel.levelPriceText }.Select(label => label.Text));
+
+        town.Click(panel.levelUpButton);
+        Assert.Equal(("Level 5", 20, false), (panel.levelText.Text, ProgressManager.Instance.GetPlayerCoins(), model.Exists()));
+        town.Click(panel.levelUpButton);
+        Assert.Equal("Level 5", panel.levelText.Text);
+        Assert.True(WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought));
+
+        static SceneObject Model() => RunningTown.Menu.mainBuilding.gfx.GetInChildren<RigModel>()!.Object;
+    }
+
+    [Fact]
+    public void The_main_building_wears_the_gun_that_the_player_looks_at()
+    {
+        using var town = new RunningTown(wave: 16, gold: 5000);
+        town.Click(RunningTown.Menu.mainBuilding);
+        OpenTab(town, 1);
+        Choose(town, "Laser Gun");
+        Assert.IsType<MainGun_LaserGun>(RunningTown.Menu.mainBuilding.mainGun);
+        town.Tap(Key.Escape, wait: 0.1f);
+        Assert.IsType<MainGun>(RunningTown.Menu.mainBuilding.mainGun);
+
+        Choose(town, "Laser Gun");
+        town.Click(Info.purchase, wait: 0.1f);
+        Assert.Equal("Laser Gun", ProgressManager.Instance.GetMainGun()!.ItemName);
+        town.Tap(Key.Escape, wait: 0.1f);
+        Choose(town, "Gatling Gun");
+        town.Click(Info.upgrade, wait: 0.1f);
+        Assert.Equal(2, Info.SelectedItem!.CurrentLevel);
+        Assert.IsType<MainGun>(RunningTown.Menu.mainBuilding.mainGun);
+        town.Click(Find<Button>().Single(button => button.Object.Name == "Back"), wait: 0.1f);
+        OpenTab(town, 0);
+        Assert.IsType<MainGun_LaserGun>(RunningTown.Menu.mainBuilding.mainGun);
+    }
+
+    [Fact]
+    public void An_extension_is_tried_and_built_in_the_slot_that_the_player_clicks_on()
+    {
+        using var town = OpenTown();
+        town.Click(Slots[1]);
+        Assert.Equal((1, true), (SelectedSlots, Slots[1].IsSelected));
+        Choose(town, "Barrel Cooler");
+        Assert.Equal((true, false), (Slots[1].PreviewHolder.IsActive, Slots[1].ContentHolder.IsActive));
+        town.Click(Info.purchase, wait: 0.1f);
+        Assert.Equal("-, Barrel Cooler, -", Equipped);
+
+        OpenTab(town, 0);
+        Assert.Equal((0, true), (SelectedSlots, Slots[1].ContentHolder.IsActive));
+        town.Click(Slots[1], wait: 0.1f);
+        Assert.Equal(("Barrel Cooler", true), (Info.titleText.Text, Info.deequip.Object.IsActive));
+        town.Click(Slots[0], wait: 0.1f);
+        Assert.Empty(Find<ShopItemInfoUI>());
+        town.Tap(Key.Escape);
+        Assert.Equal((0, true), (SelectedSlots, RunningTown.Panels.mainMenuPanel.IsActive));
+    }
+
+    [Fact]
+    public void Without_a_free_slot_the_player_chooses_which_extension_to_replace()
+    {
+        using var town = OpenTown("Armour Belt", "Barrel Cooler", "Dome Amplifier");
+        town.Click(RunningTown.Menu.mainBuilding);
+        OpenTab(town, 2);
+        Choose(town, "Mana Cell");
+        town.Click(Info.purchase, wait: 0.1f);
+        Assert.Equal((3, "Choose a slot"), (SelectedSlots, Info.equipText.Text));
+        OpenTab(town, 1);
+        Assert.Equal(("Armour Belt, Barrel Cooler, Dome Amplifier", 0), (Equipped, SelectedSlots));
+
+        OpenTab(town, 2);
+        Choose(town, "Mana Cell");
+        town.Click(Info.equip, wait: 0.1f);
+        town.Click(Slots[2], wait: 0.1f);
+        Assert.Equal(("Armour Belt, Barrel Cooler, Mana Cell", 1), (Equipped, SelectedSlots));
+        town.Click(Info.deequip, wait: 0.1f);
+        Assert.Equal(("Armour Belt, Barrel Cooler, -", true), (Equipped, Slots[2].ContentHolder.IsActive));
+    }
+
+    private static List<T> Find<T>() where T : Component => RunningTown.Panels.commandCenterPanel.AllInChildren<T>();
+
+    private static void OpenTab(RunningTown town, int index) => town.Click(Find<Toggle>()[index], wait: 0.1f);
+
+    private static void Choose(RunningTown town, string name) => town.Click(Find<MainGunListItemPresenter>().Single(card => card.Item!.ItemName == name), wait: 0.1f);
+
+    /// <summary>Opens the town with a Tactical Station that unlocks all extensions.</summary>
+    private static RunningTown OpenTown(params string[] equipped) => new(wave: 20, gold: 100_000, prepare: () =>
+    {
+        ShopCOC station = ProgressManager.Coc!;
+        Inventory.Buildings[station.Id].Level.Value = 20;
+        station.TryEquipReplace(0);
+        for (int i = 0; i < equipped.Length; i++)
+        {
+            ShopBaseExtension item = ProgressManager.Instance.PrefabsProvider.BaseExtensions.Single(item => item.ItemName == equipped[i]);
+            Inventory.BaseExtensions[item.Id].IsBought.Value = true;
+            item.TryEquipReplace(i);
+        }
+    });
+}
