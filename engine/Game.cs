@@ -130,6 +130,7 @@ public class Game : IDisposable
 
         HookScheduler.RunFirstFrames();
         HookScheduler.RunLateUpdates();
+        Visuals.Blend.Advance(Clock.RealDelta);
         DestroyQueue.Run();
         HookScheduler.RunFirstFrames(); // for objects that the removal has just created: they are about to be drawn
         HookScheduler.RemoveInactive();

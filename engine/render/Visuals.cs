@@ -7,7 +7,7 @@ public sealed class Visuals
 
     private readonly List<Visual> _shown = [];
 
-    internal Visuals() { }
+    internal Visuals() => Blend = new CameraBlend(this);
 
     public PictureSettings Settings { get; } = new();
 
@@ -36,6 +36,8 @@ public sealed class Visuals
     }
 
     internal List<Camera> Cameras { get; } = [];
+    internal List<VirtualCamera> VirtualCameras { get; } = [];
+    internal CameraBlend Blend { get; }
     internal List<Light> Lights { get; } = [];
     internal List<Ground> Grounds { get; } = [];
     internal List<HomeGround> HomeGrounds { get; } = [];

@@ -3,7 +3,7 @@ using static Engine.UI.Shapes;
 /// <summary>The signs of the interface. The first ones have their colours; the others are white, to be tinted.</summary>
 public static class Icons
 {
-    private static readonly Color s_shine = Color.White.Fade(0.75f), s_window = Color.Rgb(0x2C4468);
+    private static readonly Color s_shine = Color.White.Fade(0.75f), s_window = Color.Rgb(0x2C4468), s_blood = Color.Rgb(0x7E1A10);
 
     public static readonly Icon Gold = new("Gold", s =>
     {
@@ -189,6 +189,30 @@ public static class Icons
         s.Fill(p => Join(Box(p, 50, 70, 8, 9, 1), Box(p, 32, 68, 4, 4), Box(p, 68, 68, 4, 4)), s_window);
     });
 
+    /// <summary>A mound with horns: an enemy base.</summary>
+    public static readonly Icon Hive = new("Hive", s =>
+    {
+        s.Fill(p => Join(Common(Circle(p, 50, 76, 42), Box(p, 50, 56, 44, 26, 4)), Polygon(p, 2, 20, 50, 10, 16, 36, 40),
+            Polygon(p, 2, 42, 40, 50, 6, 58, 40), Polygon(p, 2, 64, 40, 90, 16, 80, 50)), Color.White);
+        s.Fill(p => Join(Circle(p, 50, 66, 10), Circle(p, 28, 70, 5), Circle(p, 72, 70, 5)), s_blood);
+    });
+
+    /// <summary>A crowned skull.</summary>
+    public static readonly Icon Boss = new("Boss", s =>
+    {
+        s.Fill(p => Join(Circle(p, 50, 56, 28), Box(p, 50, 80, 16, 13, 4), Polygon(p, 2, 22, 40, 16, 10, 36, 24, 50, 4, 64, 24, 84, 10, 78, 40)), Color.White);
+        s.Fill(p => Join(Circle(p, 39, 60, 8), Circle(p, 61, 60, 8), Polygon(p, 1, 50, 69, 54, 76, 46, 76)), s_blood);
+    });
+
+    /// <summary>Planet with a ring: leads to the worlds.</summary>
+    public static readonly Icon Planet = new("Planet", s =>
+    {
+        s.Fill(p => Circle(p, 50, 50, 36), Color.Rgb(0x0B2C54));
+        s.Fill(p => Circle(p, 50, 50, 30), Color.Rgb(0x8FD6FF), Color.Rgb(0x2F78E0));
+        s.Fill(p => Common(Circle(p, 50, 50, 30), Join(Circle(p, 36, 40, 13), Circle(p, 62, 60, 12), Circle(p, 66, 32, 7))), Color.Rgb(0xBDF3C8), Color.Rgb(0x46B47A));
+        s.Fill(PlanetRing, Color.Rgb(0xFFE9B8), Color.Rgb(0xFFC253));
+    });
+
     /// <summary>With its left button pressed.</summary>
     public static readonly Icon Mouse = new("Mouse", s =>
     {
@@ -209,6 +233,15 @@ public static class Icons
 
     private static float Sword(Vector2 point) => Join(
         Polygon(point, 1, 50, -8, 57, 4, 57, 70, 43, 70, 43, 4), Box(point, 50, 74, 18, 4.5f, 3), Box(point, 50, 86, 4.5f, 12), Circle(point, 50, 99, 7));
+
+    /// <summary>Its far half lies behind the planet.</summary>
+    private static float PlanetRing(Vector2 point)
+    {
+        Vector2 turned = Turn(point, -22);
+        turned.Y = 50 + ((turned.Y - 50) * 3.4f);
+        float ring = Ring(turned, 50, 50, 45, 6);
+        return turned.Y > 50 ? ring : Cut(ring, Circle(point, 50, 50, 31));
+    }
 
     private static float Tooth(Vector2 point, float degrees) => Box(Turn(point, degrees), 50, 50, 9, 43, 3);
 

@@ -28,7 +28,7 @@ public static class Scenery
 
     public static Mesh Ribs => field ??= MakeRibs();
 
-    public static Mesh Skull => field ??= MakeSkull();
+    public static Mesh Skull => field ??= MakeSkull().Alone(2.5f, 0.6f);
 
     public static Mesh Wreck => field ??= MakeWreck();
 
@@ -169,7 +169,8 @@ public static class Scenery
         }).Alone(2.5f, 0.5f);
     }
 
-    private static Mesh MakeSkull()
+    /// <summary>A new shape at each call, since a shape belongs to one model.</summary>
+    public static Shape MakeSkull()
     {
         Paint bone = Paint.Hex(0xC2B3AC, 0.15f), old = Paint.Hex(0x86767F, 0.1f), hole = Paint.Hex(0x2B2236, 0);
         return new Shape(0xFFFFFF, 60, b =>
@@ -183,7 +184,7 @@ public static class Scenery
                 new(3.5f, 2.6f, -2.6f, 0.32f, 0.32f, bone), new(4.0f, 1.9f, -4.0f, 0.02f, 0.02f, bone)], 6, Vector3.UnitZ, Vector3.UnitY));
             for (int i = 0; i < 4; i++)
                 b.Mirrored(() => b.Spike(new(0.72f - i * 0.05f, 0.6f, 1.6f + i * 0.45f), new(0.85f, -0.1f, 1.7f + i * 0.45f), 0.15f));
-        }).Alone(2.5f, 0.6f);
+        });
     }
 
     /// <summary>A drop ship that did not make it: broken back, one wing gone, everything under soot and dust.</summary>

@@ -13,14 +13,33 @@ public static class Towns
     {
         ProgressManager.Instance.SetCurrentWave(wave);
         ProgressManager.Instance.SaveResources(gold, crystals);
+        return Load("MainScene", video);
+    }
 
+    /// <summary>Opens the Moon.</summary>
+    /// <param name="hours">Time since the zones were won.</param>
+    /// <param name="won">Guids of the zones that are completed.</param>
+    /// <returns>Ends when the loading screen has gone.</returns>
+    public static Task OpenMoon(double hours = 0, params string[] won)
+    {
+        PlanetData moon = ProgressManager.Instance.PrefabsProvider.Planets[0];
+        foreach (Zone zone in moon.Zones.Where(zone => won.Contains(zone.Guid)).Select(zone => zone.InvZone))
+        {
+            zone.IsCompleted.Value = true;
+            zone.LastSeen.Value = Game.Current.Clock.LocalDate.AddHours(-hours);
+        }
+        return Load(moon.SceneName);
+    }
+
+    private static Task Load(string scene, IRewardedVideo? video = null)
+    {
         var ready = new TaskCompletionSource();
         ILoadingScreen screen = Services.Get<ILoadingScreen>();
         screen.FullHided += Finish;
         ISceneLoader loader = Services.Get<ISceneLoader>();
         if (video is not null)
             loader.AddBindingsToNextScene(() => video);
-        loader.LoadSceneAsync("MainScene").Forget();
+        loader.LoadSceneAsync(scene).Forget();
         return ready.Task;
 
         void Finish(ILoadingScreen _)

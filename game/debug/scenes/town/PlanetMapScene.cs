@@ -1,0 +1,33 @@
+/// <summary>The Moon with an outpost, a boss and locked zones, with the keys of the scene "Town".</summary>
+public sealed class PlanetMapScene : DeveloperScene
+{
+    private Task _opening = null!;
+
+    public override IEnumerable<View> Views => [new("near", 2, () => Then(() => Zoom(60))), new("far", 2, () => Then(() => Zoom(120))), new("zone", 3, () => Then(() => FullMap.Zones[1].FireClickedEvent()))];
+
+    private static FullMap FullMap => Game.Current.Scenes.Active.Roots.Select(root => root.Get<FullMap>()).First(map => map is not null)!;
+
+    public override IEnumerator<Wait> Steps()
+    {
+        yield return Wait.Until(() => _opening is { IsCompleted: true });
+        Check(FullMap.Zones[0].Outpost!.IsActive && FullMap.Zones[1].EnemyBase!.IsActive, "A won zone shows an outpost, an open one its enemy base.");
+    }
+
+    protected override void Build(Scene scene)
+    {
+        TownKeys keys = ManagersStarter.All.Instantiate().Add(new TownKeys());
+        Game.Current.Tweens.Call(keys, 0, () => _opening = Towns.OpenMoon(hours: 3, "101"));
+    }
+
+    private static void Zoom(float size) => FullMap.CameraMover.Camera.HalfHeight = size;
+
+    private void Then(Action action) => DoThen(action).Forget();
+
+    private async Task DoThen(Action action)
+    {
+        while (_opening is null)
+            await Task.Yield();
+        await _opening;
+        action();
+    }
+}

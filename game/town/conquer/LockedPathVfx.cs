@@ -1,0 +1,38 @@
+using Orvane.Pooling;
+
+/// <summary>A line between two zones that fades in, stays, fades out and returns to its pool.</summary>
+public sealed class LockedPathVfx : Component
+{
+    public required Line Line { get; init; }
+
+    /// <summary>Seconds.</summary>
+    public float StayDuration { get; init; } = 4;
+
+    /// <summary>Seconds.</summary>
+    public float FadeInDuration { get; init; } = 0.25f;
+
+    /// <summary>Seconds.</summary>
+    public float FadeOutDuration { get; init; } = 1;
+
+    private Tween? _sequence;
+
+    public void Play(Vector3 from, Vector3 to)
+    {
+        Line[0] = from;
+        Line[1] = to;
+        Play();
+    }
+
+    /// <summary>Starts again, from the present opacity.</summary>
+    public void Play()
+    {
+        _sequence?.Kill();
+        _sequence = Game.Current.Tweens.StartSequence(this).Append(Fade(1, FadeInDuration)).Wait(StayDuration)
+            .Append(Fade(0, FadeOutDuration)).Append(() => ObjectPools.Return(this));
+    }
+
+    protected override void OnCreated() => Line.Opacity = 0;
+
+    private Tween Fade(float to, float seconds) =>
+        Game.Current.Tweens.Start(Line, to, seconds, static line => line.Opacity, static (line, opacity) => line.Opacity = opacity, float.Lerp);
+}

@@ -1,0 +1,121 @@
+using Engine.Input;
+using Engine.Physics;
+
+/// <summary>Moves and zooms the map's camera, and keeps it above the map.</summary>
+/// <remarks>It rests while another camera leads.</remarks>
+public sealed class CameraDragMover : Component
+{
+    private const string ZoomKey = "zoom";
+
+    /// <summary>Above this size, zones stand still.</summary>
+    private const float LastAnimatedSize = 101;
+
+    /// <summary>Of the view's size that the limits keep from the map's border on each side.</summary>
+    private const float WidthShare = 1.2f, DepthShare = 1.5f;
+
+    /// <summary>Of a gesture, in pixels, that one step of the wheel counts as.</summary>
+    private const float WheelStep = 50;
+
+    /// <summary>Allowed half heights of the camera.</summary>
+    public RangedFloat CameraSize { get; init; } = (100, 200);
+
+    /// <summary>Half height for each pixel that two fingers move apart.</summary>
+    public float ZoomSpeed { get; init; } = 10;
+
+    public required VirtualCamera Camera { get; init; }
+    public required DragHandler Drag { get; init; }
+
+    /// <summary>Its bounds are the map's extent.</summary>
+    public required Collider BoundsSource { get; init; }
+
+    /// <summary>Distance between the limit while dragging and the one that the view springs back to.</summary>
+    public float BoundsLimits { get; init; } = 10;
+
+    /// <summary>Smoothing time of the spring, in seconds.</summary>
+    public float BoundsBounceTime { get; init; } = 0.5f;
+
+    private Bounds _extent;
+    private Vector3 _dampSpeed;
+
+    private static Vector2 Window => new(Game.Current.Window.Width, Game.Current.Window.Height);
+
+    private Vector3 Center => GroundAt(Window / 2);
+
+    /// <summary>Centres the view on a point.</summary>
+    public void SetPosition(Vector3 position)
+    {
+        Vector3 forward = Camera.Transform.Forward;
+        Vector3 onGround = position + (forward * ((GroundPlane.Height - position.Y) / forward.Y));
+        Camera.Transform.Position += onGround - Center;
+        _dampSpeed = default;
+    }
+
+    protected override void OnCreated()
+    {
+        _extent = BoundsSource.Bounds;
+        Drag.Gesture += Follow;
+        Drag.Scroll += Scroll;
+        UntilRemoved(() =>
+        {
+            Drag.Gesture -= Follow;
+            Drag.Scroll -= Scroll;
+        });
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!Camera.IsLeading)
+            return;
+        SpringBack(ToInside(BoundsLimits), Clock.Delta);
+        Camera.FarClip = Vector3.Distance(Camera.Transform.Position, GroundAt(new Vector2(0, Window.Y))) + 1;
+    }
+
+    private Vector3 GroundAt(Vector2 screen) => Camera.ToGround(screen, GroundPlane.Height);
+
+    private void Follow(MultitouchHandler.GestureEventArgs args)
+    {
+        if (!Camera.IsLeading)
+            return;
+        (Vector2 center, Vector2 moved) = (args.Gesture.Center, args.Gesture.CenterDelta);
+        Zoom(args.Gesture.SizeDelta);
+        Camera.Transform.Position += GroundAt(center - moved) - GroundAt(center);
+        Camera.Transform.Position += ToInside(0);
+    }
+
+    private void Scroll(PointerEvent pointer)
+    {
+        if (!Camera.IsLeading)
+            return;
+        Zoom(pointer.Wheel * WheelStep);
+        Camera.Transform.Position += ToInside(0);
+    }
+
+    private void Zoom(float sizeDelta)
+    {
+        if (sizeDelta == 0)
+            return;
+        Camera.HalfHeight = CameraSize.Clamp(Camera.HalfHeight - (ZoomSpeed * sizeDelta));
+        if (Camera.HalfHeight > LastAnimatedSize)
+            MapZoneAnimator.AnimatorsDisabler.Activate(ZoomKey);
+        else
+            MapZoneAnimator.AnimatorsDisabler.TryDeactivate(ZoomKey);
+    }
+
+    /// <summary>Returns the shortest way for the view's centre back inside the limits.</summary>
+    private Vector3 ToInside(float margin)
+    {
+        float width = WidthShare * Camera.HalfWidth, depth = DepthShare * Camera.HalfHeight * Camera.Transform.Up.Z;
+        Vector3 limit = Vector3.Max(default, Vector3.Max(default, _extent.Extents - new Vector3(width, 0, depth)) - new Vector3(margin, 0, margin));
+        Vector3 offset = Center - _extent.Center;
+        return (Vector3.Clamp(offset, -limit, limit) - offset) with { Y = 0 };
+    }
+
+    /// <summary>Critically damped: as fast as possible without swinging.</summary>
+    private void SpringBack(Vector3 way, float seconds)
+    {
+        float speed = 2 / BoundsBounceTime, rest = MathF.Exp(-speed * seconds);
+        Vector3 step = (_dampSpeed - (speed * way)) * seconds;
+        _dampSpeed = (_dampSpeed - (speed * step)) * rest;
+        Camera.Transform.Position += way + ((step - way) * rest);
+    }
+}

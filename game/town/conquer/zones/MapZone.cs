@@ -1,0 +1,65 @@
+using Engine.Input;
+
+/// <summary>A zone on a planet's map. It shows the model of its state, and turns a click into <see cref="Clicked"/> and a drag into a move of the map.</summary>
+public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart, IDrag, IDragEnd
+{
+    private bool _skipClick;
+
+    public required MapZoneData Data { get; init; }
+    public required MapZoneUI Label { get; init; }
+
+    /// <summary>Model of the enemy base. Null in a boss zone, like <see cref="Outpost"/>.</summary>
+    public SceneObject? EnemyBase { get; init; }
+
+    public SceneObject? Outpost { get; init; }
+
+    /// <summary>Model of the boss. Null in a base zone, like <see cref="Skulls"/>.</summary>
+    public SceneObject? Boss { get; init; }
+
+    public SceneObject? Skulls { get; init; }
+
+    /// <summary>Zones that this one locks.</summary>
+    public IReadOnlyList<MapZone> LockedZones { get; set; } = [];
+
+    /// <summary>Zones that lock this one.</summary>
+    public IReadOnlyList<MapZone> LockedBy { get; set; } = [];
+
+    /// <summary>State in the save.</summary>
+    public Zone? Zone { get; private set; }
+
+    /// <summary>Can be replaced, which a tutorial does.</summary>
+    public Action<MapZone>? Clicked { get; set; }
+
+    /// <summary>Shows a state. A beaten boss has no label.</summary>
+    public void Present(Zone zone)
+    {
+        Zone = zone;
+        bool isCompleted = zone.IsCompleted.Value;
+        EnemyBase?.SetActive(!isCompleted);
+        Boss?.SetActive(!isCompleted);
+        Outpost?.SetActive(isCompleted && Boss is null);
+        Skulls?.SetActive(isCompleted && Boss is not null);
+        Label.Initialize(!isCompleted || Outpost is not null ? Data : null);
+    }
+
+    public void FireClickedEvent() => Clicked?.Invoke(this);
+
+    public void OnPointerDown(PointerEvent pointer) => _skipClick = false;
+
+    /// <remarks>The engine also reports a click at the end of a drag.</remarks>
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!_skipClick)
+            FireClickedEvent();
+    }
+
+    public void OnDragStart(PointerEvent pointer)
+    {
+        _skipClick = true;
+        DragHandler.Instance?.OnPointerDown(pointer);
+    }
+
+    public void OnDrag(PointerEvent pointer) => DragHandler.Instance?.OnDrag(pointer);
+
+    public void OnDragEnd(PointerEvent pointer) => DragHandler.Instance?.OnPointerUp(pointer);
+}

@@ -1,0 +1,71 @@
+namespace Tests.Town;
+
+public sealed class MapCameraTests
+{
+    private static Vector2 Window => new(Game.Current.Window.Width, Game.Current.Window.Height);
+
+    [Fact]
+    public void Ground_stays_under_the_pointer_also_when_the_drag_begins_on_a_zone()
+    {
+        using var map = new RunningMap();
+        foreach (Vector2 start in new[] { Camera.Main!.ToScreen(map.Zone("101").Transform.Position), Window * 0.8f })
+        {
+            Pointers pointers = map.Game.Pointers;
+            pointers.Move(start);
+            pointers.Press();
+            pointers.Move(start + new Vector2(12, 0));
+            map.Game.RunFrames();
+            Vector3 held = Ground(start + new Vector2(12, 0));
+            foreach (Vector2 way in new Vector2[] { new(40, 20), new(-30, 60), new(-90, -10) })
+            {
+                pointers.Move(start + way);
+                map.Game.RunFrames();
+                Assert.True(Vector2.Distance(Camera.Main.ToScreen(held), start + way) < 0.1f);
+            }
+            pointers.Release();
+            map.Game.Run(0.5f);
+            Assert.Equal(0, WindowManager.Utility.ActiveWindowsCount);
+        }
+    }
+
+    [Fact]
+    public void View_springs_back_into_its_limits()
+    {
+        using var map = new RunningMap();
+        map.Map.CameraMover.SetPosition(new Vector3(-325, GroundPlane.Height, 145));
+        map.Game.Run(2);
+        // Half of 980 x 480, less 1.2 times half the view's width and 1.5 times its half depth on the ground plan, and the margin of 10.
+        Assert.Equal(-490 + (1.2f * 80 * Window.X / Window.Y) + 10, Ground(Window / 2).X, 0.1f);
+        Assert.Equal(240 - (1.5f * 80 * 0.81915f) - 10, Ground(Window / 2).Z, 0.1f);
+    }
+
+    [Fact]
+    public void Wheel_changes_the_size_by_ten_also_over_a_zone()
+    {
+        using var map = new RunningMap();
+        map.Game.Pointers.Move(Camera.Main!.ToScreen(map.Zone("101").Transform.Position));
+        List<float> sizes = [];
+        foreach (float steps in new[] { 1, -2, -9, 9 })
+        {
+            map.Game.Pointers.Turn(steps);
+            map.Game.RunFrames(2);
+            sizes.Add(Camera.Main.HalfHeight);
+        }
+        Assert.Equal([70, 90, 120, 60], sizes);
+    }
+
+    [Fact]
+    public void Map_camera_rests_while_a_window_is_open()
+    {
+        using var map = new RunningMap("101", "102", "103", "104", "106", "105", "107");
+        map.Game.Pointers.Turn(-9);
+        map.Game.Run(2);
+        Vector3 before = map.Camera.Transform.Position;
+        map.Zone("108").FireClickedEvent();
+        map.Game.Run(10);
+        Assert.Equal(26, Camera.Main!.HalfHeight);
+        Assert.Equal(before, map.Camera.Transform.Position);
+    }
+
+    private static Vector3 Ground(Vector2 screen) => Camera.Main!.ToGround(screen, GroundPlane.Height);
+}
