@@ -26,6 +26,7 @@ public sealed class Renderer : IDisposable
     private readonly QualityChooser _chooser = new();
     private Stage? _stage;
     private BarePass? _bare;
+    private SkyPass? _sky;          // only while a scene has one
 
     internal Renderer(Visuals visuals, GameWindow window)
     {
@@ -101,10 +102,19 @@ public sealed class Renderer : IDisposable
         _sprites.Upload();
         if (_visuals.Ground is { } ground)
             _ground.Prepare(ground, _visuals.HomeGround, _view, Quality.GroundWidth, _visuals.Stains);
+        if (_visuals.Sky is not null)
+        {
+            (_sky ??= new SkyPass(_quad)).Prepare(stage.World.Picture.Width, stage.World.Picture.Height, _visuals.Globes);
+        }
+        else
+        {
+            _sky?.Dispose();
+            _sky = null;
+        }
         Times.End(Pass.Collect);
 
         DrawShadows(stage);
-        DrawWorld(stage);
+        DrawWorld(stage, camera, clock);
         stage.World.Resolve();
         Times.End(Pass.Resolve);
         stage.Finish.Glow();
@@ -123,6 +133,7 @@ public sealed class Renderer : IDisposable
     {
         _stage?.Dispose();
         _bare?.Dispose();
+        _sky?.Dispose();
         _output.Dispose();
         _ground.Dispose();
         _spriteShader.Dispose();
@@ -170,7 +181,7 @@ public sealed class Renderer : IDisposable
         Times.End(Pass.Shadows);
     }
 
-    private void DrawWorld(Stage stage)
+    private void DrawWorld(Stage stage, Camera camera, Clock clock)
     {
         stage.World.Use();
         Rlgl.EnableDepthTest();
@@ -179,6 +190,7 @@ public sealed class Renderer : IDisposable
         Rlgl.EnableBackfaceCulling();
         Rlgl.ClearColor(40, 36, 52, 255);
         Rlgl.ClearScreenBuffers();
+        _sky?.Draw(camera, _visuals.Globes, stage.World.Picture, clock.Now);
         DrawSolids(stage, stage.SmallShader, MeshBatch.Part.Small);
         DrawSolids(stage, stage.BigShader, MeshBatch.Part.Big);
         Times.End(Pass.Solids);

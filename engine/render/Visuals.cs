@@ -17,6 +17,7 @@ public sealed class Visuals
     public Camera? Camera => Cameras is [.., var last] ? last : null;
     public Light? Light => Lights is [.., var last] ? last : null;
     public Ground? Ground => Grounds is [.., var last] ? last : null;
+    public StarrySky? Sky => Skies is [.., var last] ? last : null;
     public HomeGround? HomeGround => HomeGrounds is [.., var last] ? last : null;
 
     public float GroundHeight => Ground?.Transform.Position.Y ?? 0;
@@ -40,6 +41,8 @@ public sealed class Visuals
     internal CameraBlend Blend { get; }
     internal List<Light> Lights { get; } = [];
     internal List<Ground> Grounds { get; } = [];
+    internal List<StarrySky> Skies { get; } = [];
+    internal List<Globe> Globes { get; } = [];
     internal List<HomeGround> HomeGrounds { get; } = [];
 
     internal EffectLights EffectLights { get; } = new();

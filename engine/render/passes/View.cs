@@ -80,7 +80,7 @@ internal sealed class View
     /// <summary>The light of a <see cref="HomeGround"/> comes while the camera moves there.</summary>
     private void FindLight(Visuals visuals)
     {
-        LightingPreset ground = visuals.Ground?.Surface.Lighting ?? Lighting;
+        LightingPreset ground = visuals.Ground?.Surface.Lighting ?? visuals.Sky?.Lighting ?? Lighting;
         Vector3 sun = visuals.Light is { } light ? -light.Transform.Forward : ground.SunDirection;
         float homeLight = visuals.HomeGround?.LightAt(new Vector2(_seen.X, _seen.Y)) ?? 0;
         if (homeLight == 0)

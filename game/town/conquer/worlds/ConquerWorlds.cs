@@ -1,0 +1,52 @@
+using Orvane.Core;
+
+/// <summary>Controls the worlds scene: selecting a planet, and the journey to it.</summary>
+public sealed class ConquerWorlds : Component
+{
+    private const float CoveredTime = 0.5f;
+
+    public required IReadOnlyList<PlanetView> Planets { get; init; }
+
+    /// <summary>Background behind the planets.</summary>
+    public required PointerClickHandler Deselector { get; init; }
+
+    private ISceneLoader _sceneLoader = null!;
+    private ILoadingScreen _loadingScreen = null!;
+
+    [Inject] private void Construct(ISceneLoader sceneLoader, ILoadingScreen loadingScreen) => (_sceneLoader, _loadingScreen) = (sceneLoader, loadingScreen);
+
+    protected override void OnCreated()
+    {
+        foreach (PlanetView planet in Planets)
+            planet.Clicked += OnClicked;
+        Deselector.Clicked += _ => Select(null);
+        var settled = new TaskCompletionSource();
+        Game.Current.Tweens.Call(this, CoveredTime, settled.SetResult).OnRealTime();
+        _loadingScreen.Observ(settled.Task);
+    }
+
+    private void OnClicked(PlanetView planet)
+    {
+        if (_loadingScreen.IsInProcess)
+            return;
+        if (planet.IsSelected)
+            _loadingScreen.Queque(Travel(planet));
+        else
+            Select(planet);
+    }
+
+    private void Select(PlanetView? selected)
+    {
+        foreach (PlanetView planet in Planets)
+        {
+            if (planet.IsSelected != (planet == selected))
+                planet.IsSelected = planet == selected;
+        }
+    }
+
+    private IEnumerator<Wait> Travel(PlanetView planet)
+    {
+        yield return Wait.Seconds(planet.PunchDuration);
+        _sceneLoader.LoadSceneAsync(planet.SceneName).Forget();
+    }
+}

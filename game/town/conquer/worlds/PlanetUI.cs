@@ -1,0 +1,21 @@
+/// <summary>Panel beside a selected planet: how many zones are won, and the way there.</summary>
+public sealed class PlanetUI : Component
+{
+    public required Button Button { get; init; }
+    public required Label ProgressLabel { get; init; }
+
+    private Action? _clicked;
+
+    /// <param name="clicked">Called by the button.</param>
+    /// <param name="planet">The planet.</param>
+    public void Initialize(Action clicked, PlanetData planet)
+    {
+        _clicked = clicked;
+        ProgressLabel.Text = $"{planet.Zones.Count(zone => zone.IsCompleted)}/{planet.Zones.Count}";
+        Object.SetActive(true);
+    }
+
+    public void Hide() => Object.SetActive(false);
+
+    protected override void OnCreated() => Button.Clicked += () => _clicked?.Invoke();
+}
