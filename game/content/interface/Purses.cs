@@ -4,6 +4,8 @@ public static class Purses
     /// <summary>Minimum width of the amount. The plate keeps its size while 1.82k becomes 2.5k.</summary>
     private const float GoldWidth = 76;
 
+    private const int MenuSortingOrder = 1500;
+
     public static Template FlyingIcon => Template.Of("purse/flying-icon", o =>
     {
         o.At(Side.Middle, 0, 0, 56, 56).Add(new Image());
@@ -35,6 +37,15 @@ public static class Purses
             FlyingIcon = FlyingIcon,
             PlusButton = plus,
         });
+    }
+
+    /// <summary>Makes an object the counters of a menu, with the way to the crystal shop. They lie above some of the windows.</summary>
+    public static MenuPanel MenuCounters(SceneObject o)
+    {
+        o.Add(new Canvas { OverridesSorting = true, SortingLayer = "UI", SortingOrder = MenuSortingOrder });
+        Counters(o, hasShop: true);
+        o.AddClickSounds();
+        return o.Add(new MenuPanel());
     }
 
     private static (Image Icon, TextValue Amount) Counter(Stack row, Icon icon, Color color)

@@ -3,10 +3,6 @@ using Orvane.Core.Tutorial;
 /// <summary>The interface of a planet's map.</summary>
 public static class PlanetMapScreen
 {
-    private const int MoneySortingOrder = 1500;
-
-    private static readonly BoxStyle s_shade = new(Color.Rgb(0x060C17, 0.55f), Color.Rgb(0x060C17, 0), 0);
-
     /// <summary>Adds the controls and the controller of the map.</summary>
     /// <param name="root">An object without a parent.</param>
     /// <param name="planet">The planet shown.</param>
@@ -17,10 +13,7 @@ public static class PlanetMapScreen
     {
         root.Add(new Canvas());
         SceneObject controls = root.Group("Controls");
-        controls.Panel(s_shade).Wide(Side.Top, 0, 150);
-        Button back = controls.Button(Icons.Back, inset: 18).Named("Back").At(Side.TopLeft, Theme.Edge, 24, 84, 72).WithKey(Key.Escape);
-        back.Object.Add(new LoadSceneButton { _scene = "ConquerMapScene-Worlds" });
-        controls.Label("Worlds", Theme.Strong with { Color = Theme.TextSoft }).At(Side.TopLeft, Theme.Edge + 100, 24, 240, 72);
+        WorldsScreen.BuildWayBack(controls, "Worlds", "ConquerMapScene-Worlds");
 
         Button collectAll = controls.Button("", style: Theme.Heading).Named("Collect all").At(Side.BottomRight, Theme.Edge, 28, 440, 92).WithKey(Key.C).Hidden();
         collectAll.Lip = 8;
@@ -29,6 +22,8 @@ public static class PlanetMapScreen
         Notices.Build(root.Group("Notices"));
         root.AddClickSounds();
 
+        MenuPanel money = Purses.MenuCounters(root.Group("Money"));
+        money.Object.Add(new TutorialTarget("ResourcesRoot"));
         root.Add(new TutorialTarget("Map"));
         root.Add(new FullMap
         {
@@ -39,17 +34,8 @@ public static class PlanetMapScreen
             CollectAllButton = collectAll,
             CollectAllLabel = collectAllLabel,
             NestedUI = controls,
-            ResourcesPanel = BuildMoney(root.Group("Money")),
+            ResourcesPanel = money,
             LockedPath = LockedPaths.Line,
         });
-    }
-
-    /// <summary>On a canvas of its own, above the windows of zones.</summary>
-    private static MenuPanel BuildMoney(SceneObject o)
-    {
-        o.Add(new Canvas { OverridesSorting = true, SortingLayer = "UI", SortingOrder = MoneySortingOrder });
-        o.Add(new TutorialTarget("ResourcesRoot"));
-        Purses.Counters(o);
-        return o.Add(new MenuPanel());
     }
 }

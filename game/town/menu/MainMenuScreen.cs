@@ -3,8 +3,6 @@ using Orvane.Core.Tutorial;
 /// <summary>The interface of the town scene.</summary>
 public static class MainMenuScreen
 {
-    private const int MoneySortingOrder = 1500;
-
     private static readonly TextStyle s_battle = Theme.Title with { Size = 66, ShadowColor = Color.Rgb(0x0A3C7E, 0.9f), ShadowBlur = 3, ShadowDrop = 4 };
 
     private static TurretFlows Turrets => MainMenu.Instance!.TurretFlows;
@@ -53,6 +51,7 @@ public static class MainMenuScreen
         Notices.Build(ui.Group("Notices"));
         ui.AddClickSounds();
         BuildBattleButton(menu);
+        BuildWorldsButton(menu);
 
         root.Add(new MainMenuPanels
         {
@@ -75,7 +74,7 @@ public static class MainMenuScreen
             buildingBuyPanel = buildingInfo,
             buildingPanels = pages,
             commandCenterPanel = commandCenter,
-            _resourcesPanel = BuildMoney(root.Group("Money")),
+            _resourcesPanel = Purses.MenuCounters(root.Group("Money")),
             _dailyRewards = dailyRewards,
             _settingsButton = settings.Object.Add(new MenuPanel()),
         });
@@ -99,15 +98,6 @@ public static class MainMenuScreen
 
     private static void OpenSettings() => WindowManager.CreateWindowAsync(WindowHandlers.Settings).Forget();
 
-    /// <summary>On a canvas of its own, above some of the windows.</summary>
-    private static MenuPanel BuildMoney(SceneObject o)
-    {
-        o.Add(new Canvas { OverridesSorting = true, SortingLayer = "UI", SortingOrder = MoneySortingOrder });
-        Purses.Counters(o, hasShop: true);
-        o.AddClickSounds();
-        return o.Add(new MenuPanel());
-    }
-
     /// <summary>It has a click sound of its own.</summary>
     private static void BuildBattleButton(SceneObject menu)
     {
@@ -117,6 +107,17 @@ public static class MainMenuScreen
         battle.Picture(Icons.Swords).At(Side.Left, 32, 0, 92, 92);
         battle.Object.Add(new BattleButton { clickSFX = ShellSounds.ButtonClicked });
         battle.WithTutorialTarget("Tutorial-Play-Button", "Tutorial-Play-Button-PointingPosition");
+    }
+
+    private static void BuildWorldsButton(SceneObject menu)
+    {
+        Button worlds = menu.Button("Worlds", buttonStyle: ButtonStyle.Secondary).Named("Worlds").At(Side.BottomRight, Theme.Edge, 198, 150, 132).WithKey(Key.M);
+        worlds.Lip = 8;
+        worlds.Object.GetInChildren<Label>()!.Wide(Side.Bottom, 16, 30);
+        worlds.Picture(Icons.Planet).At(Side.Top, 0, 8, 84, 84);
+        worlds.Object.Add(new ButtonOnClickSound());
+        worlds.Object.Add(new LoadSceneButton { _scene = "ConquerMapScene-Worlds" });
+        worlds.Object.Add(new ConquerModeButton());
     }
 
     private static SceneObject BuildTownButton(SceneObject parent, bool toTown)

@@ -31,7 +31,9 @@ public static class Towns
         return Load(moon.SceneName);
     }
 
-    private static Task Load(string scene, IRewardedVideo? video = null)
+    /// <summary>Loads a scene between two battles.</summary>
+    /// <returns>Ends when the loading screen has gone.</returns>
+    public static Task Load(string scene, IRewardedVideo? video = null)
     {
         var ready = new TaskCompletionSource();
         ILoadingScreen screen = Services.Get<ILoadingScreen>();
