@@ -15,12 +15,15 @@ public sealed class Ground : Component
 
     public Paving? Paving { get; set; }
 
+    /// <summary>Null: a battlefield. Otherwise the ground is a planet seen from high above.</summary>
+    public ZoneLand? Land { get; init; }
+
     /// <summary>Trodden ways: x and z of the start, then of the end.</summary>
     public IReadOnlyList<Vector4> Roads { get; init; } = [];
 
     /// <summary>So that the tiles of a map, which are many grounds, are painted once.</summary>
     internal bool LooksLike(Ground other) => Size == other.Size && Surface == other.Surface
-        && Craters.SequenceEqual(other.Craters) && Roads.SequenceEqual(other.Roads) && Paving == other.Paving;
+        && Craters.SequenceEqual(other.Craters) && Roads.SequenceEqual(other.Roads) && Paving == other.Paving && Land == other.Land;
 
     protected override void OnShown() => Game.Current.Visuals.Grounds.Add(this);
 

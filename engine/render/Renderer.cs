@@ -102,6 +102,8 @@ public sealed class Renderer : IDisposable
         _sprites.Upload();
         if (_visuals.Ground is { } ground)
             _ground.Prepare(ground, _visuals.HomeGround, _view, Quality.GroundWidth, _visuals.Stains);
+        if (_visuals.Blend is { IsDone: true, Leading.Follow: not null })
+            _ground.PrepareCloseUp(_view);
         if (_visuals.Sky is not null)
         {
             (_sky ??= new SkyPass(_quad)).Prepare(stage.World.Picture.Width, stage.World.Picture.Height, _visuals.Globes);
@@ -199,7 +201,7 @@ public sealed class Renderer : IDisposable
         Rlgl.DisableBackfaceCulling();
         if (_visuals.Ground is not null)
         {
-            ShaderProgram shader = _visuals.HomeGround is null ? stage.GroundShader : stage.HomeGroundShader;
+            ShaderProgram shader = _visuals.HomeGround is null && !_ground.HasCloseUp ? stage.GroundShader : stage.HomeGroundShader;
             _view.Apply(shader);
             shader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
             _ground.Draw(shader);

@@ -5,10 +5,11 @@ namespace Engine.Render;
 /// <summary>Paints the ground of a scene when it first appears, keeps the stains on it, and draws it.</summary>
 internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
 {
-    private const int StainsWidth = 2048;
+    private const int StainsWidth = 2048, LandWidth = 4096;
 
     private readonly SpriteBatch _fresh = new(256);         // stains that are not on the map yet
     private readonly HomeGroundPainter _home = new(quad);
+    private readonly ZoneLandPainter _land = new(quad);
     private readonly ShaderProgram _stainShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment, "STAINS");
     private readonly Vector4[] _vectors = new Vector4[Ground.MaxCraters];
 
@@ -18,6 +19,12 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
     private Paving? _paving;
     private Vector4 _map;           // left and near edge, then 1 / size
     private int _width;
+
+    private RenderTarget? _closeUp;
+    private Vector4 _closeUpMap;
+
+    /// <summary>A piece of the ground is painted finer than the rest.</summary>
+    public bool HasCloseUp => _closeUp is not null;
 
     /// <summary>Once a frame. Paints the ground anew when it is another one, or when it is wanted finer.</summary>
     /// <param name="ground">The one that counts.</param>
@@ -39,10 +46,23 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         {
             PaintColors(ground, view, width);
             _home.Forget();
+            ForgetCloseUp();
         }
         if (home is not null)
             _home.Prepare(home, this, width / ground.Size.X);
         PaintStains(ground, stains);
+    }
+
+    /// <summary>Paints the land in view as finely as it is seen. To be called while the camera rests close above a <see cref="ZoneLand"/>.</summary>
+    public void PrepareCloseUp(View view)
+    {
+        Vector2 middle = new(view.SeenGround.X, view.SeenGround.Y), half = new(view.SeenGround.Z, view.SeenGround.W);
+        var map = new Vector4(middle - half, 1 / (2 * half.X), 1 / (2 * half.Y));
+        if (_ground?.Land is null || map == _closeUpMap)
+            return;
+        ForgetCloseUp();
+        _closeUp = _land.Paint(_ground, view.SunDirection, map, (int)(2 * half.X * view.PixelsPerUnit));
+        _closeUpMap = map;
     }
 
     /// <summary>Lets a shader read the painted ground anywhere in the world.</summary>
@@ -57,7 +77,15 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
     {
         Apply(shader);
         shader.SetTexture("stains", 3, _stains!.Texture);
-        _home.Apply(shader);
+        if (_closeUp is null)
+        {
+            _home.Apply(shader);
+        }
+        else
+        {
+            shader.Set("homeMap", _closeUpMap);
+            shader.SetTexture("home", 4, _closeUp.Texture);
+        }
         shader.Set("tiles", GroundShaders.Tiles);
         quad.Draw(GroundShaders.Tiles * GroundShaders.Tiles);
     }
@@ -67,8 +95,16 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         _colors?.Dispose();
         _stains?.Dispose();
         _home.Dispose();
+        ForgetCloseUp();
         _fresh.Dispose();
         _stainShader.Dispose();
+    }
+
+    private void ForgetCloseUp()
+    {
+        _closeUp?.Dispose();
+        _closeUp = null;
+        _closeUpMap = default;
     }
 
     private void ClearStains(Ground ground)
@@ -82,6 +118,12 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
     {
         _map = new Vector4(-ground.Size / 2, 1 / ground.Size.X, 1 / ground.Size.Y);
         (_width, _surface, _paving) = (width, ground.Surface, ground.Paving);
+        if (ground.Land is not null)
+        {
+            _colors?.Dispose();
+            _colors = _land.Paint(ground, view.SunDirection, _map, Math.Max(width, LandWidth));
+            return;
+        }
         int height = (int)(width * ground.Size.Y / ground.Size.X);
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();

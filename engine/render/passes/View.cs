@@ -22,6 +22,9 @@ internal sealed class View
     public Vector3 SunDirection { get; private set; }
     public float GroundHeight { get; private set; }
 
+    /// <summary>The piece of the ground in view: x and z of its middle, and half its size.</summary>
+    public Vector4 SeenGround => _seen;
+
     /// <summary>Of the picture that is drawn into, which may be finer or coarser than the window.</summary>
     public float PixelsPerUnit { get; private set; }
 

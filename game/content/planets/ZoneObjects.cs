@@ -26,7 +26,7 @@ public static class ZoneObjects
     private static void BuildHive(SceneObject o)
     {
         AddModel(o, Hives.Living, Hives.Life);
-        o.AddGroundGlow(32, 0xFF5A18, 0.42f);
+        o.AddGroundGlow(30, 0xFF5A18, 0.22f);
         Fires.Smoulder.Instantiate(o).Transform.LocalPosition = new Vector3(0, 8.5f, 0);
     }
 
@@ -44,7 +44,7 @@ public static class ZoneObjects
         o.Add(new RigModel { Rig = sample.Get<RigModel>()!.Rig });
         o.Transform.LocalScale = new Vector3(BossScale);
         o.Transform.LocalRotation = Rotations.FromAngles(0, BossYaw, 0);
-        o.AddGroundGlow(30, 0xFF5A18, 0.35f);
+        o.AddGroundGlow(30, 0xFF5A18, 0.2f);
     }
 
     private static void BuildSkulls(SceneObject o)

@@ -23,7 +23,7 @@ public static class PlanetScenes
         scene.Add("Land", o =>
         {
             o.Transform.Position = new Vector3(0, GroundPlane.Height, 0);
-            o.Add(MoonGround.Create());
+            MoonGround.Build(o, [.. planet.Zones.Select(zone => (zone, s_positions[zone.Guid]))]);
         });
 
         MultitouchHandler touch = null!;

@@ -3,20 +3,20 @@ public sealed class PlanetMapScene : DeveloperScene
 {
     private Task _opening = null!;
 
-    public override IEnumerable<View> Views => [new("near", 2, () => Then(() => Zoom(60))), new("far", 2, () => Then(() => Zoom(120))), new("zone", 3, () => Then(() => FullMap.Zones[1].FireClickedEvent()))];
+    public override IEnumerable<View> Views => [new("near", 2, () => Then(() => Zoom(60))), new("far", 2, () => Then(() => Zoom(120))), new("zone", 3, () => Then(() => FullMap.Zones[2].FireClickedEvent()))];
 
     private static FullMap FullMap => Game.Current.Scenes.Active.Roots.Select(root => root.Get<FullMap>()).First(map => map is not null)!;
 
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.Until(() => _opening is { IsCompleted: true });
-        Check(FullMap.Zones[0].Outpost!.IsActive && FullMap.Zones[1].EnemyBase!.IsActive, "A won zone shows an outpost, an open one its enemy base.");
+        Check(FullMap.Zones[0].Outpost!.IsActive && FullMap.Zones[2].EnemyBase!.IsActive, "A won zone shows an outpost, an open one its enemy base.");
     }
 
     protected override void Build(Scene scene)
     {
         TownKeys keys = ManagersStarter.All.Instantiate().Add(new TownKeys());
-        Game.Current.Tweens.Call(keys, 0, () => _opening = Towns.OpenMoon(hours: 3, "101"));
+        Game.Current.Tweens.Call(keys, 0, () => _opening = Towns.OpenMoon(hours: 3, "101", "102"));
     }
 
     private static void Zoom(float size) => FullMap.CameraMover.Camera.HalfHeight = size;

@@ -1,0 +1,100 @@
+namespace Engine.Render;
+
+/// <summary>A planet's surface seen from high above: craters of every size, and the land of each zone's owner.</summary>
+internal static class ZoneLandShaders
+{
+    /// <summary>Colours, and how much sun each slope catches.</summary>
+    public const string Colors = """
+        in vec2 uv; out vec4 result;
+        uniform vec4 groundMap; uniform vec3 sunDirection;
+        uniform vec3 ground0, ground1, ground2, ground3, mineral;
+        uniform vec4 zones[12];        // x, z, radius, 1 = player, 2 = enemy, 3 = boss
+        uniform vec4 trails[48];       // pieces of way: from x, z to x, z
+        uniform vec4 craters[24];      // the big ones: x, z, radius, depth
+        uniform float seed;
+        """ + GroundShaders.Noise + """
+        float toLine(vec2 p, vec2 a, vec2 b) { vec2 d = b - a; return length(p - a - d * clamp(dot(p - a, d) / dot(d, d), 0.0, 1.0)); }
+        float bowl(float d) { return (d < 1.0 ? (d * d * (1.5 - 0.5 * d) - 1.0) : 0.0) + 0.50 * exp(-pow((d - 1.02) / (d < 1.0 ? 0.15 : 0.36), 2.0)); }
+        // small craters: at most one per cell
+        float dents(vec2 p, float scale, float share)
+        {
+            p *= scale; vec2 i = floor(p); float h = 0.0;
+            for (int y = -1; y <= 1; y++) for (int x = -1; x <= 1; x++)
+            {
+                vec2 c = i + vec2(x, y); if (hash(c + scale * 50.0) > share) continue;
+                float r = 0.16 + 0.34 * pow(hash(c + 2.0), 2.0), d = length(p - c - 0.2 - 0.6 * hash2(c + 9.0)) / r;
+                if (d < 2.0) h += r * bowl(d);
+            }
+            return h / scale;
+        }
+        float toTrail(vec2 p)
+        {
+            vec2 q = p; float d = 999.0;
+            for (int i = 0; i < 48; i++) if (trails[i].x != trails[i].z) d = min(d, toLine(q, trails[i].xy, trails[i].zw));
+            return d;
+        }
+        float height(vec2 p)
+        {
+            float h = 30.0 * fbm(p * 0.009, 4) + 2.4 * fbm(p * 0.06, 4) + 0.25 * fbm(p * 0.4, 2);
+            float field = smoothstep(0.40, 0.62, fbm(p * 0.012 + 77.0, 3));       // craters lie in fields, with calm plains between them
+            h += 0.55 * dents(p, 0.026, 0.34) + (0.10 + 0.5 * field) * dents(p + 70.0, 0.060, 0.42) + (0.12 + 0.5 * field) * dents(p + 30.0, 0.14, 0.35);
+            for (int i = 0; i < 12; i++) if (craters[i].z > 0.0)
+            {
+                vec2 q = p - craters[i].xy; float d = length(q) / craters[i].z * (1.0 + 0.14 * (noise(normalize(q + 0.001) * 2.6 + craters[i].xy) - 0.5));
+                if (d < 2.4) h += craters[i].w * bowl(d) * (0.85 + 0.3 * noise(q * 0.12));
+            }
+            return h;
+        }
+        void main()
+        {
+            vec2 p = uv / groundMap.zw + groundMap.xy;
+            float e = 0.35, h = height(p);
+            vec3 n = normalize(vec3(h - height(p + vec2(e, 0)), e, h - height(p + vec2(0, e))));
+            float sun = clamp(dot(n, sunDirection) / sunDirection.y, 0.0, 2.0), fine = fbm(p * 0.45, 4), broad = fbm(p * 0.007 + 4.0, 4), patches = fbm(p * 0.035 + 30.0, 4);
+            vec3 c = mix(ground0, ground1, smoothstep(0.34, 0.50, broad + 0.25 * (patches - 0.5)));
+            c = mix(c, ground2, smoothstep(0.46, 0.60, broad + 0.30 * (patches - 0.5)));
+            c = mix(c, ground3, smoothstep(0.58, 0.70, broad + 0.35 * (patches - 0.5)) * 0.8);
+            c *= 0.90 + 0.20 * fine;
+            for (int i = 0; i < 12; i++) if (craters[i].z > 0.0)
+            {
+                vec2 q = p - craters[i].xy, way = normalize(q + 0.001); float d = length(q) / craters[i].z;
+                c *= 1.0 - 0.22 * smoothstep(1.0, 0.4, d);
+                float ray = smoothstep(0.38, 0.80, noise(way * 3.1 + craters[i].xy) * 0.6 + 0.5 * noise(way * 8.0 + craters[i].yx));
+                c = mix(c, ground3 * 1.05, smoothstep(3.6, 1.0, d) * smoothstep(0.9, 1.1, d) * ray * 0.55);
+            }
+            float trail = toTrail(p);
+            c = mix(c, ground3 * 1.02, 0.55 * smoothstep(4.2, 2.2, trail + 1.6 * (fine - 0.5))); c *= 1.0 - 0.16 * smoothstep(0.9, 0.0, abs(trail - 4.2));
+            float glow = 0.0;
+            for (int i = 0; i < 12; i++) if (zones[i].z > 0.0)
+            {
+                vec2 q = p - zones[i].xy; float r = zones[i].z, d = length(q) / r + 0.50 * (fbm(p * 0.045 + 11.0, 4) - 0.5) + 0.20 * sin(atan(q.y, q.x) * 9.0 + 4.0 * noise(p * 0.05)) * smoothstep(0.5, 1.0, length(q) / r);
+                if (zones[i].w < 1.5)
+                {   // ours: raked dust, a green hope, flagged middle
+                    float rings = length(q), own = smoothstep(r * 0.98, r * 0.93, rings);
+                    c = mix(c, mix(vec3(0.50, 0.52, 0.62), vec3(0.60, 0.62, 0.70), fine) * (0.95 + 0.07 * sin(rings * 2.1)), own * 0.72);       // raked in rings
+                    c = mix(c, vec3(0.74, 0.90, 0.98), 0.85 * smoothstep(0.9, 0.3, abs(rings - r * 0.955)));                            // and its border drawn
+                    // beds of green between two rings, cut like a cake
+                    float band = floor((rings - 19.5) / 5.2), a = atan(q.y, q.x) / 6.2832 * (14.0 + 6.0 * band); vec2 f = vec2(fract((rings - 19.5) / 5.2), fract(a)), gap = min(f, 1.0 - f);
+                    float bed = step(0.0, band) * step(band, 2.5) * step(hash(vec2(band, floor(a)) + zones[i].xy), 0.62);
+                    c = mix(c, mix(mineral, mineral * vec3(1.35, 1.18, 0.80), hash(vec2(floor(a), band + 3.0))) * (0.85 + 0.30 * noise(p * 1.4)), bed * smoothstep(0.06, 0.14, gap.x) * smoothstep(0.05, 0.12, gap.y));
+                    sun = mix(sun, 1.0, own * 0.7); c = mix(c, vec3(0.70, 0.66, 0.62) * (0.93 + 0.14 * hash(floor(q / 2.6))), smoothstep(17.2, 16.6, rings));
+                    c *= 1.0 - 0.25 * smoothstep(1.2, 0.0, abs(rings - 17.0));
+                }
+                else
+                {   // theirs: flesh creeps over the ground in tongues, embers in its cracks
+                    float creep = smoothstep(1.0, 0.84, d);
+                    vec2 cell = cells(p * 0.085 + 0.8 * vec2(noise(p * 0.06), noise(p * 0.06 + 9.0)));
+                    vec3 flesh = mix(vec3(0.20, 0.10, 0.20), vec3(0.33, 0.15, 0.24), cell.y) * (0.82 + 0.36 * fine);
+                    flesh *= 0.70 + 0.30 * smoothstep(0.0, 0.16, cell.x);
+                    float vein = smoothstep(0.045, 0.0, cell.x) * smoothstep(0.95, 0.40, d) * smoothstep(0.30, 0.60, noise(p * 0.10 + 5.0));
+                    c *= 1.0 - 0.40 * smoothstep(1.10, 0.98, d) * (1.0 - creep);
+                    if (zones[i].w > 2.5) flesh = mix(flesh, vec3(0.62, 0.52, 0.50) * (0.78 + 0.4 * fine), smoothstep(26.0, 20.0, length(q) + 8.0 * (fine - 0.5)));   // a floor of ground bones
+                    if (zones[i].w > 2.5) vein *= smoothstep(20.0, 26.0, length(q));
+                    c = mix(c, flesh, creep * 0.94); c = mix(c, vec3(1.0, 0.46, 0.14), vein * 0.85); glow = max(glow, vein); sun = mix(sun, 1.0, creep * 0.35);
+                }
+            }
+            sun = mix(sun, 2.0, glow * 0.8);
+            result = vec4(clamp(c, 0.0, 1.0), clamp(sun * 0.5, 0.0, 1.0));
+        }
+        """;
+}
