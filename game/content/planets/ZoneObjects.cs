@@ -7,9 +7,11 @@ public static class ZoneObjects
     private const float ModelScale = 2.5f, BossScale = 2.9f;
 
     /// <summary>The model's front faces the player.</summary>
-    private const float ModelYaw = -135, BossYaw = -140;
+    private const float ModelYaw = -135, BossYaw = -122;
 
-    private const float BaseLabel = 42, BossLabel = 48;
+    private const float BaseLabel = 34, BossLabel = 40;
+
+    public static FullMapSetting Setting { get; } = new(Template.Of("zone/outpost", BuildOutpost), Template.Of("zone/skulls", BuildSkulls));
 
     /// <summary>Makes an object a zone.</summary>
     public static MapZone Build(SceneObject o, MapZoneData data)
@@ -19,8 +21,8 @@ public static class ZoneObjects
         o.Add(Marks.Under(24));
         MapZoneUI label = ZoneLabels.Build(o.AddChild("Label", child => child.Transform.LocalPosition = new Vector3(0, isBoss ? BossLabel : BaseLabel, 0)));
         return o.Add(isBoss
-            ? new MapZone { Data = data, Label = label, Boss = o.AddChild("Boss", child => BuildBoss(child, data.Boss!)), Skulls = o.AddChild("Skulls", BuildSkulls) }
-            : new MapZone { Data = data, Label = label, EnemyBase = o.AddChild("Enemy base", BuildHive), Outpost = o.AddChild("Outpost", BuildOutpost) });
+            ? new MapZone { Data = data, Label = label, Boss = o.AddChild("Boss", child => BuildBoss(child, data.Boss!)), Skulls = Setting.SkullsPile.Instantiate(o) }
+            : new MapZone { Data = data, Label = label, EnemyBase = o.AddChild("Enemy base", BuildHive), Outpost = Setting.Outpost.Instantiate(o) });
     }
 
     private static void BuildHive(SceneObject o)
@@ -42,6 +44,7 @@ public static class ZoneObjects
         SceneObject sample = boss.PrefabReference.Prefab.Sample;
         AddAnimator(o, sample.Get<Animator>()!.Machine);
         o.Add(new RigModel { Rig = sample.Get<RigModel>()!.Rig });
+        o.Transform.LocalPosition = new Vector3(0, 0, -12);         // the middle of its body stands behind its head
         o.Transform.LocalScale = new Vector3(BossScale);
         o.Transform.LocalRotation = Rotations.FromAngles(0, BossYaw, 0);
         o.AddGroundGlow(30, 0xFF5A18, 0.2f);

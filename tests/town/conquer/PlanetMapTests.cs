@@ -8,7 +8,7 @@ public sealed class PlanetMapTests
     public void Each_zone_shows_the_model_and_label_of_its_state()
     {
         using var map = new RunningMap(hours: 3, "101", "102", "103", "104");
-        foreach ((string guid, string model, string? label) in new[] { ("101", "Outpost", "600"), ("104", "Skulls", null), ("105", "Enemy base", "18"), ("107", "Enemy base", "?"), ("108", "Boss", "?") })
+        foreach ((string guid, string model, string? label) in new[] { ("101", "outpost", "600"), ("104", "skulls", null), ("105", "Enemy base", "18"), ("107", "Enemy base", "?"), ("108", "Boss", "?") })
         {
             MapZone zone = map.Zone(guid);
             Assert.Equal([model], zone.Object.Children.Where(child => child.IsActive && child.Name != "Label").Select(child => child.Name));
@@ -102,6 +102,44 @@ public sealed class PlanetMapTests
         Assert.True(Vector3.Distance(seen, zone.Transform.Position) < 1, $"{seen}");
         Assert.Equal((isWon, !isWon), (zone.Outpost!.IsActive, zone.EnemyBase!.IsActive));
         Assert.All(map.Map.Zones, other => Assert.True(other.Label.Content.IsActive));
+    }
+
+    /// <summary>From the base through space to the Moon, a battle won, an outpost, and its gold.</summary>
+    [Fact]
+    public void Whole_way_from_the_base_to_the_gold_of_an_outpost()
+    {
+        using var town = new RunningTown(wave: 10, prepare: () => ProgressManager.Instance.StorageContainer.Inventory.Buildings[4].IsBought.Value = true);
+        HeadlessGame game = town.Game;
+        FakeMouse.Click(game.Find("Worlds"));
+        game.RunUntilUncovered("ConquerMapScene-Worlds");
+        town.Click(game.Find("The Moon"));
+        FakeMouse.Click(game.Find("The Moon"));
+        game.RunUntilUncovered("ConquerMapScene-Map-Moon");
+        town.Click(game.Find("Zone 101").GetInChildren<MapZone>()!);
+        game.Keyboard.Tap(Key.Enter);
+        game.RunUntilUncovered("GameScene");
+
+        game.Run(1);
+        while (!Battles.IsOver)
+        {
+            EnemyBase.Instances.FirstOrDefault()?.Damageable.Kill();
+            foreach (Enemy enemy in EnemyManager.Instance!.ActiveEnemies.ToArray())
+                enemy.Kill();
+            game.Run(0.2f);
+        }
+        game.RunUntil(() => game.Scenes.Active.Roots.Any(root => root.GetInChildren<EndGamePanel>() is { continueButton.Object.IsActive: true }));
+        game.Run(1);
+        FakeMouse.Click(game.Scenes.Active.Roots.Select(root => root.GetInChildren<EndGamePanel>()).First(panel => panel is not null)!.continueButton);
+        game.RunUntilUncovered("ConquerMapScene-Map-Moon");
+
+        MapZone won = game.Find("Zone 101").GetInChildren<MapZone>()!;
+        Assert.True(won.Outpost!.IsActive && won.LockedZones.All(zone => zone.Data.IsUnlocked && zone.Label.Content.IsActive));
+        Game.Current.Clock.DateShift = TimeSpan.FromHours(3.01);
+        game.Run(1.2f);
+        decimal before = RunningMap.Gold;
+        town.Click(game.Find("Collect all"));
+        town.Tap(Key.Enter, wait: 1.5f);
+        Assert.Equal(before + 600, RunningMap.Gold);
     }
 
     private static Orvane.Core.ISceneLoader SceneLoader() => Game.Current.Scenes.Persistent.Container.Get<Orvane.Core.ISceneLoader>();

@@ -3,7 +3,13 @@ public sealed class PlanetMapScene : DeveloperScene
 {
     private Task _opening = null!;
 
-    public override IEnumerable<View> Views => [new("near", 2, () => Then(() => Zoom(60))), new("far", 2, () => Then(() => Zoom(120))), new("zone", 3, () => Then(() => FullMap.Zones[2].FireClickedEvent()))];
+    public override IEnumerable<View> Views =>
+    [
+        new("near", 2, () => Then(() => Look("101", 60))),
+        new("far", 2, () => Then(() => Look("103", 120))),
+        new("boss", 2, () => Then(() => Look("104", 60))),
+        new("zone", 3, () => Then(() => FullMap.Zones[2].FireClickedEvent())),
+    ];
 
     private static FullMap FullMap => Game.Current.Scenes.Active.Roots.Select(root => root.Get<FullMap>()).First(map => map is not null)!;
 
@@ -19,7 +25,11 @@ public sealed class PlanetMapScene : DeveloperScene
         Game.Current.Tweens.Call(keys, 0, () => _opening = Towns.OpenMoon(hours: 3, "101", "102"));
     }
 
-    private static void Zoom(float size) => FullMap.CameraMover.Camera.HalfHeight = size;
+    private static void Look(string guid, float size)
+    {
+        FullMap.CameraMover.Camera.HalfHeight = size;
+        FullMap.CameraMover.SetPosition(FullMap.Zones.First(zone => zone.Data.Guid == guid).Transform.Position);
+    }
 
     private void Then(Action action) => DoThen(action).Forget();
 

@@ -1,3 +1,5 @@
+using Orvane.Quellmark.Utils;
+
 /// <summary>Widgets and commands that no scene of the game uses yet.</summary>
 public sealed class SparesScene : DeveloperScene
 {
@@ -50,6 +52,20 @@ public sealed class SparesScene : DeveloperScene
         yield return Wait.NextFrame;
         Check(views.Count == 3 && Camera.Main!.Object.Parent!.Name == "Zombie", "A button of the second row chooses a camera of its group.");
 
+        DebugUtils.IsOn = true;
+        yield return Wait.For(Towns.Load("ConquerMapScene-Worlds"));
+        Satellite satellite = Find<Satellite>();
+        satellite.DrawOrbit(duration: 1);
+        yield return Wait.For(Towns.OpenMoon());
+        FullMap map = Find<FullMap>();
+        map.CameraMover.DrawLimits(duration: 1);
+        MapZone zone = map.Zones[0];
+        zone.SelectionMode = MapZone.SelectionModes.On;
+        Check(zone.InSelectionMode && zone.DebugColor != map.Zones[1].DebugColor, "Each zone has a colour of its own.");
+        KeepOffsetWorldSpace follower = zone.Object.AddChild("Follower").Add(new KeepOffsetWorldSpace { Anchor = map.Zones[1].Transform });
+        yield return Wait.Seconds(0.1f);
+        Check(Vector3.Distance(follower.Transform.Position, map.Zones[1].Transform.Position + Vector3.One) < 0.01f, "An object keeps its offset from an anchor.");
+
         yield return Wait.For(Towns.Open(wave: 6, gold: 0, crystals: 0));
         MainMenuPanels panels = MainMenuPanels.Instance!;
         MainMenuPanels.HideNonTutorialButtons(panels.toTownButton);
@@ -75,6 +91,8 @@ public sealed class SparesScene : DeveloperScene
         busy.HideButton();
         Check(!busy.Canvas.Object.IsActive, "The busy overlay is hidden.");
     }
+
+    private static T Find<T>() where T : Component => Game.Current.Scenes.Active.Roots.Select(static root => root.GetInChildren<T>()).First(static found => found is not null)!;
 
     protected override void Build(Scene scene)
     {

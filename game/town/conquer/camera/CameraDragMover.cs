@@ -1,5 +1,6 @@
 using Engine.Input;
 using Engine.Physics;
+using Orvane.Quellmark.Utils;
 
 /// <summary>Moves and zooms the map's camera, and keeps it above the map.</summary>
 /// <remarks>It rests while another camera leads.</remarks>
@@ -48,6 +49,13 @@ public sealed class CameraDragMover : Component
         Vector3 onGround = position + (forward * ((GroundPlane.Height - position.Y) / forward.Y));
         Camera.Transform.Position += onGround - Center;
         _dampSpeed = default;
+    }
+
+    /// <summary>Shows both limits of the view's centre for some seconds, if <see cref="DebugUtils"/> is on.</summary>
+    public void DrawLimits(float duration)
+    {
+        DebugUtils.DrawBounds(_extent with { Extents = Limit(0) }, Color.White, duration);
+        DebugUtils.DrawBounds(_extent with { Extents = Limit(BoundsLimits) }, Color.Rgb(0xFFCB45), duration);
     }
 
     protected override void OnCreated()
@@ -101,12 +109,17 @@ public sealed class CameraDragMover : Component
             MapZoneAnimator.AnimatorsDisabler.TryDeactivate(ZoomKey);
     }
 
+    /// <summary>Half the size of the box that the view's centre stays in. Never below 0, or the view would jump.</summary>
+    private Vector3 Limit(float margin)
+    {
+        float width = WidthShare * Camera.HalfWidth, depth = DepthShare * Camera.HalfHeight * Camera.Transform.Up.Z;
+        return Vector3.Max(default, _extent.Extents - new Vector3(width + margin, 0, depth + margin));
+    }
+
     /// <summary>Returns the shortest way for the view's centre back inside the limits.</summary>
     private Vector3 ToInside(float margin)
     {
-        float width = WidthShare * Camera.HalfWidth, depth = DepthShare * Camera.HalfHeight * Camera.Transform.Up.Z;
-        Vector3 limit = Vector3.Max(default, Vector3.Max(default, _extent.Extents - new Vector3(width, 0, depth)) - new Vector3(margin, 0, margin));
-        Vector3 offset = Center - _extent.Center;
+        Vector3 limit = Limit(margin), offset = Center - _extent.Center;
         return (Vector3.Clamp(offset, -limit, limit) - offset) with { Y = 0 };
     }
 

@@ -1,3 +1,5 @@
+using Orvane.Quellmark.Utils;
+
 /// <summary>Moves its object around another one on an ellipse.</summary>
 public sealed class Satellite : Component
 {
@@ -18,6 +20,13 @@ public sealed class Satellite : Component
     private Quaternion _plane;
     private float _angle;
 
+    /// <summary>Shows the orbit for some seconds, if <see cref="DebugUtils"/> is on.</summary>
+    public void DrawOrbit(float duration)
+    {
+        const int Steps = 100;
+        DebugUtils.DrawLine([.. Enumerable.Range(0, Steps + 1).Select(step => At(step * 360f / Steps))], 0.1f, Color.White, duration);
+    }
+
     protected override void OnShown()
     {
         Vector3 way = Center.Position - Transform.Position, direction = NormalizeOrZero(way);
@@ -30,8 +39,13 @@ public sealed class Satellite : Component
     protected override void OnPhysicsStep()
     {
         _angle += Speed * Clock.Delta;
-        (float sin, float cos) = MathF.SinCos(_angle * MathF.PI / 180);
-        Transform.Position = Center.Position + Vector3.Transform(new Vector3(Offset + (_distance * Axis * new Vector2(sin, cos)), 0), _plane);
+        Transform.Position = At(_angle);
+    }
+
+    private Vector3 At(float degrees)
+    {
+        (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return Center.Position + Vector3.Transform(new Vector3(Offset + (_distance * Axis * new Vector2(sin, cos)), 0), _plane);
     }
 
     private static Vector3 NormalizeOrZero(Vector3 vector) => vector.Length() > 1e-5f ? Vector3.Normalize(vector) : default;

@@ -5,6 +5,13 @@ public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart
 {
     private bool _skipClick;
 
+    public enum SelectionModes
+    {
+        Off = 0,
+        On = 1,
+        Clear = 2,
+    }
+
     public required MapZoneData Data { get; init; }
     public required MapZoneUI Label { get; init; }
 
@@ -24,6 +31,22 @@ public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart
     /// <summary>Zones that lock this one.</summary>
     public IReadOnlyList<MapZone> LockedBy { get; set; } = [];
 
+    /// <summary>For developers who choose which zones lock one another.</summary>
+    public SelectionModes SelectionMode { get; set; }
+
+    public bool InSelectionMode => SelectionMode != SelectionModes.Off;
+
+    /// <summary>For developers: depends on the position alone.</summary>
+    public Color DebugColor
+    {
+        get
+        {
+            Vector3 position = Transform.Position;
+            var random = new RandomNumbers((ulong)(long)MathF.Round((534 * position.X) + (123 * position.Y) + (0.42f * position.Z)));
+            return new Color(random.Value, random.Value, random.Value);
+        }
+    }
+
     /// <summary>State in the save.</summary>
     public Zone? Zone { get; private set; }
 
@@ -35,10 +58,10 @@ public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart
     {
         Zone = zone;
         bool isCompleted = zone.IsCompleted.Value;
-        EnemyBase?.SetActive(!isCompleted);
-        Boss?.SetActive(!isCompleted);
-        Outpost?.SetActive(isCompleted && Boss is null);
-        Skulls?.SetActive(isCompleted && Boss is not null);
+        EnableInstance(EnemyBase, !isCompleted);
+        EnableInstance(Boss, !isCompleted);
+        EnableInstance(Outpost, isCompleted && Boss is null);
+        EnableInstance(Skulls, isCompleted && Boss is not null);
         Label.Initialize(!isCompleted || Outpost is not null ? Data : null);
     }
 
@@ -62,4 +85,10 @@ public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart
     public void OnDrag(PointerEvent pointer) => DragHandler.Instance?.OnDrag(pointer);
 
     public void OnDragEnd(PointerEvent pointer) => DragHandler.Instance?.OnPointerUp(pointer);
+
+    private static void EnableInstance(SceneObject? instance, bool isShown)
+    {
+        if (instance.Exists())
+            instance.SetActive(isShown);
+    }
 }

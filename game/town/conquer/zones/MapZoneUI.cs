@@ -6,6 +6,9 @@ using Orvane.Core.Inventory.ObservablePropertiesTree;
 /// <remarks>It lies below the zone's object, so clicks and drags on it reach the zone.</remarks>
 public sealed class MapZoneUI : Component
 {
+    /// <summary>Half the height of the interface, in its units. A label has the same size on the screen at every zoom.</summary>
+    private const float HalfScreen = 540;
+
     private static readonly Color s_locked = Color.Rgb(0xFF3E02);
 
     private MapZoneData? _zone;
@@ -31,6 +34,12 @@ public sealed class MapZoneUI : Component
     /// <summary>Shown until the zone is completed.</summary>
     public required SceneObject InitialPanel { get; init; }
 
+    /// <summary>Background of <see cref="InitialPanel"/> while the zone is locked.</summary>
+    public required BoxStyle LockedStyle { get; init; }
+
+    /// <summary>Shown while the zone is locked.</summary>
+    public required SceneObject LockSign { get; init; }
+
     /// <summary>Shown while the outpost is full.</summary>
     public required SceneObject CompletedPanel { get; init; }
 
@@ -51,6 +60,9 @@ public sealed class MapZoneUI : Component
         bool isBoss = zone.Type == MapZoneData.Types.Boss, isUnlocked = zone.IsUnlocked;
         WaveLabel.Text = isUnlocked ? $"{zone.RequiredWave}" : "?";
         WaveLabel.Style = WaveLabel.Style with { Color = isUnlocked ? Color.White : s_locked };
+        LockSign.SetActive(!isUnlocked);
+        if (!isUnlocked)
+            InitialPanel.Get<Image>()!.Box = LockedStyle;
         IconBoss.SetActive(isBoss);
         IconBase.SetActive(!isBoss);
         InitialPanel.SetActive(!zone.IsCompleted);
@@ -74,6 +86,8 @@ public sealed class MapZoneUI : Component
     }
 
     protected override void OnShown() => UpdateVisibility();
+
+    protected override void OnLateUpdate() => Transform.LocalScale = new Vector3((Camera.Main?.HalfHeight ?? HalfScreen) / HalfScreen);
 
     private void UpdateId(ObservablePropertyChangedEventArgs<bool> args) => GizmoZoneId.Object.SetActive(_showsId.Value);
 
