@@ -113,7 +113,6 @@ public class EndPanelTests
     {
         using var battle = new RunningBattle(EmptyPurse, new TestVideo());
         MapZoneData zone = ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0];
-        battle.Game.Assets.Add(zone.Planet!.SceneName, () => new SceneTemplate(zone.Planet.SceneName, _ => { }));
         battle.Start(zone);
         Win(battle, gold: 0);
         Assert.Equal("Level completed!", RunningBattle.Find<VictorySign>().waveCompleteText.Text);
