@@ -65,18 +65,109 @@ public class ShopPageTests
         town.Click(Strip._slots[0], wait: 0.1f);
         Assert.Equal("-, -, Mine Field", Equipped);
         Assert.Empty(Find<ShopItemInfoUI>());
+        ProgressManager.Instance.StorageContainer.Inventory.Skills.Slots.GetSlotAt(2).Value = "999";
+        Assert.Equal("-, -, -", Equipped);
+    }
+
+    [Fact]
+    public void Whatever_else_the_player_does_ends_the_choice_of_a_slot()
+    {
+        using var town = OpenPage<ShopCOC>(level: 3);
+        foreach (string name in new[] { "Rocket Strike", "Repair", "Mine Field", "Bombardment" })
+        {
+            Choose(town, name);
+            town.Click(Info.purchase, wait: 0.1f);
+            town.Tap(Key.Escape, wait: 0.1f);
+        }
+        SlotsPanel strip = Strip;
+        Toggle[] tabs = [.. Find<Toggle>()];
+        Action[] others = [() => town.Tap(Key.Escape, wait: 0.1f), () => town.Click(Info.upgrade, wait: 0.1f), () => town.Click(tabs[0], wait: 0.1f)];
+        foreach (Action doOther in others)
+        {
+            town.Click(tabs[1], wait: 0.1f);
+            if (Find<ShopItemInfoUI>().Count == 0)
+                Choose(town, "Bombardment");
+            town.Click(Info.equip, wait: 0.1f);
+            town.Click(Info.equip, wait: 0.1f);
+            Assert.Equal((3, "Choose a slot"), (strip._slots.Count(slot => slot.IsSelected), Info.equipText.Text));
+            doOther();
+            Assert.Null(strip.SelectedSlot);
+        }
+        Assert.Equal(["Rocket Strike", "Repair", "Mine Field"], strip._slots.Select(slot => slot.Data!.ItemName));
+    }
+
+    [Fact]
+    public void The_laboratory_shows_the_state_of_every_passive_skill()
+    {
+        using var town = OpenPage<ShopLaboratory>(level: 2);
+        PassiveSkillPresenter[] tiles = [.. Find<PassiveSkillPresenter>()];
+        Assert.Equal([false, false, true, true, true, true, true, true], tiles.Select(tile => tile._lock.IsActive));
+        town.Click(tiles[1], wait: 0.1f);
+        town.Click(Info.purchase, wait: 0.1f);
+        town.Click(Info.upgrade, wait: 0.1f);
+        town.Tap(Key.Escape, wait: 0.1f);
+        Assert.Equal(("2/10", true, "0/10", false), (tiles[1]._levelLavel.Text, tiles[1]._level.Object.IsActive, tiles[0]._levelLavel.Text, tiles[0]._level.Object.IsActive));
+
+        town.Click(tiles[7], wait: 0.1f);
+        Assert.Equal("Requires Laboratory level 10 to unlock", Info.lockedLabel.Text);
+        town.Click(Info.lockedPurchase, wait: 0.1f);
+        NotificationArrow arrow = NotificationPanel.Instance!.arrowPanel.GetInChildren<NotificationArrow>()!;
+        Assert.Equal(Find<Toggle>()[0].Transform, arrow.Target);
+    }
+
+    [Fact]
+    public void The_laboratory_is_upgraded_and_boosted_on_its_own_tab()
+    {
+        using var town = OpenPage<ShopLaboratory>(level: 2);
+        town.Click(Find<Toggle>()[0]);
+        town.Click(Info.upgrade, wait: 0.1f);
+        Assert.Equal("Level 3/20", Info.levelText.Text);
+        Assert.True(Laboratory.Instance!.levelUpParticle!.IsPlaying);
+        town.Click(Info.Booster.boost, wait: 0.1f);
+        town.Click(Info.Booster.activateBoostCurrency, wait: 0.1f);
+        Assert.True(Laboratory.Instance.IsBoostActive);
+        Assert.True(Laboratory.Instance.Object.Get<BuildingBoostFx>()!._objectsToEnable[0].IsActive);
+    }
+
+    /// <summary>A logged error fails the test.</summary>
+    [Fact]
+    public void Every_item_of_a_building_can_be_bought_raised_and_equipped_on_its_page()
+    {
+        foreach (Type building in new[] { typeof(ShopCOC), typeof(ShopBarracks), typeof(ShopLaboratory) })
+        {
+            using RunningTown town = OpenPage(building, level: 20);
+            int count = Items().Length;
+            for (int i = 0; i < count; i++)
+            {
+                Items()[i].Object.Get<Button>()!.Click();            // it may lie below the visible part of the list
+                town.Game.RunFrames();
+                ShopItem item = Info.SelectedItem!;
+                Assert.NotNull(Info.titleIcon.Picture);
+                town.Click(Info.purchase, wait: 0.05f);
+                if (Info.equipText.Text == "Choose a slot")
+                    town.Click(Strip._slots[i % 3], wait: 0.05f);
+                town.Click(Info.upgrade, wait: 0.05f);
+                Assert.Equal((item, 2, true), (item, item.CurrentLevel, item.IsEquipped()));
+                town.Tap(Key.Escape, wait: 0.05f);
+            }
+        }
+
+        static Component[] Items() => [.. Find<MainGunListItemPresenter>(), .. Find<PassiveSkillPresenter>()];
     }
 
     private static List<T> Find<T>() where T : Component => RunningTown.Panels.townPanel.AllInChildren<T>();
 
     private static void Choose(RunningTown town, string name) => town.Click(Find<MainGunListItemPresenter>().Single(card => card.Item!.ItemName == name), wait: 0.1f);
 
+    private static RunningTown OpenPage<T>(int level) where T : ShopBuilding => OpenPage(typeof(T), level);
+
     /// <summary>Opens the page of a building that stands in the first slot.</summary>
-    private static RunningTown OpenPage<T>(int level) where T : ShopBuilding
+    private static RunningTown OpenPage(Type kind, int level)
     {
-        var town = new RunningTown(wave: 20, gold: 100_000, crystals: 1000, prepare: () =>
+        var town = new RunningTown(wave: 20, gold: 1_000_000, crystals: 10_000, prepare: () =>
         {
-            ShopBuilding building = ProgressManager.Buildings.OfType<T>().Single();
+            ShopBuilding building = ProgressManager.Buildings.Single(item => item.GetType() == kind);
+            ProgressManager.Instance.StorageContainer.Inventory.Buildings[building.Id].IsBought.Value = true;
             ProgressManager.Instance.StorageContainer.Inventory.Buildings[building.Id].Level.Value = level;
             building.TryEquipReplace(0);
         });

@@ -44,7 +44,7 @@ public static class MainMenuScreen
             o.Add(new TutorialTarget("Tutorial-BuildingsScroll"));
         });
         SceneObject buildingInfo = town.SidePanel("Building info", ItemInfoLayout.Build);
-        IShopPageRoot[] pages = [.. new Action<SceneObject>[] { CocShopUI.Build, BarrackshopUI.Build }.Select(build => BuildPage(town, build))];
+        IShopPageRoot[] pages = [.. new Action<SceneObject>[] { CocShopUI.Build, BarrackshopUI.Build, LaboratoryShopUI.Build }.Select(build => BuildPage(town, build))];
 
         SceneObject commandCenter = ui.Group("Command centre").Hidden();
         CommandCenterShopUI.Build(commandCenter);

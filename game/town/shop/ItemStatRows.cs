@@ -17,7 +17,7 @@ public sealed class ItemStatRows(SceneObject holder)
             row.SetStringValue(stat.DisplayValue);
             row.SetTextColor(color);
             if (showsGain && stat.NextStatGrowDisplayValue is { } gain)
-                row.SetBonusStringValue(stat.NextStatGrow > 0 && char.IsAsciiDigit(gain[0]) ? $"+{gain}" : gain);
+                row.SetBonusStringValue(stat.NextStatGrow > 0 && !gain.Contains('+', StringComparison.Ordinal) ? $"+{gain}" : gain);
             else
                 row.HideBonus();
         }

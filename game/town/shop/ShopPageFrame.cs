@@ -12,7 +12,7 @@
 /// </example>
 public sealed class ShopPageFrame
 {
-    private const float Width = 860, Height = 912, BarHeight = 72;
+    private const float Width = 860, Top = 114, Bottom = 36, BarHeight = 72;
 
     private readonly List<Toggle> _toggles = [];
     private readonly List<ShopUITabRootBase> _panels = [];
@@ -22,7 +22,7 @@ public sealed class ShopPageFrame
     public ShopPageFrame(SceneObject page)
     {
         Back = page.Button(Icons.Back).Named("Back").At(Side.TopLeft, Theme.Edge, 24, 72, 72);
-        SceneObject frame = page.Group("Frame").At(Side.Right, 20, -30, Width, Height);
+        SceneObject frame = page.Group("Frame").Tall(Side.Right, 20, Width, Top, Bottom);
         Image plate = frame.Panel(Theme.Plate).Wide(Side.Top, 0, BarHeight);
         plate.CatchesPointer = true;
         _bar = plate.Row(6).Fill(6, 6, 6, 6);

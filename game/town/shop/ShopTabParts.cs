@@ -10,7 +10,10 @@ public static class ShopTabParts
     public static MainGun_WeaponListPanel ItemList(this SceneObject tab) => tab.Part("List", MainGun_WeaponListPanel.Build).Sized(grow: 1).Hidden().Get<MainGun_WeaponListPanel>()!;
 
     /// <summary>Adds a panel for one item. It is as high as its content.</summary>
-    public static ShopItemInfoUI ItemInfo(this SceneObject tab) => tab.Part("Item", ItemInfoLayout.Build).Hidden().Get<ShopItemInfoUI>()!;
+    /// <param name="tab">The tab.</param>
+    /// <param name="showIcon">Shows the item's picture. Leave it out if the item stands in the scene.</param>
+    public static ShopItemInfoUI ItemInfo(this SceneObject tab, bool showIcon = false) =>
+        tab.Part("Item", o => ItemInfoLayout.Build(o, showIcon)).Hidden().Get<ShopItemInfoUI>()!;
 
     /// <summary>Adds a panel.</summary>
     public static SceneObject Part(this SceneObject tab, string name, Action<SceneObject> build) => tab.AddChild(name, o =>

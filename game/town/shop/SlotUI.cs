@@ -1,6 +1,8 @@
 /// <summary>One equip slot with the picture of its item.</summary>
 public sealed class SlotUI : Component
 {
+    private static readonly BoxStyle s_empty = Theme.Inset with { BorderColor = Theme.Card.BorderColor };
+
     public required Button _button { get; init; }
     public required Image _icon { get; init; }
     public required SceneObject _selectionIndicator { get; init; }
@@ -26,14 +28,12 @@ public sealed class SlotUI : Component
 
     public static SlotUI Build(SceneObject o)
     {
-        Button button = o.Add(new Button { Card = Theme.Inset });
-        Image filled = o.Panel(Theme.Card).Fill();
+        Button button = o.Add(new Button { Card = s_empty });
+        Image filled = o.Panel(Theme.Card).Fill(), selected = o.Panel(Theme.ChosenCard).Fill().Hidden();
         return o.Add(new SlotUI
         {
-            _button = button,
-            _equippedItemIndicator = filled.Object,
+            _button = button, _equippedItemIndicator = filled.Object, _selectionIndicator = selected.Object,
             _icon = o.Group("Picture").Fill(12, 12, 12, 12).Add(new Image()),
-            _selectionIndicator = o.Panel(Theme.ChosenCard).Fill().Hidden().Object,
         });
     }
 

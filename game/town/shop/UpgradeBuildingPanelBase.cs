@@ -10,11 +10,15 @@ public abstract class UpgradeBuildingPanelBase<T> : ShopUITabRootBase where T : 
 
     public override void Back() => Close();
 
-    protected override void OnCreated() => ItemInfo.WantsToClose += () =>
+    protected override void OnCreated()
     {
-        MainMenu.Instance!.BuildingBrowserXButton();
-        FireCompletelyClose();
-    };
+        ItemInfo.FxUpgraded += () => MainMenu.Instance!.BuildingFlows.selectedBuildingSlot?.BuildingLeveled();
+        ItemInfo.WantsToClose += () =>
+        {
+            MainMenu.Instance!.BuildingBrowserXButton();
+            FireCompletelyClose();
+        };
+    }
 
     protected override void OnShown() => ItemInfo.SetInfo(BuildingData);
 }

@@ -124,7 +124,8 @@ public static class PanelWidgets
         });
     }
 
-    private static SceneObject Sign(this SceneObject card, Icon icon, Side corner, Color color)
+    /// <summary>Adds a round sign at a corner of a card. It is hidden until somebody switches it on.</summary>
+    public static SceneObject Sign(this SceneObject card, Icon icon, Side corner, Color color)
     {
         Image sign = card.Panel(new BoxStyle(color, color, 99)).At(corner, 10, 10, SignSize, SignSize);
         sign.Picture(icon).Fill(8, 8, 8, 8);

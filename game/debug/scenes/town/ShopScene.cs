@@ -6,7 +6,7 @@ public sealed class ShopScene : TownScene
         Page("skills", 0),
         Page("skill to buy", 0, () => Card("Repair")),
         Page("skill bought", 0, () => Card("Rocket Strike")),
-        Page("skill locked", 0, () => Card("Bombardment"), () => Info.lockedPurchase),
+        Page("skill locked", 0, () => Card("Overcharge"), () => Info.lockedPurchase),
         Page("station", 0, () => Tab(0)),
         Page("troops", 1),
         Page("troop to buy", 1, () => Card("Medics")),
@@ -21,6 +21,12 @@ public sealed class ShopScene : TownScene
         View("extension to buy", () => BaseExtensionSlot.Instances[1], () => Card("Barrel Cooler")),
         View("extension bought", () => BaseExtensionSlot.Instances[0]),
         View("extension locked", () => BaseExtensionSlot.Instances[1], () => Card("Scrap Collector")),
+        Page("passive skills", 2),
+        Page("passive skill to buy", 2, () => Tile(1)),
+        Page("passive skill bought", 2, () => Tile(0)),
+        Page("passive skill locked", 2, () => Tile(7)),
+        Page("laboratory", 2, () => Tab(0)),
+        Page("laboratory boosted", 2, () => Tab(0), () => Info.Booster.boost, () => Info.Booster.activateBoostCurrency),
     ];
 
     private static ShopItemInfoUI Info => Find<ShopItemInfoUI>().Single();
@@ -34,6 +40,9 @@ public sealed class ShopScene : TownScene
         Own(ProgressManager.Skills[0], inventory.Skills, level: 3);
         Own(ProgressManager.Instance.PrefabsProvider.Troops[0], inventory.Troops, level: 3);
         Own(ProgressManager.Instance.PrefabsProvider.BaseExtensions[0], inventory.BaseExtensions, level: 3);
+        PassiveSkill passive = inventory.PassiveSkills[0];
+        passive.IsBought.Value = true;
+        passive.Level.Value = 4;
         return Towns.Open(wave: 20, gold: 12_345, crystals: 140);
     }
 
@@ -47,6 +56,8 @@ public sealed class ShopScene : TownScene
     private static List<T> Find<T>() where T : Component => Panels._ui.AllInChildren<T>();
 
     private static MainGunListItemPresenter Card(string name) => Find<MainGunListItemPresenter>().Single(card => card.Item!.ItemName == name);
+
+    private static PassiveSkillPresenter Tile(int index) => Find<PassiveSkillPresenter>()[index];
 
     private static Toggle Tab(int index) => Find<Toggle>()[index];
 
