@@ -119,6 +119,8 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
         {
             Panels.ShowTownUI(true);
             Panels.buildingBrowserPanel.SetActive(true);
+            foreach (IShopPageRoot page in Panels.buildingPanels)
+                page.PageObject.SetActive(true);
         }
         yield return Wait.EndOfFrame;
         Panels.ShowControlPanelUI(false);
