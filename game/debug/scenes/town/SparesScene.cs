@@ -90,6 +90,33 @@ public sealed class SparesScene : DeveloperScene
         Check(busy.Canvas.Object.IsActive, "The busy overlay is shown.");
         busy.HideButton();
         Check(!busy.Canvas.Object.IsActive, "The busy overlay is hidden.");
+
+        Task<SettingsPanel> window = WindowManager.CreateWindowAsync(WindowHandlers.Settings);
+        yield return Wait.For(window);
+        yield return Wait.Seconds(0.6f);
+        CheckBindings(window.Result);
+    }
+
+    /// <summary>The settings window can bind more kinds of controls than it has.</summary>
+    private static void CheckBindings(SettingsPanel window)
+    {
+        Settings settings = ProgressManager.Instance.StorageContainer.Settings;
+        Stack row = window.Row().Fill();
+        ToggleGroup group = row.Object.Add(new ToggleGroup());
+        Toggle[] toggles = [row.Toggle(false), row.Toggle(false), row.Toggle(false)];
+        MultiToggle choice = row.Object.Add(new MultiToggle { _group = group, _toggles = toggles });
+        Picker picker = row.PickerRow(Icons.Bullet, "Bullet");
+        window.SetUpToggle(choice, settings.chosenBullet);
+        window.SetUpToggle(picker, settings.chosenBullet, ["First", "Second", "Third"]);
+        toggles[2].IsOn = true;
+        Check(settings.chosenBullet.Value == 2 && picker.Label.Text == "Third", "A toggle of a group chooses its value.");
+        picker.Step(-1);
+        Check(toggles[1].IsOn && !toggles[2].IsOn, "The group follows a change made elsewhere.");
+
+        Slider slider = row.Slider(0, 0, 1);
+        window.SetUpSlider(slider, settings.RenderScale, 0, 1);
+        slider.Value = 0.5f;
+        Check(settings.RenderScale.Value == 0.5f, "A slider without a switch writes its value.");
     }
 
     private static T Find<T>() where T : Component => Game.Current.Scenes.Active.Roots.Select(static root => root.GetInChildren<T>()).First(static found => found is not null)!;

@@ -8,6 +8,9 @@ public static class WaveProgressCell
 
     private const float CardWidth = 368, CardHeight = 344, BarTop = 382, BarHeight = 20, BadgeSize = 54, LockSize = 116;
 
+    /// <summary>As in the lists of the town, which paint these pictures behind the loading screen. They are only enlarged here.</summary>
+    private const float PictureSize = 152, PictureScale = 1.35f;
+
     private static readonly Icon s_lockBody = Icon.Of("Lock body", p => Cut(Box(p, 50, 64, 31, 25, 8), Join(Circle(p, 50, 60, 6.5f), Box(p, 50, 69, 3, 8, 2))));
     private static readonly Icon s_shackle = Icon.Of("Shackle", p => Join(Ring(p, 50, 34, 18, 5, 0.75f, 1), Ring(p, 50, 34, 18, 5, 0, 0.25f), Line(p, 32, 34, 32, 44, 5), Line(p, 68, 34, 68, 44, 5)));
 
@@ -43,7 +46,8 @@ public static class WaveProgressCell
     private static Window_WaveProgress_ItemPresenter BuildEntry(SceneObject o, float markerShift = 0)
     {
         Button card = BuildCard(o);
-        Image picture = card.Group("Picture").At(Side.Top, 0, 22, 206, 206).Add(new Image());
+        Image picture = card.Group("Picture").At(Side.Top, 0, 48, PictureSize, PictureSize).Add(new Image());
+        picture.Transform.LocalScale = new Vector3(PictureScale);
         (SceneObject cover, SceneObject closed, SceneObject opening) = BuildLock(card);
         Label name = card.Label("", Theme.Number, Side.Middle).Wide(Side.Bottom, 56, 40, 14, 14);
         name.SmallestSize = 20;
@@ -74,7 +78,7 @@ public static class WaveProgressCell
         SceneObject glow = BuildGlow(o);
         Window_WaveProgress_ItemPresenter entry = BuildEntry(o);
         Button card = entry._button;
-        entry._icon.At(Side.Top, 0, 34, 132, 132);
+        entry._icon.At(Side.Top, 0, 26, PictureSize, PictureSize).Transform.LocalScale = Vector3.One;
         Image sign = card.Panel(s_marker with { Radius = 99 }).At(Side.TopRight, 12, 12, 52, 52);
         sign.Picture(Icons.Check).Fill(10, 10, 10, 10);
         o.Add(new Window_WaveProgress_RewardPresenter
