@@ -125,6 +125,16 @@ public class EndPanelTests
     }
 
     [Fact]
+    public void The_gold_of_wave_55_is_saved_up_for_the_wave_rewards_too()
+    {
+        using var battle = new RunningBattle();
+        ProgressManager.Instance.SetCurrentWave(55);
+        Win(battle, gold: 40);
+        CurrenciesContainer saved = ProgressManager.Instance.StorageContainer.GameProgress.WaveProgress.LastItem.StoredResources;
+        Assert.Equal((40, 10), (saved[CurrencyType.Gold].Amount.Value, saved[CurrencyType.Crystal].Amount.Value));
+    }
+
+    [Fact]
     public void Leaving_a_battle_before_its_end_signals_the_exit_once()
     {
         using var battle = new RunningBattle();

@@ -101,6 +101,7 @@ public sealed class SparesScene : DeveloperScene
     private static void CheckBindings(SettingsPanel window)
     {
         Settings settings = ProgressManager.Instance.StorageContainer.Settings;
+        settings.chosenBullet.Value = 0;
         Stack row = window.Row().Fill();
         ToggleGroup group = row.Object.Add(new ToggleGroup());
         Toggle[] toggles = [row.Toggle(false), row.Toggle(false), row.Toggle(false)];

@@ -12,9 +12,19 @@ public sealed class TownWindowsScene : DeveloperScene
     public override IEnumerable<View> Views =>
     [
         Of("settings", () => Create(WindowHandlers.Settings)),
+        Of("settings-links", () => CreateWithLinks(WindowHandlers.Settings)),
         Of("privacy", () => Create(WindowHandlers.PrivacyPrefs)),
+        Of("privacy-links", () => CreateWithLinks(WindowHandlers.PrivacyPrefs)),
         Of("about", () => Create(WindowHandlers.AboutUs)),
+        Of("about-links", () => CreateWithLinks(WindowHandlers.AboutUs)),
         Of("track", () => Create(WindowHandlers.WaveProgress)),
+        Of("track-end", () =>
+        {
+            ProgressManager.Instance.SetCurrentWave(55);
+            Window_WaveProgress.LevelCompleted(12_345);
+            ProgressManager.Instance.SetCurrentWave(56);
+            return Create(WindowHandlers.WaveProgress);
+        }),
         Of("message", async () => (await Create(WindowHandlers.MessageBox)).Initialize("No internet connection. Please check your settings.")),
         Of("question", async () => Ask(await Create(WindowHandlers.DoubleConfirmationDialog))),
         Of("gold", () => RewardPanel.Give(ItemReward.RewardType.Gold, 1219, canDouble: true)),
@@ -74,6 +84,14 @@ public sealed class TownWindowsScene : DeveloperScene
     }
 
     private static Task<T> Create<T>(IWindowHandler<T> handler) where T : AWindowBase => WindowManager.CreateWindowAsync(handler);
+
+    /// <summary>Opens a window with the buttons that lead to web pages.</summary>
+    private static Task CreateWithLinks<T>(IWindowHandler<T> handler) where T : AWindowBase
+    {
+        const string Page = "https://example.com/";
+        (Links.PRIVACY_POLICY, Links.TERMS_OF_USE, Links.OPT_OUT, Links.OUR_GAMES, Links.RATE_US) = (Page, Page, Page, Page, Page);
+        return Create(handler);
+    }
 
     private static void Ask(Window_DoubleConfiemationDialog dialog) => dialog.Initialize(
         new("A save has been found!", "Do you want to go on with it?", "Restore", "No, Thanks"),

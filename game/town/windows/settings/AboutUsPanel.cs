@@ -9,16 +9,16 @@ public sealed class AboutUsPanel : DuskmereWindowBase
     public static Template Template => Template.Of("Windows/Window-AboutUs.prefab", o =>
     {
         Image panel = o.Window("About", 700, 600);
-        Stack column = panel.Column(16).Fill(56, 112, 56, 44);
+        Stack column = panel.Column(12).Fill(56, 108, 56, 36);
         column.Justify = 0.5f;
-        column.Group("Sign").Sized(height: 150).Picture(TitlePicture.WindowIcon).At(Side.Middle, 0, 0, 140, 140);
-        column.Label("Duskmere", Theme.Heading, Side.Middle).Sized(height: 52);
+        column.Group("Sign").Sized(height: 116).Picture(TitlePicture.WindowIcon).At(Side.Middle, 0, 0, 116, 116);
+        column.Label("Duskmere", Theme.Heading, Side.Middle).Sized(height: 44);
         o.Add(new AboutUsPanel
         {
-            versionText = column.Label("", Theme.Body, Side.Middle).Sized(height: 36),
-            ourGamesButton = column.Button("Our games", buttonStyle: ButtonStyle.Secondary).Sized(height: 64),
-            rateTheGameButton = column.Button("Rate the game", buttonStyle: ButtonStyle.Secondary).Sized(height: 64),
-            privacyPolicyButton = column.Button("Privacy policy", buttonStyle: ButtonStyle.Secondary).Sized(height: 64),
+            versionText = column.Label("", Theme.Body, Side.Middle).Sized(height: 30),
+            ourGamesButton = column.Button("Our games", buttonStyle: ButtonStyle.Secondary).Sized(height: 60),
+            rateTheGameButton = column.Button("Rate the game", buttonStyle: ButtonStyle.Secondary).Sized(height: 60),
+            privacyPolicyButton = column.Button("Privacy policy", buttonStyle: ButtonStyle.Secondary).Sized(height: 60),
             CloseButton = panel.CloseCross(),
         });
         o.AddClickSounds();

@@ -59,7 +59,7 @@ public static class WaveProgressCell
         marker.Panel(s_marker with { Radius = 4 });
         Label markerText = marker.Panel(s_marker).At(Side.Top, markerShift, BarHeight + 16, 128, 44).Label("", s_markerText, Side.Middle);
 
-        Image info = o.Panel(s_info).At(Side.Top, 0, 18, CardWidth - 12, 176);
+        Image info = o.Panel(s_info).At(Side.Top, 0, 18, CardWidth - 12, 132);
         Label text = info.Label("", Theme.Body with { Color = Theme.Text }, Side.Middle).Fill(18, 10, 18, 10);
         text.Wraps = true;
         text.SmallestSize = 18;

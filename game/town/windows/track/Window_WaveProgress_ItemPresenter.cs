@@ -63,7 +63,8 @@ public sealed class Window_WaveProgress_ItemPresenter : Window_WaveProgress_Item
         _currentWaveHolder.AnchorMin = _currentWaveHolder.AnchorMin with { X = data.Progress };
         _currentWaveHolder.AnchorMax = _currentWaveHolder.AnchorMax with { X = data.Progress };
         _currentWaveHolder.AnchoredPosition = _currentWaveHolder.AnchoredPosition with { X = 0 };
-        _progress.Fill = Math.Clamp(data.Progress, 0, 1);
+        // A second entry of a wave that is still to come counts as full, but the player is not there yet.
+        _progress.Fill = data.IsUnlocked || data.IsActive ? Math.Clamp(data.Progress, 0, 1) : 0;
         _icon.Picture = data.Icon;
         _index.Text = data.WaveToUnlockDisplayString ?? "";
         _name.Text = data.ItemName ?? "";
