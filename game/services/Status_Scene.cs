@@ -3,8 +3,20 @@ public sealed class Status_Scene
 {
     public const string CloudAutoLoginPrefsKey = "CloudAutoLoginPrefsKey";
 
-    private readonly Consent _analytics = new("visiblToggleAnalytics"), _ads = new("visiblToggleAds"), _mediationAds = new("visiblToggleMediationAds");
-    private readonly Consent _partner1 = new("visiblTogglePartner1"), _partner2 = new("visiblTogglePartner2"), _partner3 = new("visiblTogglePartner3");
+    // Keys of the preferences
+    private const string HasKeyStr_ToggleAnalytics = "visiblToggleAnalytics";
+    private const string HasKeyStr_ToggleAds = "visiblToggleAds";
+    private const string HasKeyStr_ToggleMediationAds = "visiblToggleMediationAds";
+    private const string HasKeyStr_TogglePartner1 = "visiblTogglePartner1";
+    private const string HasKeyStr_TogglePartner2 = "visiblTogglePartner2";
+    private const string HasKeyStr_TogglePartner3 = "visiblTogglePartner3";
+
+    private readonly Consent Analytics_statusGDPR = new(HasKeyStr_ToggleAnalytics);
+    private readonly Consent Ads_statusGDPR = new(HasKeyStr_ToggleAds);
+    private readonly Consent MediationAds_statusGDPR = new(HasKeyStr_ToggleMediationAds);
+    private readonly Consent Partner1_statusGDPR = new(HasKeyStr_TogglePartner1);
+    private readonly Consent Partner2_statusGDPR = new(HasKeyStr_TogglePartner2);
+    private readonly Consent Partner3_statusGDPR = new(HasKeyStr_TogglePartner3);
 
     static Status_Scene() => Statics.ResetWith(() => Inst = new Status_Scene());
 
@@ -12,35 +24,47 @@ public sealed class Status_Scene
 
     public bool AutoLoginToCloud => true;
 
-    public void SetAcces_AnalyticsGDPR(bool isAllowed) => _analytics.Store(isAllowed);
+    public void SetAcces_AnalyticsGDPR(bool isAllowed) => Analytics_statusGDPR.Store(isAllowed);
 
     /// <summary>Stores the consent to personalised advertising.</summary>
-    public void SetAcces_GDPR(bool isAllowed) => _ads.Store(isAllowed);
+    public void SetAcces_GDPR(bool isAllowed) => Ads_statusGDPR.Store(isAllowed);
 
-    public void SetAcces_MediationAds(bool isAllowed) => _mediationAds.Store(isAllowed);
+    public void SetAcces_MediationAds(bool isAllowed) => MediationAds_statusGDPR.Store(isAllowed);
 
-    public void SetAcces_Partner1(bool isAllowed) => _partner1.Store(isAllowed);
+    public void SetAcces_Partner1(bool isAllowed) => Partner1_statusGDPR.Store(isAllowed);
 
-    public void SetAcces_Partner2(bool isAllowed) => _partner2.Store(isAllowed);
+    public void SetAcces_Partner2(bool isAllowed) => Partner2_statusGDPR.Store(isAllowed);
 
-    public void SetAcces_Partner3(bool isAllowed) => _partner3.Store(isAllowed);
+    public void SetAcces_Partner3(bool isAllowed) => Partner3_statusGDPR.Store(isAllowed);
 
-    public bool GetAcces_AnalyticsGDPR() => _analytics.IsAllowed;
+    public bool GetAcces_AnalyticsGDPR() => Analytics_statusGDPR.IsAllowed;
 
-    public bool GetAcces_GDPR() => _ads.IsAllowed;
+    public bool GetAcces_GDPR() => Ads_statusGDPR.IsAllowed;
 
-    public bool GetAcces_GDPR_MediationAds() => _mediationAds.IsAllowed;
+    public bool GetAcces_GDPR_MediationAds() => MediationAds_statusGDPR.IsAllowed;
 
-    public bool GetAccesPartner1() => _partner1.IsAllowed;
+    public bool GetAccesPartner1() => Partner1_statusGDPR.IsAllowed;
 
-    public bool GetAccesPartner2() => _partner2.IsAllowed;
+    public bool GetAccesPartner2() => Partner2_statusGDPR.IsAllowed;
 
-    public bool GetAccesPartner3() => _partner3.IsAllowed;
+    public bool GetAccesPartner3() => Partner3_statusGDPR.IsAllowed;
+
+    public static string Get_HasKeyStr_ToggleAnalytics() => HasKeyStr_ToggleAnalytics;
+
+    public static string Get_HasKeyStr_ToggleAds() => HasKeyStr_ToggleAds;
+
+    public static string Get_HasKeyStr_ToggleMediationAds() => HasKeyStr_ToggleMediationAds;
+
+    public static string Get_HasKeyStr_TogglePartner1() => HasKeyStr_TogglePartner1;
+
+    public static string Get_HasKeyStr_TogglePartner2() => HasKeyStr_TogglePartner2;
+
+    public static string Get_HasKeyStr_TogglePartner3() => HasKeyStr_TogglePartner3;
 
     /// <summary>Reads all answers from the preferences.</summary>
     public void Inspection_dataToglesGDPR()
     {
-        foreach (Consent consent in (ReadOnlySpan<Consent>)[_analytics, _ads, _mediationAds, _partner1, _partner2, _partner3])
+        foreach (Consent consent in (ReadOnlySpan<Consent>)[Analytics_statusGDPR, Ads_statusGDPR, MediationAds_statusGDPR, Partner1_statusGDPR, Partner2_statusGDPR, Partner3_statusGDPR])
             consent.Load();
     }
 
