@@ -87,6 +87,7 @@ public static class WorldsScenes
         {
             o.Transform.LocalPosition = new Vector3(position, 0);
             o.Add(new SphereCollider { Radius = globe.Radius, IsTrigger = true });
+            o.Add(new ButtonOnClickSound());
             SceneObject content = o.AddChild("Content", child => child.Add(globe));
             PlanetUI panel = null!;
             o.AddChild("Panel", child =>

@@ -17,20 +17,18 @@ public sealed class PlanetMapBenchmark : Benchmark
         var middle = new Vector2(game.Window.Width / 2f, game.Window.Height / 2f);
         game.Pointers.Move(middle);
         game.Pointers.Press();
-        Drag(game, middle, Frames);         // everything is compiled by now
-        long memory = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-        Drag(game, middle, Frames);
-        double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        Console.WriteLine($"Dragging: {time / Frames:F3} ms and {(GC.GetAllocatedBytesForCurrentThread() - memory) / Frames} bytes a frame");
-    }
-
-    private static void Drag(HeadlessGame game, Vector2 middle, int frames)
-    {
-        for (int i = 0; i < frames; i++)
+        foreach (string what in (ReadOnlySpan<string>)["compiling", "at rest", "dragging"])
         {
-            (float sin, float cos) = MathF.SinCos(i * 0.05f);
-            game.Pointers.Move(middle + (new Vector2(sin, cos) * 200));
-            game.RunFrames();
+            long memory = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+            for (int i = 0; i < Frames; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * 0.05f);
+                if (what != "at rest")
+                    game.Pointers.Move(middle + (new Vector2(sin, cos) * 200));
+                game.RunFrames();
+            }
+            double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            Console.WriteLine($"{what,-10} {time / Frames:F3} ms and {(GC.GetAllocatedBytesForCurrentThread() - memory) / Frames} bytes a frame");
         }
     }
 }

@@ -8,6 +8,7 @@ public sealed class PlanetMapScene : DeveloperScene
         new("near", 2, () => Then(() => Look("101", 60))),
         new("far", 2, () => Then(() => Look("103", 120))),
         new("boss", 2, () => Then(() => Look("104", 60))),
+        new("skulls", 2, () => Then(() => ShowSkulls("108"))),
         new("zone", 3, () => Then(() => FullMap.Zones[2].FireClickedEvent())),
     ];
 
@@ -23,6 +24,14 @@ public sealed class PlanetMapScene : DeveloperScene
     {
         TownKeys keys = ManagersStarter.All.Instantiate().Add(new TownKeys());
         Game.Current.Tweens.Call(keys, 0, () => _opening = Towns.OpenMoon(hours: 3, "101", "102"));
+    }
+
+    private static void ShowSkulls(string guid)
+    {
+        MapZone zone = FullMap.Zones.First(zone => zone.Data.Guid == guid);
+        zone.Data.InvZone.IsCompleted.Value = true;
+        zone.Present(zone.Data.InvZone);
+        Look(guid, 60);
     }
 
     private static void Look(string guid, float size)

@@ -72,8 +72,10 @@ public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart
     /// <remarks>The engine also reports a click at the end of a drag.</remarks>
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (!_skipClick)
-            FireClickedEvent();
+        if (_skipClick)
+            return;
+        AssetManager.Instance.ButtonClickedSFX().Play();
+        FireClickedEvent();
     }
 
     public void OnDragStart(PointerEvent pointer)
