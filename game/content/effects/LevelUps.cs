@@ -20,7 +20,15 @@ public static class LevelUps
 
     public static Template Upgraded => Rise("upgraded", 8, 45, s_green);
 
-    private static Template Rise(string name, float radius, int sparks, Color color) => Template.Of($"level-up/{name}", o => o.Add(new Particles
+    /// <summary>A zone of a planet has just become an outpost.</summary>
+    public static Template Conquered => Rise("conquered", 30, 140, s_gold, size: 3);
+
+    /// <param name="name">Part of the template's id.</param>
+    /// <param name="radius">Radius of the building.</param>
+    /// <param name="sparks">Number of sparks.</param>
+    /// <param name="color">Colour of wave and sparks.</param>
+    /// <param name="size">Size and speed of the sparks.</param>
+    private static Template Rise(string name, float radius, int sparks, Color color, float size = 1) => Template.Of($"level-up/{name}", o => o.Add(new Particles
     {
         Emitters =
         [
@@ -31,7 +39,7 @@ public static class LevelUps
             },
             new Emitter
             {
-                Burst = sparks, Disc = radius, Direction = Vector3.UnitY, Scatter = 0.05f, Speed = (10, 24), Drag = 1.6f, Life = (0.7f, 1.5f), Size = (0.3f, 0.5f), EndSize = 0.1f,
+                Burst = sparks, Disc = radius, Direction = Vector3.UnitY, Scatter = 0.05f, Speed = (10 * size, 24 * size), Drag = 1.6f, Life = (0.7f, 1.5f), Size = (0.3f * size, 0.5f * size), EndSize = 0.1f * size,
                 Stretch = 0.14f, Shape = SpriteShape.Glow, Layer = SpriteLayer.Fire, Additive = 1, Intensity = 5, Bright = color, EndBright = color.Fade(0), Dark = color,
             },
         ],

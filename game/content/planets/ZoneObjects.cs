@@ -36,7 +36,9 @@ public static class ZoneObjects
     {
         AddModel(o, OutpostModel.Rig, OutpostModel.Life);
         o.AddGroundGlow(32, 0x50C8F0, 0.16f);
-        o.Add(new ConquerMainBase { UnlockedVfx = LevelUps.Built.Instantiate(o).Get<Particles>() });
+        SceneObject effect = LevelUps.Conquered.Instantiate(o);
+        effect.Transform.LocalScale = new Vector3(1 / ModelScale);
+        o.Add(new ConquerMainBase { UnlockedVfx = effect.Get<Particles>() });
     }
 
     private static void BuildBoss(SceneObject o, EnemyData boss)
