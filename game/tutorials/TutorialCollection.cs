@@ -10,8 +10,12 @@ public sealed class TutorialCollection
     public ITutorialScenario WaveProgressWaindow { get; } = new Completed();
     public ITutorialScenario ConquerMode { get; } = new Completed();
 
-    private sealed class Completed : ITutorialScenario
+    private sealed class Completed : TutorialScenarioBase
     {
-        public bool IsCompleted => true;
+        public override bool IsCompleted { get => true; protected set { } }
+
+        protected override Task BeginScenarioInternal(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        protected override void InternalDisposeResources() { }
     }
 }

@@ -1,6 +1,0 @@
-public interface ITutorialRunner
-{
-    bool IsAnyTutorialRunning { get; }
-
-    void Run(ITutorialScenario scenario, params object[] extraArgs);
-}

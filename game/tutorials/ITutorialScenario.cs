@@ -1,4 +1,0 @@
-public interface ITutorialScenario
-{
-    bool IsCompleted { get; }
-}

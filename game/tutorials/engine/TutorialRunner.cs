@@ -1,0 +1,30 @@
+namespace Orvane.Core.Tutorial;
+
+/// <summary>Starts tutorials, knows which are running, and logs how they failed.</summary>
+public sealed class TutorialRunner(Log log) : ITutorialRunner
+{
+    private readonly List<ITutorialScenario> _runningScenarios = [];
+
+    public IReadOnlyList<ITutorialScenario> RunningTutorials => [.. _runningScenarios];
+
+    public bool IsAnyTutorialRunning => _runningScenarios.Count > 0;
+
+    public async void Run(ITutorialScenario scenario, IEnumerable<KeyValuePair<string, object>>? extraArgs = null)
+    {
+        _runningScenarios.Add(scenario);
+        try
+        {
+            await scenario.BeginScenario(CancellationToken.None, extraArgs);
+        }
+        catch (OperationCanceledException cancellation)
+        {
+            log.Info(cancellation.ToString());
+        }
+        catch (Exception exception)
+        {
+            log.Error($"The tutorial {scenario}", exception);
+        }
+        log.Guard($"Disposing the tutorial {scenario}", scenario.Dispose);
+        _runningScenarios.Remove(scenario);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tests.Tutorials;
+
+/// <summary>Runs the steps that a test gives it, and lets them call the waits.</summary>
+public sealed class SampleTutorial(Func<SampleTutorial, Task> steps) : TutorialScenarioBase
+{
+    public override bool IsCompleted { get; protected set; }
+
+    public Disposer CleanUp => _disposer;
+
+    public Task Begin(CancellationToken token = default) => BeginScenario(token);
+
+    public new Task WaitUntil(Func<bool> predicate, CancellationToken token = default) => base.WaitUntil(predicate, token);
+
+    public new Task WaitForSeconds(float seconds) => base.WaitForSeconds(seconds);
+
+    public new Task WaitForSecondsRealtime(float seconds) => base.WaitForSecondsRealtime(seconds);
+
+    public new Task WaitForButtonPressed(Button button, CancellationToken token = default) => base.WaitForButtonPressed(button, token);
+
+    public new Task WaitForToggleClicked(Toggle toggle) => base.WaitForToggleClicked(toggle);
+
+    public new Task<T?> WaitUntilTutorialTargetFound<T>(string name, CancellationToken token) where T : class => base.WaitUntilTutorialTargetFound<T>(name, token);
+
+    protected override Task BeginScenarioInternal(CancellationToken cancellationToken) => steps(this);
+
+    protected override void InternalDisposeResources() { }
+}
