@@ -53,7 +53,9 @@ public abstract class ShopItemsPanelBase<T> : ShopUITabRootBase where T : ShopIt
     private void ShowAllGuns()
     {
         ItemInfo.Object.SetActive(false);
-        AllGuns.Show(InfoSettings.Title, GetAllData(_prefabsProvider), item => SetInfo((T)item), OnClose);
+        IReadOnlyList<T> items = GetAllData(_prefabsProvider);
+        AllGuns.FitTo(items.Count);
+        AllGuns.Show(InfoSettings.Title, items, item => SetInfo((T)item), OnClose);
         RestoreEquippedItemPreview();
     }
 }

@@ -1,13 +1,21 @@
 /// <summary>Parts of a shop tab, which stand below each other.</summary>
 public static class ShopTabParts
 {
+    private const int MostCardsWithoutScrolling = 6;        // below a strip of slots, on a wide screen
     private const float SlotStripHeight = 174;
 
     /// <summary>Adds a row of equip slots.</summary>
     public static SlotsPanel SlotStrip(this SceneObject tab) => tab.Part("Slots", SlotsPanel.Build).Sized(height: SlotStripHeight).Get<SlotsPanel>()!;
 
-    /// <summary>Adds a list of items, which takes the space that is left.</summary>
-    public static MainGun_WeaponListPanel ItemList(this SceneObject tab) => tab.Part("List", MainGun_WeaponListPanel.Build).Sized(grow: 1).Hidden().Get<MainGun_WeaponListPanel>()!;
+    /// <summary>Adds a list of items. <see cref="FitTo"/> sets its height.</summary>
+    public static MainGun_WeaponListPanel ItemList(this SceneObject tab) => tab.Part("List", MainGun_WeaponListPanel.Build).Hidden().Get<MainGun_WeaponListPanel>()!;
+
+    /// <summary>Makes a list as high as its cards if there are few of them. Otherwise it takes the space that is left, and scrolls.</summary>
+    public static void FitTo(this MainGun_WeaponListPanel list, int cards)
+    {
+        bool scrolls = cards > MostCardsWithoutScrolling;
+        list.Sized(height: scrolls ? 0 : PanelWidgets.CardListHeight(cards), grow: scrolls ? 1 : 0);
+    }
 
     /// <summary>Adds a panel for one item. It is as high as its content.</summary>
     /// <param name="tab">The tab.</param>

@@ -18,7 +18,8 @@ public static class PanelWidgets
     /// <summary>Margin between a panel's border and its content.</summary>
     public const float Pad = 36;
 
-    private const float SignSize = 44;
+    private const int ListColumns = 3;
+    private const float SignSize = 44, ListTop = 116, ListMargin = 24, CardHeight = 250;
 
     private static readonly Picture[] s_gold = [Icons.Gold], s_crystal = [Icons.Crystal];
 
@@ -97,11 +98,14 @@ public static class PanelWidgets
     /// <returns>Parent of the cards.</returns>
     public static SceneObject CardList(this SceneObject panel)
     {
-        ScrollView scroll = panel.Scroll(isVertical: true).Fill(24, 116, 24, 24);
-        Grid grid = scroll.Content.Grid(new Vector2(260, 250));
-        grid.Columns = 3;
+        ScrollView scroll = panel.Scroll(isVertical: true).Fill(ListMargin, ListTop, ListMargin, ListMargin);
+        Grid grid = scroll.Content.Grid(new Vector2(260, CardHeight));
+        grid.Columns = ListColumns;
         return grid.Object;
     }
+
+    /// <summary>Returns the height of a panel that shows a number of cards without scrolling.</summary>
+    public static float CardListHeight(int cards) => ListTop + ListMargin - Theme.Gap + ((cards + ListColumns - 1) / ListColumns * (CardHeight + Theme.Gap));
 
     /// <summary>Makes an object a card for one item.</summary>
     public static ItemCard BuildCard(this SceneObject o, Action clicked)
