@@ -135,6 +135,8 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
         foreach (MenuTurretSlot slot in turretSlots)
             slot.Pressed += _ => OnTurretSlotPressed(slot);
         mainBuilding.Clicked += OnMainBuildingClicked;
+        AssetManager.Instance.MainBuildingShopIndicatorPrefab.Instantiate(mainBuilding.Object).Get<ShopProductIndicator>()!
+            .Watch(ProgressManager.MainBuilding, [.. ProgressManager.MainWeapons]);
         foreach (BaseExtensionSlot slot in BaseExtensionSlot.Instances)
             slot.Clicked += OnExtensionSlotClicked;
     }
@@ -201,7 +203,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
     {
         if (SkipClick)
             return;
-        TownCamera.ZoomOnCC();
+        TownCamera.ZoomOnCC(showsExtensions: true);
         CommandCenterFlows.ShowCommandCenterPanel();
         TurretFlows.DeselectCurrentSlot();
         building.Select();
@@ -212,7 +214,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
     {
         if (SkipClick || Panels.commandCenterPanel.IsActive)
             return;
-        TownCamera.ZoomOnCC();
+        TownCamera.ZoomOnCC(showsExtensions: true);
         Panels.OpenMainBuildingPanel(CommandCenterShopUI.Tabs.Extensions);
         TurretFlows.DeselectCurrentSlot();
     }

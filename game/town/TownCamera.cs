@@ -17,6 +17,8 @@ public sealed class TownCamera : Component
     /// <summary>Catches all input while the camera scrolls between base and town.</summary>
     public required SceneObject InputCover { get; init; }
 
+    private static readonly Vector3 s_toExtensions = new(3, 0, 0);
+
     private Camera _camera = null!;
     private SceneObject _cam = null!;       // parent of the camera
     private Vector3 _camStartPos, _camTownPos;
@@ -48,7 +50,12 @@ public sealed class TownCamera : Component
     public void SetTownPosition(Vector3 townPos) => _camTownPos = townPos + camOffset;
 
     /// <summary>Zooms in on the command centre.</summary>
-    public void ZoomOnCC() => ZoomIn(Menu.mainBuilding.Object.GetInChildren<ZoomPoint>()!.Transform.Position, BaseHalfHeight);
+    /// <param name="showsExtensions">Shows the extension slots beside a panel, also in a narrow window. The turret slots may then be cut off.</param>
+    public void ZoomOnCC(bool showsExtensions = false)
+    {
+        Vector3 focus = Menu.mainBuilding.Object.GetInChildren<ZoomPoint>()!.Transform.Position;
+        ZoomIn(showsExtensions ? focus + s_toExtensions : focus, BaseHalfHeight);
+    }
 
     /// <summary>Zooms in on a building slot.</summary>
     public void ZoomOnObject(Transform obj)

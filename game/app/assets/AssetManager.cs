@@ -36,6 +36,12 @@ public sealed partial class AssetManager : Manager
     /// <summary>Rows that show a stat, by the number of its <see cref="StatType"/>.</summary>
     public required IReadOnlyList<Template> statPanels { get; init; }
 
+    /// <summary>Badge of an equipped turret in the town.</summary>
+    public required Template WeaponShopIndicatorPrefab { get; init; }
+
+    /// <summary>Badge of the main building in the town.</summary>
+    public required Template MainBuildingShopIndicatorPrefab { get; init; }
+
     static AssetManager() => Statics.ResetWith(() => Instance = null!);
 
     public static AssetManager Instance { get; private set; } = null!;

@@ -3,7 +3,7 @@ using Orvane.Duskmere;
 using Orvane.Duskmere.Storages;
 
 /// <summary>The command centre. The battle is lost when it is destroyed. The player upgrades it in the town.</summary>
-public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSlot
+public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSlot, IShopIndicatorHideButton
 {
     private const float DefeatDelay = 1.5f, ShakeLength = 0.7f, ShakeStrength = 0.5f, DemolishEffectScale = 20;
 

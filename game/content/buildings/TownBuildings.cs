@@ -73,6 +73,7 @@ public static class TownBuildings
         view.levelUpParticle = LevelUps.Upgraded.Instantiate(o).Get<Particles>();
         view._selectedSfx = kind.Selected;
         o.Add(view);
+        ShopBadges.AddToBuilding(o, kind.Name, id == 0 ? new ConvertOperationCenterShopIndicator() : new BuildingIndicator { BuildingId = id });
         if (view is IBoostableBuilding boostable)
             o.Add(new BuildingBoostFx { _building = boostable, _objectsToEnable = [boost, TownEffects.Boost.Instantiate(o)] });
     }

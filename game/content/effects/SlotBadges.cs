@@ -3,7 +3,7 @@ public static class SlotBadges
 {
     private const float Height = 5, UnitsPerPixel = 0.045f;
 
-    private static readonly BoxStyle s_plate = new(Color.Rgb(0x6CF295), Color.Rgb(0x2FB55C), 99)
+    internal static BoxStyle Plate { get; } = new(Color.Rgb(0x6CF295), Color.Rgb(0x2FB55C), 99)
     {
         BorderColor = Color.White, BorderWidth = 4, ShadowColor = Color.Rgb(0x02060E, 0.6f), ShadowBlur = 12, ShadowDrop = 4,
     };
@@ -16,17 +16,20 @@ public static class SlotBadges
 
     private static void Build(SceneObject o, Component items)
     {
-        SceneObject sign = o.AddChild("Sign", child =>
-        {
-            child.Transform.LocalPosition = new Vector3(0, Height, 0);
-            child.Transform.LocalScale = new Vector3(UnitsPerPixel);
-            child.Sized(80, 80);
-            child.Add(new Canvas { IsInWorld = true });
-            Image plate = child.Panel(s_plate).At(Side.Middle, 0, 0, 72, 72);
-            plate.Picture(Icons.Plus).Fill(12, 12, 12, 12);
-            plate.Object.Add(new BounceAnimation());
-        }).Hidden();
+        SceneObject sign = AddSign(o, Icons.Plus, Height).Hidden();
         o.Add(new EmptySlotShopIndicator { Sign = sign });
         o.Add(items);
     }
+
+    /// <summary>Adds a round sign that moves up and down and faces the player.</summary>
+    internal static SceneObject AddSign(SceneObject o, Icon icon, float height) => o.AddChild("Sign", child =>
+    {
+        child.Transform.LocalPosition = new Vector3(0, height, 0);
+        child.Transform.LocalScale = new Vector3(UnitsPerPixel);
+        child.Sized(80, 80);
+        child.Add(new Canvas { IsInWorld = true });
+        Image plate = child.Panel(Plate).At(Side.Middle, 0, 0, 72, 72);
+        plate.Picture(icon).Fill(12, 12, 12, 12);
+        plate.Object.Add(new BounceAnimation());
+    });
 }

@@ -25,6 +25,8 @@ public static class Managers
             damageTextPrefab = Notices.Damage,
             RectPointerPrefab = Marks.Square,
             statPanels = StatPanels.All,
+            WeaponShopIndicatorPrefab = ShopBadges.Turret,
+            MainBuildingShopIndicatorPrefab = ShopBadges.MainBuilding,
         }));
         o.AddChild("Audio", AudioManagers.Build);
         o.AddChild("Settings", child => child.Add(new SettingsManager

@@ -2,7 +2,7 @@ using System.Globalization;
 using Engine.Input;
 
 /// <summary>Slot of the town that holds one building, or a rock while it is empty.</summary>
-public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot
+public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, IShopIndicatorHideButton
 {
     private const float BuildingYaw = -45;
 
@@ -24,6 +24,12 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot
 
     /// <summary>Raised when the slot becomes the selected slot.</summary>
     public event Action? SlotSelected;
+
+    event Action? IShopIndicatorHideButton.Hide
+    {
+        add => SlotSelected += value;
+        remove => SlotSelected -= value;
+    }
 
     public bool IsClickable { get; set; } = true;
 

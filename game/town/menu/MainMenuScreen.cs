@@ -123,14 +123,17 @@ public static class MainMenuScreen
     private static SceneObject BuildTownButton(SceneObject parent, bool toTown)
     {
         (string name, Side side, Icon sign, Icon arrow) = toTown ? ("Town", Side.Right, Icons.Town, Icons.Right) : ("Base", Side.Left, Icons.Base, Icons.Left);
-        Button button = parent.Button(name, buttonStyle: ButtonStyle.Secondary).Named($"To {name.ToLowerInvariant()}").At(side, Theme.Edge, 0, 150, 132).WithKey(Key.Tab);
+        Button button = parent.Button(name, buttonStyle: ButtonStyle.Secondary).Named($"To {name.ToLowerInvariant()}").At(side, Theme.Edge, 0, 150, 132).WithKey(Key.Tab, toTown ? Side.TopLeft : Side.TopRight);
         button.Lip = 8;
         button.Object.GetInChildren<Label>()!.Wide(Side.Bottom, 16, 30);
         button.Picture(sign).At(Side.Top, toTown ? -10 : 10, 12, 76, 76);
         button.Picture(arrow, Theme.Text).At(side, 8, 12, 26, 26);
         button.Object.Add(new TownButton { toTown = toTown });
         if (toTown)
+        {
+            ShopBadges.AddToControl(button, "town", new TownShopIndicator());
             button.WithTutorialTarget("Tutorial-ToTownButton", "Tutorial-ToTownButton-PointerPosition");
+        }
         else
             button.WithKey(Key.Escape, Side.TopLeft, isDisplayOnly: true);
         return button.Object;

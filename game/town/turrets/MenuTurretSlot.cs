@@ -1,5 +1,5 @@
 /// <summary>Turret slot of the town. A turret in it is a display copy: it fires only test shots.</summary>
-public sealed class MenuTurretSlot : TurretSlot
+public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
 {
     /// <summary>Played when the turret's level is raised.</summary>
     public required Particles levelParticle { get; init; }
@@ -15,17 +15,25 @@ public sealed class MenuTurretSlot : TurretSlot
 
     public event Action? SlotSelected;
 
+    event Action? IShopIndicatorHideButton.Hide
+    {
+        add => SlotSelected += value;
+        remove => SlotSelected -= value;
+    }
+
     public override void SetTurret(Template template, bool withoutParticle = false)
     {
         base.SetTurret(template, withoutParticle);
-        GunInSlot()!.SetShopWeapon();
+        Gun gun = GunInSlot()!;
+        gun.SetShopWeapon();
         if (!withoutParticle)
             equipParticle.Play();
+        AddBadge(gun);
     }
 
     public override void Selected(bool playSound)
     {
-        SlotSelected?.Invoke();
+        Game.Current.Log.Raise(Path, SlotSelected);
         base.Selected(playSound);
         if (playSound)
             (IsEmpty ? emptySlotSelected : occupiedSlotSelected).Play();
@@ -45,5 +53,15 @@ public sealed class MenuTurretSlot : TurretSlot
         bool isHovered = Game.Current.Pointers.Mouse.Target == Object && !selectedParticle.IsEnabled;
         cdEffect.cdFX.IsReady = isHovered;
         cdEffect.cdFX.IsHovered = isHovered;
+    }
+
+    private void AddBadge(Gun gun)
+    {
+        ShopWeapon weapon = ProgressManager.Weapons[gun.weapon.Id];         // an evolution has the id of its first form
+        if (!weapon.IsEquipped())
+            return;
+        ShopProductIndicator badge = AssetManager.Instance.WeaponShopIndicatorPrefab.Instantiate(gun.Object).Get<ShopProductIndicator>()!;
+        badge.HideCustomButton = this;
+        badge.Watch(weapon);
     }
 }

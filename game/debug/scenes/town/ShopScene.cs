@@ -12,6 +12,8 @@ public sealed class ShopScene : TownScene
         Page("troop to buy", 1, () => Card("Medics")),
         Page("troop bought", 1, () => Card("Riflemen")),
         Page("barracks", 1, () => Tab(0)),
+        View("badges at the base"),
+        View("badges in the town", () => Panels.toTownButton),
         View("main building", () => Menu.mainBuilding),
         View("main guns", () => Menu.mainBuilding, () => Tab(1)),
         View("main gun to buy", () => Menu.mainBuilding, () => Tab(1), () => Card("Laser Gun")),

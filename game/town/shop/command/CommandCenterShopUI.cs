@@ -17,7 +17,8 @@ public sealed class CommandCenterShopUI : Component
     {
         var frame = new ShopPageFrame(o);
         frame.AddTab("Building", BuildBuildingTab);
-        frame.AddTab("Main Weapon", tab => new MainGunUpgradePanel { AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo() });
+        Toggle guns = frame.AddTab("Main Weapon", tab => new MainGunUpgradePanel { AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo() });
+        ShopBadges.AddToControl(guns, "main guns", new MainGunsIndicator());
         frame.AddTab("Extensions", tab => new BaseExtensionsShopUI { AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo() });
         o.Add(new CommandCenterShopUI { _back = frame.Back, _toggles = frame.Toggles, _panels = frame.Panels });
     }

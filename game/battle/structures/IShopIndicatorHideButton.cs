@@ -1,0 +1,5 @@
+/// <summary>Something that the player selects. That hides its badge.</summary>
+public interface IShopIndicatorHideButton
+{
+    event Action? Hide;
+}

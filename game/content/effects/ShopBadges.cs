@@ -1,0 +1,36 @@
+/// <summary>Badges with an arrow that points up: something here can be upgraded.</summary>
+public static class ShopBadges
+{
+    private const float OverTurret = 7, OverMainBuilding = 12, OverBuilding = 17, ButtonSize = 44;
+
+    /// <summary>Its creator chooses the items.</summary>
+    public static Template Turret => Template.Of("shop-badge/turret", o => Build(o, OverTurret));
+
+    /// <inheritdoc cref="Turret"/>
+    public static Template MainBuilding => Template.Of("shop-badge/main-building", o => Build(o, OverMainBuilding));
+
+    /// <param name="building">Template of a building in the town.</param>
+    /// <param name="name">Identity of the badge.</param>
+    /// <param name="items">Chooses the items of the badge.</param>
+    public static void AddToBuilding(SceneObject building, string name, Component items) => building.AddChild("Shop badge", o =>
+    {
+        o.Add(items);
+        Build(o, OverBuilding)._guid = name;
+    });
+
+    /// <summary>Puts a badge into a corner of a button or a tab.</summary>
+    /// <inheritdoc cref="AddToBuilding"/>
+    public static void AddToControl(Control control, string name, Component items, Side corner = Side.TopRight)
+    {
+        Image plate = control.Panel(SlotBadges.Plate with { BorderWidth = 3 }).Named("Shop badge").At(corner, -10, -12, ButtonSize, ButtonSize);
+        plate.Picture(Icons.Up).Fill(8, 8, 8, 8);
+        plate.Object.Add(items);
+        plate.Object.Add(new ShopProductIndicator { _guid = name });
+    }
+
+    private static ShopProductIndicator Build(SceneObject o, float height)
+    {
+        SlotBadges.AddSign(o, Icons.Up, height);
+        return o.Add(new ShopProductIndicator());
+    }
+}

@@ -1,0 +1,83 @@
+using Orvane.Duskmere.Storages;
+
+namespace Tests.Town;
+
+public class ShopBadgeTests
+{
+    private static ProgressManager Progress => ProgressManager.Instance;
+
+    /// <summary>The next level of the main building costs 160, and that of its gun 130.</summary>
+    [Theory]
+    [InlineData(129, false)]
+    [InlineData(130, true)]
+    public void The_main_building_has_a_badge_when_its_next_level_or_that_of_a_gun_can_be_paid(int gold, bool isShown)
+    {
+        using var town = new RunningTown(gold: gold);
+        Assert.Equal(isShown, HasBadge(RunningTown.Menu.mainBuilding));
+        Progress.SetPlayerCoins(isShown ? 0 : 160);
+        Assert.Equal(!isShown, HasBadge(RunningTown.Menu.mainBuilding));
+    }
+
+    [Fact]
+    public void A_badge_goes_when_its_place_is_selected_and_returns_after_a_battle()
+    {
+        using var town = new RunningTown(gold: 5000, prepare: static () =>
+        {
+            Inventory inventory = Progress.StorageContainer.Inventory;
+            ShopBuilding mine = ProgressManager.Buildings.OfType<ShopGoldMine>().Single();
+            inventory.Buildings[mine.Id].Level.Value = 2;
+            mine.TryEquipReplace(3);
+            Progress.UnlockWeapon(0);
+            inventory.Weapons[0].Level.Value = 12;
+            Progress.PromoteWeapon(0, 3);
+            Progress.SetEquippedGunInSlot(2, 0);
+        });
+        Assert.Equal((true, true, true), Badges());
+        town.Click(RunningTown.Menu.turretSlots[2]);
+        town.Tap(Key.Escape);
+        town.Tap(Key.Escape);
+        town.Click(RunningTown.Panels.toTownButton);
+        town.Click(RunningTown.Menu.buildingSlots[3]);
+        Assert.Equal((false, false, false), Badges());
+        Progress.SetPlayerCoins(6000);
+        Assert.Equal((false, false, false), Badges());
+
+        Load("MainScene");
+        Assert.Equal((true, false, false), Badges());
+        Load("GameScene");
+        Load("MainScene");
+        Assert.Equal((true, true, true), Badges());
+
+        static (bool Turret, bool Building, bool Button) Badges() =>
+            (HasBadge(RunningTown.Menu.turretSlots[2].GunInSlot()!), HasBadge(RunningTown.Menu.buildingSlots[3]), HasBadge(RunningTown.Panels.toTownButton));
+
+        void Load(string scene)
+        {
+            Task loading = SceneLoader.Instance.LoadSceneAsync(scene);
+            while (!loading.IsCompleted)
+                town.Game.RunFrames();
+            town.Game.Run(1);
+        }
+    }
+
+    [Fact]
+    public void A_group_shows_while_another_of_its_badges_does()
+    {
+        using var town = new RunningTown(gold: 1000);
+        List<ShopIndicatorBase> badges = [];
+        ShopIndicatorsGroup group = RunningTown.Panels._ui.AddChild("Group").Add(new ShopIndicatorsGroup { _items = badges });
+        badges.Add(group);
+        group.UpdateVisibility();
+        Assert.False(group.Object.IsActive);
+        badges.Add(Badge(RunningTown.Menu.mainBuilding));
+        group.UpdateVisibility();
+        Assert.True(group.Object.IsActive);
+        badges[1].Hide();
+        group.UpdateVisibility();
+        Assert.False(group.Object.IsActive);
+    }
+
+    private static ShopProductIndicator Badge(EngineObject place) => place.Object.GetInChildren<ShopProductIndicator>(withInactive: true)!;
+
+    private static bool HasBadge(EngineObject place) => Badge(place).Object.IsSwitchedOn;
+}
