@@ -34,6 +34,8 @@ public sealed class PlanetMapTests
         map.Click(window.CloseButton!, wait: 1.2f);
         Assert.Equal((80, true, true), (Camera.Main.HalfHeight, map.Zone("102").Label.Content.IsActive, map.Map.NestedUI.IsActive));
 
+        map.Click(PlayerResources.Instance!.PlusButton!);
+        Assert.True(WindowManager.Utility.IsTopmostWindow(WindowHandlers.Donate) && map.Map.ResourcesPanel.Object.IsActive);
         WindowManager.CreateWindowImmediate(WindowHandlers.Settings);
         map.Game.Run(0.7f);
         Assert.False(map.Map.ResourcesPanel.Object.IsActive);
