@@ -45,6 +45,9 @@ public sealed class WindowGame : Game
         Install(installer ?? (_ => { }));
     }
 
+    /// <summary>Name of the graphics device, and the version of its OpenGL.</summary>
+    public static string GraphicsDevice => Gl.DescribeDevice();
+
     public Renderer Renderer { get; }
     public InterfaceScreen Interface { get; }
 

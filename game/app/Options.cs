@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>The words of the command line.</summary>
 public sealed record Options
 {
-    private const string Known = "Known are: --out FILE, --size 1280x720, --data DIR, --quality low|medium|high|ultra.";
+    private const string Known = "Known are: --out FILE, --size 1280x720, --data DIR, --quality low|medium|high|ultra, --debug.";
 
     public string Verb { get; private init; } = "";
     public string Name { get; private init; } = "";
@@ -23,6 +23,9 @@ public sealed record Options
     /// <summary>None: chosen by measuring.</summary>
     public Quality? Quality { get; private init; }
 
+    /// <summary>The debug panel can be opened.</summary>
+    public bool IsDebug { get; private init; }
+
     public static Options Read(string[] args)
     {
         var options = new Options();
@@ -32,6 +35,11 @@ public sealed record Options
             if (!args[i].StartsWith("--", StringComparison.Ordinal))
             {
                 words.Add(args[i]);
+                continue;
+            }
+            if (args[i] == "--debug")
+            {
+                options = options with { IsDebug = true };
                 continue;
             }
             if (i + 1 == args.Length)

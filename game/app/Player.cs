@@ -45,6 +45,8 @@ public static class Player
             container.Get<Log>().Written += Print;      // before anything else is made: it may have something to say
             container.Bind(new SoundCache(DataFolder.OfSounds(options)));
             BootstrapInstaller.Install(container);
+            if (options.IsDebug)
+                DebugPanelInstaller.Install(container);
         }
     }
 

@@ -36,7 +36,7 @@ public static class SaveInstaller
     }
 
     /// <summary>Nobody starts without a gun. What is loaded afterwards takes the place of this.</summary>
-    private static void OwnFirstGun(Inventory inventory)
+    public static void OwnFirstGun(Inventory inventory)
     {
         if (inventory.MainGuns.Items.FirstOrDefault() is not { } gun)
             return;

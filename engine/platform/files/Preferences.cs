@@ -9,7 +9,7 @@ namespace Engine.Platform;
 /// </remarks>
 public sealed class Preferences
 {
-    private const string CurrentName = "preferences.json";
+    public const string CurrentName = "preferences.json";
     private const string NextName = "preferences.new";
     private const string OlderName = "preferences.old";
     private const string ReserveName = "reserve";

@@ -1,0 +1,35 @@
+using System.Globalization;
+using Orvane.IngameDebug;
+
+namespace Orvane.Duskmere.IngameDebug;
+
+/// <summary>Sets a number. A text that is none is an error, and stays in its field.</summary>
+internal abstract class CameraCommand(string name) : InputDebugCommand(name)
+{
+    public override string Hint => Name;
+
+    protected static float Parse(string? value) => float.Parse(value ?? "", CultureInfo.CurrentCulture);
+}
+
+internal sealed class CameraClipPlaneDistance() : CameraCommand(nameof(CameraClipPlaneDistance))
+{
+    protected override void Execute(string? value) => Camera.Main!.FarClip = Parse(value);
+}
+
+/// <summary>Moves the camera so that it sees the same point of the ground from another distance.</summary>
+internal sealed class CameraDistance() : CameraCommand(nameof(CameraDistance))
+{
+    private const float Reach = 300;
+
+    protected override void Execute(string? value)
+    {
+        Transform camera = Camera.Main!.Transform;
+        if (!Game.Current.Colliders.CastRay(camera.Position, camera.Forward, Reach, LayerMask.Of(Layers.Ground), out CastHit hit))
+            return;
+        Vector3 position = hit.Point - (camera.Forward * Parse(value));
+        SceneObject root = camera.Object;
+        while (root.Parent is { } parent)
+            root = parent;
+        root.Transform.Position += position - camera.Position;
+    }
+}

@@ -1,0 +1,34 @@
+using Orvane.IngameDebug;
+using CommandsCategory = Orvane.IngameDebug.DebugCombandBaseExtensions.CommandsCategory;
+
+namespace Orvane.Duskmere.IngameDebug;
+
+/// <summary>Adds the game's own commands to the debug panel.</summary>
+public sealed class CommandsCreator
+{
+    public CommandsCreator(DebugPanel debugPanel, Container container)
+    {
+        Container = container;
+        debugPanel.AddCommands(CreateCommands().SelectMany(category => category));
+    }
+
+    public Container Container { get; }
+
+    private CommandsCategory[] CreateCommands() =>
+    [
+        new("Money") { Add<ClearMoneyCommand>(), Add<AddMoneyCommand>(), Add<SetCoinsCommand>(), Add<SetCrystalsCommand>() },
+        new("Conditions")
+        {
+            Add<WinCommand>(), Add<SetCurrentWaveCommand>(), Add<SetDebugWaveCommand>(), Add<ManaCostsCommand>(), Add<EnergyCostsCommand>(),
+            Add<EnableUnlockConditionsCommand>(), Add<EnableGodModeCommand>(), Add<ResetDailyRewardCommand>(), Add<FillMinesCommand>(),
+            Add<FillWavesBonusCommand>(), Add<FillConquerBases>(), Add<Background>(),
+        },
+        new("Load") { Add<PreviewSceneCommand>() },
+        new("Gizmos") { Add<EnableGizmosCommand>(), Add<WeaponRangeGizmos>(), Add<ConquerMapIdGizmos>() },
+        new("Camera & Shadows") { Add<CameraClipPlaneDistance>(), Add<CameraDistance>() },
+        new("Danger") { Add<ClearStorage>(), Add<FetchRemoteConfig>() },
+        new("Other") { Add<ExtraVolume>() },
+    ];
+
+    private T Add<T>() where T : DebugCombandBase => Container.Make<T>();
+}

@@ -1,0 +1,12 @@
+using Orvane.Duskmere.IngameDebug;
+using Orvane.IngameDebug;
+
+/// <summary>Adds the debug panel and the game's commands. Without it nothing of them exists.</summary>
+public static class DebugPanelInstaller
+{
+    public static void Install(Container container)
+    {
+        container.Bind(_ => DebugPanel.Template.Instantiate().Get<DebugPanel>()!).Eager();
+        container.Bind<CommandsCreator, CommandsCreator>().Eager();
+    }
+}

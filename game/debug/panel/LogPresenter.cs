@@ -1,0 +1,49 @@
+namespace Orvane.IngameDebug;
+
+/// <summary>One message of the console page.</summary>
+public sealed class LogPresenter : Component
+{
+    private static readonly TextStyle s_text = new(FontWeight.Medium, 20, Color.White);
+
+    public required Label Label { get; init; }
+    public required Button _button { get; init; }
+
+    public event Action<LogPresenter>? Clicked;
+
+    public string Message
+    {
+        get => Label.Text;
+        set => Label.Text = value;
+    }
+
+    /// <summary>Colours the message.</summary>
+    public LogLevel LogType
+    {
+        get;
+        set
+        {
+            field = value;
+            Label.Color = value switch
+            {
+                LogLevel.Error => Color.Rgb(0xFF0000),
+                LogLevel.Warning => Color.Rgb(0xFFEB04),
+                _ => Color.White,
+            };
+        }
+    }
+
+    /// <summary>Where the message came from. Empty if that is not known.</summary>
+    public string StackTrace { get; set; } = "";
+
+    internal static Template Template => Template.Of("debug-panel/message", o =>
+    {
+        o.Add(new Area());
+        o.Add(new LogPresenter
+        {
+            Label = o.Add(new Label { Style = s_text, Wraps = true, Align = Side.TopLeft }),
+            _button = o.Add(new Button { Style = ButtonStyle.None }),
+        });
+    });
+
+    protected override void OnCreated() => _button.Clicked += () => Clicked?.Invoke(this);
+}

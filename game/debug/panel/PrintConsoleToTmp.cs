@@ -1,0 +1,130 @@
+using System.Diagnostics;
+
+namespace Orvane.IngameDebug;
+
+/// <summary>The latest messages of the log. A click on one shows where it came from.</summary>
+/// <remarks>It never writes to the log itself: each message would cause another one.</remarks>
+public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
+{
+    /// <param name="Time">Local time.</param>
+    /// <param name="Trace">A text, or a stack trace that becomes one when the message is shown.</param>
+    private readonly record struct Entry(DateTime Time, LogLevel Level, string Text, object Trace);
+
+    private readonly Queue<Entry> _unshown = [];
+    private readonly LinkedList<LogPresenter> _logs = [];
+    private int _mainThread;
+    private int _framesToFollow;
+
+    /// <summary>So many messages are kept.</summary>
+    public int _maxLogs { get; init; } = 100;
+
+    /// <summary>Holds the messages, the oldest first.</summary>
+    public required SceneObject _parent { get; init; }
+
+    /// <summary>Shows the stack trace of the chosen message.</summary>
+    public required LogPresenter _sackTrace { get; init; }
+
+    public required SceneObject _sackTracePanel { get; init; }
+    public required ScrollView _scroll { get; init; }
+    public required Button _clear { get; init; }
+
+    /// <summary>The list follows the latest message.</summary>
+    public required Toggle _autoScroll { get; init; }
+
+    internal static void Build(SceneObject pages)
+    {
+        SceneObject page = pages.Group("Console");
+        ScrollView scroll = page.Scroll(isVertical: true, gap: 12).Fill(bottom: 76);
+        Stack foot = page.Row().Wide(Side.Bottom, 0, 60);
+        Button clear = foot.Button("Clear", buttonStyle: ButtonStyle.Secondary).Sized(200);
+        Toggle autoScroll = foot.Toggle(isOn: true).Sized(92, 48);
+        foot.Label("Follow the latest message", Theme.Body);
+
+        Image panel = page.Panel(Theme.Panel with { Top = Color.Rgb(0x101C30), Bottom = Color.Rgb(0x101C30) });
+        ScrollView traceScroll = panel.Scroll(isVertical: true).Fill(24, 24, 24, 24);
+        LogPresenter trace = LogPresenter.Template.Instantiate(traceScroll.Content.Object).Get<LogPresenter>()!;
+        page.Add(new PrintConsoleToTmp
+        {
+            _parent = scroll.Content.Object, _scroll = scroll, _clear = clear, _autoScroll = autoScroll, _sackTrace = trace, _sackTracePanel = panel.Object,
+        });
+    }
+
+    public void Initialize()
+    {
+        _mainThread = Environment.CurrentManagedThreadId;
+        Game.Current.Log.Written += Keep;
+        _parent.RemoveAllChildren();
+        _sackTrace.Clicked += _ => _sackTracePanel.SetActive(false);
+        _sackTracePanel.SetActive(false);
+        _clear.Clicked += Clear;
+        _autoScroll.Changed += isOn => _framesToFollow = isOn ? 1 : 0;
+    }
+
+    /// <summary>Shows what has been written since the last frame, or while the page was hidden.</summary>
+    protected override void OnUpdate()
+    {
+        while (_unshown.TryDequeue(out Entry entry))
+        {
+            LogPresenter row = TakeRow();
+            row.Message = $"[{entry.Time:HH:mm:ss}] {entry.Text}";
+            row.LogType = entry.Level;
+            row.StackTrace = entry.Trace.ToString()!;
+            _framesToFollow = 2;        // a long message has its height one frame later
+        }
+        if (_framesToFollow > 0 && _autoScroll.IsOn)
+            _scroll.NormalizedPosition = 0;
+        _framesToFollow--;
+    }
+
+    protected override void OnRemoved() => Game.Current.Log.Written -= Keep;
+
+    private void Keep(LogLevel level, string text)
+    {
+        if (Environment.CurrentManagedThreadId != _mainThread)
+            return;
+        if (!this.Exists())
+        {
+            Game.Current.Log.Written -= Keep;       // destroyed before it was ever shown, so OnRemoved was not called
+            return;
+        }
+        // An exception's own trace follows the first line. What is only information comes too often to ask where from.
+        int end = text.IndexOf('\n');
+        object trace = end >= 0 ? text[(end + 1)..] : level == LogLevel.Info ? "" : new StackTrace(skipFrames: 2);
+        _unshown.Enqueue(new Entry(Clock.LocalDate, level, end >= 0 ? text[..end].TrimEnd() : text, trace));
+        if (_unshown.Count > _maxLogs)
+            _unshown.Dequeue();
+    }
+
+    private void Clear()
+    {
+        _unshown.Clear();
+        _logs.Clear();
+        _parent.RemoveAllChildren();
+    }
+
+    /// <summary>A new row, or the oldest one when there are enough. It becomes the last of the list.</summary>
+    private LogPresenter TakeRow()
+    {
+        LogPresenter row;
+        if (_logs.Count < _maxLogs)
+        {
+            row = LogPresenter.Template.Instantiate(_parent).Get<LogPresenter>()!;
+            row.Clicked += ShowStackTrace;
+        }
+        else
+        {
+            row = _logs.First!.Value;
+            row.Object.SetSiblingIndex(int.MaxValue);
+            _logs.RemoveFirst();
+        }
+        _logs.AddLast(row);
+        return row;
+    }
+
+    private void ShowStackTrace(LogPresenter row)
+    {
+        _sackTracePanel.SetActive(true);
+        _sackTrace.LogType = row.LogType;
+        _sackTrace.Message = row.StackTrace;
+    }
+}
