@@ -12,7 +12,7 @@ internal static class ShaderParts
         uniform vec2 shadowShear;          // how far a point's shadow falls for each unit of height
         uniform float groundHeight;
         uniform vec3 clouds;               // where they have drifted to, and how dark they are
-        const float tallest = 16.0;
+        const float tallest = 48.0;       // nothing higher throws a shadow
         // Wide, slow shadows of clouds: light and dark on a scale that no texture gives, for a few sines.
         float cloudShade(vec2 p)
         {

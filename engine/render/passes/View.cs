@@ -6,8 +6,8 @@ internal sealed class View
     /// <summary>Units behind the camera's object that are drawn too. Without perspective that looks no different.</summary>
     private const float Behind = 60;
 
-    /// <summary>Shadows of things up to this height reach into the picture from outside.</summary>
-    private const float Tall = 12;
+    /// <summary>Height of the things that the shadow map has room for at the edges of the picture. A wide view shows larger things.</summary>
+    private const float MinTall = 12, TallShare = 0.35f;
 
     private Matrix4x4 _viewProjection;
     private Vector4 _seen, _shadowRect;
@@ -116,9 +116,10 @@ internal sealed class View
     /// </summary>
     private void FitShadows(int width, int height)
     {
-        Vector2 middle = new(_seen.X, _seen.Y), half = new(_seen.Z, _seen.W), fall = -_shadowShear * Tall;
+        float tall = MathF.Max(MinTall, TallShare * _halfSize.Y);
+        Vector2 middle = new(_seen.X, _seen.Y), half = new(_seen.Z, _seen.W), fall = -_shadowShear * tall;
         // Tall things may stand below the lower edge of the picture and still reach into it.
-        Vector2 min = middle - half + Vector2.Min(fall, Vector2.Zero) - new Vector2(0, Tall * 0.7f);
+        Vector2 min = middle - half + Vector2.Min(fall, Vector2.Zero) - new Vector2(0, tall * 0.7f);
         Vector2 size = middle + half + Vector2.Max(fall, Vector2.Zero) - min;
         Vector2 texel = size / new Vector2(width, height);
         min = new Vector2(MathF.Floor(min.X / texel.X), MathF.Floor(min.Y / texel.Y)) * texel;

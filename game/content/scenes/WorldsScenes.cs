@@ -107,20 +107,20 @@ public static class WorldsScenes
         o.Add(globe);
     });
 
+    /// <summary>Two satellites that start on opposite sides of the planet.</summary>
     private static void AddSatellites(SceneObject environment, Transform planet)
     {
-        for (int i = 0; i < 3; i++)
+        foreach (int side in new[] { 1, -1 })
         {
-            int number = i;
             environment.AddChild("Satellite", o =>
             {
-                o.Transform.LocalPosition = planet.LocalPosition + new Vector3(6.6f + (0.8f * number), 0, 0);
+                o.Transform.LocalPosition = planet.LocalPosition + new Vector3(7.2f + (0.6f * side), 0, 0);
                 o.Transform.LocalScale = new Vector3(0.24f);
                 o.Transform.IsInterpolated = true;
                 // Its cells face the player.
-                SceneObject body = o.AddChild("Body", child => child.Transform.LocalRotation = Rotations.FromAngles(-60, 20, 25));
+                SceneObject body = o.AddChild("Body", child => child.Transform.LocalRotation = Rotations.FromAngles(-60, 20 * side, 25 * side));
                 body.Add(new MeshModel { Mesh = SpaceModels.Satellite });
-                o.Add(new Satellite { Center = planet, Direction = 35 + (8 * number), Speed = number == 1 ? -15 : 10 + (5 * number) });
+                o.Add(new Satellite { Center = planet, Direction = 39 + (4 * side), Speed = 14 - (3 * side), Axis = new Vector2(2, side) });
             });
         }
     }
