@@ -144,7 +144,7 @@ public sealed class OutcomeTests
         Assert.Equal(left[0].Objects, left[2].Objects);
         Assert.Equal(left[1].Handlers, left[2].Handlers);
 
-        static int Count(Scene scene) => scene.Roots.Sum(root => root.AllInChildren<Component>(withInactive: true).Count);
+        static int Count(Scene scene) => scene.AllInChildren<Component>(withInactive: true).Count;
     }
 
     [Fact]

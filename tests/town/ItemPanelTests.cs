@@ -66,15 +66,15 @@ public class ItemPanelTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_film_pays_for_a_boost_if_it_is_watched_to_its_end(bool isWatched)
+    public void A_video_pays_for_a_boost_if_it_is_watched_to_its_end(bool isWatched)
     {
-        var film = new Film(isWatched);
-        using var town = new RunningTown(wave: 15, crystals: 12, prepare: () =>
-            HeadlessGame.Current.Scenes.Persistent.Container.Get<ISceneLoader>().AddBindingsToNextScene<IRewardedVideo>(() => film));
+        var video = new TestVideo();
+        using var town = new RunningTown(wave: 15, crystals: 12, video: video);
         Show("Arsenal", level: 2, isPlaced: true);
         town.Click(Panel.Booster.boost, wait: 0.1f);
         Assert.Equal(["Activate $10", "Activate $ Free"], Buttons);
         town.Click(Panel.Booster.activateBoostAd, wait: 0.1f);
+        video.Answer(isWatched);
         Assert.Equal((isWatched, 12), (((IBoostableShopItemData)Panel.SelectedItem!).IsBoostActive, ProgressManager.Instance.GetPlayerCrystals()));
         Assert.Equal("Level 2/20", Panel.levelText.Text);
     }
@@ -133,12 +133,5 @@ public class ItemPanelTests
         RunningTown.Panels.ShowMainMenuUI(false);
         RunningTown.Panels.townPanel.SetActive(true);
         Panel.SetInfo(item);
-    }
-
-    private sealed class Film(bool isWatched) : IRewardedVideo
-    {
-        public bool isRewardedVideoReady => true;
-
-        public void ShowRewardedVideoWithCallback(Component caller, Action<bool> callback) => callback(isWatched);
     }
 }

@@ -186,7 +186,7 @@ public class TurretTests
         town.Click(RunningTown.Menu.turretSlots[0], wait: 0.1f);
         Assert.Equal(before + 1, Shots());
 
-        static int Shots() => Game.Current.Scenes.Active.Roots.Sum(root => root.AllInChildren<Projectile>().Count);
+        static int Shots() => Game.Current.Scenes.Active.AllInChildren<Projectile>().Count;
     }
 
     [Fact]

@@ -87,10 +87,10 @@ public sealed partial class AudioManager : Manager
     }
 
     /// <param name="state">True: it can be heard.</param>
-    public void MuteMusic(bool state) => Mute(ChannelMusic, "MuteMusic", !state);
+    public void MuteMusic(bool state) => ChannelMusic.Muter.Set("MuteMusic", !state);
 
     /// <param name="state">True: they can be heard.</param>
-    public void MuteSFX(bool state) => Mute(ChannelFX, "MuteSFX", !state);
+    public void MuteSFX(bool state) => ChannelFX.Muter.Set("MuteSFX", !state);
 
     /// <param name="newVolume">0 to 100.</param>
     public void ChangeMusicVolume(float newVolume) => ChannelMusic.VolumeScalers[InstanceId] = newVolume / 100;
@@ -114,14 +114,6 @@ public sealed partial class AudioManager : Manager
             _voices.PauseAll(_voices.Effects);
         else
             _voices.ResumeAll(_voices.Effects);
-    }
-
-    private static void Mute(SoundChannel channel, string id, bool isMuted)
-    {
-        if (isMuted)
-            channel.Muter.Activate(id);
-        else
-            channel.Muter.TryDeactivate(id);
     }
 
     private static void Follow<T>(IObservableProperty<T> setting, Action<T> apply)

@@ -37,9 +37,7 @@ public sealed class EnemyMover : SceneSingleton<EnemyMover>
                 continue;
             }
             (Vector3 destination, float speed) = _moves[enemy];
-            Vector3 direction = destination - enemy.Position;
-            float step = speed * Clock.Delta;
-            enemy.Transform.Position = direction.Length() <= step ? destination : enemy.Position + (direction.Normalized() * step);
+            enemy.Transform.Position = enemy.Position.MoveTowards(destination, speed * Clock.Delta);
         }
     }
 }

@@ -85,12 +85,7 @@ public sealed partial class AlliesGroup : Component, IPointerDown
     private void SelectTroops(bool isOn)
     {
         foreach ((Ally troop, _) in _troops)
-        {
-            if (isOn)
-                troop.Selection.Activate(Object.InstanceId);
-            else
-                troop.Selection.TryDeactivate(Object.InstanceId);
-        }
+            troop.Selection.Set(Object.InstanceId, isOn);
     }
 
     private void OnTroopKilled(DamageableKilledEventArgs args)

@@ -5,7 +5,7 @@ public sealed class AlliesTroopsTargetFinder : Component, ITargetFinder
     {
         Vector3 position = parent.Position;
         float range = parent.AttackRange;
-        return (ITarget?)ClosestEnemy(parent, position, range) ?? ClosestBase(position, range);
+        return (ITarget?)ClosestEnemy(parent, position, range) ?? EnemyBase.Closest(position, range);
     }
 
     private static Enemy? ClosestEnemy(ITargetFinderParent parent, Vector3 position, float range)
@@ -25,19 +25,6 @@ public sealed class AlliesTroopsTargetFinder : Component, ITargetFinder
                 (closest, min) = (enemy, distance);
         }
         enemies.EnemyListsPool.Release(inRange);
-        return closest;
-    }
-
-    private static EnemyBase? ClosestBase(Vector3 position, float range)
-    {
-        EnemyBase? closest = null;
-        IReadOnlyList<EnemyBase> bases = EnemyBase.Instances;
-        for (int i = 0; i < bases.Count; i++)
-        {
-            float distance = Vector3.Distance(bases[i].Position, position);
-            if (distance < range)
-                (closest, range) = (bases[i], distance);
-        }
         return closest;
     }
 }

@@ -131,10 +131,5 @@ public sealed class Worker : Component
 
     private void FacePosition(Vector3 point) => Transform.LookAt(point with { Y = Transform.Position.Y });
 
-    private void StepTowards(Vector3 point)
-    {
-        Vector3 way = point - Transform.Position;
-        float step = MoveSpeed * Clock.Delta;
-        Transform.Position = way.Length() <= step ? point : Transform.Position + (way.Normalized() * step);
-    }
+    private void StepTowards(Vector3 point) => Transform.Position = Transform.Position.MoveTowards(point, MoveSpeed * Clock.Delta);
 }

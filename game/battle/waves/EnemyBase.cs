@@ -25,6 +25,19 @@ public sealed class EnemyBase : Component, ITarget
 
     Collider? ITarget.Body => BodyShape;
 
+    /// <summary>Returns the nearest enemy base within a range, or null.</summary>
+    public static EnemyBase? Closest(Vector3 position, float range = float.MaxValue)
+    {
+        EnemyBase? closest = null;
+        for (int i = 0; i < s_instances.Count; i++)
+        {
+            float distance = Vector3.Distance(s_instances[i].Position, position);
+            if (distance < range)
+                (closest, range) = (s_instances[i], distance);
+        }
+        return closest;
+    }
+
     protected override void OnCreated()
     {
         KillParticles.Object.SetActive(false);

@@ -65,10 +65,10 @@ public sealed class EventManager : SceneSingleton<EventManager>
 
     public static bool MIsGamePaused() => IsGamePaused;
 
-    public void PauseGame(bool pause) => Switch(EnemiesPauser, nameof(PauseGame), pause);
+    public void PauseGame(bool pause) => EnemiesPauser.Set(nameof(PauseGame), pause);
 
     /// <param name="shooting">True: the turrets are silent.</param>
-    public void DisableGunsShooting(bool shooting) => Switch(WeaponsDisabler, nameof(DisableGunsShooting), shooting);
+    public void DisableGunsShooting(bool shooting) => WeaponsDisabler.Set(nameof(DisableGunsShooting), shooting);
 
     public void LevelEnded() => OnGameEnded?.Invoke();
 
@@ -114,14 +114,6 @@ public sealed class EventManager : SceneSingleton<EventManager>
     private static void ForwardPause(bool isPaused) => OnPause?.Invoke(isPaused);
 
     private static void ForwardShooting(bool isDisabled) => OnDisableShooting?.Invoke(isDisabled);
-
-    private static void Switch(ActivationStack stack, string id, bool isOn)
-    {
-        if (isOn)
-            stack.Activate(id);
-        else
-            stack.TryDeactivate(id);
-    }
 
     private static void End(AudioEvent sound)
     {

@@ -7,6 +7,13 @@ public static class VectorExtensions
     public static Vector3 Normalized(this Vector3 v) => v.Length() > ShortestDirection ? Vector3.Normalize(v) : Vector3.Zero;
     public static Vector2 Normalized(this Vector2 v) => v.Length() > ShortestDirection ? Vector2.Normalize(v) : Vector2.Zero;
 
+    /// <summary>A point on the way to a target: a step away, or the target itself if it is nearer than a step.</summary>
+    public static Vector3 MoveTowards(this Vector3 from, Vector3 target, float step)
+    {
+        Vector3 way = target - from;
+        return way.Length() <= step ? target : from + (way.Normalized() * step);
+    }
+
     public static Vector3 WithX(this Vector3 v, float x) => v with { X = x };
     public static Vector3 WithY(this Vector3 v, float y) => v with { Y = y };
     public static Vector3 WithZ(this Vector3 v, float z) => v with { Z = z };

@@ -72,6 +72,17 @@ public sealed class ActivationStack
 
     public bool TryDeactivate(string activatorId) => TryDeactivate(TextHash.Of(activatorId));
 
+    /// <summary>Activates or deactivates under an id.</summary>
+    public void Set(int id, bool isOn)
+    {
+        if (isOn)
+            Activate(id);
+        else
+            TryDeactivate(id);
+    }
+
+    public void Set(string id, bool isOn) => Set(TextHash.Of(id), isOn);
+
     /// <summary>Forgets every activation and every ban, and says "off" even if it was off.</summary>
     public void ForceRestoreAndDeactivate()
     {

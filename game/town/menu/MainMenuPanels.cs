@@ -194,16 +194,8 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
     {
         bool isCovered = WindowManager.Utility.IsAnyModalWindowActive;
         _ui.SetActive(!isCovered || WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought));
-        Switch(_resourcesPanel.Hider, isCovered && !Array.Exists(s_windowsWithMoney, WindowManager.Utility.IsTopmostWindow));
+        _resourcesPanel.Hider.Set(InstanceId, isCovered && !Array.Exists(s_windowsWithMoney, WindowManager.Utility.IsTopmostWindow));
     }
 
-    private void OnCameraZoomed(bool state) => Switch(_settingsButton.Hider, state);
-
-    private void Switch(ActivationStack stack, bool isOn)
-    {
-        if (isOn)
-            stack.Activate(InstanceId);
-        else
-            stack.TryDeactivate(InstanceId);
-    }
+    private void OnCameraZoomed(bool state) => _settingsButton.Hider.Set(InstanceId, state);
 }

@@ -124,8 +124,7 @@ public class SettingsPanelTests
         return WindowManager.Utility.GetWindowIfOpened(handler)!;
     }
 
-    private static T Find<T>(RunningTown town) where T : Component =>
-        town.Game.Scenes.Active.Roots.Select(root => root.GetInChildren<T>()).First(found => found is not null)!;
+    private static T Find<T>(RunningTown town) where T : Component => town.Game.Scenes.Active.AllInChildren<T>()[0];
 
     private sealed class TestCloud : ICloudAuth
     {

@@ -16,7 +16,7 @@ public sealed class BodiesScene : DeveloperScene
 
     public override IEnumerator<Wait> Steps()
     {
-        List<Body> bodies = [.. Game.Current.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<Body>())];
+        List<Body> bodies = Game.Current.Scenes.Active.AllInChildren<Body>();
         Check(bodies.Count == Corpses + Pieces, $"{bodies.Count} bodies fall.");
         Vector3[] starts = [.. bodies.Select(body => body.Transform.Position)];
         for (int step = 0; step < 50 * 8; step++)

@@ -1,5 +1,5 @@
 /// <summary>The town with its shop pages, and items in all states.</summary>
-public sealed class ShopScene : TownScene
+public sealed class ShopScene : TownSceneBase
 {
     public override IEnumerable<View> Views =>
     [

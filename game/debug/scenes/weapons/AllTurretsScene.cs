@@ -13,7 +13,7 @@ public sealed class AllTurretsScene : DeveloperScene
         Check(_guns.Length == 36, $"There are 36 turrets, not {_guns.Length}.");
         DestroyAll();
         yield return Wait.Seconds(8);
-        foreach (Body body in Game.Current.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<Body>()))
+        foreach (Body body in Game.Current.Scenes.Active.AllInChildren<Body>())
             Check(body.Collider.Bounds.Center.Y - GroundPlane.Height is > 0 and < 7, $"{body} lies on the ground or on other pieces, and not at {body.Collider.Bounds.Center}.");
     }
 

@@ -35,10 +35,5 @@ public abstract class StrikePlane : Component
         FakeShadowDrawer.Instance?.RegisterShadowCaster(Object);
     }
 
-    protected void MoveToEnd()
-    {
-        Vector3 way = EndPosition - Transform.Position;
-        float step = moveSpeed * Clock.Delta;
-        Transform.Position = way.Length() <= step ? EndPosition : Transform.Position + (way.Normalized() * step);
-    }
+    protected void MoveToEnd() => Transform.Position = Transform.Position.MoveTowards(EndPosition, moveSpeed * Clock.Delta);
 }
