@@ -20,7 +20,7 @@ public sealed class AssetHandle<T> where T : class
 
     public bool IsDone => Task.IsCompleted;
 
-    /// <summary>None while it loads, and when it failed.</summary>
+    /// <summary>Null while it loads, and if it failed.</summary>
     public T? Result => Task.IsCompletedSuccessfully ? Task.Result : null;
 
     public bool IsReleased { get; private set; }

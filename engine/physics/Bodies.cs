@@ -100,7 +100,7 @@ public sealed class Bodies : IDisposable
         _world = null;
     }
 
-    /// <summary>Nobody builds towers here: what makes piles stand firm is left out.</summary>
+    /// <summary>Options that only make stacks of bodies stable are switched off.</summary>
     private static World MakeWorld() => new() { SolverIterations = (3, 2), EnableAuxiliaryContactPoints = false };
 
     private static TransformedShape Round(BoxShape box) => new(new SphereShape(1), JMatrix.CreateScale(box.Size * 0.5f));

@@ -6,7 +6,7 @@ internal readonly struct Cast(Vector3 direction, float length, LayerMask layers,
     /// <summary>Across any scene. What is longer would only cost precision.</summary>
     private const float Farthest = 10_000;
 
-    /// <summary>Of length 1. Or zero: then the shape stays where it is.</summary>
+    /// <summary>Direction of length 1, or zero for a shape that does not move.</summary>
     public Vector3 Direction { get; } = direction.LengthSquared() > 1e-10f ? Vector3.Normalize(direction) : default;
 
     public float Length { get; } = MathF.Min(length, Farthest);

@@ -14,10 +14,10 @@ internal sealed class EndSignals : IDisposable
 
     public EndSignals() => _registrations = [.. s_signals.Select(signal => PosixSignalRegistration.Create(signal, Handle))];
 
-    /// <summary>The main thread asks for it in every frame, and closes the game.</summary>
+    /// <summary>Whether the program was asked to end. The main thread checks this in every frame.</summary>
     public bool HasCome => _hasCome;
 
-    /// <summary>Comes after the last save.</summary>
+    /// <summary>Lets the program end. Call it after the last save.</summary>
     public void Dispose()
     {
         _isDone.Set();

@@ -18,12 +18,12 @@ public sealed class GameWindow(Log log)
     /// <summary>The game ends now.</summary>
     public event Action<GameWindow>? Closed;
 
-    /// <summary>Of the picture, in pixels. It fills the window unless its <see cref="Ratio"/> is fixed.</summary>
+    /// <summary>Width of the picture in pixels. It fills the window unless its <see cref="Ratio"/> is fixed.</summary>
     public int Width { get; private set; } = 1920;
 
     public int Height { get; private set; } = 1080;
 
-    /// <summary>Of the window itself, bars included.</summary>
+    /// <summary>Width of the window itself in pixels, bars included.</summary>
     public int FullWidth { get; private set; } = 1920;
 
     public int FullHeight { get; private set; } = 1080;

@@ -51,7 +51,7 @@ public sealed class WindowGame : Game
     public Renderer Renderer { get; }
     public InterfaceScreen Interface { get; }
 
-    /// <summary>Of the window, in its title bar and in lists of windows.</summary>
+    /// <summary>Icon of the window, in its title bar and in lists of windows.</summary>
     public Picture Icon { set => NativeWindow.SetIcon(value); }
 
     /// <summary>Until the window is closed.</summary>

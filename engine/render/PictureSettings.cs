@@ -3,7 +3,7 @@ namespace Engine.Render;
 /// <summary>What the player decides over the picture. Changes show in the next frame; without a window they are only noted.</summary>
 public sealed class PictureSettings
 {
-    /// <summary>None: chosen by measuring the first frames.</summary>
+    /// <summary>Null: chosen by measuring the first frames.</summary>
     public Quality? Quality { get; set; }
 
     public bool HasShadows { get; set; } = true;

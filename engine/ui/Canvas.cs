@@ -49,7 +49,7 @@ public sealed class Canvas : Component
     /// <summary>Pixels for each unit.</summary>
     public float Scale => Root.OwnScale;
 
-    /// <summary>Of a topmost one.</summary>
+    /// <summary>Scale of a canvas without a parent canvas.</summary>
     internal float OwnScale { get; private set; } = 1;
 
     /// <summary>The topmost canvas above it, when it was collected last.</summary>

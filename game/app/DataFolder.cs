@@ -14,7 +14,7 @@ public static class DataFolder
     /// <summary>For sounds that have been made. They may be deleted at any time: the next start makes them again.</summary>
     public static string OfSounds(Options options) => Path.Combine(options.Data ?? Below(Environment.SpecialFolder.LocalApplicationData), "sounds");
 
-    /// <summary>It need not exist, and perhaps cannot be made: the game can be played all the same.</summary>
+    /// <summary>The folder may be missing or impossible to create. The game can be played without it.</summary>
     private static string Below(Environment.SpecialFolder folder) =>
         Path.Combine(Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify), "Duskmere");
 }

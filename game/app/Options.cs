@@ -20,7 +20,7 @@ public sealed record Options
     /// <summary>Another folder for everything that the program keeps.</summary>
     public string? Data { get; private init; }
 
-    /// <summary>None: chosen by measuring.</summary>
+    /// <summary>Null: chosen by measuring.</summary>
     public Quality? Quality { get; private init; }
 
     /// <summary>The debug panel can be opened.</summary>

@@ -12,7 +12,7 @@ public sealed class LandedSkillTests : IDisposable
         { LandingClips.DropTripod, "particles-on at 0.40, particles-on-2 at 0.68, landed at 1.00" },
         { LandingClips.DropGenerator, "landed at 0.50" },
         { LandingClips.Dome, "start-sfx at 0.00" },
-        { LandingClips.LateDome, "start-sfx at 0.80" },
+        { LandingClips.DelayedDome, "start-sfx at 0.80" },
     };
 
     public void Dispose() => _field.Dispose();

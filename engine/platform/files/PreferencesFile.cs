@@ -11,7 +11,7 @@ public sealed record PreferencesFile(long Number, DateTime SavedAt, OrderedDicti
 {
     private static readonly JsonWriterOptions s_options = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    /// <summary>None when the text is not whole.</summary>
+    /// <summary>Returns null if the text is incomplete.</summary>
     public static PreferencesFile? Parse(string? text)
     {
         if (string.IsNullOrEmpty(text))

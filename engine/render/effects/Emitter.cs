@@ -22,19 +22,19 @@ public sealed record Emitter
 
     public Vector3 Offset { get; init; }
 
-    /// <summary>They begin anywhere within this distance.</summary>
+    /// <summary>Particles begin anywhere within this distance.</summary>
     public float Radius { get; init; }
 
-    /// <summary>They begin anywhere on a level disc of this radius: what rises from a pool.</summary>
+    /// <summary>Particles begin anywhere on a horizontal disc of this radius.</summary>
     public float Disc { get; init; }
 
-    /// <summary>None: in all directions.</summary>
+    /// <summary>Zero: in all directions.</summary>
     public Vector3 Direction { get; init; }
 
     /// <summary>How far they stray from the direction: 1 is half a ball.</summary>
     public float Scatter { get; init; }
 
-    /// <summary>They stray to the left and to the right only.</summary>
+    /// <summary>Directions vary only to the left and to the right.</summary>
     public bool IsFan { get; init; }
 
     /// <summary>What would fly into the ground flies upwards instead.</summary>
@@ -42,7 +42,7 @@ public sealed record Emitter
 
     public FloatRange Speed { get; init; }
 
-    /// <summary>They begin so far along their way.</summary>
+    /// <summary>Distance from the emitter at which particles begin.</summary>
     public float Ahead { get; init; }
 
     /// <summary>The part of its speed that they lose in a second.</summary>
@@ -51,7 +51,7 @@ public sealed record Emitter
     /// <summary>Pulls them down, or, below 0, lets them rise.</summary>
     public float Gravity { get; init; }
 
-    /// <summary>They move with the object instead of staying behind.</summary>
+    /// <summary>Particles move with the object instead of staying behind.</summary>
     public bool StaysWithObject { get; init; }
 
     // How long they live, and how they look from their first moment to their last.
@@ -67,7 +67,7 @@ public sealed record Emitter
     /// <summary>Above 0 they are streaks along their flight, so many seconds long.</summary>
     public float Stretch { get; init; }
 
-    /// <summary>They lie on the ground.</summary>
+    /// <summary>Particles lie on the ground.</summary>
     public bool IsFlat { get; init; }
 
     public SpriteShape Shape { get; init; } = SpriteShape.Glow;

@@ -12,7 +12,7 @@ public sealed class Stack : Layout
     /// <summary>0 from the left or the top, 0.5 in the middle, 1 at the end.</summary>
     public float Justify { get; set; }
 
-    /// <summary>Likewise for children that ask to be thinner than the row or column.</summary>
+    /// <summary>Position across the row or column, from 0 to 1, for children that ask to be thinner than the row or column.</summary>
     public float Cross { get; set; } = 0.5f;
 
     public override Vector2 Measure()

@@ -42,7 +42,7 @@ public sealed class ScrollView : Graphic, IDragStart, IDrag, IDragEnd, IWheel
         }
     }
 
-    /// <summary>Of the part that can be seen.</summary>
+    /// <summary>Length of the visible part.</summary>
     public float Length => Along(Area.Size);
 
     public float Furthest => MathF.Max(0, Along(Content.Size) - Length);

@@ -53,7 +53,7 @@ public sealed class Slider : Control, IDrag, IWheel
     /// <summary>Where the value lies between the minimum and the maximum, from 0 to 1.</summary>
     public float Share => _maximum > _minimum ? (_value - _minimum) / (_maximum - _minimum) : 0;
 
-    /// <summary>Nobody is told.</summary>
+    /// <summary>Sets the value without raising an event.</summary>
     public void SetSilently(float value)
     {
         if (Step > 0)

@@ -31,7 +31,7 @@ public sealed class Toggle : Control, IPointerClick
     /// <summary>The nearest one above, unless another is set.</summary>
     public ToggleGroup? Group { get; set; }
 
-    /// <summary>Nobody is told, and a group does not mind.</summary>
+    /// <summary>Sets the state without raising an event and without its group.</summary>
     public void SetSilently(bool isOn) => _isOn = isOn;
 
     public void RemoveListeners() => Changed = null;

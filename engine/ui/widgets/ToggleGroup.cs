@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>Of the toggles below it, at most one is on.</summary>
+/// <summary>Keeps at most one of the toggles below it on.</summary>
 public sealed class ToggleGroup : Component
 {
     private readonly List<Toggle> _toggles = [];

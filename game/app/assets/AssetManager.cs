@@ -20,7 +20,7 @@ public sealed partial class AssetManager : Manager
     /// <summary>At a boss's feet.</summary>
     public required Template bossMarker { get; init; }
 
-    /// <summary>Of units and structures.</summary>
+    /// <summary>Health bar of units and structures.</summary>
     public required Template unitHealthBar { get; init; }
 
     /// <summary>The number that a hit shows.</summary>

@@ -6,7 +6,7 @@ public sealed class ManagedAssetReference<T>(Template prefab) where T : Componen
 {
     public Template Prefab { get; } = prefab;
 
-    /// <summary>None while nobody holds it.</summary>
+    /// <summary>The loaded template, or null.</summary>
     public Template? ResultOrDefault => Game.Current.Assets.Find<Template>(Prefab.Id);
 
     public static implicit operator ManagedAssetReference<T>(Template template) => new(template);

@@ -13,7 +13,7 @@ public sealed class PlayerResources : Component
     public required AudioEvent coinsSFX { get; init; }
     public required AudioEvent gemsSFX { get; init; }
 
-    /// <summary>Of <see cref="FlyingCoin"/>.</summary>
+    /// <summary>Template with a <see cref="FlyingCoin"/>.</summary>
     public required Template FlyingIcon { get; init; }
 
     /// <summary>Opens the crystal shop. Null after a battle.</summary>

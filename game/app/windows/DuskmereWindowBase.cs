@@ -6,6 +6,6 @@ public abstract class DuskmereWindowBase : AAutoOpenWindow
     /// <summary>The game stands still while it is open. The answer must not change meanwhile.</summary>
     public virtual bool WantPauseWhenOpened => false;
 
-    /// <summary>Nobody can pause the game while it is open.</summary>
+    /// <summary>Prevents pausing while the window is open.</summary>
     public virtual bool ForbidPausingWhenOpened => !WantPauseWhenOpened;
 }

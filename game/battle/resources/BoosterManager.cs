@@ -41,7 +41,7 @@ public sealed class BoosterManager : GameSceneManager
         _radiusBonus = BonusOf<ShopRadarTower>(_radiusBooster = clock.IsRadiusBoostActive(), (building, level, isBoosted) => building.RadiusBoost(level, isBoosted));
     }
 
-    /// <summary>None from a building that is not built.</summary>
+    /// <summary>Returns 0 for a building that is not built.</summary>
     private static float BonusOf<T>(bool isBoosted, Func<T, int, bool, float> bonus) where T : ShopBuilding
     {
         T building = ProgressManager.Buildings.OfType<T>().First();

@@ -34,7 +34,7 @@ public sealed partial class ResourceManager : GameSceneManager
     public float MaxWaveProgress { get; private set; }
     public float WaveProgress { get; private set; }
 
-    /// <summary>Of all bosses that came, also of the dead.</summary>
+    /// <summary>Sum of the health of all bosses so far, dead ones included.</summary>
     public float TotalBossesHp { get; private set; }
 
     public float TotalCurrentHP { get; private set; }

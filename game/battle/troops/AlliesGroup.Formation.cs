@@ -19,7 +19,7 @@ public sealed partial class AlliesGroup
     };
 
     /// <summary>Where a troop stands, seen from the squad's position.</summary>
-    /// <param name="troopRadius">Of its body.</param>
+    /// <param name="troopRadius">Radius of the troop's body.</param>
     /// <param name="troopId">Its number in the squad, from 0.</param>
     /// <param name="prefferedSquadSize">How many troops the formation is made for.</param>
     public static Vector3 CalculateTroopLocalPosition(float troopRadius, int troopId, int prefferedSquadSize)

@@ -8,10 +8,10 @@ public sealed partial class AlliesGroup : Component, IPointerDown
 
     public event Action<AlliesGroup>? Pressed;
 
-    /// <summary>One of its troops has died, and is still in the squad.</summary>
+    /// <summary>Raised when a troop has died, before it leaves the squad.</summary>
     public event Action<AlliesGroup, Ally>? TroopKilled;
 
-    /// <summary>The last troop is gone, and now the squad goes.</summary>
+    /// <summary>Raised when the last troop has died, before the squad is destroyed.</summary>
     public event Action<AlliesGroup>? GroupDestroyed;
 
     /// <summary>A troop's place in the squad.</summary>
@@ -26,7 +26,7 @@ public sealed partial class AlliesGroup : Component, IPointerDown
     /// <summary>Selects all of its troops.</summary>
     public ActivationStack Selection { get; } = new();
 
-    /// <summary>The middle of its troops. An empty squad is where its object is.</summary>
+    /// <summary>Average position of the troops. Without troops: the object's own position.</summary>
     public Vector3 AvgPosition
     {
         get
@@ -96,7 +96,7 @@ public sealed partial class AlliesGroup : Component, IPointerDown
         Remove(troop);
     }
 
-    /// <summary>The dead bodies stay where they lie.</summary>
+    /// <summary>Destroys the squad if it is empty. The dead bodies stay.</summary>
     private IEnumerator<Wait> RemoveWhenEmpty()
     {
         yield return Wait.NextFrame;

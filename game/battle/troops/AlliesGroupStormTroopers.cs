@@ -1,7 +1,7 @@
-/// <summary>Leads the squad beside it to the nearest enemy, or to the nearest enemy base.</summary>
+/// <summary>Leads the squad on its object to the nearest enemy, or to the nearest enemy base.</summary>
 public sealed class AlliesGroupStormTroopers : Component
 {
-    private const float FarBehind = 5;
+    private const float MaxDistance = 5;
 
     private AlliesGroup _group = null!;
 
@@ -14,7 +14,7 @@ public sealed class AlliesGroupStormTroopers : Component
             _group.TargetPosition = enemy.Position;
         else if (EnemyBase.Closest(middle) is { } enemyBase)
             _group.TargetPosition = enemyBase.Position;
-        else if (Vector3.Distance(_group.TargetPosition, middle) > FarBehind)
+        else if (Vector3.Distance(_group.TargetPosition, middle) > MaxDistance)
             _group.TargetPosition = middle;
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Keeps the squad beside it close to the nearest troop of another squad. Supporters never follow supporters.</summary>
+/// <summary>Keeps the squad on its object close to the nearest troop of another squad. Supporters never follow supporters.</summary>
 public sealed class AlliesGroupSupporters : Component
 {
     public required float FollowDistance { get; init; }

@@ -6,25 +6,25 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
 {
     private const string HealthName = "Health", MovingParameter = "running", SpeedParameter = "speed";
     private const float DefaultHealth = 50;
-    private const float Arrived = 0.2f, FacingRange = 10, PushOfPower = 10;
-    private const float FreeSpace = 3;          // so near to its place it goes straight there, whoever is in the way
+    private const float ArrivalDistance = 0.2f, FacingRange = 10, PushPerPower = 10;
+    private const float DirectWalkDistance = 3;          // below this distance it does not avoid other troops
 
     // What follows is set by the template.
 
     public Damageable_Health Health { get; set; } = null!;
 
-    /// <summary>At least one.</summary>
+    /// <summary>At least one weapon.</summary>
     public WeaponBase[] Weapons { get; set; } = [];
 
     public ITargetFinder TargetFinder { get; set; } = null!;
     public Animator ani { get; set; } = null!;
 
-    /// <summary>The body of the living.</summary>
+    /// <summary>Collider while it is alive.</summary>
     public Collider thisCol { get; set; } = null!;
 
     public RigModel mesh { get; set; } = null!;
 
-    /// <summary>The dead body, switched off while it lives.</summary>
+    /// <summary>Ragdoll, inactive while it is alive.</summary>
     public SceneObject? armature { get; set; }
 
     /// <summary>The part of the dead body that the last hit pushes.</summary>
@@ -43,7 +43,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
     /// <summary>Units a second at which the walk animation plays at its own speed.</summary>
     public float AnimationMoveSpeed { get; set; } = 10;
 
-    /// <summary>Room that it needs around it.</summary>
+    /// <summary>Radius that other troops keep free.</summary>
     public float Radius { get; set; } = 1;
 
     private bool _ragdoll;
@@ -56,7 +56,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
 
     public ITarget? CurrentTarget { get; set; }
 
-    /// <summary>Null for one that fights alone.</summary>
+    /// <summary>Squad of the troop, or null.</summary>
     public AlliesGroup? Group { get; set; }
 
     public ActivationStack Selection { get; } = new();
@@ -114,7 +114,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
 
     public virtual void DisableRagdoll() => SetRagdoll(false);
 
-    public virtual bool DestinationReached(Vector3 point) => Vector3.Distance(Position, point) < Arrived;
+    public virtual bool DestinationReached(Vector3 point) => Vector3.Distance(Position, point) < ArrivalDistance;
 
     protected override void OnCreated()
     {
@@ -145,7 +145,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
             WalkTo(TargetPosition, DestinationReached(TargetPosition));
     }
 
-    /// <summary>Its body stays for a while after it has left the battle.</summary>
+    /// <summary>Removes the troop from the battle at once, and destroys its object after a delay.</summary>
     protected virtual IEnumerator<Wait> RemoveObject(float timeToWait)
     {
         mesh.Appearance = deadColorMat;
@@ -178,7 +178,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
         ani.SetFloat(SpeedParameter, MoveSpeed / AnimationMoveSpeed);
         Vector3 way = point - Position, direction = way.Normalized();
         float step = MoveSpeed * Clock.Delta;
-        if (way.Length() > FreeSpace)
+        if (way.Length() > DirectWalkDistance)
             direction = (direction + AllyManager.Instance!.GetEvasion(this, direction)).Normalized();
         Transform.Position = way.Length() <= step ? point : Position + (direction * step);
     }
@@ -189,7 +189,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
         if (args.DamageArgs is { } hit)
         {
             Vector3 origin = hit.HitPoint with { Y = hit.IsExplosionDamage ? GroundPlane.Height : Position.Y };
-            middleSpine?.Push((Position - origin).Normalized() * (hit.Power * PushOfPower));
+            middleSpine?.Push((Position - origin).Normalized() * (hit.Power * PushPerPower));
         }
         DeathSound?.Play();
         StartRoutine(RemoveObject(destroyTime));

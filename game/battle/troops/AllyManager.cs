@@ -1,7 +1,7 @@
 /// <summary>The living troops of the player, in the order in which they came.</summary>
 public sealed class AllyManager : SceneSingleton<AllyManager>
 {
-    private const float ElbowRoom = 1.4f;           // what troops keep between them, in radii
+    private const float SpacingFactor = 1.4f;           // what troops keep between them, in radii
 
     private readonly List<ITarget> _activeAllies = [];
 
@@ -33,7 +33,7 @@ public sealed class AllyManager : SceneSingleton<AllyManager>
         return closest;
     }
 
-    /// <summary>How far a walking troop has to turn aside so as not to step on others. Nobody is in its way: zero.</summary>
+    /// <summary>Returns the sideways movement with which a walking troop avoids others, or zero.</summary>
     /// <param name="troop">The troop.</param>
     /// <param name="direction">Where it walks, of length 1.</param>
     public Vector3 GetEvasion(Ally troop, Vector3 direction)
@@ -44,7 +44,7 @@ public sealed class AllyManager : SceneSingleton<AllyManager>
             if (_activeAllies[i] is not Ally other || other == troop)
                 continue;
             Vector3 away = position - other.Position;
-            float room = (troop.Radius + other.Radius) * ElbowRoom, distance = away.Length();
+            float room = (troop.Radius + other.Radius) * SpacingFactor, distance = away.Length();
             if (distance >= room)
                 continue;
             Vector3 aside = (away - (Vector3.Dot(away, direction) * direction)).Normalized();

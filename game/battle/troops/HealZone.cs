@@ -4,7 +4,7 @@ using Orvane.Pooling;
 public sealed class HealZone : Component, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {
     private const string HealPerSecondName = "HealPerSecond";
-    private const float EffectLinger = 0.1f;
+    private const float EffectDuration = 0.1f;
 
     public required Ally Owner { get; init; }
 
@@ -26,7 +26,7 @@ public sealed class HealZone : Component, IDefaultItemUpgradesProvider, ISetUpUp
             HealPerSecond = healing.UpgradeValue.Value;
     }
 
-    /// <summary>For the length of this frame.</summary>
+    /// <summary>Heals a troop by the amount for one frame.</summary>
     public void Heal(Ally ally)
     {
         if (ally == Owner)
@@ -35,7 +35,7 @@ public sealed class HealZone : Component, IDefaultItemUpgradesProvider, ISetUpUp
         if (ally.Health.CurrentHealth < ally.Health.MaxHealth)
         {
             ally.Health.Heal(HealPerSecond * Clock.Delta, this);
-            (effect.Exists() ? effect : AddEffect(ally)).AutoReturnWithDelay(EffectLinger);
+            (effect.Exists() ? effect : AddEffect(ally)).AutoReturnWithDelay(EffectDuration);
         }
         else if (effect.Exists())
         {

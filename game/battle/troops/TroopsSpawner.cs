@@ -1,12 +1,12 @@
 using Engine.Assets;
 using Orvane.Pooling;
 
-/// <summary>Brings the squads of the troop buttons onto the field.</summary>
+/// <summary>Creates the squads of the troop buttons in the battle.</summary>
 public sealed class TroopsSpawner : Component
 {
     private const float EffectLength = 2;
 
-    /// <summary>One for each troop button.</summary>
+    /// <summary>Start position for each troop button.</summary>
     public required SceneObject[] GroupsPositions { get; init; }
 
     /// <summary>Shown where a troop appears.</summary>
@@ -14,9 +14,9 @@ public sealed class TroopsSpawner : Component
 
     private readonly List<AssetHandle<Template>> _operations = [];
 
-    /// <param name="troops">Has been paid for.</param>
-    /// <param name="index">Of the troop button.</param>
-    /// <returns>Null when it failed, which the log tells, or when the battle ended before the model was loaded.</returns>
+    /// <param name="troops">The squad's item, already paid.</param>
+    /// <param name="index">Index of the troop button.</param>
+    /// <returns>Null if it failed, which is logged, or if the battle ended before the model was loaded.</returns>
     public async Task<AlliesGroup?> SpawnGroup(ShopTroops troops, int index)
     {
         AlliesGroup group = troops.GroupPrefab!.Instantiate().Get<AlliesGroup>()!;

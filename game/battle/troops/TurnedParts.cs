@@ -1,9 +1,9 @@
-/// <summary>Turns parts of a model as other objects are turned, on top of what its animation does.</summary>
+/// <summary>Rotates parts of a model like other objects, on top of its animation.</summary>
 public sealed class TurnedParts : Component, IPoser
 {
     public required Animator Animator { get; init; }
 
-    /// <summary>The local rotation of each object is that of a part.</summary>
+    /// <summary>Objects whose local rotation is copied, and the part that gets it.</summary>
     public required (Transform Source, int Part)[] Parts { get; init; }
 
     public void Apply(Pose pose)

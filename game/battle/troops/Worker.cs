@@ -2,9 +2,9 @@
 /// <remarks>Nothing stands in the way on the field, so its paths are straight lines.</remarks>
 public sealed class Worker : Component
 {
-    private const float Arrived = 0.3f;
+    private const float ArrivalDistance = 0.3f;
 
-    /// <summary>It digs within this distance of the crystal.</summary>
+    /// <summary>Distance from the crystal at which the worker digs.</summary>
     public float MineRadius { get; init; } = 2;
 
     /// <summary>Shown while it carries ore.</summary>
@@ -15,7 +15,7 @@ public sealed class Worker : Component
 
     public Animator? ani { get; init; }
 
-    private MainBuilding? _mainBuilding;            // null until it has its orders
+    private MainBuilding? _mainBuilding;            // null before Init
     private Vector3 _workerPoint;
     private Vector3[] _locations = [];
     private int _locationCounter;
@@ -40,13 +40,13 @@ public sealed class Worker : Component
         _workerPoint = mainBuilding.WorkerPoint();
     }
 
-    /// <summary>The battle is lost: it stops for good.</summary>
+    /// <summary>Stops the worker after a defeat.</summary>
     public void Defeat() => _work = false;
 
     public bool InMineRadius() => Crystal.Exists() && Vector3.Distance(Transform.Position, Crystal.Transform.Position) < MineRadius;
 
-    /// <summary>Height does not matter.</summary>
-    public bool DestinationReached(Vector3 point) => ((point - Transform.Position) with { Y = 0 }).Length() < Arrived;
+    /// <summary>Compares the horizontal distance only.</summary>
+    public bool DestinationReached(Vector3 point) => ((point - Transform.Position) with { Y = 0 }).Length() < ArrivalDistance;
 
     protected override void OnPhysicsStep()
     {
@@ -83,7 +83,7 @@ public sealed class Worker : Component
         return true;
     }
 
-    /// <summary>Where it first stands outside is where it will bring the ore.</summary>
+    /// <summary>Walks out of the building. The first position outside becomes the drop-off point.</summary>
     private bool LeaveBuilding(MainBuilding building)
     {
         Vector3 position = Transform.Position;

@@ -6,7 +6,7 @@ public sealed class IceCrust : Component
     private Particles _frost = null!;
     private float _size;
 
-    /// <summary>Of the ground.</summary>
+    /// <summary>Height of the ground.</summary>
     public required float Height { get; init; }
 
     protected override void OnCreated() => _frost = Object.GetInParents<Particles>()!;

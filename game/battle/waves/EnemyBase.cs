@@ -1,4 +1,4 @@
-/// <summary>A nest that sends enemies until it is destroyed.</summary>
+/// <summary>Enemy structure that sends enemies until it is destroyed.</summary>
 public sealed class EnemyBase : Component, ITarget
 {
     public required CapsuleCollider BodyShape { get; init; }
@@ -12,7 +12,7 @@ public sealed class EnemyBase : Component, ITarget
 
     static EnemyBase() => Statics.ResetWith(s_instances.Clear);
 
-    /// <summary>All that stand, in the order in which they came.</summary>
+    /// <summary>Enabled enemy bases, in the order in which they were enabled.</summary>
     public static IReadOnlyList<EnemyBase> Instances => s_instances;
 
     public Damageable_Health Damageable => _damageable;

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// <summary>Finds what copies of a template will make copies of: their shots, their effects, what they drop.</summary>
+/// <summary>Finds the templates that copies of a template can create: shots, effects, drops.</summary>
 public static class TemplateReferences
 {
     /// <summary>The template itself, and all that its components name, however deep.</summary>
@@ -10,13 +10,13 @@ public static class TemplateReferences
         Queue<Template> open = new(found);
         while (open.TryDequeue(out Template? next))
         {
-            foreach (Template named in next.Sample.AllInChildren<Component>(withInactive: true).SelectMany(NamedBy).Where(found.Add))
+            foreach (Template named in next.Sample.AllInChildren<Component>(withInactive: true).SelectMany(ReferencedBy).Where(found.Add))
                 open.Enqueue(named);
         }
         return found;
     }
 
-    private static IEnumerable<Template> NamedBy(Component component)
+    private static IEnumerable<Template> ReferencedBy(Component component)
     {
         IEnumerable<object?> values = component.GetType().GetProperties().Where(IsAuthored).Select(property => property.GetValue(component));
         return values.SelectMany(value => value switch

@@ -40,7 +40,7 @@ public static class TownGround
         Ring = Ring,
         Green = new Vector4(0, -2, 74, 48),
         Pond = Pond,
-        FreeCorner = TownRoom.FreeCorner,
+        FreeCorner = TownFreeSpace.FreeCorner,
         Lighting = s_lateMorning,
     };
 }

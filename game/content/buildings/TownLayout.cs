@@ -8,12 +8,12 @@ public static class TownLayout
     private const int Columns = 3, Rows = 3;
     private const float ColumnDistance = 30, RowDistance = 22;
 
-    /// <summary>Its origin is the middle of the town's view. The slots stand in the order of the save, from the upper left.</summary>
+    /// <summary>Template of the slots. Its origin is the middle of the town's view. The slots stand in the order of the save, from the upper left.</summary>
     public static Template Town => Template.Of("town/slots", o =>
     {
         o.Add(TownGround.Create());
-        o.Add(new StaticMeshes { Things = TownScenery.Things });
-        o.Add(new Traffic { Travellers = TownTraffic.Travellers, Shade = Marks.Contact });
+        o.Add(new StaticMeshes { Things = TownScenery.Models });
+        o.Add(new Traffic { Travellers = TownTraffic.Travellers, ShadowBrush = Marks.Contact });
         for (int i = 0; i < Slots; i++)
             o.AddChild($"Building slot {i}", BuildSlot).Transform.LocalPosition = SlotPosition(i);
         o.Children[Slots / 2].Add(new TutorialTarget("Tutorial-BuildingSlot-Center"));

@@ -53,8 +53,8 @@ public static class ItemSigns
         p => Join(Polygon(p, 3, 22, 12, 78, 12, 54, 50, 78, 88, 22, 88, 46, 50), Box(p, 50, 10, 34, 5, 3), Box(p, 50, 90, 34, 5, 3)),
         p => Polygon(p, 2, 50, 62, 66, 80, 34, 80));
 
-    /// <param name="name">The item's.</param>
-    /// <param name="color">Of the shape, which gets a dark outline and a gradient.</param>
+    /// <param name="name">Name of the item.</param>
+    /// <param name="color">Colour of the shape, which gets a dark outline and a gradient.</param>
     /// <param name="shape">Seen from afar.</param>
     /// <param name="detail">White, on the shape.</param>
     private static Icon Sign(string name, Color color, Func<Vector2, float> shape, Func<Vector2, float>? detail = null) => new(name, s =>

@@ -106,7 +106,7 @@ public static class Blasts
         Bright = Color.Rgb(0xC49A8C, 0.95f), EndBright = Color.Rgb(0x9C90A8, 0), Dark = Color.Rgb(0x3A2434), EndDark = Color.Rgb(0x4A4058),
     };
 
-    /// <summary>They burn and draw arcs of smoke.</summary>
+    /// <summary>Burning lumps that leave arcs of smoke.</summary>
     internal static Emitter Lumps => new()
     {
         Burst = 5, Direction = new(0, 0.9f, 0), Scatter = 0.9f, StaysAbove = true, Speed = (13, 20), Gravity = 30, Life = (0.35f, 0.6f), Size = 0.4f, EndSize = 0.2f,

@@ -19,7 +19,7 @@ public static class Landings
 
     public static Template Dust => MakeDust("landing-dust", 0xD0BCC0, 0xA898A8, 0x70627C);
 
-    /// <summary>Of the pale earth on which the town's buildings stand.</summary>
+    /// <summary>Dust of the pale earth on which the town's buildings stand.</summary>
     public static Template TownDust => MakeDust("town-dust", 0xE4CCAC, 0xC8AE92, 0x8E7868);
 
     private static Template MakeDust(string name, uint bright, uint end, uint dark) => Template.Of($"effect/{name}", o => o.Add(new Particles

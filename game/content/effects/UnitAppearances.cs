@@ -11,6 +11,6 @@ public static class UnitAppearances
     /// <summary>For the blink of an eye.</summary>
     public static Appearance HitFlash(float strength) => Appearance.Covered(Color.Rgb(0xFFF0D8, strength));
 
-    /// <summary>A corpse: the embers in it go out.</summary>
+    /// <summary>Dead body, without its glow.</summary>
     public static Appearance Dead => new(0x30FFFFFF, Color.Rgb(0x2A1C2C, 0.74f).Pack());
 }

@@ -6,7 +6,7 @@ public static class TrailModels
 {
     private static readonly Paint s_flesh = Paint.Hex(0x5E1B34, 0.1f);
 
-    /// <summary>A light of the player's.</summary>
+    /// <summary>Light of the player's side.</summary>
     public static Mesh Beacon => field ??= Hard(Gunmetal, b =>
     {
         b.Lathe(8, default, new(1.5f, 0), new(1.3f, 0.5f), new(0, 0.5f));

@@ -26,8 +26,8 @@ public static class Domes
 
     /// <summary>Adds a dome that waits to be raised, with a bar of its health.</summary>
     /// <param name="o">Its owner. The dome stands at the owner's feet.</param>
-    /// <param name="radius">Of the dome.</param>
-    /// <param name="clips">Of its rise and its fall.</param>
+    /// <param name="radius">Radius of the dome.</param>
+    /// <param name="clips">Animations for its activation and deactivation.</param>
     /// <param name="bar">What the bar follows. Null: the dome.</param>
     public static EnergyShield AddDome(this SceneObject o, float radius, StateMachine clips, SceneObject bar)
     {
@@ -100,7 +100,7 @@ public static class Domes
         }
     }, 180f / sides));
 
-    /// <summary>It breaks into facets that fall.</summary>
+    /// <summary>Facets that fall when the dome breaks.</summary>
     private static Template Shatter(float radius) => Template.Of($"effect/dome-shatter-{radius}", o => o.Add(new Particles
     {
         Emitters =

@@ -1,7 +1,7 @@
 using static ArmourKit;
 using static TurretKit;
 
-/// <summary>What skills land on the field, as it is seen. Feet at y = 0, forward = +z.</summary>
+/// <summary>Models of what skills land on the field. Feet at y = 0, forward = +z.</summary>
 public static class LandedModels
 {
     /// <summary>Height of the bunker's slits, and their distance from its centre.</summary>

@@ -20,7 +20,7 @@ public static class LandedSkills
     public static Template FieldShield => Template.Of("skill/field-shield", o =>
     {
         SceneObject healthBar = o.AddChild("Health bar", bar => bar.Transform.LocalPosition = new Vector3(0, 7, 0));
-        EnergyShield dome = o.AddDome(FieldDome, LandingClips.LateDome, healthBar);
+        EnergyShield dome = o.AddDome(FieldDome, LandingClips.DelayedDome, healthBar);
         dome.Transform.LocalPosition = s_feet;
         SceneObject generator = dome.Object.AddChild("Generator");          // it outlives the skill as the dome does
         AnimatorEventsAdapter animator = generator.Animate(LandingClips.DropGenerator, LandedModels.ShieldGenerator.Unfold(generator));

@@ -11,13 +11,13 @@ public static class LandingClips
 
     /// <summary>Part 0 drops, touches down after 0.45 s and settles.</summary>
     public static StateMachine Drop => field ??= Machine(new AnimationClip(SkillLanding.SpawnState, 0.8f,
-        (pose, time, _) => ComeDown(pose, time * 0.8f, 0.45f, 0.7f), (0.45f / 0.8f, SkillLanding.ParticlesOn), (1, SkillLanding.Landed)));
+        (pose, time, _) => FallAndSettle(pose, time * 0.8f, 0.45f, 0.7f), (0.45f / 0.8f, SkillLanding.ParticlesOn), (1, SkillLanding.Landed)));
 
     /// <summary>Part 0 drops with its three legs (parts 1 to 3) folded up. They slam down, and the head (part 4) rises.</summary>
     public static StateMachine DropTripod => field ??= Machine(new AnimationClip(SkillLanding.SpawnState, 1, (pose, time, _) =>
     {
-        ComeDown(pose, time, 0.4f, 0.5f);
-        float open = Easing.Apply(Ease.InQuad, Span(time, 0.45f, 0.68f)), up = Easing.Apply(Ease.OutBack, Span(time, 0.68f, 0.95f));
+        FallAndSettle(pose, time, 0.4f, 0.5f);
+        float open = Easing.Apply(Ease.InQuad, Progress(time, 0.45f, 0.68f)), up = Easing.Apply(Ease.OutBack, Progress(time, 0.68f, 0.95f));
         for (int leg = 1; leg <= 3; leg++)
             pose.Set(leg, -105 * (1 - open));
         pose.Shift[0] -= new Vector3(0, 0.7f * (1 - open), 0);
@@ -29,22 +29,22 @@ public static class LandingClips
         new AnimationClip(SkillLanding.SpawnState, 1.2f, (pose, time, _) =>
         {
             float seconds = time * 1.2f;
-            ComeDown(pose, seconds, 0.5f, 0.5f);
-            pose.Shift[1] = new Vector3(0, -1.5f * (1 - Easing.Apply(Ease.OutBack, Span(seconds, 0.55f, 0.85f))), 0);
-            pose.Size[2] = Easing.Apply(Ease.OutBack, Span(seconds, 0.7f, 1));
+            FallAndSettle(pose, seconds, 0.5f, 0.5f);
+            pose.Shift[1] = new Vector3(0, -1.5f * (1 - Easing.Apply(Ease.OutBack, Progress(seconds, 0.55f, 0.85f))), 0);
+            pose.Size[2] = Easing.Apply(Ease.OutBack, Progress(seconds, 0.7f, 1));
         }, (0.5f / 1.2f, SkillLanding.Landed)),
         new AnimationClip(Leave, 0.9f, (pose, time, _) =>
         {
             pose.Shift[0] = new Vector3(0, -2.4f * Easing.Apply(Ease.InQuad, time), 0);
-            pose.Shift[1] = new Vector3(0, -2.4f * Easing.Apply(Ease.InBack, Span(time, 0, 0.6f)), 0);
-            pose.Size[2] = 1 - Span(time, 0, 0.15f);
+            pose.Shift[1] = new Vector3(0, -2.4f * Easing.Apply(Ease.InBack, Progress(time, 0, 0.6f)), 0);
+            pose.Size[2] = 1 - Progress(time, 0, 0.15f);
         }));
 
     /// <summary>Part 0 grows out of the ground, or breaks.</summary>
-    public static StateMachine Dome => field ??= DomeAfter(0);
+    public static StateMachine Dome => field ??= MakeDome(0);
 
     /// <summary>The same when its generator stands.</summary>
-    public static StateMachine LateDome => field ??= DomeAfter(0.8f);
+    public static StateMachine DelayedDome => field ??= MakeDome(0.8f);
 
     /// <summary>Lets an animation move parts of an object.</summary>
     public static AnimatorEventsAdapter Animate(this SceneObject o, StateMachine machine, params IReadOnlyList<SceneObject> parts)
@@ -53,11 +53,11 @@ public static class LandingClips
         return o.Add(new AnimatorEventsAdapter());
     }
 
-    private static StateMachine DomeAfter(float delay)
+    private static StateMachine MakeDome(float delay)
     {
         float length = delay + 0.4f;
         return Machine(
-            new AnimationClip(Rise, length, (pose, time, _) => pose.Size[0] = Easing.Apply(Ease.OutBack, Span(time * length, delay, length)), (delay / length, EnergyShield.StartSound)),
+            new AnimationClip(Rise, length, (pose, time, _) => pose.Size[0] = Easing.Apply(Ease.OutBack, Progress(time * length, delay, length)), (delay / length, EnergyShield.StartSound)),
             new AnimationClip(Fall, 0.1f, (pose, time, _) => pose.Size[0] = time < 1 ? 1 + (0.05f * time) : 0));
     }
 
@@ -65,14 +65,14 @@ public static class LandingClips
     private static StateMachine Machine(params AnimationClip[] clips) => new([.. clips.Select(clip => new AnimationState(clip) { Fade = 0 })]);
 
     /// <summary>A straight fall, a dip under its own weight, and a short rocking.</summary>
-    private static void ComeDown(Pose pose, float seconds, float touchdown, float dip)
+    private static void FallAndSettle(Pose pose, float seconds, float touchdown, float dip)
     {
         const float Settling = 0.28f;
-        float left = 1 - Span(seconds, 0, touchdown), settled = Span(seconds, touchdown, touchdown + Settling), swing = MathF.Sin(settled * MathF.PI);
+        float left = 1 - Progress(seconds, 0, touchdown), settled = Progress(seconds, touchdown, touchdown + Settling), swing = MathF.Sin(settled * MathF.PI);
         pose.Shift[0] = new Vector3(0, (Height * left) - (dip * swing * (1 - settled)), 0);
         pose.Set(0, 4 * MathF.Sin(settled * MathF.Tau) * (1 - settled), 0, 3 * swing * (1 - settled));
     }
 
-    /// <summary>How far the time is between two moments, from 0 to 1.</summary>
-    private static float Span(float time, float from, float to) => Math.Clamp((time - from) / (to - from), 0, 1);
+    /// <summary>Progress between two times, from 0 to 1.</summary>
+    private static float Progress(float time, float from, float to) => Math.Clamp((time - from) / (to - from), 0, 1);
 }

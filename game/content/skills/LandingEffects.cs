@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>What is seen where something comes down.</summary>
+/// <summary>Effects where something lands.</summary>
 public static class LandingEffects
 {
     private const uint Cyan = 0x58D8FF;

@@ -6,7 +6,7 @@ public static class StrikeBlasts
         o.Transform.LocalScale = new Vector3(radius / Blasts.Reach);
         o.Add(new Particles
         {
-            Emitters = [Blasts.Blaze, Blasts.ShockRing, Dust, Skirt, Column, Blasts.Fireball, Blasts.Heart, Blasts.Cloud with { Burst = 14, Life = (0.9f, 2) }, Blasts.Lumps, Blasts.Sparks, Blasts.Earth],
+            Emitters = [Blasts.Blaze, Blasts.ShockRing, Dust, GroundFire, Column, Blasts.Fireball, Blasts.Heart, Blasts.Cloud with { Burst = 14, Life = (0.9f, 2) }, Blasts.Lumps, Blasts.Sparks, Blasts.Earth],
             Flash = new Flash(Color.Rgb(0xFF9A3C), 14, 3, 0.5f),
             Stain = Blasts.Scorch with { Size = 7 },
             Duration = 0.1f,
@@ -23,7 +23,7 @@ public static class StrikeBlasts
     };
 
     /// <summary>Fire that is thrown outwards, low over the ground.</summary>
-    private static Emitter Skirt => Blasts.Fireball with
+    private static Emitter GroundFire => Blasts.Fireball with
     {
         Burst = 18, Ahead = 1.8f, Speed = (16, 24), Gravity = 14, Life = (0.4f, 0.7f), Size = (0.8f, 1.2f), EndSize = (1.6f, 2.3f),
     };

@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>What the skills let fall from the sky on one spot.</summary>
+/// <summary>Projectiles that skills drop on one spot.</summary>
 public static class StrikeShots
 {
     /// <summary>Radii of the explosions.</summary>

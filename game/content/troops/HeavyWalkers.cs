@@ -2,7 +2,7 @@ using static ArmourKit;
 using static Biped;
 using static TurretKit;
 
-/// <summary>The heavy walker as it is seen: a gun turret on two legs.</summary>
+/// <summary>Model of the heavy walker: a gun turret on two legs.</summary>
 public static class HeavyWalkers
 {
     /// <summary>Height of the hips, where the turret turns.</summary>

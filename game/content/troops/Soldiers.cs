@@ -1,7 +1,7 @@
 using static ArmourKit;
 using static Biped;
 
-/// <summary>The player's soldiers as they are seen: one suit of armour, and what each carries in front and on the back.</summary>
+/// <summary>Models of the player's soldiers: one suit of armour, and what each carries in front and on the back.</summary>
 /// <remarks>The back is what the player sees most of the time, so it carries the mark of the kind.</remarks>
 public static class Soldiers
 {
@@ -99,7 +99,7 @@ public static class Soldiers
         Hold(pose);
     }
 
-    /// <summary>Puts both hands on the gun, wherever that is.</summary>
+    /// <summary>Puts both hands on the gun.</summary>
     private static void Hold(Pose pose)
     {
         Vector3 gun = s_gunJoint + pose.Shift[Gun];

@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>What is seen around troops.</summary>
+/// <summary>Effects on and around troops.</summary>
 public static class TroopEffects
 {
     /// <summary>Green crosses and light rise from a troop that is healed.</summary>

@@ -1,10 +1,10 @@
 using Engine.Physics;
 
-/// <summary>Makes a troop out of a creature and a weapon.</summary>
+/// <summary>Builds troops from a creature and a weapon.</summary>
 public static class TroopKit
 {
-    private const float Top = 4.5f;                 // of the body that is hit
-    private const float Sideways = 60;              // degrees that the upper body turns to either side
+    private const float BodyHeight = 4.5f;                 // of the collider
+    private const float MaxTurn = 60;              // degrees that the upper body turns to either side
 
     private static readonly Brush s_outline = new()
     {
@@ -13,10 +13,10 @@ public static class TroopKit
 
     /// <param name="o">The object that becomes the troop.</param>
     /// <param name="creature">How it looks and moves.</param>
-    /// <param name="radius">Of the body that is hit. It spaces the squad.</param>
+    /// <param name="radius">Radius of the collider. It also sets the distance between troops.</param>
     /// <param name="hip">The height at which the upper body turns.</param>
     /// <param name="troop">Gets all that it needs.</param>
-    /// <param name="weapon">Likewise, but for muzzles.</param>
+    /// <param name="weapon">Gets all that it needs except its muzzles.</param>
     /// <returns>The upper body, which carries the weapon.</returns>
     public static SceneObject AddTroop(this SceneObject o, Creature creature, float radius, float hip, Ally troop, AnimationBasedBarrelWeapon weapon)
     {
@@ -29,7 +29,7 @@ public static class TroopKit
         troop.ani = weapon.Animator = o.Get<Animator>()!;
         troop.TargetFinder = weapon.TargetFinder = o.Add(new AlliesTroopsTargetFinder());
         troop.Health = o.Add(new Damageable_Health { StartHealth = 50 });
-        troop.thisCol = o.Add(new CapsuleCollider { Radius = radius, Height = Top + radius, Center = new Vector3(0, (Top - radius) / 2, 0) });
+        troop.thisCol = o.Add(new CapsuleCollider { Radius = radius, Height = BodyHeight + radius, Center = new Vector3(0, (BodyHeight - radius) / 2, 0) });
         troop.armature = o.FindDepthFirst("Ragdoll");
         troop.middleSpine = troop.armature!.Get<Body>();
         troop.deadColorMat = UnitAppearances.Dead;
@@ -42,7 +42,7 @@ public static class TroopKit
         });
 
         weapon.Body = body.Transform;
-        weapon.AngleLimits = new AnglesRange(new OptionalField<AngleRange>(new(2 * Sideways, 0)), default);
+        weapon.AngleLimits = new AnglesRange(new OptionalField<AngleRange>(new(2 * MaxTurn, 0)), default);
         troop.Weapons = [body.Add(weapon)];
         o.Add(troop);
         return body;

@@ -1,6 +1,6 @@
 using static WaveKit;
 
-/// <summary>Waves 1 to 4, and up to 50 those with a boss: a small start, pressure from changing sides, a breath, a last rush.</summary>
+/// <summary>Waves 1 to 4, and up to 50 those with a boss: a small start, groups from changing sides, a pause, and a large last group.</summary>
 public static class AuthoredWaves
 {
     /// <summary>For waves past the last authored one.</summary>
@@ -155,7 +155,7 @@ public static class AuthoredWaves
     private static EnemyGroup Led(EnemyData boss, AudioEvent roar, (EnemyData, int)[] escort) => Group(1, int.MaxValue, "M", roar, [(boss, 1), .. escort]);
 
     /// <summary>The same group again and again, from the top, the middle or the bottom of the field.</summary>
-    /// <param name="sides">Of each in turn. Where there is a dash, nobody comes.</param>
+    /// <param name="sides">Side of each group in turn. A dash is a pause.</param>
     private static EnemyGroup[] From(string sides, params (EnemyData Enemy, int Amount)[] enemies) =>
         [.. sides.Select(side => side == '-' ? Group("M") : Group(side.ToString(), enemies))];
 }

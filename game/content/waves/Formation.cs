@@ -1,8 +1,8 @@
-/// <summary>How the members of a group stand when they come.</summary>
+/// <summary>Start positions of the members of an enemy group.</summary>
 public static class Formation
 {
     private const float Width = 18, Space = 1.5f, RowSpace = 2, GoldenStep = 0.618f;
-    private const int Widest = 5;
+    private const int MaxPerRow = 5;
 
     /// <summary>How far a group reaches to either side.</summary>
     public const float HalfWidth = Width / 2;
@@ -16,7 +16,7 @@ public static class Formation
         for (int first = 0; first < members.Length;)
         {
             float radius = RadiusOf(members[first]), gap = (2 * radius) + Space, depth = (2 * radius) + RowSpace;
-            int inRow = Math.Min(members.Length - first, Math.Clamp((int)(Width / gap) + 1, 1, Widest));
+            int inRow = Math.Min(members.Length - first, Math.Clamp((int)(Width / gap) + 1, 1, MaxPerRow));
             for (int file = 0; file < inRow; file++)
             {
                 int aside = (file + 1) / 2 * (file % 2 == 0 ? -1 : 1);

@@ -1,18 +1,18 @@
-/// <summary>Makes groups out of enemies.</summary>
+/// <summary>Creates enemy groups.</summary>
 public static class WaveKit
 {
-    /// <param name="sides">The letters of those from which it may come: top, middle, bottom of the field.</param>
+    /// <param name="sides">Where the group may appear: T, M and B for the top, middle and bottom of the field.</param>
     public static EnemyGroup Group(string sides, params (EnemyData Enemy, int Amount)[] enemies) => Group(1, int.MaxValue, sides, null, enemies);
 
-    /// <param name="fromLevel">The first on which it may come.</param>
-    /// <param name="toLevel">The last.</param>
-    /// <param name="sides">The letters of those from which it may come: top, middle, bottom of the field.</param>
+    /// <param name="fromLevel">First level on which the group may appear.</param>
+    /// <param name="toLevel">Last level on which the group may appear.</param>
+    /// <param name="sides">Where the group may appear: T, M and B for the top, middle and bottom of the field.</param>
     public static EnemyGroup Group(int fromLevel, int toLevel, string sides, params (EnemyData Enemy, int Amount)[] enemies) => Group(fromLevel, toLevel, sides, null, enemies);
 
-    /// <param name="fromLevel">The first on which it may come.</param>
-    /// <param name="toLevel">The last.</param>
-    /// <param name="sides">The letters of those from which it may come.</param>
-    /// <param name="sound">Announces it.</param>
+    /// <param name="fromLevel">First level on which the group may appear.</param>
+    /// <param name="toLevel">Last level on which the group may appear.</param>
+    /// <param name="sides">Where the group may appear: T, M and B for the top, middle and bottom of the field.</param>
+    /// <param name="sound">Played when the group appears.</param>
     /// <param name="enemies">Kinds and amounts.</param>
     public static EnemyGroup Group(int fromLevel, int toLevel, string sides, AudioEvent? sound, (EnemyData Enemy, int Amount)[] enemies) => new()
     {

@@ -1,6 +1,6 @@
 using static WaveKit;
 
-/// <summary>Who comes on which level, in which company, and from where.</summary>
+/// <summary>Enemy groups for each level, and the sides from which they come.</summary>
 /// <remarks>Waves 1 to 4 and those with a boss are in <see cref="AuthoredWaves"/>. The others send each group that may come four times, in random order.</remarks>
 public static class Waves
 {

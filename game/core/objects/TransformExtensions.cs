@@ -28,12 +28,12 @@ public static class TransformExtensions
         return includeThis || (best as Component)?.Object != target ? best : null;
     }
 
-    /// <summary>They no longer count as children when this returns.</summary>
+    /// <summary>Destroys all children. They are already removed when this returns.</summary>
     public static void DeleteAllChild(this EngineObject target, Predicate<SceneObject>? predicate = null) => target.Object.RemoveAllChildren(predicate);
 
     public static void DeleteAllChildImmediate(this SceneObject target) => target.RemoveAllChildren();
 
-    /// <summary>Of the object itself and all below it.</summary>
+    /// <summary>Sets the layer of the object and of everything below it.</summary>
     public static void SetLayerForAllChild(this SceneObject target, int layer, Predicate<SceneObject>? predicate = null)
     {
         if (predicate?.Invoke(target) != false)

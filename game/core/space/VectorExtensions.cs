@@ -3,7 +3,7 @@ public static class VectorExtensions
 {
     private const float ShortestDirection = 0.00001f;
 
-    /// <summary>Of length one. What is too short to have a direction becomes the zero vector.</summary>
+    /// <summary>Returns the direction with length 1, or zero for a vector that is too short.</summary>
     public static Vector3 Normalized(this Vector3 v) => v.Length() > ShortestDirection ? Vector3.Normalize(v) : Vector3.Zero;
     public static Vector2 Normalized(this Vector2 v) => v.Length() > ShortestDirection ? Vector2.Normalize(v) : Vector2.Zero;
 
@@ -48,7 +48,7 @@ public static class VectorExtensions
     public static Vector2 ExScale(this Vector2 v, Vector2 scale) => v * scale;
     public static Vector3 ExScale(this Vector3 v, Vector3 scale) => v * scale;
 
-    /// <summary>Divides part by part. What was scaled to nothing stays nothing.</summary>
+    /// <summary>Divides component by component. Division by 0 gives 0.</summary>
     public static Vector3 InverseScale(this Vector3 v, Vector3 scale) => new(Divide(v.X, scale.X), Divide(v.Y, scale.Y), Divide(v.Z, scale.Z));
 
     public static Vector2 InverseScale(this Vector2 v, Vector2 scale) => new(Divide(v.X, scale.X), Divide(v.Y, scale.Y));

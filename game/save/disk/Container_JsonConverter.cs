@@ -26,7 +26,7 @@ public sealed class Container_JsonConverter(ISerializer serializer)
             property.Value = value;
     }
 
-    /// <summary>None when the text is not JSON.</summary>
+    /// <summary>Returns null if the text is not JSON.</summary>
     public JsonNode? GetFromJson(string? jsonString)
     {
         try

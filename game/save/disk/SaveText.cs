@@ -16,7 +16,7 @@ internal static class SaveText
         return $"{{\"s\":\"{JsonEncodedText.Encode(pairs.ToString(), JavaScriptEncoder.UnsafeRelaxedJsonEscaping)}\"}}";
     }
 
-    /// <summary>None when the text is no save at all. Single pairs that make no sense are left out.</summary>
+    /// <summary>Returns null if the text is not a save. Single invalid pairs are skipped.</summary>
     public static OrderedDictionary<string, string>? Read(string text, Log log)
     {
         string pairs;

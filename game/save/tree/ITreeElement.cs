@@ -3,7 +3,7 @@ namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 /// <summary>A node of the tree in which everything that the player owns is kept.</summary>
 public interface ITreeElement
 {
-    /// <summary>None for a root.</summary>
+    /// <summary>Null for a root.</summary>
     ITreeElement? Parent { get; }
 
     string Key { get; }

@@ -6,6 +6,6 @@ public class ObservablePropertiesContainer(string key, string debugKey) : Proper
     protected IObservableProperty Add<T>(string key, string debugKey, T defaultValue = default!) =>
         Add(new ObservablePropertyNotNull<T>(key, debugKey, defaultValue));
 
-    /// <summary>None when the child holds values of another type.</summary>
+    /// <summary>Returns null if the child holds values of another type.</summary>
     protected IObservableProperty<T> Get<T>(string key) => (GetProperty<ITreeElement>(key) as IObservableProperty<T>)!;
 }

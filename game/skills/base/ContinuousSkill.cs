@@ -18,7 +18,7 @@ public abstract class ContinuousSkill : Skill, IContinuousSkill, IDurationImplem
 
     OptionalField<float> IDurationImplementer.Duration => new(Duration, !IsInitializing);
 
-    /// <summary>Set while the skill's object is still arriving. The time waits until then.</summary>
+    /// <summary>True until the skill's object has arrived. Its time does not run before.</summary>
     protected bool IsInitializing { get; set; }
 
     /// <summary>Seconds between two ticks.</summary>
@@ -57,7 +57,7 @@ public abstract class ContinuousSkill : Skill, IContinuousSkill, IDurationImplem
         StartRoutine(Work());
     }
 
-    /// <summary>The sound fades on a host of its own, because this object goes at once.</summary>
+    /// <summary>The sound fades on another object, because this one is destroyed at once.</summary>
     protected override void InternalDeactivate()
     {
         Voice source = _source;

@@ -3,7 +3,7 @@ namespace Orvane.Duskmere.Skills.Base;
 /// <summary>A skill that the player casts. Each cast makes a copy of the item's template, which removes itself when its work is done.</summary>
 /// <remarks>
 /// The order of a cast: <see cref="SetUpUpgrades"/>, <see cref="Cast"/>, entries in <see cref="DamageScaler"/>, <see cref="Activate"/>.
-/// Only <see cref="BeginCast"/> runs earlier, on the template's sample, which never wakes.
+/// Only <see cref="BeginCast"/> runs earlier, on the template's sample, which is never activated.
 /// </remarks>
 public abstract class Skill : Component, ISkill, IAimed, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {

@@ -48,13 +48,13 @@ partial class AbilityManager
             }
 
             if (!isValid)
-                Refuse();
+                RejectAim();
             else if (skill.CastType is SkillCastType.Line or SkillCastType.Position or SkillCastType.PositionInSquare)
                 hub.CastSkill(skill, aim);
         }
 
-        /// <summary>The player goes on aiming.</summary>
-        private void Refuse()
+        /// <summary>Plays the alert. The player can aim again.</summary>
+        private void RejectAim()
         {
             AssetManager.Instance.CastingAlert.Play();
             hub.Indicators.ClearIndicators();

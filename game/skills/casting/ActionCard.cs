@@ -24,13 +24,13 @@ public sealed class ActionCard : Component
     public required Image CooldownSweep { get; init; }
     public required Label Countdown { get; init; }
 
-    /// <summary>Says that a press gives up the aim.</summary>
+    /// <summary>Shown while a click cancels the aim.</summary>
     public required SceneObject CancelMark { get; init; }
 
     public required Image ProgressBar { get; init; }
 
-    /// <param name="row">Where it stands.</param>
-    /// <param name="currency">The sign before its price.</param>
+    /// <param name="row">Parent of the card.</param>
+    /// <param name="currency">Icon before the price.</param>
     public static ActionCard AddTo(Stack row, Picture currency)
     {
         Button button = row.Group("Action").Sized(Width, Height).Add(new Button { Card = Theme.ActionCard });
@@ -67,12 +67,12 @@ public sealed class ActionCard : Component
             Price.Style = Price.Style with { Color = color };
     }
 
-    /// <param name="left">In seconds. 0 shows nothing.</param>
-    /// <param name="duration">Of the whole cooldown.</param>
+    /// <param name="left">Remaining seconds. 0: nothing is shown.</param>
+    /// <param name="duration">Seconds of the whole cooldown.</param>
     public void ShowCooldown(float left, float duration)
     {
         CooldownSweep.Fill = left / duration;
-        ShowGrey();
+        UpdateIconColor();
         if (left > 0)
             Countdown.Set((long)MathF.Ceiling(left));
         else
@@ -84,9 +84,9 @@ public sealed class ActionCard : Component
         Filter.SetActive(!isUsable);
         CancelMark.SetActive(isAiming);
         Button.Card = isAiming ? s_aiming : isUsable ? Theme.ActionCard : s_off;
-        ShowGrey();
+        UpdateIconColor();
     }
 
-    /// <summary>A card that cools down keeps its colours: it will be back by itself.</summary>
-    private void ShowGrey() => Icon.Style = Filter.IsActive && CooldownSweep.Fill <= 0 ? new PictureStyle { Grey = 0.85f } : default;
+    /// <summary>Greys the icon of a card that cannot be used. During a cooldown it keeps its colours.</summary>
+    private void UpdateIconColor() => Icon.Style = Filter.IsActive && CooldownSweep.Fill <= 0 ? new PictureStyle { Grey = 0.85f } : default;
 }

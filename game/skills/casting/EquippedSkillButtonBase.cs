@@ -21,10 +21,10 @@ public abstract class EquippedSkillButtonBase : Component
 
     public ActivationStack InteractionsDisabler { get; } = new();
 
-    /// <summary>On while the skill of the last cast is still at work.</summary>
+    /// <summary>On while the skill of the last cast is still active.</summary>
     public ActivationStack InteractionsDisablerWhileSkillActive { get; } = new();
 
-    /// <summary>What pays for the item.</summary>
+    /// <summary>Resource that the item costs.</summary>
     protected abstract ResourceManager.Stat Stat { get; }
 
     protected abstract string ActiveSkillMesage { get; }

@@ -1,4 +1,4 @@
-/// <summary>What shows on the ground where a skill is being aimed: a spot or a line, and the corners of the area where it may be cast.</summary>
+/// <summary>Markers on the ground while a skill is aimed: a spot or a line, and the corners of the area where it may be cast.</summary>
 /// <param name="defaultSpot">Marks the spot of a skill that brings no marker of its own.</param>
 public sealed class SkillIndicators(Template defaultSpot)
 {
@@ -43,7 +43,7 @@ public sealed class SkillIndicators(Template defaultSpot)
         Area.Show(rect);
     }
 
-    /// <summary>The aim with the spot or the end of the line that the player has chosen.</summary>
+    /// <summary>Returns the arguments with the position that the player has chosen.</summary>
     public CastingSkillArgs Complete(CastingSkillArgs args)
     {
         if (_spot.Exists())
@@ -53,7 +53,7 @@ public sealed class SkillIndicators(Template defaultSpot)
         return args;
     }
 
-    /// <summary>The area stays.</summary>
+    /// <summary>Removes spot and line, but not the area.</summary>
     public void ClearIndicators()
     {
         if (_spot.Exists())

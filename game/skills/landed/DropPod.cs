@@ -3,7 +3,7 @@ public sealed class DropPod : Component
 {
     private const float MoveSpeed = 5, GoneDelay = 0.1f;
 
-    /// <summary>What steps out of each door.</summary>
+    /// <summary>Troop that comes out of each door.</summary>
     public required Template TroopTemplate { get; init; }
 
     /// <summary>Forward is outwards.</summary>
@@ -20,7 +20,7 @@ public sealed class DropPod : Component
 
     public Ease OpenDoorEase { get; init; } = Ease.OutBounce;
 
-    /// <summary>What fades.</summary>
+    /// <summary>Visuals that fade at the end.</summary>
     public required IReadOnlyList<Visual> DropPodRenderers { get; init; }
 
     private Sequence? _animator;

@@ -4,7 +4,7 @@ using Engine.Physics;
 /// <remarks>Its owner raises it with <see cref="Activate"/>. It goes down when it breaks, when its time is over, or when the owner says so.</remarks>
 public class EnergyShield : Component, IDurationImplementer
 {
-    /// <summary>Event of the rising dome: it is heard from now on.</summary>
+    /// <summary>Animation event that starts the sounds.</summary>
     public const string StartSound = "start-sfx";
 
     private const float HitEffectLength = 2, FallLength = 1;
@@ -17,7 +17,7 @@ public class EnergyShield : Component, IDurationImplementer
     /// <summary>Plays the two animations.</summary>
     public AnimatorEventsAdapter? AnimatorEvents { get; init; }
 
-    /// <summary>State that raises the dome, and calls out "start-sfx". Null: it appears at once.</summary>
+    /// <summary>State that raises the dome, with the event "start-sfx". Null: it appears at once.</summary>
     public string? ActivateAnimation { get; init; }
 
     /// <summary>State that lowers the dome. Null: it disappears at once.</summary>
@@ -77,16 +77,16 @@ public class EnergyShield : Component, IDurationImplementer
         Deactivated?.Invoke(this);
     }
 
-    /// <summary>Shows its object, and activates it with this health.</summary>
-    public void Raise(float health)
+    /// <summary>Shows the object, and activates the shield with a given health.</summary>
+    public void ActivateWithHealth(float health)
     {
         Object.SetActive(true);
         Damageable.SetRawMaxHealth(health);
         Activate();
     }
 
-    /// <summary>Lowers it, and destroys its object when the fall is over. Its parent may go earlier.</summary>
-    public void Discard()
+    /// <summary>Deactivates the shield, and destroys its object after the animation. Its parent may be destroyed earlier.</summary>
+    public void DeactivateAndDestroy()
     {
         Deactivate();
         Object.SetParent(null);
@@ -139,7 +139,7 @@ public class EnergyShield : Component, IDurationImplementer
             Deactivate();
     }
 
-    /// <summary>A shot that would burst costs the dome its explosion as well.</summary>
+    /// <summary>Adds the explosion damage of an explosive shot, which does not explode on the dome.</summary>
     private static void ValidateDamage(DamageValidationEventArgs args)
     {
         if (args.OriginArgs.Damager is Projectile && args.OriginArgs.TryGetComponentOnDamager(out IExplosiveProjectile? explosive))

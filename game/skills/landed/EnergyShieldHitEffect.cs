@@ -1,7 +1,7 @@
 /// <summary>Rings that spread over a dome from its last hit, and fade.</summary>
 public sealed class EnergyShieldHitEffect : Visual
 {
-    private const float FramesPerSecond = 60, Spread = 3, Faint = 0.02f;
+    private const float FramesPerSecond = 60, Spread = 3, MinStrength = 0.02f;
 
     public required Brush Ring { get; init; }
 
@@ -28,7 +28,7 @@ public sealed class EnergyShieldHitEffect : Visual
     public override void Draw(IDrawList list)
     {
         float strength = _distortionAmount / Distortion;
-        if (strength < Faint)
+        if (strength < MinStrength)
             return;
         var turn = Rotations.FromTo(Vector3.UnitZ, (_jiggleSpherePosition - Transform.Position).Normalized());
         Vector3 x = Vector3.Transform(Vector3.UnitX, turn), y = Vector3.Transform(Vector3.UnitY, turn);

@@ -1,4 +1,4 @@
-/// <summary>Swallows the shots that hit it, so that they neither fly on nor burst.</summary>
+/// <summary>Shield that removes the shots that hit it, before they explode.</summary>
 public sealed class EnergyShield_Absorber : EnergyShield
 {
     protected override void OnCreated()

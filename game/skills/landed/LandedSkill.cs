@@ -1,7 +1,7 @@
-/// <summary>A skill that lands something on a spot, where it goes on by itself.</summary>
+/// <summary>Skill that drops an object on a spot. The object then works by itself.</summary>
 public abstract class LandedSkill : Skill
 {
-    /// <summary>On the object that lands. Its state <see cref="SkillLanding.SpawnState"/> moves it and calls out the events.</summary>
+    /// <summary>On the object that lands. Its state <see cref="SkillLanding.SpawnState"/> moves it and raises the events.</summary>
     public required AnimatorEventsAdapter Animator { get; init; }
 
     public required SkillLanding Landing { get; init; }
@@ -25,7 +25,7 @@ public abstract class LandedSkill : Skill
 
     protected abstract void OnAnimatorEvent(string key);
 
-    /// <summary>Brings what lands into view, at the beginning of its animation.</summary>
+    /// <summary>Shows the object that lands, and starts its animation.</summary>
     protected void Arrive()
     {
         Animator.Object.SetActive(true);

@@ -1,6 +1,6 @@
 using Engine.Render.Models;
 
-/// <summary>Moves objects as an animation moves the parts of a model. Disabling the animator lets go of them.</summary>
+/// <summary>Moves objects as an animation moves the parts of a model. Disabling the animator stops this.</summary>
 public sealed class PosedObjects : Component
 {
     public required Animator Animator { get; init; }

@@ -1,12 +1,12 @@
 using Orvane.Core;
 
-/// <summary>How something that a skill has called comes down: the fall, the blast of the touchdown, and the push that clears the ground.</summary>
+/// <summary>Landing of an object that a skill drops: the fall, the explosion, and the push that moves enemies away.</summary>
 public sealed class SkillLanding : Component
 {
     /// <summary>State of the landing's animation.</summary>
     public const string SpawnState = "Spawn";
 
-    // What the animation calls out: the touchdown, a second burst of dust, and that the object starts to work.
+    // Events of the animation: the touchdown, a second burst of dust, and that the object starts to work.
     public const string ParticlesOn = "particles-on", ParticlesOn2 = "particles-on-2", Landed = "landed";
 
     private const float DropSoundFade = 0.1f, ShakeLength = 0.5f;
@@ -14,7 +14,7 @@ public sealed class SkillLanding : Component
     /// <summary>Where the player may aim, relative to the ground at the screen's centre. Its y is the world's z.</summary>
     public required Rect WorldSpaceAllowedCastingRect { get; init; }
 
-    /// <summary>Marks the place during the fall.</summary>
+    /// <summary>Marks the target during the fall.</summary>
     public required Particles LandPointParticles { get; init; }
 
     /// <summary>Dust of the touchdown.</summary>
@@ -25,7 +25,7 @@ public sealed class SkillLanding : Component
 
     public AudioEvent? TouchdownSfx { get; init; }
 
-    /// <summary>Seconds until it comes into view.</summary>
+    /// <summary>Seconds until the object is shown.</summary>
     public float LandDelay { get; init; } = 2;
 
     public float LandExplosionPower { get; init; } = 20;
@@ -51,7 +51,7 @@ public sealed class SkillLanding : Component
         });
     }
 
-    /// <summary>The touchdown of something heavy: it also hurts enemies and shakes the camera.</summary>
+    /// <summary>Touchdown that also damages enemies and shakes the camera.</summary>
     public void Explode(float damage, float shake)
     {
         EnemyManager.Instance?.Explosion(LandExplosionPower, Transform.Position, LandExplosionRadius, damage);
@@ -75,7 +75,7 @@ public sealed class SkillLanding : Component
 
     protected override void OnRemoved() => ReleasePushed();
 
-    /// <summary>Ends in the first frame in which all of them are outside.</summary>
+    /// <summary>Pushes enemies out of the radius until all of them are outside.</summary>
     private void PushAliveEnemiesFromBunkerCenter()
     {
         if (_pushed is null)

@@ -48,10 +48,10 @@ public sealed class Skill_FullBaseShield : Skill, IContinuousSkill
             HpBarPosition.Transform.Position = _building.Position + _building.HealthBarOffest + s_barShift;
             _building.Killed += End;
         }
-        Shield.Raise(Health);
+        Shield.ActivateWithHealth(Health);
     }
 
-    protected override void InternalDeactivate() => Shield.Discard();
+    protected override void InternalDeactivate() => Shield.DeactivateAndDestroy();
 
     protected override void Dispose() => _building?.Killed -= End;
 

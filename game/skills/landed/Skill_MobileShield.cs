@@ -5,10 +5,10 @@ public sealed class Skill_MobileShield : ContinuousSkill
 
     public required EnergyShield Shield { get; init; }
 
-    /// <summary>The generator. Its animation plays by itself when it is shown, and calls out "landed".</summary>
+    /// <summary>The generator. Its animation plays by itself when it is shown, and raises the event "landed".</summary>
     public required SceneObject Fx { get; init; }
 
-    /// <summary>Of the generator.</summary>
+    /// <summary>Animation events of the generator.</summary>
     public required AnimatorEventsAdapter Animator { get; init; }
 
     public required SkillLanding Landing { get; init; }
@@ -57,14 +57,14 @@ public sealed class Skill_MobileShield : ContinuousSkill
         Landing.Drop(() =>
         {
             Fx.SetActive(true);
-            Shield.Raise(Health);
+            Shield.ActivateWithHealth(Health);
         });
     }
 
     protected override void InternalDeactivate()
     {
         base.InternalDeactivate();
-        Shield.Discard();
+        Shield.DeactivateAndDestroy();
     }
 
     protected override void OnTick(float deltaTime) { }

@@ -15,7 +15,7 @@ public sealed class Route
 
     public float Length { get; }
 
-    /// <summary>Its end is its start. On any other route one turns round at the end.</summary>
+    /// <summary>Whether the end is the start. On other routes, travellers turn back at the end.</summary>
     public bool IsLoop { get; }
 
     /// <summary>A closed ellipse around a point.</summary>

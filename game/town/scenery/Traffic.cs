@@ -1,4 +1,4 @@
-/// <summary>People, vehicles and birds that move around its object. They are only worked out when they are drawn.</summary>
+/// <summary>People, vehicles and birds that move around its object. Their positions are only computed when they are drawn.</summary>
 public sealed class Traffic : Visual
 {
     private readonly Pose _pose = new();
@@ -7,7 +7,7 @@ public sealed class Traffic : Visual
     public required IReadOnlyList<Traveller> Travellers { get; init; }
 
     /// <summary>Soft shadow under each that is on the ground.</summary>
-    public required Brush Shade { get; init; }
+    public required Brush ShadowBrush { get; init; }
 
     public override void Draw(IDrawList list)
     {
@@ -20,7 +20,7 @@ public sealed class Traffic : Visual
     {
         double distance = traveller.Start + (Clock.Now * traveller.Speed);
         (Vector2 position, Vector2 direction) = traveller.Route.At(distance);
-        position += new Vector2(direction.Y, -direction.X) * traveller.Aside;
+        position += new Vector2(direction.Y, -direction.X) * traveller.SideOffset;
         Matrix4x4 place = Matrix4x4.CreateScale(traveller.Size) * Matrix4x4.CreateRotationY(MathF.Atan2(direction.X, direction.Y))
             * Matrix4x4.CreateTranslation(position.X, traveller.Height, position.Y) * root;
 
@@ -32,7 +32,7 @@ public sealed class Traffic : Visual
         if (traveller.Height == 0)
         {
             float radius = traveller.Rig.Footprint * traveller.Size;
-            Shade.Paint(list, place.Translation + new Vector3(0, 0.02f, 0), new Vector3(radius, 0, 0), new Vector3(0, 0, radius));
+            ShadowBrush.Paint(list, place.Translation + new Vector3(0, 0.02f, 0), new Vector3(radius, 0, 0), new Vector3(0, 0, radius));
         }
     }
 }

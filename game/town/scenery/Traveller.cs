@@ -8,13 +8,13 @@ public sealed record Traveller(Rig Rig, Route Route)
     public float Start { get; init; }
 
     /// <summary>Distance to the right of the route.</summary>
-    public float Aside { get; init; }
+    public float SideOffset { get; init; }
 
-    /// <summary>Above the ground.</summary>
+    /// <summary>Height above the ground.</summary>
     public float Height { get; init; }
 
     public float Size { get; init; } = 1;
 
-    /// <summary>Its time is the distance travelled, in units.</summary>
+    /// <summary>Animation. Its time is the distance travelled.</summary>
     public Movement? Move { get; init; }
 }

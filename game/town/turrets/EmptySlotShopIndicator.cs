@@ -35,7 +35,7 @@ public sealed class EmptySlotShopIndicator : Component
         if (IsSuppressed)
             Sign.SetActive(false);
         else
-            Game.Current.Tweens.Call(this, Delay, Decide).OnRealTime();
+            Game.Current.Tweens.Call(this, Delay, ShowOrHide).OnRealTime();
     }
 
     protected override void OnFirstFrame()
@@ -68,5 +68,5 @@ public sealed class EmptySlotShopIndicator : Component
         UpdateVisibility();
     }
 
-    private void Decide() => Sign.SetActive(_slot is not { IsEmpty: false } && Items.Any(item => item.IsUnlocked && GetSlot(item) is { Seen.Value: false }));
+    private void ShowOrHide() => Sign.SetActive(_slot is not { IsEmpty: false } && Items.Any(item => item.IsUnlocked && GetSlot(item) is { Seen.Value: false }));
 }

@@ -11,7 +11,7 @@ public static class TownPurchases
     /// <summary>Buys a turret.</summary>
     public static bool UnlockCannon(int id)
     {
-        if (!IsPaid(CurrencyType.Gold, Progress.GetWeapon(id)!.PurchasePrice))
+        if (!TryPay(CurrencyType.Gold, Progress.GetWeapon(id)!.PurchasePrice))
             return false;
         Progress.UnlockWeapon(id);
         return true;
@@ -20,7 +20,7 @@ public static class TownPurchases
     /// <summary>Raises a turret's level.</summary>
     public static bool LevelCannon(int id)
     {
-        if (!IsPaid(CurrencyType.Gold, Progress.GetWeapon(id)!.LevelPrice(Progress.GetWeaponLevel(id))))
+        if (!TryPay(CurrencyType.Gold, Progress.GetWeapon(id)!.LevelPrice(Progress.GetWeaponLevel(id))))
             return false;
         Progress.LevelUpWeapon(id);
         return true;
@@ -31,7 +31,7 @@ public static class TownPurchases
     /// <param name="promotionID">0 for the left evolution, 1 for the right one.</param>
     public static bool EvolveCannon(int weaponID, int promotionID)
     {
-        if (!IsPaid(CurrencyType.Crystal, Progress.IsWeaponUpgradeBought(weaponID, promotionID) ? 0 : Progress.GetWeapon(weaponID)!.Upgrades[promotionID].PurchasePrice))
+        if (!TryPay(CurrencyType.Crystal, Progress.IsWeaponUpgradeBought(weaponID, promotionID) ? 0 : Progress.GetWeapon(weaponID)!.Upgrades[promotionID].PurchasePrice))
             return false;
         Progress.PromoteWeapon(weaponID, promotionID + 2);
         return true;
@@ -40,7 +40,7 @@ public static class TownPurchases
     /// <summary>Turns an evolved turret back into its first form. Each turret's first reset costs nothing.</summary>
     public static bool ResetCannon(int weaponID)
     {
-        if (!IsPaid(CurrencyType.Crystal, Progress.IsWeaponFreeResetUsed(weaponID) ? ResetPrice : 0))
+        if (!TryPay(CurrencyType.Crystal, Progress.IsWeaponFreeResetUsed(weaponID) ? ResetPrice : 0))
             return false;
         Progress.DemoteWeapon(weaponID);
         return true;
@@ -48,7 +48,7 @@ public static class TownPurchases
 
     public static bool LevelMainBuilding()
     {
-        if (!IsPaid(CurrencyType.Gold, Progress.GetMainBuilding().LevelPrice(Progress.GetMainBuildingLevel())))
+        if (!TryPay(CurrencyType.Gold, Progress.GetMainBuilding().LevelPrice(Progress.GetMainBuildingLevel())))
             return false;
         Progress.LevelUpMainBuilding();
         return true;
@@ -58,7 +58,7 @@ public static class TownPurchases
 
     public static bool LevelSkill(int id) => Progress.GetSkillByID(id)!.TryUpgrade();
 
-    private static bool IsPaid(CurrencyType currency, int price)
+    private static bool TryPay(CurrencyType currency, int price)
     {
         PlayerResources purse = PlayerResources.Instance!;
         bool isCrystal = currency == CurrencyType.Crystal;

@@ -13,10 +13,10 @@ public readonly record struct AimMarker
     public bool EndsAtPoint { get; private init; }
     public bool MarksPoint { get; private init; }
 
-    /// <summary>Of a cone. A line has neither.</summary>
+    /// <summary>Length of a cone. 0 for a line.</summary>
     public float Length { get; private init; }
 
-    /// <summary>Of a cone, from one side to the other.</summary>
+    /// <summary>Full angle of a cone, in degrees. 0 for a line.</summary>
     public float Degrees { get; private init; }
 
     public bool IsCone => Length > 0;

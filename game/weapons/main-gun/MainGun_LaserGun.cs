@@ -12,7 +12,7 @@ public class MainGun_LaserGun : MainGun
     /// <summary>Where it flashes.</summary>
     public required SceneObject ShotVfxParent { get; set; }
 
-    /// <summary>Of the barrel that fires.</summary>
+    /// <summary>Animation of the barrel that fires.</summary>
     protected Tween? Animator { get; set; }
 
     protected override void OnFirstFrame()

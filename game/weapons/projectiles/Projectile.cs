@@ -53,7 +53,7 @@ public abstract class Projectile : Component
     /// <summary>Its blast has reached something. That may come when the projectile itself has gone.</summary>
     public event Action<Collider>? ExplosionDetected;
 
-    /// <summary>Of a hit, or of the blast. The shooter sets it.</summary>
+    /// <summary>Damage of a hit or of the explosion. Set by the shooter.</summary>
     public float Damage { get; set; }
 
     /// <summary>As it was shot.</summary>

@@ -55,7 +55,7 @@ public sealed partial class WindowManager
         return Create(windowHandler, template, windowsParent);
     }
 
-    /// <summary>Likewise, when the caller can't wait.</summary>
+    /// <summary>Creates a window at once, for callers that cannot wait.</summary>
     public static T CreateWindowImmediate<T>(IWindowHandler<T> windowHandler, SceneObject? windowsParent = null) where T : AWindowBase =>
         Create(windowHandler, Game.Current.Assets.Load<Template>(windowHandler.AddresablesPath), windowsParent);
 

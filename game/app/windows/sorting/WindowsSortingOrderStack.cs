@@ -1,6 +1,6 @@
 namespace UIWindowManager.Sorting;
 
-/// <summary>Who lies above whom on the screen. Not the same as who was opened last.</summary>
+/// <summary>Order in which windows lie above each other. It can differ from the order of opening.</summary>
 public sealed class WindowsSortingOrderStack
 {
     private readonly List<ISortingOrderRange?> _stack = [];         // from the bottom

@@ -1,14 +1,14 @@
-/// <summary>A weapon on a part that turns to the target. It takes aim first.</summary>
+/// <summary>Weapon on a part of the body that turns to the target before each attack.</summary>
 public abstract class AnimationBasedBarrelWeapon : WeaponBase
 {
     private static readonly RangedFloat s_aimTime = (0.1f, 0.5f);
 
     public Animator Animator { get; set; } = null!;
 
-    /// <summary>Turns to the target, and carries the muzzle.</summary>
+    /// <summary>Part that turns to the target. The muzzle is its child.</summary>
     public Transform Body { get; set; } = null!;
 
-    /// <summary>On while it aims and attacks.</summary>
+    /// <summary>Animator parameter that is true while the weapon aims and attacks.</summary>
     public string AimBool { get; init; } = "aim_mode";
 
     public bool RotateToTarget { get; init; } = true;
@@ -55,7 +55,7 @@ public abstract class AnimationBasedBarrelWeapon : WeaponBase
         _isLooking = false;
     }
 
-    /// <summary>What it does once it has taken aim.</summary>
+    /// <summary>Steps of the attack after aiming.</summary>
     protected abstract IEnumerable<Wait> ActualAttack();
 
     protected override bool ItLooksAtPosition(Vector3 point) => AsAttacker.ItLooksAtPosition(Body, point);

@@ -1,4 +1,4 @@
-/// <summary>Does something more to what a damage zone reaches.</summary>
+/// <summary>Additional effect on everything that a damage zone hits.</summary>
 public abstract class DamageZoneEffectBase : Component
 {
     public abstract void Detected(DamageZoneWeapon weapon, Collider collider);

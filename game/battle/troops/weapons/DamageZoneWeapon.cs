@@ -1,8 +1,8 @@
-/// <summary>Hurts everything in a cone before it, again and again, while it has a target.</summary>
+/// <summary>Damages everything in a cone at a fixed interval while it has a target.</summary>
 public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
 {
     private const int MaxColliders = 50;
-    private const int SpreadHits = 9;           // of a sweep: each of them gets a frame of its own
+    private const int HitsWithOwnFrame = 9;           // the first hits of a sweep are spread over frames
 
     /// <summary>The tip of the cone, which lies along its forward direction.</summary>
     public Transform Origin { get; set; } = null!;
@@ -15,17 +15,17 @@ public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
 
     public LayerMask InteractedWith { get; init; } = Layers.Enemies;
 
-    /// <summary>Told of everything in the cone.</summary>
+    /// <summary>Called for everything in the cone.</summary>
     public DamageZoneEffectBase[] DamageEffects { get; init; } = [];
 
     public Particles? Vfx { get; set; }
 
-    /// <summary>A loop.</summary>
+    /// <summary>Loops during an attack.</summary>
     public AudioEvent? Sfx { get; init; }
 
     private IEnumerable<Wait>? _sweep;
     private Voice _sfxPlayer;
-    private NonAllocArray<Collider>? _list;     // of the sweep that is going on
+    private NonAllocArray<Collider>? _list;     // colliders of the current sweep
 
     protected override IEnumerable<Wait> ActualAttack()
     {
@@ -38,14 +38,14 @@ public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
                 yield return wait;
             yield return Wait.Seconds(ColiderRate);
         }
-        Extinguish();
+        StopEffects();
     }
 
     protected override void Dispose()
     {
         base.Dispose();
         ReleaseList();
-        Extinguish();
+        StopEffects();
     }
 
     private IEnumerable<Wait> DetectCollisions()
@@ -62,7 +62,7 @@ public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
             foreach (DamageZoneEffectBase effect in DamageEffects)
                 effect.Detected(this, collider);
             detected++;
-            if (detected <= SpreadHits)
+            if (detected <= HitsWithOwnFrame)
                 yield return Wait.NextFrame;
         }
         ReleaseList();
@@ -80,7 +80,7 @@ public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
         _list = null;
     }
 
-    private void Extinguish()
+    private void StopEffects()
     {
         Vfx?.Stop();
         _sfxPlayer.Stop();

@@ -5,16 +5,16 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
 {
     private const float TouchingDistance = 2, ForwardAim = 110, LowestAim = 12;
 
-    /// <summary>Carries a <see cref="Projectile"/>.</summary>
+    /// <summary>Template with a <see cref="Projectile"/>.</summary>
     public required Template Projectile { get; init; }
 
     /// <summary>The muzzle. Bullets start here.</summary>
     public SceneObject ShootPoint { get; set; } = null!;
 
-    /// <summary>Degrees to either side.</summary>
+    /// <summary>Largest deviation to either side, in degrees.</summary>
     public float maxSpread { get; init; }
 
-    /// <summary>Aims ahead of a walking enemy.</summary>
+    /// <summary>Whether it aims ahead of a moving enemy.</summary>
     public bool PredictPosition { get; init; }
 
     public RangedFloat ShotsCountInBurst { get; init; } = (3, 5);
@@ -34,7 +34,7 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
 
     public FxType FxType { get; init; } = FxType.PerShot;
 
-    /// <summary>At the muzzle.</summary>
+    /// <summary>Effect at the muzzle.</summary>
     public Particles? ShotVfx { get; set; }
 
     public AudioEvent? ShotSfx { get; set; }
@@ -94,7 +94,7 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
             Animator.SetTrigger(ShootTrigger);
     }
 
-    /// <summary>At any point of the target's body. Without a target it keeps to the last point.</summary>
+    /// <summary>Aims at a random point of the target's body. Without a target, the last point stays.</summary>
     private void Aim()
     {
         Vector3 muzzle = ShootPoint.Transform.Position, point = LastTarget;

@@ -1,12 +1,12 @@
-/// <summary>Its barrel has to turn at full speed before it fires.</summary>
+/// <summary>Machine gun that fires only after its barrel has reached full speed.</summary>
 public sealed class MinigunWeapon : MachineGunWeapon
 {
     public Transform Barrel { get; set; } = null!;
 
-    /// <summary>Seen from the barrel.</summary>
+    /// <summary>Axis in the barrel's own space.</summary>
     public Vector3 BarrelRotationAxis { get; init; } = Vector3.UnitZ;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Full speed of the barrel, in degrees per second.</summary>
     public float BarrelRotationSpeed { get; init; } = 360;
 
     /// <summary>Seconds to full speed, and to a stop.</summary>

@@ -3,10 +3,10 @@ public sealed class MultiBarrelMachineGunWeapon : MachineGunWeapon
 {
     public SceneObject[] ShootPoints { get; set; } = [];
 
-    /// <summary>One for each muzzle.</summary>
+    /// <summary>Effect for each muzzle.</summary>
     public Particles[] ShotVfxes { get; set; } = [];
 
-    /// <summary>A burst may start with any muzzle.</summary>
+    /// <summary>Whether each burst starts with a random muzzle.</summary>
     public bool RandomIndexOnEachBurst { get; init; } = true;
 
     private string[] _attackStates = [];

@@ -39,12 +39,12 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
             Damage = damage.UpgradeValue.Value;
     }
 
-    /// <summary>Its troop has died.</summary>
+    /// <summary>Stops the weapon when its troop has died.</summary>
     public void Kill() => Dispose();
 
     public ITarget? FindTarget() => TargetFinder.FindTarget(this);
 
-    /// <summary>Ends whatever it does, for good.</summary>
+    /// <summary>Disables the weapon and ends its attack.</summary>
     protected virtual void Dispose()
     {
         IsEnabled = false;

@@ -22,7 +22,7 @@ public sealed class FakeShadowDrawer : Visual
 
     public static FakeShadowDrawer? Instance { get; private set; }
 
-    /// <summary>Of both kinds, whether they are seen or not.</summary>
+    /// <summary>Number of shadows of both kinds, invisible ones included.</summary>
     public int Count => _shadowCasters.Count + _staticShadows.Count;
 
     /// <summary>Its shadow follows it. Its size is measured now, under the light as it stands now.</summary>

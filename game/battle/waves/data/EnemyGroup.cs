@@ -1,7 +1,7 @@
 /// <summary>Some enemies that come together, and where and when they may come.</summary>
 public sealed class EnemyGroup
 {
-    /// <summary>None: every level.</summary>
+    /// <summary>Levels on which the group may appear. Empty: every level.</summary>
     public IReadOnlyList<LevelRange> spawnConstraints { get; init; } = [];
 
     public bool canSpawnTop { get; init; }

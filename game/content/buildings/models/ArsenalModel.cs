@@ -10,7 +10,7 @@ public static class ArsenalModel
         float halfWidth = tier == 0 ? 3.9f : 4.6f, length = tier == 0 ? 6.2f : 9.2f, height = 3.7f + 0.4f * tier, rear = tier == 0 ? 1.8f : 2.6f;
         var model = new BuildingModel(7, b =>
         {
-            b.Plot(tier);
+            b.BuildTerrace(tier);
             b.Hall(halfWidth, length, height, rear);
             for (int i = 0; i < ribs; i++)
             {

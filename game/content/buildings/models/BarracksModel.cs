@@ -12,7 +12,7 @@ public static class BarracksModel
         var foot = new Vector3(0, Floor, 1.4f);
         var model = new BuildingModel(9, b =>
         {
-            b.Plot(tier);
+            b.BuildTerrace(tier);
             b.Fill = Paint.Hex(0xD9A878, 0.03f);
             b.Box(0, Floor + 0.03f, 0.1f, 4.2f, 0.07f, 8.6f, 0.02f);
             b.Yard();

@@ -28,7 +28,7 @@ public sealed class BuildingModel
     /// <summary>Each with its opacity and the part that carries it.</summary>
     public IReadOnlyList<(Shape Shape, float Opacity, int Part)> Glass => _glass;
 
-    /// <summary>Where steam rises.</summary>
+    /// <summary>Positions of steam.</summary>
     public IReadOnlyList<Vector3> Steam => _steam;
 
     public IReadOnlyList<BuildingLight> Lights => _lights;

@@ -19,7 +19,7 @@ public static class CrystalMineModel
         float grown = 0.74f + 0.13f * tier;
         var model = new BuildingModel(9, b =>
         {
-            b.Plot(tier);
+            b.BuildTerrace(tier);
             b.Cliff(1 + 0.1f * tier);
             foreach (var crystal in s_crystals.Take(tier switch { 0 => 4, 2 => 8, _ => 9 }))
                 b.Crystal(new(crystal.X, Floor + 0.3f, crystal.Z), crystal.Radius * (0.9f + 0.06f * tier), crystal.Height * grown, crystal.LeanX, crystal.LeanZ);

@@ -11,7 +11,7 @@ public static class EnergyStorageModel
         float hub = tier switch { 0 => 1.5f, 2 => 4.2f, _ => 6.2f }, turned = tier == 0 ? 0 : 30;
         var model = new BuildingModel(8, b =>
         {
-            b.Plot(tier);
+            b.BuildTerrace(tier);
             b.Fill = Gunmetal;
             b.Lathe(12, new(0, Floor, 0), new(away + 1.75f, 0), new(away + 1.65f, 0.26f), new(0, 0.2f));
             b.Fill = Steel;

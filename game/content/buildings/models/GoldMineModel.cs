@@ -14,7 +14,7 @@ public static class GoldMineModel
         Paint rim = tier == 3 ? Gold : Red, beam = tier == 0 ? Timber : Trim(tier);
         var model = new BuildingModel(8, b =>
         {
-            b.Plot(tier);
+            b.BuildTerrace(tier);
             b.House(tier == 0);
             b.At(Tilt(0, -45, 0, -0.9f, Floor, 0.9f), () => b.HeadFrame(height, wheel, beam, tier == 0 ? Timber : White));
             b.Fill = StoneDark;

@@ -16,7 +16,7 @@ public static class LaboratoryModel
             Matrix4x4.CreateRotationY((yaw - 45) * MathF.PI / 180)))];
         var model = new BuildingModel(8, b =>
         {
-            b.Plot(tier);
+            b.BuildTerrace(tier);
             b.Drum(radius, height);
             b.Cupola(cupola, height + 0.34f);
             foreach (Vector3 foot in pipes)

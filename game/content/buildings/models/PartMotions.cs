@@ -18,7 +18,7 @@ public static class PartMotions
         pose.Set(part, pitch * swing, yaw * swing);
     };
 
-    /// <summary>Moves to and fro on both sides of its place.</summary>
+    /// <summary>Moves back and forth around its position.</summary>
     public static PartMotion Shuttle(Vector3 distance, float speed, float phase = 0) =>
         (pose, part, seconds) => pose.Shift[part] = distance * Wave(seconds, speed, phase);
 

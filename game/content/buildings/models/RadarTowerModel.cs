@@ -11,7 +11,7 @@ public static class RadarTowerModel
         float height = 4.4f + 1.1f * tier, top = FootY + height;
         var model = new BuildingModel(12, b =>
         {
-            b.Plot(tier);
+            b.BuildTerrace(tier);
             b.House();
             b.LatticeMast(height, tier == 0 ? 2 : 3);
             b.Fill = White;

@@ -11,7 +11,7 @@ public static class SynthesisCentreModel
         float radius = 3.2f + 0.34f * tier, top = Floor + 1.7f, dome = radius * 0.92f, peak = dome + 0.8f;
         var model = new BuildingModel(8, b =>
         {
-            b.Plot(tier);
+            b.BuildTerrace(tier);
             b.Basin(radius, top);
             b.Liquid(radius, top);
             if (tier == 0)

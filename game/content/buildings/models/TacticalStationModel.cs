@@ -9,7 +9,7 @@ public static class TacticalStationModel
         float radius = 4.9f + 0.33f * tier, height = 2.5f + 0.35f * tier, table = 1.9f + 0.28f * tier, deck = Floor + height - 0.1f;
         var model = new BuildingModel(9, b =>
         {
-            b.Plot(tier);
+            b.BuildTerrace(tier);
             b.Hull(radius, height, deck);
             b.Table(table, deck);
             b.Mast(radius * 0.52f, deck, -radius * 0.42f, 5 + 0.75f * tier);

@@ -33,7 +33,7 @@ public static class TownKit
     public static Paint Trim(int tier) => tier == 3 ? Gold : Blue;
 
     /// <summary>The terrace under a building, of the same stone as the town's ways.</summary>
-    public static void Plot(this MeshBuilder b, int tier)
+    public static void BuildTerrace(this MeshBuilder b, int tier)
     {
         b.Fill = StoneDark;
         b.Lathe(8, default, new(7.45f, 0), new(7.40f, 0.16f), new(0, 0.16f));

@@ -1,4 +1,4 @@
-/// <summary>Who is on the ways of the town: people, haulers with ore, drones, and gulls over the pond.</summary>
+/// <summary>What moves through the town: people, haulers with ore, drones, and gulls over the pond.</summary>
 public static class TownTraffic
 {
     private const int People = 22;
@@ -17,7 +17,7 @@ public static class TownTraffic
     [
         .. Enumerable.Range(0, People).Select(i => Person(i, s_routes[i % s_routes.Length])),
         .. Enumerable.Range(0, 4).Select(i => new Traveller(TownVehicles.Haulers[i % 3], i == 3 ? s_houses : s_baseRoad)
-            { Speed = 4.2f, Start = i * 88 + 20, Aside = 0.55f, Size = 0.86f }),
+            { Speed = 4.2f, Start = i * 88 + 20, SideOffset = 0.55f, Size = 0.86f }),
         Drone(new(-70, -30), new(60, 34), 11, 0), Drone(new(70, 30), new(-66, -12), 10, 70),
         .. Enumerable.Range(0, 7).Select(i => new Traveller(TownVehicles.Gull, Route.Ellipse(new(44, 6), new Vector2(1.4f, 1) * (8 + 2.2f * (i % 3))))
             { Speed = 5.5f, Start = i * 8.3f, Height = 12.5f + i % 3, Size = 0.8f, Move = TownVehicles.Flap }),
@@ -26,7 +26,7 @@ public static class TownTraffic
     /// <summary>People on the same route are spread over it and wear different jackets.</summary>
     private static Traveller Person(int index, Route route) => new(TownVehicles.Workers[index * 5 / 3 % 3], route)
     {
-        Speed = 2.1f + 0.1f * (index * 7 % 5), Start = index * 0.618f % 1 * 2 * route.Length, Aside = 0.35f + 0.125f * (index * 3 % 4), Size = 0.78f, Move = TownVehicles.Walk,
+        Speed = 2.1f + 0.1f * (index * 7 % 5), Start = index * 0.618f % 1 * 2 * route.Length, SideOffset = 0.35f + 0.125f * (index * 3 % 4), Size = 0.78f, Move = TownVehicles.Walk,
     };
 
     private static Traveller Drone(Vector2 from, Vector2 to, float height, float start) =>

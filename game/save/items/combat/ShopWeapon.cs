@@ -5,7 +5,7 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
 
     public int WaveUnlockCondition { get; init; }
 
-    /// <summary>Of an evolution: the turret's level from which it can be chosen.</summary>
+    /// <summary>Turret level from which this evolution can be chosen.</summary>
     public int LevelUnlockCondition { get; init; }
 
     public IReadOnlyList<int> LevelPrices { get; init; } = [];
@@ -33,7 +33,7 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
     /// <summary>The evolutions: left, then right.</summary>
     public IReadOnlyList<ShopWeapon> Upgrades { get; init; } = [];
 
-    /// <summary>Of an evolution: the turret that it goes back to. Set by that turret's row, which makes the evolutions first.</summary>
+    /// <summary>Turret that an evolution is reset to. Set by that turret's row, which makes the evolutions first.</summary>
     public ShopWeapon? DownGrade { get; set; }
 
     public override string TypeDisplayString => "Weapon";

@@ -6,7 +6,7 @@ public sealed class FormatItemAttribute(string formatItem) : Attribute
 {
     public string FormatItem { get; } = formatItem;
 
-    /// <summary>None for a member without one, and for a number that is no member.</summary>
+    /// <summary>Returns the format of an enum member, or null.</summary>
     public static string? Of<T>(T member) where T : struct, Enum => Items<T>.All.GetValueOrDefault(member);
 
     private static class Items<T> where T : struct, Enum

@@ -6,7 +6,7 @@ public static class IShopDataRichStatsExtensions
         this IUpgradeValuesProvider<CustomStatData> provider, int level, bool boostable, bool signed = true) =>
         provider.GetRichStatsInternal(level, boostable, signed).ByType();
 
-    /// <summary>Of two rows of one type the first is shown.</summary>
+    /// <summary>Returns the rows by type. For each type, only the first row counts.</summary>
     public static IReadOnlyDictionary<StatType, Stat> ByType(this IEnumerable<Stat> rows)
     {
         var byType = new OrderedDictionary<StatType, Stat>();

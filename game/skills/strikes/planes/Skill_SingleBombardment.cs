@@ -1,14 +1,9 @@
 /// <summary>Sends a plane that drops one large bomb on a spot.</summary>
-public sealed class Skill_SingleBombardment : StrikeSkill
+public sealed class Skill_SingleBombardment : PlaneSkill
 {
     private const float FlightLength = 200;
 
-    public required Template PlanePrefab { get; init; }
-
     public override SkillCastType CastType => SkillCastType.Position;
-
-    /// <summary>Only the height of the line's start is used: that of the flight.</summary>
-    public override CastingSkillArgs BeginCast() => new() { LinePoint1 = PlanePrefab.Sample.Get<BigBomb>()!.GetStartPos() };
 
     protected override void InternalActivate()
     {

@@ -20,7 +20,7 @@ public abstract class Beam : Component
 
     private float[] _widths = [];
 
-    /// <summary>Of one hit.</summary>
+    /// <summary>Damage per hit.</summary>
     public float damage { get; set; }
 
     public Vector3 startPos { get; private set; }

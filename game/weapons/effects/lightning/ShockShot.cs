@@ -22,7 +22,7 @@ public abstract class ShockShot : Component
 
     protected float Damage { get; private set; }
 
-    /// <summary>Of the sphere with which it feels its way.</summary>
+    /// <summary>Radius of the sphere that detects hits.</summary>
     protected abstract float Radius { get; }
 
     /// <summary>Sends it off.</summary>

@@ -7,7 +7,7 @@ public sealed class Crossbow2 : BulletGun
     /// <summary>Degrees from one side of the fan to the other.</summary>
     public required int coneWidth { get; init; }
 
-    /// <summary>Of the marker. The bolts fly farther.</summary>
+    /// <summary>Length of the marker. The bolts fly farther.</summary>
     public required int coneLength { get; init; }
 
     /// <summary>Seconds of winding up before the first bolt.</summary>

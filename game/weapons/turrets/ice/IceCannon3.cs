@@ -5,7 +5,7 @@ public sealed class IceCannon3 : IceCannon
 
     public float ConeLength { get; init; } = 300;
 
-    /// <summary>Of the cone, from one edge to the other.</summary>
+    /// <summary>Full angle of the cone, in degrees.</summary>
     public float SkillDegreesSector { get; init; } = 10;
 
     protected override AimMarker Marker => AimMarker.Cone(ConeLength, SkillDegreesSector);

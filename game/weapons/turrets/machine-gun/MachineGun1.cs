@@ -11,7 +11,7 @@ public class MachineGun1 : Gun
     /// <summary>Seconds between the salvos of a burst.</summary>
     public float BurstRate { get; set; } = 0.04f;
 
-    /// <summary>Degrees to either side.</summary>
+    /// <summary>Largest deviation to either side, in degrees.</summary>
     public float shootSpread { get; set; }
 
     public float skillSpread { get; set; }

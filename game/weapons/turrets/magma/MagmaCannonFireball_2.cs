@@ -12,7 +12,7 @@ public class MagmaCannonFireball_2 : MagmaCannonFireball
 
     public RangedFloat FragmentsSpeed { get; init; } = (80, 110);
 
-    /// <summary>They begin up to so far from where it bursts.</summary>
+    /// <summary>Largest distance from the explosion at which its lumps begin.</summary>
     public float SpawnRadius { get; init; } = 5;
 
     protected override void SpawnMagmaImpact(SceneObject impact)

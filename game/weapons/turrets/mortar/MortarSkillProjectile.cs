@@ -14,7 +14,7 @@ public sealed class MortarSkillProjectile : Component
     /// <summary>What is seen of it. It turns with the flight.</summary>
     public required SceneObject gfx { get; init; }
 
-    /// <summary>Of the blast on the ground.</summary>
+    /// <summary>Radius of the explosion on the ground.</summary>
     public required float explosionRadius { get; init; }
 
     /// <summary>It pulls the shell down.</summary>

@@ -11,7 +11,7 @@ public sealed class Plasma3 : Gun
     public required AudioEvent shootSFX { get; init; }
     public required AudioEvent skillChargeSFX { get; init; }
 
-    /// <summary>A loop.</summary>
+    /// <summary>Loops during the skill.</summary>
     public required AudioEvent skillSFX { get; init; }
 
     private PiercingDurationbeam? _beam;

@@ -7,7 +7,7 @@ public class Shotgun1 : AimedGun
     public int minBulletsPerShot { get; init; } = 6;
     public int maxBulletsPerShot { get; init; } = 8;
 
-    /// <summary>Degrees to either side.</summary>
+    /// <summary>Largest deviation to either side, in degrees.</summary>
     public float spread { get; set; }
 
     /// <summary>Full angle in degrees. The skill permanently raises an even value by 1.</summary>

@@ -1,13 +1,13 @@
-/// <summary>Free room in the town: away from buildings, ways and water, and from what has been set out already.</summary>
-public sealed class TownRoom
+/// <summary>Free space in the town: away from buildings, ways and water, and from what has been placed already.</summary>
+public sealed class TownFreeSpace
 {
     /// <summary>In the base's view nothing of the town may stand: left of and below this point.</summary>
     public static readonly Vector2 FreeCorner = new(-44, -36);
 
-    private readonly List<(Vector2 Position, float Radius)> _taken = [];
+    private readonly List<(Vector2 Position, float Radius)> _reserved = [];
 
-    /// <summary>Distance from a point to the next building, way or water.</summary>
-    public static float At(Vector2 point)
+    /// <summary>Distance from a point to the nearest building, way or water.</summary>
+    public static float DistanceToObstacle(Vector2 point)
     {
         float room = MathF.Max(point.X - FreeCorner.X, point.Y - FreeCorner.Y);
         for (int i = 0; i < TownLayout.Slots; i++)
@@ -26,15 +26,15 @@ public sealed class TownRoom
         return MathF.Min(room, ((point - new Vector2(pond.X, pond.Y)) / new Vector2(pond.Z, pond.W)).Length() * 6.5f - 7.6f);
     }
 
-    public void Take(float x, float z, float radius) => _taken.Add((new(x, z), radius));
+    public void Reserve(float x, float z, float radius) => _reserved.Add((new(x, z), radius));
 
     /// <returns>False when there is not enough room.</returns>
-    public bool TryTake(float x, float z, float radius)
+    public bool TryReserve(float x, float z, float radius)
     {
         var point = new Vector2(x, z);
-        if (At(point) < radius || _taken.Exists(other => Vector2.Distance(other.Position, point) < other.Radius + radius))
+        if (DistanceToObstacle(point) < radius || _reserved.Exists(other => Vector2.Distance(other.Position, point) < other.Radius + radius))
             return false;
-        Take(x, z, radius);
+        Reserve(x, z, radius);
         return true;
     }
 }
