@@ -35,6 +35,21 @@ public sealed class SparesScene : DeveloperScene
         yield return Wait.Seconds(2.7f);
         Check(!pictures.Window.IsActive, "The picture has closed itself.");
 
+        Image hand = root.GetInChildren<TutorialHand>()!.handImage;
+        Picture? before = hand.Picture;
+        yield return Wait.Seconds(0.55f);
+        Check(hand.Picture != before, "The hand goes up and down.");
+        ToggleCanvasGroup fading = root.GetInChildren<ToggleCanvasGroup>()!;
+        fading.AnimateOut(() => fading.AnimateIn(null, 0.1f), 0.1f);
+        yield return Wait.Seconds(0.12f);
+        Check(fading.Object.Get<Group>() is { Alpha: < 1, CatchesPointer: false }, "The element fades out, and cannot be clicked.");
+        yield return Wait.Seconds(0.3f);
+        Check(fading.Object.Get<Group>() is { Alpha: 1, CatchesPointer: true }, "It is back.");
+        ProgressManager.Instance.SetPlayerCoins(1000);
+        Check(root.GetInChildren<ShopIndicatorsGroup>(withInactive: true)!.Object.IsSwitchedOn, "A badge shows that one of its badges is visible.");
+        Check(Find<UICanvasScaler>().Object.Get<Canvas>()!.Reference == new Vector2(800, 700), "The canvas has the reference size for this window.");
+        Check(Find<KeepYPosition>().Transform.Position.Y == 3, "An object keeps its height.");
+
         COCButtons tabs = root.GetInChildren<COCButtons>()!;
         FakeMouse.Click(tabs.skillsButton);
         yield return Wait.NextFrame;
@@ -162,8 +177,36 @@ public sealed class SparesScene : DeveloperScene
             plate = grid.Panel(Theme.Plate);
             plate.Button("Load a scene").At(Side.Middle, 0, 0, 240, 80).Object.Add(new LoadSceneButton { _scene = nameof(PreviewScenes.PreviewScene) });
             AddTabs(grid.Panel(Theme.Plate));
+            AddHand(grid.Panel(Theme.Plate));
+            AddBadges(grid.Panel(Theme.Plate));
             AddCamera(scene, o, grid.Panel(Theme.Plate));
         });
+        scene.Add("Scaled canvas", o =>
+        {
+            o.Add(new Canvas());
+            o.Add(new UICanvasScaler());
+        });
+        scene.Add("Fixed height", o => o.Add(new KeepYPosition { _y = 3 }));
+    }
+
+    private static void AddHand(Image plate)
+    {
+        plate.Object.Add(new Group());
+        plate.Object.Add(new ToggleCanvasGroup());
+        plate.Object.Add(new TutorialHand
+        {
+            tapImage = plate.Picture(Icons.Sun).At(Side.Middle, 0, -50, 60, 60), fxImage = plate.Picture(Icons.Rays).At(Side.Middle, 0, -50, 110, 110),
+            handImage = plate.Picture(Icons.Up).At(Side.Middle, 0, 40, 90, 90), handUP = Icons.Up, handDown = Icons.Mouse,
+        });
+    }
+
+    /// <summary>A button with a badge leads to another one with a badge.</summary>
+    private static void AddBadges(Image plate)
+    {
+        Button inner = plate.Button("Guns").At(Side.Bottom, 0, 20, 240, 80), outer = plate.Button("Shop").At(Side.Top, 0, 20, 240, 80);
+        ShopBadges.AddToControl(inner, "spare", new MainGunsIndicator());
+        Image badge = outer.Picture(Icons.Up, Theme.Growth).At(Side.TopRight, -10, -12, 44, 44);
+        badge.Object.Add(new ShopIndicatorsGroup { _items = [inner.Object.GetInChildren<ShopProductIndicator>()!] });
     }
 
     private static void AddTabs(Image plate)

@@ -1,0 +1,7 @@
+/// <summary>Keeps its object at one height in the world.</summary>
+public sealed class KeepYPosition : Component
+{
+    public required float _y { get; init; }
+
+    protected override void OnLateUpdate() => Transform.Position = Transform.Position.WithY(_y);
+}
