@@ -100,6 +100,32 @@ public class CommandCentreTests
         Assert.Equal(("Armour Belt, Barrel Cooler, -", true), (Equipped, Slots[2].ContentHolder.IsActive));
     }
 
+    /// <summary>A logged error fails the test.</summary>
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(2, 11)]
+    public void Every_main_gun_and_every_extension_can_be_bought_raised_and_equipped(int tab, int count)
+    {
+        using var town = OpenTown();
+        town.Click(RunningTown.Menu.mainBuilding);
+        OpenTab(town, tab);
+        Assert.Equal(count, Find<MainGunListItemPresenter>().Count);
+        for (int i = 0; i < count; i++)
+        {
+            Find<MainGunListItemPresenter>()[i].Card.button.Click();            // it may lie below the visible part of the list
+            town.Game.RunFrames();
+            ShopItem item = Info.SelectedItem!;
+            Assert.NotNull(Info.titleIcon.Picture);
+            if (!item.IsBought())
+                town.Click(Info.purchase, wait: 0.05f);
+            if (Info.equipText.Text == "Choose a slot")
+                town.Click(Slots[i % 3], wait: 0.05f);
+            town.Click(Info.upgrade, wait: 0.05f);
+            Assert.Equal((item, 2, true), (item, item.CurrentLevel, item.IsEquipped()));
+            town.Tap(Key.Escape, wait: 0.05f);
+        }
+    }
+
     private static List<T> Find<T>() where T : Component => RunningTown.Panels.commandCenterPanel.AllInChildren<T>();
 
     private static void OpenTab(RunningTown town, int index) => town.Click(Find<Toggle>()[index], wait: 0.1f);
@@ -107,7 +133,7 @@ public class CommandCentreTests
     private static void Choose(RunningTown town, string name) => town.Click(Find<MainGunListItemPresenter>().Single(card => card.Item!.ItemName == name), wait: 0.1f);
 
     /// <summary>Opens the town with a Tactical Station that unlocks all extensions.</summary>
-    private static RunningTown OpenTown(params string[] equipped) => new(wave: 20, gold: 100_000, prepare: () =>
+    private static RunningTown OpenTown(params string[] equipped) => new(wave: 50, gold: 1_000_000, prepare: () =>
     {
         ShopCOC station = ProgressManager.Coc!;
         Inventory.Buildings[station.Id].Level.Value = 20;
