@@ -26,6 +26,8 @@ public sealed class ShopBenchmark : Benchmark
         FakeMouse.Click(MainMenuPanels.Instance!.toTownButton);
         WorstFrame(game, runFrame);
 
+        MeasureMoney();
+
         double first = 0;
         List<double> worst = [], rest = [];
         for (int round = 0; round <= rounds; round++)
@@ -41,6 +43,17 @@ public sealed class ShopBenchmark : Benchmark
             WorstFrame(game, runFrame);
         }
         Console.WriteLine($"Skill page, worst frame ({what}): {Median(worst):F2} ms; {first:F1} ms for the first opening; {Median(rest):F2} ms while it stays open");
+    }
+
+    /// <summary>Every badge is checked again when the amount of gold changes.</summary>
+    private static void MeasureMoney()
+    {
+        const int Changes = 200;
+        long start = Stopwatch.GetTimestamp();
+        for (int i = 0; i < Changes; i++)
+            ProgressManager.Instance.SetPlayerCoins(i);
+        Console.WriteLine($"A change of money: {Stopwatch.GetElapsedTime(start).TotalMilliseconds / Changes:F3} ms");
+        ProgressManager.Instance.SetPlayerCoins(1_000_000);
     }
 
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
