@@ -8,6 +8,9 @@ public sealed class PictureSettings
 
     public bool HasShadows { get; set; } = true;
 
+    /// <summary>What is farther from the camera casts no shadow.</summary>
+    public float ShadowDistance { get; set; } = 10_000;
+
     /// <summary>Points drawn for each of the window's, in both directions, in the scene alone. The interface stays sharp.</summary>
     public float RenderScale { get; set; } = 1;
 

@@ -115,7 +115,7 @@ public sealed class Renderer : IDisposable
         }
         Times.End(Pass.Collect);
 
-        DrawShadows(stage);
+        DrawShadows(stage, camera);
         DrawWorld(stage, camera, clock);
         stage.World.Resolve();
         Times.End(Pass.Resolve);
@@ -172,12 +172,14 @@ public sealed class Renderer : IDisposable
         return _stage;
     }
 
-    private void DrawShadows(Stage stage)
+    private void DrawShadows(Stage stage, Camera camera)
     {
         if (!stage.HasShadows)
             return;
         stage.Shadows.Begin();
         _view.Apply(stage.ShadowShader);
+        Vector3 forward = camera.Transform.Forward;
+        stage.ShadowShader.Set("shadowEnd", new Vector4(forward, Vector3.Dot(camera.Transform.Position, forward) + _visuals.Settings.ShadowDistance));
         _meshes.Draw(MeshBatch.Part.Shadows, _view.PixelsPerUnit, Quality.FinePixels);
         ShadowMap.End();
         Times.End(Pass.Shadows);

@@ -1,5 +1,6 @@
 using Orvane.IngameDebug;
 using Tests.App;
+using static Tests.Debug.UsedDebugPanel;
 
 namespace Tests.Debug;
 
@@ -12,88 +13,14 @@ public class DebugPanelTests
         using HeadlessGame game = Start();
         Assert.False(Panel._content.IsActive);
         game.RunUntilUncovered("MainScene");
-        Open(game);
+        game.Open();
         Assert.Equal(["Money"], OpenPages);
 
-        Press(game, "HideDebugPanel", "Default");
+        game.Press("HideDebugPanel", "Default");
         Assert.Equal((false, 0, true), (Panel._content.IsActive, Panel._toggleCanvasGroup.Alpha, RuntimeDebugElement.Hider.IsActive));
-        Open(game);
+        game.Open();
         Assert.Equal((true, 1), (Panel._content.IsActive, Panel._toggleCanvasGroup.Alpha));
         Assert.Equal(["Default"], OpenPages);
-    }
-
-    [Theory]
-    [InlineData("Add Money", null, "200005", "200002")]
-    [InlineData("Set coins", "250", "250", "2")]
-    [InlineData("Set coins", "abc", "5", "2")]
-    [InlineData("Set crystals", "7", "5", "7")]
-    [InlineData("Clear Money", null, "0", "0")]
-    public void Money_commands_change_balance_and_counters(string command, string? text, string gold, string crystals)
-    {
-        using HeadlessGame game = Start();
-        game.RunUntilUncovered("MainScene");
-        ProgressManager progress = ProgressManager.Instance;
-        progress.SaveResources(5, 2);
-        Open(game);
-        Press(game, command, "Money", text);
-        if (text is null)
-            Press(game, command, "Money");      // "Add Money" keeps its amount
-        Assert.Equal((gold, crystals), ($"{progress.GetPlayerCoins()}", $"{progress.GetPlayerCrystals()}"));
-        game.Run(1.5f);
-        Assert.Equal(crystals, PlayerResources.Instance!.gemsText.valueText.Text);
-    }
-
-    [Theory]
-    [InlineData("7.9", 7)]
-    [InlineData("-3", 0)]
-    [InlineData("abc", 4)]
-    public void The_current_wave_is_a_whole_number_from_0_on(string text, int wave)
-    {
-        using HeadlessGame game = Start();
-        game.RunUntilUncovered("MainScene");
-        ProgressManager.Instance.SetCurrentWave(4);
-        Open(game);
-        Press(game, "Current wave", "Conditions", text);
-        Assert.Equal(wave, ProgressManager.Instance.StorageContainer.GameProgress.CurrentWave.Value);
-        Press(game, "Debug wave", "Conditions", "12");
-        Assert.Equal("Wave 12", MainMenuPanels.Instance!.waveText.Text);
-        Assert.Equal(wave, ProgressManager.Instance.StorageContainer.GameProgress.CurrentWave.Value);
-    }
-
-    [Fact]
-    public void Win_kills_what_lives_and_brings_one_victory()
-    {
-        using HeadlessGame game = Start();
-        game.RunUntilUncovered("MainScene");
-        SceneLoader.Instance.LoadSceneAsync("GameScene").Forget();
-        game.RunUntilUncovered("GameScene");
-        int victories = 0;
-        EnemySpawner.Instance!.LevelWin += () => victories++;
-        game.RunUntil(() => EnemyManager.Instance!.GetActiveCount() > 0);
-        Open(game);
-        Press(game, "Win", "Conditions");
-        game.Run(3);
-        Assert.Equal((0, 1), (EnemyManager.Instance!.GetActiveCount(), victories));
-    }
-
-    [Fact]
-    public void Clearing_the_storage_starts_a_new_game_and_keeps_a_copy_of_the_old_one()
-    {
-        var folder = new MemoryFolder();
-        using (HeadlessGame game = Start(folder))
-        {
-            game.RunUntilUncovered("MainScene");
-            StorageContainer storage = ProgressManager.Instance.StorageContainer;
-            storage.GameProgress.CurrentWave.Value = 20;
-            Open(game);
-            Press(game, "ClearStorage", "Danger");
-            Assert.Equal((1, true), (ProgressManager.Instance.GetCurrentWave(), storage.Inventory.MainGuns.Items.First().IsBought.Value));
-        }
-
-        folder.Move("cleared.json", Preferences.CurrentName);
-        using HeadlessGame restored = Start(folder);
-        restored.RunFrames(5);
-        Assert.Equal(20, restored.Scenes.Persistent.Container.Get<GameProgress>().CurrentWave.Value);
     }
 
     [Fact]
@@ -101,8 +28,8 @@ public class DebugPanelTests
     {
         using HeadlessGame game = Start();
         game.RunUntilUncovered("MainScene");
-        Open(game);
-        Choose(game, "Console");
+        game.Open();
+        game.Choose("Console");
         PrintConsoleToTmp console = Panel.Object.GetInChildren<PrintConsoleToTmp>()!;
         FakeMouse.Click(console._clear);
         game.RunFrames(2);
@@ -130,8 +57,8 @@ public class DebugPanelTests
         Template template = Template.Of("test/debug-pool", _ => { });
         SceneObject first = ObjectPools.GetOrCreate(template);
         ObjectPools.GetOrCreate(template);
-        Open(game);
-        Choose(game, "Pools");
+        game.Open();
+        game.Choose("Pools");
         Assert.Equal(["debug-pool", "True", "0", "2"], Row()!);
         ObjectPools.Return(first);
         game.RunFrames();
@@ -156,11 +83,11 @@ public class DebugPanelTests
         DebugCombandBaseExtensions.CommandsCategory money = new("Money") { command }, other = new("Other") { command };
         Assert.Equal("Other", command.GetCategory());
         Panel.AddCommands(money);
-        Open(game);
-        Press(game, "Counter", "Other", "7");
+        game.Open();
+        game.Press("Counter", "Other", "7");
         Assert.Equal("7", command.Runs);
         command.Name = "Renamed";
-        Press(game, "Renamed", "Other");
+        game.Press("Renamed", "Other");
         Assert.Equal("7,", command.Runs);       // the text was cleared, and the row that stands there now is the only one to act
 
         Assert.True(money.Remove(command));
@@ -174,41 +101,5 @@ public class DebugPanelTests
         public override string Hint => "";
 
         protected override void Execute(string? value) => Runs = Runs is null ? value : $"{Runs},{value}";
-    }
-
-    private static DebugPanel Panel => Game.Current.Scenes.Persistent.Container.Get<DebugPanel>();
-
-    private static string[] OpenPages => [.. Panel._pagesParent.Children.Where(page => page.IsActive).Select(page => page.Name)];
-
-    private static HeadlessGame Start(IFolder? folder = null) => StartedGame.Begin(folder, DebugPanelInstaller.Install);
-
-    private static void Open(HeadlessGame game)
-    {
-        game.Keyboard.Tap(Key.F10);
-        game.RunFrames(2);
-    }
-
-    private static void Choose(HeadlessGame game, string page)
-    {
-        Toggle tab = Panel._togglesParent.AllInChildren<Toggle>().Single(tab => tab.Object.GetInChildren<Label>()!.Text == page);
-        if (!tab.IsOn)
-            FakeMouse.Click(tab);
-        game.RunFrames(2);
-    }
-
-    /// <param name="text">Typed before. Null: the text field stays as it is.</param>
-    private static void Press(HeadlessGame game, string command, string page, string? text = null)
-    {
-        Choose(game, page);
-        DebugCommandPresenter row = Panel._pagesParent.AllInChildren<DebugCommandPresenter>().Single(row => row._label.Text == command);
-        if (text is not null)
-        {
-            FakeMouse.Click(row._input);
-            game.RunFrames(2);
-            game.Keyboard.Type(text);
-            game.RunFrames();
-        }
-        FakeMouse.Click(row._button);
-        game.RunFrames(2);
     }
 }

@@ -32,12 +32,17 @@ internal static class ModelShaders
         """;
 
     public const string ShadowVertex = Input + ShaderParts.ShadowSpace + """
+        uniform vec4 shadowEnd;             // the view's direction, and how far along it things still cast shadows
+
         void main()
         {
             vec4 p = vec4(position, 1);
-            vec3 at = shadowSpace(vec3(dot(row0, p), dot(row1, p), dot(row2, p)));
+            vec3 world = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
+            vec3 at = shadowSpace(world);
             at.z = max(at.z, 0.0);          // what flies higher than the map reaches still throws its shadow
             gl_Position = vec4(at * 2.0 - 1.0, 1);
+            if (dot(world, shadowEnd.xyz) > shadowEnd.w)
+                gl_Position = vec4(2, 2, 2, 1);
         }
         """;
 

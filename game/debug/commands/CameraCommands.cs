@@ -33,3 +33,21 @@ internal sealed class CameraDistance() : CameraCommand(nameof(CameraDistance))
         root.Transform.Position += position - camera.Position;
     }
 }
+
+/// <summary>Farther from the camera nothing casts a shadow.</summary>
+internal sealed class ShadowsDistance() : CameraCommand(nameof(ShadowsDistance))
+{
+    protected override void Execute(string? value) => Game.Current.Visuals.Settings.ShadowDistance = Parse(value);
+}
+
+/// <summary>The renderer has a single shadow map, so the number is only kept.</summary>
+internal sealed class ShadowsCascadeCount() : CameraCommand(nameof(ShadowsCascadeCount))
+{
+    public int Count { get; private set; } = 1;
+
+    protected override void Execute(string? value)
+    {
+        Count = int.Parse(value ?? "", CultureInfo.CurrentCulture);
+        Game.Current.Log.Info($"{Count} shadow cascades have no effect: there is one shadow map.");
+    }
+}

@@ -24,8 +24,8 @@ public sealed class CommandsCreator
             Add<FillWavesBonusCommand>(), Add<FillConquerBases>(), Add<Background>(),
         },
         new("Load") { Add<PreviewSceneCommand>() },
-        new("Gizmos") { Add<EnableGizmosCommand>(), Add<WeaponRangeGizmos>(), Add<ConquerMapIdGizmos>() },
-        new("Camera & Shadows") { Add<CameraClipPlaneDistance>(), Add<CameraDistance>() },
+        new("Gizmos") { Add<EnablePerformanceOverlayCommand>(), Add<EnableGizmosCommand>(), Add<WeaponRangeGizmos>(), Add<ConquerMapIdGizmos>() },
+        new("Camera & Shadows") { Add<CameraClipPlaneDistance>(), Add<CameraDistance>(), Add<ShadowsDistance>(), Add<ShadowsCascadeCount>() },
         new("Danger") { Add<ClearStorage>(), Add<FetchRemoteConfig>() },
         new("Other") { Add<ExtraVolume>() },
     ];
