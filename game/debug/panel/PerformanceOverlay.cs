@@ -1,13 +1,15 @@
+using System.Diagnostics;
 using Orvane.IngameDebug;
 
 namespace Orvane.Duskmere.IngameDebug;
 
-/// <summary>One line at the upper left, written once a second.</summary>
+/// <summary>One line at the upper left: frames a second, the longest frame, memory, collections and living objects of the last second.</summary>
 public sealed class PerformanceOverlay : Component
 {
     private int _frames;
-    private float _seconds;
-    private float _longest;
+    private long _start = Stopwatch.GetTimestamp();
+    private long _lastFrame = Stopwatch.GetTimestamp();
+    private double _longest;            // in milliseconds
 
     public required Label Line { get; init; }
 
@@ -15,22 +17,25 @@ public sealed class PerformanceOverlay : Component
     {
         o.SurvivesSceneChanges = true;
         o.Add(new Canvas { SortingLayer = "UI", SortingOrder = 1999 });
-        Image plate = o.Panel(new BoxStyle(Color.Black.Fade(0.7f), Color.Black.Fade(0.7f), 0)).At(Side.TopLeft, 0, 0, 820, 28);
+        Image plate = o.Panel(new BoxStyle(Color.Black.Fade(0.7f), Color.Black.Fade(0.7f), 0)).At(Side.TopLeft, 0, 0, 432, 26);
         plate.Object.Add(new RuntimeDebugElement());
-        o.Add(new PerformanceOverlay { Line = plate.Label("", Theme.Caption with { Size = 19, Color = Color.White }).Fill(8, 0, 8, 0) });
+        o.Add(new PerformanceOverlay { Line = plate.Label("", Theme.Caption with { Size = 18, Color = Color.White }).Fill(8, 0, 8, 0) });
     });
 
     protected override void OnUpdate()
     {
+        // The game's clock cuts long frames short.
+        long now = Stopwatch.GetTimestamp();
         _frames++;
-        _seconds += Clock.RealDelta;
-        _longest = MathF.Max(_longest, Clock.RealDelta);
-        if (_seconds < 1)
+        _longest = Math.Max(_longest, Stopwatch.GetElapsedTime(_lastFrame, now).TotalMilliseconds);
+        _lastFrame = now;
+        double seconds = Stopwatch.GetElapsedTime(_start, now).TotalSeconds;
+        if (seconds < 1)
             return;
         int objects = Count(Game.Current.Scenes.Active.Roots) + Count(Game.Current.Scenes.Persistent.Roots);
-        Line.Text = $"{_frames / _seconds:0} frames/s  ·  longest {_longest * 1000:0.0} ms  ·  {GC.GetTotalMemory(false) >> 20} MB  ·  {GC.CollectionCount(0)} collections  ·  {objects} objects";
+        Line.Text = $"{_frames / seconds:0} fps  ·  {_longest:0.0} ms  ·  {GC.GetTotalMemory(false) >> 20} MB  ·  {GC.CollectionCount(0)} GC  ·  {objects} objects";
         _frames = 0;
-        _seconds = 0;
+        _start = now;
         _longest = 0;
     }
 
