@@ -137,6 +137,23 @@ public class DebugCommandTests
         Assert.True(building.CurrentHealth < health);
     }
 
+    [Fact]
+    public void Marks_of_tutorials_are_cleared_for_good_while_one_is_running()
+    {
+        using HeadlessGame game = Start();
+        game.RunUntilUncovered("MainScene");
+        SimpleTutorialScenarioCache[] marks = [.. ProgressManager.Instance.StorageContainer.PlayerCache.TutorialCache.Query<SimpleTutorialScenarioCache>()];
+        game.Open();
+        game.Press("CompleteAllTutorials", "Tutorial");
+        Assert.Equal(6, marks.Count(mark => mark.IsCompleted.Value));
+
+        var tutorial = new MarkingTutorial(marks[3]);
+        game.Scenes.Persistent.Container.Get<ITutorialRunner>().Run(tutorial);
+        game.Press("ClearTutorialCache", "Tutorial");
+        game.RunFrames(5);
+        Assert.Equal((false, true, 0), (tutorial.IsRunning, tutorial.IsCompleted, marks.Count(mark => mark.IsCompleted.Value)));
+    }
+
     /// <summary>Only the commands of the camera promise an error, for a text that is no number.</summary>
     [Theory]
     [InlineData("MainScene")]
@@ -152,12 +169,11 @@ public class DebugCommandTests
             game.RunUntilUncovered(scene);
         }
         game.Open();
-        foreach (Toggle tab in Panel._togglesParent.AllInChildren<Toggle>().Skip(2))
+        // Last the one that leaves the scene.
+        foreach (string page in Panel._pagesParent.Children.Skip(2).Select(page => page.Name).OrderBy(page => page == "Load").ToArray())
         {
             Panel._toggle.IsOn = true;
-            string page = tab.Object.GetInChildren<Label>()!.Text;
-            tab.IsOn = true;
-            game.RunFrames();
+            game.Choose(page);
             foreach (DebugCommandPresenter row in Panel._pagesParent.AllInChildren<DebugCommandPresenter>())
             {
                 foreach (string text in row._input.Object.IsActive ? new[] { "", "7", "abc" } : [""])
@@ -171,5 +187,23 @@ public class DebugCommandTests
             }
         }
         game.Run(2);
+    }
+
+    /// <summary>Waits forever, and marks itself in the save when it is completed.</summary>
+    private sealed class MarkingTutorial(SimpleTutorialScenarioCache mark) : TutorialScenarioBase
+    {
+        public override bool IsCompleted
+        {
+            get;
+            protected set
+            {
+                field = value;
+                mark.IsCompleted.Value = value;
+            }
+        }
+
+        protected override Task BeginScenarioInternal(CancellationToken cancellationToken) => WaitUntil(() => false, cancellationToken);
+
+        protected override void InternalDisposeResources() { }
     }
 }

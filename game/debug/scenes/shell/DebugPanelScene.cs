@@ -5,7 +5,7 @@ public sealed class DebugPanelScene : DeveloperScene
 {
     public override IEnumerable<View> Views =>
     [
-        .. new[] { "Console", "Pools", "Default", "Money", "Conditions", "Load", "Gizmos", "Camera & Shadows", "Danger", "Other" }
+        .. new[] { "Console", "Pools", "Default", "Money", "Conditions", "Load", "Gizmos", "Tutorial", "Camera & Shadows", "Danger", "Other" }
             .Select(page => new View(page.Split(' ')[0].ToLowerInvariant(), Arrange: () => Choose(page))),
     ];
 
