@@ -13,7 +13,13 @@ public sealed class LogPresenter : Component
     public string Message
     {
         get => Label.Text;
-        set => Label.Text = value;
+        set
+        {
+            Label.Text = value;
+            // Measured once: in a list that did it itself, a hundred messages would take a millisecond of every frame.
+            Label.Area.Relayout();
+            Object.Get<Area>()!.SizeDelta = new Vector2(0, Label.Measure().Y);
+        }
     }
 
     /// <summary>Colours the message.</summary>
@@ -33,14 +39,19 @@ public sealed class LogPresenter : Component
     }
 
     /// <summary>Where the message came from. Empty if that is not known.</summary>
-    public string StackTrace { get; set; } = "";
+    public string StackTrace => Trace.ToString()!;
+
+    /// <summary>A text, or a stack trace, which becomes one only when somebody wants to read it.</summary>
+    internal object Trace { get; set; } = "";
 
     internal static Template Template => Template.Of("debug-panel/message", o =>
     {
         o.Add(new Area());
+        Label label = o.Label("", s_text, Side.TopLeft);
+        label.Wraps = true;
         o.Add(new LogPresenter
         {
-            Label = o.Add(new Label { Style = s_text, Wraps = true, Align = Side.TopLeft }),
+            Label = label,
             _button = o.Add(new Button { Style = ButtonStyle.None }),
         });
     });

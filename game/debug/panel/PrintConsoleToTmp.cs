@@ -7,13 +7,13 @@ namespace Orvane.IngameDebug;
 public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
 {
     /// <param name="Time">Local time.</param>
-    /// <param name="Trace">A text, or a stack trace that becomes one when the message is shown.</param>
+    /// <param name="Trace">See <see cref="LogPresenter.Trace"/>.</param>
     private readonly record struct Entry(DateTime Time, LogLevel Level, string Text, object Trace);
 
     private readonly Queue<Entry> _unshown = [];
     private readonly LinkedList<LogPresenter> _logs = [];
     private int _mainThread;
-    private int _framesToFollow;
+    private bool _follows;
 
     /// <summary>So many messages are kept.</summary>
     public int _maxLogs { get; init; } = 100;
@@ -57,7 +57,7 @@ public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
         _sackTrace.Clicked += _ => _sackTracePanel.SetActive(false);
         _sackTracePanel.SetActive(false);
         _clear.Clicked += Clear;
-        _autoScroll.Changed += isOn => _framesToFollow = isOn ? 1 : 0;
+        _autoScroll.Changed += isOn => _follows = isOn;
     }
 
     /// <summary>Shows what has been written since the last frame, or while the page was hidden.</summary>
@@ -68,12 +68,12 @@ public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
             LogPresenter row = TakeRow();
             row.Message = $"[{entry.Time:HH:mm:ss}] {entry.Text}";
             row.LogType = entry.Level;
-            row.StackTrace = entry.Trace.ToString()!;
-            _framesToFollow = 2;        // a long message has its height one frame later
+            row.Trace = entry.Trace;
+            _follows = _autoScroll.IsOn;
         }
-        if (_framesToFollow > 0 && _autoScroll.IsOn)
+        if (_follows)
             _scroll.NormalizedPosition = 0;
-        _framesToFollow--;
+        _follows = false;
     }
 
     protected override void OnRemoved() => Game.Current.Log.Written -= Keep;
