@@ -97,6 +97,8 @@ public sealed class FullMap : Component
         ZoomCamera.IsEnabled = true;
         MapZoneUI.AllDisabler.Activate(ZoomKey);
         MapZoneAnimator.AnimatorsReleaser.Activate(ZoomKey);
+        foreach (LockedPathVfx path in _paths.Values.SelectMany(paths => paths))
+            path.Stop();
         try
         {
             (await CreateWindow(zone.Data)).Closed += _ => ZoomOut();

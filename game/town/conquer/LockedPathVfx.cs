@@ -31,6 +31,13 @@ public sealed class LockedPathVfx : Component
             .Append(Fade(0, FadeOutDuration)).Append(() => ObjectPools.Return(this));
     }
 
+    /// <summary>Fades out without staying.</summary>
+    public void Stop()
+    {
+        _sequence?.Kill();
+        _sequence = Game.Current.Tweens.StartSequence(this).Append(Fade(0, FadeInDuration)).Append(() => ObjectPools.Return(this));
+    }
+
     protected override void OnCreated() => Line.Opacity = 0;
 
     private Tween Fade(float to, float seconds) =>

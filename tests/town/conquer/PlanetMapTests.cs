@@ -51,6 +51,10 @@ public sealed class PlanetMapTests
         Assert.Equal(2, map.VisiblePaths);
         map.Game.Run(1.4f);
         Assert.Equal((0, 0), (map.VisiblePaths, WindowManager.Utility.ActiveWindowsCount));
+
+        map.Click("104");
+        map.Click("102");
+        Assert.Equal((0, 1), (map.VisiblePaths, WindowManager.Utility.ActiveWindowsCount));
     }
 
     [Fact]
