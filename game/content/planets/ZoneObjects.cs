@@ -46,7 +46,8 @@ public static class ZoneObjects
         SceneObject sample = boss.PrefabReference.Prefab.Sample;
         AddAnimator(o, sample.Get<Animator>()!.Machine);
         o.Add(new RigModel { Rig = sample.Get<RigModel>()!.Rig });
-        o.Transform.LocalPosition = new Vector3(0, 0, -12);         // the middle of its body stands behind its head
+        // The middle of a worm's body stands far behind its head.
+        o.Transform.LocalPosition = new Vector3(0, 0, sample.Get<Boss_Wormbug>() is null ? -4 : -12);
         o.Transform.LocalScale = new Vector3(BossScale);
         o.Transform.LocalRotation = Rotations.FromAngles(0, BossYaw, 0);
         o.AddGroundGlow(30, 0xFF5A18, 0.2f);
