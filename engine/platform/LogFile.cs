@@ -7,7 +7,7 @@ namespace Engine.Platform;
 /// <summary>Keeps the warnings and errors of a run in a file, and the file of the run before beside it.</summary>
 public sealed class LogFile : IDisposable
 {
-    /// <summary>In letters. A program that fails in every frame must not fill the disk.</summary>
+    /// <summary>Largest length of the file, in characters. A program that fails in every frame must not fill the disk.</summary>
     private const int LargestSize = 1 << 20;
 
     private readonly Lock _writing = new();
@@ -16,11 +16,11 @@ public sealed class LogFile : IDisposable
     private readonly StreamWriter? _file;
     private int _size;
 
-    /// <summary>Writes nothing when the file cannot be made.</summary>
-    /// <param name="path">Of the file.</param>
-    /// <param name="program">Its name.</param>
-    /// <param name="log">What is written down.</param>
-    /// <param name="clock">For the times.</param>
+    /// <summary>Creates the file. If that fails, nothing is written.</summary>
+    /// <param name="path">Path of the file.</param>
+    /// <param name="program">Name of the program.</param>
+    /// <param name="log">Source of the warnings and errors.</param>
+    /// <param name="clock">Gives the time of each entry.</param>
     public LogFile(string path, string program, Log log, Clock clock)
     {
         (_log, _clock) = (log, clock);
@@ -58,10 +58,10 @@ public sealed class LogFile : IDisposable
             Write("The log is full.");
     }
 
-    /// <summary>The program ends with it.</summary>
+    /// <summary>Writes the exception that ends the program.</summary>
     private void OnUnhandledException(object sender, UnhandledExceptionEventArgs args) => Write($"The program ends: {args.ExceptionObject}");
 
-    /// <summary>Any thread may have something to say.</summary>
+    /// <summary>Can be called on any thread.</summary>
     private void Write(string text)
     {
         string line = $"{_clock.LocalDate:HH:mm:ss} {text}";

@@ -126,8 +126,7 @@ public class ItemPanelTests
     private static void Show(string name, int level, bool isPlaced)
     {
         ShopBuilding item = ProgressManager.Buildings.Single(building => building.ItemName == name);
-        Inventory.Buildings[item.Id].IsBought.Value = level > 0;
-        Inventory.Buildings[item.Id].Level.Value = level;
+        Loadout.SetLevel(item, level);
         if (isPlaced)
             item.TryEquipReplace(0);
         RunningTown.Panels.ShowMainMenuUI(false);

@@ -67,12 +67,7 @@ public class NavigationTests
     public void Escape_closes_one_turret_panel_at_a_time()
     {
         const int MachineGun = 1;
-        using var town = new RunningTown(prepare: () =>
-        {
-            ProgressManager.Instance.UnlockWeapon(MachineGun);
-            ProgressManager.Instance.StorageContainer.Inventory.Weapons[MachineGun].Level.Value = 10;
-            ProgressManager.Instance.SetEquippedGunInSlot(0, MachineGun);
-        });
+        using var town = new RunningTown(prepare: () => Loadout.EquipTurret(ProgressManager.Weapons[MachineGun], slot: 0, level: 10));
         MainMenuPanels panels = RunningTown.Panels;
         town.Click(RunningTown.Menu.turretSlots[0]);
         town.Click(panels.cannonEquipPanel.Get<CannonEquipPanel>()!.promoteButton);

@@ -218,10 +218,5 @@ public class TurretTests
     private static CannonBrowserElement Card(int turret) =>
         RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.weaponID == turret);
 
-    private static void Own(int turret, int slot, int level = 1)
-    {
-        Progress.UnlockWeapon(turret);
-        Inventory.Weapons[turret].Level.Value = level;
-        Progress.SetEquippedGunInSlot(slot, turret);
-    }
+    private static void Own(int turret, int slot, int level = 1) => Loadout.EquipTurret(ProgressManager.Weapons[turret], slot, level);
 }

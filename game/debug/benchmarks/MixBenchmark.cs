@@ -60,7 +60,7 @@ public sealed class MixBenchmark : Benchmark
         game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
         game.RunFrames();
         foreach ((int slot, string name) in turrets.Index())
-            Loadout.Equip(TurretRange.Form(name), slot);
+            Loadout.EquipTurret(TurretRange.Form(name), slot);
         for (Task loading = Battles.Start(wave: 20); !loading.IsCompleted;)
             game.RunFrames();
         Gun[] guns = [.. TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>()];

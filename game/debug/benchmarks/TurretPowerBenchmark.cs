@@ -40,7 +40,7 @@ public sealed class TurretPowerBenchmark : Benchmark
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
         game.RunFrames();
-        Loadout.Equip(TurretRange.FormsOf(family)[form], Slot);
+        Loadout.EquipTurret(TurretRange.FormsOf(family)[form], Slot);
         Loadout.SetLevel(family, Level);
         WaveLosses.Start(game, wave);
         Gun gun = TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>().Single();

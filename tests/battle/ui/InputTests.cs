@@ -30,7 +30,7 @@ public class InputTests
     [Fact]
     public void The_mouse_is_a_cross_on_the_field_a_hand_on_a_ready_turret_and_an_arrow_outside_the_fight()
     {
-        using var battle = new RunningBattle(() => Loadout.Equip(TurretRange.FormsOf(0)[0], slot: 0));
+        using var battle = new RunningBattle(() => Loadout.EquipTurret(TurretRange.FormsOf(0)[0], slot: 0));
         TurretSlot turret = TurretSlot.Instances[0], empty = TurretSlot.Instances[2];
         Vector3 field = Battlefield.At(0, 0);
         battle.RunUntil(turret.GunInSlot()!.SkillReady);

@@ -1,4 +1,4 @@
-/// <summary>Fields squads without buttons and energy, for scenes, tests and benchmarks.</summary>
+/// <summary>Creates squads without buttons and energy, for scenes, tests and benchmarks.</summary>
 public static class TroopRange
 {
     /// <summary>A squad that no item of the catalogue has, with the values of the template.</summary>

@@ -99,7 +99,7 @@ public sealed class SkillRangeScene : DeveloperScene
     private static void AddBase()
     {
         foreach ((int slot, ShopWeapon turret) in ProgressManager.Weapons.Take(Loadout.Slots).Index())
-            Loadout.Equip(turret, slot);
+            Loadout.EquipTurret(turret, slot);
         ProgressManager.Instance.PrefabsProvider.BaseExtensions.Take(3).ForEach(extension => Loadout.Equip(extension));
         PlayerBase.Create(BaseGroups.Battle, new Vector3(-20, 0, -22), new ItemTemplateLoader()).Forget();
     }

@@ -23,10 +23,8 @@ public sealed class BuildingsScene : TownSceneBase
     {
         for (int slot = 0; slot < s_buildings.Length; slot++)
         {
-            if (ProgressManager.Buildings.FirstOrDefault(building => building.ItemName == s_buildings[slot]) is not { } building)
-                continue;
-            building.TryEquipReplace(slot);
-            ProgressManager.Instance.StorageContainer.Inventory.Buildings[building.Id].Level.Value = 1 + (slot * 3);
+            if (ProgressManager.Buildings.FirstOrDefault(building => building.ItemName == s_buildings[slot]) is { } building)
+                Loadout.Equip(building, level: 1 + (slot * 3), slot);
         }
         DeviceTimeManager.Instance.ActivateRadiusBoost(59);
         return Towns.Open(wave: 20, gold: 4000, crystals: 100);

@@ -8,14 +8,8 @@ public sealed class GrownTownScene : TownSceneBase
 
     protected override Task Open()
     {
-        Inventory inventory = ProgressManager.Instance.StorageContainer.Inventory;
-        for (int slot = 0; slot < s_buildings.Length; slot++)
-        {
-            (int id, int level) = s_buildings[slot];
-            inventory.Buildings[id].IsBought.Value = true;
-            inventory.Buildings[id].Level.Value = level;
-            ProgressManager.Instance.SetEquippedBuildingInSlot(slot, id);
-        }
+        foreach ((int slot, (int id, int level)) in s_buildings.Index())
+            Loadout.Equip(ProgressManager.Instance.GetBuilding(id)!, level, slot);
         Game.Current.Clock.DateShift += TimeSpan.FromHours(2);       // the mines have dug something
         DeviceTimeManager.Instance.ActivateWeaponBoost(42);
         return Towns.Open(wave: 30, gold: 12_350, crystals: 140);

@@ -45,18 +45,11 @@ public sealed class TurretShopScene : TownSceneBase
 
     protected override Task Open()
     {
-        Own(Cannon, level: 3, slot: 0);
-        Own(MachineGun, level: 10, slot: 1);
-        Own(Shotgun, level: 14, slot: 2);
-        ProgressManager.Instance.PromoteWeapon(Shotgun, 3);
+        IReadOnlyList<ShopWeapon> turrets = ProgressManager.Weapons;
+        Loadout.EquipTurret(turrets[Cannon], slot: 0, level: 3);
+        Loadout.EquipTurret(turrets[MachineGun], slot: 1, level: 10);
+        Loadout.EquipTurret(turrets[Shotgun].Upgrades[1], slot: 2, level: 14);
         return Towns.Open(wave: 9, gold: 12_345, crystals: 140);
-    }
-
-    private static void Own(int id, int level, int slot)
-    {
-        ProgressManager.Instance.UnlockWeapon(id);
-        ProgressManager.Instance.StorageContainer.Inventory.Weapons[id].Level.Value = level;
-        ProgressManager.Instance.SetEquippedGunInSlot(slot, id);
     }
 
     private static EngineObject EmptySlot() => Menu.turretSlots[3];

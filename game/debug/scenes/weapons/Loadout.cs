@@ -6,15 +6,20 @@ public static class Loadout
     private const int WavesToAfford = 4, WavesToSkill = 4, WavesToSquad = 10, ActionSlots = 3;
 
     /// <summary>Writes into the save that the turret is owned, has this form, and stands in this slot.</summary>
-    public static void Equip(ShopWeapon form, int slot)
+    /// <param name="form">The turret or one of its evolutions.</param>
+    /// <param name="slot">Index of the slot.</param>
+    /// <param name="level">Level of the turret. Null: it does not change.</param>
+    public static void EquipTurret(ShopWeapon form, int slot, int? level = null)
     {
         ProgressManager progress = ProgressManager.Instance;
         progress.UnlockWeapon(form.Id);
         progress.PromoteWeapon(form.Id, Array.IndexOf(TurretRange.FormsOf(form.Id), form) + 1);
         progress.SetEquippedGunInSlot(slot, form.Id);
+        if (level is not null)
+            SetLevel(form.Id, level.Value);
     }
 
-    /// <summary>All forms of a family have the same.</summary>
+    /// <summary>Sets the level that all forms of a turret share.</summary>
     public static void SetLevel(int family, int level)
     {
         ProgressManager.Instance.UnlockWeapon(family);
@@ -29,7 +34,7 @@ public static class Loadout
         ShopWeapon[] owned = [.. ProgressManager.Weapons.Where(weapon => weapon.WaveUnlockCondition + WavesToAfford <= wave).TakeLast(Slots)];
         foreach ((int slot, ShopWeapon weapon) in owned.Index())
         {
-            Equip(level < weapon.LevelUnlockCondition ? weapon : weapon.Upgrades[slot % 2], slot);
+            EquipTurret(level < weapon.LevelUnlockCondition ? weapon : weapon.Upgrades[slot % 2], slot);
             SetLevel(weapon.Id, level);
         }
         foreach ((int slot, ShopItem skill) in ProgressManager.Skills.Take(wave / WavesToSkill).TakeLast(ActionSlots).Index())
@@ -42,7 +47,7 @@ public static class Loadout
         return Math.Max(1, (int)(wave * 0.7f) - 1);
     }
 
-    /// <summary>None: it is empty.</summary>
+    /// <summary>Returns the turret in a slot, or null.</summary>
     public static ShopWeapon? InSlot(int slot) =>
         ProgressManager.Instance.GetEquippedGunInSlot(slot) is >= 0 and int family ? ProgressManager.Instance.GetWeaponCurrentUpgrade(family) : null;
 

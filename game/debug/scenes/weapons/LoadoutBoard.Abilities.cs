@@ -5,7 +5,7 @@ partial class LoadoutBoard
 
     private static PrefabsProvider Items => Progress.PrefabsProvider;
 
-    /// <summary>Takes it into the battle, or leaves it behind.</summary>
+    /// <summary>Equips an item, or removes it from its slot.</summary>
     public void Toggle(ShopItem item)
     {
         if (item is ShopPassiveSkill)

@@ -11,7 +11,7 @@ public sealed partial class LoadoutBoard : Component
 
     public void Choose(ShopWeapon form)
     {
-        Loadout.Equip(form, _slot);
+        Loadout.EquipTurret(form, _slot);
         _slot = (_slot + 1) % Loadout.Slots;
         Refresh();
     }

@@ -86,7 +86,7 @@ public sealed class TurretAimScene : DeveloperScene
         scene.Add("Start", o => o.Add(new FirstFrameCall(() =>
         {
             foreach ((int slot, int family) in new[] { 2, 1, 0, 5, 7 }.Index())
-                Loadout.Equip(TurretRange.FormsOf(family)[0], slot);
+                Loadout.EquipTurret(TurretRange.FormsOf(family)[0], slot);
             _loading = Battles.Start(wave: 7);
         })));
     }

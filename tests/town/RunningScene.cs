@@ -1,0 +1,37 @@
+namespace Tests.Town;
+
+/// <summary>A real scene between two battles without a window, used as a player would.</summary>
+public abstract class RunningScene : IDisposable
+{
+    /// <param name="open">Loads the scene. Called once the managers have started.</param>
+    protected RunningScene(Func<Task> open)
+    {
+        Game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
+        Game.RunFrames(2);
+        Task ready = open();
+        while (!ready.IsCompleted)
+            Game.RunFrames();
+    }
+
+    public HeadlessGame Game { get; } = new(BootstrapInstaller.Install);
+
+    /// <summary>Clicks on a button or an object of the scene, and waits until the camera stands still.</summary>
+    public void Click(EngineObject target, float wait = 0.7f)
+    {
+        FakeMouse.Click(target);
+        Game.Run(wait);
+    }
+
+    /// <inheritdoc cref="Click"/>
+    public void Tap(Key key, float wait = 0.7f)
+    {
+        Game.Keyboard.Tap(key);
+        Game.Run(wait);
+    }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}
