@@ -95,6 +95,18 @@ public sealed class Area : Component
         }
     }
 
+    /// <summary>Position and size on the screen, in pixels from the lower left corner of the window. Ignores rotation.</summary>
+    /// <remarks>Also correct on a canvas in the world, where <see cref="GetWorldCorners"/> returns positions in the world.</remarks>
+    public Rect ScreenRect
+    {
+        get
+        {
+            CatchUp();
+            Pose pose = Locate();
+            return Rect.Around(pose.ToScreen(LaidOutRect.Center), _size * pose.Scale);
+        }
+    }
+
     // For those who have laid it out already.
     internal Vector2 LaidOutSize => _size;
     internal Rect LaidOutRect => new(-_size.X * _pivot.X, -_size.Y * _pivot.Y, _size.X, _size.Y);

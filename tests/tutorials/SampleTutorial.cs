@@ -1,6 +1,6 @@
 namespace Tests.Tutorials;
 
-/// <summary>Runs the steps that a test gives it, and lets them call the waits.</summary>
+/// <summary>Runs the steps that a test gives it, and lets them wait and point.</summary>
 public sealed class SampleTutorial(Func<SampleTutorial, Task> steps) : TutorialScenarioBase
 {
     public override bool IsCompleted { get; protected set; }
@@ -20,6 +20,10 @@ public sealed class SampleTutorial(Func<SampleTutorial, Task> steps) : TutorialS
     public new Task WaitForToggleClicked(Toggle toggle) => base.WaitForToggleClicked(toggle);
 
     public new Task<T?> WaitUntilTutorialTargetFound<T>(string name, CancellationToken token) where T : class => base.WaitUntilTutorialTargetFound<T>(name, token);
+
+    public new void PointObject(EngineObject target, Func<SceneObject, bool>? isVisible = null) => base.PointObject(target, isVisible);
+
+    public new void CutoutObject(EngineObject target, float? size = null) => base.CutoutObject(target, size);
 
     protected override Task BeginScenarioInternal(CancellationToken cancellationToken) => steps(this);
 

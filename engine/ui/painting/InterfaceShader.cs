@@ -72,6 +72,8 @@ internal static class InterfaceShader
             } else if (more.x == 3.) {                      // slope: one side of a line across the box
                 float line = mix(area.x, area.y, at.x / size.x * .5 + .5);
                 color = ink(mix(top, bottom, at.y / size.y * .5 + .5)) * clamp((at.y - line) * area.z + .5, 0., 1.);
+            } else if (more.x == 4.) {                      // all but a rounded hole, whose edge is soft outwards
+                color = ink(top) * smoothly(box(at - area.xy, area.zw, shape.x) / shape.y);
             } else {                                        // picture
                 color = vec4(mix(t.rgb, vec3(dot(t.rgb, vec3(.3, .55, .15))), more.z) * top.rgb, t.a * (1. - shape.y)) * top.a;
                 if (shape.w > shape.z && shape.w - shape.z < 1.) color *= sweep(shape.w - shape.z);

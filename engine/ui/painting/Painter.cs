@@ -48,6 +48,23 @@ public sealed class Painter
         record.Shade = Ink(style.ShadowColor, alpha);
     }
 
+    /// <summary>A box with a hole in it.</summary>
+    /// <param name="box">The whole box.</param>
+    /// <param name="hole">The part of it that stays clear.</param>
+    /// <param name="radius">Corner radius of the hole. Half of its width makes it a circle.</param>
+    /// <param name="softness">Distance from the edge of the hole to the full colour.</param>
+    /// <param name="color">Colour of the box.</param>
+    public void BoxWithHole(Rect box, Rect hole, float radius, float softness, Color color)
+    {
+        Frame(box, out Vector2 center, out Vector2 half);
+        Frame(hole, out Vector2 holeCenter, out Vector2 holeHalf);
+        ref Record record = ref Add(Record.Hole, center, half);
+        record.Radius = MathF.Min(radius * Scale * _zoom, MathF.Min(holeHalf.X, holeHalf.Y));
+        record.Border = MathF.Max(1, softness * Scale * _zoom);
+        record.Source = new Vector4(holeCenter - center, holeHalf.X, holeHalf.Y);
+        record.Top = Ink(color, 1);
+    }
+
     /// <summary>A skyline that stands on the lower edge of the box.</summary>
     /// <param name="box">Its colours run from this one's top to its bottom.</param>
     /// <param name="heights">From 0 to 1, at even distances from the left edge to the right.</param>

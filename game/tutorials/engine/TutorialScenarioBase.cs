@@ -57,9 +57,7 @@ public abstract partial class TutorialScenarioBase : ITutorialScenario
         IsRunning = false;
         GC.SuppressFinalize(this);
 
-        Log log = Game.Current.Log;
-        log.Guard($"Stopping {this}", StopBody);
-        log.Guard($"Disposing {this}", InternalDisposeResources);
+        Game.Current.Log.Raise($"the end of {this}", (Action)StopBody + HidePointer + HideCutout + InternalDisposeResources);
         _disposer.Dispose();
     }
 
