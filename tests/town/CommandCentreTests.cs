@@ -62,6 +62,9 @@ public class CommandCentreTests
     public void An_extension_is_tried_and_built_in_the_slot_that_the_player_clicks_on()
     {
         using var town = OpenTown();
+        Task secondVisit = Towns.Open(wave: 50, gold: 10_000, crystals: 0);
+        while (!secondVisit.IsCompleted)
+            town.Game.RunFrames();
         town.Click(Slots[1]);
         Assert.Equal((1, true), (SelectedSlots, Slots[1].IsSelected));
         Choose(town, "Barrel Cooler");

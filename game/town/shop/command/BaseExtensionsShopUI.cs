@@ -57,7 +57,7 @@ public sealed class BaseExtensionsShopUI : ShopItemsPanelBase<ShopBaseExtension>
     /// <summary>Waits for the base, which is created after this tab.</summary>
     private async Task FollowSlots()
     {
-        while (BaseExtensionSlot.Instances.Count == 0)
+        while (this.Exists() && BaseExtensionSlot.Instances.Count == 0)
             await Task.Yield();
         if (!this.Exists())
             return;
