@@ -47,6 +47,9 @@ public class DebugPanelTests
         FakeMouse.Click(rows[0]);
         game.RunFrames(2);
         Assert.Equal((true, "at place 102"), (console._sackTracePanel.IsActive, console._sackTrace.Message));
+        FakeMouse.Click(console._sackTracePanel);
+        game.RunFrames(2);
+        Assert.False(console._sackTracePanel.IsActive);
     }
 
     [Fact]

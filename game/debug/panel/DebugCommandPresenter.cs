@@ -3,7 +3,7 @@ namespace Orvane.IngameDebug;
 /// <summary>The row of one command: its button, a lamp if it is a toggle, and a text field if it takes a text.</summary>
 public sealed class DebugCommandPresenter : Component
 {
-    private const float InputWidth = 236;
+    private const float InputWidth = 272;
 
     private static readonly TextStyle s_text = Theme.Strong with { Size = 22 };
     private static readonly BoxStyle s_lamp = new(Theme.Growth, Theme.Growth, 99) { ShadowColor = Theme.Growth.Fade(0.6f), ShadowBlur = 10, IsGlow = true };
@@ -28,7 +28,7 @@ public sealed class DebugCommandPresenter : Component
         Button button = o.Button("", buttonStyle: ButtonStyle.Secondary, style: s_text).Sized(grow: 1);
         Image lamp = o.Panel(Theme.Track).Sized(40, 40);
         TextField input = o.TextField().Sized(InputWidth);
-        input.Style = s_text;
+        input.Style = s_text with { Size = 20 };
         o.Add(new DebugCommandPresenter
         {
             _label = button.Object.GetInChildren<Label>(withInactive: true)!,

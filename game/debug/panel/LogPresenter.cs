@@ -18,7 +18,7 @@ public sealed class LogPresenter : Component
             Label.Text = value;
             // Measured once: in a list that did it itself, a hundred messages would take a millisecond of every frame.
             Label.Area.Relayout();
-            Object.Get<Area>()!.SizeDelta = new Vector2(0, Label.Measure().Y);
+            Object.Get<Area>()!.SizeDelta = new Vector2(0, MathF.Max(MinHeight, Label.Measure().Y));
         }
     }
 
@@ -43,6 +43,9 @@ public sealed class LogPresenter : Component
 
     /// <summary>A text, or a stack trace, which becomes one only when somebody wants to read it.</summary>
     internal object Trace { get; set; } = "";
+
+    /// <summary>A short text can still be clicked over this height.</summary>
+    internal float MinHeight { get; set; }
 
     internal static Template Template => Template.Of("debug-panel/message", o =>
     {

@@ -43,6 +43,7 @@ public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
         Image panel = page.Panel(Theme.Panel with { Top = Color.Rgb(0x101C30), Bottom = Color.Rgb(0x101C30) });
         ScrollView traceScroll = panel.Scroll(isVertical: true).Fill(24, 24, 24, 24);
         LogPresenter trace = LogPresenter.Template.Instantiate(traceScroll.Content.Object).Get<LogPresenter>()!;
+        trace.MinHeight = 760;          // all that is visible
         page.Add(new PrintConsoleToTmp
         {
             _parent = scroll.Content.Object, _scroll = scroll, _clear = clear, _autoScroll = autoScroll, _sackTrace = trace, _sackTracePanel = panel.Object,
