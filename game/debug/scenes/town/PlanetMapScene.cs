@@ -1,8 +1,6 @@
 /// <summary>The Moon with an outpost, a boss and locked zones, with the keys of the scene "Town".</summary>
-public sealed class PlanetMapScene : DeveloperScene
+public sealed class PlanetMapScene : TownSceneBase
 {
-    private Task _opening = null!;
-
     public override IEnumerable<View> Views =>
     [
         new("near", 2, () => Then(() => Look("101", 60))),
@@ -12,19 +10,15 @@ public sealed class PlanetMapScene : DeveloperScene
         new("zone", 3, () => Then(() => FullMap.Zones[2].FireClickedEvent())),
     ];
 
-    private static FullMap FullMap => Game.Current.Scenes.Active.Roots.Select(root => root.Get<FullMap>()).First(map => map is not null)!;
+    private static FullMap FullMap => Game.Current.Scenes.Active.AllInChildren<FullMap>().Single();
 
     public override IEnumerator<Wait> Steps()
     {
-        yield return Wait.Until(() => _opening is { IsCompleted: true });
+        yield return Wait.Until(() => IsOpen);
         Check(FullMap.Zones[0].Outpost!.IsActive && FullMap.Zones[2].EnemyBase!.IsActive, "A won zone shows an outpost, an open one its enemy base.");
     }
 
-    protected override void Build(Scene scene)
-    {
-        TownKeys keys = ManagersStarter.All.Instantiate().Add(new TownKeys());
-        Game.Current.Tweens.Call(keys, 0, () => _opening = Towns.OpenMoon(hours: 3, "101", "102"));
-    }
+    protected override Task Open() => Towns.OpenMoon(hours: 3, "101", "102");
 
     private static void ShowSkulls(string guid)
     {
@@ -38,15 +32,5 @@ public sealed class PlanetMapScene : DeveloperScene
     {
         FullMap.CameraMover.Camera.HalfHeight = size;
         FullMap.CameraMover.SetPosition(FullMap.Zones.First(zone => zone.Data.Guid == guid).Transform.Position);
-    }
-
-    private void Then(Action action) => DoThen(action).Forget();
-
-    private async Task DoThen(Action action)
-    {
-        while (_opening is null)
-            await Task.Yield();
-        await _opening;
-        action();
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Opens the real town, with keys that change the progress: see <see cref="TownKeys"/>.</summary>
+/// <summary>Opens the real town or a map of planets, with keys that change the progress: see <see cref="TownKeys"/>.</summary>
 public abstract class TownSceneBase : DeveloperScene
 {
     private const float BetweenClicks = 0.8f;
@@ -17,10 +17,10 @@ public abstract class TownSceneBase : DeveloperScene
         Game.Current.Tweens.Call(keys, 0, () => _opening = Open());
     }
 
-    /// <summary>Prepares the save and opens the town.</summary>
+    /// <summary>Prepares the save, and opens the town or a map.</summary>
     protected abstract Task Open();
 
-    /// <summary>A view that clicks on one thing after the other.</summary>
+    /// <summary>A view of the town that clicks on one thing after the other.</summary>
     protected View View(string name, params Func<EngineObject>[] clicks) => new(name, 3 + (clicks.Length * BetweenClicks), () => Then(() =>
     {
         for (int i = 0; i < clicks.Length; i++)
@@ -30,7 +30,7 @@ public abstract class TownSceneBase : DeveloperScene
         }
     }));
 
-    /// <summary>Does something once the town is open.</summary>
+    /// <summary>Does something once the scene is open.</summary>
     protected void Then(Action action) => DoThen(action).Forget();
 
     private async Task DoThen(Action action)

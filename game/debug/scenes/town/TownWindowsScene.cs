@@ -4,10 +4,9 @@ using UIWindowManager.Windows;
 /// <summary>
 /// Every window of the town. Keys: those of <see cref="TownKeys"/>, V ends the rewarded video watched, B ends it early.
 /// </summary>
-public sealed class TownWindowsScene : DeveloperScene
+public sealed class TownWindowsScene : TownSceneBase
 {
     private readonly TestVideo _video = new();
-    private Task _opening = null!;
 
     public override IEnumerable<View> Views =>
     [
@@ -52,7 +51,7 @@ public sealed class TownWindowsScene : DeveloperScene
     /// <summary>Opens every window and presses everything in it.</summary>
     public override IEnumerator<Wait> Steps()
     {
-        yield return Wait.Until(() => _opening is { IsCompleted: true });
+        yield return Wait.Until(() => IsOpen);
         foreach (PropertyInfo property in typeof(WindowHandlers).GetProperties())
         {
             IWindowHandler<AWindowBase> handler = ((IWindowHandler)property.GetValue(null)!).AsBase();
@@ -75,12 +74,10 @@ public sealed class TownWindowsScene : DeveloperScene
         }
     }
 
-    protected override void Build(Scene scene)
+    protected override Task Open()
     {
-        SceneObject o = ManagersStarter.All.Instantiate();
-        o.Add(new TownKeys());
-        Keys keys = o.Add(new Keys { Video = _video });
-        Game.Current.Tweens.Call(keys, 0, () => _opening = Towns.Open(wave: 11, gold: 500, crystals: 29, _video));
+        Game.Current.Scenes.Persistent.Add("Video keys", o => o.Add(new Keys { Video = _video }));
+        return Towns.Open(wave: 11, gold: 500, crystals: 29, _video);
     }
 
     private static Task<T> Create<T>(IWindowHandler<T> handler) where T : AWindowBase => WindowManager.CreateWindowAsync(handler);
@@ -97,15 +94,7 @@ public sealed class TownWindowsScene : DeveloperScene
         new("A save has been found!", "Do you want to go on with it?", "Restore", "No, Thanks"),
         confirmNo: new("Are you sure?", "The saved progress will be replaced by a new game.", "Yes", "Cancel")).Forget(dialog);
 
-    private View Of(string name, Func<Task> open) => new(name, 3, () => OpenInTown(open).Forget());
-
-    private async Task OpenInTown(Func<Task> open)
-    {
-        while (_opening is null)
-            await Task.Yield();
-        await _opening;
-        await open();
-    }
+    private View Of(string name, Func<Task> open) => new(name, 3, () => Then(() => open().Forget()));
 
     private sealed class Keys : Component
     {
