@@ -234,7 +234,7 @@ public static class Icons
     private static float Sword(Vector2 point) => Join(
         Polygon(point, 1, 50, -8, 57, 4, 57, 70, 43, 70, 43, 4), Box(point, 50, 74, 18, 4.5f, 3), Box(point, 50, 86, 4.5f, 12), Circle(point, 50, 99, 7));
 
-    /// <summary>Its far half lies behind the planet.</summary>
+    /// <summary>Ring around a planet. The far half lies behind it.</summary>
     private static float PlanetRing(Vector2 point)
     {
         Vector2 turned = Turn(point, -22);

@@ -3,7 +3,7 @@ public static class ShopBadges
 {
     private const float OverTurret = 7, OverMainBuilding = 12, OverBuilding = 17, ButtonSize = 44;
 
-    /// <summary>Its creator chooses the items.</summary>
+    /// <summary>Badge over a turret slot. Its creator chooses the items.</summary>
     public static Template Turret => Template.Of("shop-badge/turret", o => Build(o, OverTurret));
 
     /// <inheritdoc cref="Turret"/>

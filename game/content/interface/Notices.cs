@@ -24,7 +24,7 @@ public static class Notices
         o.Add(new InfoText { text = o.Group().At(Side.Middle, cos * Spread, sin * Spread, 0, 0).Add(new Label { Style = s_damage, Align = Side.Middle }) });
     });
 
-    /// <summary>Its tip touches the target from above.</summary>
+    /// <summary>Arrow whose tip touches the target from above.</summary>
     public static Template Arrow => Template.Of("notice/arrow", o =>
     {
         o.At(Side.Middle, 0, 0, 0, 0);

@@ -10,7 +10,7 @@ public static class OutpostModel
 
     public static Rig Rig => field ??= Make();
 
-    /// <summary>Its flag waves.</summary>
+    /// <summary>Animation of the outpost's flag.</summary>
     public static StateMachine Life => field ??= new StateMachine(new AnimationState(new AnimationClip("wave", 2.5f,
         (pose, time, _) => pose.Set(Flag, 0, 10 * MathF.Sin(time * MathF.Tau), 0))) { IsLoop = true, When = [] });
 

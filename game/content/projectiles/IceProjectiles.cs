@@ -35,7 +35,7 @@ public static class IceProjectiles
         o.Add(new ProjEx_FrozenHit { ColdDamage = cold, Duration = freeze });
     });
 
-    /// <summary>It runs through everybody, and grows from its first size, a share of the box, to all of it.</summary>
+    /// <summary>Wave of ice that passes through all enemies, and grows from a part of the box to its full size.</summary>
     private static Template Running(string name, Vector3 box, float firstSize, float height, float speed, float life, float cold, float freeze) => Template.Of($"shot/{name}", o =>
     {
         o.AddBulletLook(look => IceShots.AddWave(look, new Vector2(box.X, height), speed, life));

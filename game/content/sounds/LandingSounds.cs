@@ -60,7 +60,7 @@ public static class LandingSounds
         (t.Tone(73.4375 + (0.25 / 2.4), Table.Round) + t.Tone(110 + (0.25 / 2.4), Table.Round) * 0.6).Low(420).Flutter(3, 0.3, t.Seed())
         + t.Noise().Band(new Curve(_ => 700).Wander(3, 0.3, t.Seed()), 1.5).Flutter(5, 0.5, t.Seed()) * 0.25) { IsLoop = true };
 
-    /// <summary>It bursts like a pane, and its hum sinks away.</summary>
+    /// <summary>Glass breaks, and the dome's hum falls and fades.</summary>
     public static AudioEvent DomeDown { get; } = new Recipe("dome-down", 1.4, -10, t =>
     {
         Wave panes = t.Silence();

@@ -58,7 +58,7 @@ public sealed class ShopBenchmark : Benchmark
 
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
-    /// <summary>Of one second.</summary>
+    /// <summary>Returns the longest frame of one second, in milliseconds.</summary>
     private static double WorstFrame(Game game, Action runFrame)
     {
         double worst = 0, end = game.Clock.RealNow + 1;

@@ -98,7 +98,7 @@ public static class MainMenuScreen
 
     private static void OpenSettings() => WindowManager.CreateWindowAsync(WindowHandlers.Settings).Forget();
 
-    /// <summary>It has a click sound of its own.</summary>
+    /// <summary>The button that starts a battle has a click sound of its own.</summary>
     private static void BuildBattleButton(SceneObject menu)
     {
         Button battle = menu.Button("Battle", style: s_battle).Named("Battle").At(Side.BottomRight, Theme.Edge, 36, 420, 144).WithKey(Key.Enter);

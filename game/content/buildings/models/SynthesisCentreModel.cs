@@ -84,7 +84,7 @@ public static class SynthesisCentreModel
         b.Pipe(0.17f, 6, at + new Vector3(0, 2.2f, 0), at + new Vector3(0, 2.75f, 0), new(radius * 0.8f, top + 0.5f, 0.2f));
     }
 
-    /// <summary>They bend over the dome and meet above it at a needle.</summary>
+    /// <summary>Arms that bend over the dome and meet above it at a needle.</summary>
     private static void Arms(this MeshBuilder b, int count, float radius, float top, float peak, Paint? trim)
     {
         b.Around(count, () =>

@@ -11,7 +11,7 @@ public static class TroopRange
         ShopData = new ShopData { PrefabsReferences = [troop] },
     }, position);
 
-    /// <summary>It faces the enemies, along -x.</summary>
+    /// <summary>Adds a squad that faces the enemies, along -x.</summary>
     public static Task<AlliesGroup?> AddSquad(ShopTroops item, Vector3 position)
     {
         SceneObject spot = new("Spot");
