@@ -6,7 +6,11 @@ public static class BattleBars
     private const float Height = 72, Top = 24, DockWidth = 368;
 
     private static readonly TextStyle s_onBar = new(FontWeight.Black, 31, Color.White) { Outline = 3, OutlineColor = Color.Rgb(0x0A1120), Spacing = 0.03f };
-    private static readonly BoxStyle s_alarm = Theme.Plate with { BorderColor = Theme.Danger.Fade(0.9f), ShadowColor = Theme.Danger.Fade(0.45f), ShadowBlur = 20, ShadowDrop = 0, IsGlow = true };
+
+    /// <summary>Lets enemies be seen that walk in below a bar.</summary>
+    private static readonly BoxStyle s_plate = Theme.Plate with { Top = Color.Rgb(0x14233A, 0.5f), Bottom = Color.Rgb(0x0D1727, 0.55f), ShadowColor = default };
+
+    private static readonly BoxStyle s_alarm = s_plate with { BorderColor = Theme.Danger.Fade(0.9f), ShadowColor = Theme.Danger.Fade(0.45f), ShadowBlur = 20, ShadowDrop = 0, IsGlow = true };
 
     public static void Build(SceneObject o)
     {
@@ -14,10 +18,10 @@ public static class BattleBars
         dock.Justify = 1;
         o.Add(new ResourcesAndProgressUI
         {
-            HpSlider = Own(o.Plate(10).Fitted().At(Side.TopLeft, Theme.Edge, Top, 0, Height), Icons.Health, Theme.Growth),
-            WaveSlider = Foe(o, Theme.Plate, Theme.Danger, 260, Icons.Hourglass),
+            HpSlider = Own(o.Plate(10, s_plate).Fitted().At(Side.TopLeft, Theme.Edge, Top, 0, Height), Icons.Health, Theme.Growth),
+            WaveSlider = Foe(o, s_plate, Theme.Danger, 260, Icons.Hourglass),
             BossSlider = Foe(o, s_alarm, Color.Rgb(0xFF3B3B), 560, Icons.Skull).Hidden(),
-            BaseSlider = Foe(o, Theme.Plate, Theme.Danger, 320, Icons.Flag).Hidden(),
+            BaseSlider = Foe(o, s_plate, Theme.Danger, 320, Icons.Flag).Hidden(),
             ManaSlider = Spent(dock, Icons.Mana, ResourceColors.Mana, row => new SkillsSlotsUI
             {
                 Slots = Buttons(row, Icons.Mana, [Key.D1, Key.D2, Key.D3], card => new EquippedSkillButton { Card = card }),
@@ -50,7 +54,7 @@ public static class BattleBars
     {
         Stack group = dock.Column(8);
         group.Justify = 1;
-        ProgressSlider slider = Own(group.Plate(8).Sized(height: 60), icon, color, group.Object, 40);
+        ProgressSlider slider = Own(group.Plate(8, s_plate).Sized(height: 60), icon, color, group.Object, 40);
         Stack row = group.Row(12);
         row.Object.Add(fill(row));
         return slider;

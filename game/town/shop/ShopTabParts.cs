@@ -1,7 +1,7 @@
 /// <summary>Parts of a shop tab, which stand below each other.</summary>
 public static class ShopTabParts
 {
-    private const int MostCardsWithoutScrolling = 6;        // below a strip of slots, on a wide screen
+    private const int MaxCardsWithoutScrolling = 6;        // below a strip of slots, on a wide screen
     private const float SlotStripHeight = 174;
 
     /// <summary>Adds a row of equip slots.</summary>
@@ -13,7 +13,7 @@ public static class ShopTabParts
     /// <summary>Makes a list as high as its cards if there are few of them. Otherwise it takes the space that is left, and scrolls.</summary>
     public static void FitTo(this MainGun_WeaponListPanel list, int cards)
     {
-        bool scrolls = cards > MostCardsWithoutScrolling;
+        bool scrolls = cards > MaxCardsWithoutScrolling;
         list.Sized(height: scrolls ? 0 : PanelWidgets.CardListHeight(cards), grow: scrolls ? 1 : 0);
     }
 
