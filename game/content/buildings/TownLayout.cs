@@ -1,5 +1,3 @@
-using Orvane.Core.Tutorial;
-
 /// <summary>The town: nine slots for buildings.</summary>
 public static class TownLayout
 {

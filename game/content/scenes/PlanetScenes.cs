@@ -1,5 +1,4 @@
 using Engine.Physics;
-using Orvane.Core.Tutorial;
 
 /// <summary>The map of a planet, built from its data.</summary>
 public static class PlanetScenes

@@ -1,5 +1,4 @@
 using Engine.Physics;
-using Orvane.Core.Tutorial;
 
 /// <summary>The planets as seen from space.</summary>
 public static class WorldsScenes

@@ -1,5 +1,3 @@
-using Orvane.Core.Tutorial;
-
 /// <summary>The player's side of a battlefield: main building, places for turrets and for extensions. Its back is to the corner.</summary>
 public static class BaseGroups
 {

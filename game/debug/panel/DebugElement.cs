@@ -1,6 +1,6 @@
 namespace Orvane.IngameDebug;
 
-/// <summary>Its object is never shown.</summary>
+/// <summary>Hides the object that it is added to.</summary>
 public sealed class DebugElement : Component
 {
     protected override void OnCreated() => Object.SetActive(false);

@@ -1,5 +1,3 @@
-using Orvane.Core.Tutorial;
-
 /// <summary>The interface of a planet's map.</summary>
 public static class PlanetMapScreen
 {

@@ -1,5 +1,3 @@
-using Orvane.Core.Tutorial;
-
 /// <summary>The interface of the town scene.</summary>
 public static class MainMenuScreen
 {

@@ -1,5 +1,3 @@
-using Orvane.Core.Tutorial;
-
 /// <summary>Card of one item in an item list.</summary>
 public sealed class MainGunListItemPresenter : Component
 {

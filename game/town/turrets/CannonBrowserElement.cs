@@ -1,5 +1,3 @@
-using Orvane.Core.Tutorial;
-
 /// <summary>Card of one turret in the weapon list.</summary>
 public sealed class CannonBrowserElement : Component
 {

@@ -1,5 +1,3 @@
-using Orvane.Core.Tutorial;
-
 /// <summary>Parts that the panels of the town and its shop have in common.</summary>
 /// <example>
 /// <code>

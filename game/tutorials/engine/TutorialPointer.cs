@@ -11,7 +11,7 @@ public sealed class TutorialPointer : Component
     /// <summary>Holds hand, effect and caption. Its position is the fingertip's.</summary>
     public required Area _contentHolder { get; init; }
 
-    /// <summary>Its pivot is the fingertip.</summary>
+    /// <summary>Picture of the hand; the pivot is the fingertip.</summary>
     public required Image handImage { get; init; }
 
     /// <summary>Shown while the hand is raised.</summary>

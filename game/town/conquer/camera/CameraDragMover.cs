@@ -11,10 +11,10 @@ public sealed class CameraDragMover : Component
     /// <summary>Above this size, zones stand still.</summary>
     private const float LastAnimatedSize = 101;
 
-    /// <summary>Of the view's size that the limits keep from the map's border on each side.</summary>
+    /// <summary>Margin between the limits and the map's border, as a share of the view's size.</summary>
     private const float WidthShare = 1.2f, DepthShare = 1.5f;
 
-    /// <summary>Of a gesture, in pixels, that one step of the wheel counts as.</summary>
+    /// <summary>Pixels of a two-finger gesture that equal one step of the wheel.</summary>
     private const float WheelStep = 50;
 
     /// <summary>Allowed half heights of the camera.</summary>
@@ -26,7 +26,7 @@ public sealed class CameraDragMover : Component
     public required VirtualCamera Camera { get; init; }
     public required DragHandler Drag { get; init; }
 
-    /// <summary>Its bounds are the map's extent.</summary>
+    /// <summary>Collider whose bounds are the map's extent.</summary>
     public required Collider BoundsSource { get; init; }
 
     /// <summary>Distance between the limit while dragging and the one that the view springs back to.</summary>

@@ -1,4 +1,3 @@
-using Orvane.Core.Tutorial;
 using static Engine.UI.Shapes;
 
 /// <summary>Look of a cell of the track. All cells together show one bar.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Core.Tutorial;
-
 /// <summary>Shows everything that the player gets for won waves, in a row that starts at the next entry.</summary>
 public sealed partial class Window_WaveProgress : DuskmereWindowBase, ICellSource
 {
