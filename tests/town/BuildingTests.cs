@@ -32,6 +32,28 @@ public class BuildingTests
         Assert.Equal("tactical-station-1", Slot.BuildingInSlot!.Object.Name);
     }
 
+    [Fact]
+    public void Every_building_can_be_bought_and_raised_in_a_slot_of_its_own()
+    {
+        using var town = new RunningTown(wave: 100, gold: 10_000_000, crystals: 100_000);
+        town.Click(RunningTown.Panels.toTownButton);
+        foreach (BuildingSlot slot in RunningTown.Menu.buildingSlots)
+        {
+            town.Click(slot);
+            Cards[0].Object.Get<Button>()!.Click();
+            town.Game.Run(0.1f);
+            ShopItem building = Info.SelectedItem!;
+            town.Click(Info.purchase);
+            List<Toggle> tabs = RunningTown.Panels.townPanel.AllInChildren<Toggle>();
+            if (tabs.Count > 0)                                  // a building with products opens its page; its own tab is the first
+                town.Click(tabs[0]);
+            town.Click(RunningTown.Panels.townPanel.AllInChildren<ShopItemInfoUI>().Single().upgrade);
+            Assert.True(building.CurrentLevel == 2 && slot.Occupied, $"{building.ItemName} has level {building.CurrentLevel}.");
+            town.Tap(Key.Escape);
+        }
+        Assert.All(ProgressManager.Buildings, building => Assert.True(building.IsEquipped()));
+    }
+
     /// <summary>The rock sinks for 0.6 s. Then the building falls for 0.6 s.</summary>
     [Theory]
     [InlineData(0.3f)]

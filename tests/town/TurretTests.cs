@@ -64,6 +64,22 @@ public class TurretTests
     }
 
     [Fact]
+    public void Every_turret_can_be_bought_and_raised_and_then_stands_in_the_slot()
+    {
+        using var town = new RunningTown(wave: 100, gold: 10_000_000);
+        town.Click(RunningTown.Menu.turretSlots[2]);
+        for (int id = 0; id < 12; id++)
+        {
+            Card(id).Object.Get<Button>()!.Click();              // it may lie below the visible part of the list
+            town.Game.Run(0.1f);
+            town.Click(PurchasePanel.buyButton, wait: 0.1f);
+            town.Click(EquipPanel.levelUpButton, wait: 0.1f);
+            Assert.Equal(((Progress.GetWeapon(id)!.ItemName, id), 2), (Slots[2], Progress.GetWeaponLevel(id)));
+            town.Tap(Key.Escape, wait: 0.1f);
+        }
+    }
+
+    [Fact]
     public void A_preview_ends_when_another_slot_is_selected_and_is_none_for_the_turret_in_the_slot()
     {
         using var town = new RunningTown(gold: 1000, prepare: () => Own(Cannon, slot: 0));
