@@ -9,7 +9,10 @@ public sealed class TutorialRunner(Log log) : ITutorialRunner
 
     public bool IsAnyTutorialRunning => _runningScenarios.Count > 0;
 
-    public async void Run(ITutorialScenario scenario, IEnumerable<KeyValuePair<string, object>>? extraArgs = null)
+    public void Run(ITutorialScenario scenario, IEnumerable<KeyValuePair<string, object>>? extraArgs = null) =>
+        RunToEnd(scenario, extraArgs).Forget();
+
+    private async Task RunToEnd(ITutorialScenario scenario, IEnumerable<KeyValuePair<string, object>>? extraArgs)
     {
         _runningScenarios.Add(scenario);
         try
