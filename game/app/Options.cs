@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>The words of the command line.</summary>
 public sealed record Options
 {
-    private const string Known = "Known are: --out FILE, --size 1280x720, --data DIR, --quality low|medium|high|ultra, --debug.";
+    private const string Known = "Known are: --out FILE, --size 1280x720, --data DIR, --quality low|medium|high|ultra, --seed N, --debug.";
 
     public string Verb { get; private init; } = "";
     public string Name { get; private init; } = "";
@@ -22,6 +22,9 @@ public sealed record Options
 
     /// <summary>Null: chosen by measuring.</summary>
     public Quality? Quality { get; private init; }
+
+    /// <summary>Varies what a benchmark plays.</summary>
+    public int Seed { get; private init; } = 1;
 
     /// <summary>The debug panel can be opened.</summary>
     public bool IsDebug { get; private init; }
@@ -54,6 +57,7 @@ public sealed record Options
         "--out" => this with { Out = value },
         "--data" => this with { Data = value },
         "--quality" => this with { Quality = Engine.Render.Quality.Find(value) ?? throw new UsageException($"\"{value}\" is no quality. Known are: low, medium, high, ultra.") },
+        "--seed" => this with { Seed = int.TryParse(value, CultureInfo.InvariantCulture, out int seed) ? seed : throw new UsageException($"\"{value}\" is no number.") },
         "--size" when value.Split('x') is [string width, string height]
             && int.TryParse(width, CultureInfo.InvariantCulture, out int w) && int.TryParse(height, CultureInfo.InvariantCulture, out int h)
             && w is >= 64 and <= 8192 && h is >= 64 and <= 8192 => this with { Size = (w, h) },

@@ -82,6 +82,21 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
+    public void Enemies_come_back_when_their_target_falls_off_the_screen()
+    {
+        Enemy walker = _field.Add(Zombies.Walker);
+        Victim first = _field.AddVictim(-4);
+        _field.Run(0.1f);
+        first.Object.Destroy();
+        walker.Transform.Position = Battlefield.At(-200, 0);
+        walker.Transform.Rotation = Rotations.FromAngles(0, -90, 0);
+        Victim next = _field.AddVictim();
+        _field.Run(4);
+        Assert.Equal(next, walker.CurrentTarget);
+        Assert.True(walker.Position.X > -200);
+    }
+
+    [Fact]
     public void Enemy_projectiles_fly_to_the_target_position_at_the_start_of_the_attack()
     {
         Victim victim = _field.AddVictim(15), behind = _field.AddVictim(16);

@@ -142,7 +142,8 @@ public abstract partial class Enemy : Component, ITarget
         }
 
         bool hasTarget = IsCurrentTargetValid;
-        if (!hasTarget && ScreenManager.Instance!.IsOnScreen(Position))
+        // Who has followed a target off the screen comes back for the next one: the battle waits for him.
+        if (!hasTarget && (_firstTargetSpotted || ScreenManager.Instance!.IsOnScreen(Position)))
         {
             CurrentTarget = FindTarget();
             hasTarget = IsCurrentTargetValid;

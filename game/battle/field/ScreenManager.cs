@@ -47,6 +47,10 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     public bool IsOffScreen(Vector3 objPos) =>
         objPos.X < LeftX() - OffScreenMargin || objPos.X > RightX() + OffScreenMargin || objPos.Z < BotZ() - OffScreenMargin || objPos.Z > TopZ() + OffScreenMargin;
 
+    /// <summary>Returns the closest visible position.</summary>
+    public Vector3 KeepOnScreen(Vector3 position) =>
+        new(Math.Clamp(position.X, LeftX(), RightX()), position.Y, Math.Clamp(position.Z, BotZ(), TopZ()));
+
     /// <summary>False once the window has changed its shape: the picture then has bars beside it.</summary>
     public static bool FitsWindow => Game.Current.Window.Ratio == WantedRatio;
 

@@ -78,8 +78,10 @@ public sealed partial class AlliesGroup : Component, IPointerDown
 
     protected override void OnUpdate()
     {
+        // Off the screen nobody is hurt: troops and enemies that met there would fight for ever.
+        ScreenManager screen = ScreenManager.Instance!;
         foreach ((Ally troop, TroopData data) in _troops)
-            troop.TargetPosition = TargetPosition + data.LocalPosition;
+            troop.TargetPosition = screen.KeepOnScreen(TargetPosition + data.LocalPosition);
     }
 
     private void SelectTroops(bool isOn)

@@ -51,6 +51,17 @@ public class SquadTests
         Assert.Equal([7, 7], new[] { medics, moreMedics }.Select(squad => MathF.Round(squad.AvgPosition.X)));
     }
 
+    [Fact]
+    public void Troops_do_not_leave_the_screen()
+    {
+        using var field = new Field();
+        AlliesGroup squad = Spawn(field, Squads.Following, global::Troops.Medic, [Value("SquadSize", 5)])!;
+        squad.TargetPosition = Battlefield.At(-500, -500);
+        field.Run(15);
+        Assert.Equal(5, squad.Troops.Count);
+        Assert.All(squad.Troops.Keys, troop => Assert.True(ScreenManager.Instance!.IsOnScreen(troop.Position)));
+    }
+
     private static AlliesGroup? Spawn(Field field, Template group, Template troop, FloatUpgrade<CustomStatData>[] values, float x = 0)
     {
         var item = new ShopTroops { Id = 0, ItemName = "test", GroupPrefab = group, Upgrades = values, ShopData = new ShopData { PrefabsReferences = [troop] } };

@@ -1,0 +1,186 @@
+using Engine.Platform;
+
+/// <summary>Plays one battle through pointer and keys: a little late, and aiming a little off.</summary>
+public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
+{
+    private const float Reaction = 0.3f, AimError = 1.2f, ThinkInterval = 0.5f, CrowdRadius = 9, BaseRange = 32;
+    private const int Crowd = 5, BaseSkillsFrom = 6;
+
+    private Enemy? _target;
+    private Vector3 _error;
+    private double _targetSeen, _nextThought;
+    private bool _isHolding;
+
+    private static Key[] SkillKeys => [Key.D1, Key.D2, Key.D3];
+
+    private static Key[] TroopKeys => [Key.Q, Key.W, Key.E];
+
+    private double Now => game.Clock.RealNow;
+
+    /// <summary>Plays one frame, or as many as a skill takes.</summary>
+    public void Play()
+    {
+        if (!MainBuilding.Instance.Exists())
+        {
+            LetGo();
+            game.RunFrames();
+            return;
+        }
+        if (Now >= _nextThought)
+        {
+            _nextThought = Now + ThinkInterval;
+            _error = new Vector3(chance.Range(-AimError, AimError), 0, chance.Range(-AimError, AimError));
+            if (FieldSquad() || UseSkill())
+                return;
+        }
+        Shoot();
+        game.RunFrames();
+    }
+
+    public void LetGo()
+    {
+        if (_isHolding)
+            game.Pointers.Release();
+        _isHolding = false;
+    }
+
+    private static bool IsUsable(EquippedSkillButtonBase button) =>
+        button.ShopItemData is not null && !button.InteractionsDisabler.IsActive && !button.InteractionsDisablerWhileSkillActive.IsActive;
+
+    /// <summary>Holds the pointer on the enemy closest to the base, or on an enemy base while nobody is near.</summary>
+    private void Shoot()
+    {
+        Vector3 home = MainBuilding.Instance!.Position;
+        if (!_target.Exists() || !_target.IsAlive)
+        {
+            if (_target is not null)
+                _targetSeen = Now + Reaction;
+            _target = EnemyManager.Instance!.ClosestEnemy(home, EnemyBase.Instances.Count > 0 ? BaseRange : float.MaxValue);
+        }
+        Vector3? aim = _target?.Position ?? EnemyBase.Closest(home)?.Position;
+        if (aim is null)
+        {
+            LetGo();
+            return;
+        }
+        if (Now < _targetSeen)
+            return;
+        // The press itself goes where no button is. From there the pointer may be dragged anywhere.
+        game.Pointers.Move(Camera.Main!.ToScreen(_isHolding ? aim.Value + _error : ScreenManager.Instance!.MidCenter()));
+        if (!_isHolding)
+            game.Pointers.Press();
+        _isHolding = true;
+    }
+
+    private bool FieldSquad()
+    {
+        if (EnemyManager.Instance!.GetActiveCount() < Crowd || TroopsSlotsUI.Instance is not { } bar)
+            return false;
+        int slot = bar.Slots.ToList().FindIndex(IsUsable);
+        if (slot < 0)
+            return false;
+        game.Keyboard.Tap(TroopKeys[slot]);
+        game.RunFrames();
+        return true;
+    }
+
+    /// <summary>Uses a turret's skill, or else one for mana, where most enemies stand together.</summary>
+    private bool UseSkill()
+    {
+        (Enemy? middle, int count) = FindCrowd();
+        if (middle is null || count < Crowd)
+            return false;
+        foreach (TurretSlot slot in TurretSlot.Instances)
+        {
+            if (slot.GunInSlot() is { } gun && gun.Exists() && gun.SkillReady() && Vector3.Distance(gun.Position, middle.Position) < gun.CurrentShootRadius * 1.3f)
+            {
+                Cast(Key.F1 + slot.SlotID(), middle.Position);
+                return true;
+            }
+        }
+        if (SkillsSlotsUI.Instance is not { } bar || count < BaseSkillsFrom)
+            return false;
+        for (int i = 0; i < bar.Slots.Count; i++)
+        {
+            if (!IsUsable(bar.Slots[i]) || bar.Slots[i].ShopItemData is not ShopSkill skill)
+                continue;
+            switch (skill.CastType)
+            {
+                case SkillCastType.TurretSlot:
+                    if (FindDamagedTurret() is not { } damaged)
+                        continue;
+                    LetGo();
+                    game.Keyboard.Tap(SkillKeys[i]);
+                    game.Run(Reaction);
+                    game.Keyboard.Tap(Key.F1 + damaged.SlotID());
+                    game.RunFrames(2);
+                    return true;
+                case SkillCastType.PositionInSquare:
+                    Cast(SkillKeys[i], null);
+                    return true;
+                default:
+                    Cast(SkillKeys[i], middle.Position);
+                    return true;
+            }
+        }
+        return false;
+    }
+
+    /// <param name="key">Key of the skill.</param>
+    /// <param name="at">Position on the ground. Null: the place in the marked area that is closest to the enemies.</param>
+    private void Cast(Key key, Vector3? at)
+    {
+        LetGo();
+        game.Keyboard.Tap(key);
+        game.Run(Reaction);
+        if (!AbilityManager.Instance!.SlotsBlocker.IsActive)
+            return;                 // it needs no aim
+        game.Pointers.Move(Camera.Main!.ToScreen(at + _error ?? FindPlaceInArea()));
+        game.RunFrames();
+        game.Pointers.Press();
+        game.RunFrames(4);
+        game.Pointers.Release();
+        game.RunFrames(2);
+        if (AbilityManager.Instance.SlotsBlocker.IsActive)
+            game.Keyboard.Tap(Key.Escape);
+        game.RunFrames();
+    }
+
+    private static Vector3 FindPlaceInArea()
+    {
+        ScreenManager screen = ScreenManager.Instance!;
+        RectPointer? area = Game.Current.Scenes.Active.AllInChildren<RectPointer>().FirstOrDefault();
+        Vector3 home = MainBuilding.Instance!.Position;
+        for (float share = 0.9f; area is not null && share > 0; share -= 0.05f)
+        {
+            Vector3 place = Vector3.Lerp(home, screen.MidCenter(), share);
+            if (area.Contains(place))
+                return place;
+        }
+        return screen.MidCenter();
+    }
+
+    private static TurretSlot? FindDamagedTurret() => TurretSlot.Instances
+        .Where(slot => slot.GunInSlot() is { } gun && gun.Exists() && gun.CurrentHealth < gun.MaxHealth * 0.6f)
+        .MinBy(slot => slot.GunInSlot()!.CurrentHealth);
+
+    private static (Enemy? Middle, int Count) FindCrowd()
+    {
+        IReadOnlyList<Enemy> enemies = EnemyManager.Instance!.ActiveEnemies;
+        (Enemy? middle, int most) = (null, 0);
+        foreach (Enemy enemy in enemies)
+        {
+            if (!ScreenManager.Instance!.IsOnScreen(enemy.Position))
+                continue;
+            int count = enemy.Stats.isBoss ? Crowd : 0;
+            foreach (Enemy other in enemies)
+            {
+                if (Vector3.DistanceSquared(enemy.Position, other.Position) < CrowdRadius * CrowdRadius)
+                    count++;
+            }
+            if (count > most)
+                (middle, most) = (enemy, count);
+        }
+        return (middle, most);
+    }
+}

@@ -1,0 +1,243 @@
+using Engine.Platform;
+
+/// <summary>Plays the whole game from an empty data folder, only through pointer and keys. It reads the game's state and never writes it.</summary>
+public sealed class Campaign : IDisposable
+{
+    private const int LastWave = 50, LossesToGiveUp = 5, MostBattles = 200, DayStart = 18, CrystalsToKeep = 100;
+    private const float SessionLength = 30 * 60, LongestBattle = 15 * 60;
+
+    private readonly RandomNumbers _chance;
+    private readonly IFolder _folder;
+    private readonly SettableDates _dates;
+    private readonly Dictionary<string, int> _givenUpAt = [];        // zone, and the wave at which it was lost
+    private readonly Dictionary<string, int> _wishes = [];           // new turrets and buildings that could not be paid yet, and the battles since
+    private HeadlessGame _game = null!;
+    private PlayerHand _hand = null!;
+    private TownShelf _shelf = null!;
+    private decimal _savings;
+    private int _lastIncome;
+
+    /// <param name="player">Who plays.</param>
+    /// <param name="seed">Varies his aim, and chance in the game.</param>
+    /// <param name="folder">For the save.</param>
+    public Campaign(CampaignPlayer player, int seed = 1, IFolder? folder = null)
+    {
+        Player = player;
+        _chance = new RandomNumbers((ulong)seed);
+        _folder = folder ?? new MemoryFolder();
+        _dates = new SettableDates();
+        _dates.Now += TimeSpan.FromSeconds(seed);           // the game takes its chance from the date
+        Start();
+    }
+
+    public CampaignPlayer Player { get; }
+
+    public List<BattleRecord> Battles { get; } = [];
+
+    /// <summary>Days on which the game was played.</summary>
+    public int Days { get; private set; } = 1;
+
+    public bool IsWon => Wave > LastWave && MoonTrip.IsTaken;
+
+    /// <summary>The same battle was lost so often that the player has given up.</summary>
+    public bool IsStuck => LossesInARow >= LossesToGiveUp;
+
+    public int LossesInARow => Battles.AsEnumerable().Reverse().TakeWhile(battle => !battle.IsWon && battle.Place == Battles[^1].Place).Count();
+
+    /// <summary>Wave in which the first skill was bought. 0: none.</summary>
+    public int FirstSkill { get; private set; }
+
+    /// <summary>Wave in which the first squad was bought. 0: none.</summary>
+    public int FirstSquad { get; private set; }
+
+    /// <summary>Wave in which a turret first evolved. 0: none.</summary>
+    public int FirstEvolution { get; private set; }
+
+    /// <summary>The most battles that passed until a newly unlocked turret or building could be paid.</summary>
+    public (string Name, int Battles) LongestWait { get; private set; }
+
+    private static ProgressManager Progress => ProgressManager.Instance;
+
+    private static int Wave => Progress.StorageContainer.GameProgress.CurrentWave.Value;
+
+    /// <summary>Plays until the last wave and the Moon are won, a wave has been lost five times in a row, or the caller has seen enough.</summary>
+    public void Play(Func<BattleRecord, bool> goesOn)
+    {
+        bool canGoOn = true;
+        while (canGoOn && !IsWon && Battles.Count < MostBattles)
+        {
+            if (_game.Clock.RealNow > SessionLength)
+                Reopen();
+            BattleRecord record = PlayRound();
+            Battles.Add(record);
+            canGoOn = goesOn(record) && !IsStuck;
+        }
+    }
+
+    /// <summary>Closes the program as the player does, and opens it on the next day.</summary>
+    public void Reopen()
+    {
+        _game.Window.RequestClose();
+        _game.Dispose();
+        _dates.Now = _dates.Now.Date.AddDays(1).AddHours(DayStart);
+        Days++;
+        Start();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Start()
+    {
+        _game = new HeadlessGame(BootstrapInstaller.Install, _folder, _dates);
+        _game.Scenes.Load(InitScenes.InitScene);
+        _hand = new PlayerHand(_game);
+        _shelf = new TownShelf(_hand);
+        _hand.WaitForScene("MainScene");
+    }
+
+    /// <summary>Visits the town, and then plays a battle.</summary>
+    private BattleRecord PlayRound()
+    {
+        decimal before = Progress.GetPlayerCoins();
+        new GiftCollector(_hand, _shelf).TakeAll();
+        bool isOnMoon = false;
+        if (MoonTrip.IsOpen && MoonTrip.HasGold)
+        {
+            var collecting = new MoonTrip(_game, _hand);
+            collecting.Go();
+            collecting.TakeGold();
+            collecting.ReturnHome();
+        }
+        decimal gifts = Progress.GetPlayerCoins() - before;
+        Offer[] offers = [.. _shelf.All()];
+        CountWaits(offers);
+        List<string> bought = Shop(gifts);
+        decimal held = Progress.GetPlayerCoins(), wanted = _shelf.All().Where(offer => offer.Currency == CurrencyType.Gold).Select(offer => offer.Worth).DefaultIfEmpty().Max();
+
+        MapZoneData? zone = MoonTrip.IsOpen ? MoonTrip.Open(Wave).FirstOrDefault(zone => _givenUpAt.GetValueOrDefault(zone.Guid, -1) < Wave) : null;
+        int wave = zone?.RequiredWave ?? Wave;
+        if (zone is not null)
+        {
+            var trip = new MoonTrip(_game, _hand);
+            trip.Go();
+            trip.Attack(zone);
+            isOnMoon = true;
+        }
+        else
+        {
+            _hand.Tap(Key.Enter, wait: 0);
+        }
+
+        BattleRecord record = Fight() with { Wave = wave, Zone = zone?.Guid ?? "", GiftGold = gifts, GoldHeld = held, CouldBuy = offers.Any(offer => offer.IsPayable), Bought = bought, IdleGold = (float)Math.Max(0, held - wanted) / Math.Max(1, _lastIncome) };
+        _lastIncome = record.Gold;
+        if (isOnMoon)
+        {
+            _hand.WaitForScene(MoonTrip.Map);
+            new MoonTrip(_game, _hand).ReturnHome();
+        }
+        else
+        {
+            _hand.WaitForScene("MainScene");
+        }
+        if (zone is not null && !record.IsWon)
+            _givenUpAt[zone.Guid] = Wave;
+        return record;
+    }
+
+    private void CountWaits(Offer[] offers)
+    {
+        foreach (Offer offer in offers.Where(offer => offer.IsMilestone))
+        {
+            int waited = _wishes.GetValueOrDefault(offer.Name);
+            if (waited > LongestWait.Battles)
+                LongestWait = (offer.Name, waited);
+            _wishes[offer.Name] = offer.IsPayable ? int.MinValue : waited + 1;
+        }
+    }
+
+    /// <summary>Buys what is new as soon as it can be paid, and until then puts half of the income aside for it. The rest goes into the cheapest levels.</summary>
+    private List<string> Shop(decimal gifts)
+    {
+        var bought = new List<string>();
+        _savings = Math.Min(_savings, Progress.GetPlayerCoins()) + ((gifts + _lastIncome) / 2);
+        while (Choose() is { } offer)
+        {
+            decimal before = offer.Held;
+            offer.Take();
+            _shelf.GoHome();
+            if (offer.Price > 0 && offer.Held == before)
+                throw new CheckFailedException($"{offer.Name} could not be bought.");
+            bought.Add(offer.Name);
+            NoteFirsts(offer);
+        }
+        return bought;
+    }
+
+    private void NoteFirsts(Offer offer)
+    {
+        if (FirstEvolution == 0 && offer.Kind == Offer.Kinds.Evolution)
+            FirstEvolution = Wave;
+        if (FirstSkill == 0 && ProgressManager.Skills.Any(skill => skill.IsBought()))
+            FirstSkill = Wave;
+        if (FirstSquad == 0 && Progress.PrefabsProvider.Troops.Any(troop => troop.IsBought()))
+            FirstSquad = Wave;
+    }
+
+    private Offer? Choose()
+    {
+        Offer[] offers = [.. _shelf.All()];
+        if (!Player.Buys)
+            return offers.FirstOrDefault(offer => offer.Price == 0);
+        Offer[] jewels = [.. offers.Where(offer => offer.Currency == CurrencyType.Crystal)], gold = [.. offers.Except(jewels)];
+        if ((jewels.Where(offer => offer.Kind == Offer.Kinds.Evolution).MinBy(offer => offer.Price) ?? jewels.MinBy(offer => offer.Price + CrystalsToKeep)) is { } jewel
+            && jewel.Held >= jewel.Price + (jewel.Kind == Offer.Kinds.Evolution ? 0 : CrystalsToKeep))
+        {
+            return jewel;
+        }
+
+        Offer? goal = gold.Where(offer => offer.Kind != Offer.Kinds.Level).OrderByDescending(offer => offer.IsMilestone).ThenBy(offer => offer.Worth).FirstOrDefault();
+        if (goal is not null && goal.Held >= goal.Worth)
+        {
+            _savings = 0;
+            return goal;
+        }
+        decimal free = Progress.GetPlayerCoins() - (goal is null ? 0 : Math.Min(_savings, goal.Worth));
+        return gold.Where(offer => offer.Kind == Offer.Kinds.Level && offer.Price <= free).MinBy(offer => offer.Price);
+    }
+
+    private BattleRecord Fight()
+    {
+        _hand.WaitFor(() => _game.Scenes.Active.Name == "GameScene" && LoadingScreen.Instance.IsFullHided && MainBuilding.Instance.Exists(), "the battle");
+        double start = _game.Clock.RealNow;
+        var fighter = new BattleFighter(_game, _chance);
+        int turrets = CountTurrets();
+        float lowest = 1;
+        while (!global::Battles.IsOver)
+        {
+            if (_game.Clock.RealNow - start > LongestBattle)
+                throw new CheckFailedException($"The battle of wave {Progress.GetCurrentWave()} does not end. Enemies: {string.Join(", ", EnemyManager.Instance!.ActiveEnemies.Take(5).Select(enemy => $"{enemy.Object.Name} at {enemy.Position}"))}");
+            if (Player.Fights)
+                fighter.Play();
+            else
+                _game.RunFrames();
+            lowest = MathF.Min(lowest, global::Battles.BaseHealth);
+        }
+        fighter.LetGo();
+
+        bool isWon = EnemySpawner.Instance!.gameWon;
+        int lost = turrets - CountTurrets();
+        EndGamePanel panel = ResourceManager.Instance!.endPanel;
+        _hand.WaitFor(() => panel.continueButton.Object.IsActive, "the end panel");
+        _game.Run(1);
+        int gold = ResourceManager.Instance.FinalGoldReward;
+        decimal crystals = Progress.GetPlayerCrystals();
+        float seconds = (float)(_game.Clock.RealNow - start);
+        _hand.Click(panel.continueButton, wait: 0.1f);
+        return new BattleRecord
+        {
+            Wave = 0, IsWon = isWon, BaseLeft = isWon ? lowest : 0, TurretsLost = lost, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
+        };
+    }
+
+    private static int CountTurrets() => TurretSlot.Instances.Count(slot => slot.GunInSlot() is { IsDemolished: false } gun && gun.Exists());
+}

@@ -1,0 +1,58 @@
+/// <summary>Compares a campaign with what a good one looks like.</summary>
+public sealed class CampaignSummary(Campaign campaign)
+{
+    private const int FirstHardWave = 5, Span = 10, LastWaveOfTheBad = 12;
+
+    private readonly List<BattleRecord> _battles = campaign.Battles;
+
+    public void Print()
+    {
+        if (campaign.Player.IsGood)
+            PrintGood();
+        else
+            Line("loses a wave five times in a row", "by wave 12", $"{campaign.LossesInARow} times {_battles[^1].Place}", campaign.IsStuck && _battles[^1].Wave <= LastWaveOfTheBad);
+    }
+
+    private void PrintGood()
+    {
+        int won = _battles.Count(battle => battle.IsWon);
+        Console.WriteLine($"{_battles.Count} battles on {campaign.Days} days, {_battles.Sum(battle => battle.Seconds) / 3600:0.0} hours of fighting, {won} won");
+        Line("battles until wave 50 and the Moon are won", "65 to 100", $"{_battles.Count}{(campaign.IsWon ? "" : $", stopped at {_battles[^1].Place}")}", campaign.IsWon && _battles.Count is >= 65 and <= 100);
+        (string place, int losses) = LongestDefeat();
+        Line("most defeats in a row", "3", losses > 0 ? $"{losses} ({place})" : "0", losses <= 3);
+        int early = _battles.Count(battle => !battle.IsWon && battle.Zone.Length == 0 && battle.Wave < FirstHardWave);
+        Line("defeats in waves 1 to 4", "0", $"{early}", early == 0);
+
+        float[] close = [.. Enumerable.Range(0, 5).Select(index => ShareOfClose(FirstHardWave + (index * Span)))];
+        Line("close victories from wave 5, 15, 25, 35, 45 on", "33% or more", string.Join(' ', close.Select(share => $"{share:0%}")), close.All(share => float.IsNaN(share) || share >= 1 / 3f));
+        float visits = Share(_battles, battle => battle.CouldBuy);
+        Line("visits at which something useful can be paid", "90% or more", $"{visits:0%}", visits >= 0.9f);
+        (string name, int longest) = campaign.LongestWait;
+        Line("battles until a new turret or building can be paid", "3", longest > 0 ? $"{longest} ({name})" : "0", longest <= 3);
+        Line("first skill, squad and evolution in wave", "6, 10, 22", $"{campaign.FirstSkill}, {campaign.FirstSquad}, {campaign.FirstEvolution}",
+            campaign.FirstSkill is > 0 and <= 6 && campaign.FirstSquad is > 0 and <= 10 && campaign.FirstEvolution is > 0 and <= 22);
+        float idle = _battles.Max(battle => battle.IdleGold);
+        Line("gold that nothing needs, in battles", "3", $"{idle:0.0}", idle <= 3);
+        float earned = _battles.Sum(battle => battle.Gold), given = (float)_battles.Sum(battle => battle.GiftGold);
+        Line("gold from battles", "60% or more", $"{earned / (earned + given):0%}", earned / (earned + given) >= 0.6f);
+    }
+
+    private static void Line(string what, string aim, string result, bool isMet) => Console.WriteLine($"  {what,-52}{aim,-13}{result,-34}{(isMet ? "" : "MISSED")}");
+
+    private static float Share(IReadOnlyCollection<BattleRecord> battles, Func<BattleRecord, bool> isSo) => battles.Count(isSo) / (float)battles.Count;
+
+    private float ShareOfClose(int firstWave) =>
+        Share([.. _battles.Where(battle => battle.IsWon && battle.Zone.Length == 0 && battle.Wave >= firstWave && battle.Wave < firstWave + Span)], battle => battle.IsClose);
+
+    private (string Place, int Losses) LongestDefeat()
+    {
+        (string Place, int Losses) longest = ("", 0);
+        foreach (IGrouping<string, BattleRecord> battles in _battles.GroupBy(battle => battle.Place))
+        {
+            int losses = battles.TakeWhile(battle => !battle.IsWon).Count();
+            if (losses > longest.Losses)
+                longest = (battles.Key, losses);
+        }
+        return longest;
+    }
+}

@@ -1,0 +1,209 @@
+/// <summary>Finds all that can be bought at home, and buys it with the real buttons.</summary>
+public sealed class TownShelf(PlayerHand hand)
+{
+    private const int BuildingTab = 0, ItemsTab = 1, GunsTab = 1, ExtensionsTab = 2;
+    private const float CameraTime = 1;
+
+    private static MainMenu Menu => MainMenu.Instance!;
+
+    private static MainMenuPanels Panels => MainMenuPanels.Instance!;
+
+    private static ProgressManager Progress => ProgressManager.Instance;
+
+    /// <summary>Everything that is unlocked, whether it can be paid or not. Levels only of what is in use.</summary>
+    public IEnumerable<Offer> All() => Turrets().Concat(CommandCentre()).Concat(Town());
+
+    /// <summary>Closes panels until the whole base can be seen.</summary>
+    public void GoHome()
+    {
+        for (int i = 0; !Panels.mainMenuPanel.IsActive || MainMenu.SkipClick; i++)
+        {
+            if (i > 20)
+                throw new CheckFailedException("There is no way back to the base.");
+            hand.Tap(Key.Escape);
+        }
+    }
+
+    public void GoToTown()
+    {
+        hand.Click(Panels.toTownButton);
+        hand.WaitFor(() => !MainMenu.SkipClick, "the town");
+    }
+
+    /// <summary>Opens the page of a building.</summary>
+    public void OpenBuilding(ShopBuilding building)
+    {
+        GoToTown();
+        hand.Click(Menu.buildingSlots.Single(slot => slot.BuildingID == building.Id), CameraTime);
+    }
+
+    public static T Seen<T>() where T : class =>
+        Game.Current.Scenes.Active.AllInChildren<T>().LastOrDefault() ?? throw new CheckFailedException($"No {typeof(T).Name} can be seen.");
+
+    /// <summary>Gold that a new item needs until it is half as good as the one that it replaces.</summary>
+    private static decimal CostToRaise(ShopItem item, int level) => Enumerable.Range(1, Math.Max(0, level / 2)).Sum(step => item.LevelPrice(step));
+
+    private static Offer Make(ShopItem item, Offer.Kinds kind, Action take, int replacedLevel = 0)
+    {
+        bool isNew = kind != Offer.Kinds.Level;
+        decimal price = isNew ? item.PurchasePrice : item.LevelPrice(item.CurrentLevel);
+        return new Offer(isNew ? item.ItemName : $"{item.ItemName} {item.CurrentLevel + 1}", kind, isNew ? item.PurchaseCurrency : item.UpgradeCurrency,
+            price, isNew ? price + CostToRaise(item, replacedLevel) : price, take);
+    }
+
+    private IEnumerable<Offer> Turrets()
+    {
+        int[] inSlots = Progress.GetAllEquippedWeapons();
+        foreach ((int slot, int id) in inSlots.Index().Where(entry => entry.Item >= 0))
+        {
+            ShopWeapon form = Progress.GetWeaponCurrentUpgrade(id);
+            yield return Make(form, Offer.Kinds.Level, () =>
+            {
+                hand.Click(Menu.turretSlots[slot]);
+                hand.Click(Seen<CannonEquipPanel>().levelUpButton);
+            });
+            if (form.Upgrades.Count > 0 && form.CurrentLevel >= form.Upgrades[0].LevelUnlockCondition)
+            {
+                ShopWeapon evolution = form.Upgrades[id % 2];
+                yield return new Offer(evolution.ItemName, Offer.Kinds.Evolution, CurrencyType.Crystal, evolution.PurchasePrice, evolution.PurchasePrice, () =>
+                {
+                    hand.Click(Menu.turretSlots[slot]);
+                    hand.Click(Seen<CannonEquipPanel>().promoteButton);
+                    CannonPromotionPanel branches = Seen<CannonPromotionPanel>();
+                    hand.Click(id % 2 == 0 ? branches.leftUpgradeButton : branches.rightUpgradeButton);
+                    hand.Click(Seen<CannonEvolvePanel>().evolveButton);
+                });
+            }
+        }
+
+        // A full base changes its oldest turret for a new one.
+        int place = Array.FindIndex(inSlots, id => id < 0), oldest = place >= 0 ? -1 : inSlots.Min();
+        foreach (ShopWeapon weapon in ProgressManager.Weapons.Where(weapon => !weapon.IsBought() && weapon.IsUnlocked))
+        {
+            yield return Make(weapon, Offer.Kinds.Turret, () =>
+            {
+                hand.Click(Menu.turretSlots[place >= 0 ? place : Array.IndexOf(inSlots, oldest)]);
+                if (place < 0)
+                    hand.Tap(Key.Escape);           // from the old turret to the list
+                hand.Click(Game.Current.Scenes.Active.AllInChildren<CannonBrowserElement>().Single(card => card.weaponID == weapon.Id));
+                hand.Click(Seen<CannonPurchasePanel>().buyButton);
+            }, oldest < 0 ? 0 : Progress.GetWeaponLevel(oldest));
+        }
+    }
+
+    private IEnumerable<Offer> CommandCentre()
+    {
+        ShopMainBuilding building = ProgressManager.MainBuilding;
+        int level = Progress.GetMainBuildingLevel();
+        yield return new Offer($"{building.ItemName} {level + 1}", Offer.Kinds.Level, CurrencyType.Gold, building.LevelPrice(level), building.LevelPrice(level), () =>
+        {
+            hand.Click(Menu.mainBuilding);
+            hand.Click(Seen<MainBuildingUpgradePanel>().levelUpButton);
+        });
+
+        foreach (ShopMainWeapon gun in ProgressManager.MainWeapons)
+        {
+            if (gun.IsBought() ? gun.IsEquipped() : gun.IsUnlocked)
+                yield return Make(gun, gun.IsBought() ? Offer.Kinds.Level : Offer.Kinds.New, () => UseTab(GunsTab, gun), gun.IsBought() ? 0 : Progress.GetMainGunLevel());
+        }
+        foreach (Offer offer in Items(Progress.PrefabsProvider.BaseExtensions, item => UseTab(ExtensionsTab, item)))
+            yield return offer;
+    }
+
+    private void UseTab(int tab, ShopItem item)
+    {
+        hand.Click(Menu.mainBuilding);
+        hand.Click(Seen<CommandCenterShopUI>()._toggles[tab]);
+        Use(item);
+    }
+
+    private IEnumerable<Offer> Town()
+    {
+        if (!Panels.toTownButton.IsSwitchedOn)
+            yield break;
+        foreach (ShopBuilding building in ProgressManager.Buildings)
+        {
+            if (!building.IsBought())
+            {
+                if (building.IsUnlocked)
+                    yield return Make(building, Offer.Kinds.Building, () => Build(building));
+                continue;
+            }
+            if (!building.ReachedMaxLevel)
+            {
+                yield return Make(building, Offer.Kinds.Level, () =>
+                {
+                    OpenBuilding(building);
+                    OpenTab(BuildingTab);
+                    hand.Click(Seen<ShopItemInfoUI>().upgrade);
+                });
+            }
+            IReadOnlyList<ShopItem> items = building switch
+            {
+                ShopCOC => ProgressManager.Skills,
+                ShopBarracks => Progress.PrefabsProvider.Troops,
+                ShopLaboratory => Progress.PrefabsProvider.PassiveSkills,
+                _ => [],
+            };
+            foreach (Offer offer in Items(items, item => UseTab(building, item)))
+                yield return offer;
+        }
+    }
+
+    private void Build(ShopBuilding building)
+    {
+        GoToTown();
+        hand.Click(Menu.buildingSlots.First(slot => !slot.Occupied), CameraTime);
+        Use(building);
+    }
+
+    private void UseTab(ShopBuilding building, ShopItem item)
+    {
+        OpenBuilding(building);
+        OpenTab(ItemsTab);
+        Use(item);
+    }
+
+    /// <summary>Chooses a tab of a building's page, if it has tabs.</summary>
+    private void OpenTab(int tab)
+    {
+        if (Panels.buildingPanels.FirstOrDefault(page => page.PageObject.IsActive) is { } page)
+            hand.Click(page.PageObject.AllInChildren<Toggle>()[tab]);
+    }
+
+    /// <summary>Items with levels and slots. Full slots change their cheapest item for a dearer one.</summary>
+    private static IEnumerable<Offer> Items(IReadOnlyList<ShopItem> items, Action<ShopItem> use)
+    {
+        bool needsNoSlot = items is IReadOnlyList<ShopPassiveSkill>;
+        ShopItem[] used = [.. items.Where(item => item.IsBought() && (needsNoSlot || item.IsEquipped()))];
+        foreach (ShopItem item in used.Where(item => !item.ReachedMaxLevel))
+            yield return Make(item, Offer.Kinds.Level, () => use(item));
+        foreach (ShopItem item in items.Where(item => !item.IsBought() && item.IsUnlocked))
+        {
+            ShopItem? replaced = needsNoSlot || item.HasEmptySlot() ? null : used.MinBy(other => other.PurchasePrice);
+            if (replaced is null || replaced.PurchasePrice < item.PurchasePrice)
+                yield return Make(item, Offer.Kinds.New, () => use(item), replaced?.CurrentLevel ?? 0);
+        }
+    }
+
+    /// <summary>Clicks on an item in the open list, and buys it or its next level.</summary>
+    private void Use(ShopItem item)
+    {
+        Scene scene = Game.Current.Scenes.Active;
+        if (item is ShopPassiveSkill)
+            hand.Click(scene.AllInChildren<PassiveSkillPresenter>().Single(tile => tile.Name.Text == item.ItemName));
+        else
+            hand.Click(scene.AllInChildren<MainGunListItemPresenter>().Single(card => card.Item == item));
+        ShopItemInfoUI info = Seen<ShopItemInfoUI>();
+        bool isNew = !item.IsBought();
+        hand.Click(isNew ? info.purchase : info.upgrade);
+        if (!isNew || item.IsEquipped() || item is ShopPassiveSkill or ShopBuilding)
+            return;
+
+        // All slots are full: the game waits for the player to choose one.
+        if (item is ShopBaseExtension)
+            hand.Click(BaseExtensionSlot.Instances.MinBy(slot => slot.Data!.PurchasePrice)!);
+        else
+            hand.Click(scene.AllInChildren<SlotUI>().MinBy(slot => slot.Data!.PurchasePrice)!);
+    }
+}
