@@ -122,6 +122,7 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
     public void DoExplosion(float power, Vector3 pos, float radius, float damage, float duration, OnDamageHandler onDamage)
     {
         pos.Y = BlastHeight;
+        DebugManager.Instance?.ShowExplosion(pos, radius);
         EnemyBlast blast = CreateBlast(pos, damage, power, duration, onDamage);
         blast.AddVisibleEnemies(this, radius);
         _blasts.Start(blast);
@@ -131,6 +132,7 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
     public void ShockExplosion(Vector3 pos, float radius, float damage, float duration)
     {
         pos.Y = BlastHeight;
+        DebugManager.Instance?.ShowExplosion(pos, radius);
         EnemyBlast blast = CreateBlast(pos, damage, 1, duration, s_shock);
         for (int i = 0; i < _activeEnemies.Count; i++)
         {

@@ -3,7 +3,7 @@ public static class GameScenes
 {
     public static SceneTemplate GameScene => new("GameScene", Build, new GameSceneInstaller().InstallBindings);
 
-    private static Template SpawnBoxTemplate => Template.Of("battle/spawn-box", o => o.Add(new SpawnBox { Size = new Vector3(1, 0.01f, 1) }));
+    public static Template SpawnBoxTemplate => Template.Of("battle/spawn-box", o => o.Add(new SpawnBox { Size = new Vector3(1, 0.01f, 1) }));
 
     /// <summary>Something to stand on, camera and sun, and the edges of what is seen. Nothing of it shows.</summary>
     public static void BuildStage(Scene scene)
@@ -34,24 +34,13 @@ public static class GameScenes
         scene.Add("Fragments", o => o.Add(new FragmentPool { Fragment = Fragments.Stone }));
     }
 
-    private static void Build(Scene scene)
+    /// <summary>A battle with its interface and controls.</summary>
+    /// <param name="scene">The scene that is being built.</param>
+    /// <param name="addSpawner">Adds what places the base and sends the enemies. Its creation hook finds the field.</param>
+    public static void BuildBattle(Scene scene, Action<SceneObject> addSpawner)
     {
         BuildField(scene);
-        scene.Add("Waves", o =>
-        {
-            o.Add(new LevelGenerator());
-            o.Add(new EnemySpawner
-            {
-                spawnBoxPrefab = SpawnBoxTemplate,
-                turretSlotsPrefab = BaseGroups.Battle,
-                turretsOffsetFromCorner = BaseGroups.OffsetFromCorner,
-                WarmUp = o.Add(new BattleWarmUp
-                {
-                    Explosions = [Bombs.FatBlast, Bombs.BugBlast, Blasts.Acid, Blasts.Explosion],
-                    Props = [MainBuildings.Ruin, EnemyShots.Acid, EnemyShots.Fireball, Wounds.Frozen],
-                }),
-            });
-        });
+        scene.Add("Waves", addSpawner);
         SceneObject hud = scene.Add("Interface", BattleInterface.Build);
         scene.Add("Managers", o =>
         {
@@ -68,4 +57,20 @@ public static class GameScenes
         scene.Add("Input", BattleControls.BuildInput);
         scene.Add("Controls", BattleControls.Build);
     }
+
+    private static void Build(Scene scene) => BuildBattle(scene, o =>
+    {
+        o.Add(new LevelGenerator());
+        o.Add(new EnemySpawner
+        {
+            spawnBoxPrefab = SpawnBoxTemplate,
+            turretSlotsPrefab = BaseGroups.Battle,
+            turretsOffsetFromCorner = BaseGroups.OffsetFromCorner,
+            WarmUp = o.Add(new BattleWarmUp
+            {
+                Explosions = [Bombs.FatBlast, Bombs.BugBlast, Blasts.Acid, Blasts.Explosion],
+                Props = [MainBuildings.Ruin, EnemyShots.Acid, EnemyShots.Fireball, Wounds.Frozen],
+            }),
+        });
+    });
 }

@@ -5,6 +5,7 @@ public static class Managers
     {
         o.Add(new FromAsyncThread());
         o.Add(new ManagersHolderSingleton());
+        o.AddChild("Debug", child => child.Add(new DebugManager { explosionGizmo = Marks.Explosion }));
         o.AddChild("Assets", child => child.Add(new AssetManager
         {
             buildingHitSFX = ShellSounds.BuildingHit,

@@ -37,7 +37,7 @@ public abstract class EquippedSkillButtonBase : Component
     public void Init(ShopItem item, Action<EquippedSkillButtonBase> clicked)
     {
         (ShopItemData, _clicked) = (item, clicked);
-        skillCooldown = GetCooldown(item);
+        skillCooldown = BattleRules.Cooldown(GetCooldown(item));
         (skillManaCost, flatManaCost) = GetResourcePrice(item);
         Card.Icon.Picture = item.ItemByCurrentLevel(item.ShopData.Icons);
         Card.ShowPrice(Stat.GetValue(skillManaCost, percent: !flatManaCost));

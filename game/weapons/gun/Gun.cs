@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using Orvane.Core.Dot.TickTimers;
 using Orvane.Duskmere.Gameplay;
 
 /// <summary>Base class of all turrets and of the main building's gun.</summary>
@@ -86,6 +88,9 @@ public abstract partial class Gun : Structure
     /// <summary>The next repair plays no effect. Used when a repair only adjusts health to a changed maximum.</summary>
     public bool SkipOneHealHxCall { get; set; }
 
+    /// <summary>True: the range is drawn wherever developers see ranges.</summary>
+    protected bool DrawRangeGizmos { get; set; } = true;
+
     protected IGunAnimator? ani { get; private set; }
 
     protected static IProjectileFactory ProjectileFactory => Orvane.Duskmere.Gameplay.ProjectileFactory.Instance;
@@ -139,6 +144,7 @@ public abstract partial class Gun : Structure
 
     protected override void OnShown()
     {
+        StartRangeDrawer();
         EventManager.OnDisableShooting += DisableGun;
         EventManager.OnRampage += OnRampage;
         EventManager.OnDamageIncrease += OnDamageIncrease;
@@ -164,7 +170,7 @@ public abstract partial class Gun : Structure
             shootRadius *= 1 + (boosters.GetRadiusBoost() / 100);
         }
         skillDuration = weapon.SkillDuration;
-        skillCooldown = weapon.SkillCooldown;
+        skillCooldown = BattleRules.Cooldown(weapon.SkillCooldown);
         SetMaxHealth(weapon.WeaponHealth(level));
         shootDelay = CalculateShootDelay();
     }
@@ -199,6 +205,17 @@ public abstract partial class Gun : Structure
             _rampages--;
             shootDelay = CalculateShootDelay();
         }
+    }
+
+    [Conditional(DebugManager.Symbol)]
+    private void StartRangeDrawer()
+    {
+        TickTimer drawer = TickTimer.StartNew(0, 0, isLooped: true, onTick: _ =>
+        {
+            if (DrawRangeGizmos)
+                DebugManager.DrawWeaponRange(Position, CurrentShootRadius);
+        });
+        UntilHidden(drawer.Stop);
     }
 
     private float WithDamageIncrease(float raw) => raw * (1 + (_damageIncrease / 100));

@@ -71,6 +71,7 @@ public class MainGun : Gun
         base.OnFirstFrame();
         StructureManager.Instance!.RemoveStructure(this);      // nobody attacks it
         Load();
+        DrawRangeGizmos = false;
         auto = false;
         holdToShoot = true;
     }

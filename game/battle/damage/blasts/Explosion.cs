@@ -32,6 +32,7 @@ public static class Explosion
     /// <param name="predicate">False: that one is spared.</param>
     public static void Explode(in ExplosionArgs args, LayerMask layers, Action<Collider>? onDetectedHit = null, Predicate<Collider>? predicate = null)
     {
+        DebugManager.DrawExplosionGizmos(args.Position, args.Radius);
         if (Holder.Instance is null)
             Game.Current.Scenes.Active.Add("Explosions", o => o.Add(new Holder()));
         RunningBlasts<ColliderBlast> blasts = Holder.Instance!.Blasts;

@@ -48,6 +48,8 @@ public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
         StopEffects();
     }
 
+    protected override void DrawRange() => DebugManager.DrawWeaponRangeCone(Origin.Position, Origin.Forward, AttackRange, SectorAngle * 2);
+
     private IEnumerable<Wait> DetectCollisions()
     {
         _list = PoolingUtils.CollidersListPool.GetOrCreate(MaxColliders);

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 /// <summary>A weapon of a troop. It finds its own target, turns to it, and attacks whenever it is ready.</summary>
 public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {
@@ -55,6 +57,7 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
 
     protected override void OnUpdate()
     {
+        DrawRange();
         bool isInRange = IsTargetInRange();
         if (!isInRange)
         {
@@ -75,6 +78,8 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
     }
 
     protected override void OnRemoved() => Dispose();
+
+    [Conditional(DebugManager.Symbol)] protected virtual void DrawRange() => DebugManager.DrawWeaponRange(Position, AttackRange);
 
     /// <summary>Called in each frame without a target in range.</summary>
     protected virtual void ProcessIdle() { }

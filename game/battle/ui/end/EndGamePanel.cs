@@ -42,7 +42,7 @@ public sealed class EndGamePanel : Component
     private bool _isBonusEarned;
     private Stage _stage;
 
-    private bool CanOffer => _prizes.Length > 0 && _video is { isRewardedVideoReady: true } && DeviceTimeManager.Instance.isReadyForAD();
+    private bool CanOffer => _prizes.Length > 0 && !BattleRules.NoVideoOffer.IsActive && _video is { isRewardedVideoReady: true } && DeviceTimeManager.Instance.isReadyForAD();
 
     [Inject]
     private void Construct(ISceneLoader sceneLoader, LevelData? levelData, IRewardedVideo? video) =>

@@ -56,7 +56,9 @@ public sealed class LavaArea : Component
     private void DetectCollisions(Transform sphere)
     {
         Vector3 size = sphere.Scale;
-        int count = Game.Current.Colliders.OverlapSphere(sphere.Position, MathF.Max(size.X, MathF.Max(size.Y, size.Z)) / 2, InteractedWith, _found);
+        float radius = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) / 2;
+        DebugManager.DrawExplosionGizmos(sphere.Position, radius);
+        int count = Game.Current.Colliders.OverlapSphere(sphere.Position, radius, InteractedWith, _found);
         for (int i = 0; i < count; i++)
             _found[i].Object.Get<Enemy>()?.Burn(BurnDuration, FireDps);
     }
