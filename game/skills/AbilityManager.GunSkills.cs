@@ -13,7 +13,6 @@ partial class AbilityManager
     {
         skillGun = gun;
         EnterInSlowmotion(CastGunId);
-        ShowHint("Hold on the ground to aim, let go to fire");
     }
 
     /// <summary>Ends aiming and fires the skill.</summary>
@@ -65,10 +64,7 @@ partial class AbilityManager
     {
         skillGun = null;
         ExitSlowmotion(CastGunId);
-        ShowHint("");
     }
-
-    private static void ShowHint(string hint) => NotificationPanel.Instance?.ShowHint(hint);
 
     private static IEnumerator<Wait> SetUpSlots()
     {

@@ -6,8 +6,10 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
     /// <summary>Marks the spot of a skill that brings no marker of its own.</summary>
     public required Template DefaultSpot { get; init; }
 
-    private Joystick? _joystick;
     private ITouchHandler? _currentHandler;
+
+    /// <summary>Inactive while the player aims with the pointer.</summary>
+    public Joystick? Joystick { get; private set; }
 
     /// <summary>Active while a skill is aimed in slow motion. No other skill can be started then.</summary>
     public ActivationStack SlotsBlocker { get; } = new();
@@ -51,7 +53,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
     {
         if (CurrentHandler is MainGunHandler)
             CurrentHandler = null;
-        _joystick?.Object.SetActive(state);
+        Joystick?.Object.SetActive(state);
     }
 
     /// <param name="id">Id of the caller, for <see cref="ExitSlowmotion"/>.</param>
@@ -69,8 +71,8 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
 
     protected override void OnFirstFrame()
     {
-        _joystick = FindJoystick();
-        _joystick?.Object.SetActive(SettingsManager.Instance.GetJoystickState());
+        Joystick = FindJoystick();
+        Joystick?.Object.SetActive(SettingsManager.Instance.GetJoystickState());
         SetUpButtons();
         StartRoutine(SetUpSlots());
         EventManager.OnGameEnded += EndBattle;
@@ -89,7 +91,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
         else if (CurrentHandler is not null)
             CurrentHandler.Update(this);
         else if (MainGun.Instance is { } gun && gun.Object.GetInParents<MainBuilding>() is not null)
-            CurrentHandler = new MainGunHandler(gun, _joystick);
+            CurrentHandler = new MainGunHandler(gun, Joystick);
     }
 
     private static Joystick? FindJoystick()

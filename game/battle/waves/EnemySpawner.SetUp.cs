@@ -1,6 +1,6 @@
 partial class EnemySpawner
 {
-    private const float BaseDistance = 15;
+    private const float BaseDistance = 15, SpawnInset = 0.05f;
 
     private async Task SetUpAsync()
     {
@@ -22,13 +22,9 @@ partial class EnemySpawner
     private async Task SetTurretSlots()
     {
         PlayerBase playerBase = await PlayerBase.Create(turretSlotsPrefab, turretsOffsetFromCorner, _operations);
+        playerBase.CloseEmptySlots();
         _mainBuilding = playerBase.MainBuilding;
         turretSlots = playerBase.TurretSlots;
-        foreach (TurretSlot slot in turretSlots)
-        {
-            if (slot.GunID() < 0)
-                slot.SetEmpty();
-        }
     }
 
     private void PlaceBase(EnemyBaseData nest)
@@ -44,7 +40,7 @@ partial class EnemySpawner
     private async Task StartGameAsync()
     {
         await Task.Yield();
-        SetSpawnBoxes();
+        _spawnBoxes = SpawnBox.CreateAll(spawnBoxPrefab, inset: SpawnInset);
         LevelGenerator generator = LevelGenerator.Instance!;
         generator.Generate(_levelNumber, _spawnBoxes);
         _enemyGroups = generator.GetLevelGroups();
@@ -66,27 +62,6 @@ partial class EnemySpawner
         return _enemyGroups.Select(group => group.GroupPrefabReference.Prefab)
             .Concat(ofTheZone.OfType<EnemyData>().Select(enemy => enemy.PrefabReference.Prefab))
             .Concat(ofThePlayer);
-    }
-
-    private void SetSpawnBoxes()
-    {
-        ScreenManager screen = ScreenManager.Instance!;
-        float top = Vector3.Distance(screen.TopLeft(), screen.TopMid()), left = Vector3.Distance(screen.TopLeft(), screen.BotLeft());
-        float bottom = Vector3.Distance(screen.BotLeft(), screen.BotMid());
-        _spawnBoxes =
-        [
-            Make("TopSpawn", ((screen.TopLeft() + screen.TopMid()) / 2) + new Vector3(0, 0, 5), new Vector3(top, 1, 1)),
-            Make("MidSpawn", screen.LeftMid() + new Vector3(-5, 0, -left / 20), new Vector3(1, 1, left - (left / 20))),
-            Make("BotSpawn", ((screen.BotLeft() + screen.BotMid()) / 2) + new Vector3(-bottom / 20, 0, -10), new Vector3(bottom, 1, 1)),
-        ];
-
-        SpawnBox Make(string name, Vector3 center, Vector3 scale)
-        {
-            SceneObject box = spawnBoxPrefab.Instantiate(center, Quaternion.Identity);
-            box.Name = name;
-            box.Transform.LocalScale = scale;
-            return box.Get<SpawnBox>()!;
-        }
     }
 
     /// <summary>In real time: the loading screen is still up.</summary>

@@ -98,12 +98,18 @@ partial class EnemySpawner
         Send(boss, point - ((goal - point).Normalized() * BehindItsPlace), point, goal);
     }
 
-    private static void Send(EnemyData data, Vector3 position, Vector3 from, Vector3 goal)
+    /// <summary>Creates an enemy that walks towards a goal.</summary>
+    /// <param name="data">Kind of the enemy.</param>
+    /// <param name="position">Its position.</param>
+    /// <param name="from">Its direction is that from here to the goal.</param>
+    /// <param name="goal">What it walks to.</param>
+    public static Enemy Send(EnemyData data, Vector3 position, Vector3 from, Vector3 goal)
     {
         Enemy enemy = data.PrefabReference.Prefab.Instantiate(position, Towards(from, goal)).Get<Enemy>()!;
         enemy.Transform.LocalScale *= data.PrefabScaler;
         enemy.SetSpeedType(Game.Current.Random.Range(0, 2) == 0);
         GiveShadow(enemy);
+        return enemy;
     }
 
     private static void GiveShadow(Enemy enemy)

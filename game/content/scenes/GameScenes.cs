@@ -56,6 +56,7 @@ public static class GameScenes
         scene.Add("Turret keys", SlotKey.Build);
         scene.Add("Input", BattleControls.BuildInput);
         scene.Add("Controls", BattleControls.Build);
+        TutorialSigns.Cutout.Instantiate();
     }
 
     private static void Build(Scene scene) => BuildBattle(scene, o =>

@@ -36,6 +36,10 @@ internal sealed class WinCommand() : DebugCombandBase("Win")
     {
         if (EnemySpawner.Instance.Exists())
             EnemySpawner.Instance.Win();
+        else if (TutorialFirstScene.Instance.Exists())
+            TutorialFirstScene.Instance.Win();
+        else if (TutorialLevel.Instance.Exists())
+            TutorialLevel.Instance.Win();
         if (EnemyManager.Instance.Exists())
             EnemyManager.Instance.KillAllEnemies();
     }

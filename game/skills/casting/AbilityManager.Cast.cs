@@ -123,7 +123,7 @@ partial class AbilityManager
 
     private void StartAim(ShopSkill skill)
     {
-        ShowHint(skill.CastType == SkillCastType.TurretSlot ? "Choose a Weapon" : "Tap to use the skill");
+        NotificationPanel.Instance?.ShowHint(skill.CastType == SkillCastType.TurretSlot ? "Choose a Weapon" : "Tap to use the skill");
         try
         {
             _castingArgs = TemplateOf(skill).Sample.Get<Skill>()!.BeginCast();

@@ -9,14 +9,14 @@ partial class AbilityManager
 
         void ITouchHandler.Locked(ITouchSender sender)
         {
-            hub._joystick?.CatchesPointer = false;
+            hub.Joystick?.CatchesPointer = false;
             foreach (TurretSlot slot in TurretSlot.Instances)
                 slot.Pressed += GunSlotPressed;
         }
 
         void ITouchHandler.Release()
         {
-            hub._joystick?.CatchesPointer = true;
+            hub.Joystick?.CatchesPointer = true;
             foreach (TurretSlot slot in TurretSlot.Instances)
                 slot.Pressed -= GunSlotPressed;
             hub.EndCastingSkill();

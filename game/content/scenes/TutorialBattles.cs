@@ -1,0 +1,23 @@
+/// <summary>The two scripted battles of a new player.</summary>
+public static class TutorialBattles
+{
+    public static SceneTemplate First => new("TutorialFirstScene", scene => GameScenes.BuildBattle(scene, o => o.Add(new TutorialFirstScene
+    {
+        turretSlotsPrefab = BaseGroups.Landing,
+        turretsOffsetFromCorner = BaseGroups.OffsetFromCorner,
+        spawnBoxPrefab = GameScenes.SpawnBoxTemplate,
+        wave = TutorialWaves.First,
+        WarmUp = AddWarmUp(o),
+    })));
+
+    public static SceneTemplate Second => new("TutorialLevel", scene => GameScenes.BuildBattle(scene, o => o.Add(new TutorialLevel
+    {
+        turretSlotsPrefab = BaseGroups.Landing,
+        turretsOffsetFromCorner = BaseGroups.OffsetFromCorner,
+        spawnBoxPrefab = GameScenes.SpawnBoxTemplate,
+        wave = TutorialWaves.Second,
+        WarmUp = AddWarmUp(o),
+    })));
+
+    private static BattleWarmUp AddWarmUp(SceneObject o) => o.Add(new BattleWarmUp { Explosions = [Blasts.Explosion], Props = [MainBuildings.Ruin] });
+}

@@ -1,0 +1,136 @@
+using Tests.App;
+
+namespace Tests.Tutorials;
+
+public sealed class ScriptedBattleTests
+{
+    private static EventManager Events => EventManager.Instance!;
+
+    private static int Enemies => EnemyManager.Instance!.GetActiveCount();
+
+    [Fact]
+    public void First_battle_begins_after_the_landing_and_waits_for_the_first_kill()
+    {
+        using HeadlessGame game = Start("TutorialFirstScene");
+        game.Run(4);
+        Assert.Equal(0, Enemies);
+        game.Run(1.5f);
+        Assert.NotEqual(0, Enemies);
+
+        RunUntilHint(game);
+        TutorialPointer hand = PointerIn(game);
+        int enemies = Enemies;
+        Assert.False(hand.Hider.IsActive);
+        UIManager.Instance!.PauseButton();
+        Assert.True(hand.Hider.IsActive);
+        UIManager.Instance.ResumeButton();
+        Assert.False(hand.Hider.IsActive);
+        game.Run(3);
+        Assert.Equal(enemies, Enemies);
+
+        EnemyManager.Instance!.ActiveEnemies[0].Kill();
+        game.Run(1);
+        Assert.Equal((true, false, 1), (hand.Hider.IsActive, EventManager.IsGamePaused, TutorialFirstScene.Instance!.KilledEnemiesCount));
+        Assert.True(Enemies > enemies, "Nobody else comes.");
+    }
+
+    [Fact]
+    public void A_scripted_battle_is_won_once_and_offers_no_video()
+    {
+        using HeadlessGame game = Start("TutorialFirstScene");
+        var journal = new List<string>();
+        Listen(TutorialFirstScene.Instance!, journal);
+        EventManager.OnVictory += () => journal.Add("panel");
+        TutorialFirstScene.Instance!.Win();
+        TutorialFirstScene.Instance.Win();
+        game.Run(2.5f);
+        Assert.Equal(["won", "panel"], journal);
+        Assert.True(BattleRules.NoVideoOffer.IsActive);
+
+        game.Scenes.Load(new SceneTemplate("Other", _ => { }));
+        game.RunFrames();
+        Assert.False(BattleRules.NoVideoOffer.IsActive);
+    }
+
+    [Theory]
+    [InlineData("TutorialFirstScene")]
+    [InlineData("TutorialLevel")]
+    public void The_tutorial_hears_of_the_pause_panel_and_restarts_the_battle_itself(string scene)
+    {
+        using HeadlessGame game = Start(scene);
+        var journal = new List<string>();
+        Listen((ITutotrialScene?)TutorialFirstScene.Instance ?? TutorialLevel.Instance!, journal);
+        MainBuilding building = MainBuilding.Instance!;
+        UIManager.Instance!.PauseButton();
+        UIManager.Instance.RestartButton();
+        game.Run(1);
+        Assert.Same(building, MainBuilding.Instance);
+        UIManager.Instance.ExitButton();
+        game.RunUntilUncovered("MainScene");
+        Assert.Equal(["pause", "restart", "exit"], journal);
+    }
+
+    [Fact]
+    public void Second_battle_freezes_until_the_turret_is_pressed_and_then_explains_the_aim()
+    {
+        ShopWeapon siege = null!;
+        using HeadlessGame game = Start("TutorialLevel", () => Loadout.EquipTurret(siege = ProgressManager.Weapons[0].Upgrades[1], slot: 3));
+        TurretSlot slot = TurretSlot.Instances[3];
+        Assert.Equal(siege, slot.gunInSlot!.weapon);
+        slot.gunInSlot.shootRadius = 0;
+        RunUntilHint(game);
+        Assert.True(slot.gunInSlot.disabled && MainGun.Instance!.disabled, "A gun still fires.");
+
+        slot.Press();
+        game.RunFrames(2);
+        Assert.Equal((false, false), (EventManager.IsGamePaused, MainGun.Instance!.disabled));
+        Assert.Equal("Hold on the ground to aim, let go to fire", NotificationPanel.Instance!.hintText.Text);
+        AbilityManager.Instance!.GunSkillDone();
+        game.RunFrames(2);
+        Assert.Equal("", NotificationPanel.Instance.hintText.Text);
+    }
+
+    [Fact]
+    public void Second_battle_without_a_turret_gives_no_hint()
+    {
+        using HeadlessGame game = Start("TutorialLevel");
+        for (int second = 0; second < 40; second++)
+        {
+            game.Run(1);
+            Assert.False(EventManager.IsGamePaused, $"Everything stands still after {second} seconds.");
+        }
+        Assert.True(Battles.BaseHealth < 1, "Nobody has reached the base.");
+    }
+
+    /// <summary>Returns the game just after its loading screen has gone.</summary>
+    private static HeadlessGame Start(string scene, Action? prepare = null)
+    {
+        var game = new HeadlessGame(BootstrapInstaller.Install);
+        game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
+        game.RunFrames(2);
+        prepare?.Invoke();
+        game.Scenes.Persistent.Container.Get<ISceneLoader>().LoadSceneAsync(scene).Forget();
+        game.RunUntilUncovered(scene);
+        return game;
+    }
+
+    private static void RunUntilHint(HeadlessGame game)
+    {
+        for (int second = 0; !EventManager.IsGamePaused; second++)
+        {
+            Assert.True(second < 30, "No hint is shown.");
+            game.Run(1);
+        }
+    }
+
+    private static TutorialPointer PointerIn(HeadlessGame game) => game.Scenes.Active.Roots.Select(root => root.Get<TutorialPointer>()).OfType<TutorialPointer>().Single();
+
+    private static void Listen(ITutotrialScene battle, List<string> journal)
+    {
+        battle.PauseButtonAction = () => journal.Add("pause");
+        battle.ExitButtonAction = () => journal.Add("exit");
+        battle.RestartButtonAction = () => journal.Add("restart");
+        battle.LevelWin = () => journal.Add("won");
+        battle.LevelLost = () => journal.Add("lost");
+    }
+}
