@@ -45,7 +45,7 @@ partial class EnemySpawner
                 }
                 if (gameLost || !_mainBuilding.Exists())
                     yield break;
-                SendGroup(_enemyGroups[i], _enemyGroupSpawns[i]);
+                SendGroup(_enemyGroups[i], _enemyGroupSpawns[i], _mainBuilding.Position);
                 if (EventManager.IsGamePaused)
                     yield return Wait.Until(() => !EventManager.MIsGamePaused());
                 yield return Wait.Seconds(Data.delayBetweenGroups);
@@ -60,9 +60,13 @@ partial class EnemySpawner
         _levelEnded = true;
     }
 
-    private void SendGroup(EnemyGroup group, Vector3 position)
+    /// <summary>Creates a group in its formation.</summary>
+    /// <param name="group">Its enemies.</param>
+    /// <param name="position">Position of the formation.</param>
+    /// <param name="goal">What it walks to.</param>
+    public static void SendGroup(EnemyGroup group, Vector3 position, Vector3 goal)
     {
-        SceneObject instance = group.GroupPrefabReference.Prefab.Instantiate(position, Towards(position, _mainBuilding!.Position));
+        SceneObject instance = group.GroupPrefabReference.Prefab.Instantiate(position, Towards(position, goal));
         group.SpawnSfx?.Play();
         ResourceManager.Instance?.GroupSpawned();
         foreach (Enemy enemy in instance.Get<EnemyGroupTag>()!.Enemies)

@@ -6,6 +6,8 @@ public static class MainGunBullets
     public static IReadOnlyList<(string Name, Template Bullet)> Choices =>
         [("Needle", Needle), ("Ember", Ember), ("Spark", Spark), ("Slug", Slug), ("Tracer", Tracer), ("Comet", Comet)];
 
+    public static TestProjectileData Data => new() { projectiles = [.. Choices.Select(choice => choice.Bullet)] };
+
     /// <summary>Pale and thin, and its sparks hang in the air.</summary>
     public static Template Needle => Bullet("needle", 0xFFF2D0, 3.4f, 0.24f, Trails.Sparks);
 

@@ -34,7 +34,7 @@ public static class Managers
         {
             mapPrefabs = [.. Grounds.Choices.Select(choice => choice.Ground)],
             mainGunSFX = [ShellSounds.Gun0, ShellSounds.Gun1, ShellSounds.Gun2, ShellSounds.Gun3, ShellSounds.Gun4, ShellSounds.Gun5, ShellSounds.Gun6, ShellSounds.Gun7],
-            projectileData = new TestProjectileData { projectiles = [.. MainGunBullets.Choices.Select(choice => choice.Bullet)] },
+            projectileData = MainGunBullets.Data,
         }));
         ProgressManagers.Build(o);
         o.AddChild("Busy overlay", PurchaseFadeController.Build);

@@ -23,7 +23,7 @@ public sealed class CommandsCreator
             Add<EnableUnlockConditionsCommand>(), Add<EnableGodModeCommand>(), Add<ResetDailyRewardCommand>(), Add<FillMinesCommand>(),
             Add<FillWavesBonusCommand>(), Add<FillConquerBases>(), Add<Background>(),
         },
-        new("Load") { Add<PreviewSceneCommand>() },
+        new("Load") { Add<TestSceneCommand>(), Add<PreviewSceneCommand>() },
         new("Gizmos") { Add<EnablePerformanceOverlayCommand>(), Add<EnableGizmosCommand>(), Add<WeaponRangeGizmos>(), Add<ConquerMapIdGizmos>() },
         new("Tutorial") { Add<ClearTutorialCache>(), Add<CompleteAllTutorials>() },
         new("Camera & Shadows") { Add<CameraClipPlaneDistance>(), Add<CameraDistance>(), Add<ShadowsDistance>(), Add<ShadowsCascadeCount>() },

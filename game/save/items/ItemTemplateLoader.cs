@@ -4,13 +4,14 @@ public sealed class ItemTemplateLoader
     private readonly List<AssetHandle<Template>> _operations = [];
 
     /// <summary>Returns the template for the item's current level, or null if the item has none.</summary>
-    public async Task<Template?> LoadItem(ShopItem item)
+    public async Task<Template?> LoadItem(ShopItem item) =>
+        item.ItemByCurrentLevel(item.ShopData.PrefabsReferences) is { } template ? await Load(template) : null;
+
+    public Task<Template> Load(Template template)
     {
-        if (item.ItemByCurrentLevel(item.ShopData.PrefabsReferences) is not { } template)
-            return null;
         AssetHandle<Template> operation = Game.Current.Assets.Load(template.Id, () => template);
         _operations.Add(operation);
-        return await operation.Task;
+        return operation.Task;
     }
 
     public void Release()

@@ -1,0 +1,129 @@
+/// <summary>Places the saved base. A click on an empty slot offers all turrets, a click on the main building all main guns.</summary>
+public sealed class TurretManager : SceneSingleton<TurretManager>
+{
+    private const float DamageIncreasePercent = 100, BuffDuration = 5;
+
+    public required Template turretSlotsPrefab { get; init; }
+
+    /// <summary>Position of the base relative to the upper right corner of the visible ground.</summary>
+    public required Vector3 turretsOffsetFromCorner { get; init; }
+
+    // What a click shows, and the parents of the buttons in it.
+    public required SceneObject turretsPanel { get; init; }
+    public required SceneObject mainGunsPanel { get; init; }
+    public required SceneObject turretBtnParent { get; init; }
+    public required SceneObject mainGunBtnParent { get; init; }
+
+    /// <summary>A button with an image.</summary>
+    public required Template btnPrefab { get; init; }
+
+    /// <summary>One for each main gun. A button can be used once the preferences say so; the first always can.</summary>
+    public required Button[] gunButtons { get; init; }
+
+    private readonly ItemTemplateLoader _operations = new();
+    private PrefabsProvider _prefabs = null!;
+    private ShopWeapon[] _guns = [];
+    private IReadOnlyList<TurretSlot> _turretSlots = [];
+    private TurretSlot? _clickedSlot;
+    private MainBuilding? _mainBuilding;
+
+    private ShopMainWeapon[] MainGuns => _prefabs.MainWeapons;
+
+    [Inject] private void Construct(PrefabsProvider prefabs) => _prefabs = prefabs;
+
+    public IReadOnlyList<TurretSlot> GetTurretSlots() => _turretSlots;
+
+    /// <param name="id">Index of the turret's button. -1: the slot becomes empty.</param>
+    public async Task SpawnTurret(int id)
+    {
+        if (id == -1)
+            _clickedSlot!.RemoveTurret();
+        else if (await _operations.LoadItem(_guns[id]) is { } turret)
+            _clickedSlot!.SetTurret(turret);
+        turretsPanel.SetActive(false);
+    }
+
+    /// <param name="gunID">Index of the main gun. -1: the present one stays.</param>
+    /// <param name="upgradeID">Index of the model.</param>
+    public async Task SpawnMainGun(int gunID, int upgradeID)
+    {
+        if (gunID != -1)
+            _mainBuilding!.SetGun(await _operations.Load(MainGuns[gunID].ShopData.PrefabsReferences[upgradeID]));
+        mainGunsPanel.SetActive(false);
+    }
+
+    public void DamageIncrease() => ForEachGun(gun => gun.OnDamageIncrease(DamageIncreasePercent, BuffDuration));
+
+    public void Rampage() => ForEachGun(gun => gun.OnRampage(BuffDuration));
+
+    public void SelectBarrackUnits() => CloseTurretsButton();
+
+    public void CloseTurretsButton() => turretsPanel.SetActive(false);
+
+    public void CloseMainGunsButton() => mainGunsPanel.SetActive(false);
+
+    protected override void OnBecameInstance() => _guns = [.. _prefabs.Weapons.SelectMany(weapon => weapon.Upgrades.Prepend(weapon)).Distinct()];
+
+    protected override void OnFirstFrame()
+    {
+        SetTurretSlots().Forget(this);
+        for (int i = 0; i < _guns.Length; i++)
+        {
+            int id = i;
+            AddButton(turretBtnParent, _guns[i].GunSprite!, () => SpawnTurret(id));
+        }
+        for (int i = 0; i < MainGuns.Length; i++)
+        {
+            for (int j = 0; j < MainGuns[i].ShopData.PrefabsReferences.Count; j++)
+            {
+                (int gun, int upgrade) = (i, j);
+                AddButton(mainGunBtnParent, MainGuns[i].ShopData.Icons[j], () => SpawnMainGun(gun, upgrade));
+            }
+        }
+        LoadUnlockedGuns();
+        StartRoutine(InitTurrets());
+    }
+
+    protected override void OnRemoved() => _operations.Release();
+
+    private async Task SetTurretSlots()
+    {
+        PlayerBase playerBase = await PlayerBase.Create(turretSlotsPrefab, turretsOffsetFromCorner, _operations);
+        (_turretSlots, _mainBuilding) = (playerBase.TurretSlots, playerBase.MainBuilding);
+    }
+
+    private void LoadUnlockedGuns()
+    {
+        Preferences preferences = Game.Current.Preferences;
+        if (gunButtons.Length > 0)
+            preferences.SetInt("0Gun", 1);
+        for (int i = 0; i < gunButtons.Length; i++)
+            gunButtons[i].IsInteractable = preferences.GetInt($"{i}Gun") == 1;
+    }
+
+    private IEnumerator<Wait> InitTurrets()
+    {
+        yield return Wait.Until(() => TurretSlot.Instances.Count > 0);
+        foreach (TurretSlot slot in TurretSlot.Instances)
+            slot.Pressed += OfferTurrets;
+        yield return Wait.Until(() => MainBuilding.Instance.Exists());
+        MainBuilding.Instance!.Clicked += _ => mainGunsPanel.SetActive(true);
+    }
+
+    private void OfferTurrets(TurretSlot slot)
+    {
+        if (slot.Occupied())
+            return;
+        _clickedSlot = slot;
+        turretsPanel.SetActive(true);
+    }
+
+    private void AddButton(SceneObject parent, Picture picture, Func<Task> action)
+    {
+        SceneObject button = btnPrefab.Instantiate(parent);
+        button.GetInChildren<Image>(withInactive: true)!.Picture = picture;
+        button.Get<Button>()!.Clicked += () => action().Forget(this);
+    }
+
+    private void ForEachGun(Action<Gun> action) => _turretSlots.Select(slot => slot.GunInSlot()).OfType<Gun>().ForEach(action);
+}
