@@ -15,7 +15,11 @@ public sealed class DebugManager : Manager
     static DebugManager() => Statics.ResetWith(() => Instance = null);
 
     /// <summary>Null in the game. A developer scene may set it, to see where blasts hit.</summary>
-    public static DebugManager? Instance { get; set; }
+    public static DebugManager? Instance
+    {
+        get => field.Exists() ? field : null;
+        set;
+    }
 
     [Inject] private void Construct(Settings settings) => _settings = settings;
 

@@ -3,7 +3,7 @@ public sealed class DebugScript : Component
 {
     protected override void OnFirstFrame()
     {
-        if (!DebugManager.Instance.Exists())
+        if (DebugManager.Instance is null)
             Object.Destroy();
     }
 }

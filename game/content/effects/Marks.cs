@@ -13,7 +13,7 @@ public static class Marks
     public static Template Boss => Template.Of("effect/boss-marker", o => o.Add(new BossRing()));
 
     /// <summary>Where a blast has hit, for developers.</summary>
-    public static Template Explosion => Template.Of("effect/explosion-gizmo", o => o.Add(new ExplosionGizmo { duration = 1.5f, color = Theme.Accent }));
+    public static Template Explosion => Template.Of("effect/explosion-gizmo", o => o.Add(new ExplosionGizmo { duration = 1.5f, color = Color.Rgb(0xFF9A30) }));
 
     /// <summary>The corners of the place where a skill may be cast.</summary>
     public static Template Square => Template.Of("effect/square-pointer", o => o.Add(new RectPointer
