@@ -22,9 +22,10 @@ public static class BattleBars
             WaveSlider = Foe(o, s_plate, Theme.Danger, 260, Icons.Hourglass),
             BossSlider = Foe(o, s_alarm, Color.Rgb(0xFF3B3B), 560, Icons.Skull).Hidden(),
             BaseSlider = Foe(o, s_plate, Theme.Danger, 320, Icons.Flag).Hidden(),
-            ManaSlider = Spent(dock, Icons.Mana, ResourceColors.Mana, row => new SkillsSlotsUI
+            ManaSlider = Spent(dock, Icons.Mana, ResourceColors.Mana, row =>
             {
-                Slots = Buttons(row, Icons.Mana, [Key.D1, Key.D2, Key.D3], card => new EquippedSkillButton { Card = card }),
+                row.Object.Add(new TutorialTarget("Tutorial-Skills-Panel"));
+                return new SkillsSlotsUI { Slots = Buttons(row, Icons.Mana, [Key.D1, Key.D2, Key.D3], AddSkillButton) };
             }),
             EnergySlider = Spent(dock, Icons.Energy, ResourceColors.Energy, row => new TroopsSlotsUI
             {
@@ -58,6 +59,12 @@ public static class BattleBars
         Stack row = group.Row(12);
         row.Object.Add(fill(row));
         return slider;
+    }
+
+    private static EquippedSkillButton AddSkillButton(ActionCard card)
+    {
+        card.PointingPosition("Tutorial-SkillButton-PointerTarget");
+        return new EquippedSkillButton { Card = card };
     }
 
     private static T[] Buttons<T>(Stack row, Icon currency, Key[] keys, Func<ActionCard, T> make) where T : EquippedSkillButtonBase =>

@@ -10,6 +10,7 @@ public static class MainScenes
         GameScenes.BuildStage(scene);
         scene.Add("Structures", o => o.Add(new StructureManager()));
         scene.Add("Menu", MainMenuScreen.Build);
+        TutorialSigns.Cutout.Instantiate();
         SceneObject cover = scene.Add("Input cover", BuildInputCover);
         scene.Add("Resizing", o => o.Add(new ResizeReloader()));
         scene.Add("Town", o => o.Add(new MainMenu

@@ -76,6 +76,7 @@ public static class WorldsScenes
         });
         scene.Add("Worlds", o => o.Add(new ConquerWorlds { Planets = [moon], Deselector = deselector }));
         scene.Add("Interface", WorldsScreen.Build);
+        TutorialSigns.Cutout.Instantiate();
     }
 
     private static PlanetView AddPlanet(SceneObject environment, string sceneName, string name, Vector2 position, Globe globe)

@@ -12,6 +12,7 @@ public static class StrikeShots
     {
         o.AddBulletLook(AddRocket);
         Add(o, RocketBlast, StrikeBlasts.Fire(RocketBlast), hitSound: null, StrikeTrails.Smoke);
+        o.Add(new TutorialTarget("Tutorial-Rocket-Skill-Projectile"));
     });
 
     public static Template IceMissile => Template.Of("skill/ice-shot", o =>

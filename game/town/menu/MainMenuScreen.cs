@@ -35,7 +35,8 @@ public static class MainMenuScreen
 
         SceneObject town = ui.Group("Town panels").Hidden();
         SceneObject toBase = BuildTownButton(town, toTown: false);
-        SceneObject back = BuildBackButton(town, () => Buildings.BuildingsPanelBackButton());
+        Button back = BuildBackButton(town, () => Buildings.BuildingsPanelBackButton()).WithTutorialTarget("BackButton", "BackButton-pointer-position");
+        back.Group("Town view").Add(new TutorialTarget("TownBuildingsPanel"));
         SceneObject buildingList = town.SidePanel("Building list", o =>
         {
             MainGun_WeaponListPanel.Build(o);
@@ -67,7 +68,7 @@ public static class MainMenuScreen
             cannonDemotePanel = reset,
             townPanel = town,
             toBaseButton = toBase,
-            townBackButton = back,
+            townBackButton = back.Object,
             buildingBrowserPanel = buildingList,
             buildingBuyPanel = buildingInfo,
             buildingPanels = pages,
@@ -116,6 +117,7 @@ public static class MainMenuScreen
         worlds.Object.Add(new ButtonOnClickSound());
         worlds.Object.Add(new LoadSceneButton { _scene = "ConquerMapScene-Worlds" });
         worlds.Object.Add(new ConquerModeButton());
+        worlds.WithTutorialTarget("World Map", "World Map-ipointer-position");
     }
 
     private static SceneObject BuildTownButton(SceneObject parent, bool toTown)
@@ -133,10 +135,13 @@ public static class MainMenuScreen
             button.WithTutorialTarget("Tutorial-ToTownButton", "Tutorial-ToTownButton-PointerPosition");
         }
         else
+        {
             button.WithKey(Key.Escape, Side.TopLeft, isDisplayOnly: true);
+            button.WithTutorialTarget("ToBaseButton", "ToBaseButton-pointer-position");
+        }
         return button.Object;
     }
 
-    private static SceneObject BuildBackButton(SceneObject parent, Action action) =>
-        parent.Button(Icons.Back, action).Named("Back").At(Side.TopLeft, Theme.Edge, 24, 72, 72).Object;
+    private static Button BuildBackButton(SceneObject parent, Action action) =>
+        parent.Button(Icons.Back, action).Named("Back").At(Side.TopLeft, Theme.Edge, 24, 72, 72);
 }

@@ -4,7 +4,7 @@ public sealed class MainGunListItemPresenter : Component
     public static Template Template => Template.Of("shop/item-card", o =>
     {
         o.Add(new MainGunListItemPresenter { Card = o.BuildCard(() => { }) });
-        o.Group("Pointing position").At(Side.Middle, 0, 0, 120, 120).Add(new TutorialTarget("Tutorial-ButtonPointerPosition"));
+        o.PointingPosition("Tutorial-ButtonPointerPosition", 200);
     });
 
     public required ItemCard Card { get; init; }

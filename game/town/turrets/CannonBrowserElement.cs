@@ -9,7 +9,7 @@ public sealed class CannonBrowserElement : Component
     {
         var element = new CannonBrowserElement { Card = o.BuildCard(() => MainMenu.Instance!.TurretFlows.ChooseCannonButton(o.Get<CannonBrowserElement>()!)) };
         o.Add(element);
-        o.Group("Pointing position").At(Side.Middle, 0, 0, 100, 100).Add(new TutorialTarget("Tutorial-WeaponScroll-ButtonPointerPosition"));
+        o.PointingPosition("Tutorial-WeaponScroll-ButtonPointerPosition", 200);
     });
 
     public int weaponID { get; private set; } = -1;

@@ -68,8 +68,16 @@ public static class PanelWidgets
     public static Button WithTutorialTarget(this Button button, string key, string pointingKey)
     {
         button.Object.Add(new TutorialTarget(key));
-        button.Group("Pointing position").At(Side.Middle, 0, 0, 100, 100).Add(new TutorialTarget(pointingKey));
+        button.PointingPosition(pointingKey);
         return button;
+    }
+
+    /// <summary>Adds the place that the tutorials' hand points at, in the middle of its parent. Their hole is a little wider than this place.</summary>
+    public static SceneObject PointingPosition(this EngineObject parent, string key, float size = 150)
+    {
+        SceneObject position = parent.Group("Pointing position").At(Side.Middle, 0, 0, size, size);
+        position.Add(new TutorialTarget(key));
+        return position;
     }
 
     /// <summary>Adds a row with the name of a stat, its value and the gain of the next level.</summary>

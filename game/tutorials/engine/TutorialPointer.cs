@@ -35,6 +35,14 @@ public sealed class TutorialPointer : Component
     private bool _down;
     private double _timeToPass;
 
+    /// <summary>The object that the pointer follows, or null.</summary>
+    public SceneObject? Target => _trackTransform;
+
+    public bool IsShown => !Hider.IsActive && !InternalCanvasHider.IsActive;
+
+    /// <summary>Position of the fingertip on the screen, in pixels.</summary>
+    public Vector2 Tip => _contentHolder.ScreenRect.Center;
+
     /// <summary>Hides the pointer while active. Other code may use ids of its own.</summary>
     public ActivationStack Hider { get; } = new();
 
@@ -94,7 +102,7 @@ public sealed class TutorialPointer : Component
         Show();
     }
 
-    private void ShowOrHideCanvas() => _canvas.IsEnabled = !Hider.IsActive && !InternalCanvasHider.IsActive;
+    private void ShowOrHideCanvas() => _canvas.IsEnabled = IsShown;
 
     private void Place()
     {

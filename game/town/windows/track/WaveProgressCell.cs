@@ -37,7 +37,7 @@ public static class WaveProgressCell
                 BuildGift(o.Group("Gift")),
             ],
         });
-        o.Group("Pointing position").At(Side.Top, 0, 124, 100, 100).Add(new TutorialTarget("tutorial-item-pointer-position"));
+        o.PointingPosition("tutorial-item-pointer-position").At(Side.Top, 0, 74, 200, 200);
     });
 
     /// <param name="o">Parent of the drawing.</param>
