@@ -28,6 +28,8 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
     private readonly ItemTemplateLoader _operations = new();
     private Inventory _inventory = null!;
     private ILoadingScreen _loadingScreen = null!;
+    private ITutorialRunner _tutorialRunner = null!;
+    private TutorialCollection _tutorialCollection = null!;
 
     /// <summary>Raised when a zoom starts: true for a zoom in, false for a zoom back.</summary>
     public static event Action<bool>? OnCameraZoomed
@@ -55,7 +57,13 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
     private static MainMenuPanels Panels => MainMenuPanels.Instance!;
 
     [Inject]
-    private void Construct(Inventory inventory, ILoadingScreen loadingScreen) => (_inventory, _loadingScreen) = (inventory, loadingScreen);
+    private void Construct(Inventory inventory, ILoadingScreen loadingScreen, ITutorialRunner tutorialRunner, TutorialCollection tutorialCollection)
+    {
+        _inventory = inventory;
+        _loadingScreen = loadingScreen;
+        _tutorialRunner = tutorialRunner;
+        _tutorialCollection = tutorialCollection;
+    }
 
     /// <summary>Shows the current wave, or the debug wave if there is one.</summary>
     public void InitWaveInfo() => Panels.waveText.Text = $"Wave {(Progress.debugWave > 0 ? Progress.debugWave : Progress.GetCurrentWave())}";
@@ -101,6 +109,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
         StartRoutine(DrawLists());
         await InitTurretSlots();
         await InitTown();
+        TryStartTutorials();
         WatchMainGun();
     }
 
@@ -161,6 +170,22 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
             slot.SetSlotID(i);
             slot.SetBuildingID(id);
         }
+    }
+
+    /// <summary>Starts the first tutorial of the town that the player has not completed, if its wave has come.</summary>
+    private void TryStartTutorials()
+    {
+        if (!_tutorialCollection.BeginGameTutorial.IsCompleted || _tutorialRunner.IsAnyTutorialRunning)
+            return;
+        int wave = Progress.GetCurrentWave();
+        (int FirstWave, ITutorialScenario Tutorial)[] tutorials =
+        [
+            (1, _tutorialCollection.BuyWeaponTutorial),
+            (4, _tutorialCollection.WaveProgressWaindow),
+            (5, _tutorialCollection.BuildConvertOperationsCenter),
+        ];
+        if (Array.Find(tutorials, next => wave >= next.FirstWave && !next.Tutorial.IsCompleted).Tutorial is { } tutorial)
+            _tutorialRunner.Run(tutorial);
     }
 
     /// <summary>Shows every purchase, upgrade and choice of a main gun at once on the main building.</summary>

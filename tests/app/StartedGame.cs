@@ -4,13 +4,18 @@ namespace Tests.App;
 public static class StartedGame
 {
     /// <summary>Its first frame is still to come.</summary>
-    public static HeadlessGame Begin(IFolder? folder = null, Action<Container>? rebind = null)
+    /// <param name="folder">Holds the save.</param>
+    /// <param name="rebind">Replaces services.</param>
+    /// <param name="withTutorials">False: the player has completed them all.</param>
+    public static HeadlessGame Begin(IFolder? folder = null, Action<Container>? rebind = null, bool withTutorials = false)
     {
         var game = new HeadlessGame(container =>
         {
             BootstrapInstaller.Install(container);
             rebind?.Invoke(container);
         }, folder);
+        if (!withTutorials)
+            game.Scenes.Persistent.Container.Get<PlayerCache>().TutorialCache.CompleteAll();
         game.Scenes.Load(InitScenes.InitScene);
         return game;
     }

@@ -14,7 +14,7 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<SingletonAdapter, SingletonAdapter>().Eager();
         container.Bind<ITutorialRunner, TutorialRunner>();
         container.Bind<TutorialRunnerSingletonAdapter, TutorialRunnerSingletonAdapter>().Eager();
-        container.Bind(new TutorialCollection());
+        container.Bind(CreateTutorials(container));
         PrefabsProvider catalogue = Catalogue.Create();
         CatalogueCheck.Report(catalogue);
         SaveInstaller.BindStorage(container, catalogue);
@@ -41,6 +41,15 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<PassiveSkillsActvator, PassiveSkillsActvator>().Eager();
         container.Bind<SceneLoadingSoundsReleaser, SceneLoadingSoundsReleaser>().Eager();
     }
+
+    /// <remarks>What is missing counts as completed, so it never starts.</remarks>
+    private static TutorialCollection CreateTutorials(Container container) => new(
+        beginGameTutorial: () => new MissingTutorial(),
+        buyWeapon: () => new MissingTutorial(),
+        buildConvertOperationsCenter: () => new MissingTutorial(),
+        useSkill: () => new MissingTutorial(),
+        waveProgressWaindow: () => new MissingTutorial(),
+        conquerMode: () => new MissingTutorial());
 
     private static async Task StartPlatforms(Log log)
     {

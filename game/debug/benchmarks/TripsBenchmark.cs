@@ -11,6 +11,7 @@ public sealed class TripsBenchmark : Benchmark
     public override void Run(Options options)
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
+        game.Scenes.Persistent.Container.Get<PlayerCache>().TutorialCache.CompleteAll();
         game.Scenes.Load(InitScenes.InitScene);
         game.Run(seconds: 3);
 

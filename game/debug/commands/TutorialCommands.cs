@@ -22,7 +22,6 @@ internal sealed class CompleteAllTutorials(ITutorialRunner runner, PlayerCache c
     {
         foreach (ITutorialScenario tutorial in runner.RunningTutorials)
             tutorial.CompleteTutorial();
-        foreach (SimpleTutorialScenarioCache tutorial in cache.TutorialCache.Query<SimpleTutorialScenarioCache>())
-            tutorial.IsCompleted.Value = true;
+        cache.TutorialCache.CompleteAll();
     }
 }

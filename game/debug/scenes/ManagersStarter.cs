@@ -1,4 +1,7 @@
-/// <summary>Starts the managers below it at once. In the game they start one by one, while the loading screen is shown.</summary>
+/// <summary>
+/// Starts the managers below it at once, for a player who has completed all tutorials. In the game they start one by one,
+/// while the loading screen is shown.
+/// </summary>
 public sealed class ManagersStarter : Component
 {
     /// <summary>For scenes and tests that need the player's progress.</summary>
@@ -14,6 +17,8 @@ public sealed class ManagersStarter : Component
         o.Add(new ManagersStarter());
         Managers.Build(o);
     });
+
+    [Inject] private void Construct(PlayerCache cache) => cache.TutorialCache.CompleteAll();
 
     protected override void OnCreated()
     {

@@ -18,4 +18,11 @@ public sealed class TutorialCache : ObservablePropertiesContainer
     public SimpleTutorialScenarioCache UseSkill => GetProperty<SimpleTutorialScenarioCache>("S");
     public SimpleTutorialScenarioCache WaveProgressWaindow => GetProperty<SimpleTutorialScenarioCache>("P");
     public SimpleTutorialScenarioCache ConquerMode => GetProperty<SimpleTutorialScenarioCache>("N");
+
+    /// <summary>Marks all tutorials as completed.</summary>
+    public void CompleteAll()
+    {
+        foreach (SimpleTutorialScenarioCache tutorial in this.Query<SimpleTutorialScenarioCache>())
+            tutorial.IsCompleted.Value = true;
+    }
 }

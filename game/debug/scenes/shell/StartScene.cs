@@ -26,5 +26,9 @@ public sealed class StartScene : DeveloperScene
         Check(Game.Current.Scenes.Active.Name == "MainScene", "The start leads to the menu.");
     }
 
-    protected override void Build(Scene scene) => InitScenes.InitScene.Build(scene);
+    protected override void Build(Scene scene)
+    {
+        scene.Container.Get<PlayerCache>().TutorialCache.CompleteAll();
+        InitScenes.InitScene.Build(scene);
+    }
 }
