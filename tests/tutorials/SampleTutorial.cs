@@ -7,7 +7,12 @@ public sealed class SampleTutorial(Func<SampleTutorial, Task> steps) : TutorialS
 
     public Disposer CleanUp => _disposer;
 
-    public Task Begin(CancellationToken token = default) => BeginScenario(token);
+    public Task Begin(CancellationToken token = default)
+    {
+        // As in the running game: the test runner has replaced the context after the game was made.
+        SynchronizationContext.SetSynchronizationContext(Game.Current.MainThread);
+        return BeginScenario(token);
+    }
 
     public new Task WaitUntil(Func<bool> predicate, CancellationToken token = default) => base.WaitUntil(predicate, token);
 
