@@ -44,7 +44,7 @@ public sealed partial class BootstrapInstaller : SceneInstaller
 
     /// <remarks>What is missing counts as completed, so it never starts.</remarks>
     private static TutorialCollection CreateTutorials(Container container) => new(
-        beginGameTutorial: () => new MissingTutorial(),
+        beginGameTutorial: () => container.Make<Orvane.Duskmere.Tutorial.BeginGameTutorial>(),
         buyWeapon: () => new MissingTutorial(),
         buildConvertOperationsCenter: () => new MissingTutorial(),
         useSkill: () => new MissingTutorial(),

@@ -213,13 +213,6 @@ public static class Icons
         s.Fill(PlanetRing, Color.Rgb(0xFFE9B8), Color.Rgb(0xFFC253));
     });
 
-    /// <summary>With its left button pressed.</summary>
-    public static readonly Icon Mouse = new("Mouse", s =>
-    {
-        s.Fill(p => Cut(Box(p, 50, 50, 31, 46, 30), Join(Box(p, 50, 22, 2.5f, 24), Box(p, 50, 45, 40, 2.5f))), Color.White, Color.Rgb(0xB9CBE6));
-        s.Fill(p => Common(Box(p, 50, 50, 31.5f, 46.5f, 30), Box(p, 24, 20, 23.8f, 22.8f)), Color.Rgb(0x52B4FF), Color.Rgb(0x0F5FD0));
-    });
-
     /// <summary>A burst of light behind a sign: twelve soft wedges that fade outwards.</summary>
     public static readonly Icon Rays = new("Rays", s => s.Fill(
         p =>

@@ -29,6 +29,7 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
     /// <summary>Landing animation. Null: the building does not land.</summary>
     public AnimationClip? landAnimation { get; init; }
 
+    private ILoadingScreen _loadingScreen = null!;
     private StructureDamage? _damage;
     private SceneObject? _currentBuilding;
     private SceneObject? _currentGun;
@@ -62,6 +63,8 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
     bool IPointerHandler.IsEnabled => IsEnabled && Clicked is not null;
 
     private static IObservableProperty<bool> BaseLanded => SingletonAdapter.Instance.Storage.PlayerCache.TutorialCache.BeginGameTutorial.BaseLanded;
+
+    [Inject] private void Construct(ILoadingScreen loadingScreen) => _loadingScreen = loadingScreen;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -142,7 +145,7 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
 
     private Vector3 GunPosition => _currentBuilding?.GetInChildren<Marker>()?.Transform.Position ?? gfx.Transform.Position;
 
-    /// <summary>Plays the landing in the player's first battle. The gun is disabled until the door is open.</summary>
+    /// <summary>Plays the landing in the player's first battle, from the moment when it can be seen. The gun is disabled until the door is open.</summary>
     private IEnumerator<Wait> Land()
     {
         bool isFirstTime = !BaseLanded.Value;
@@ -151,6 +154,7 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
             yield break;
 
         mainGun?.disabled = true;
+        yield return Wait.Until(() => !_loadingScreen.IsInProcess);
         ani.SetTrigger("spawn_animate");
         yield return Wait.Seconds(landAnimation.Length);
         door.Open();

@@ -34,17 +34,6 @@ public static class Notices
         o.Add(new NotificationArrow { _content = content.Get<Area>()! });
     });
 
-    /// <summary>A mouse that presses on the ground, in the middle of the field.</summary>
-    public static void BuildFireHint(SceneObject o)
-    {
-        o.At(Side.Middle, 0, 0, 0, 0);
-        var ring = new BoxStyle(Color.White.Fade(0.06f), Color.White.Fade(0.06f), 999) { BorderColor = Color.Rgb(0xDDF3FF), BorderWidth = 4 };
-        Image ripple = o.Panel(ring).At(Side.Middle, 0, 0, 260, 260);
-        o.Panel(s_pill with { BorderColor = Theme.Shine, BorderWidth = 3 }).At(Side.Middle, 0, 0, 116, 116).Picture(Icons.Mouse).Fill(20, 20, 20, 20);
-        Label text = Pill(o.Group().Fitted().At(Side.Middle, 0, -170, 0, 60));
-        o.Add(new FireHint { Fade = o.Add(new Group { Alpha = 0 }), Text = text, Ripple = ripple });
-    }
-
     public static void Build(SceneObject o)
     {
         SceneObject hint = o.Group("Hint").Fitted().At(Side.Top, 0, 112, 0, 60);

@@ -12,8 +12,6 @@ public static class BattleInterface
     public static void Build(SceneObject o)
     {
         BuildMarks(o);
-        Notices.BuildFireHint(o.Group("How to fire"));
-
         SceneObject bars = o.Group("Resources");
         BattleBars.Build(bars);
         Notices.Build(bars.Group("Notices"));

@@ -119,7 +119,7 @@ public sealed class TutorialPointer : Component
         _contentHolder.AnchoredPosition = Vector2.Zero;
     }
 
-    /// <summary>Hand and caption are below the fingertip, or above it where there is no room below.</summary>
+    /// <summary>The hand and the caption are below the fingertip. Each is above it where there is no room below.</summary>
     private void KeepOnScreen()
     {
         Area plate = _label.Object.Parent!.Get<Area>()!;
@@ -127,6 +127,6 @@ public sealed class TutorialPointer : Component
         bool isAbove = tip.Y < CaptionDistance + margin.Y;
         float x = Math.Clamp(tip.X, margin.X, MathF.Max(margin.X, screen.X - margin.X));
         plate.AnchoredPosition = new Vector2(x - tip.X, isAbove ? CaptionDistance : -CaptionDistance);
-        handImage.Transform.LocalRotation = isAbove ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI) : Quaternion.Identity;
+        handImage.Transform.LocalRotation = tip.Y < handImage.Area.Size.Y ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI) : Quaternion.Identity;
     }
 }

@@ -57,19 +57,6 @@ public class HudTests
     }
 
     [Fact]
-    public void How_to_fire_is_said_until_the_pointer_was_held_and_a_click_is_not_enough()
-    {
-        using var battle = new RunningBattle();
-        FireHint hint = RunningBattle.Find<FireHint>();
-        battle.Click(hint);
-        battle.Game.Run(1);
-        Assert.Equal((true, 1), (hint.Object.IsActive, hint.Fade.Alpha));
-        battle.Hold();
-        battle.Game.Run(1);
-        Assert.False(hint.Object.IsActive);
-    }
-
-    [Fact]
     public void The_shadows_of_a_battle_go_with_it()
     {
         using var battle = new RunningBattle();

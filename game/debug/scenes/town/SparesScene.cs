@@ -196,7 +196,7 @@ public sealed class SparesScene : DeveloperScene
         plate.Object.Add(new TutorialHand
         {
             tapImage = plate.Picture(Icons.Sun).At(Side.Middle, 0, -50, 60, 60), fxImage = plate.Picture(Icons.Rays).At(Side.Middle, 0, -50, 110, 110),
-            handImage = plate.Picture(Icons.Up).At(Side.Middle, 0, 40, 90, 90), handUP = Icons.Up, handDown = Icons.Mouse,
+            handImage = plate.Picture(Icons.Up).At(Side.Middle, 0, 40, 90, 90), handUP = Icons.Up, handDown = Icons.Cross,
         });
     }
 
