@@ -45,7 +45,7 @@ partial class AbilityManager
         if (PauseStack.IsGamePaused || !(keyboard.IsPressed(Key.Escape) || keyboard.IsPressed(Key.RightMouse)))
             return;
         CancelGunAim();
-        _aimingButton?.Click();
+        _aimingButton?.Card.Button.Click();         // does nothing while a tutorial has locked it
     }
 
     private void CancelGunAim()

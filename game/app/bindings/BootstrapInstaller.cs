@@ -47,7 +47,7 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         beginGameTutorial: () => container.Make<Orvane.Duskmere.Tutorial.BeginGameTutorial>(),
         buyWeapon: () => new MissingTutorial(),
         buildConvertOperationsCenter: () => new MissingTutorial(),
-        useSkill: () => new MissingTutorial(),
+        useSkill: () => container.Make<UseSkillTutorial>(),
         waveProgressWaindow: () => new MissingTutorial(),
         conquerMode: () => new MissingTutorial());
 

@@ -10,6 +10,8 @@ partial class AbilityManager
 
     private SkillIndicators Indicators => field ??= new SkillIndicators(DefaultSpot);
 
+    public static bool HasManaFor(ShopSkill skill) => ResourceManager.Instance!.HaveEnoughMana(ManaCost(skill), percent: !skill.FlatManaCost);
+
     /// <summary>Begins to aim the button's skill, or gives up the aim that is under way.</summary>
     public void SkillButtonClicked(EquippedSkillButtonBase button)
     {
@@ -20,7 +22,7 @@ partial class AbilityManager
         }
         if (button.ShopItemData is not ShopSkill skill)
             return;
-        if (!ResourceManager.Instance!.HaveEnoughMana(ManaCost(skill), percent: !skill.FlatManaCost))
+        if (!HasManaFor(skill))
         {
             NotificationPanel.Instance?.ShowNotification("Not Enough Mana", Color.White);
             return;

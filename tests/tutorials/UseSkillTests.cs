@@ -1,0 +1,99 @@
+using Tests.Battle;
+
+namespace Tests.Tutorials;
+
+/// <summary>The guide to the first skill, in a battle in which that skill is equipped.</summary>
+public sealed class UseSkillTests
+{
+    private static bool IsFrozen => EventManager.IsGamePaused;
+
+    private static EquippedSkillButton SkillButton => SkillsSlotsUI.Instance!.Slots[0];
+
+    private static Vector3 Crowd => Hand!.Target!.Transform.Position;
+
+    private static TutorialPointer? Hand => Game.Current.Scenes.Active.Roots.Select(root => root.Get<TutorialPointer>()).FirstOrDefault(hand => hand is { IsShown: true });
+
+    private static bool IsRunning => Orvane.Duskmere.TutorialRunnerSingletonAdapter.Instance.IsAnyTutorialRunning;
+
+    private static IObservableProperty<bool> IsCompleted => Orvane.Duskmere.SingletonAdapter.Instance.Storage.PlayerCache.TutorialCache.UseSkill.IsCompleted;
+
+    [Fact]
+    public void Everything_waits_for_a_cast_on_the_crowd()
+    {
+        using RunningBattle battle = Start();
+        AimSkill(battle);
+        Assert.InRange(EnemyManager.Instance!.ActiveEnemies.Count(enemy => Vector3.Distance(enemy.Position, Crowd) < 12), 6, 99);
+        foreach (Key key in new[] { Key.Escape, Key.RightMouse, Key.P })
+            battle.Tap(key);
+        Assert.True(SkillButton.CastingIndicator.IsActive, "A key has ended the aim.");
+
+        Vector3 crowd = Crowd;
+        CastAt(battle, crowd + new Vector3(10.2f, 0, 0));
+        Assert.Equal((true, crowd), (IsFrozen, Crowd));
+        CastAt(battle, crowd + new Vector3(0, 0, 9.8f));
+        Assert.Equal((true, null), (IsFrozen, Hand));
+        battle.RunUntil(() => !IsFrozen);
+        Assert.Equal((true, false, false), (IsCompleted.Value, IsRunning, EventManager.WeaponsDisabler.IsActive));
+        Assert.True(UIManager.Instance!.pauseButton.IsUsable);
+    }
+
+    [Fact]
+    public void Turret_that_is_being_aimed_does_not_lock_the_player_in()
+    {
+        using RunningBattle battle = Start();
+        TurretSlot slot = TurretSlot.Instances[0];
+        AbilityManager.Instance!.CastGunSkill(slot.gunInSlot!);
+        battle.Game.Run(5);
+        battle.Click(SkillButton.Card.Button);
+        battle.Game.Run(5);
+        Assert.False(SkillButton.CastingIndicator.IsActive);
+        AbilityManager.Instance.GunTapped();
+        AimSkill(battle);
+    }
+
+    [Fact]
+    public void Another_battle_begins_the_guide_anew_and_nothing_is_left_of_the_old_one()
+    {
+        using RunningBattle battle = Start();
+        AimSkill(battle);
+        battle.Start();
+        Assert.Equal((false, true, false), (IsFrozen, IsRunning, IsCompleted.Value));
+        EnemySpawner.Instance!.StopRoutines();
+        EnemyManager.Instance!.KillAllEnemies();
+        battle.Game.Run(34);
+        Assert.Equal((false, false, false), (IsFrozen, IsRunning, IsCompleted.Value));
+        SkillButton.Click();
+        CastAt(battle, Battlefield.At(0, 0));
+        Assert.False(SkillButton.CastingIndicator.IsActive, "The cast was refused.");
+    }
+
+    /// <summary>Returns the battle at the moment when the guide has found a crowd.</summary>
+    private static RunningBattle Start()
+    {
+        var battle = new RunningBattle(() =>
+        {
+            Loadout.Equip(ProgressManager.Skills[0], slot: 0);
+            Loadout.EquipTurret(ProgressManager.Weapons[0], slot: 0);
+            IsCompleted.Value = false;
+        });
+        battle.RunUntil(() => IsFrozen);
+        return battle;
+    }
+
+    private static void AimSkill(RunningBattle battle)
+    {
+        battle.Game.Run(1);
+        battle.Click(SkillButton.Card.Button);
+        battle.Game.Run(1);
+        Assert.True(SkillButton.CastingIndicator.IsActive);
+    }
+
+    private static void CastAt(RunningBattle battle, Vector3 point)
+    {
+        battle.Game.Pointers.Move(Camera.Main!.ToScreen(point));
+        battle.Game.Pointers.Press();
+        battle.Game.RunFrames(2);
+        battle.Game.Pointers.Release();
+        battle.Game.RunFrames(2);
+    }
+}
