@@ -35,6 +35,18 @@ public sealed class ScriptedBattleTests
     }
 
     [Fact]
+    public void With_the_joystick_holding_it_is_enough()
+    {
+        using HeadlessGame game = Start("TutorialFirstScene", () => Game.Current.Scenes.Persistent.Container.Get<Settings>().controlsType.Value = Settings.ControlsType.Stick);
+        RunUntilHint(game);
+        Assert.Null(PointerIn(game).Target);
+        game.Pointers.Move(new Vector2(300, 300));
+        game.Pointers.Press();
+        game.RunFrames(3);
+        Assert.Equal((true, false, 0), (PointerIn(game).Hider.IsActive, EventManager.IsGamePaused, EnemyManager.Instance!.GetPlayerKills()));
+    }
+
+    [Fact]
     public void A_scripted_battle_is_won_once_and_offers_no_video()
     {
         using HeadlessGame game = Start("TutorialFirstScene");
