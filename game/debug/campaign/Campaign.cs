@@ -92,6 +92,7 @@ public sealed class Campaign : IDisposable
         _game.Scenes.Load(InitScenes.InitScene);
         _hand = new PlayerHand(_game);
         _shelf = new TownShelf(_hand);
+        _game.Scenes.Persistent.Container.Get<PlayerCache>().TutorialCache.CompleteAll();        // this player knows the way
         _hand.WaitForScene("MainScene");
     }
 
