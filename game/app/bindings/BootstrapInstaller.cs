@@ -45,8 +45,8 @@ public sealed partial class BootstrapInstaller : SceneInstaller
     /// <remarks>What is missing counts as completed, so it never starts.</remarks>
     private static TutorialCollection CreateTutorials(Container container) => new(
         beginGameTutorial: () => container.Make<Orvane.Duskmere.Tutorial.BeginGameTutorial>(),
-        buyWeapon: () => new MissingTutorial(),
-        buildConvertOperationsCenter: () => new MissingTutorial(),
+        buyWeapon: () => container.Make<BuyWeaponTutorial>(),
+        buildConvertOperationsCenter: () => container.Make<BuildConvertOperationsCenterTutorial>(),
         useSkill: () => container.Make<UseSkillTutorial>(),
         waveProgressWaindow: () => new MissingTutorial(),
         conquerMode: () => new MissingTutorial());

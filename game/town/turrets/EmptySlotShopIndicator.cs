@@ -16,7 +16,7 @@ public sealed class EmptySlotShopIndicator : Component
 
     /// <summary>True if the badge may never show now, whatever the items.</summary>
     private bool IsSuppressed => _cameraZoomed || Game.Current.Scenes.Active.Name != "MainScene"
-        || ProgressManager.Instance.TutorialCollection is not { BeginGameTutorial.IsCompleted: true, BuyWeaponTutorial.IsCompleted: true };
+        || ProgressManager.Instance.TutorialCollection is not { } tutorials || !tutorials.BeginGameTutorial.IsCompleted || !tutorials.BuyWeaponTutorial.IsCompleted;
 
     /// <summary>Remembers for good that the player has looked at an item. Does nothing while the item is locked.</summary>
     /// <remarks>A listener's exception is logged, so that it does not keep the item's panel from opening.</remarks>

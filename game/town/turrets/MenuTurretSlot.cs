@@ -50,7 +50,7 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
     /// <summary>Highlights the slot under the pointer. The keys F1 to F5 do nothing here.</summary>
     protected override void OnUpdate()
     {
-        bool isHovered = Game.Current.Pointers.Mouse.Target == Object && !selectedParticle.IsEnabled;
+        bool isHovered = IsClickable && Game.Current.Pointers.Mouse.Target == Object && !selectedParticle.IsEnabled;
         cdEffect.cdFX.IsReady = isHovered;
         cdEffect.cdFX.IsHovered = isHovered;
     }

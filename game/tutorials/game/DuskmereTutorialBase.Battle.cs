@@ -28,10 +28,11 @@ public abstract partial class DuskmereTutorialBase
     /// <summary>After a lost battle, the hand points at the continue button.</summary>
     protected virtual bool PointOnContinueButton => false;
 
-    /// <summary>Returns the battle, or null while its scene has not started.</summary>
-    protected abstract ITutotrialScene? GetTutorialScene();
+    /// <summary>Returns the battle, or null while its scene has not started. Only for tutorials that have one.</summary>
+    protected virtual ITutotrialScene? GetTutorialScene() => throw new NotImplementedException();
 
-    protected abstract string GetTutorialSceneName();
+    /// <summary>Returns the scene of the battle. Only for tutorials that have one.</summary>
+    protected virtual string GetTutorialSceneName() => throw new NotImplementedException();
 
     protected override async Task BeginScenarioInternal(CancellationToken cancellationToken)
     {
@@ -51,21 +52,42 @@ public abstract partial class DuskmereTutorialBase
         await WaitUntil(() => Game.Current.Scenes.Active.Name == Town);
         await WaitUntil(() => !_sceneLoader.IsLoading);
         await WaitForPressOnPlayButtonInMainScene();
-        _loadingScreen.Observ(ScreenFader());
-        await WaitForSeconds(0.5f);
+        await CloseLoadingScreen();
         RestartThisTutorial();
     }
 
     /// <summary>Waits for a click on "Battle", which starts no battle then. The slots of the town stay locked.</summary>
+    /// <remarks>Points again if the town is loaded anew, as after a change of the window's shape.</remarks>
     protected async Task WaitForPressOnPlayButtonInMainScene()
     {
-        await WaitWhile(() => _loadingScreen.IsInProcess);
-        Game.Current.Log.Info($"disable clickable slots: {LockSlots()}");
-        await PointOnButtonAndWaitForClick("Tutorial-Play-Button", "Tutorial-Play-Button-PointingPosition", removeAllListeners: true, default);
+        bool isLoadedAnew;
+        do
+        {
+            await WaitUntil(() => Game.Current.Scenes.Active.Name == Town && !_loadingScreen.IsInProcess);
+            Game.Current.Log.Info($"disable clickable slots: {LockSlots()}");
+            using var source = new CancellationTokenSource();
+            await DoWhileSceneLasts(
+                () => PointOnButtonAndWaitForClick("Tutorial-Play-Button", "Tutorial-Play-Button-PointingPosition", removeAllListeners: true, source.Token),
+                source.Cancel);
+            isLoadedAnew = source.IsCancellationRequested;
+        }
+        while (isLoadedAnew);
     }
 
-    /// <summary>Keeps the loading screen closed until the next scene loads.</summary>
-    protected Task ScreenFader() => WaitForSeconds(1);
+    /// <summary>Closes the loading screen, which then stays closed until the battle loads.</summary>
+    protected Task CloseLoadingScreen()
+    {
+        _loadingScreen.Observ(ScreenFader());
+        return WaitForSeconds(0.5f);
+    }
+
+    /// <summary>Goes on when this run ends, since the next one loads the battle.</summary>
+    protected static async Task ScreenFader()
+    {
+        Clock clock = Game.Current.Clock;
+        for (double end = clock.RealNow + 1; !clock.HasReachedReal(end);)
+            await Task.Yield();
+    }
 
     private async Task<(TutorialResult Tutorial, LevelResult Level)> TutorialScene(CancellationToken token)
     {

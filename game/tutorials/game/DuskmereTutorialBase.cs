@@ -7,7 +7,7 @@ public abstract partial class DuskmereTutorialBase : TutorialScenarioBase
     /// <summary>Extra argument of a run that follows a lost, left or restarted battle. Its value is true.</summary>
     protected const string RestartArgument = "restart";
 
-    private const string Town = "MainScene";
+    protected const string Town = "MainScene";
 
     private SimpleTutorialScenarioCache _cache = null!;
 
@@ -45,6 +45,24 @@ public abstract partial class DuskmereTutorialBase : TutorialScenarioBase
                 await Task.Yield();
             _tutorialRunner.Run(GetThisScenario(_tutorialCollection), [new(RestartArgument, true)]);
         }
+    }
+
+    /// <summary>Does steps that make sense only in the present scene.</summary>
+    /// <param name="steps">The steps.</param>
+    /// <param name="stop">Called if a scene is loaded before they end. It may be the same one: the town follows the window's shape in this way.</param>
+    protected async Task DoWhileSceneLasts(Func<Task> steps, Action stop)
+    {
+        _sceneLoader.SceneLoading += Stop;
+        try
+        {
+            await steps();
+        }
+        finally
+        {
+            _sceneLoader.SceneLoading -= Stop;
+        }
+
+        void Stop(SceneLoadingArgs args) => stop();
     }
 
     [Inject]

@@ -38,7 +38,7 @@ public sealed class Follower : Component
         });
     }
 
-    private static TutorialPointer? FindHand() => Roots.Select(root => root.Get<TutorialPointer>()).FirstOrDefault(hand => hand is { IsShown: true });
+    public static TutorialPointer? FindHand() => Roots.Select(root => root.Get<TutorialPointer>()).FirstOrDefault(hand => hand is { IsShown: true });
 
     private static Button? FindOnlyButton()
     {
