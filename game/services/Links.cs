@@ -1,20 +1,18 @@
 using System.Diagnostics;
 
-/// <summary>Addresses of web pages. Empty: there is no such page, and its buttons are hidden.</summary>
+/// <summary>Addresses of web pages, from <see cref="ServicesFile"/>. Empty: there is no such page, and its buttons are hidden.</summary>
 public static class Links
 {
-    static Links() => Statics.ResetWith(() => (PRIVACY_POLICY, TERMS_OF_USE, OPT_OUT, OUR_GAMES, RATE_US) = ("", "", "", "", ""));
-
-    public static string PRIVACY_POLICY { get; set; } = "";
-    public static string TERMS_OF_USE { get; set; } = "";
+    public static string PRIVACY_POLICY => ServicesFile.Get(nameof(PRIVACY_POLICY));
+    public static string TERMS_OF_USE => ServicesFile.Get(nameof(TERMS_OF_USE));
 
     /// <summary>Where the player can object to personalised advertising.</summary>
-    public static string OPT_OUT { get; set; } = "";
+    public static string OPT_OUT => ServicesFile.Get(nameof(OPT_OUT));
 
-    public static string OUR_GAMES { get; set; } = "";
+    public static string OUR_GAMES => ServicesFile.Get(nameof(OUR_GAMES));
 
     /// <summary>Page of this game in the store.</summary>
-    public static string RATE_US { get; set; } = "";
+    public static string RATE_US => ServicesFile.Get(nameof(RATE_US));
 
     /// <summary>Opens a page in the system's browser. Only web addresses are opened.</summary>
     public static void Open(string address)

@@ -86,7 +86,8 @@ public sealed class TownWindowsScene : TownSceneBase
     private static Task CreateWithLinks<T>(IWindowHandler<T> handler) where T : AWindowBase
     {
         const string Page = "https://example.com/";
-        (Links.PRIVACY_POLICY, Links.TERMS_OF_USE, Links.OPT_OUT, Links.OUR_GAMES, Links.RATE_US) = (Page, Page, Page, Page, Page);
+        string[] links = [nameof(Links.PRIVACY_POLICY), nameof(Links.TERMS_OF_USE), nameof(Links.OPT_OUT), nameof(Links.OUR_GAMES), nameof(Links.RATE_US)];
+        ServicesFile.Values = links.ToDictionary(link => link, _ => Page);
         return Create(handler);
     }
 

@@ -1,3 +1,5 @@
+namespace Orvane.PluginsIntegration;
+
 /// <summary>Sign-in to the cloud service. Where none is bound, none is offered.</summary>
 public interface ICloudAuth : ICloudService
 {

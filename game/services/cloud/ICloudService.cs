@@ -1,3 +1,5 @@
+namespace Orvane.PluginsIntegration;
+
 public interface ICloudService
 {
     bool IsSignedIn { get; }

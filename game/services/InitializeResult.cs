@@ -1,1 +1,0 @@
-public readonly record struct InitializeResult(bool Success, string Message);

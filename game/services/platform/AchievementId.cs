@@ -1,0 +1,3 @@
+namespace Orvane.PluginsIntegration;
+
+public enum AchievementId { _00_Unset = 0 }

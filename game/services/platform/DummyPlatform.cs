@@ -1,0 +1,13 @@
+namespace Orvane.PluginsIntegration;
+
+/// <summary>A platform without any settings, for tests and developer scenes.</summary>
+public sealed class DummyPlatform(Clock clock) : IPlatform
+{
+    public async Task<InitializeResult> InitializeAsync()
+    {
+        await clock.WaitReal(0.1f);
+        return new InitializeResult(true, null);
+    }
+
+    public void ShutDown() { }
+}
