@@ -10,7 +10,7 @@ public static class Player
         {
             using WindowGame game = OpenWindow(options, options.Size, "duskmere.log");
             Task.Run(WarmUp).Forget();
-            game.Scenes.Load(InitScenes.InitScene);
+            game.Scenes.Load(InitScenes.ConsentScene);
             game.Play();
             return 0;
         }

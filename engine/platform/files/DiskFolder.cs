@@ -49,6 +49,8 @@ public sealed partial class DiskFolder : IFolder, IDisposable
 
     public void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text), flushToDisk: true);
 
+    public long Append(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text), flushToDisk: false, FileMode.Append);
+
     public void Occupy(string name, int bytes) => Write(name, new byte[bytes], flushToDisk: false);
 
     public void Move(string name, string newName)
@@ -95,16 +97,18 @@ public sealed partial class DiskFolder : IFolder, IDisposable
 
     private string PathOf(string name) => System.IO.Path.Combine(Path, name);
 
-    private void Write(string name, byte[] bytes, bool flushToDisk)
+    /// <returns>The size of the file.</returns>
+    private long Write(string name, byte[] bytes, bool flushToDisk, FileMode mode = FileMode.Create)
     {
         if (!IsHeld)
             Take();
         try
         {
-            using var file = new FileStream(PathOf(name), FileMode.Create, FileAccess.Write, FileShare.None);
+            using var file = new FileStream(PathOf(name), mode, FileAccess.Write, FileShare.None);
             file.Write(bytes);
             if (flushToDisk)
                 FlushToDisk(file);
+            return file.Position;
         }
         catch (IOException exception) when (MeansFull(exception))
         {

@@ -16,6 +16,10 @@ public interface IFolder
     /// <summary>Replaces what is there, and returns once the device has it.</summary>
     void Write(string name, string text);
 
+    /// <summary>Adds to the end of a file, which need not exist yet. Unlike <see cref="Write"/>, it does not wait for the device.</summary>
+    /// <returns>The size of the file in bytes.</returns>
+    long Append(string name, string text);
+
     /// <summary>Makes a file that only takes up room.</summary>
     void Occupy(string name, int bytes);
 

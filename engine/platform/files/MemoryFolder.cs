@@ -18,6 +18,13 @@ public sealed class MemoryFolder : IFolder
 
     public void Write(string name, string text) => Put(name, text, text.Length);
 
+    public long Append(string name, string text)
+    {
+        string whole = (Has(name) ? Read(name) : "") + text;
+        Write(name, whole);
+        return whole.Length;
+    }
+
     public void Occupy(string name, int bytes) => Put(name, "", bytes);
 
     public void Move(string name, string newName)

@@ -58,6 +58,15 @@ public static class TitlePicture
     /// <summary>The name of the game.</summary>
     public static Label Logo(this EngineObject parent, float size, Side align = Side.Middle) => parent.Label("DUSKMERE", s_name with { Size = size }, align);
 
+    /// <summary>The name of the game in the sky, as the program begins.</summary>
+    public static SceneObject Title(this DuskLandscape dusk)
+    {
+        SceneObject title = dusk.Group("Title");
+        title.Logo(164).At(Side.Bottom, 0, 690, 1400, 200);
+        title.Label("THEY KEEP COMING", Theme.Number with { Color = Color.Rgb(0xF3D5E4), Spacing = 0.42f }, Side.Middle).At(Side.Bottom, 0, 650, 900, 48);
+        return title;
+    }
+
     /// <summary>At a share of the width, so that it keeps its place on the shore in every window.</summary>
     private static void Stand(DuskLandscape dusk, Picture model, float across, float y, float size, Color tint)
     {

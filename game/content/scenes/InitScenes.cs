@@ -1,6 +1,8 @@
-/// <summary>What the player sees first: the name of the game, and a bar that fills.</summary>
+/// <summary>What the player sees first: where the law wants it a question, then the name of the game and a bar that fills.</summary>
 public static class InitScenes
 {
+    public static SceneTemplate ConsentScene => new("ConsentScene", scene => scene.Add("Consent", GDPR.Build), new DummySceneInstaller().InstallBindings);
+
     public static SceneTemplate InitScene => new("InitScene", Build, new InitSceneInstaller().InstallBindings);
 
     private static void Build(Scene scene)
@@ -10,8 +12,7 @@ public static class InitScenes
         {
             root.Add(new Canvas());
             DuskLandscape dusk = root.Dusk();
-            dusk.Logo(164).At(Side.Bottom, 0, 690, 1400, 200);
-            dusk.Label("THEY KEEP COMING", Theme.Number with { Color = Color.Rgb(0xF3D5E4), Spacing = 0.42f }, Side.Middle).At(Side.Bottom, 0, 650, 900, 48);
+            dusk.Title();
 
             SceneObject progress = dusk.Group("Progress").At(Side.Bottom, 0, 44, 720, 64);
             Meter bar = progress.Meter(Color.Rgb(0xFFA45E)).Wide(Side.Bottom, 0, 22);

@@ -37,6 +37,12 @@ public static class Managers
             projectileData = MainGunBullets.Data,
         }));
         ProgressManagers.Build(o);
+        o.AddChild("Backend", child =>
+        {
+            child.Add(new BackendComponents());
+            child.AddChild("Analytics", analytics => analytics.Add(new AnalyticsSender()));
+            child.AddChild("Remote configuration", configuration => configuration.Add(new RemoteConfigManager()));
+        });
         o.AddChild("Busy overlay", PurchaseFadeController.Build);
     }
 }

@@ -25,6 +25,12 @@ internal sealed class FrailFolder : IFolder
         _files.Write(name, text);
     }
 
+    public long Append(string name, string text)
+    {
+        Step();
+        return _files.Append(name, text);
+    }
+
     public void Occupy(string name, int bytes)
     {
         Step();

@@ -39,6 +39,7 @@ public sealed class EndGamePanel : Component
     private Prize[] _prizes = [];
     private int _gold;
     private int _crystal;
+    private bool _isVictory;
     private bool _isBonusEarned;
     private Stage _stage;
 
@@ -50,7 +51,7 @@ public sealed class EndGamePanel : Component
 
     public void Init(int wave, bool victory, int gold, int crystals)
     {
-        (_gold, _crystal) = (gold, crystals);
+        (_isVictory, _gold, _crystal) = (victory, gold, crystals);
         Veil.Color = Color.White.Fade(0);
         Veil.TweenAlpha(1, Delay).OnRealTime();
         Window.PopIN(Delay / 2);
@@ -95,6 +96,10 @@ public sealed class EndGamePanel : Component
     public void VideoWatched(bool isResult)
     {
         DeviceTimeManager.Instance.RewardAdWatched();
+        if (isResult && _isVictory)
+            AnalyticsEvents.AdsInLevel.double_reward_win_1();
+        else if (isResult)
+            AnalyticsEvents.AdsInLevel.double_reward_lose_1();
         Answer(isResult);
     }
 

@@ -1,6 +1,9 @@
 /// <summary>Lets the player choose what the outside services may do.</summary>
 public sealed class PrivacyPanel : Component
 {
+    /// <summary>Heading of all panels that ask for consent.</summary>
+    public const string Question = "This game sends nothing anywhere. What may it do?";
+
     /// <summary>The toggles show the stored answers each time the panel is shown.</summary>
     public bool _loadToggles { get; init; }
 
@@ -14,17 +17,17 @@ public sealed class PrivacyPanel : Component
 
     public static Template Template => Template.Of("Windows/Window-PrivacyPrefs.prefab", o =>
     {
-        Image panel = o.Window("Privacy preferences", 900, 700);
-        Label text = panel.Label("Choose what the game may use. You can change your mind at any time.", Theme.Body, Side.Middle).Wide(Side.Top, 104, 70, 56, 56);
+        Image panel = o.Window("Privacy preferences", 1000, 700);
+        Label text = panel.Label(Question, Theme.Body, Side.Middle).Wide(Side.Top, 104, 70, 56, 56);
         text.Wraps = true;
         Stack rows = panel.Column(16).Wide(Side.Top, 190, 240, 56, 56);
         Stack pages = panel.Row().Wide(Side.Bottom, 160, 64, 56, 56);
         panel.Object.Add(new PrivacyPanel
         {
             _loadToggles = true,
-            toggle_Analytics = rows.SwitchRow(Icons.Info, "Analytics", isOn: true),
-            toggle_Ads = rows.SwitchRow(Icons.Person, "Personalised advertising", isOn: true),
-            toggle_MediationAds = rows.SwitchRow(Icons.Film, "Video network", isOn: true),
+            toggle_Analytics = rows.AnalyticsRow(),
+            toggle_Ads = rows.AdsRow(),
+            toggle_MediationAds = rows.MediationAdsRow(),
             privacyButton = pages.Button("Privacy policy", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
             termsButton = pages.Button("Terms of use", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
             optOutButton = pages.Button("Opt out", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),

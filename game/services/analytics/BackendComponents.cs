@@ -1,0 +1,79 @@
+/// <summary>Fetches the remote configuration at the start, and tells the components below it how that went.</summary>
+public sealed class BackendComponents : Manager
+{
+    /// <summary>Status of a successful <see cref="CheckDependencies"/>.</summary>
+    public const int Available = 0;
+
+    /// <summary>In seconds of game time.</summary>
+    private const float TimeoutTime = 15;
+
+    private static BackendComponents? _instance;
+
+    /// <summary>Looks for what the services need. On a computer nothing can be missing.</summary>
+    public Func<Task<int>> CheckDependencies { get; init; } = () => Task.FromResult(Available);
+
+    /// <summary>Source of the remote configuration.</summary>
+    public Func<Task<IReadOnlyDictionary<string, string>>> Fetch { get; init; } = () => Task.FromResult(ServicesFile.Read());
+
+    private IReadOnlyList<BackendComponent> _components = [];
+    private Routine? _timeoutRoutine;
+
+    static BackendComponents() => Statics.ResetWith(() => (_instance, RemoteConfig, IsBackendAvailable) = (null, null, false));
+
+    /// <summary>Null until the dependencies have been checked.</summary>
+    public static RemoteConfig? RemoteConfig { get; private set; }
+
+    /// <summary>The last fetch succeeded.</summary>
+    public static bool IsBackendAvailable { get; private set; }
+
+    /// <summary>Fetches the remote configuration again, however long that takes.</summary>
+    public static void FetchDataManually() => _instance?.FetchData().Forget(_instance);
+
+    protected override void InitManager()
+    {
+        _instance = this;
+        _components = Object.AllInChildren<BackendComponent>();
+        StartServices().Forget(this);
+    }
+
+    private async Task StartServices()
+    {
+        int status = await CheckDependencies();
+        foreach (BackendComponent component in _components)
+            Game.Current.Log.Guard(component.Path, () => component.DependencyFixingCompleted(status));
+        if (status != Available)
+        {
+            FetchComplete(false);
+            return;
+        }
+        RemoteConfig = new RemoteConfig(Game.Current.Preferences);
+        StartTimeoutTimer();
+        await FetchData();
+    }
+
+    private async Task FetchData()
+    {
+        bool isSuccess = false;
+        try
+        {
+            RemoteConfig!.Activate(await Fetch());
+            isSuccess = true;
+        }
+        catch (Exception exception)
+        {
+            Game.Current.Log.Warning($"The remote configuration cannot be fetched: {exception.Message}");
+        }
+        _timeoutRoutine?.Stop();
+        FetchComplete(isSuccess);
+    }
+
+    /// <summary>A fetch without an answer counts as failed. Its answer still counts when it comes.</summary>
+    private void StartTimeoutTimer() => _timeoutRoutine = this.Invoke(TimeoutTime, () => FetchComplete(false));
+
+    private void FetchComplete(bool isSuccess)
+    {
+        IsBackendAvailable = isSuccess;
+        foreach (BackendComponent component in _components)
+            component.FetchCompleteHandle(isSuccess);
+    }
+}

@@ -1,0 +1,43 @@
+/// <summary>Image that covers a scene and fades out when the scene starts.</summary>
+public sealed class TermsAndConditions : Component
+{
+    /// <summary>Change of the opacity in each frame.</summary>
+    private const float Step = 0.1f;
+
+    private Image im = null!;
+
+    static TermsAndConditions() => Statics.ResetWith(() => outpanel = false);
+
+    /// <summary>Makes the image fade in again. It is reset when that is done.</summary>
+    public static bool outpanel { get; set; }
+
+    protected override void OnFirstFrame()
+    {
+        im = Object.Get<Image>()!;
+        StartRoutine(FadeOut());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!outpanel)
+            return;
+        Transform.LocalScale = new Vector3(1, 1, 0);
+        outpanel = !ChangeAlpha(Step, end: 1);
+    }
+
+    private IEnumerator<Wait> FadeOut()
+    {
+        im.Color = im.Color with { A = 1 };
+        while (!ChangeAlpha(-Step, end: 0))
+            yield return Wait.NextFrame;
+        Transform.LocalScale = Vector3.Zero;
+    }
+
+    /// <summary>Returns true when the opacity has reached its end.</summary>
+    private bool ChangeAlpha(float change, float end)
+    {
+        float alpha = Math.Clamp(im.Color.A + change, 0, 1);
+        im.Color = im.Color with { A = alpha };
+        return alpha == end;
+    }
+}

@@ -1,0 +1,66 @@
+using System.Globalization;
+using Tests.App;
+
+namespace Tests.Services;
+
+public sealed class ConsentTests : IDisposable
+{
+    private readonly CultureInfo _culture = CultureInfo.CurrentUICulture;
+    private readonly MemoryFolder _folder = new();
+
+    /// <param name="culture">Language and region of the player.</param>
+    /// <param name="stored">What is known from an earlier start. Null: nothing.</param>
+    /// <param name="button">The player's answer. Null: he is not asked.</param>
+    /// <param name="allowed">Analytics, clips of any item, clips between battles.</param>
+    [Theory]
+    [InlineData("en-US", null, null, "True True True")]
+    [InlineData("", null, null, "True True True")]
+    [InlineData("de-DE", null, "No to all", "False False False")]
+    [InlineData("nb-NO", null, "Yes to all", "True True True")]
+    [InlineData("en-US", 0, "Save my choice", "True False False")]
+    [InlineData("de-DE", 1, null, "True True True")]
+    public void The_player_is_asked_once_where_the_law_wants_it(string culture, int? stored, string? button, string allowed)
+    {
+        CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(culture);
+        using (HeadlessGame game = Start())
+        {
+            if (stored is { } value)
+                game.Preferences.SetInt("gdpr", value);
+            game.RunFrames();
+            GDPR consent = game.Scenes.Active.Roots[0].Get<GDPR>()!;
+            Assert.Equal(button is not null, consent.GDPR_Panel.IsActive);
+            if (button is not null)
+            {
+                game.Run(seconds: 1);
+                Assert.Equal(0, game.Preferences.GetInt("gdpr"));
+                consent.toggle_Analytics.IsOn = true;
+                consent.GDPR_Panel.AllInChildren<Button>().Single(one => one.Object.GetInChildren<Label>()!.Text == button).Click();
+            }
+            game.Run(seconds: 0.4f);
+            Check(game);
+            game.Preferences.Flush();
+        }
+        using (HeadlessGame game = Start())
+        {
+            game.RunFrames(3);
+            Check(game);
+        }
+
+        void Check(HeadlessGame game)
+        {
+            Status_Scene status = Status_Scene.Inst;
+            Assert.Equal("InitScene", game.Scenes.Active.Name);
+            Assert.Equal(1, game.Preferences.GetInt("gdpr"));
+            Assert.Equal(allowed, $"{status.GetAcces_AnalyticsGDPR()} {status.GetAcces_GDPR()} {status.GetAcces_GDPR_MediationAds()}");
+        }
+    }
+
+    public void Dispose() => CultureInfo.CurrentUICulture = _culture;
+
+    private HeadlessGame Start()
+    {
+        HeadlessGame game = StartedGame.Begin(_folder);
+        game.Scenes.Load(InitScenes.ConsentScene);
+        return game;
+    }
+}
