@@ -1,8 +1,11 @@
+using System.ComponentModel;
 using System.Diagnostics;
 
 /// <summary>Addresses of web pages, from <see cref="ServicesFile"/>. Empty: there is no such page, and its buttons are hidden.</summary>
 public static class Links
 {
+    static Links() => Statics.ResetWith(() => Browser = OpenBrowser);
+
     public static string PRIVACY_POLICY => ServicesFile.Get(nameof(PRIVACY_POLICY));
     public static string TERMS_OF_USE => ServicesFile.Get(nameof(TERMS_OF_USE));
 
@@ -14,14 +17,26 @@ public static class Links
     /// <summary>Page of this game in the store.</summary>
     public static string RATE_US => ServicesFile.Get(nameof(RATE_US));
 
-    /// <summary>Opens a page in the system's browser. Only web addresses are opened.</summary>
+    /// <summary>Shows a page. Tests replace it.</summary>
+    public static Action<Uri> Browser { get; set; } = OpenBrowser;
+
+    /// <summary>Opens a page in the system's browser. Only web addresses are opened: the system would run a program too.</summary>
     public static void Open(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page) || (page.Scheme != Uri.UriSchemeHttps && page.Scheme != Uri.UriSchemeHttp))
         {
-            Game.Current.Log.Error($"\"{address}\" is not a web address.");
+            Game.Current.Log.Warning($"\"{address}\" is not a web address.");
             return;
         }
-        Game.Current.Log.Guard($"Opening {page.AbsoluteUri}", () => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose());
+        try
+        {
+            Browser(page);
+        }
+        catch (Win32Exception exception)
+        {
+            Game.Current.Log.Warning($"No browser opens {page.AbsoluteUri}: {exception.Message}");
+        }
     }
+
+    private static void OpenBrowser(Uri page) => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
 }

@@ -30,6 +30,10 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
     private ILoadingScreen _loadingScreen = null!;
     private ITutorialRunner _tutorialRunner = null!;
     private TutorialCollection _tutorialCollection = null!;
+    private RateUsCache _rateUsCache = null!;
+
+    /// <summary>Of the battle that the player comes from, or null.</summary>
+    private LevelResults? _lastLevelResults;
 
     /// <summary>Raised when a zoom starts: true for a zoom in, false for a zoom back.</summary>
     public static event Action<bool>? OnCameraZoomed
@@ -57,12 +61,20 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
     private static MainMenuPanels Panels => MainMenuPanels.Instance!;
 
     [Inject]
-    private void Construct(Inventory inventory, ILoadingScreen loadingScreen, ITutorialRunner tutorialRunner, TutorialCollection tutorialCollection)
+    private void Construct(
+        Inventory inventory,
+        ILoadingScreen loadingScreen,
+        ITutorialRunner tutorialRunner,
+        TutorialCollection tutorialCollection,
+        PlayerCache cache,
+        LevelResults? lastLevelResults)
     {
         _inventory = inventory;
         _loadingScreen = loadingScreen;
         _tutorialRunner = tutorialRunner;
         _tutorialCollection = tutorialCollection;
+        _rateUsCache = cache.RateUsCache;
+        _lastLevelResults = lastLevelResults;
     }
 
     /// <summary>Shows the current wave, or the debug wave if there is one.</summary>
@@ -110,6 +122,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
         await InitTurretSlots();
         await InitTown();
         TryStartTutorials();
+        OpenWindows();
         WatchMainGun();
     }
 
@@ -186,6 +199,14 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
         ];
         if (Array.Find(tutorials, next => wave >= next.FirstWave && !next.Tutorial.IsCompleted).Tutorial is { } tutorial)
             _tutorialRunner.Run(tutorial);
+    }
+
+    /// <summary>After some victories the player is asked to rate the game, until he has agreed.</summary>
+    private void OpenWindows()
+    {
+        if (_lastLevelResults is { Result: LevelResult.Win, Level: var level } && (level == 7 || (level > 10 && level % 10 == 0))
+            && Links.RATE_US.Length > 0 && !_rateUsCache.RateUsClicked.Value && !_tutorialRunner.IsAnyTutorialRunning)
+            WindowManager.CreateOrEnqueueWindow(WindowHandlers.RateUs);
     }
 
     /// <summary>Shows every purchase, upgrade and choice of a main gun at once on the main building.</summary>

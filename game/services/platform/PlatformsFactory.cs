@@ -23,7 +23,6 @@ public static class PlatformsFactory
     public static async Task<InitializeResult> InitializeAsync()
     {
         await Task.Yield();
-        Status_Scene.Inst.Inspection_dataToglesGDPR();
         return await Core.InitializeAsync();
     }
 }
