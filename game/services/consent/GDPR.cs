@@ -70,7 +70,7 @@ public sealed class GDPR : Component
         panel.Popping();
         Stack column = panel.Column(22).Fill(56, 36, 56, 152);
         column.Justify = 0.5f;
-        column.Label(PrivacyPanel.Question, Theme.Title with { Size = 46 }, Side.Middle).Sized(height: 128).Wraps = true;
+        column.Label(PrivacyPanel.Question, Theme.Title with { Size = 46 }, Side.Middle).Sized(height: 128);
         Stack rows = column.Column(14).Fitted();
         column.Label("You can change your mind in the settings.", Theme.Body, Side.Middle).Sized(height: 32);
         SceneObject links = column.Row().Sized(height: 64).Object;

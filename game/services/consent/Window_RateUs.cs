@@ -14,7 +14,7 @@ public sealed class Window_RateUs : DuskmereWindowBase
         Stack stars = panel.Row(12).Wide(Side.Top, 52, 88);
         stars.Justify = 0.5f;
         for (int i = 0; i < Stars; i++)
-            stars.Picture(Icons.Star).Sized(88, 88);
+            stars.Picture(Icons.Star, ResourceColors.Gold).Sized(88, 88);
         panel.Label("Do you like the game?\nA word about it helps.", Theme.Heading, Side.Middle).Fill(56, 156, 56, 156);
         o.Add(new Window_RateUs
         {

@@ -2,7 +2,7 @@
 public sealed class PrivacyPanel : Component
 {
     /// <summary>Heading of all panels that ask for consent.</summary>
-    public const string Question = "This game sends nothing anywhere. What may it do?";
+    public const string Question = "This game sends nothing anywhere.\nWhat may it do?";
 
     /// <summary>The toggles show the stored answers each time the panel is shown.</summary>
     public bool _loadToggles { get; init; }
@@ -18,8 +18,7 @@ public sealed class PrivacyPanel : Component
     public static Template Template => Template.Of("Windows/Window-PrivacyPrefs.prefab", o =>
     {
         Image panel = o.Window("Privacy preferences", 1000, 700);
-        Label text = panel.Label(Question, Theme.Body, Side.Middle).Wide(Side.Top, 104, 70, 56, 56);
-        text.Wraps = true;
+        panel.Label(Question, Theme.Body, Side.Middle).Wide(Side.Top, 104, 70, 56, 56);
         Stack rows = panel.Column(16).Wide(Side.Top, 190, 240, 56, 56);
         Stack pages = panel.Row().Wide(Side.Bottom, 160, 64, 56, 56);
         panel.Object.Add(new PrivacyPanel
