@@ -63,12 +63,14 @@ public sealed class BackendComponents : Manager
         {
             Game.Current.Log.Warning($"The remote configuration cannot be fetched: {exception.Message}");
         }
-        _timeoutRoutine?.Stop();
+        StopTimeoutRoutine();
         FetchComplete(isSuccess);
     }
 
     /// <summary>A fetch without an answer counts as failed. Its answer still counts when it comes.</summary>
     private void StartTimeoutTimer() => _timeoutRoutine = this.Invoke(TimeoutTime, () => FetchComplete(false));
+
+    private void StopTimeoutRoutine() => _timeoutRoutine?.Stop();
 
     private void FetchComplete(bool isSuccess)
     {

@@ -18,6 +18,12 @@ public sealed class ScreenShotCameraUI : Component
     public required SceneObject CheckMarkImage { get; init; }
     public required Label SaveText { get; init; }
 
+    /// <summary>Sound of the panel. Nothing plays it.</summary>
+    public AudioEvent? CameraShutterSound { get; init; }
+
+    /// <summary>Does nothing. A test button of a template can be bound to it.</summary>
+    public static void ScreenShotTest() { }
+
     public void ShowAnimation(Picture texture2D)
     {
         Window.SetActive(true);
