@@ -1,16 +1,19 @@
 using Engine.Physics;
+using Engine.Platform;
 using Engine.Render;
 
 namespace Engine.Input;
 
-/// <summary>Finds things of the scene by their colliders, along the camera's line of sight.</summary>
+/// <summary>Finds things of the scene by their colliders, along the camera's line of sight. Outside the picture nothing can be hit.</summary>
 internal sealed class SceneTargets(Visuals visuals, Colliders colliders) : IPointerTargets
 {
     private readonly CastHit[] _hits = new CastHit[64];
 
     public SceneObject? Find(Vector2 point)
     {
-        if (visuals.Camera is not { } camera)
+        GameWindow window = Game.Current.Window;
+        bool isInPicture = point is { X: >= 0, Y: >= 0 } && point.X <= window.Width && point.Y <= window.Height;
+        if (visuals.Camera is not { } camera || !isInPicture)
             return null;
         int count = colliders.CastRay(camera.ToWorld(point), camera.Transform.Forward, camera.FarClip, LayerMask.All, _hits, withTriggers: true);
         SceneObject? found = FindHandler(count);

@@ -154,7 +154,32 @@ public class DebugCommandTests
         Assert.Equal((false, true, 0), (tutorial.IsRunning, tutorial.IsCompleted, marks.Count(mark => mark.IsCompleted.Value)));
     }
 
-    /// <summary>Only the commands of the camera promise an error, for a text that is no number.</summary>
+    [Theory]
+    [InlineData("4", 4, false)]
+    [InlineData("7", null, true)]
+    public void A_tutorial_is_started_by_its_index_in_place_of_the_running_one(string text, int? running, bool isError)
+    {
+        var collection = new TutorialCollection(() => new WaitingTutorial(), () => new WaitingTutorial(), () => new WaitingTutorial(),
+            () => new WaitingTutorial(), () => new WaitingTutorial(), () => new WaitingTutorial());
+        using HeadlessGame game = StartedGame.Begin(rebind: container =>
+        {
+            container.Bind(collection);
+            DebugPanelInstaller.Install(container);
+        });
+        game.RunUntilUncovered("MainScene");
+        ITutorialRunner runner = game.Scenes.Persistent.Container.Get<ITutorialRunner>();
+        runner.Run(collection[2]);
+        game.Open();
+        Exception? error = Record.Exception(() =>
+        {
+            game.Press("RunTutorial", "Tutorial", text);
+            game.RunFrames(3);
+        });
+        Assert.Equal(isError, error is LoggedErrorException);
+        Assert.Equal(running is { } index ? [collection[index]] : [], runner.RunningTutorials);
+    }
+
+    /// <summary>The commands of the camera promise an error for a text that is no number, and the one that starts tutorials for an index that none has.</summary>
     [Theory]
     [InlineData("MainScene")]
     [InlineData("GameScene")]
@@ -183,10 +208,22 @@ public class DebugCommandTests
                     game.RunFrames();
                     row._button.Click();
                     Assert.Equal(page == "Camera & Shadows" && text != "7" ? 1 : 0, game.TakeErrors().Length);
+                    if (row._label.Text == "RunTutorial" && text == "7")
+                        Assert.Throws<LoggedErrorException>(() => game.RunFrames(3));
                 }
             }
         }
         game.Run(2);
+    }
+
+    /// <summary>Waits forever. The save already has it as completed.</summary>
+    private sealed class WaitingTutorial : TutorialScenarioBase
+    {
+        public override bool IsCompleted { get => true; protected set { } }
+
+        protected override Task BeginScenarioInternal(CancellationToken cancellationToken) => WaitUntil(() => false, cancellationToken);
+
+        protected override void InternalDisposeResources() { }
     }
 
     /// <summary>Waits forever, and marks itself in the save when it is completed.</summary>

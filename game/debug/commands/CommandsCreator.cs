@@ -25,7 +25,7 @@ public sealed class CommandsCreator
         },
         new("Load") { Add<TestSceneCommand>(), Add<PreviewSceneCommand>() },
         new("Gizmos") { Add<EnablePerformanceOverlayCommand>(), Add<EnableGizmosCommand>(), Add<WeaponRangeGizmos>(), Add<ConquerMapIdGizmos>() },
-        new("Tutorial") { Add<ClearTutorialCache>(), Add<CompleteAllTutorials>() },
+        new("Tutorial") { Add<RunTutorial>(), Add<ClearTutorialCache>(), Add<CompleteAllTutorials>() },
         new("Camera & Shadows") { Add<CameraClipPlaneDistance>(), Add<CameraDistance>(), Add<ShadowsDistance>(), Add<ShadowsCascadeCount>() },
         new("Danger") { Add<ClearStorage>(), Add<FetchRemoteConfig>() },
         new("Other") { Add<ExtraVolume>() },

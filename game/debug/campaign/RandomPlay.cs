@@ -1,0 +1,102 @@
+using Engine.Platform;
+using Orvane.Core.Inventory.ObservablePropertiesTree;
+using Orvane.Core.Storage;
+
+/// <summary>
+/// Lets random input loose on the whole game, and closes and reopens the program at random moments. Fails on a logged error, on a screen
+/// without a way out, on a reward that is paid twice or lost, and on a save that differs after reopening.
+/// </summary>
+public sealed class RandomPlay : IDisposable
+{
+    private const int ActionsBetweenChecks = 400, MostActionsBetweenClosings = 1500, LateWave = 40;
+
+    private readonly RandomNumbers _chance;
+    private readonly MemoryFolder _folder = new();
+    private readonly SettableDates _dates = new();
+    private readonly RewardCheck _rewards = new();
+    private HeadlessGame _game = null!;
+    private RandomInput _input = null!;
+    private double _earlierSeconds;
+    private int _actions;
+    private int _closing;
+
+    /// <param name="seed">The same seed plays the same game.</param>
+    /// <param name="isLate">Starts with a base that has seen many waves, not with a new save.</param>
+    public RandomPlay(int seed, bool isLate)
+    {
+        _chance = new RandomNumbers((ulong)seed);
+        _dates.Now += TimeSpan.FromSeconds(seed);           // the game takes its chance from the date
+        Start();
+        _game.Scenes.Persistent.Container.Get<PlayerCache>().TutorialCache.CompleteAll();
+        if (isLate)
+        {
+            new WayHome(_game).Go();
+            Advance();
+        }
+    }
+
+    /// <summary>Minutes that were played in all.</summary>
+    public double Minutes => (_earlierSeconds + _game.Clock.RealNow) / 60;
+
+    public string LatestInput => _input.Latest;
+
+    /// <summary>Called at the base, with everything closed.</summary>
+    public event Action? CameHome;
+
+    public void Play(double minutes)
+    {
+        for (double end = Minutes + minutes; Minutes < end;)
+        {
+            _input.Act();
+            _actions++;
+            if (_game.Window.IsClosed || _actions == _closing)
+            {
+                Reopen();
+            }
+            else if (_actions % ActionsBetweenChecks == 0)
+            {
+                new WayHome(_game).Go();
+                CameHome?.Invoke();
+            }
+        }
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private static void Advance()
+    {
+        ProgressManager progress = ProgressManager.Instance;
+        progress.SetCurrentWave(LateWave);
+        progress.SaveResources(100_000, 1000);
+        Loadout.EquipFor(LateWave);
+        foreach (ShopBuilding building in ProgressManager.Buildings)
+            Loadout.Equip(building, level: 10);
+    }
+
+    private void Start()
+    {
+        _game = new HeadlessGame(BootstrapInstaller.Install, _folder, _dates);
+        _game.Drawing += _ => _rewards.Update();
+        _game.Scenes.Load(InitScenes.InitScene);
+        _input = new RandomInput(_game, _chance);
+        _closing = _actions + _chance.Range(1, MostActionsBetweenClosings);
+    }
+
+    private void Reopen()
+    {
+        _game.Window.Close();
+        _rewards.Close();
+        Dictionary<string, string> saved = ReadSave();
+        _earlierSeconds += _game.Clock.RealNow;
+        _game.Dispose();
+        _dates.Now += TimeSpan.FromMinutes(_chance.Range(0, 3) == 0 ? 1200 : 1);
+        Start();
+        Dictionary<string, string> read = ReadSave();
+        string[] changed = [.. saved.Where(entry => read.GetValueOrDefault(entry.Key) != entry.Value).Select(entry => $"{entry.Key} was {entry.Value} and is {read.GetValueOrDefault(entry.Key)}")];
+        if (changed.Length > 0)
+            throw new CheckFailedException($"The save has changed while the program was closed: {string.Join(", ", changed)}");
+    }
+
+    private Dictionary<string, string> ReadSave() => _game.Scenes.Persistent.Container.Get<StorageContainer>().Query<IObservableProperty>()
+        .Where(property => !property.HasSkipStorageTag()).GroupBy(property => property.Path).ToDictionary(group => group.Key, group => $"{group.First().Value}");
+}

@@ -1,0 +1,42 @@
+using Engine.Platform;
+
+/// <summary>Leads from any screen back to the base, as a player would who looks for the way out.</summary>
+public sealed class WayHome(HeadlessGame game)
+{
+    private const int Attempts = 60;
+    private const float Answer = 0.8f;
+
+    private static bool IsHome => MainMenuPanels.Instance is { mainMenuPanel.IsActive: true } && !MainMenu.SkipClick && !WindowManager.Utility.IsAnyWindowOpened;
+
+    /// <summary>Fails if there is no way.</summary>
+    public void Go()
+    {
+        game.Window.SetFocus(true);
+        game.Pointers.Release();
+        for (int i = 0; i < Attempts; i++)
+        {
+            game.Run(Answer);
+            if (LoadingScreen.Instance.IsInProcess)
+                continue;
+            if (IsHome)
+                return;
+            Try(i);
+        }
+        throw new CheckFailedException($"There is no way out of {game.Scenes.Active.Name}. What can be pressed: {string.Join(", ", Buttons().Select(button => button.Path))}");
+    }
+
+    /// <summary>Escape, as a rule. A battle is left by its pause panel, and what Escape does not close by one of its buttons.</summary>
+    private void Try(int attempt)
+    {
+        if (UIManager.Instance is { pausePanel: { Object.IsActive: true } pause })
+            FakeMouse.Click(pause.Exit);
+        else if (attempt % 3 == 2 && Buttons() is { Count: > 0 } buttons)
+            FakeMouse.Click(buttons[attempt / 3 % buttons.Count]);
+        else
+            game.Keyboard.Tap(Key.Escape);
+    }
+
+    /// <summary>The buttons that a click reaches.</summary>
+    private List<Button> Buttons() => [.. game.Scenes.Active.AllInChildren<Button>().Where(button =>
+        button.IsUsable && game.Pointers.Find(button.Area.ScreenRect.Center)?.IsSelfOrDescendantOf(button.Object) == true)];
+}
