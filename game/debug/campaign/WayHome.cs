@@ -25,12 +25,12 @@ public sealed class WayHome(HeadlessGame game)
         throw new CheckFailedException($"There is no way out of {game.Scenes.Active.Name}. What can be pressed: {string.Join(", ", Buttons().Select(button => button.Path))}");
     }
 
-    /// <summary>Escape, as a rule. A battle is left by its pause panel, and what Escape does not close by one of its buttons.</summary>
+    /// <summary>Between battles Escape must lead home from everywhere. A battle is left by its pause panel, or by the buttons at its end.</summary>
     private void Try(int attempt)
     {
         if (UIManager.Instance is { pausePanel: { Object.IsActive: true } pause })
             FakeMouse.Click(pause.Exit);
-        else if (attempt % 3 == 2 && Buttons() is { Count: > 0 } buttons)
+        else if (UIManager.Instance.Exists() && attempt % 3 == 2 && Buttons() is { Count: > 0 } buttons)
             FakeMouse.Click(buttons[attempt / 3 % buttons.Count]);
         else
             game.Keyboard.Tap(Key.Escape);
