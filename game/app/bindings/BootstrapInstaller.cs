@@ -42,14 +42,13 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<SceneLoadingSoundsReleaser, SceneLoadingSoundsReleaser>().Eager();
     }
 
-    /// <remarks>What is missing counts as completed, so it never starts.</remarks>
     private static TutorialCollection CreateTutorials(Container container) => new(
         beginGameTutorial: () => container.Make<Orvane.Duskmere.Tutorial.BeginGameTutorial>(),
         buyWeapon: () => container.Make<BuyWeaponTutorial>(),
         buildConvertOperationsCenter: () => container.Make<BuildConvertOperationsCenterTutorial>(),
         useSkill: () => container.Make<UseSkillTutorial>(),
-        waveProgressWaindow: () => new MissingTutorial(),
-        conquerMode: () => new MissingTutorial());
+        waveProgressWaindow: () => container.Make<WaveProgressWindowTutorial>(),
+        conquerMode: () => container.Make<ConquerModeTutorial>());
 
     private static async Task StartPlatforms(Log log)
     {

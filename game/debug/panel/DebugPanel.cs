@@ -28,7 +28,7 @@ public sealed partial class DebugPanel : Component
     public static Template Template => Template.Of("debug-panel", o =>
     {
         o.SurvivesSceneChanges = true;
-        o.Add(new Canvas { SortingLayer = "UI", SortingOrder = 2000 });
+        o.Add(new Canvas { SortingLayer = "UI", SortingOrder = 7000 });
 
         Image corner = o.Panel(Theme.Plate).At(Side.TopLeft, -45, 0, 90, 90);
         corner.Area.AnchorMin = new Vector2(0.25f, 1);

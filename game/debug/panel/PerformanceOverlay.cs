@@ -16,7 +16,7 @@ public sealed class PerformanceOverlay : Component
     internal static Template Template => Template.Of("debug-panel/performance", o =>
     {
         o.SurvivesSceneChanges = true;
-        o.Add(new Canvas { SortingLayer = "UI", SortingOrder = 1999 });
+        o.Add(new Canvas { SortingLayer = "UI", SortingOrder = 6999 });
         Image plate = o.Panel(new BoxStyle(Color.Black.Fade(0.7f), Color.Black.Fade(0.7f), 0)).At(Side.TopLeft, 0, 0, 432, 26);
         plate.Object.Add(new RuntimeDebugElement());
         o.Add(new PerformanceOverlay { Line = plate.Label("", Theme.Caption with { Size = 18, Color = Color.White }).Fill(8, 0, 8, 0) });

@@ -21,6 +21,11 @@ public sealed class Gunner : Component
             LetGo();
             return;
         }
+        if (_isHolding && AbilityManager.Instance is { skillGun: not null })
+        {
+            LetGo();            // which fires the ability
+            return;
+        }
         // The press itself goes where no button is. From there the pointer may be dragged anywhere.
         Pointers.Move(Camera.Main!.ToScreen(_isHolding ? target : ScreenManager.Instance!.MidCenter()));
         if (!_isHolding)

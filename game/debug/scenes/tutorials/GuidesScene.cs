@@ -17,6 +17,8 @@ public sealed class GuidesScene : DeveloperScene
         View("purchase", BuyWeapon, "Tutorial-Cannon-Buy-Pointer"),
         View("button", BuyWeapon, "Tutorial-Play-Button-PointingPosition"),
         View("rock", BuildOperationsCenter, "Tutorial-BuildingSlot-Center"),
+        View("reward", WaveProgress, "tutorial-item-pointer-position"),
+        View("planet", ConquerMode, "planet-moon") with { Seconds = 14 },
     ];
 
     private static Container Services => Game.Current.Scenes.Persistent.Container;
@@ -39,7 +41,7 @@ public sealed class GuidesScene : DeveloperScene
         {
             yield return Wait.Until(() => LoadingScreen.Instance.IsFullHided);
             Start(index);
-            yield return Wait.Until(() => Tutorials[index].IsCompleted);
+            yield return Wait.Until(() => Tutorials[index].IsCompleted && !Services.Get<ITutorialRunner>().IsAnyTutorialRunning);
             yield return Wait.Until(() => LoadingScreen.Instance.IsFullHided);
             foreach (Control control in TransformExtensions.FindInterfacesOfType<Control>())
                 Check(control.IsInteractable, $"{control.Path} is unlocked after {Tutorials[index]}.");
@@ -48,6 +50,7 @@ public sealed class GuidesScene : DeveloperScene
 
     protected override void Build(Scene scene)
     {
+        _isStarted = false;
         ManagersStarter.All.Instantiate();
         _follower = Follower.Add();
         _follower.IsEnabled = false;
@@ -103,13 +106,19 @@ public sealed class GuidesScene : DeveloperScene
         }
     }
 
-    /// <summary>Stops the follower as soon as the hand lies on an object with this key.</summary>
+    /// <summary>Stops the follower as soon as the hand lies on an object with this key. On a map the dimming comes with a press beside the target.</summary>
     private sealed class StopAt(Follower follower, string key) : Component
     {
         protected override void OnUpdate()
         {
-            if (Follower.FindHand()?.Target?.Get<TutorialTarget>()?.Key == key)
-                follower.IsEnabled = false;
+            if (Follower.FindHand()?.Target?.Get<TutorialTarget>()?.Key != key)
+                return;
+            follower.IsEnabled = false;
+            if (!LoadingScreen.Instance.IsFullHided || UICutoutImage.Instance!.Object.IsActive)
+                return;
+            Game.Current.Pointers.Move(new Vector2(Game.Current.Window.Width / 2f, 20));
+            Game.Current.Pointers.Press();
+            Game.Current.Pointers.Release();
         }
     }
 }

@@ -40,9 +40,6 @@ public sealed class ScriptedBattlesScene : DeveloperScene
                     continue;
                 TurretSlot.Instances[0].Press();
                 yield return Wait.RealSeconds(0.5f);
-                _gunner.IsEnabled = false;              // lets go, and so fires the ability
-                yield return Wait.NextFrame;
-                _gunner.IsEnabled = true;
             }
             double seconds = Game.Current.Clock.Now - start;
             Check(end == "won" && seconds >= 25 && seconds <= longest, $"{battle} with {damage:P0} of the damage is won after 25 to {longest} seconds, not {end} after {seconds:0}.");
