@@ -17,7 +17,7 @@ public sealed class FolderOrderTests
         ["save"] = ["AudioEvent", "EnemyBaseData", "EnemyData", "ISceneLoader", "Manager", "TutorialCollection"],
         ["app"] = ["EnemyData", "MapTiler", "WaveData"],
         ["battle"] = ["Window_WaveProgress"],
-        ["town"] = ["AdManager", "ICloudAuth", "ICloudStorageAutoSaver", "ITutorialRunner", "ITutorialScenario", "Links", "Status_Scene", "TutorialCollection", "TutorialTarget", "Window_RateUs"],
+        ["town"] = ["AdManager", "ICloudAuth", "ICloudStorageAutoSaver", "ITutorialRunner", "ITutorialScenario", "Links", "Status_Scene", "TutorialCollection", "TutorialTarget", "Window_ChooseSavedGame", "Window_RateUs"],
     };
 
     private static readonly string[] s_startUp = ["app/bindings/", "app/Player.cs", "app/loading/InitManager"];

@@ -11,6 +11,11 @@ public static class DataFolder
         return options.Verb.Length == 0 ? DiskFolder.Open(OfThePlayer) : new MemoryFolder();
     }
 
+    /// <summary>Default folder for copies of the save. Null: they stay in memory, like the save itself.</summary>
+    public static string? OfCopies(Options options) => options.Data is not null ? Path.Combine(options.Data, "copies")
+        : options.Verb.Length == 0 ? Below(Environment.SpecialFolder.MyDocuments)
+        : null;
+
     /// <summary>For sounds that have been made. They may be deleted at any time: the next start makes them again.</summary>
     public static string OfSounds(Options options) => Path.Combine(options.Data ?? Below(Environment.SpecialFolder.LocalApplicationData), "sounds");
 

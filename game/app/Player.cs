@@ -1,4 +1,5 @@
 using Engine.Audio.Synthesis;
+using Orvane.PluginsIntegration.MobilePlatforms.Device;
 
 /// <summary>Starts the game as the player knows it.</summary>
 public static class Player
@@ -44,6 +45,7 @@ public static class Player
         {
             container.Get<Log>().Written += Print;      // before anything else is made: it may have something to say
             container.Bind(new SoundCache(DataFolder.OfSounds(options)));
+            container.Bind(new DeviceCloudServices(DataFolder.OfCopies(options)));
             BootstrapInstaller.Install(container);
             if (options.IsDebug)
                 DebugPanelInstaller.Install(container);

@@ -21,6 +21,7 @@ public static class WindowHandlers
     public static IWindowHandler<AboutUsPanel> AboutUs { get; } = Of<AboutUsPanel>("Windows/Window-AboutUs.prefab");
     public static IWindowHandler<Window_WaveProgress> WaveProgress { get; } = Of<Window_WaveProgress>("Windows/Window-WaveProgress.prefab");
     public static IWindowHandler<Window_RateUs> RateUs { get; } = Of<Window_RateUs>("Windows/Window-RateUs.prefab");
+    public static IWindowHandler<Window_ChooseSavedGame> ChooseSavedGame { get; } = Of<Window_ChooseSavedGame>("Windows/Window-ChooseSavedGame.prefab");
 
     private static TWindowHandler<T> Of<T>(string address) where T : AWindowBase => new(address);
 }

@@ -82,8 +82,16 @@ public class StartUpTests
 
     private sealed class Cloud(Task answer) : ICloudStorageAutoSaver
     {
+        public ICloudAuth Auth => throw new NotSupportedException();
+
+        public ICloudStorage CloudStorage => throw new NotSupportedException();
+
         public Task ActivateWithManualResolveForFirstTime() => answer;
 
         public Task ActivateWithManualResolve() => Task.CompletedTask;
+
+        public void ActivateWitroutResolution() { }
+
+        public void ActivateWithAutoResolveFromCloud() { }
     }
 }

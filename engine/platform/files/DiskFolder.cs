@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine.Platform;
 
-/// <summary>A folder on the disk, held by one program at a time.</summary>
+/// <summary>A folder on the disk. Unless it is shared, one program at a time holds it.</summary>
 public sealed partial class DiskFolder : IFolder, IDisposable
 {
     private const string LockName = "lock";
@@ -12,19 +12,24 @@ public sealed partial class DiskFolder : IFolder, IDisposable
     private static readonly TimeSpan s_readingInterval = TimeSpan.FromMilliseconds(100);
 
     private readonly bool _isTemporary;
+    private readonly bool _isShared;
     private FileStream? _lock;
 
-    private DiskFolder(string path, bool isTemporary)
+    private DiskFolder(string path, bool isTemporary = false, bool isShared = false)
     {
         Path = System.IO.Path.GetFullPath(path);
-        _isTemporary = isTemporary;
-        Take();
+        (_isTemporary, _isShared) = (isTemporary, isShared);
+        if (!isShared)
+            Take();
     }
 
     public string Path { get; }
 
     /// <exception cref="FolderInUseException">Another program holds it.</exception>
-    public static DiskFolder Open(string path) => new(path, isTemporary: false);
+    public static DiskFolder Open(string path) => new(path);
+
+    /// <summary>A folder that several programs use at the same time. The disk is not touched before the first file is.</summary>
+    public static DiskFolder OpenShared(string path) => new(path, isShared: true);
 
     /// <summary>A new one, deleted at the end.</summary>
     public static DiskFolder OpenTemporary() => new(Directory.CreateTempSubdirectory().FullName, isTemporary: true);
@@ -100,10 +105,11 @@ public sealed partial class DiskFolder : IFolder, IDisposable
     /// <returns>The size of the file.</returns>
     private long Write(string name, byte[] bytes, bool flushToDisk, FileMode mode = FileMode.Create)
     {
-        if (!IsHeld)
+        if (!_isShared && !IsHeld)
             Take();
         try
         {
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(PathOf(name))!);
             using var file = new FileStream(PathOf(name), mode, FileAccess.Write, FileShare.None);
             file.Write(bytes);
             if (flushToDisk)

@@ -36,6 +36,7 @@ public sealed partial class BootstrapInstaller : SceneInstaller
 
         PlatformsFactory.BindPlatforms(container);
         container.Bind<ICloudStorageAutoSaver, CloudStorageAutosaver>().Eager();
+        container.Bind<CloudServicesObserver, CloudServicesObserver>().Eager();
         StartPlatforms(container.Get<Log>()).Forget();
         container.Bind<BaseExtensionsActvator, BaseExtensionsActvator>().Eager();
         container.Bind<PassiveSkillsActvator, PassiveSkillsActvator>().Eager();

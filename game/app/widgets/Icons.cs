@@ -160,6 +160,9 @@ public static class Icons
 
     public static readonly Icon Cloud = Icon.Of("Cloud", p => Join(Circle(p, 34, 58, 20), Circle(p, 54, 44, 24), Circle(p, 74, 62, 16), Box(p, 54, 68, 22, 10, 2)));
 
+    public static readonly Icon Folder = Icon.Of("Folder", p => Join(
+        Cut(Join(Box(p, 50, 54, 40, 30, 6), Box(p, 30, 26, 20, 12, 6)), Box(p, 50, 42, 50, 5)), Box(p, 50, 64, 40, 22, 6)));
+
     public static readonly Icon Hash = Icon.Of("Hash", p => Join(
         Line(p, 40, 16, 32, 84, 5), Line(p, 68, 16, 60, 84, 5), Line(p, 18, 38, 84, 38, 5), Line(p, 16, 62, 82, 62, 5)));
 

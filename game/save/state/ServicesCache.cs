@@ -11,9 +11,13 @@ public sealed class ServicesCache : ObservablePropertiesContainer
         Add<bool>(CloudSetupKey, nameof(FirstOpenCloudSavesSetup));
         Add<bool>("F", nameof(FirstOpenSetup));
         Add<bool>("A", nameof(AutoLogin));
+        Add("C", nameof(OwnCopies), "");
     }
 
     public IObservableProperty<bool> FirstOpenCloudSavesSetup => Get<bool>(CloudSetupKey);
     public IObservableProperty<bool> FirstOpenSetup => Get<bool>("F");
     public IObservableProperty<bool> AutoLogin => Get<bool>("A");
+
+    /// <summary>Played times, in ticks, of the copies that this progress has written to the save folder or taken over from there.</summary>
+    public IObservableProperty<string> OwnCopies => Get<string>("C");
 }

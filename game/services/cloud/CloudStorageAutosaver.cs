@@ -1,7 +1,212 @@
-// Stand-in until the outside services exist
+namespace Orvane.Duskmere.PlatformsIntegration;
+
+/// <summary>Keeps a copy of the player's progress in the cloud's slot.</summary>
+/// <remarks>
+/// Copying is off until it is clear what to do with the copy that the slot holds. If the player closes the question
+/// without an answer, it stays off, nothing is written, and the next start asks again.
+/// </remarks>
 public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
 {
-    public Task ActivateWithManualResolveForFirstTime() => Task.CompletedTask;
+    private const float DelayAfterBattle = 0.5f;
 
-    public Task ActivateWithManualResolve() => Task.CompletedTask;
+    private static readonly Window_DoubleConfiemationDialog.MessageData s_restore =
+        new("Restore Progress", "A save has been found!\r\nDownload it?", "Restore", "No, Thanks");
+
+    private static readonly Window_DoubleConfiemationDialog.MessageData s_startOver =
+        new("Attention!", "The saved progress will be replaced by a new game.", "Start Over", "Cancel");
+
+    private readonly ICloudAuth _auth;
+    private readonly ICloudStorage _cloudStorage;
+    private readonly ISceneLoader _loader;
+    private readonly Container_JsonConverter _containerConverter;
+    private readonly StorageContainer _container;
+    private readonly ServicesCache _cache;
+    private readonly PlayedTimeCache _playedTime;
+    private readonly Clock _clock;
+    private readonly Log _log;
+    private bool _isActive;
+    private bool _isActivating;
+    private bool _isSaving;
+    private bool _wantsOneMoreSave;
+
+    public CloudStorageAutosaver(
+        ICloudStorage cloudStorage,
+        ICloudAuth cloudAuth,
+        ISceneLoader sceneLoader,
+        Container_JsonConverter containerConverter,
+        StorageContainer container,
+        SignalBus signalBus,
+        PlayerCache playerCache,
+        Clock clock,
+        Log log)
+    {
+        (_cloudStorage, _auth, _loader, _containerConverter, _container) = (cloudStorage, cloudAuth, sceneLoader, containerConverter, container);
+        (_cache, _playedTime, _clock, _log) = (playerCache.ServicesCache, playerCache.PlayedTimeCache, clock, log);
+        _playedTime.Cache();
+        _auth.IsSignedInChanged += auth => _isActive &= auth.IsSignedIn;
+        _cloudStorage.Initialize("Duskmere-MainSave").Forget();
+        signalBus.Subscribe<Signal_ExitFromEndGamePanel>(_ => SaveToCloud(DelayAfterBattle).Forget());
+    }
+
+    public ICloudAuth Auth => _auth;
+
+    public ICloudStorage CloudStorage => _cloudStorage;
+
+    private GameData OwnProgress => new(_playedTime.CurrentTotalPlayedTime, _containerConverter.ToJson(_container));
+
+    /// <summary>Asks a new player about a copy in the slot. Returns true to go on with it.</summary>
+    public static async Task<bool> AskToRestore()
+    {
+        Window_DoubleConfiemationDialog dialog = await WindowManager.CreateWindowAsync(WindowHandlers.DoubleConfirmationDialog);
+        return await dialog.Initialize(s_restore, confirmNo: s_startOver) == Window_DoubleConfiemationDialog.Result.Yes;
+    }
+
+    public void ActivateWitroutResolution()
+    {
+        if (_auth.IsSignedIn)
+            Guard(() => Activate(RefuseForeignCopy)).Forget();
+    }
+
+    public void ActivateWithAutoResolveFromCloud() => Guard(() => Activate(AutoResolve)).Forget();
+
+    public async Task ActivateWithManualResolve()
+    {
+        _isActive = false;          // or the slot would be overwritten while the player is being asked
+        try
+        {
+            await Activate(ManualResolve);
+        }
+        catch (OperationCanceledException)
+        {
+            return;
+        }
+        SaveToCloud(0).Forget();
+    }
+
+    public async Task ActivateWithManualResolveForFirstTime()
+    {
+        while (_auth.IsInSigningProcess || _isActivating)
+            await Task.Yield();
+        if (_isActive || !_auth.IsSignedIn)
+            return;
+        await Guard(async () =>
+        {
+            GameData copy = default;
+            await Activate(async () =>
+            {
+                copy = await _cloudStorage.LoadGame();
+                if (!_cloudStorage.IsForeign(copy))
+                    return;
+                if (_cache.FirstOpenCloudSavesSetup.Value ? await PrefersCopy(copy) : await AskToRestore())
+                    await TakeOver(copy);
+            });
+            _cache.FirstOpenCloudSavesSetup.Value = true;
+            if (_cloudStorage.IsForeign(copy))
+                SaveToCloud(0).Forget();
+        });
+    }
+
+    /// <summary>Runs what nobody waits for, or what must not fail.</summary>
+    private async Task Guard(Func<Task> action)
+    {
+        try
+        {
+            await action();
+        }
+        catch (OperationCanceledException)
+        {
+            // Undecided
+        }
+        catch (Exception exception)
+        {
+            _log.Warning($"The save is not copied: {exception.Message}");
+        }
+    }
+
+    /// <summary>Switches copying on when the task has succeeded. Does nothing if copying is on, or about to be.</summary>
+    private async Task Activate(Func<Task> innerTask)
+    {
+        if (_isActive || _isActivating)
+            return;
+        _isActivating = true;
+        try
+        {
+            await innerTask();
+            _isActive = true;
+        }
+        finally
+        {
+            _isActivating = false;
+        }
+    }
+
+    /// <summary>The player decides about a foreign copy at the end of the start-up.</summary>
+    private async Task RefuseForeignCopy()
+    {
+        if (_cloudStorage.IsForeign(await _cloudStorage.LoadGame()))
+            throw new OperationCanceledException();
+    }
+
+    private async Task AutoResolve()
+    {
+        GameData copy = await _cloudStorage.LoadGame();
+        if (!string.IsNullOrEmpty(copy.SavedDataAsText))
+            await TakeOver(copy);
+    }
+
+    private async Task ManualResolve()
+    {
+        GameData copy = await _cloudStorage.LoadGame();
+        bool differs = !string.IsNullOrEmpty(copy.SavedDataAsText) && copy.SavedDataAsText != OwnProgress.SavedDataAsText;
+        if (differs && await PrefersCopy(copy))
+            await TakeOver(copy);
+        else
+            LocalStorage.ForceSave();
+        await _loader.ReloadSceneAsync();
+    }
+
+    /// <summary>Lets the player choose between the copy and the game's own progress.</summary>
+    private async Task<bool> PrefersCopy(GameData copy)
+    {
+        GameData own = OwnProgress;
+        var here = new Window_ChooseSavedGame.SavedGameData("On this computer", own.TotalPlayedTime, own.SavedDataAsText!, Window_ChooseSavedGame.Icon.Phone);
+        var there = new Window_ChooseSavedGame.SavedGameData("In the save folder", copy.TotalPlayedTime, copy.SavedDataAsText!, Window_ChooseSavedGame.Icon.Cloud);
+        Window_ChooseSavedGame window = await WindowManager.CreateWindowAsync(WindowHandlers.ChooseSavedGame);
+        return (await window.ChooseSavedGame(here, there)).Id == there.Id;
+    }
+
+    private async Task TakeOver(GameData copy)
+    {
+        if (_containerConverter.GetFromJson(copy.SavedDataAsText) is null)
+            throw new FormatException("The copy holds no progress.");
+        await _cloudStorage.KeepReplaced(OwnProgress);
+        _containerConverter.FromJsonOverride(_container, copy.SavedDataAsText);
+        _cloudStorage.TakeOver(copy);
+        LocalStorage.ForceSave();
+    }
+
+    /// <summary>Copies the progress after so many seconds of real time. Requests that arrive during an upload lead to one more.</summary>
+    private async Task SaveToCloud(float secondsDelay)
+    {
+        if (secondsDelay > 0)
+            await _clock.WaitReal(secondsDelay);
+        if (!_isActive)
+            return;
+        if (_isSaving)
+        {
+            _wantsOneMoreSave = true;
+            return;
+        }
+        _isSaving = true;
+        await Guard(() =>
+        {
+            GameData progress = OwnProgress;
+            return _cloudStorage.SaveGame(progress.SavedDataAsText!, progress.TotalPlayedTime, "");
+        });
+        _isSaving = false;
+        if (!_wantsOneMoreSave)
+            return;
+        _wantsOneMoreSave = false;
+        await SaveToCloud(0);
+    }
 }

@@ -1,8 +1,21 @@
+namespace Orvane.Duskmere.PlatformsIntegration;
+
+/// <summary>Copies the save after every battle, once one of its operations has switched that on.</summary>
 public interface ICloudStorageAutoSaver
 {
-    /// <summary>On the very first start the player chooses between the progress on this device and that of the cloud.</summary>
+    ICloudAuth Auth { get; }
+
+    ICloudStorage CloudStorage { get; }
+
+    /// <summary>Starts copying, unless the slot holds a foreign copy.</summary>
+    void ActivateWitroutResolution();
+
+    /// <summary>If the copy in the slot differs from the game's own progress, the player chooses. Then copying starts.</summary>
+    Task ActivateWithManualResolve();
+
+    /// <summary>At the end of the start-up. If the slot holds a foreign copy, the player decides about it. Never fails.</summary>
     Task ActivateWithManualResolveForFirstTime();
 
-    /// <summary>After a sign-in, the player chooses between the two if they differ.</summary>
-    Task ActivateWithManualResolve();
+    /// <summary>Takes over the copy in the slot without asking.</summary>
+    void ActivateWithAutoResolveFromCloud();
 }

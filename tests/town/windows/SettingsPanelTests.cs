@@ -77,20 +77,16 @@ public class SettingsPanelTests
         Assert.Equal(["Violet dust: ground/violet-dust", "Red rock: ground/red-rock", "Snow: ground/snow", "Violet dust: ground/violet-dust"], seen);
     }
 
-    [Theory]
-    [InlineData(true, "Something went wrong.")]
-    [InlineData(false, "No internet connection. Please check your settings.")]
-    public void A_failed_sign_in_is_reported_and_can_be_repeated(bool hasNetwork, string message)
+    [Fact]
+    public void A_failed_sign_in_is_reported_and_can_be_repeated()
     {
         var cloud = new TestCloud();
         using var town = new RunningTown(prepare: () =>
             Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().AddBindingsToNextScene<ICloudAuth>(() => cloud));
         SettingsPanel panel = Open<SettingsPanel>(town, WindowHandlers.Settings);
-        panel.IsNetworkAvailable = () => hasNetwork;
         panel.signBtn.Click();
-        Assert.Equal(hasNetwork ? 1 : 0, town.Game.TakeErrors().Length);
         town.Game.Run(0.7f);
-        Assert.Equal(message, WindowManager.Utility.GetWindowIfOpened(WindowHandlers.MessageBox)!._message.Text);
+        Assert.Equal("Something went wrong.", WindowManager.Utility.GetWindowIfOpened(WindowHandlers.MessageBox)!._message.Text);
         Assert.True(panel.signBtn is { IsInteractable: true, Object.IsSwitchedOn: true });
 
         town.Tap(Key.Enter);

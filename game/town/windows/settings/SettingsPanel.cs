@@ -1,11 +1,9 @@
-using System.Net.NetworkInformation;
-
 /// <summary>Settings window. It writes into the save tree; the services that apply a setting follow the tree.</summary>
 public sealed partial class SettingsPanel : DuskmereWindowBase
 {
     private const int MinRenderScale = 4, MinResolution = 7, MaxScale = 10;     // tenths
 
-    /// <summary>Signs in to the cloud. Hidden while the player is signed in.</summary>
+    /// <summary>Starts copying the save into the save folder. Hidden while the folder can be used.</summary>
     public required Button signBtn { get; init; }
 
     public required Button rateBtn { get; init; }
@@ -68,7 +66,7 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
             _graphicsSettings = graphics,
             _renderScale = renderScale, _renderScaleSliderValueLabel = renderScaleValue,
             _resolution = resolution, _resolutionSliderValueLabel = resolutionValue,
-            signBtn = buttons.Button("Sign in").Sized(grow: 1),
+            signBtn = buttons.Button("Save copies").Sized(grow: 1),
             rateBtn = buttons.Button("Rate the game", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
             adsBtn = buttons.Button("Privacy", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
             aboutBtn = buttons.Button("About", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
@@ -76,9 +74,6 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
         });
         o.AddClickSounds();
     });
-
-    /// <summary>Whether the device has a network. Tests replace it.</summary>
-    public Func<bool> IsNetworkAvailable { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
     [Inject]
     private void Construct(ICloudAuth? cloudServices, ICloudStorageAutoSaver cloudStorageAutoSaver, Settings settings) =>
@@ -159,10 +154,6 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
             {
                 await cloud.LogOut();
             }
-            else if (!IsNetworkAvailable())
-            {
-                await ShowMessage("No internet connection. Please check your settings.");
-            }
             else
             {
                 await cloud.ManualLogIn();
@@ -171,7 +162,7 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
         }
         catch (Exception exception)
         {
-            Game.Current.Log.Error("Signing in", exception);
+            Game.Current.Log.Warning($"Copying the save: {exception.Message}");
             await ShowMessage("Something went wrong.");
         }
         finally

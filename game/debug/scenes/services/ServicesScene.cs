@@ -1,0 +1,23 @@
+/// <summary>What the services show to the player, over the real town.</summary>
+public sealed class ServicesScene : TownSceneBase
+{
+    public override IEnumerable<View> Views =>
+    [
+        new("chooser", 4, () => Then(() => Choose(picked: null).Forget())),
+        new("chooser-confirmation", 4, () => Then(() => Choose(picked: 1).Forget())),
+        new("restore", 4, () => Then(() => CloudStorageAutosaver.AskToRestore().Forget())),
+    ];
+
+    protected override Task Open() => Towns.Open(wave: 11, gold: 500, crystals: 29);
+
+    /// <param name="picked">Card that the player has clicked.</param>
+    private static async Task Choose(int? picked)
+    {
+        Window_ChooseSavedGame window = await WindowManager.CreateWindowAsync(WindowHandlers.ChooseSavedGame);
+        window.ChooseSavedGame(
+            new("On this computer", new TimeSpan(3, 4, 12, 0), "", Window_ChooseSavedGame.Icon.Phone),
+            new("In the save folder", new TimeSpan(12, 21, 5, 0), "", Window_ChooseSavedGame.Icon.Cloud)).Forget(window);
+        if (picked is { } card)
+            window._presenters[card]._button.Click();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Orvane.PluginsIntegration.MobilePlatforms.Device;
+
+/// <summary>The save folder, which sign-in and storage share. It may lie on a network, so only other threads use it.</summary>
+/// <param name="defaultPath">Path of the folder if <see cref="ServicesFile"/> names none. Null: the copies stay in memory.</param>
+public sealed class DeviceCloudServices(string? defaultPath)
+{
+    private const string PathKey = "saveFolder";
+
+    private readonly Lock _working = new();
+
+    public bool IsSignedIn { get; set; }
+
+    public bool IsInSigningProcess { get; set; }
+
+    /// <summary>Longest time for one piece of work.</summary>
+    public TimeSpan TimeLimit { get; init; } = TimeSpan.FromSeconds(5);
+
+    public IFolder Instance
+    {
+        get => field ??= ServicesFile.Get(PathKey) is { Length: > 0 } path ? DiskFolder.OpenShared(path)
+            : defaultPath is not null ? DiskFolder.OpenShared(defaultPath)
+            : new MemoryFolder();
+        init;
+    }
+
+    /// <summary>Runs work on the folder, one piece after the other. Work that has exceeded the limit should stop when it can.</summary>
+    public async Task<T> Run<T>(Func<IFolder, CancellationToken, T> work)
+    {
+        IFolder folder = Instance;
+        if (folder is not DiskFolder)
+        {
+            await Task.Yield();
+            return work(folder, default);
+        }
+        using var limit = new CancellationTokenSource();
+        CancellationToken isLate = limit.Token;
+        try
+        {
+            return await Task.Run(RunAlone).WaitAsync(TimeLimit);
+        }
+        catch (TimeoutException)
+        {
+            throw new TimeoutException($"The folder {folder.Path} does not answer.");
+        }
+        finally
+        {
+            limit.Cancel();
+        }
+
+        T RunAlone()
+        {
+            lock (_working)
+            {
+                isLate.ThrowIfCancellationRequested();
+                return work(folder, isLate);
+            }
+        }
+    }
+}

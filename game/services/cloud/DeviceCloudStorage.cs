@@ -1,0 +1,104 @@
+using System.Globalization;
+
+namespace Orvane.PluginsIntegration.MobilePlatforms.Device;
+
+/// <summary>The slot is a file in the save folder. What it would overwrite unseen goes to a folder beside it first.</summary>
+public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache cache, Clock clock, Log log) : ICloudStorage
+{
+    private const string ReplacedFolder = "replaced";
+    private const int ReplacedFilesKept = 10;
+
+    private string _saveName = "";
+
+    public bool IsSignedIn => services.IsSignedIn;
+
+    public bool IsInSigningProcess => services.IsInSigningProcess;
+
+    private string FileName => $"{_saveName}.sav";
+
+    private string NextName => $"{_saveName}.new";
+
+    /// <summary>Played times of the copies that the game's progress has written or taken over. Lost with it: then every copy is foreign.</summary>
+    private IObservableProperty<string> OwnCopies => cache.ServicesCache.OwnCopies;
+
+    public async Task Initialize(string saveName)
+    {
+        _saveName = saveName;
+        await Task.Yield();
+    }
+
+    public async Task<GameData> LoadGame()
+    {
+        (bool exists, SavedGameFile? file) = await OpenData((folder, _) => folder.Has(FileName) ? (true, SavedGameFile.Parse(folder.Read(FileName))) : (false, null));
+        if (file is not null)
+            return new GameData(file.PlayedTime, file.ReadText());
+        if (exists)
+            log.Warning($"The copy of the save is damaged: {Path.Combine(services.Instance.Path, FileName)}");
+        return new GameData(TimeSpan.Zero, "");
+    }
+
+    /// <summary>The old or the new copy is complete at every moment.</summary>
+    /// <inheritdoc/>
+    public async Task SaveGame(string dataAsText, TimeSpan totalPlayedTime, string description)
+    {
+        DateTime date = clock.LocalDate;
+        string ownCopies = OwnCopies.Value;
+        // The old and the new one both count until the new one stands. Otherwise a crash would make the game's own copy foreign.
+        OwnCopies.Value = $"{ownCopies} {IdOf(totalPlayedTime)}";
+        LocalStorage.ForceSave();
+        try
+        {
+            await OpenData((folder, isLate) =>
+            {
+                string text = SavedGameFile.Of(dataAsText, totalPlayedTime, date).ToString();
+                folder.Write(NextName, text);
+                if (folder.Read(NextName) != text)
+                    throw new IOException("What was written reads otherwise.");
+                string old = folder.Has(FileName) ? folder.Read(FileName) : "";
+                if (old.Length > 0 && (SavedGameFile.Parse(old) is not { } copy || !ownCopies.Split(' ').Contains(IdOf(copy.PlayedTime))))
+                    Keep(folder, date, old);
+                isLate.ThrowIfCancellationRequested();
+                folder.Move(NextName, FileName);
+                return true;
+            });
+        }
+        catch
+        {
+            OwnCopies.Value = ownCopies;
+            throw;
+        }
+        OwnCopies.Value = IdOf(totalPlayedTime);
+    }
+
+    public bool IsForeign(GameData copy) =>
+        !string.IsNullOrEmpty(copy.SavedDataAsText) && !OwnCopies.Value.Split(' ').Contains(IdOf(copy.TotalPlayedTime));
+
+    public Task KeepReplaced(GameData progress)
+    {
+        DateTime date = clock.LocalDate;
+        return OpenData((folder, _) =>
+        {
+            Keep(folder, date, SavedGameFile.Of(progress.SavedDataAsText!, progress.TotalPlayedTime, date).ToString());
+            return true;
+        });
+    }
+
+    public void TakeOver(GameData copy) => OwnCopies.Value = IdOf(copy.TotalPlayedTime);
+
+    private static string IdOf(TimeSpan playedTime) => playedTime.Ticks.ToString(CultureInfo.InvariantCulture);
+
+    private Task<T> OpenData<T>(Func<IFolder, CancellationToken, T> work) =>
+        IsSignedIn ? services.Run(work) : Task.FromException<T>(new InvalidOperationException("Sign in to the cloud first"));
+
+    /// <summary>Writes a copy into the folder beside the slot, and deletes all but the latest there.</summary>
+    private void Keep(IFolder folder, DateTime date, string text)
+    {
+        string start = string.Create(CultureInfo.InvariantCulture, $"{ReplacedFolder}/{date:yyyy-MM-dd HH.mm.ss}"), name = $"{start} {FileName}";
+        for (int i = 2; folder.Has(name); i++)
+            name = $"{start} ({i}) {FileName}";
+        folder.Write(name, text);
+        IEnumerable<string> others = folder.List(ReplacedFolder).Where(file => file != name && file.EndsWith(FileName, StringComparison.Ordinal));
+        foreach (string old in others.OrderDescending(StringComparer.Ordinal).Skip(ReplacedFilesKept - 1))
+            folder.Delete(old);
+    }
+}

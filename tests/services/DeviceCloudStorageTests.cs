@@ -1,0 +1,96 @@
+using Orvane.PluginsIntegration.MobilePlatforms.Device;
+
+namespace Tests.Services;
+
+public class DeviceCloudStorageTests
+{
+    private static readonly GameData s_old = new(new TimeSpan(1, 2, 3), "old"), s_new = new(new TimeSpan(4, 5, 6), "new \U0001F680 \u0422");
+
+    [Fact]
+    public void The_old_or_the_new_copy_can_be_read_wherever_writing_stops()
+    {
+        bool isStopped = true;
+        for (int steps = 0; isStopped; steps++)
+        {
+            var folder = new FrailFolder { LastPart = 0.5f };
+            using var slot = new Slot(folder);
+            slot.Save(s_old);
+            slot.OwnCopies.Value = "";              // another computer may have written it
+            folder.StepsToLive = steps;
+            isStopped = Record.Exception(() => slot.Save(s_new)) is KilledException;
+            folder.StepsToLive = int.MaxValue;
+
+            GameData read = slot.Load();
+            Assert.Equal(isStopped ? s_old : s_new, read);
+            Assert.Equal(isStopped, slot.Storage.IsForeign(read));
+            Assert.True(isStopped || folder.List("replaced").Length == 1);
+        }
+    }
+
+    [Fact]
+    public void The_last_ten_replaced_copies_stay_and_nothing_else_is_deleted()
+    {
+        var folder = new MemoryFolder();
+        folder.Write("replaced/notes.txt", "");
+        folder.Write("replaced/2040-01-01 12.00.00 Slot.sav", "written while the clock was wrong");
+        using var slot = new Slot(folder);
+        for (int i = 0; i < 12; i++)
+        {
+            folder.Write("Slot.sav", $"damaged {i}");
+            slot.Save(s_old);
+        }
+        string[] files = folder.List("replaced");
+        Assert.Equal(11, files.Length);
+        Assert.Contains("replaced/notes.txt", files);
+        Assert.Contains("damaged 11", files.Select(folder.Read));
+    }
+
+    [Fact]
+    public void A_folder_that_does_not_answer_fails_in_time_and_holds_up_no_frame()
+    {
+        using var folder = DiskFolder.OpenTemporary();
+        using var slot = new Slot(DiskFolder.OpenShared(folder.Path), TimeSpan.FromSeconds(0.1));
+        slot.Save(s_old);
+        using (new FileStream(Path.Combine(folder.Path, "Slot.sav"), FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Throws<TimeoutException>(() => slot.Load());
+        Thread.Sleep(500);                          // until the late reading has ended
+        Assert.Equal(s_old, slot.Load());
+    }
+
+    /// <summary>A slot that is signed in to, with a save of its own.</summary>
+    private sealed class Slot : IDisposable
+    {
+        private readonly HeadlessGame _game;
+
+        public Slot(IFolder folder, TimeSpan? timeLimit = null)
+        {
+            _game = SaveTree.Start(new MemoryFolder(), out StorageContainer root);
+            var services = new DeviceCloudServices(null) { Instance = folder, IsSignedIn = true, TimeLimit = timeLimit ?? TimeSpan.FromSeconds(5) };
+            Storage = new DeviceCloudStorage(services, root.PlayerCache, _game.Clock, _game.Log);
+            Storage.Initialize("Slot").Forget();
+            OwnCopies = root.PlayerCache.ServicesCache.OwnCopies;
+        }
+
+        public DeviceCloudStorage Storage { get; }
+
+        public IObservableProperty<string> OwnCopies { get; }
+
+        public void Save(GameData copy) => Finish(Storage.SaveGame(copy.SavedDataAsText!, copy.TotalPlayedTime, ""));
+
+        public GameData Load()
+        {
+            Task<GameData> loading = Storage.LoadGame();
+            Finish(loading);
+            return loading.Result;
+        }
+
+        public void Dispose() => _game.Dispose();
+
+        private void Finish(Task task)
+        {
+            for (; !task.IsCompleted; Thread.Sleep(1))
+                _game.RunFrames();
+            task.GetAwaiter().GetResult();
+        }
+    }
+}

@@ -1,0 +1,211 @@
+using System.Text;
+using System.Text.Json.Nodes;
+using Orvane.PluginsIntegration.MobilePlatforms.Device;
+using Tests.App;
+
+namespace Tests.Services;
+
+/// <summary>The whole game with a save folder. Progress is told apart by its wave.</summary>
+public class SaveCopyTests
+{
+    private const string SlotName = "Duskmere-MainSave.sav";
+    private const int OfSlot = 9, OfGame = 3;
+
+    private readonly MemoryFolder _copies = new();
+
+    /// <summary>The slot holds wave 9. The game's own progress is wave 3, or a new game's wave 1.</summary>
+    /// <param name="isFirstStart">The game has a new data folder.</param>
+    /// <param name="slot">State of the copy in the slot.</param>
+    /// <param name="answers">Buttons that the player presses one after the other. Empty: there must be no question.</param>
+    /// <param name="wave">Wave with which the player goes on.</param>
+    /// <param name="waveInSlot">Wave in the slot after the next battle. -1: the slot is damaged.</param>
+    /// <param name="replaced">Waves of the copies that were put aside by then.</param>
+    [Theory]
+    [InlineData(true, "empty", "", 1, 1, "")]
+    [InlineData(true, "damaged", "", 1, 1, "damaged")]
+    [InlineData(true, "foreign", "Restore", OfSlot, OfSlot, "1")]
+    [InlineData(true, "foreign", "No, Thanks/Cancel/No, Thanks/Start Over", 1, 1, "9")]
+    [InlineData(true, "foreign", "Close", 1, OfSlot, "")]
+    [InlineData(true, "locked", "", 1, OfSlot, "")]
+    [InlineData(false, "empty", "", OfGame, OfGame, "")]
+    [InlineData(false, "own", "", OfGame, OfGame, "")]
+    [InlineData(false, "damaged", "", OfGame, OfGame, "damaged")]
+    [InlineData(false, "foreign", "1d 1h 0m/Keep it", OfSlot, OfSlot, "3")]
+    [InlineData(false, "foreign", "In the save folder/Cancel/On this computer/Keep it", OfGame, OfGame, "9")]
+    [InlineData(false, "foreign", "Close", OfGame, OfSlot, "")]
+    [InlineData(false, "locked", "", OfGame, OfSlot, "")]
+    public void The_player_is_asked_about_a_foreign_copy_and_nothing_is_lost(bool isFirstStart, string slot, string answers, int wave, int waveInSlot, string replaced)
+    {
+        MemoryFolder data = PrepareSlot(slot);
+        if (isFirstStart)
+            data = new MemoryFolder();
+        using HeadlessGame game = Start(data);
+        foreach (string answer in answers.Split('/', StringSplitOptions.RemoveEmptyEntries))
+            Press(game, answer);
+        game.RunUntilUncovered("MainScene");
+        Assert.Equal(wave, ProgressManager.Instance.GetCurrentWave());
+
+        EndBattle(game);
+        _copies.Size = int.MaxValue;
+        Assert.Equal(waveInSlot, WaveIn(_copies.Read(SlotName)));
+        Assert.Equal(replaced, string.Join(", ", _copies.List("replaced").Select(_copies.Read).Select(text => WaveIn(text) is >= 0 and var found ? $"{found}" : "damaged")));
+    }
+
+    [Fact]
+    public void A_closed_question_is_asked_again_and_a_copy_that_was_not_chosen_can_be_put_back()
+    {
+        MemoryFolder data = PrepareSlot("foreign");
+        using (HeadlessGame game = Start(data))
+        {
+            Press(game, "Close");
+            game.RunUntilUncovered("MainScene");
+            game.Window.Close();
+        }
+        using (HeadlessGame game = Start(data))
+        {
+            Press(game, "On this computer");
+            Press(game, "Keep it");
+            game.RunUntilUncovered("MainScene");
+            game.Window.Close();
+        }
+        _copies.Move(Assert.Single(_copies.List("replaced")), SlotName);
+        using (HeadlessGame game = Start(data))
+        {
+            Press(game, "In the save folder");
+            Press(game, "Keep it");
+            game.RunUntilUncovered("MainScene");
+            Assert.Equal(OfSlot, ProgressManager.Instance.GetCurrentWave());
+        }
+    }
+
+    [Fact]
+    public void A_foreign_copy_that_arrives_during_the_game_is_put_aside_after_the_next_battle()
+    {
+        using HeadlessGame game = Start(PrepareSlot("own"));
+        game.RunUntilUncovered("MainScene");
+        MakeForeign();
+        EndBattle(game);
+        Assert.Equal((OfGame, OfSlot), (WaveIn(_copies.Read(SlotName)), WaveIn(_copies.Read(Assert.Single(_copies.List("replaced"))))));
+    }
+
+    [Fact]
+    public void Requests_during_an_upload_lead_to_one_more_and_after_a_sign_out_to_none()
+    {
+        var storage = new SlowStorage();
+        DummyCloudServices auth = null!;
+        using HeadlessGame game = StartedGame.Begin(rebind: container =>
+        {
+            container.Bind<ICloudAuth>(auth = new DummyCloudServices(container.Get<Log>()));
+            container.Bind<ICloudStorage>(storage);
+        });
+        game.RunUntilUncovered("MainScene");
+        for (int i = 0; i < 3; i++)
+            EndBattle(game);
+        Assert.Equal(1, storage.Uploads);
+        storage.Answer();
+        Assert.Equal(2, storage.Uploads);
+        storage.Answer();
+        Assert.Equal(2, storage.Uploads);
+
+        auth.LogOut().Forget();
+        EndBattle(game);
+        Assert.Equal(2, storage.Uploads);
+    }
+
+    /// <summary>Plays until the slot holds wave 9 and the game stands at wave 3.</summary>
+    private MemoryFolder PrepareSlot(string state)
+    {
+        var data = new MemoryFolder();
+        using (HeadlessGame game = Start(data))
+        {
+            game.RunUntilUncovered("MainScene");
+            ProgressManager.Instance.SetCurrentWave(OfSlot);
+            EndBattle(game);
+            ProgressManager.Instance.SetCurrentWave(OfGame);
+            game.Window.Close();
+        }
+        Assert.Equal(OfSlot, WaveIn(_copies.Read(SlotName)));
+        if (state == "empty")
+            _copies.Delete(SlotName);
+        else if (state == "damaged")
+            _copies.Write(SlotName, _copies.Read(SlotName)[..1000]);
+        else if (state != "own")
+            MakeForeign();
+        if (state == "locked")
+            _copies.Size = -1;
+        return data;
+    }
+
+    private void MakeForeign()
+    {
+        JsonNode file = JsonNode.Parse(_copies.Read(SlotName))!;
+        file["playedTime"] = "1.01:00:00";
+        _copies.Write(SlotName, file.ToJsonString());
+    }
+
+    private HeadlessGame Start(MemoryFolder data) =>
+        StartedGame.Begin(data, container => container.Bind(new DeviceCloudServices(null) { Instance = _copies }));
+
+    private static void EndBattle(HeadlessGame game)
+    {
+        game.Scenes.Persistent.Container.Get<SignalBus>().Fire(new Signal_ExitFromEndGamePanel());
+        game.Run(0.6f);
+    }
+
+    private static void Press(HeadlessGame game, string text)
+    {
+        game.RunUntil(() => WindowManager.Utility.TopmostWindow is AWindowBase { IsOpened: true });
+        var window = (AWindowBase)WindowManager.Utility.TopmostWindow!;
+        Button button = text == "Close" ? window.CloseButton!
+            : window.Object.AllInChildren<Button>().First(button => button.Object.AllInChildren<Label>().Any(label => label.Text == text));
+        FakeMouse.Click(button);
+        game.Run(0.5f);
+    }
+
+    private static int WaveIn(string text)
+    {
+        try
+        {
+            string save = Encoding.Unicode.GetString(Convert.FromBase64String((string)JsonNode.Parse(text)!["content"]!));
+            return int.Parse((string)JsonNode.Parse(save)!["S"]!["G"]!["W"]!, null);
+        }
+        catch (System.Text.Json.JsonException)
+        {
+            return -1;
+        }
+    }
+
+    private sealed class SlowStorage : ICloudStorage
+    {
+        private TaskCompletionSource _upload = new();
+
+        public int Uploads { get; private set; }
+
+        public bool IsSignedIn => true;
+
+        public bool IsInSigningProcess => false;
+
+        public void Answer()
+        {
+            TaskCompletionSource upload = _upload;
+            _upload = new TaskCompletionSource();
+            upload.SetResult();
+        }
+
+        public Task Initialize(string saveName) => Task.CompletedTask;
+
+        public Task<GameData> LoadGame() => Task.FromResult(default(GameData));
+
+        public Task SaveGame(string dataAsText, TimeSpan totalPlayedTime, string description)
+        {
+            Uploads++;
+            return _upload.Task;
+        }
+
+        public bool IsForeign(GameData copy) => false;
+
+        public Task KeepReplaced(GameData progress) => Task.CompletedTask;
+
+        public void TakeOver(GameData copy) { }
+    }
+}
