@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Orvane.Duskmere.PlatformsIntegration;
 
 /// <summary>Keeps a copy of the player's progress in the cloud's slot.</summary>
@@ -91,18 +93,8 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
             return;
         await Guard(async () =>
         {
-            GameData copy = default;
-            await Activate(async () =>
-            {
-                copy = await _cloudStorage.LoadGame();
-                if (!_cloudStorage.IsForeign(copy))
-                    return;
-                if (_cache.FirstOpenCloudSavesSetup.Value ? await PrefersCopy(copy) : await AskToRestore())
-                    await TakeOver(copy);
-            });
+            await Activate(ManualFirstResolve);
             _cache.FirstOpenCloudSavesSetup.Value = true;
-            if (_cloudStorage.IsForeign(copy))
-                SaveToCloud(0).Forget();
         });
     }
 
@@ -165,6 +157,16 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         await _loader.ReloadSceneAsync();
     }
 
+    /// <summary>The player decides about a foreign copy.</summary>
+    private async Task ManualFirstResolve()
+    {
+        GameData copy = await _cloudStorage.LoadGame();
+        if (!_cloudStorage.IsForeign(copy))
+            return;
+        bool isTaken = _cache.FirstOpenCloudSavesSetup.Value ? await PrefersCopy(copy) : await AskToRestore();
+        await (isTaken ? TakeOver(copy) : Upload());
+    }
+
     /// <summary>Lets the player choose between the copy and the game's own progress.</summary>
     private async Task<bool> PrefersCopy(GameData copy)
     {
@@ -177,7 +179,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
 
     private async Task TakeOver(GameData copy)
     {
-        if (_containerConverter.GetFromJson(copy.SavedDataAsText) is null)
+        if (_containerConverter.GetFromJson(copy.SavedDataAsText) is not JsonObject json || !json.ContainsKey(_container.Key))
             throw new FormatException("The copy holds no progress.");
         await _cloudStorage.KeepReplaced(OwnProgress);
         _containerConverter.FromJsonOverride(_container, copy.SavedDataAsText);
@@ -198,15 +200,17 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
             return;
         }
         _isSaving = true;
-        await Guard(() =>
-        {
-            GameData progress = OwnProgress;
-            return _cloudStorage.SaveGame(progress.SavedDataAsText!, progress.TotalPlayedTime, "");
-        });
+        await Guard(Upload);
         _isSaving = false;
         if (!_wantsOneMoreSave)
             return;
         _wantsOneMoreSave = false;
         await SaveToCloud(0);
+    }
+
+    private Task Upload()
+    {
+        GameData progress = OwnProgress;
+        return _cloudStorage.SaveGame(progress.SavedDataAsText!, progress.TotalPlayedTime, "");
     }
 }
