@@ -79,6 +79,26 @@ public class SaveCopyTests
     }
 
     [Fact]
+    public void A_folder_that_is_back_can_be_used_from_the_settings()
+    {
+        using HeadlessGame game = Start(PrepareSlot("locked"));
+        game.RunUntilUncovered("MainScene");
+        WindowManager.CreateWindowAsync(WindowHandlers.Settings).Forget();
+        Press(game, "Save copies");
+        Assert.Equal("Something went wrong.", WindowManager.Utility.GetWindowIfOpened(WindowHandlers.MessageBox)!._message.Text);
+        Press(game, "OK");
+
+        _copies.Size = int.MaxValue;
+        Press(game, "Save copies");
+        Press(game, "In the save folder");
+        Press(game, "Keep it");
+        game.RunUntil(() => !WindowManager.Utility.IsAnyWindowOpened);
+        game.RunUntilUncovered("MainScene");
+        Assert.Equal(OfSlot, ProgressManager.Instance.GetCurrentWave());
+        Assert.Equal(OfGame, WaveIn(_copies.Read(Assert.Single(_copies.List("replaced")))));
+    }
+
+    [Fact]
     public void A_foreign_copy_that_arrives_during_the_game_is_put_aside_after_the_next_battle()
     {
         using HeadlessGame game = Start(PrepareSlot("own"));

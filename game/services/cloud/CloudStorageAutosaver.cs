@@ -26,6 +26,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
     private readonly PlayedTimeCache _playedTime;
     private readonly Clock _clock;
     private readonly Log _log;
+    private GameData _foreignCopy;          // found at the start-up
     private bool _isActive;
     private bool _isActivating;
     private bool _isSaving;
@@ -89,8 +90,14 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
     {
         while (_auth.IsInSigningProcess || _isActivating)
             await Task.Yield();
-        if (_isActive || !_auth.IsSignedIn)
+        if (!_auth.IsSignedIn)
             return;
+        if (_cache.FirstOpenCloudSavesSetup.Value)
+        {
+            if (_cloudStorage.IsForeign(_foreignCopy))
+                await Guard(() => Activate(async () => await Resolve(_foreignCopy, await PrefersCopy(_foreignCopy))));
+            return;
+        }
         await Guard(async () =>
         {
             await Activate(ManualFirstResolve);
@@ -132,10 +139,11 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         }
     }
 
-    /// <summary>The player decides about a foreign copy at the end of the start-up.</summary>
+    /// <summary>Leaves the decision about a foreign copy to the player, at the end of the start-up.</summary>
     private async Task RefuseForeignCopy()
     {
-        if (_cloudStorage.IsForeign(await _cloudStorage.LoadGame()))
+        _foreignCopy = await _cloudStorage.LoadGame();
+        if (_cloudStorage.IsForeign(_foreignCopy))
             throw new OperationCanceledException();
     }
 
@@ -157,15 +165,14 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         await _loader.ReloadSceneAsync();
     }
 
-    /// <summary>The player decides about a foreign copy.</summary>
     private async Task ManualFirstResolve()
     {
         GameData copy = await _cloudStorage.LoadGame();
-        if (!_cloudStorage.IsForeign(copy))
-            return;
-        bool isTaken = _cache.FirstOpenCloudSavesSetup.Value ? await PrefersCopy(copy) : await AskToRestore();
-        await (isTaken ? TakeOver(copy) : Upload());
+        if (_cloudStorage.IsForeign(copy))
+            await Resolve(copy, await AskToRestore());
     }
+
+    private Task Resolve(GameData copy, bool isTaken) => isTaken ? TakeOver(copy) : Upload();
 
     /// <summary>Lets the player choose between the copy and the game's own progress.</summary>
     private async Task<bool> PrefersCopy(GameData copy)
