@@ -82,12 +82,7 @@ public abstract partial class DuskmereTutorialBase
     }
 
     /// <summary>Goes on when this run ends, since the next one loads the battle.</summary>
-    protected static async Task ScreenFader()
-    {
-        Clock clock = Game.Current.Clock;
-        for (double end = clock.RealNow + 1; !clock.HasReachedReal(end);)
-            await Task.Yield();
-    }
+    protected static Task ScreenFader() => Game.Current.Clock.WaitReal(1);
 
     private async Task<(TutorialResult Tutorial, LevelResult Level)> TutorialScene(CancellationToken token)
     {

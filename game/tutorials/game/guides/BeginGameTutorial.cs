@@ -1,8 +1,12 @@
+using Events = AnalyticsEvents.Tutorial.BeginGame;
+
 namespace Orvane.Duskmere.Tutorial;
 
 /// <summary>Leads a new player into the first scripted battle. Winning it opens wave 2.</summary>
 public sealed class BeginGameTutorial : DuskmereTutorialBase
 {
+    private int _killedEnemiesCount;
+
     protected override bool PointOnContinueButton => true;
 
     protected override ITutorialScenario GetThisScenario(TutorialCollection collection) => collection.BeginGameTutorial;
@@ -17,8 +21,28 @@ public sealed class BeginGameTutorial : DuskmereTutorialBase
 
     protected override async Task BeginScenarioInternal(CancellationToken cancellationToken)
     {
+        Enemy.AnyKilled += CountKill;
+        _disposer.Append(() => Enemy.AnyKilled -= CountKill);
+        LevelWin += Events.LevelWin;
+        LevelLost += Events.LevelLost;
+        ContinueButtonClicked += NoteContinueButton;
+        ExitFromLevel += Events.ExitFromLevel;
+        TutorialRestartedAfterLost += Events.RestartLevelAfterLost;
+        TutorialRestartedAfterExit += Events.RestartLevelAfterExiting;
+        PauseClicked += Events.PauseButton;
+
         await base.BeginScenarioInternal(cancellationToken);
         if (!cancellationToken.IsCancellationRequested && ProgressManager.Instance.GetCurrentWave() == 1)
             ProgressManager.Instance.SetCurrentWave(2);
     }
+
+    private static void NoteContinueButton(LevelResult result)
+    {
+        if (result == LevelResult.Win)
+            Events.LevelWinContinueButton();
+        else if (result == LevelResult.Lost)
+            Events.LevelLostContinueButton();
+    }
+
+    private void CountKill(Enemy enemy) => Events.EnemyKilled(++_killedEnemiesCount);
 }

@@ -29,10 +29,14 @@ public sealed class BuildConvertOperationsCenterTutorial : PurchaseTutorial
 
         LockSlots();
         await PointOnButtonAndWaitForClick("Tutorial-ToTownButton", "Tutorial-ToTownButton-PointerPosition", removeAllListeners: false, default);
+        AnalyticsEvents.Tutorial.BuildConvertOperationsCenterTutorial.TownButtonClicked();
 
         await PointOnSlotAndWaitForSelection(slot, () => MainMenu.Instance!.BuildingFlows.selectedBuildingSlot == slot, cutoutDelay: 0.6f);
+        AnalyticsEvents.Tutorial.BuildConvertOperationsCenterTutorial.BuildingSlotSelected();
 
         await PointOnCardAndWaitForClick<MainGunListItemPresenter>("Tutorial-BuildingsScroll", card => card.Item!.Id == BuildingId, "Tutorial-ButtonPointerPosition");
+        AnalyticsEvents.Tutorial.BuildConvertOperationsCenterTutorial.BuildingListItemSelected();
         await PointOnPurchaseAndWaitForClick();
+        AnalyticsEvents.Tutorial.BuildConvertOperationsCenterTutorial.BuildingBought();
     }
 }

@@ -20,7 +20,8 @@ public sealed class BuyWeaponTutorial : PurchaseTutorial
 
     protected override async Task BeginScenarioInternal(CancellationToken cancellationToken)
     {
-        if (!IsWeaponBoughtAndEquipped())
+        bool isWeaponBoughtInThisTutorialRun = !IsWeaponBoughtAndEquipped();
+        if (isWeaponBoughtInThisTutorialRun)
         {
             await ShowTown();
             await DoWhileSceneLasts(BuyWeapon, CancelTutorial);
@@ -29,6 +30,8 @@ public sealed class BuyWeaponTutorial : PurchaseTutorial
         {
             await WaitForPressOnPlayButtonInMainScene();
             await CloseLoadingScreen();
+            if (isWeaponBoughtInThisTutorialRun)
+                AnalyticsEvents.Tutorial.BuyWeapon.LevelStarted();
         }
         if (!IsWeaponBoughtAndEquipped() && TransformExtensions.FindInterfacesOfType<BattleButton>().FirstOrDefault() is { } battle)
         {
@@ -56,8 +59,11 @@ public sealed class BuyWeaponTutorial : PurchaseTutorial
             return;
         TurretFlows flows = MainMenu.Instance!.TurretFlows;
         await PointOnSlotAndWaitForSelection(slot, () => flows.selectedSlot == slot, cutoutDelay: 0);
+        AnalyticsEvents.Tutorial.BuyWeapon.WeaponSlotSelected();
         await PointOnCardAndWaitForClick<CannonBrowserElement>("Tutorial-WeaponScroll", card => card.weaponID == WeaponId, "Tutorial-WeaponScroll-ButtonPointerPosition");
+        AnalyticsEvents.Tutorial.BuyWeapon.WeaponListItemSelected();
         await PointOnPurchaseAndWaitForClick();
+        AnalyticsEvents.Tutorial.BuyWeapon.WeaponBought();
 
         // The turret's panel hides the battle button.
         DisableInteractionsForAll();
