@@ -1,6 +1,6 @@
 partial class AbilityManager
 {
-    /// <summary>Aims the main gun at the ground under the pointer, or along the joystick.</summary>
+    /// <summary>Aims the main gun at the enemy or the ground under the pointer, or along the joystick.</summary>
     public sealed class MainGunHandler(MainGun gun, Joystick? joystick) : ITouchHandler
     {
         private const float AimDistance = 300;
@@ -47,11 +47,22 @@ partial class AbilityManager
                 joystick?.Object.SetActive(false);
         }
 
+        /// <summary>The ground behind an enemy's body is not where the enemy stands: a shot at it would miss.</summary>
+        private static bool TryFindTarget(Vector2 screenPosition, out Vector3 point)
+        {
+            if (!TryFindGround(screenPosition, out point))
+                return false;
+            Camera camera = Camera.Main!;
+            if (Game.Current.Colliders.CastRay(camera.ToWorld(screenPosition), camera.Transform.Forward, float.PositiveInfinity, Layers.Enemies, out CastHit hit))
+                point = hit.Collider!.Transform.Position;
+            return true;
+        }
+
         private void Aim(HandlerArgs args)
         {
             if (IsOver)
                 args.sender.Release(this);
-            else if (!gun.disabled && !UsesJoystick && TryFindGround(args.eventData.Position, out Vector3 point))
+            else if (!gun.disabled && !UsesJoystick && TryFindTarget(args.eventData.Position, out Vector3 point))
                 gun.ShootManual(point);
         }
 

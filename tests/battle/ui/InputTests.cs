@@ -27,6 +27,22 @@ public class InputTests
         Assert.True(RunningBattle.IsFiring);
     }
 
+    [Theory]
+    [InlineData(-12, 3)]
+    [InlineData(-60, 4)]
+    public void A_pointer_on_the_head_of_an_enemy_hits_the_enemy(float distance, float height)
+    {
+        using var battle = new RunningBattle();
+        EnemySpawner.Instance!.StopRoutines();
+        Enemy enemy = Zombies.Walker.Instantiate(MainBuilding.Instance!.Position + new Vector3(distance, 0, 0), Quaternion.Identity).Get<Enemy>()!;
+        enemy.MoveSpeedScaler["test"] = 0;
+        battle.Game.RunFrames();
+        battle.Game.Pointers.Move(Camera.Main!.ToScreen(enemy.Position + new Vector3(0, height, 0)));
+        battle.Game.Pointers.Press();
+        battle.Game.Run(2);
+        Assert.False(enemy.Exists() && enemy.IsAlive);
+    }
+
     [Fact]
     public void The_mouse_is_a_cross_on_the_field_a_hand_on_a_ready_turret_and_an_arrow_outside_the_fight()
     {
