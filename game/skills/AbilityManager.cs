@@ -76,10 +76,12 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
         SetUpButtons();
         StartRoutine(SetUpSlots());
         EventManager.OnGameEnded += EndBattle;
+        EventManager.OnVictory += EndBattle;            // not every battle has told its end before
         PauseStack.PauseChanged += OnPauseChanged;
         UntilRemoved(() =>
         {
             EventManager.OnGameEnded -= EndBattle;
+            EventManager.OnVictory -= EndBattle;
             PauseStack.PauseChanged -= OnPauseChanged;
         });
     }

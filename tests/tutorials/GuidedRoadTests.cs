@@ -6,16 +6,23 @@ namespace Tests.Tutorials;
 public sealed class GuidedRoadTests
 {
     [Fact]
-    public void A_new_player_is_led_from_an_empty_save_to_victory_in_the_first_battle()
+    public void New_player_is_led_through_both_scripted_battles_and_is_free_in_wave_3()
     {
         using HeadlessGame game = StartedGame.Begin(withTutorials: true);
+        var scenes = new List<string>();
+        game.Scenes.ActiveChanged += scene => scenes.Add(scene.Name);
         game.RunUntilUncovered("TutorialFirstScene");
-        Follower.Add();
-        for (int second = 0; game.Scenes.Active.Name != "MainScene"; second++)
+        Follower follower = Follower.Add();
+        for (int second = 0; ProgressManager.Instance.GetCurrentWave() < 3 || game.Scenes.Active.Name != "MainScene"; second++)
         {
-            Assert.True(second < 90, "The battle does not end.");
+            Assert.True(second < 240, $"The player is still in {game.Scenes.Active.Name}.");
             game.Run(1);
         }
-        Assert.Equal(2, ProgressManager.Instance.GetCurrentWave());
+        follower.IsEnabled = false;
+        game.Run(2);
+        Assert.Equal(["InitScene", "TutorialFirstScene", "MainScene", "TutorialLevel", "MainScene"], scenes);
+        Assert.Equal(0, ProgressManager.Instance.GetEquippedGunInSlot(0));
+        Assert.All(TransformExtensions.FindInterfacesOfType<Control>(), control => Assert.True(control.IsInteractable, control.Object.Path));
+        Assert.All(TurretSlot.Instances, slot => Assert.True(slot.IsClickable));
     }
 }

@@ -4,7 +4,7 @@ namespace Tests.Tutorials;
 
 public sealed class ScriptedBattleTests
 {
-    private static EventManager Events => EventManager.Instance!;
+    private static ITutotrialScene Battle => (ITutotrialScene?)TutorialFirstScene.Instance ?? TutorialLevel.Instance!;
 
     private static int Enemies => EnemyManager.Instance!.GetActiveCount();
 
@@ -46,18 +46,21 @@ public sealed class ScriptedBattleTests
         Assert.Equal((true, false, 0), (PointerIn(game).Hider.IsActive, EventManager.IsGamePaused, EnemyManager.Instance!.GetPlayerKills()));
     }
 
-    [Fact]
-    public void A_scripted_battle_is_won_once_and_offers_no_video()
+    [Theory]
+    [InlineData("TutorialFirstScene")]
+    [InlineData("TutorialLevel")]
+    public void A_scripted_battle_is_won_once_and_offers_no_video(string scene)
     {
-        using HeadlessGame game = Start("TutorialFirstScene");
+        using HeadlessGame game = Start(scene);
         var journal = new List<string>();
-        Listen(TutorialFirstScene.Instance!, journal);
+        Listen(Battle, journal);
         EventManager.OnVictory += () => journal.Add("panel");
-        TutorialFirstScene.Instance!.Win();
-        TutorialFirstScene.Instance.Win();
+        Action win = TutorialFirstScene.Instance is { } first ? first.Win : TutorialLevel.Instance!.Win;
+        win();
+        win();
         game.Run(2.5f);
         Assert.Equal(["won", "panel"], journal);
-        Assert.True(BattleRules.NoVideoOffer.IsActive);
+        Assert.True(BattleRules.NoVideoOffer.IsActive && AbilityManager.Instance!.IsOver);
 
         game.Scenes.Load(new SceneTemplate("Other", _ => { }));
         game.RunFrames();
@@ -71,7 +74,7 @@ public sealed class ScriptedBattleTests
     {
         using HeadlessGame game = Start(scene);
         var journal = new List<string>();
-        Listen((ITutotrialScene?)TutorialFirstScene.Instance ?? TutorialLevel.Instance!, journal);
+        Listen(Battle, journal);
         MainBuilding building = MainBuilding.Instance!;
         UIManager.Instance!.PauseButton();
         UIManager.Instance.RestartButton();

@@ -187,19 +187,15 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
         OnDecided();
         LevelWin?.Invoke();
         yield return Wait.Seconds(VictoryDelay);
-        StopGuns();
         EventManager.Instance!.GameWon();
     }
 
     private void Defeat()
     {
-        StopGuns();
+        EventManager.Instance!.DisableGunsShooting(true);           // nothing fires behind the panel
         OnDecided();
         LevelLost?.Invoke();
     }
-
-    /// <summary>Nothing fires behind the panel.</summary>
-    private static void StopGuns() => EventManager.Instance!.DisableGunsShooting(true);
 
     private void HideInPause(bool isGamePaused) => _pointer?.Hider.Set("pause", isGamePaused);
 }
