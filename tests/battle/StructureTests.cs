@@ -42,4 +42,19 @@ public class StructureTests
         StructureManager.Instance.Explosion(10, new Vector3(distance, 3, 0), 5);
         Assert.Equal(isHit ? 90 : 100, wall.CurrentHealth);
     }
+
+    [Fact]
+    public void A_turret_that_cannot_be_loaded_leaves_only_its_own_slot_empty()
+    {
+        using var field = new Field();
+        ShopWeapon broken = ProgressManager.Weapons[0], sound = ProgressManager.Weapons[1];
+        Loadout.EquipTurret(broken, slot: 0);
+        Loadout.EquipTurret(sound, slot: 1);
+        ProgressManager.Instance.StorageContainer.Inventory.Weapons[broken.Id].Evolution.Value = (Weapon.Evolutions)7;
+
+        var playerBase = PlayerBase.Place(BaseGroups.Battle, BaseGroups.OffsetFromCorner);
+        playerBase.SetTurrets(new ItemTemplateLoader()).Forget();
+        Assert.Single(field.Game.TakeErrors());
+        Assert.Equal([null, sound, null, null, null], playerBase.TurretSlots.Select(slot => slot.gunInSlot?.weapon));
+    }
 }
