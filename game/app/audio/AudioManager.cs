@@ -20,6 +20,7 @@ public sealed partial class AudioManager : Manager
     private readonly CancellationTokenSource _end = new();
     private Voices _voices = null!;
     private Settings _settings = null!;
+    private PlayerCache? _player;
     private SoundCache? _cache;
     private SoundStream? _menuMusicPlayer;
     private SoundStream? _gameplayMusicPlayer;
@@ -53,7 +54,8 @@ public sealed partial class AudioManager : Manager
     }
 
     [Inject]
-    private void Construct(Voices voices, Settings settings, SoundCache? cache) => (_voices, _settings, _cache) = (voices, settings, cache);
+    private void Construct(Voices voices, Settings settings, PlayerCache? player, SoundCache? cache) =>
+        (_voices, _settings, _player, _cache) = (voices, settings, player, cache);
 
     protected override void OnShown()
     {
@@ -131,12 +133,11 @@ public sealed partial class AudioManager : Manager
             Task effects = GameSounds.MakeAsync(cache, cores, _end.Token);
             if (!await Task.Run(() => cache.HasTrack("menu", MenuMusic), _end.Token))
                 await effects;          // they are needed sooner, and are made sooner
-            _menuMusicPlayer = await Open("menu", MenuMusic);
-            Snapshot = Snapshot;
+            bool startsWithBattle = _player is { TutorialCache.BeginGameTutorial.IsCompleted.Value: false };
+            await OpenMusic(isBattle: startsWithBattle);
             BeginPlayMusic();
             await effects;
-            _gameplayMusicPlayer = await Open("battle", GameplayMusic);
-            Snapshot = Snapshot;
+            await OpenMusic(isBattle: !startsWithBattle);
         }
         catch (OperationCanceledException)
         {
@@ -149,6 +150,15 @@ public sealed partial class AudioManager : Manager
         finally
         {
             SampleBuffers.GiveUp();
+        }
+
+        async Task OpenMusic(bool isBattle)
+        {
+            if (isBattle)
+                _gameplayMusicPlayer = await Open("battle", GameplayMusic);
+            else
+                _menuMusicPlayer = await Open("menu", MenuMusic);
+            Snapshot = Snapshot;
         }
 
         async Task<SoundStream> Open(string name, Func<Track> compose) =>

@@ -22,6 +22,7 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     private ILoadingScreen _loadingScreen = null!;
     private SpawnBox[] _spawnBoxes = [];
     private TutorialPointer? _pointer;
+    private int _enemies;               // of the whole wave
     private int _spawned;
     private bool _gameStarted;
     private bool _waveDone;
@@ -44,7 +45,7 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     protected MainBuilding mainBuilding { get; private set; } = null!;
 
     /// <summary>At least half of the enemies have come.</summary>
-    protected bool IsWaveHalfOver => _spawned * 2 >= wave.GetEnemiesInWave();
+    protected bool IsWaveHalfOver => _spawned * 2 >= _enemies;
 
     [Inject] private void Construct(ILoadingScreen loadingScreen) => _loadingScreen = loadingScreen;
 
@@ -57,7 +58,7 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
 
     public void RestartButton() => RestartButtonAction?.Invoke();
 
-    /// <summary>Creates an enemy at the left or the lower edge of the field. None comes from above, where the base would hide it.</summary>
+    /// <summary>Creates an enemy at the left or the lower edge of the field.</summary>
     public virtual Enemy SpawnEnemy(EnemyData enemyData)
     {
         Vector3 point = _spawnBoxes[Game.Current.Random.Range(1, _spawnBoxes.Length)].RandomPoint();
@@ -139,9 +140,10 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
 
     private IEnumerator<Wait> Begin(float delay)
     {
+        _enemies = wave.GetEnemiesInWave();
         ResourceManager progress = ResourceManager.Instance!;
         progress.SetCustomDelay(wave.delayBetweenSpawns);
-        progress.SetWaveDuration(wave.GetEnemiesInWave());
+        progress.SetWaveDuration(_enemies);
         yield return Wait.Until(() => !_loadingScreen.IsInProcess);
         yield return Wait.Seconds(delay);
         _gameStarted = true;
