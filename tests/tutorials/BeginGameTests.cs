@@ -1,0 +1,43 @@
+using System.Text.Json;
+using Tests.App;
+
+namespace Tests.Tutorials;
+
+public sealed class BeginGameTests
+{
+    [Fact]
+    public void A_lost_first_battle_is_counted_anew_and_leaves_a_later_wave_as_it_is()
+    {
+        var folder = new MemoryFolder();
+        using (HeadlessGame game = StartedGame.Begin(folder, withTutorials: true))
+        {
+            Play(game, kills: 4);
+            MainBuilding.Instance!.TakeDamage(new DamageArgs(100_000, Vector3.Zero));
+            Follower.Add();
+            game.RunUntilUncovered("MainScene");
+            game.RunUntilUncovered("TutorialFirstScene");
+            Game.Current.Scenes.Persistent.Roots.Single(root => root.Get<Follower>() is not null).Destroy();
+
+            ProgressManager.Instance.SetCurrentWave(7);
+            Play(game, kills: 1);
+            TutorialFirstScene.Instance!.Win();
+            Follower.Add();
+            game.RunUntilUncovered("MainScene");
+            Assert.Equal(7, ProgressManager.Instance.GetCurrentWave());
+            game.Preferences.Flush();
+        }
+        string[] events = [.. folder.Read("events.jsonl").Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            .Select(line => JsonDocument.Parse(line).RootElement.GetProperty("name").GetString()!).Where(name => name.StartsWith("tut_", StringComparison.Ordinal))];
+        Assert.Equal(
+            ["tut_kill_enemy_1", "tut_kill_enemy_3", "tut_lose_lvl1", "tut_lose_lvl_1_continue", "tut_battle_after_lose_lvl_1", "tut_kill_enemy_1", "tut_win_lvl_1", "tut_win_lvl_1_continue"],
+            events);
+    }
+
+    private static void Play(HeadlessGame game, int kills)
+    {
+        game.RunUntilUncovered("TutorialFirstScene");
+        game.Run(8);
+        for (int i = 0; i < kills; i++)
+            EnemyManager.Instance!.ActiveEnemies[0].Kill();
+    }
+}
