@@ -18,12 +18,12 @@ public sealed class Keyboard
     private readonly List<Key> _strokesNext = [];
     private readonly List<char> _typedNext = [];
 
-    private bool _isTaken;
+    private bool _wasOwned;             // when the frame began: the key that ends the ownership must not do anything else
 
     internal Keyboard() { }
 
-    /// <summary>While somebody types a text, no key means anything else.</summary>
-    public object? Typist { get; set; }
+    /// <summary>While it exists, only it gets keys, from <see cref="Strokes"/> and <see cref="Typed"/>: a text field, or what covers the game.</summary>
+    public object? Owner { get; set; }
 
     /// <summary>Pressed in this frame, in order. A key that is held for long comes again and again.</summary>
     public ReadOnlySpan<Key> Strokes => CollectionsMarshal.AsSpan(_strokes);
@@ -31,10 +31,12 @@ public sealed class Keyboard
     /// <summary>The letters that were typed in this frame.</summary>
     public ReadOnlySpan<char> Typed => CollectionsMarshal.AsSpan(_typed);
 
-    public bool IsHeld(Key key) => !_isTaken && _held[(int)key];
+    private bool IsOwned => _wasOwned || Owner.Exists();
+
+    public bool IsHeld(Key key) => !IsOwned && _held[(int)key];
 
     /// <summary>Pressed in this frame.</summary>
-    public bool IsPressed(Key key) => !_isTaken && _pressed.Contains(key);
+    public bool IsPressed(Key key) => !IsOwned && _pressed.Contains(key);
 
     /// <summary>Again, if it is down already: that is how a keyboard repeats a key.</summary>
     public void Press(Key key)
@@ -57,7 +59,7 @@ public sealed class Keyboard
 
     internal void BeginFrame()
     {
-        _isTaken = Typist.Exists();
+        _wasOwned = Owner.Exists();
         Take(_pressedNext, _pressed);
         Take(_strokesNext, _strokes);
         Take(_typedNext, _typed);

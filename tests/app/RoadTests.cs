@@ -21,7 +21,7 @@ public sealed class RoadTests : IDisposable
         Assert.Equal(
         [
             "InitScene stands, InitScene is active",
-            "Assets", "Audio", "Settings", "Device time", "Progress", "Backend", "Busy overlay",
+            "Assets", "Audio", "Settings", "Device time", "Progress", "Ads", "Backend", "Busy overlay",
             "MainScene requested, paused, screen begins",
             "screen covers, MainScene loading",
             "MainScene stands, MainScene is active, MainScene loaded to the menu's music, unpaused, MainScene activated",

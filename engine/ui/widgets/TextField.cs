@@ -36,20 +36,20 @@ public sealed class TextField : Control
 
     public TextStyle Style { get; set; } = Theme.Strong;
 
-    public bool IsListening => Keyboard.Typist == this;
+    public bool IsListening => Keyboard.Owner == this;
 
     private static Keyboard Keyboard => Game.Current.Keyboard;
 
     public void Listen()
     {
-        Keyboard.Typist = this;
+        Keyboard.Owner = this;
         _caret = _text.Length;
     }
 
     public void StopListening()
     {
         if (IsListening)
-            Keyboard.Typist = null;
+            Keyboard.Owner = null;
     }
 
     protected override void OnPressed(PointerEvent pointer)

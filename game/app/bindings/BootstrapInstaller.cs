@@ -23,6 +23,9 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<ISceneLoader, Orvane.SceneManagemant.SceneLoader>().Eager();
         container.Bind<SceneLoader, SceneLoader>().Eager();
         container.Bind<LoadingScreen, LoadingScreen>().Eager();
+        container.Bind<IAdService, CatalogueClips>();
+        container.Bind<IRewardedVideo>(_ => AdManager.Instance!);       // null in scenes that do not start it: nothing is offered there
+        container.Bind<InterstitialAdObserver, InterstitialAdObserver>().Eager();
         container.BindLasting<WindowManager>().Eager();
         container.Bind<WindowManagerAdapter, WindowManagerAdapter>().Eager();
         container.Bind<IWindowFactory, Orvane.Duskmere.Factories.WindowsFactory>().Eager();

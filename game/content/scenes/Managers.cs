@@ -1,7 +1,11 @@
 /// <summary>The services that stand in the first scene and last. They start in this order.</summary>
 public static class Managers
 {
-    public static void Build(SceneObject o)
+    public static void Build(SceneObject o) => Build(o, hasClips: true);
+
+    /// <param name="o">Their object.</param>
+    /// <param name="hasClips">If not, no battle ends with the offer to watch one.</param>
+    public static void Build(SceneObject o, bool hasClips)
     {
         o.Add(new FromAsyncThread());
         o.Add(new ManagersHolderSingleton());
@@ -37,6 +41,8 @@ public static class Managers
             projectileData = MainGunBullets.Data,
         }));
         ProgressManagers.Build(o);
+        if (hasClips)
+            o.AddChild("Ads", child => child.Add(new AdManager()));
         o.AddChild("Backend", child =>
         {
             child.Add(new BackendComponents());

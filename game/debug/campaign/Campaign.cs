@@ -234,10 +234,20 @@ public sealed class Campaign : IDisposable
         decimal crystals = Progress.GetPlayerCrystals();
         float seconds = (float)(_game.Clock.RealNow - start);
         _hand.Click(panel.continueButton, wait: 0.1f);
+        if (panel.watchButton.Object.IsActive)
+            DeclineOffer(panel);
         return new BattleRecord
         {
             Wave = 0, IsWon = isWon, BaseLeft = isWon ? lowest : 0, TurretsLost = lost, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
         };
+    }
+
+    /// <summary>The player never watches a clip.</summary>
+    private void DeclineOffer(EndGamePanel panel)
+    {
+        _game.Run(1.2f);
+        _hand.Click(panel.xButton);
+        _hand.Click(panel.getButton, wait: 0.1f);
     }
 
     private static int CountTurrets() => TurretSlot.Instances.Count(slot => slot.GunInSlot() is { IsDemolished: false } gun && gun.Exists());

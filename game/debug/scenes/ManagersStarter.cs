@@ -11,12 +11,15 @@ public sealed class ManagersStarter : Component
         o.SurvivesSceneChanges = true;
     });
 
-    /// <summary>All that the first scene of the game starts.</summary>
+    /// <summary>All that the first scene of the game starts, but no clips: see <see cref="StartClips"/>.</summary>
     public static Template All => Template.Of("all-started-managers", o =>
     {
         o.Add(new ManagersStarter());
-        Managers.Build(o);
+        Managers.Build(o, hasClips: false);
     });
+
+    /// <summary>For scenes that want the clips too. Call this before the town or battle is loaded.</summary>
+    public static void StartClips() => ManagersHolderSingleton.Instance!.Object.AddChild("Ads").Add(new AdManager()).Init();
 
     [Inject] private void Construct(PlayerCache cache) => cache.TutorialCache.CompleteAll();
 

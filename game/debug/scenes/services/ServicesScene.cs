@@ -3,12 +3,17 @@ public sealed class ServicesScene : TownSceneBase
 {
     public override IEnumerable<View> Views =>
     [
+        new("clip", 4, () => Then(() => AdManager.ShowRewardedVideoWithCallback(Menu, _ => { }))),
         new("chooser", 4, () => Then(() => Choose(picked: null).Forget())),
         new("chooser-confirmation", 4, () => Then(() => Choose(picked: 1).Forget())),
         new("restore", 4, () => Then(() => CloudStorageAutosaver.AskToRestore().Forget())),
     ];
 
-    protected override Task Open() => Towns.Open(wave: 11, gold: 500, crystals: 29);
+    protected override Task Open()
+    {
+        ManagersStarter.StartClips();
+        return Towns.Open(wave: 11, gold: 500, crystals: 29);
+    }
 
     /// <param name="picked">Card that the player has clicked.</param>
     private static async Task Choose(int? picked)

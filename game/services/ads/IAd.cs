@@ -1,0 +1,15 @@
+/// <summary>A loaded video clip.</summary>
+public interface IAd
+{
+    event Action? Opened;
+
+    event Action? Closed;
+
+    /// <summary>Raised with the reason. The clip can be shown again.</summary>
+    event Action<string>? FailedToShow;
+
+    /// <param name="rewardEarned">Called before <see cref="Closed"/> if the player has watched it to its end.</param>
+    void Show(Action? rewardEarned = null);
+
+    void Destroy();
+}

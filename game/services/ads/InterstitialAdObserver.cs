@@ -1,0 +1,48 @@
+using Orvane.Core;
+
+/// <summary>Shows a clip on the way from an ordinary battle to the town, if one is ready.</summary>
+public sealed class InterstitialAdObserver
+{
+    private readonly int[] _skipInterAdAfterLevels = [1, 2, 3, 5];
+    private readonly ISceneLoader _sceneLoader;
+    private int _enteredLevel = -1;
+    private SceneLoadingArgs? _resumedRequest;
+
+    public InterstitialAdObserver(ISceneLoader sceneLoader)
+    {
+        _sceneLoader = sceneLoader;
+        sceneLoader.SceneLoadingRequested += SceneLoadingRequested;
+    }
+
+    public void SceneLoadingRequested(SceneLoadingArgs args)
+    {
+        if (args.ToScene == "GameScene" && ProgressManager.Instance.Exists())
+            _enteredLevel = ProgressManager.Instance.GetCurrentWave();
+        if (args is not { FromScene: "GameScene", ToScene: "MainScene" } || args == _resumedRequest
+            || AdManager.Instance is not { } ads || !ads.IsInterstitialAdReady() || _skipInterAdAfterLevels.Contains(_enteredLevel))
+            return;
+        args.Cancelled = true;
+        ShowInterstitial(ads, args).Forget();
+    }
+
+    /// <summary>Whatever happens to the clip, the player comes to the town.</summary>
+    private async Task ShowInterstitial(AdManager ads, SceneLoadingArgs args)
+    {
+        try
+        {
+            await _sceneLoader.LoadSceneAsync("EmptyScene");
+            await Task.Yield();
+            var closed = new TaskCompletionSource();
+            if (ads.TryShowInterstitialAd(closed.SetResult))
+                await closed.Task;
+        }
+        catch (Exception exception)
+        {
+            Game.Current.Log.Warning($"The clip between battle and town: {exception}");
+        }
+        args.Cancelled = false;
+        _resumedRequest = args;
+        await _sceneLoader.LoadSceneAsync(args);
+        Game.Current.Log.Info("Interstitial ad closed. Target scene loaded");
+    }
+}

@@ -1,0 +1,155 @@
+using Tests.Battle;
+
+namespace Tests.Services;
+
+public sealed class ClipTests
+{
+    private static EndGamePanel Panel => RunningBattle.Find<EndGamePanel>();
+
+    private static Clip? OpenClip => Game.Current.Scenes.Persistent.Roots.Select(root => root.GetInChildren<Clip>()).FirstOrDefault(clip => clip is not null);
+
+    [Theory]
+    [InlineData(8.1f, 400)]
+    [InlineData(7, 100)]
+    public void Clip_watched_to_its_end_pays_four_times_the_reward(float seconds, int paid)
+    {
+        using var battle = new RunningBattle(() =>
+        {
+            ManagersStarter.StartClips();
+            ProgressManager.Instance.SaveResources(0, 0);
+        });
+        ResourceManager.Instance!.AddGoldReward(100);
+        EnemySpawner.Instance!.Win();
+        battle.Game.Run(4.2f);
+        battle.Click(Panel.continueButton);
+        battle.Game.Run(1.2f);
+
+        battle.Game.Keyboard.Tap(Key.Escape);       // in the frame of the click: it must not decline the offer
+        battle.Click(Panel.watchButton);
+        Clip clip = OpenClip!;
+        Assert.False(ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).First(item => item.ItemName == clip.Name.Text).IsBought());
+        battle.Click(Panel.xButton);
+        battle.Tap(Key.Enter);
+        Assert.Equal((true, false), (Panel.xButton.Object.IsActive, Panel.getButton.Object.IsActive));
+
+        battle.Game.Run(seconds - 0.4f);
+        battle.Tap(Key.Escape);
+        Assert.Null(OpenClip);
+        battle.Click(Panel.getButton);
+        Assert.Equal(paid, ProgressManager.Instance.GetPlayerCoins());
+    }
+
+    [Fact]
+    public void Each_caller_that_still_exists_is_answered_once()
+    {
+        var clips = new FakeClips();
+        using var game = new HeadlessGame(container => container.Bind<IAdService>(clips));
+        Component caller = Add(new FromAsyncThread()), leaving = Add(new FromAsyncThread());
+        var answers = new List<string>();
+        Add(new AdManager()).Init();
+        Ask("none loaded", caller);
+        Assert.Equal("none loaded: False", string.Join(", ", answers));
+
+        clips.HasClips = true;
+        game.Run(60.1f);
+        Assert.True(AdManager.IsRewardedVideoReady);
+        Ask("replaced", caller);
+        Ask("watched", caller);
+        clips.Shown!.End(isWatched: true);
+        Assert.Single(answers);
+        game.RunFrames(2);
+        Ask("left", caller);
+        clips.Shown.End(isWatched: false);
+        game.RunFrames(2);
+        Ask("failed", caller);
+        clips.Shown.Fail();
+        game.RunFrames(2);
+        Ask("gone", leaving);
+        leaving.Object.Destroy();
+        game.RunFrames();
+        clips.Shown.End(isWatched: true);
+        game.RunFrames(2);
+        Assert.Equal("none loaded: False, watched: True, left: False, failed: False", string.Join(", ", answers));
+
+        T Add<T>(T component) where T : Component
+        {
+            game.Scenes.Persistent.Add(typeof(T).Name, o => o.Add(component));
+            return component;
+        }
+
+        void Ask(string name, Component from) => AdManager.ShowRewardedVideoWithCallback(from, isEarned => answers.Add($"{name}: {isEarned}"));
+    }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    [InlineData(6, true)]
+    [InlineData(4, false, "no empty scene")]
+    [InlineData(4, false, "no clip")]
+    public void Way_to_the_town_leads_past_a_clip_after_some_waves(int wave, bool hasClip, string? failure = null)
+    {
+        using var battle = new RunningBattle(ManagersStarter.StartClips);
+        AdManager ads = AdManager.Instance!;
+        Task ready = Battles.Start(wave);
+        battle.RunUntil(() => ready.IsCompleted);
+        battle.Loader.SceneLoadingRequested += args =>
+        {
+            if (args.ToScene != "EmptyScene" || failure is null)
+                return;
+            ads.TimerShowInter = 1000;
+            if (failure == "no empty scene")
+                throw new KeyNotFoundException(failure);
+        };
+        ads.TimerShowInter = 0;
+        ProgressManager.Instance.SetCurrentWave(wave + 1);      // the battle was won
+        battle.Loader.LoadSceneAsync("MainScene", container => container.Bind("result")).Forget();
+
+        float seconds = battle.RunUntil(() => battle.Game.Scenes.Active.Name == "MainScene");
+        Assert.Equal((hasClip ? 1 : 0, hasClip), (AdManager.InterstitialsShowCount, seconds > 4));
+        Assert.Equal("result", battle.Game.Scenes.Active.Container.Get<string>());
+    }
+
+    private sealed class FakeClips : IAdService
+    {
+        public bool HasClips { get; set; }
+
+        public FakeClip? Shown { get; set; }
+
+        public void SetMediationConsent(bool isGranted) { }
+
+        public Task Initialize() => Task.CompletedTask;
+
+        public Task<IAd?> Load(AdRequest request) => Task.FromResult<IAd?>(HasClips ? new FakeClip(this) : null);
+
+        public IBanner CreateBanner(Vector2 position, Vector2 size) => throw new NotSupportedException();
+    }
+
+    private sealed class FakeClip(FakeClips owner) : IAd
+    {
+        private Action? _rewardEarned;
+
+        public event Action? Opened;
+
+        public event Action? Closed;
+
+        public event Action<string>? FailedToShow;
+
+        public void Show(Action? rewardEarned = null)
+        {
+            (owner.Shown, _rewardEarned) = (this, rewardEarned);
+            Opened?.Invoke();
+        }
+
+        public void Destroy() { }
+
+        public void Fail() => FailedToShow?.Invoke("broken");
+
+        public void End(bool isWatched)
+        {
+            if (isWatched)
+                _rewardEarned?.Invoke();
+            Closed?.Invoke();
+        }
+    }
+}
