@@ -17,7 +17,12 @@ public static class DataFolder
         : null;
 
     /// <summary>For sounds that have been made. They may be deleted at any time: the next start makes them again.</summary>
-    public static string OfSounds(Options options) => Path.Combine(options.Data ?? Below(Environment.SpecialFolder.LocalApplicationData), "sounds");
+    public static string OfSounds(Options options) => OfTheMachine(options, "sounds");
+
+    /// <summary>For what else takes long to compute. It may be deleted at any time too.</summary>
+    public static string OfComputedFiles(Options options) => OfTheMachine(options, "computed");
+
+    private static string OfTheMachine(Options options, string name) => Path.Combine(options.Data ?? Below(Environment.SpecialFolder.LocalApplicationData), name);
 
     /// <summary>The folder may be missing or impossible to create. The game can be played without it.</summary>
     private static string Below(Environment.SpecialFolder folder) =>

@@ -10,9 +10,7 @@ public static class Player
         try
         {
             using WindowGame game = OpenWindow(options, options.Size, "duskmere.log");
-            Task.Run(WarmUp).Forget();
-            game.Scenes.Load(InitScenes.ConsentScene);
-            game.Play();
+            Play(game);
             return 0;
         }
         catch (UnreadableFileException exception)
@@ -22,6 +20,14 @@ public static class Player
             MessageWindow.Show(text);
             return 2;
         }
+    }
+
+    /// <summary>From the first scene until the window is closed.</summary>
+    public static void Play(WindowGame game)
+    {
+        Task.Run(WarmUp).Forget();
+        game.Scenes.Load(InitScenes.ConsentScene);
+        game.Play();
     }
 
     /// <summary>Takes some seconds, on any thread. What is done here would make the first battle stutter otherwise.</summary>
@@ -36,6 +42,7 @@ public static class Player
 
     private static WindowGame OpenWindow(Options options, (int Width, int Height)? size, string? logName)
     {
+        ComputedFiles.Current = new ComputedFiles(DataFolder.OfComputedFiles(options));
         var game = new WindowGame("Duskmere", size, Install, DataFolder.Open(options), logName);
         game.Icon = TitlePicture.WindowIcon;
         game.Visuals.Settings.Quality = options.Quality;

@@ -110,6 +110,22 @@ public sealed class ClipTests
         Assert.Equal("result", battle.Game.Scenes.Active.Container.Get<string>());
     }
 
+    [Theory]
+    [InlineData("60", 240)]
+    [InlineData("61", 61)]
+    [InlineData("129", 129)]
+    [InlineData("130", 240)]
+    [InlineData("soon", 240)]
+    public void Time_between_two_clips_can_be_configured_within_limits(string text, int seconds)
+    {
+        using var game = new HeadlessGame(container => container.Bind<IAdService>(new FakeClips()));
+        ServicesFile.Values = new Dictionary<string, string> { ["interTime"] = text };
+        var ads = new AdManager();
+        game.Scenes.Persistent.Add("Ads", o => o.Add(ads));
+        ads.Init();
+        Assert.Equal(seconds, ads.TimerShowInter);
+    }
+
     private sealed class FakeClips : IAdService
     {
         public bool HasClips { get; set; }

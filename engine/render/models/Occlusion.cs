@@ -1,4 +1,6 @@
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using Engine.Platform;
 
 namespace Engine.Render.Models;
 
@@ -29,15 +31,33 @@ internal static class Occlusion
             foreach (ref Surface.Corner corner in CollectionsMarshal.AsSpan(surface.Corners))
                 corners.Add(Vector3.Transform(corner.Position, matrix));
         }
-        var obstacles = new Obstacles(CollectionsMarshal.AsSpan(corners));
-        for (int i = 0; i < shaded; i++)
+        using var inputs = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        inputs.AppendData(MemoryMarshal.AsBytes([setting]));
+        inputs.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(corners)));
+        int count = 0;
+        foreach ((Surface surface, _) in parts[..shaded])
         {
-            parts[i].Surface.ComputeNormals();
-            Shade(parts[i].Surface, parts[i].Place, obstacles, setting);
+            surface.ComputeNormals();
+            inputs.AppendData(MemoryMarshal.AsBytes<Vector3>(surface.Corners.Select(corner => corner.Normal).ToArray()));
+            count += surface.Corners.Count;
+        }
+
+        (Surface Surface, Matrix4x4 Place)[] targets = [.. parts[..shaded]];
+        byte[] light = ComputedFiles.Get(ComputedFiles.KeyOf(inputs), count, () =>
+        {
+            var obstacles = new Obstacles(CollectionsMarshal.AsSpan(corners));
+            return [.. targets.SelectMany(target => Shade(target.Surface, target.Place, obstacles, setting))];
+        });
+        int next = 0;
+        foreach ((Surface surface, _) in parts[..shaded])
+        {
+            foreach (ref Surface.Corner corner in CollectionsMarshal.AsSpan(surface.Corners))
+                corner.Light = float.Lerp(light[next++] / 255f, 1, corner.Paint.Glow);
         }
     }
 
-    private static void Shade(Surface surface, Matrix4x4 matrix, Obstacles obstacles, Setting setting)
+    /// <summary>Returns the light of each corner, from 0 to 255.</summary>
+    private static IEnumerable<byte> Shade(Surface surface, Matrix4x4 matrix, Obstacles obstacles, Setting setting)
     {
         // Corners at one spot with one normal share their answer.
         Surface.Corner[] corners = [.. surface.Corners];
@@ -55,18 +75,15 @@ internal static class Occlusion
             answers[i] = answer;
         }
 
-        float[] light = new float[unique.Count];
+        byte[] light = new byte[unique.Count];
         Parallel.For(0, unique.Count, i =>
         {
             ref Surface.Corner corner = ref corners[unique[i]];
             Vector3 normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, matrix));
             Vector3 from = Vector3.Transform(corner.Position, matrix) + (normal * 0.04f);
-            light[i] = 1 - (setting.Strength * HiddenPart(obstacles, from, normal, setting));
+            light[i] = (byte)MathF.Round(255 * Math.Clamp(1 - (setting.Strength * HiddenPart(obstacles, from, normal, setting)), 0, 1));
         });
-
-        Span<Surface.Corner> target = CollectionsMarshal.AsSpan(surface.Corners);
-        for (int i = 0; i < target.Length; i++)
-            target[i].Light = float.Lerp(light[answers[i]], 1, target[i].Paint.Glow);
+        return answers.Select(answer => light[answer]);
     }
 
     private static float HiddenPart(Obstacles obstacles, Vector3 from, Vector3 normal, Setting setting)

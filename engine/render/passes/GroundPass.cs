@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Raylib_cs;
 
 namespace Engine.Render;
@@ -22,6 +23,9 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
 
     private RenderTarget? _closeUp;
     private Vector4 _closeUpMap;
+
+    /// <summary>Hash of all that the painted ground depends on.</summary>
+    public byte[] Inputs { get; private set; } = [];
 
     /// <summary>A piece of the ground is painted finer than the rest.</summary>
     public bool HasCloseUp => _closeUp is not null;
@@ -124,28 +128,31 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
             _colors = _land.Paint(ground, view.SunDirection, _map, Math.Max(width, LandWidth));
             return;
         }
-        int height = (int)(width * ground.Size.Y / ground.Size.X);
-        Rlgl.DisableColorBlend();
-        Rlgl.DisableDepthTest();
+        _colors?.Dispose();
+        using var inputs = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Colors) { Inputs = inputs };
+        Describe(ground, shader);
+        shader.Set("sunDirection", view.SunDirection);
+        Inputs = inputs.GetCurrentHash();
+        _colors = new RenderTarget(width, (int)(width * ground.Size.Y / ground.Size.X), PixelFormat.UncompressedR8G8B8A8);
+        _colors.PaintOnce(inputs, () =>
+        {
+            using RenderTarget heights = PaintHeights(ground, _colors.Width, _colors.Height);
+            shader.Use();
+            shader.SetTexture("heights", 1, heights.Texture);
+            _colors.Use();
+            quad.Draw();
+        });
+    }
 
-        using var heights = new RenderTarget(width, height, PixelFormat.UncompressedR32);
-        using var heightShader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Heights);
-        Describe(ground, heightShader);
+    private RenderTarget PaintHeights(Ground ground, int width, int height)
+    {
+        var heights = new RenderTarget(width, height, PixelFormat.UncompressedR32);
+        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Heights);
+        Describe(ground, shader);
         heights.Use();
         quad.Draw();
-
-        _colors?.Dispose();
-        _colors = new RenderTarget(width, height, PixelFormat.UncompressedR8G8B8A8);
-        using var colorShader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Colors);
-        Describe(ground, colorShader);
-        colorShader.Set("sunDirection", view.SunDirection);
-        colorShader.SetTexture("heights", 1, heights.Texture);
-        _colors.Use();
-        quad.Draw();
-
-        Rlgl.DisableFramebuffer();
-        Rlgl.EnableColorBlend();
-        _colors.MakeMipmaps();
+        return heights;
     }
 
     private void Describe(Ground ground, ShaderProgram shader)

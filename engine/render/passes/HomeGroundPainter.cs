@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Raylib_cs;
 
 namespace Engine.Render;
@@ -42,29 +43,33 @@ internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
         Vector3 position = home.Transform.Position;
         var middle = new Vector2(position.X, position.Z);
         _map = new Vector4(middle - (home.Size / 2), 1 / home.Size.X, 1 / home.Size.Y);
-        Rlgl.DisableColorBlend();
-        Rlgl.DisableDepthTest();
+        _colors?.Dispose();
+        using var inputs = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        inputs.AppendData(ground.Inputs);
+        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Colors) { Inputs = inputs };
+        Describe(home, shader);
+        shader.Set("sunDirection", home.Lighting.SunDirection);
+        shader.Set("middle", middle);
+        _colors = new RenderTarget(width, height, PixelFormat.UncompressedR8G8B8A8);
+        _colors.PaintOnce(inputs, () =>
+        {
+            using RenderTarget plan = PaintPlan(home, width, height);
+            shader.Use();
+            shader.SetTexture("plan", 1, plan.Texture);
+            ground.Apply(shader);
+            _colors.Use();
+            quad.Draw();
+        });
+    }
 
-        using var plan = new RenderTarget(width, height, PixelFormat.UncompressedR32G32B32A32);
-        using var planShader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Plan);
-        Describe(home, planShader);
+    private RenderTarget PaintPlan(HomeGround home, int width, int height)
+    {
+        var plan = new RenderTarget(width, height, PixelFormat.UncompressedR32G32B32A32);
+        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Plan);
+        Describe(home, shader);
         plan.Use();
         quad.Draw();
-
-        _colors?.Dispose();
-        _colors = new RenderTarget(width, height, PixelFormat.UncompressedR8G8B8A8);
-        using var colorShader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Colors);
-        Describe(home, colorShader);
-        colorShader.Set("sunDirection", home.Lighting.SunDirection);
-        colorShader.Set("middle", middle);
-        colorShader.SetTexture("plan", 1, plan.Texture);
-        ground.Apply(colorShader);
-        _colors.Use();
-        quad.Draw();
-
-        Rlgl.DisableFramebuffer();
-        Rlgl.EnableColorBlend();
-        _colors.MakeMipmaps();
+        return plan;
     }
 
     private void Describe(HomeGround home, ShaderProgram shader)

@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using System.Security.Cryptography;
+using Engine.Platform;
 using Raylib_cs;
 
 namespace Engine.Render;
@@ -5,6 +8,9 @@ namespace Engine.Render;
 /// <summary>A picture that is drawn into and read afterwards.</summary>
 internal sealed unsafe class RenderTarget : IDisposable
 {
+    /// <summary>In milliseconds. What is painted in less time is painted again in the next run: with a graphics card that is everything.</summary>
+    private const double LongPainting = 50;
+
     private readonly PixelFormat _format;
 
     public RenderTarget(int width, int height, PixelFormat format, bool hasDepth = false)
@@ -46,6 +52,34 @@ internal sealed unsafe class RenderTarget : IDisposable
         Set(Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST);
     }
 
+    /// <summary>Paints the whole target, with smaller copies for distant views, or takes it from an earlier run.</summary>
+    /// <param name="inputs">Hash of all that is seen in it.</param>
+    /// <param name="paint">Draws into this target, which is in use.</param>
+    public void PaintOnce(IncrementalHash inputs, Action paint)
+    {
+        inputs.AppendData(BitConverter.GetBytes(Width));
+        string key = ComputedFiles.KeyOf(inputs);
+        int size = Width * Height * sizeof(uint);
+        if (ComputedFiles.Current?.Find(key) is { } kept && kept.Length == size)
+        {
+            fixed (byte* first = kept)
+                Rlgl.UpdateTexture(Texture, 0, 0, Width, Height, _format, first);
+            MakeMipmaps();
+            return;
+        }
+
+        long start = Stopwatch.GetTimestamp();
+        Use();
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableDepthTest();
+        paint();
+        Rlgl.DisableFramebuffer();
+        Rlgl.EnableColorBlend();
+        MakeMipmaps();
+        if (ComputedFiles.Current is { } files && Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongPainting)
+            Keep(files, key, size);
+    }
+
     /// <summary>What is drawn next goes here.</summary>
     public void Use()
     {
@@ -64,6 +98,14 @@ internal sealed unsafe class RenderTarget : IDisposable
     {
         Rlgl.UnloadFramebuffer(Buffer);         // takes the depth with it, but not the colours
         Rlgl.UnloadTexture(Texture);
+    }
+
+    private void Keep(ComputedFiles files, string key, int size)
+    {
+        void* pixels = Rlgl.ReadTexturePixels(Texture, Width, Height, _format);
+        byte[] content = new ReadOnlySpan<byte>(pixels, size).ToArray();
+        Raylib.MemFree(pixels);
+        _ = Task.Run(() => files.Add(key, content));
     }
 
     private void Set(int parameter, int value) => Rlgl.TextureParameters(Texture, parameter, value);

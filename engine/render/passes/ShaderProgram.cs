@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Text;
 using Raylib_cs;
 
 namespace Engine.Render;
@@ -22,27 +25,26 @@ internal sealed unsafe class ShaderProgram : IDisposable
             throw new InvalidOperationException("A shader did not compile; the driver's output says why.");
     }
 
+    /// <summary>Hash that also gets the name and value of each input that is set. Null for all shaders that do not paint what is kept.</summary>
+    public IncrementalHash? Inputs { get; init; }
+
     public void Dispose() => Raylib.UnloadShader(_shader);
 
     public void Use() => Rlgl.EnableShader(_shader.Id);
 
-    public void Set(string name, float value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Float, 1);
+    public void Set(string name, float value) => Set(name, [value], ShaderUniformDataType.Float);
 
-    public void Set(string name, int value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Int, 1);
+    public void Set(string name, int value) => Set(name, [value], ShaderUniformDataType.Int);
 
-    public void Set(string name, Vector2 value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Vec2, 1);
+    public void Set(string name, Vector2 value) => Set(name, [value], ShaderUniformDataType.Vec2);
 
-    public void Set(string name, Vector3 value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Vec3, 1);
+    public void Set(string name, Vector3 value) => Set(name, [value], ShaderUniformDataType.Vec3);
 
     public void Set(string name, Color value) => Set(name, new Vector3(value.R, value.G, value.B));
 
-    public void Set(string name, Vector4 value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Vec4, 1);
+    public void Set(string name, Vector4 value) => Set(name, [value], ShaderUniformDataType.Vec4);
 
-    public void Set(string name, ReadOnlySpan<Vector4> values)
-    {
-        fixed (Vector4* first = values)
-            Rlgl.SetUniform(Find(name), first, (int)ShaderUniformDataType.Vec4, values.Length);
-    }
+    public void Set(string name, ReadOnlySpan<Vector4> values) => Set(name, values, ShaderUniformDataType.Vec4);
 
     /// <param name="name">As in the shader.</param>
     /// <param name="value">For column vectors: one that a <c>Create</c> method made has to be transposed.</param>
@@ -54,6 +56,14 @@ internal sealed unsafe class ShaderProgram : IDisposable
         Rlgl.ActiveTextureSlot(slot);
         Rlgl.EnableTexture(texture);
         Set(name, slot);
+    }
+
+    private void Set<T>(string name, ReadOnlySpan<T> values, ShaderUniformDataType type) where T : unmanaged
+    {
+        Inputs?.AppendData(Encoding.UTF8.GetBytes(name));
+        Inputs?.AppendData(MemoryMarshal.AsBytes(values));
+        fixed (T* first = values)
+            Rlgl.SetUniform(Find(name), first, (int)type, values.Length);
     }
 
     private int Find(string name)

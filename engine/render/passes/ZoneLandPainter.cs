@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Raylib_cs;
 
 namespace Engine.Render;
@@ -14,18 +15,13 @@ internal sealed class ZoneLandPainter(ScreenQuad quad)
     public RenderTarget Paint(Ground ground, Vector3 sunDirection, Vector4 map, int width)
     {
         var colors = new RenderTarget(width, (int)(width * map.Z / map.W), PixelFormat.UncompressedR8G8B8A8);
-        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, ZoneLandShaders.Colors);
+        using var inputs = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, ZoneLandShaders.Colors) { Inputs = inputs };
         shader.Use();
         shader.Set("groundMap", map);
         shader.Set("sunDirection", sunDirection);
         Describe(ground, shader);
-        colors.Use();
-        Rlgl.DisableColorBlend();
-        Rlgl.DisableDepthTest();
-        quad.Draw();
-        Rlgl.DisableFramebuffer();
-        Rlgl.EnableColorBlend();
-        colors.MakeMipmaps();
+        colors.PaintOnce(inputs, () => quad.Draw());
         return colors;
     }
 

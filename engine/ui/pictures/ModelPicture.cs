@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+using Engine.Platform;
 using Engine.Render;
 
 namespace Engine.UI;
@@ -15,6 +17,13 @@ public sealed class ModelPicture(string name, Template model) : Picture(name)
     public float Roll { get; init; }
 
     internal override uint[] Paint(int pixels)
+    {
+        string key = ComputedFiles.KeyOf($"{model.Version} {model.Id} {Yaw} {Pitch} {Roll} {pixels}");
+        byte[] colors = ComputedFiles.Get(key, pixels * pixels * sizeof(uint), () => MemoryMarshal.AsBytes(PaintModel(pixels).AsSpan()).ToArray());
+        return MemoryMarshal.Cast<byte, uint>(colors).ToArray();
+    }
+
+    private uint[] PaintModel(int pixels)
     {
         const float Degree = MathF.PI / 180;
         using var studio = new ModelStudio();

@@ -1,6 +1,7 @@
 /// <summary>Does behind the loading screen what would be a hitch in mid-battle: fills the pools, and has every model built and drawn once.</summary>
 public sealed class BattleWarmUp : Visual
 {
+    private const int TemplatesPerFrame = 8;
     private const int Bullets = 80, TurretBullets = 30, Hits = 60, Misses = 30, HealthBars = 60, Blasts = 4;
 
     private static readonly Appearance s_fading = Appearance.Plain with { Opacity = 0.5f };
@@ -16,7 +17,7 @@ public sealed class BattleWarmUp : Visual
 
     private static IEnumerable<ShopTroops> EquippedTroops => ProgressManager.Instance.PrefabsProvider.Troops.Where(item => item.IsEquipped());
 
-    /// <summary>One thing in each frame, so that the loading screen stays alive.</summary>
+    /// <summary>A few templates in each frame: their models are built side by side, and the loading screen stays alive.</summary>
     /// <param name="enemies">Those of this battle, alone or in groups.</param>
     public Task Run(IEnumerable<Template> enemies)
     {
@@ -40,9 +41,9 @@ public sealed class BattleWarmUp : Visual
         {
             FillPools();
             Game.Current.Visuals.AddStain(s_unseen, Transform.Position);
-            foreach (Template template in cast)
+            foreach (Template[] templates in cast.Chunk(TemplatesPerFrame))
             {
-                _shown = [.. TemplateReferences.Reachable(template).SelectMany(one => MeshesOf(one.Sample)).Distinct()];
+                _shown = [.. templates.SelectMany(TemplateReferences.Reachable).SelectMany(one => MeshesOf(one.Sample)).Distinct()];
                 yield return Wait.NextFrame;
             }
             GC.Collect();           // all of this is here to stay: no later collection shall have to move it

@@ -20,7 +20,7 @@ public sealed class TownBenchmark : Benchmark
             using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]));
             game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
             game.SkipFrame(FrameLength);
-            BuyEverything();
+            Loadout.EquipEverything();
             for (int visit = 1; visit <= Visits; visit++)
             {
                 Task opening = Towns.Open(wave: 50, gold: 1_000_000, crystals: 10_000);
@@ -61,7 +61,7 @@ public sealed class TownBenchmark : Benchmark
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
         game.RunFrames(2);
-        BuyEverything();
+        Loadout.EquipEverything();
         for (int visit = 1; visit <= Visits; visit++)
         {
             Task opening = Towns.Open(wave: 50, gold: 1_000_000, crystals: 10_000);
@@ -114,25 +114,5 @@ public sealed class TownBenchmark : Benchmark
         }
         memory = GC.GetAllocatedBytesForCurrentThread() - memory;
         Console.WriteLine($"{what,-45}{total,8:F1} ms in {frames,3} frames, mean {total / frames:F3}, worst {worst,6:F2}, {memory / 1024,6} KB");
-    }
-
-    private static void BuyEverything()
-    {
-        Inventory inventory = ProgressManager.Instance.StorageContainer.Inventory;
-        Equip(inventory.Weapons.Slots);
-        Equip(inventory.Buildings.Slots);
-        Equip(inventory.BaseExtensions.Slots);
-    }
-
-    private static void Equip<T>(IEquipableContainer<T> slots) where T : BaseItem
-    {
-        int slot = 0;
-        foreach (T item in slots.ItemsContainer.Items)
-        {
-            item.IsBought.Value = true;
-            item.Level.Value = 10;
-            if (slot < slots.SlotsCount)
-                slots.SetEquippedItem(slot++, item);
-        }
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>Keeps a clip for a reward and one between battles loaded, and decides when they are shown.</summary>
 public sealed partial class AdManager : Manager, IRewardedVideo
 {
@@ -134,8 +136,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
         Instance = this;
         _service.SetMediationConsent(Status_Scene.Inst.GetAcces_GDPR_MediationAds());
         RequestAds().Forget(this);
-        int interval = RemoteConfigManager.GetInt("interTime", DefaultTimerShowInter);
-        if (interval is >= ShortestInterval and <= LongestInterval)
+        if (int.TryParse(ServicesFile.Get("interTime"), CultureInfo.InvariantCulture, out int interval) && interval is >= ShortestInterval and <= LongestInterval)
             TimerShowInter = interval;
     }
 

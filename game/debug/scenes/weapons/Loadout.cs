@@ -79,4 +79,25 @@ public static class Loadout
         SetLevel(item, level);
         item.TryEquipReplace(slot);
     }
+
+    /// <summary>Writes into the save that every turret, building and base extension is owned, and fills their slots. The managers need not have started.</summary>
+    public static void EquipEverything()
+    {
+        Inventory inventory = Game.Current.Scenes.Persistent.Container.Get<Inventory>();
+        EquipAll(inventory.Weapons.Slots);
+        EquipAll(inventory.Buildings.Slots);
+        EquipAll(inventory.BaseExtensions.Slots);
+    }
+
+    private static void EquipAll<T>(IEquipableContainer<T> slots) where T : BaseItem
+    {
+        int slot = 0;
+        foreach (T item in slots.ItemsContainer.Items)
+        {
+            item.IsBought.Value = true;
+            item.Level.Value = 10;
+            if (slot < slots.SlotsCount)
+                slots.SetEquippedItem(slot++, item);
+        }
+    }
 }

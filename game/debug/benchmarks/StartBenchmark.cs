@@ -1,0 +1,61 @@
+using System.Diagnostics;
+
+/// <summary>Starts the game with everything bought, and prints how long a player waits: for the first picture, for the town, and for other scenes between the fades.</summary>
+/// <remarks>The second start counts: the first one makes the sounds and other files. The processor time of all threads depends less on what else the machine does.</remarks>
+public sealed class StartBenchmark : Benchmark
+{
+    public override void Run(Options options)
+    {
+        using WindowGame game = Player.OpenWindow(options);
+        Container services = game.Scenes.Persistent.Container;
+        services.Get<PlayerCache>().TutorialCache.CompleteAll();
+        services.Get<GameProgress>().CurrentWave.Value = 50;
+        Loadout.EquipEverything();
+        game.Scenes.Persistent.Add("Traveller", o => o.Add(new Traveller()));
+        Player.Play(game);
+    }
+
+    private sealed class Traveller : Component
+    {
+        private static readonly string[] s_scenes = ["GameScene", "MainScene", "ConquerMapScene-Map-Moon", "MainScene"];
+
+        private readonly Process _process = Process.GetCurrentProcess();
+
+        protected override void OnFirstFrame() => StartRoutine(Travel());
+
+        private IEnumerator<Wait> Travel()
+        {
+            yield return Wait.NextFrame;
+            PrintSinceStart("start to the first picture");
+            ILoadingScreen screen = LoadingScreen.Instance;
+            yield return Wait.Until(() => Game.Current.Scenes.Active.Name == "MainScene" && screen.IsFullHided);
+            PrintSinceStart("start to the town");
+
+            (long Time, double Work) covered = default;
+            string result = "";
+            screen.FullFaded += _ => covered = (Stopwatch.GetTimestamp(), ReadWork());
+            screen.Completed += _ => result = Describe(Stopwatch.GetElapsedTime(covered.Time).TotalSeconds, ReadWork() - covered.Work);
+            for (int trip = 0; trip < 2 * s_scenes.Length; trip++)
+            {
+                yield return Wait.RealSeconds(2);
+                string from = Game.Current.Scenes.Active.Name, to = s_scenes[trip % s_scenes.Length];
+                SceneLoader.Instance.LoadSceneAsync(to).Forget();
+                yield return Wait.Until(() => Game.Current.Scenes.Active.Name == to && screen.IsFullHided);
+                Console.WriteLine($"{$"{from} to {to}",-40}{result}");
+            }
+            Game.Current.Window.Close();
+        }
+
+        private static string Describe(double seconds, double work) => $"{seconds,6:0.00} s, {work,6:0.00} s of work";
+
+        private void PrintSinceStart(string what) =>
+            Console.WriteLine($"{what,-40}{Describe((Game.Current.Clock.LocalDate - _process.StartTime).TotalSeconds, ReadWork())}");
+
+        /// <summary>Processor time of all threads, in seconds.</summary>
+        private double ReadWork()
+        {
+            _process.Refresh();
+            return _process.TotalProcessorTime.TotalSeconds;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Engine.Render.Models;
+
+namespace Tests;
+
+public sealed class ComputedFilesTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("computed").FullName;
+
+    public ComputedFilesTests() => ComputedFiles.Current = new ComputedFiles(_folder);
+
+    public void Dispose()
+    {
+        ComputedFiles.Current = null;
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    /// <summary>A box on a larger one: its lower corners are darker.</summary>
+    [Fact]
+    public void Shading_of_a_model_comes_from_a_file_unless_that_is_damaged()
+    {
+        Vertex[] computed = Build();
+        string file = Assert.Single(Directory.GetFiles(_folder));
+        byte[] light = File.ReadAllBytes(file);
+        Assert.True(light.Min() < 230 && light.Max() == 255, $"{light.Min()} to {light.Max()}");
+
+        File.WriteAllBytes(file, [.. light.Select(_ => (byte)0)]);
+        Assert.All(Build(), vertex => Assert.Equal((0, 0, 0), (vertex.R, vertex.G, vertex.B)));
+        File.WriteAllBytes(file, light[1..]);
+        Assert.Equal(computed, Build());
+        Assert.Equal(light, File.ReadAllBytes(file));
+    }
+
+    private static Vertex[] Build() => new Shape(0xFFFFFF, 30, solid =>
+    {
+        solid.Box(0, 0, 0, 4, 1, 4);
+        solid.Box(0, 1, 0, 1, 1, 1);
+    }).Alone().Data.Far.Vertices;
+}
