@@ -7,12 +7,24 @@ public sealed class ServicesScene : TownSceneBase
         new("chooser", 4, () => Then(() => Choose(picked: null).Forget())),
         new("chooser-confirmation", 4, () => Then(() => Choose(picked: 1).Forget())),
         new("restore", 4, () => Then(() => CloudStorageAutosaver.AskToRestore().Forget())),
+        new("consent", 4, () => Then(() => AskForConsent(""))),
+        new("consent-links", 4, () => Then(() => AskForConsent("https://example.com/"))),
+        new("rating", 4, () => Then(() => WindowManager.CreateWindowAsync(WindowHandlers.RateUs).Forget())),
     ];
 
     protected override Task Open()
     {
         ManagersStarter.StartClips();
         return Towns.Open(wave: 11, gold: 500, crystals: 29);
+    }
+
+    /// <param name="page">Address of the web pages, or an empty text.</param>
+    private static void AskForConsent(string page)
+    {
+        string[] links = [nameof(Links.PRIVACY_POLICY), nameof(Links.TERMS_OF_USE), nameof(Links.OPT_OUT)];
+        ServicesFile.Values = links.ToDictionary(link => link, _ => page);
+        Game.Current.Preferences.SetInt("gdpr", 0);
+        Game.Current.Scenes.Load(InitScenes.ConsentScene);
     }
 
     /// <param name="picked">Card that the player has clicked.</param>
