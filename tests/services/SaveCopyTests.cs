@@ -78,10 +78,15 @@ public class SaveCopyTests
         }
     }
 
-    [Fact]
-    public void A_folder_that_is_back_can_be_used_from_the_settings()
+    [Theory]
+    [InlineData("foreign", "In the save folder", OfSlot, OfGame)]
+    [InlineData("foreign", "On this computer", OfGame, OfSlot)]
+    [InlineData("own", "On this computer", OfGame, OfSlot)]
+    public void A_folder_that_is_back_can_be_used_from_the_settings(string slot, string answer, int wave, int replaced)
     {
-        using HeadlessGame game = Start(PrepareSlot("locked"));
+        MemoryFolder data = PrepareSlot(slot);
+        _copies.Size = -1;
+        using HeadlessGame game = Start(data);
         game.RunUntilUncovered("MainScene");
         WindowManager.CreateWindowAsync(WindowHandlers.Settings).Forget();
         Press(game, "Save copies");
@@ -90,12 +95,12 @@ public class SaveCopyTests
 
         _copies.Size = int.MaxValue;
         Press(game, "Save copies");
-        Press(game, "In the save folder");
+        Press(game, answer);
         Press(game, "Keep it");
         game.RunUntil(() => !WindowManager.Utility.IsAnyWindowOpened);
         game.RunUntilUncovered("MainScene");
-        Assert.Equal(OfSlot, ProgressManager.Instance.GetCurrentWave());
-        Assert.Equal(OfGame, WaveIn(_copies.Read(Assert.Single(_copies.List("replaced")))));
+        Assert.Equal((wave, wave), (ProgressManager.Instance.GetCurrentWave(), WaveIn(_copies.Read(SlotName))));
+        Assert.Equal(replaced, WaveIn(_copies.Read(Assert.Single(_copies.List("replaced")))));
     }
 
     [Fact]

@@ -157,11 +157,14 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
     private async Task ManualResolve()
     {
         GameData copy = await _cloudStorage.LoadGame();
-        bool differs = !string.IsNullOrEmpty(copy.SavedDataAsText) && copy.SavedDataAsText != OwnProgress.SavedDataAsText;
-        if (differs && await PrefersCopy(copy))
-            await TakeOver(copy);
-        else
-            LocalStorage.ForceSave();
+        if (!string.IsNullOrEmpty(copy.SavedDataAsText) && copy.SavedDataAsText != OwnProgress.SavedDataAsText)
+        {
+            if (await PrefersCopy(copy))
+                await TakeOver(copy);
+            else if (!_cloudStorage.IsForeign(copy))
+                await _cloudStorage.KeepReplaced(copy);         // a foreign one is kept when it is overwritten
+        }
+        LocalStorage.ForceSave();
         await _loader.ReloadSceneAsync();
     }
 
