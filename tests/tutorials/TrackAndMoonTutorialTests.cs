@@ -69,6 +69,8 @@ public sealed class TrackAndMoonTutorialTests
     public void The_newest_wave_reward_is_shown_while_it_is_in_sight_until_the_player(string end)
     {
         using var town = new RunningTown(wave: 9, prepare: () => Marks.WaveProgressWaindow.IsCompleted.Value = false);
+        town.Game.RunUntil(() => Follower.FindHand() is not null);
+        UseEverythingElse(town.Game, Follower.FindHand()!.Target!);
         PressShownButton(town.Game);
         town.Game.RunUntil(() => Marks.WaveProgressWaindow.IsCompleted.Value);
         SceneObject shown = Follower.FindHand()!.Target!;
