@@ -44,15 +44,18 @@ public class DebugCommandTests
         Assert.Equal(wave, ProgressManager.Instance.StorageContainer.GameProgress.CurrentWave.Value);
     }
 
-    [Fact]
-    public void Win_kills_what_lives_and_brings_one_victory()
+    [Theory]
+    [InlineData("GameScene")]
+    [InlineData("TutorialFirstScene")]
+    [InlineData("TutorialLevel")]
+    public void Win_kills_what_lives_and_brings_one_victory(string scene)
     {
         using HeadlessGame game = Start();
         game.RunUntilUncovered("MainScene");
-        SceneLoader.Instance.LoadSceneAsync("GameScene").Forget();
-        game.RunUntilUncovered("GameScene");
+        SceneLoader.Instance.LoadSceneAsync(scene).Forget();
+        game.RunUntilUncovered(scene);
         int victories = 0;
-        EnemySpawner.Instance!.LevelWin += () => victories++;
+        EventManager.OnVictory += () => victories++;
         game.RunUntil(() => EnemyManager.Instance!.GetActiveCount() > 0);
         game.Open();
         game.Press("Win", "Conditions");
