@@ -118,6 +118,20 @@ public sealed class ScriptedBattleTests
     }
 
     /// <summary>Returns the game just after its loading screen has gone.</summary>
+    /// <summary>Otherwise a player who starts the tutorials again late in the game could never win them.</summary>
+    [Theory]
+    [InlineData("TutorialFirstScene", 1)]
+    [InlineData("TutorialLevel", 2)]
+    public void Enemies_are_as_weak_as_in_the_first_waves_whatever_wave_the_player_has_reached(string scene, int wave)
+    {
+        using HeadlessGame game = Start(scene, () => ProgressManager.Instance.SetCurrentWave(40));
+        game.RunUntil(() => Enemies > 0);
+        Assert.Equal(wave, EnemyManager.Instance!.ActiveEnemies[0].Stats.level);
+        game.Scenes.Load(new SceneTemplate("Other", _ => { }));
+        game.RunFrames();
+        Assert.Equal(40, ProgressManager.Instance.CurrentWave);
+    }
+
     private static HeadlessGame Start(string scene, Action? prepare = null)
     {
         var game = new HeadlessGame(BootstrapInstaller.Install);

@@ -63,6 +63,19 @@ public sealed class TrackAndMoonTutorialTests
         town.Game.RunUntilUncovered("ConquerMapScene-Worlds");
     }
 
+    [Fact]
+    public void A_double_click_on_the_moon_goes_on_with_the_zone()
+    {
+        using RunningTown town = OpenTownWithRadar();
+        PressShownButton(town.Game);
+        town.Game.RunUntilUncovered("ConquerMapScene-Worlds");
+        PressShownButton(town.Game);
+        FakeMouse.Click(Follower.FindHand()!.Target!);
+        town.Game.RunUntilUncovered("ConquerMapScene-Map-Moon");
+        town.Game.RunUntil(() => Follower.FindHand() is not null);
+        Assert.Equal("Zone", Follower.FindHand()!.Target!.Name);
+    }
+
     [Theory]
     [InlineData("closes the window")]
     [InlineData("presses the entry")]

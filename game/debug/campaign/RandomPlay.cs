@@ -27,7 +27,6 @@ public sealed class RandomPlay : IDisposable
         _chance = new RandomNumbers((ulong)seed);
         _dates.Now += TimeSpan.FromSeconds(seed);           // the game takes its chance from the date
         Start();
-        _game.Scenes.Persistent.Container.Get<PlayerCache>().TutorialCache.CompleteAll();
         if (isLate)
         {
             new WayHome(_game).Go();

@@ -4,7 +4,7 @@ using Engine.Platform;
 public sealed class WayHome(HeadlessGame game)
 {
     private const int Attempts = 60;
-    private const float Answer = 0.8f;
+    private const float Answer = 0.8f, TutorialPatience = 600;
 
     private static bool IsHome => MainMenuPanels.Instance is { mainMenuPanel.IsActive: true } && !MainMenu.SkipClick && !WindowManager.Utility.IsAnyWindowOpened;
 
@@ -13,6 +13,7 @@ public sealed class WayHome(HeadlessGame game)
     {
         game.Window.SetFocus(true);
         game.Pointers.Release();
+        FollowTutorials();
         for (int i = 0; i < Attempts; i++)
         {
             game.Run(Answer);
@@ -23,6 +24,26 @@ public sealed class WayHome(HeadlessGame game)
             Try(i);
         }
         throw new CheckFailedException($"There is no way out of {game.Scenes.Active.Name}. What can be pressed: {string.Join(", ", Buttons().Select(button => button.Path))}");
+    }
+
+    /// <summary>While a tutorial runs, most controls are locked. Whoever follows the hand must come to its end.</summary>
+    private void FollowTutorials()
+    {
+        ITutorialRunner runner = game.Scenes.Persistent.Container.Get<ITutorialRunner>();
+        if (!runner.IsAnyTutorialRunning)
+            return;
+        SettingsManager.Instance.SetJoystickControlls((int)Settings.ControlsType.Tap);      // the follower has no joystick
+        Follower follower = Follower.Add();
+        for (double end = game.Clock.RealNow + TutorialPatience; runner.IsAnyTutorialRunning; game.Run(Answer))
+        {
+            if (game.Clock.RealNow > end)
+                throw new CheckFailedException($"In {game.Scenes.Active.Name} the tutorial {runner.RunningTutorials[0]} comes to no end.");
+            if (UIManager.Instance is { pausePanel: { Object.IsActive: true } pause })
+                FakeMouse.Click(pause.Resume);
+            else if (WindowManager.Utility.IsAnyWindowOpened && Follower.FindHand() is null)
+                game.Keyboard.Tap(Key.Escape);
+        }
+        follower.Object.Destroy();
     }
 
     /// <summary>Between battles Escape must lead home from everywhere. A battle is left by its pause panel, or by the buttons at its end.</summary>

@@ -36,6 +36,9 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     public Action? LevelWin { get; set; }
     public Action? LevelLost { get; set; }
 
+    /// <summary>Wave that the enemies are as strong as, whatever wave the player has reached.</summary>
+    protected abstract int Wave { get; }
+
     /// <summary>Name of the template that points at what the hint is about.</summary>
     protected abstract string PointerName { get; }
 
@@ -84,7 +87,14 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     /// <summary>Called when the battle is won or lost.</summary>
     protected virtual void OnDecided() { }
 
-    protected override void OnBecameInstance() => _loadingScreen.Observ(Initialize());
+    protected override void OnBecameInstance()
+    {
+        ProgressManager progress = ProgressManager.Instance;
+        int debugWave = progress.debugWave;
+        progress.SetDebugWave(Wave);
+        UntilRemoved(() => progress.SetDebugWave(debugWave));
+        _loadingScreen.Observ(Initialize());
+    }
 
     protected override void OnShown()
     {

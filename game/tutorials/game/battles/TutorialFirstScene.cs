@@ -16,6 +16,8 @@ public sealed class TutorialFirstScene : TutorialBattle<TutorialFirstScene>
 
     public int KilledEnemiesCount { get; private set; }
 
+    protected override int Wave => 1;
+
     protected override string PointerName => UsesJoystick ? "Tutorial/TutorialJoystick" : "Tutorial/TutorialHand";
 
     protected override bool IsHintFollowed => _playerHasKilled;

@@ -9,6 +9,8 @@ public sealed class TutorialLevel : TutorialBattle<TutorialLevel>
     private Gun? _installedGun;
     private bool _playerHasUsedSkill;
 
+    protected override int Wave => 2;
+
     protected override string PointerName => "Tutorial/TutorialHand";
 
     /// <summary>Also true when the turret is gone: nobody could follow the hint then.</summary>

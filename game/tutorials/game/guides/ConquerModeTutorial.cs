@@ -33,7 +33,8 @@ public sealed class ConquerModeTutorial : DuskmereTutorialBase
         await WaitWhile(() => _loadingScreen.IsInProcess);         // behind it, the town's slots are created
         await DoWhileSceneLasts(LeaveTown, CancelTutorial);
         await TravelToMoon();
-        await OpenZone();
+        await WaitForMoon();
+        await DoWhileSceneLasts(OpenZone, CancelTutorial);
         await StartBattle();
     }
 
@@ -96,15 +97,22 @@ public sealed class ConquerModeTutorial : DuskmereTutorialBase
         hint = HintOnce(travel);
         PointObject(travel);
         Log("moonUI found", "moon play button found", "playButtonPointer pointed", "waiting for playButtonPointer clicked...");
-        await WaitUntil(() => isClicked);
+        // Of a double click, the second may have come before this step.
+        await WaitUntil(() => isClicked || _sceneLoader.IsLoading);
         HideCutout();
         HidePointer();
         Log("playButtonPointer clicked", "playButtonPointer Pointer hided", "playButtonPointer Cutout hided", $"waiting for {Moon} loaded...");
     }
 
+    private async Task WaitForMoon()
+    {
+        await WaitUntil(() => !_sceneLoader.IsLoading && Game.Current.Scenes.Active.Name != Worlds);
+        if (Game.Current.Scenes.Active.Name != Moon)
+            throw new OperationCanceledException("The player has not travelled to the Moon.");
+    }
+
     private async Task OpenZone()
     {
-        await WaitForScene(Moon);
         Log($"{Moon} loaded...", $"DisableInteractionsForAll on {Moon} scene");
         DisableInteractionsForAll();
         SceneObject targetObject = (await WaitUntilTutorialTargetFound("tutorial-target-level-10")).Object;
