@@ -20,7 +20,8 @@ public sealed class SlotKey : Component
     protected override void OnLateUpdate()
     {
         Gun? gun = Slot < TurretSlot.Instances.Count ? TurretSlot.Instances[Slot].GunInSlot() : null;
-        Cap.IsEnabled = gun.Exists() && gun.SkillReady() && AbilityManager.Instance is { IsOver: false };
+        Cap.IsEnabled = gun.Exists() && gun.SkillReady() && AbilityManager.Instance is { IsOver: false }
+            && UIManager.Instance is not { endGamePanel.IsActive: true };
         if (Cap.IsEnabled && Camera.Main is { } camera && MainBuilding.Instance.Exists())
         {
             Vector3 outwards = (gun!.Position - MainBuilding.Instance.Position).WithY(0).Normalized();
