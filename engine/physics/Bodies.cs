@@ -5,19 +5,19 @@ using Jitter2.LinearMath;
 
 namespace Engine.Physics;
 
-/// <summary>Moves the <see cref="Body"/> components that are free. While all of them sleep, it does nothing.</summary>
+/// <summary>Simulates all free <see cref="Body"/> components. Costs nothing while they sleep.</summary>
 public sealed class Bodies : IDisposable
 {
-    /// <summary>When there is one more, the one that has been free for longest is laid to rest where it is.</summary>
+    /// <summary>Max number of free bodies. One more fixes the oldest in its current position.</summary>
     public const int MaxCount = 40;
 
-    private const int StepsInOne = 3;       // so that what falls fast is stopped before it has sunk in
+    private const int StepsInOne = 3;       // substeps of a physics step, so that fast bodies do not sink into the ground
 
     private readonly Colliders _colliders;
     private readonly List<Body> _free = [];
     private readonly List<(Collider Collider, RigidBody? Twin)> _solids = [];
-    private World? _world;              // made for the first body
-    private bool _isStirred;            // something has changed that may set sleeping bodies moving
+    private World? _world;              // null until there is a body
+    private bool _isStirred;            // a change may have to wake sleeping bodies
 
     internal Bodies(Game game)
     {
@@ -26,14 +26,14 @@ public sealed class Bodies : IDisposable
         game.Simulating += Step;
     }
 
-    /// <summary>In units per second, each second. The creatures of a battle are large: what falls slower seems to float.</summary>
+    /// <summary>Acceleration in units/s². Above the real value, because at the size of the game's creatures that would look slow.</summary>
     public Vector3 Gravity { get; set; } = new(0, -30, 0);
 
     public Contacts Contacts { get; }
 
     private World World => _world ??= MakeWorld();
 
-    /// <summary>For the loading screen: a program that does all this for the first time stands still for a moment, more than once.</summary>
+    /// <summary>Runs the physics code once behind the loading screen, because its first use would delay a frame.</summary>
     public static void WarmUp()
     {
         using World world = MakeWorld();
@@ -74,7 +74,7 @@ public sealed class Bodies : IDisposable
         Stir();
     }
 
-    /// <summary>Something on which bodies come to lie has come, moved or gone.</summary>
+    /// <summary>Adds, moves or removes a solid collider that bodies can lie on.</summary>
     internal void ChangeSolid(Collider collider, bool isThere)
     {
         for (int i = _solids.Count - 1; i >= 0; i--)
@@ -90,7 +90,7 @@ public sealed class Bodies : IDisposable
         Stir();
     }
 
-    /// <summary>A world that is empty goes: it would keep all the room that its fullest moment needed.</summary>
+    /// <summary>Wakes the bodies. An empty world is disposed, because it never releases its buffers.</summary>
     private void Stir()
     {
         _isStirred = true;
@@ -100,7 +100,7 @@ public sealed class Bodies : IDisposable
         _world = null;
     }
 
-    /// <summary>Options that only make stacks of bodies stable are switched off.</summary>
+    /// <summary>Creates a world without the options that only stabilise stacks of bodies.</summary>
     private static World MakeWorld() => new() { SolverIterations = (3, 2), EnableAuxiliaryContactPoints = false };
 
     private static TransformedShape Round(BoxShape box) => new(new SphereShape(1), JMatrix.CreateScale(box.Size * 0.5f));
@@ -108,7 +108,7 @@ public sealed class Bodies : IDisposable
     private static RigidBody Add(World world, RigidBodyShape shape, Vector3 position, Quaternion? rotation = null)
     {
         RigidBody body = world.CreateRigidBody();
-        body.Position = position.ToJitter();                // before the shape is added, or the library looks for it elsewhere
+        body.Position = position.ToJitter();                // before the shape is added, because the library files it by position
         body.Orientation = (rotation ?? Quaternion.Identity).ToJitter();
         body.AddShape(shape);
         return body;

@@ -2,49 +2,49 @@ using Jitter2.Dynamics;
 
 namespace Engine.Physics;
 
-/// <summary>Falls, tumbles and comes to rest in the shape of the collider beside it, and takes its object with it.</summary>
-/// <remarks>For show: a corpse, a wreck, a piece of a shield. Nothing may depend on where it comes to lie.</remarks>
+/// <summary>Makes its object fall, tumble and come to rest. Its shape is that of the collider on the same object.</summary>
+/// <remarks>Only for the look, such as corpses, wrecks and debris. No game rule may depend on where it comes to rest.</remarks>
 public sealed class Body : Component
 {
-    private const float FastestSpin = 10;       // a turn and a half in a second: corners that are faster strike through the ground
-    private const float RoundDrag = 0.05f;      // in each step; or it would rock for long
+    private const float FastestSpin = 10;       // radians/s; the corners of faster bodies would pass through the ground
+    private const float RoundDrag = 0.05f;      // per physics step, or round bodies would rock for a long time
 
-    // What has hardly moved for so long falls asleep.
+    // Below these speeds a body falls asleep after a while.
     private const float SlowestSpeed = 0.6f, SlowestSpin = 0.8f;
     private static readonly TimeSpan s_stillness = TimeSpan.FromSeconds(0.4);
 
-    private RigidBody? _twin;           // what the physics library moves, while this one is free
-    private Vector3 _offset;            // from the object to the middle of its shape, not turned
+    private RigidBody? _twin;           // the simulated body of the physics library; null while this one is fixed
+    private Vector3 _offset;            // from the object to the centre of the shape, in local space
 
-    /// <summary>It stays where it is put, whatever strikes it.</summary>
+    /// <summary>Keeps the body fixed, whatever hits it.</summary>
     public bool IsKinematic { get; set { field = value; JoinOrLeave(IsLive); } }
 
     public float Mass { get; set { field = value; _twin?.SetMassInertia(value); } } = 1;
 
-    /// <summary>Its corners are round, so that it never comes to rest standing on its end: for what has bones. To be set before it is free.</summary>
+    /// <summary>Rounds the corners, so that the body never comes to rest on its end. For models with bones. Set it before the body is free.</summary>
     public bool IsRound { get; init; }
 
-    /// <summary>The shape that it falls in.</summary>
+    /// <summary>Shape of the body.</summary>
     public Collider Collider => field ??= Object.Get<Collider>()
         ?? throw new InvalidOperationException($"{Path} has no collider beside it, and falls in the shape of one.");
 
-    /// <summary>It moves, or would if something struck it. Not so when it is kinematic or had to make room for a newer one.</summary>
+    /// <summary>True while the body is simulated. False if it is kinematic, or was fixed to make room for a newer one.</summary>
     public bool IsFree => _twin is not null;
 
     public bool IsAsleep => _twin is not { IsActive: true };
 
     public Vector3 Velocity => _twin?.Velocity.ToNumerics() ?? default;
 
-    /// <summary>Changes its velocity at once, by the impulse divided by its mass.</summary>
+    /// <summary>Changes the velocity at once, by the impulse divided by the mass.</summary>
     public void Push(Vector3 impulse) => _twin?.ApplyImpulse(impulse.ToJitter());
 
-    /// <summary>Beside its middle, that turns it too.</summary>
+    /// <summary>Applies an impulse at a position in the world. Away from the centre it also changes the rotation.</summary>
     public void Push(Vector3 impulse, Vector3 at) => _twin?.ApplyImpulse(impulse.ToJitter(), at.ToJitter());
 
-    /// <summary>Pulls at it for the length of a physics step.</summary>
+    /// <summary>Applies a force for one physics step.</summary>
     public void AddForce(Vector3 force) => Push(force * Clock.StepLength);
 
-    /// <summary>From now on it goes where the physics library moves its twin.</summary>
+    /// <summary>Starts the simulation. From now on the object follows <paramref name="twin"/>.</summary>
     internal void Free(RigidBody twin)
     {
         _twin = twin;
@@ -56,7 +56,7 @@ public sealed class Body : Component
         Transform.IsInterpolated = true;
     }
 
-    /// <summary>From now on it stays where it is.</summary>
+    /// <summary>Ends the simulation. The object keeps its position.</summary>
     internal RigidBody Hold()
     {
         RigidBody twin = _twin!;

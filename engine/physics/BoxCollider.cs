@@ -2,7 +2,7 @@ using Jitter2.Collision.Shapes;
 
 namespace Engine.Physics;
 
-/// <summary>A box that turns with its object.</summary>
+/// <summary>A box that rotates with its object.</summary>
 public sealed class BoxCollider : Collider
 {
     public Vector3 Size { get; set { field = value; Note(); } } = Vector3.One;

@@ -2,12 +2,12 @@ using Jitter2.Collision.Shapes;
 
 namespace Engine.Physics;
 
-/// <summary>A capsule that always stands upright, however its object is turned. Cheap: for everything that lives.</summary>
+/// <summary>A capsule that stays upright, whatever the object's rotation. Cheap enough for every creature.</summary>
 public sealed class CapsuleCollider : Collider
 {
     public float Radius { get; set { field = value; Note(); } } = 0.5f;
 
-    /// <summary>From end to end. Less than the width counts as a sphere.</summary>
+    /// <summary>Distance between the two ends. A height below the width makes a sphere.</summary>
     public float Height { get; set { field = value; Note(); } } = 2;
 
     public override Bounds Bounds => Shape.Bounds;

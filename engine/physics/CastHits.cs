@@ -1,13 +1,13 @@
 namespace Engine.Physics;
 
-/// <summary>The nearest hits of a cast, in the order in which it comes to them.</summary>
+/// <summary>The nearest hits of a cast, sorted by distance.</summary>
 internal ref struct CastHits(Span<CastHit> found, float length)
 {
     private readonly Span<CastHit> _found = found;
 
     public int Count { get; private set; }
 
-    /// <summary>What is farther away need not be looked at.</summary>
+    /// <summary>Max distance of a further hit. Colliders beyond it can be skipped.</summary>
     public float Reach { get; private set; } = length;
 
     public void Add(in CastHit hit)

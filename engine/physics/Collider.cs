@@ -2,39 +2,39 @@ using Jitter2.Collision.Shapes;
 
 namespace Engine.Physics;
 
-/// <summary>A shape that queries find on the layer of its object, while both are switched on.</summary>
+/// <summary>A shape that physics queries find on the layer of its object.</summary>
 /// <remarks>
-/// It follows its object by itself. A change is only noted; the next query looks at what has become of it. So a query
-/// sees the pose that was written last, also in a creation hook and while the game is paused.
+/// A collider follows its object. Changes are applied by the next query, so a query always uses the current position,
+/// also in a creation hook and while the game is paused.
 /// </remarks>
 public abstract class Collider : Component
 {
-    private LayerShapes? _home;         // where it is filed now
+    private LayerShapes? _home;         // list that holds the shape now
     private bool _isNoted;
-    private bool _isSolid;              // bodies know of it
+    private bool _isSolid;              // known to the falling bodies
 
-    /// <summary>A volume that lets everything through. Queries leave it out unless they ask for it.</summary>
+    /// <summary>Lets everything pass through. Queries ignore triggers unless they ask for them.</summary>
     public bool IsTrigger { get; set; }
 
-    /// <summary>Falling bodies come to lie on it. The others they pass through.</summary>
+    /// <summary>Falling bodies lie on this collider instead of passing through.</summary>
     public bool StopsBodies { get; set { field = value; Note(); } }
 
-    /// <summary>The middle of the shape, seen from its object.</summary>
+    /// <summary>Centre of the shape in local space.</summary>
     public Vector3 Center { get; set { field = value; Note(); } }
 
-    /// <summary>The box around it in the world.</summary>
+    /// <summary>Bounding box in world space.</summary>
     public abstract Bounds Bounds { get; }
 
-    /// <summary>Queries find it.</summary>
+    /// <summary>True if queries can find the collider.</summary>
     internal bool IsOn => IsEnabled && IsOnActiveObject && !IsDestroyed;
 
-    /// <summary>How often that has come to an end.</summary>
+    /// <summary>Number of times that the collider has been switched off.</summary>
     internal int SwitchedOff { get; private set; }
 
-    /// <summary>Its place in its list of shapes, or -1.</summary>
+    /// <summary>Index in the list of shapes, or -1.</summary>
     internal int Slot { get; set; } = -1;
 
-    /// <summary>The point itself when it is inside.</summary>
+    /// <summary>Returns the nearest point of the collider, or the point itself if it is inside.</summary>
     public abstract Vector3 ClosestPoint(Vector3 point);
 
     internal override void AttachTo(SceneObject target)
@@ -50,7 +50,7 @@ public abstract class Collider : Component
         Object.Changed -= Note;
     }
 
-    /// <summary>Files its shape as it is now, or takes it out.</summary>
+    /// <summary>Writes the current shape into the list of its layer, or removes it.</summary>
     internal void Settle(LayerShapes[] layers)
     {
         _isNoted = false;
@@ -67,10 +67,10 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>The same shape for the physics library, around its own middle.</summary>
+    /// <summary>Creates the shape for the physics library, centred at its origin.</summary>
     internal abstract RigidBodyShape MakeSolid();
 
-    /// <summary>To be called whenever the shape has changed.</summary>
+    /// <summary>Marks the shape as changed.</summary>
     private protected void Note()
     {
         if (!IsOn)
@@ -81,7 +81,7 @@ public abstract class Collider : Component
         Game.Current.Colliders.Note(this);
     }
 
-    /// <summary>Also when it is there already: then it only writes its shape.</summary>
+    /// <summary>Adds the shape to a layer, or updates it there.</summary>
     private protected abstract void Enter(LayerShapes layer);
 
     private protected abstract void Leave(LayerShapes layer);

@@ -1,6 +1,6 @@
 namespace Engine.Physics;
 
-/// <summary>Two colliders, until either is switched off: then it equals no later pair of the same two.</summary>
+/// <summary>Two colliders. Once either has been switched off, the pair no longer equals a new pair of the same two.</summary>
 internal readonly record struct ColliderPair(Collider One, Collider Other)
 {
     private readonly int _switchedOff = One.SwitchedOff + Other.SwitchedOff;

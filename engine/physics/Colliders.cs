@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Engine.Physics;
 
-/// <summary>Every question about the space: what does a ray, a moving shape or a resting one meet?</summary>
+/// <summary>Physics queries: raycasts, shape casts and overlaps.</summary>
 /// <remarks>
-/// A cast that asks for the first hit passes through what it starts in. One that asks for all hits has that as well, at
-/// distance 0 and with the collider's closest point; a ray never does. Hits come nearest first, and when the buffer is
-/// too short for all, it has the nearest. A direction may have any length. Nothing is allocated.
+/// A cast for the first hit ignores colliders that overlap the shape at its start. A cast for all hits includes them, with
+/// distance 0 and the collider's closest point; a ray never does. Hits are sorted by distance; if there are more than the
+/// buffer holds, the nearest are kept. The direction may have any length. Queries allocate nothing.
 /// </remarks>
 public sealed class Colliders
 {
     private readonly LayerShapes[] _layers = new LayerShapes[32];
-    private readonly List<Collider> _noted = [];        // what has changed since the last question
+    private readonly List<Collider> _noted = [];        // colliders that changed since the last query
 
-    /// <summary>How many casts and overlaps there have been.</summary>
+    /// <summary>Number of queries so far.</summary>
     public long Queries { get; private set; }
 
     internal Colliders()
@@ -34,21 +34,21 @@ public sealed class Colliders
     public int CastSphere(Vector3 from, float radius, Vector3 direction, float length, LayerMask layers, Span<CastHit> hits, bool withTriggers = false) =>
         Cast(new Upright(from, 0, radius), new Cast(direction, length, layers, withTriggers) { HasStart = true }, hits);
 
-    /// <summary>The capsule stands upright: <paramref name="from"/> is its middle, <paramref name="height"/> goes from end to end.</summary>
+    /// <summary>Casts an upright capsule. <paramref name="from"/> is its centre, <paramref name="height"/> the distance between its ends.</summary>
     public bool CastCapsule(Vector3 from, float radius, float height, Vector3 direction, float length, LayerMask layers, out CastHit hit, bool withTriggers = false) =>
         CastFirst(Upright.Of(from, radius, height), new Cast(direction, length, layers, withTriggers), out hit);
 
     public int CastCapsule(Vector3 from, float radius, float height, Vector3 direction, float length, LayerMask layers, Span<CastHit> hits, bool withTriggers = false) =>
         Cast(Upright.Of(from, radius, height), new Cast(direction, length, layers, withTriggers) { HasStart = true }, hits);
 
-    /// <summary>The extents are half the box's size.</summary>
+    /// <summary>Casts a box. The extents are half its size.</summary>
     public bool CastBox(Vector3 from, Vector3 extents, Quaternion rotation, Vector3 direction, float length, LayerMask layers, out CastHit hit, bool withTriggers = false) =>
         CastFirst(new TurnedBox(from, extents, rotation), new Cast(direction, length, layers, withTriggers), out hit);
 
     public int CastBox(Vector3 from, Vector3 extents, Quaternion rotation, Vector3 direction, float length, LayerMask layers, Span<CastHit> hits, bool withTriggers = false) =>
         Cast(new TurnedBox(from, extents, rotation), new Cast(direction, length, layers, withTriggers) { HasStart = true }, hits);
 
-    /// <returns>How many were found; no more than fit into <paramref name="found"/>.</returns>
+    /// <returns>Number of colliders written to <paramref name="found"/>.</returns>
     public int OverlapSphere(Vector3 center, float radius, LayerMask layers, Span<Collider> found, bool withTriggers = false) =>
         Overlap(new Upright(center, 0, radius), layers, found, withTriggers);
 
@@ -57,7 +57,7 @@ public sealed class Colliders
 
     internal void Note(Collider collider) => _noted.Add(collider);
 
-    /// <summary>Takes over what has changed. Every question does it first.</summary>
+    /// <summary>Applies pending changes. Every query calls this first.</summary>
     internal void Update()
     {
         for (int i = 0; i < _noted.Count; i++)

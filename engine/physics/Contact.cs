@@ -1,7 +1,7 @@
 namespace Engine.Physics;
 
-/// <summary>A body has begun to touch a collider.</summary>
-/// <param name="Collider">The one that is watched.</param>
-/// <param name="Other">The body's.</param>
-/// <param name="Point">On the surface of the watched one.</param>
+/// <summary>The first contact of a body with a watched collider.</summary>
+/// <param name="Collider">The watched collider.</param>
+/// <param name="Other">Collider of the body.</param>
+/// <param name="Point">Position on the surface of the watched collider.</param>
 public readonly record struct Contact(Collider Collider, Collider Other, Vector3 Point);

@@ -1,6 +1,6 @@
 namespace Engine.Physics;
 
-/// <summary>Tells who is struck by falling bodies. It only tells: what they strike does not stop them.</summary>
+/// <summary>Reports the first contact of falling bodies with watched colliders. It does not stop the bodies.</summary>
 public sealed class Contacts
 {
     private readonly List<(Collider Collider, Action<Contact> React)> _watched = [];
@@ -10,10 +10,10 @@ public sealed class Contacts
 
     internal Contacts(Log log) => _log = log;
 
-    /// <summary>Calls <paramref name="react"/> whenever a body begins to touch the collider, as long as that exists.</summary>
+    /// <summary>Calls <paramref name="react"/> each time a body begins to touch the collider. Ends with the collider.</summary>
     public void Watch(Collider collider, Action<Contact> react) => _watched.Add((collider, react));
 
-    /// <summary>Says no more of these two, until either is switched off.</summary>
+    /// <summary>Stops reporting this pair until either collider is switched off.</summary>
     public void Ignore(Collider one, Collider other) => _ignored.Add(new ColliderPair(one, other));
 
     internal void FindContacts(List<Body> bodies)
@@ -23,7 +23,7 @@ public sealed class Contacts
         _ignored.RemoveWhere(static pair => pair.IsOver);
         for (int i = 0; i < _watched.Count; i++)
         {
-            for (int k = 0; k < bodies.Count; k++)      // whoever reacts may take bodies away
+            for (int k = 0; k < bodies.Count; k++)      // the handler may remove bodies
                 FindContacts(_watched[i].Collider, bodies[k].Collider, _watched[i].React);
         }
     }

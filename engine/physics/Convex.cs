@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Engine.Physics;
 
-/// <summary>A shape for the physics library's exact tests, which need no world. Some 5 µs each: boxes are few.</summary>
+/// <summary>Adapts a shape to the physics library's exact tests. One test takes about 5 µs, which is fine for the few boxes.</summary>
 internal readonly struct Convex<TSupport>(TSupport support, Vector3 center, Quaternion rotation, Bounds bounds)
     where TSupport : struct, ISupportMappable
 {
@@ -19,7 +19,7 @@ internal readonly struct Convex<TSupport>(TSupport support, Vector3 center, Quat
     public bool Meets<TOther>(in Convex<TOther> other, Vector3 direction, float length, out CastHit hit) where TOther : struct, ISupportMappable
     {
         hit = default;
-        // No further than to the far side of the other: the test grows less exact with the distance.
+        // Not farther than the far side of the other shape, because the test loses precision with the distance.
         float farthest = (other._bounds.Center - _bounds.Center).Length() + other._bounds.Extents.Length() + _bounds.Extents.Length();
         Vector3 translation = direction * MathF.Min(length, farthest);
         Bounds end = _bounds with { Center = _bounds.Center + translation };

@@ -2,7 +2,7 @@ using System.Runtime.Intrinsics;
 
 namespace Engine.Physics;
 
-/// <summary>Shapes seen from above, as discs. Eight at a time are compared with the way of a cast: few are left to look at.</summary>
+/// <summary>Top view of the shapes, as circles. Finds the few that a cast can hit by testing eight at a time.</summary>
 internal sealed class GroundPlan
 {
     public const int Group = 8;
@@ -22,11 +22,11 @@ internal sealed class GroundPlan
 
     public void Move(int from, int to) => (_x[to], _z[to], _radius[to]) = (_x[from], _z[from], _radius[from]);
 
-    /// <summary>One bit for each of the group's eight that the way may touch.</summary>
-    /// <param name="first">The slot of the group's first.</param>
-    /// <param name="from">Where the way begins.</param>
-    /// <param name="direction">From there to its end.</param>
-    /// <param name="radius">How far what moves reaches to its sides.</param>
+    /// <summary>Returns one bit for each of eight circles that the path may touch.</summary>
+    /// <param name="first">Slot of the first of the eight circles.</param>
+    /// <param name="from">Start of the path.</param>
+    /// <param name="direction">From the start to the end of the path.</param>
+    /// <param name="radius">Radius of the moving shape.</param>
     public uint FindBreadthFirst(int first, Vector3 from, Vector3 direction, float radius)
     {
         Vector256<float> x = Vector256.Create(_x, first) - Vector256.Create(from.X);
@@ -34,7 +34,7 @@ internal sealed class GroundPlan
         float squared = (direction.X * direction.X) + (direction.Z * direction.Z);
         if (squared > 0)
         {
-            // From each disc to the point of the way that is nearest to it.
+            // From each circle to the nearest point of the path.
             Vector256<float> part = ((x * direction.X) + (z * direction.Z)) * (1 / squared);
             part = Vector256.Min(Vector256.Max(part, Vector256<float>.Zero), Vector256<float>.One);
             x -= part * direction.X;

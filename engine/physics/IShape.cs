@@ -4,6 +4,6 @@ internal interface IShape
 {
     Vector3 Center { get; }
 
-    /// <summary>How far it reaches from its middle, seen from above.</summary>
+    /// <summary>Radius in the top view.</summary>
     float GroundRadius { get; }
 }

@@ -1,6 +1,6 @@
 namespace Engine.Physics;
 
-/// <summary>Some of the 32 layers that a <see cref="SceneObject"/> can be on. The game gives them their names.</summary>
+/// <summary>A set of the 32 layers of <see cref="SceneObject.Layer"/>. The game names them.</summary>
 public readonly record struct LayerMask(uint Bits)
 {
     public static readonly LayerMask All = new(uint.MaxValue);

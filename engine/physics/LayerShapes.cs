@@ -1,6 +1,6 @@
 namespace Engine.Physics;
 
-/// <summary>All shapes on one layer.</summary>
+/// <summary>All shapes of one layer.</summary>
 internal sealed class LayerShapes
 {
     public ShapeList<Upright> Uprights { get; } = new();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Physics;
 
-/// <summary>Shapes side by side in one array, so that a query runs through them without asking their colliders.</summary>
+/// <summary>Shapes in one contiguous array, so that a query does not touch their colliders.</summary>
 internal sealed class ShapeList<TShape> where TShape : struct, IShape
 {
     private readonly GroundPlan _plan = new();
@@ -10,7 +10,7 @@ internal sealed class ShapeList<TShape> where TShape : struct, IShape
     private Collider[] _owners = [];
     private int _count;
 
-    /// <summary>Writes the collider's shape, and makes room for it when it is new.</summary>
+    /// <summary>Adds or updates the collider's shape.</summary>
     public void Put(Collider owner, in TShape shape)
     {
         if (owner.Slot < 0)
@@ -61,7 +61,7 @@ internal sealed class ShapeList<TShape> where TShape : struct, IShape
         }
     }
 
-    /// <returns>How many of <paramref name="found"/> are filled now.</returns>
+    /// <returns>Number of colliders in <paramref name="found"/>.</returns>
     public int Overlap<TMover>(in TMover mover, bool withTriggers, Span<Collider> found, int count) where TMover : struct, IMeets<TShape>
     {
         for (int first = 0; first < _count; first += GroundPlan.Group)

@@ -2,14 +2,14 @@ using Jitter2.Collision;
 
 namespace Engine.Physics;
 
-/// <summary>A box that lies as it likes.</summary>
+/// <summary>A box with any rotation.</summary>
 internal readonly struct TurnedBox : IMeets<Upright>, IMeets<TurnedBox>
 {
     private const float Thinnest = 1e-3f;
 
-    /// <param name="center">Its middle.</param>
+    /// <param name="center">Centre of the box.</param>
     /// <param name="extents">Half its size.</param>
-    /// <param name="rotation">How it is turned.</param>
+    /// <param name="rotation">Rotation of the box.</param>
     public TurnedBox(Vector3 center, Vector3 extents, Quaternion rotation)
     {
         Center = center;
@@ -27,7 +27,7 @@ internal readonly struct TurnedBox : IMeets<Upright>, IMeets<TurnedBox>
     public Quaternion Rotation { get; }
     public Bounds Bounds { get; }
 
-    /// <summary>For the tests between any two shapes.</summary>
+    /// <summary>For the exact test against another shape.</summary>
     public Convex<SupportPrimitives.Box> Convex => new(SupportPrimitives.CreateBox(Extents.ToJitter()), Center, Rotation, Bounds);
 
     public Vector3 ClosestPoint(Vector3 point)
@@ -47,16 +47,16 @@ internal readonly struct TurnedBox : IMeets<Upright>, IMeets<TurnedBox>
     public bool Meets(in TurnedBox shape, Vector3 direction, float length, out CastHit hit) =>
         Convex.Meets(shape.Convex, direction, length, out hit);
 
-    /// <summary>By a point that moves along <paramref name="direction"/>. Not when it starts inside.</summary>
+    /// <summary>Casts a point along a direction against the box. No hit if it starts inside.</summary>
     public bool IsMetBy(Vector3 from, Vector3 direction, float length, out CastHit hit)
     {
-        // Between each pair of opposite sides it spends a stretch of its way; it is in the box where all three overlap.
+        // The path crosses the slab between each pair of opposite faces. It is inside the box where all three intervals overlap.
         Vector3 start = ToInner(from - Center), path = ToInner(direction);
         float enter = -1, leave = length;
         Vector3 normal = default;
         for (int axis = 0; axis < 3; axis++)
         {
-            float side = path[axis] > 0 ? -1 : 1;       // the one that looks towards the start
+            float side = path[axis] > 0 ? -1 : 1;       // the face towards the start
             float near = ((side * Extents[axis]) - start[axis]) / path[axis];
             float far = ((-side * Extents[axis]) - start[axis]) / path[axis];
             if (path[axis] == 0)

@@ -2,10 +2,10 @@ using Jitter2.Collision;
 
 namespace Engine.Physics;
 
-/// <summary>An upright capsule; without a length a sphere, without a thickness too a point.</summary>
-/// <param name="Center">Its middle.</param>
-/// <param name="Half">From the middle to the centre of either round end.</param>
-/// <param name="Radius">How thick it is around its axis.</param>
+/// <summary>An upright capsule. Without a height it is a sphere, and without a radius a point.</summary>
+/// <param name="Center">Centre of the capsule.</param>
+/// <param name="Half">Distance from the centre to the centre of either round end.</param>
+/// <param name="Radius">Radius of the capsule.</param>
 internal readonly record struct Upright(Vector3 Center, float Half, float Radius) : IMeets<Upright>, IMeets<TurnedBox>
 {
     private const float Thinnest = 1e-3f;
@@ -14,11 +14,11 @@ internal readonly record struct Upright(Vector3 Center, float Half, float Radius
 
     public Bounds Bounds => new(Center, new Vector3(Radius, Half + Radius, Radius));
 
-    /// <summary>For the tests between any two shapes, which need some thickness.</summary>
+    /// <summary>For the exact test against another shape, which needs a min radius.</summary>
     public Convex<SupportPrimitives.Capsule> Convex =>
         new(SupportPrimitives.CreateCapsule(MathF.Max(Radius, Thinnest), Half), Center, Quaternion.Identity, Bounds);
 
-    /// <summary>From end to end <paramref name="height"/>, but never shorter than a sphere.</summary>
+    /// <summary>Creates a capsule from its total height. A height below the diameter makes a sphere.</summary>
     public static Upright Of(Vector3 center, float radius, float height) => new(center, MathF.Max(0, (height / 2) - radius), radius);
 
     public Vector3 ClosestPoint(Vector3 point)
@@ -51,7 +51,7 @@ internal readonly record struct Upright(Vector3 Center, float Half, float Radius
             return false;
         }
 
-        // Where both stand side by side, they touch half-way up the stretch that they share.
+        // Where their heights overlap, the contact lies in the middle of the overlap.
         Vector3 center = Center + (direction * distance);
         Vector3 axis = shape.Center with { Y = (shape.OnAxis(center.Y - Half).Y + shape.OnAxis(center.Y + Half).Y) / 2 };
         Vector3 away = (this with { Center = center }).OnAxis(axis.Y) - axis;
@@ -64,14 +64,14 @@ internal readonly record struct Upright(Vector3 Center, float Half, float Radius
         ? shape.IsMetBy(Center, direction, length, out hit)
         : Convex.Meets(shape.Convex, direction, length, out hit);
 
-    /// <summary>How far it goes until it touches. Infinite when it passes by, or is in there already.</summary>
+    /// <summary>Returns the distance to the contact. Infinite if there is none or they overlap already.</summary>
     private float DistanceTo(in Upright shape, Vector3 direction)
     {
-        // A point that meets a shape grown by the mover's size comes exactly as far.
+        // The cast is replaced by that of a point against a shape that is larger by the radius of the moving one.
         float half = Half + shape.Half, radius = Radius + shape.Radius;
         Vector3 from = Center - shape.Center;
 
-        // First the wall, as if it had no ends. Reckoned from where the path is nearest to the axis, to stay precise from afar.
+        // First the cylinder, without its ends. Measured from the path's nearest point to the axis, which is precise at any distance.
         float level = (direction.X * direction.X) + (direction.Z * direction.Z);
         bool isVertical = level < 1e-12f;
         float nearest = isVertical ? 0 : -((from.X * direction.X) + (from.Z * direction.Z)) / level;
@@ -89,7 +89,7 @@ internal readonly record struct Upright(Vector3 Center, float Half, float Radius
                 return distance >= 0 ? distance : float.PositiveInfinity;
         }
 
-        // It comes in above or below the wall: then only the round end on that side can be met.
+        // The path passes above or below the cylinder, so it can only hit the round end on that side.
         from.Y -= MathF.CopySign(half, height);
         nearest = -Vector3.Dot(from, direction);
         depth = (radius * radius) - (from + (direction * nearest)).LengthSquared();
@@ -97,6 +97,6 @@ internal readonly record struct Upright(Vector3 Center, float Half, float Radius
         return entry >= 0 ? entry : float.PositiveInfinity;
     }
 
-    /// <summary>The point of the axis that is nearest to a height.</summary>
+    /// <summary>Returns the nearest point of the axis.</summary>
     private Vector3 OnAxis(float height) => Center with { Y = MathF.Max(Center.Y - Half, MathF.Min(height, Center.Y + Half)) };
 }

@@ -1,11 +1,11 @@
 namespace Engine.UI;
 
-/// <summary>The rectangle that an object of the interface takes up. Lengths are canvas units, y points up.</summary>
+/// <summary>The rectangle of an interface element. Lengths are canvas units, y points up.</summary>
 /// <remarks>
-/// Two anchors, which are shares of the parent's rectangle, a pivot, a position and a size say where it lies. Where the
-/// anchors differ it stretches with the parent, and <see cref="SizeDelta"/> is what it is larger than the stretch.
-/// A new one fills its parent. The object's <see cref="Transform"/> always stands at the pivot; whoever moves the
-/// transform moves the rectangle.
+/// Its position is defined by two anchors (shares of the parent's rectangle), a pivot, a position and a size. Where the
+/// anchors differ, the rectangle stretches with the parent, and <see cref="SizeDelta"/> is added to the stretched size.
+/// A new area fills its parent. The object's <see cref="Transform"/> is always at the pivot, and moving the transform
+/// moves the rectangle.
 /// </remarks>
 public sealed class Area : Component
 {
@@ -14,9 +14,9 @@ public sealed class Area : Component
     private Vector2 _pivot = new(0.5f);
     private Vector2 _anchoredPosition;
     private Vector2 _sizeDelta;
-    private Vector2 _size;              // as it was laid out last
-    private Vector2 _placed;            // likewise; a transform that is elsewhere has been moved by somebody
-    private (Area? By, Vector2 Place) _given;       // in a row, column or grid
+    private Vector2 _size;              // size at the last layout
+    private Vector2 _placed;            // position at the last layout; differs from the transform's if other code has moved that
+    private (Area? By, Vector2 Place) _given;       // set by a row, column or grid
 
     public Vector2 AnchorMin
     {
@@ -30,14 +30,14 @@ public sealed class Area : Component
         set => Set(ref _anchorMax, value);
     }
 
-    /// <summary>The point of the rectangle that is meant by its position, and that it turns and grows about.</summary>
+    /// <summary>Point of the rectangle, as a share of its size, that the position refers to and that it scales and rotates around.</summary>
     public Vector2 Pivot
     {
         get => _pivot;
         set => Set(ref _pivot, value);
     }
 
-    /// <summary>The pivot, seen from the anchors.</summary>
+    /// <summary>Position of the pivot relative to the anchors.</summary>
     public Vector2 AnchoredPosition
     {
         get
@@ -48,34 +48,34 @@ public sealed class Area : Component
         set => Set(ref _anchoredPosition, value);
     }
 
-    /// <summary>Its size, or what it is larger than the stretch. In a row, column or grid: the size that it asks for.</summary>
+    /// <summary>Size, or the difference to the stretched size. In a row, column or grid: the preferred size.</summary>
     public Vector2 SizeDelta
     {
         get => _sizeDelta;
         set => Set(ref _sizeDelta, value);
     }
 
-    /// <summary>Its lower left corner, seen from the lower left anchor.</summary>
+    /// <summary>Lower left corner relative to the lower left anchor.</summary>
     public Vector2 OffsetMin
     {
         get => AnchoredPosition - (_sizeDelta * _pivot);
         set => SetOffsets(value, OffsetMax);
     }
 
-    /// <summary>Its upper right corner, seen from the upper right anchor.</summary>
+    /// <summary>Upper right corner relative to the upper right anchor.</summary>
     public Vector2 OffsetMax
     {
         get => AnchoredPosition + (_sizeDelta * (Vector2.One - _pivot));
         set => SetOffsets(OffsetMin, value);
     }
 
-    /// <summary>In a row or column: its share of the room that is left over.</summary>
+    /// <summary>Share of the free space of a row or column.</summary>
     public float Grow { get; set; }
 
-    /// <summary>Where it does not stretch, its size follows what it holds, such as a text or a column. It is never less than asked for.</summary>
+    /// <summary>Makes the size follow the content, such as a text or a column. The requested size is the minimum.</summary>
     public bool FitsContent { get; set; }
 
-    /// <summary>As it is now, with everything that has changed since the last frame.</summary>
+    /// <summary>Current size, including changes since the last frame.</summary>
     public Vector2 Size
     {
         get
@@ -85,7 +85,7 @@ public sealed class Area : Component
         }
     }
 
-    /// <summary>In its own units, seen from the pivot.</summary>
+    /// <summary>The rectangle in local units, relative to the pivot.</summary>
     public Rect Rect
     {
         get
@@ -107,13 +107,13 @@ public sealed class Area : Component
         }
     }
 
-    // For those who have laid it out already.
+    // Size at the last layout, for code that runs after it.
     internal Vector2 LaidOutSize => _size;
     internal Rect LaidOutRect => new(-_size.X * _pivot.X, -_size.Y * _pivot.Y, _size.X, _size.Y);
 
     private Area? Above => Object.Parent?.Get<Area>();
 
-    /// <summary>Lower left, upper left, upper right, lower right. On a canvas over the screen these are pixels.</summary>
+    /// <summary>Writes the lower left, upper left, upper right and lower right corner. On a screen canvas these are pixels.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
     {
         Rect rect = Rect;
@@ -123,14 +123,14 @@ public sealed class Area : Component
         corners[3] = Transform.ToWorld(new Vector3(rect.Max.X, rect.Y, 0));
     }
 
-    /// <summary>A point of the screen in its own units, seen from the pivot.</summary>
+    /// <summary>Converts a point of the screen to local units, relative to the pivot.</summary>
     public Vector2 ToLocal(Vector2 screenPoint)
     {
         CatchUp();
         return Locate().ToLocal(screenPoint);
     }
 
-    /// <summary>Lays out this rectangle and all below it now, instead of with the next frame.</summary>
+    /// <summary>Lays out this rectangle and everything below it now, instead of in the next frame.</summary>
     public void Relayout()
     {
         CatchUp();
@@ -139,13 +139,13 @@ public sealed class Area : Component
 
     protected override void OnCreated() => CatchUp();
 
-    /// <summary>When it comes back it is put in its place anew: a pool may have moved it meanwhile.</summary>
+    /// <summary>A pool may move the object before it is shown again, so its position has to be set anew.</summary>
     protected override void OnHidden() => _given = default;
 
-    /// <summary>Where it is seen on the screen.</summary>
+    /// <summary>Returns the position on the screen.</summary>
     internal Pose Locate() => (Object.GetInParents<Canvas>()?.Root ?? throw new InvalidOperationException($"{Path} is on no canvas.")).Locate(this);
 
-    /// <summary>What it asks of a row or column.</summary>
+    /// <summary>Returns the preferred size in a row or column.</summary>
     internal Vector2 Measure()
     {
         Vector2 wanted = _sizeDelta;
@@ -157,7 +157,7 @@ public sealed class Area : Component
         return wanted;
     }
 
-    /// <summary>Follows its anchors.</summary>
+    /// <summary>Updates the rectangle from its anchors.</summary>
     internal void Arrange(Area? above)
     {
         Vector2 room = above?._size ?? Vector2.Zero;
@@ -177,8 +177,8 @@ public sealed class Area : Component
     }
 
     /// <summary>
-    /// Put somewhere by a row, column or grid. The rectangle counts from the upper left corner of the parent, downwards.
-    /// While that place stays the same, somebody else may move it about: a coin that hops, a card that shakes.
+    /// Sets the position from a row, column or grid. The rectangle is relative to the parent's upper left corner, y down.
+    /// While that position stays the same, other code may move the object, for example to shake it.
     /// </summary>
     internal void Put(Area above, Rect rect)
     {
@@ -192,7 +192,7 @@ public sealed class Area : Component
         MoveTo(position);
     }
 
-    /// <summary>The rectangle of a canvas is given by the screen.</summary>
+    /// <summary>Sets the size of a canvas, which the screen defines.</summary>
     internal void Span(Vector2 size)
     {
         _size = size;
@@ -235,7 +235,7 @@ public sealed class Area : Component
         AnchoredPosition = min + (_sizeDelta * _pivot);
     }
 
-    /// <summary>Brings this rectangle and those above it up to date.</summary>
+    /// <summary>Updates this rectangle and all its parents.</summary>
     private void CatchUp()
     {
         Area? above = Above;

@@ -3,38 +3,38 @@ using Engine.Render;
 
 namespace Engine.UI;
 
-/// <summary>A surface for the interface. Everything below its object is drawn on it; while it is disabled, nothing of it is.</summary>
+/// <summary>A surface for interface elements. It draws everything below its object, and nothing while it is disabled.</summary>
 /// <remarks>
-/// The topmost one covers the screen. Its units are such that <see cref="Reference"/> fits in: a window of another shape
-/// shows more, never less. One below it is drawn in its place among its siblings, unless it overrides its sorting.
+/// A root canvas covers the screen. It is scaled so that <see cref="Reference"/> fits in; a window of another aspect ratio
+/// shows more. A nested canvas is drawn at its position among its siblings, unless it overrides the sorting.
 /// </remarks>
 public sealed class Canvas : Component
 {
-    // Of one in the world: where its pivot is seen, and pixels for each unit.
+    // Of a canvas in the world: position of its pivot on the screen, and pixels per unit.
     private Vector3 _middle;
     private float _pixels;
 
-    /// <summary>The size that everything is designed for.</summary>
+    /// <summary>The size that the interface is designed for, in canvas units.</summary>
     public Vector2 Reference { get; set; } = new(1920, 1080);
 
-    /// <summary>On a canvas below another one: it is sorted by its own layer and order.</summary>
+    /// <summary>Sorts a nested canvas by its own layer and order.</summary>
     public bool OverridesSorting { get; set; }
 
     /// <summary>One of <see cref="Canvases.SortingLayers"/>. Later layers lie above earlier ones.</summary>
     public string SortingLayer { get; set; } = Canvases.DefaultLayer;
 
-    /// <summary>Within the layer. Higher ones lie above lower ones.</summary>
+    /// <summary>Order within the layer. Higher values are drawn above lower ones.</summary>
     public int SortingOrder { get; set; }
 
-    /// <summary>On a topmost canvas: it has a size and a place in the scene instead of covering the screen.</summary>
+    /// <summary>Gives a root canvas a size and position in the scene, instead of covering the screen.</summary>
     public bool IsInWorld { get; init; }
 
-    /// <summary>It gets the pointer only where nothing of the scene wants it.</summary>
+    /// <summary>Receives the pointer only where no object of the scene does.</summary>
     public bool IsBehindScene { get; set; }
 
     public bool IsRoot => Root == this;
 
-    /// <summary>The topmost canvas above it, or itself.</summary>
+    /// <summary>The outermost parent canvas, or the canvas itself.</summary>
     public Canvas Root
     {
         get
@@ -46,16 +46,16 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Pixels for each unit.</summary>
+    /// <summary>Pixels per canvas unit.</summary>
     public float Scale => Root.OwnScale;
 
     /// <summary>Scale of a canvas without a parent canvas.</summary>
     internal float OwnScale { get; private set; } = 1;
 
-    /// <summary>The topmost canvas above it, when it was collected last.</summary>
+    /// <summary>The root canvas at the last collection.</summary>
     internal Canvas Surface { get; set; } = null!;
 
-    /// <summary>What is on it, from back to front, since it was collected last.</summary>
+    /// <summary>The visible elements of the last collection, from back to front.</summary>
     internal List<Piece> Pieces { get; } = [];
 
     protected override void OnCreated()
@@ -68,7 +68,7 @@ public sealed class Canvas : Component
 
     protected override void OnHidden() => Game.Current.Canvases.Remove(this);
 
-    /// <summary>Over the whole screen. Below it, places in the world are pixels, counted from the lower left corner.</summary>
+    /// <summary>Makes the canvas cover the screen. World positions below it are pixels from the lower left corner.</summary>
     internal void Fit(Area area)
     {
         if (IsInWorld)
@@ -89,7 +89,7 @@ public sealed class Canvas : Component
         area.Span(screen / OwnScale);
     }
 
-    /// <summary>Where an area below this canvas, which is the topmost one, is seen on the screen.</summary>
+    /// <summary>Returns the position on the screen of an area below this root canvas.</summary>
     internal Pose Locate(Area area)
     {
         Vector3 position = area.Transform.Position, scale = area.Transform.Scale;
@@ -103,14 +103,14 @@ public sealed class Canvas : Component
         return Pose.Of(new Vector2(position.X, position.Y), new Vector2(scale.X, scale.Y), rotation);
     }
 
-    /// <summary>It stands in the scene and always faces the viewer.</summary>
+    /// <summary>Updates a canvas in the world, which always faces the camera.</summary>
     private void Project()
     {
         if (Camera.Main is not { } camera)
             return;
         _middle = new Vector3(camera.ToScreen(Transform.Position), 0);
         float pixels = camera.PixelsPerUnit * Transform.Scale.X;
-        // Letters are made for one size. While the camera zooms they are only stretched.
+        // Text is rasterised for one size. While the camera zooms, it is only scaled.
         if (pixels == _pixels || pixels > OwnScale * 1.5f || pixels < OwnScale / 1.5f)
             OwnScale = pixels;
         _pixels = pixels;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.UI;
 
-/// <summary>All canvases that are shown. It lays them out, sorts them, and knows what lies where.</summary>
+/// <summary>All visible canvases. Lays them out, sorts them and finds the element at a point.</summary>
 public sealed class Canvases
 {
     public const string DefaultLayer = "Default";
@@ -11,15 +11,15 @@ public sealed class Canvases
 
     internal Canvases() { }
 
-    /// <summary>From back to front.</summary>
+    /// <summary>Names of the layers, from back to front.</summary>
     public List<string> SortingLayers { get; } = [DefaultLayer, "UI"];
 
-    /// <summary>Those that were collected last, from back to front.</summary>
+    /// <summary>The canvases of the last collection, from back to front.</summary>
     internal List<Canvas> Sorted { get; } = [];
 
-    /// <summary>The topmost object that catches the pointer at a point of the screen, in pixels from the lower left corner.</summary>
-    /// <param name="point">Where.</param>
-    /// <param name="behindScene">Among the canvases that come after the scene, or among all others.</param>
+    /// <summary>Returns the topmost object that catches the pointer at a point of the screen, in pixels from the lower left corner.</summary>
+    /// <param name="point">Point of the screen.</param>
+    /// <param name="behindScene">Searches the canvases that get the pointer after the scene, instead of all others.</param>
     public SceneObject? Find(Vector2 point, bool behindScene = false)
     {
         Collect();
@@ -40,13 +40,13 @@ public sealed class Canvases
     internal void Remove(Canvas canvas) => _shown.Remove(canvas);
 
     /// <summary>
-    /// Lays everything out and lists what can be seen, from back to front. There is no note of what has changed, which
-    /// somebody could forget to take: doing it all again costs less than a tenth of a millisecond.
+    /// Lays out all canvases and lists the visible elements, from back to front. Everything is redone each frame: it takes
+    /// less than 0.1 ms, and no change can be missed.
     /// </summary>
     internal void Collect()
     {
         Sorted.Clear();
-        // Signs in the world cannot be blurred with the scene, so they fade.
+        // Canvases in the world are not blurred with the scene, so they fade out instead.
         Surroundings inWorld = Surroundings.None with { Alpha = MathF.Max(0, 1 - (Game.Current.Visuals.Softness * 1.5f)) };
         for (int i = 0; i < _shown.Count; i++)
         {
@@ -122,7 +122,7 @@ public sealed class Canvases
         }
     }
 
-    /// <summary>Equal ones stay in the order in which they were found.</summary>
+    /// <summary>Keeps the order of canvases with equal layer and order.</summary>
     private void Sort(Canvas canvas, Canvas surface)
     {
         canvas.Surface = surface;

@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>Tweens of what only the interface has. They belong to the component. For windows that open in a pause add <see cref="Tween.OnRealTime"/>.</summary>
+/// <summary>Tweens for interface elements. They end with their component. For windows that open during a pause, add <see cref="Tween.OnRealTime"/>.</summary>
 public static class InterfaceTweens
 {
     public static Tween TweenAnchoredPosition(this Area target, Vector2 to, float seconds) => Game.Current.Tweens.Start(

@@ -11,7 +11,7 @@ public static class Placing
     {
         Vector2 anchor = side.ToPoint(), size = new(width, height);
         var corner = new Vector2(anchor.X == 1 ? -x : x, anchor.Y == 1 ? -y : y);
-        // It scales and rotates around its middle; but if its size follows its content, that side stays fixed.
+        // Scales and rotates around the centre. If the size follows the content, the anchored side stays fixed instead.
         Vector2 pivot = element.ToArea().FitsContent ? anchor : new Vector2(0.5f);
         return element.Place(anchor, anchor, pivot, corner + (size * (pivot - anchor)), size);
     }
@@ -56,7 +56,7 @@ public static class Placing
         return element;
     }
 
-    /// <summary>Switches the element off. It is hidden until somebody switches it on.</summary>
+    /// <summary>Disables the element, so that it is hidden until code enables it.</summary>
     public static T Hidden<T>(this T element) where T : EngineObject
     {
         element.Object.SetActive(false);

@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>A place in a rectangle: a corner, the middle of an edge, or the middle.</summary>
+/// <summary>A corner, the middle of an edge, or the centre of a rectangle.</summary>
 public enum Side
 {
     TopLeft, Top, TopRight,

@@ -1,18 +1,18 @@
 namespace Engine.UI;
 
-/// <summary>What an object of the interface takes over from those above it.</summary>
+/// <summary>Values that an interface element inherits from its parents.</summary>
 internal record struct Surroundings
 {
     public float Alpha;
     public bool CatchesPointer;
 
-    /// <summary>How far the face of a button has sunk with all that is on it, in canvas units.</summary>
+    /// <summary>Distance that a pressed button has moved its content down, in canvas units.</summary>
     public float Drop;
 
-    /// <summary>The part of the screen that is seen through a scrolling view, in pixels from the lower left corner.</summary>
+    /// <summary>Visible part of the screen inside a scroll view, in pixels from the lower left corner.</summary>
     public Rect Window;
 
-    /// <summary>The width of the window's soft ends: left and right if positive, above and below if negative.</summary>
+    /// <summary>Width of the soft edges of the scroll view: left and right if positive, top and bottom if negative.</summary>
     public float Fade { get; set; }
 
     public static Surroundings None => new()

@@ -1,22 +1,22 @@
 namespace Engine.UI;
 
-/// <summary>The look of the interface: colours, kinds of text, kinds of boxes, distances. Whoever changes it changes it here.</summary>
+/// <summary>Look of the interface: colours, text styles, box styles and distances.</summary>
 public static class Theme
 {
     public static readonly Color Text = Color.Rgb(0xF1F6FF);
     public static readonly Color TextSoft = Color.Rgb(0xA3B6D3);
     public static readonly Color TextOff = Color.Rgb(0x6B7F9E);
 
-    /// <summary>For what can be pressed, and only for that.</summary>
+    /// <summary>For everything that can be clicked, and only for that.</summary>
     public static readonly Color Accent = Color.Rgb(0x2F9BFF);
 
-    /// <summary>Gains, and whatever is well.</summary>
+    /// <summary>For gains and for everything that is in good condition.</summary>
     public static readonly Color Growth = Color.Rgb(0x5BE584);
 
-    /// <summary>Enemies, refusals, locks.</summary>
+    /// <summary>For enemies, errors and locked items.</summary>
     public static readonly Color Danger = Color.Rgb(0xFF5D5D);
 
-    /// <summary>What lies under the pointer moves towards this.</summary>
+    /// <summary>Highlight colour of elements under the pointer.</summary>
     public static readonly Color Shine = Color.Rgb(0x9FD0FF);
 
     // Distances are multiples of 8.
@@ -57,7 +57,7 @@ public static class Theme
         Top = Color.Rgb(0x3A6BA8), BorderColor = Accent, BorderWidth = 4, ShadowColor = Accent.Fade(0.6f), ShadowBlur = 14, IsGlow = true,
     };
 
-    /// <summary>Something to use in the battle: brighter than all else on the screen.</summary>
+    /// <summary>For actions in a battle: brighter than everything else on the screen.</summary>
     public static readonly BoxStyle ActionCard = new(Color.Rgb(0x44689E), Color.Rgb(0x1B2F4F), 16)
     {
         BorderColor = Color.Rgb(0x9CC2F5, 0.8f), BorderWidth = 3, Highlight = 0.15f, ShadowColor = Color.Rgb(0x02060E, 0.6f), ShadowBlur = 12, ShadowDrop = 4,
@@ -86,11 +86,11 @@ public static class Theme
 
     public static readonly BoxStyle OffLip = new(Color.Rgb(0x111A2A), Color.Rgb(0x0E1624), 16) { ShadowColor = s_shadow, ShadowBlur = 8, ShadowDrop = 3 };
 
-    /// <summary>The window's dark veil over everything below it.</summary>
+    /// <summary>Dark layer of a window over everything below it.</summary>
     public static readonly BoxStyle Veil = new(Color.Rgb(0x07101F, 0.30f), Color.Rgb(0x07101F, 0.55f), 0);
 
-    /// <summary>The colours that a text may call by name. None for all other names.</summary>
-    /// <remarks>Texts of items write two of them in hexadecimal.</remarks>
+    /// <summary>Returns the colour that a text tag names, or null if there is none.</summary>
+    /// <remarks>Item texts contain two of these colours in hexadecimal.</remarks>
     public static Color? Named(ReadOnlySpan<char> name) => name switch
     {
         "white" => Color.White,

@@ -21,7 +21,7 @@ public static class Widgets
 
     private static readonly Icon s_arrow = Icon.Of("Arrow", p => Shapes.Join(Shapes.Line(p, 60, 22, 34, 50, 8), Shapes.Line(p, 34, 50, 60, 78, 8)));
 
-    /// <summary>An empty element that holds others.</summary>
+    /// <summary>An empty element with children.</summary>
     public static SceneObject Group(this EngineObject parent, string name = "Group") => parent.Object.AddChild(name, o => o.Add(new Area()));
 
     public static Image Panel(this EngineObject parent, BoxStyle style) => parent.Make("Panel", new Image { Box = style });
@@ -80,7 +80,7 @@ public static class Widgets
             content.Add(new Stack { IsColumn = isVertical, Gap = gap });
         });
 
-    /// <summary>A scrolling row for very many cells. Only the visible ones exist as objects.</summary>
+    /// <summary>A scrolling row for many cells. Only the visible cells exist as objects.</summary>
     public static CellList CellList(this EngineObject parent, Template cell, float cellWidth, float gap = Theme.Gap) =>
         parent.MakeScroll(isVertical: false, _ => { }).Object.Add(new CellList { Cell = cell, CellWidth = cellWidth, Gap = gap });
 

@@ -1,19 +1,19 @@
 namespace Engine.UI;
 
-/// <summary>Lays its children in rows of equal cells, as many in a row as there is room for.</summary>
+/// <summary>Arranges its children in rows of cells of equal size.</summary>
 public sealed class Grid : Layout
 {
     public required Vector2 Cell { get; set; }
     public Vector2 Gap { get; set; }
 
-    /// <summary>How many stand in a row. 0: as many as there is room for.</summary>
+    /// <summary>Number of cells per row. 0: as many as fit.</summary>
     public int Columns { get; set; }
 
     public override Vector2 Measure()
     {
         int count = CountChildren(), columns = Math.Clamp(CountColumns(), 1, Math.Max(1, count));
         int rows = (count + columns - 1) / columns;
-        // Without a number of columns it takes the width that it gets.
+        // Without a fixed number of columns it uses the width that it gets.
         return new Vector2(Columns > 0 ? Length(columns, Cell.X, Gap.X) : 0, Length(rows, Cell.Y, Gap.Y)) + (Pad * 2);
     }
 

@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>A component that knows how much room its content needs.</summary>
+/// <summary>A component that can measure its content.</summary>
 internal interface IMeasured
 {
     bool IsEnabled { get; }

@@ -1,9 +1,9 @@
 namespace Engine.UI;
 
-/// <summary>Lays out the active children of its object. They ask for a size; their anchors do not count.</summary>
+/// <summary>Arranges the active children of its object by their preferred sizes. Their anchors are ignored.</summary>
 public abstract class Layout : Component, IMeasured
 {
-    /// <summary>Room that stays free inside its edges, across and along.</summary>
+    /// <summary>Padding at the left and right, and at the top and bottom.</summary>
     public Vector2 Pad { get; set; }
 
     public abstract Vector2 Measure();

@@ -1,15 +1,15 @@
 namespace Engine.UI;
 
 /// <summary>
-/// Lays its children in a row or a column. Spare room goes to those that grow, else <see cref="Justify"/> says where
-/// they stand. A child that asks for no size across gets all there is.
+/// Arranges its children in a row or a column. Free space goes to growing children; without any, <see cref="Justify"/>
+/// positions the children. A child without a preferred size across fills the stack.
 /// </summary>
 public sealed class Stack : Layout
 {
     public bool IsColumn { get; init; }
     public float Gap { get; set; }
 
-    /// <summary>0 from the left or the top, 0.5 in the middle, 1 at the end.</summary>
+    /// <summary>0: from the left or the top; 0.5: centred; 1: at the end.</summary>
     public float Justify { get; set; }
 
     /// <summary>Position across the row or column, from 0 to 1, for children that ask to be thinner than the row or column.</summary>
@@ -58,9 +58,9 @@ public sealed class Stack : Layout
         }
     }
 
-    /// <summary>Those that grow share the room whatever they hold: equal shares look equal.</summary>
+    /// <summary>Growing children ignore their content, so that equal shares have equal sizes.</summary>
     private float LengthOf(Area child) => Turn(child.Grow > 0 ? child.SizeDelta : child.Measure()).X;
 
-    /// <summary>Along and across instead of x and y, and back.</summary>
+    /// <summary>Swaps x and y for a column.</summary>
     private Vector2 Turn(Vector2 vector) => IsColumn ? new Vector2(vector.Y, vector.X) : vector;
 }

@@ -2,8 +2,8 @@ using Raylib_cs;
 
 namespace Engine.UI;
 
-/// <summary>One texture for letters, icons and pictures, so that the whole interface is one draw call.</summary>
-/// <remarks>Things are drawn into it when they are first needed, at the exact size at which they are shown.</remarks>
+/// <summary>One texture for letters, icons and pictures, so that the whole interface needs one draw call.</summary>
+/// <remarks>Pictures are drawn into it at their first use, at the exact size on the screen.</remarks>
 internal sealed unsafe class Atlas
 {
     private const int LargestSize = 8192;
@@ -21,12 +21,12 @@ internal sealed unsafe class Atlas
 
     public Texture2D Texture { get; private set; }
 
-    /// <summary>Grows each time it is emptied. Whoever keeps regions must then ask for them again.</summary>
+    /// <summary>Increases each time the atlas is emptied. Regions of an older generation are invalid.</summary>
     public int Generation { get; private set; } = 1;
 
     public Region Find(Picture picture, int pixels) => _pictures.Get((picture, pixels));
 
-    /// <summary>Gives the letters of a text their pictures.</summary>
+    /// <summary>Adds the glyphs of a text.</summary>
     public void Fill(TextBlock text)
     {
         int size = TextBlock.PixelSize(text.Style, text.Scale);
@@ -43,7 +43,7 @@ internal sealed unsafe class Atlas
         }
     }
 
-    /// <summary>Takes a picture in. When it is full, it begins anew.</summary>
+    /// <summary>Adds a picture. Empties the atlas first if it is full.</summary>
     public Region Add(int width, int height, ReadOnlySpan<uint> pixels, float range = 0)
     {
         if (_x + width + 1 > Texture.Width)
@@ -62,7 +62,7 @@ internal sealed unsafe class Atlas
         return region;
     }
 
-    /// <summary>For when a single picture of the interface does not fit in.</summary>
+    /// <summary>For a single picture that does not fit into the empty atlas.</summary>
     public void Enlarge()
     {
         if (Texture.Width < LargestSize)

@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>What has its place in the atlas. It is forgotten when the atlas is emptied.</summary>
+/// <summary>Regions in the atlas by key. They are discarded when the atlas is emptied.</summary>
 internal sealed class AtlasCache<TKey, TPlace>(Atlas atlas, Func<TKey, TPlace> make) where TKey : notnull
 {
     private readonly Dictionary<TKey, TPlace> _known = [];
@@ -12,7 +12,7 @@ internal sealed class AtlasCache<TKey, TPlace>(Atlas atlas, Func<TKey, TPlace> m
         if (_known.TryGetValue(key, out TPlace? place))
             return place;
         place = make(key);
-        ForgetOld();                    // there was no more room for it: the atlas has been begun anew
+        ForgetOld();                    // the atlas was full and has been emptied
         return _known[key] = place;
     }
 

@@ -1,25 +1,25 @@
 namespace Engine.UI;
 
-/// <summary>How a rounded box looks. All lengths are canvas units.</summary>
+/// <summary>Look of a rounded box. Lengths are canvas units.</summary>
 public readonly record struct BoxStyle(Color Top, Color Bottom, float Radius)
 {
-    /// <summary>The border's colour.</summary>
+    /// <summary>Colour of the border.</summary>
     public Color BorderColor { get; init; }
 
-    /// <summary>The border lies inside the box.</summary>
+    /// <summary>Width of the border, which lies inside the box.</summary>
     public float BorderWidth { get; init; }
 
-    /// <summary>From 0 to 1: a bright line along the inner top edge.</summary>
+    /// <summary>Brightness of a line along the inner top edge, from 0 to 1.</summary>
     public float Highlight { get; init; }
 
-    /// <summary>A soft shadow or glow around the box.</summary>
+    /// <summary>Colour of the soft shadow or glow around the box.</summary>
     public Color ShadowColor { get; init; }
 
     public float ShadowBlur { get; init; }
 
-    /// <summary>How far the shadow lies below the box.</summary>
+    /// <summary>Distance of the shadow below the box.</summary>
     public float ShadowDrop { get; init; }
 
-    /// <summary>The shade is light that is added, not a shadow that covers.</summary>
+    /// <summary>Adds the shadow colour as light, instead of covering what is behind.</summary>
     public bool IsGlow { get; init; }
 }

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Engine.UI;
 
-/// <summary>Shows the interface in the window: one shader, one texture, one draw call.</summary>
+/// <summary>Draws the interface with one shader, one texture and one draw call.</summary>
 public sealed unsafe class InterfaceScreen
 {
     private const int Float = 0x1406, Byte = 0x1401;
@@ -27,7 +27,7 @@ public sealed unsafe class InterfaceScreen
         MakeBuffer(1024);
     }
 
-    // What the last frame had in it.
+    // Number of records in the last frame.
     public int Records => _painter.Records.Length;
     public int Draws { get; private set; }
 
@@ -35,7 +35,7 @@ public sealed unsafe class InterfaceScreen
     {
         Draws = 0;
         Paint(canvases, window);
-        _renderer.Resume();             // pictures of models are drawn elsewhere
+        _renderer.Resume();             // pictures of models are drawn with the same renderer
         if (Records == 0)
             return;
         Upload();
@@ -45,7 +45,7 @@ public sealed unsafe class InterfaceScreen
     private void Paint(Canvases canvases, GameWindow window)
     {
         canvases.Collect();
-        // Once more if the atlas ran full meanwhile: what was taken down before that has lost its pictures.
+        // Repeats if the atlas was emptied meanwhile, because earlier records have lost their pictures.
         for (int tries = 0; tries < 4; tries++)
         {
             int generation = _atlas.Generation;
@@ -75,7 +75,7 @@ public sealed unsafe class InterfaceScreen
             int offset = isColor ? 80 + (((int)i - 5) * 4) : (int)i * 16;
             Rlgl.SetVertexAttribute(i, 4, isColor ? Byte : Float, isColor, sizeof(Record), offset);
             Rlgl.EnableVertexAttribute(i);
-            Rlgl.SetVertexAttributeDivisor(i, 1);           // one record for each box, not for each corner
+            Rlgl.SetVertexAttributeDivisor(i, 1);           // one record per box, not per corner
         }
         Rlgl.DisableVertexArray();
     }
@@ -91,10 +91,10 @@ public sealed unsafe class InterfaceScreen
 
     private void Draw(Vector2 view)
     {
-        Rlgl.DrawRenderBatchActive();                       // what the library has still to draw comes first
+        Rlgl.DrawRenderBatchActive();                       // draws what the library has still buffered
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();                      // y points down here, so squares turn the "wrong" way
+        Rlgl.DisableBackfaceCulling();                      // y points down here, which reverses the winding order
         Rlgl.EnableShader(_shader.Id);
         Rlgl.SetUniform(_viewAt, &view, (int)ShaderUniformDataType.Vec2, 1);
         int slot = 0;

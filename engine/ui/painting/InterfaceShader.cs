@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>Draws the records of a <see cref="Painter"/>: a unit square is stretched over each.</summary>
+/// <summary>Draws the records of a <see cref="Painter"/>, each as one quad.</summary>
 internal static class InterfaceShader
 {
     public const string Vertex = """
@@ -17,7 +17,7 @@ internal static class InterfaceShader
             size = inRect.zw; shape = inShape; area = inUv; clip = inClip; more = inMore;
             top = inTop; bottom = inBottom; edge = inEdge; shade = inShade;
             vec2 c = corner[gl_VertexID];
-            vec2 room = inMore.x == 0. ? vec2(1. + inShape.z) + vec2(0., abs(inShape.w)) : vec2(0.);   // for the soft shade
+            vec2 room = inMore.x == 0. ? vec2(1. + inShape.z) + vec2(0., abs(inShape.w)) : vec2(0.);   // room for the soft shadow
             at = c * (size + room);
             uv = mix(inUv.xy, inUv.zw, c * .5 + .5);
             vec2 a = (inMore.x == 0. ? inUv.xy : inShape.zw) * 6.2831853; sector = vec4(sin(a.x), -cos(a.x), sin(a.y), -cos(a.y));
@@ -27,7 +27,7 @@ internal static class InterfaceShader
         }
         """;
 
-    // Colours are multiplied by their opacity throughout: what has colour but no opacity adds light.
+    // Colours are premultiplied by alpha: a colour without alpha adds light.
     public const string Fragment = """
         #version 330
         in vec2 at, uv, screen;
@@ -41,7 +41,7 @@ internal static class InterfaceShader
         // Distance to a rounded box in pixels, negative inside.
         float box(vec2 p, vec2 h, float r) { vec2 q = abs(p) - h + r; return min(max(q.x, q.y), 0.) + length(max(q, 0.)) - r; }
 
-        // Only the sector of so many turns: the sweep of a cooldown.
+        // Sector between two turns, for the progress of a cooldown.
         float sweep(float turn) {
             float from = sector.x * at.y - sector.y * at.x, to = at.x * sector.w - at.y * sector.z;
             return clamp((turn > .5 ? max(from, to) : min(from, to)) + .5, 0., 1.);
@@ -50,13 +50,13 @@ internal static class InterfaceShader
         vec4 roundedBox() {
             float r = shape.x, border = shape.y, d = box(at, size, r), body = clamp(.5 - d, 0., 1.);
             vec4 c = ink(mix(top, bottom, clamp(at.y / size.y * .5 + .5, 0., 1.)));
-            // A bright line along the inner upper edge, fading out round the corners.
+            // Highlight along the inner top edge, which fades out at the corners.
             vec2 q = abs(at) - size + r;
             float up = at.y > 0. ? 0. : q.x > 0. && q.y > 0. ? q.y / r : step(q.x, q.y);
             c = over(vec4(area.z * top.a * up * clamp(d + border + area.w + .5, 0., 1.)), c);
             c = over(ink(edge) * (border > 0. ? clamp(d + border + .5, 0., 1.) : 0.), c) * body;
             if (area.y - area.x < 1.) c *= sweep(area.y - area.x);
-            // Shadow or glow, outside of the body; a box without fill is shade alone.
+            // Shadow or glow outside of the box. A box without fill has only that.
             if (top.a + bottom.a == 0.) body = 0.;
             if (shape.z > 0.) c += ink(shade) * vec4(1., 1., 1., more.z) * smoothly(.5 - box(at - vec2(0., shape.w), size, r) / (2. * shape.z)) * (1. - body);
             return c;
@@ -72,13 +72,13 @@ internal static class InterfaceShader
             } else if (more.x == 3.) {                      // slope: one side of a line across the box
                 float line = mix(area.x, area.y, at.x / size.x * .5 + .5);
                 color = ink(mix(top, bottom, at.y / size.y * .5 + .5)) * clamp((at.y - line) * area.z + .5, 0., 1.);
-            } else if (more.x == 4.) {                      // all but a rounded hole, whose edge is soft outwards
+            } else if (more.x == 4.) {                      // a box with a rounded hole with a soft edge
                 color = ink(top) * smoothly(box(at - area.xy, area.zw, shape.x) / shape.y);
             } else {                                        // picture
                 color = vec4(mix(t.rgb, vec3(dot(t.rgb, vec3(.3, .55, .15))), more.z) * top.rgb, t.a * (1. - shape.y)) * top.a;
                 if (shape.w > shape.z && shape.w - shape.z < 1.) color *= sweep(shape.w - shape.z);
             }
-            // The clip rectangle. Its ends may be soft: left and right, or above and below.
+            // Clip rectangle, with soft edges at the left and right or at the top and bottom.
             vec2 inside = min(screen - clip.xy, clip.zw - screen);
             color *= step(0., min(inside.x, inside.y)) * (more.y > 0. ? min(inside.x / more.y, 1.) : more.y < 0. ? min(inside.y / -more.y, 1.) : 1.);
         }

@@ -1,8 +1,8 @@
 namespace Engine.UI;
 
 /// <summary>
-/// Takes down the whole interface for one draw call: every box, letter and picture is a record in one buffer, in the
-/// order in which it is drawn.
+/// Collects the whole interface for one draw call. Each box, letter and picture is a record in one buffer, in drawing
+/// order.
 /// </summary>
 public sealed class Painter
 {
@@ -10,25 +10,25 @@ public sealed class Painter
     private int _count;
 
     private float _screenHeight;
-    private Vector2 _corner;            // of the present area, in pixels from the upper left corner of the screen
+    private Vector2 _corner;            // of the current area, in pixels from the upper left corner of the screen
     private Vector2 _scale;
     private Vector2 _axis;
     private float _turn;
-    private float _zoom;                // how much larger it is drawn than its canvas is
-    private bool _isStill;              // neither turned nor zoomed: edges fall on whole pixels
+    private float _zoom;                // current scale relative to the canvas
+    private bool _isStill;              // neither rotated nor zoomed, so edges are aligned to pixels
     private Vector4 _tint;
     private Vector4 _clip;
     private float _fade;
 
     internal Painter(Atlas atlas) => Atlas = atlas;
 
-    /// <summary>Pixels for each canvas unit.</summary>
+    /// <summary>Pixels per canvas unit.</summary>
     public float Scale { get; private set; } = 1;
 
     internal Atlas Atlas { get; }
     internal ReadOnlySpan<Record> Records => _records.AsSpan(0, _count);
 
-    /// <summary>A box, or only its sector between two turns, clockwise from the top.</summary>
+    /// <summary>Draws a box, or its sector between two turns, clockwise from the top.</summary>
     public void Box(Rect box, in BoxStyle style, float alpha = 1, float from = 0, float to = 1)
     {
         Frame(box, out Vector2 center, out Vector2 half);
@@ -41,7 +41,7 @@ public sealed class Painter
         record.Blur = style.ShadowBlur * scale;
         record.Drop = style.ShadowDrop * scale;
         record.Source = new Vector4(from, to, style.Highlight, Line(2));
-        record.Grey = style.IsGlow ? 0 : 1;           // the shade's opacity: light has none
+        record.Grey = style.IsGlow ? 0 : 1;           // opacity of the shadow; a glow has none
         record.Top = Ink(style.Top, alpha);
         record.Bottom = Ink(style.Bottom, alpha);
         record.Edge = Ink(style.BorderColor, alpha);
@@ -65,12 +65,12 @@ public sealed class Painter
         record.Top = Ink(color, 1);
     }
 
-    /// <summary>A skyline that stands on the lower edge of the box.</summary>
-    /// <param name="box">Its colours run from this one's top to its bottom.</param>
-    /// <param name="heights">From 0 to 1, at even distances from the left edge to the right.</param>
-    /// <param name="top">Its colour at the top of the box.</param>
-    /// <param name="bottom">And at the bottom.</param>
-    /// <param name="isHanging">From the upper edge instead, as in a mirror.</param>
+    /// <summary>Draws a silhouette, such as mountains, on the lower edge of the box.</summary>
+    /// <param name="box">The colour gradient covers the height of this box.</param>
+    /// <param name="heights">From 0 to 1, at equal distances from left to right.</param>
+    /// <param name="top">Colour at the top of the box.</param>
+    /// <param name="bottom">Colour at the bottom of the box.</param>
+    /// <param name="isHanging">Draws from the upper edge down, as a reflection.</param>
     public void Ridge(Rect box, ReadOnlySpan<float> heights, Color top, Color bottom, bool isHanging = false)
     {
         float step = box.Width / (heights.Length - 1), down = isHanging ? -1 : 1;
@@ -87,7 +87,7 @@ public sealed class Painter
         }
     }
 
-    /// <summary>A picture, as large as fits into the box.</summary>
+    /// <summary>Draws a picture at the largest size that fits into the box.</summary>
     public void Picture(Rect box, Picture picture, Color tint, in PictureStyle look = default)
     {
         float side = MathF.Min(box.Width, box.Height);
@@ -100,10 +100,10 @@ public sealed class Painter
             Picture(center, half, Atlas.Find(picture, pixels), Ink(tint, 1), look);
     }
 
-    /// <summary>A text that has been laid out. The place is its upper left corner.</summary>
+    /// <summary>Draws a text at the given upper left corner.</summary>
     public void Text(TextBlock text, float x, float y)
     {
-        // The letters have their places on whole pixels of the screen.
+        // Letters are aligned to whole pixels.
         Vector2 corner = _corner + Turned(new Vector2(x, y) * _scale);
         if (_isStill)
             corner = Round(corner);
@@ -132,7 +132,7 @@ public sealed class Painter
         }
     }
 
-    /// <summary>A particle whose place and size are pixels of the screen. One picture is stretched to all sizes.</summary>
+    /// <summary>Draws a particle. Position and size are in pixels. One picture is scaled to all sizes.</summary>
     internal void Sprite(in Render.Sprite sprite)
     {
         const int Pixels = 64;
@@ -153,7 +153,7 @@ public sealed class Painter
         _screenHeight = screenHeight;
     }
 
-    /// <summary>What follows lies in this area.</summary>
+    /// <summary>Sets the area for the following calls.</summary>
     internal void Enter(in Piece piece, float scale, in Pose pose)
     {
         Scale = scale;
@@ -175,7 +175,7 @@ public sealed class Painter
         _fade = piece.Surroundings.Fade * Scale;
     }
 
-    /// <summary>What follows is seen only inside this part of the area.</summary>
+    /// <summary>Clips the following calls to a part of the area.</summary>
     internal void Crop(Rect part)
     {
         Frame(part, out Vector2 center, out Vector2 half);
@@ -194,7 +194,7 @@ public sealed class Painter
         }
     }
 
-    /// <summary>The crisp letter; or, with grow and soft, the same letter swollen and blurred: its outline or shadow.</summary>
+    /// <summary>Draws a letter. With grow and soft, draws its outline or shadow instead.</summary>
     private void Glyph(in Letter letter, Vector2 corner, Color top, Color bottom, float grow, float soft)
     {
         Region region = letter.Region;
@@ -238,7 +238,7 @@ public sealed class Painter
         return ref record;
     }
 
-    /// <summary>From the area's units to pixels of the screen.</summary>
+    /// <summary>Converts a rectangle of the area to pixels.</summary>
     private void Frame(Rect box, out Vector2 center, out Vector2 half)
     {
         if (_isStill)
@@ -261,7 +261,7 @@ public sealed class Painter
         return center.X + half.X > _clip.X && center.X - half.X < _clip.Z && center.Y + half.Y > _clip.Y && center.Y - half.Y < _clip.W;
     }
 
-    /// <summary>A length in whole pixels, at least one: thin borders stay crisp in every window.</summary>
+    /// <summary>Rounds a length to whole pixels, at least one, so that thin borders stay sharp.</summary>
     private float Line(float units) => units <= 0 ? 0 : MathF.Max(1, MathF.Round(units * Scale)) * _zoom;
 
     private uint Ink(Color color, float alpha)

@@ -1,18 +1,18 @@
 namespace Engine.UI;
 
-/// <summary>How a picture is drawn. Nothing said: as it is.</summary>
+/// <summary>How a picture is drawn. The default draws it unchanged.</summary>
 public readonly record struct PictureStyle
 {
-    /// <summary>From 0 to 1: how much colour is taken out of it.</summary>
+    /// <summary>Share of colour that is removed, from 0 to 1.</summary>
     public float Grey { get; init; }
 
-    /// <summary>Whole turns, clockwise.</summary>
+    /// <summary>Clockwise rotation in turns.</summary>
     public float Rotation { get; init; }
 
-    /// <summary>It is added to what lies below, like light.</summary>
+    /// <summary>Adds the colours to those behind, like light.</summary>
     public bool IsAdditive { get; init; }
 
-    /// <summary>Only a sector is drawn, between two turns, clockwise from the top. Both 0: all of it.</summary>
+    /// <summary>Draws only a sector between two turns, clockwise from the top. Both 0: the whole picture.</summary>
     public float SweepFrom { get; init; }
 
     public float SweepTo { get; init; }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.UI;
 
-/// <summary>Everything that is drawn, be it a box, a letter or a picture, as the graphics card gets it: 96 bytes.</summary>
+/// <summary>A box, letter or picture in the format of the GPU buffer: 96 bytes.</summary>
 [StructLayout(LayoutKind.Sequential)]
 internal struct Record
 {

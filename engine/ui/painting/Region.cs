@@ -1,5 +1,5 @@
 namespace Engine.UI;
 
-/// <summary>A piece of the atlas, in texels.</summary>
-/// <param name="Range">Of letters: how far their distance field reaches.</param>
+/// <summary>A rectangle of the atlas, in texels.</summary>
+/// <param name="Range">Of letters: the reach of their distance field.</param>
 internal readonly record struct Region(float X, float Y, float Width, float Height, float Range = 0);

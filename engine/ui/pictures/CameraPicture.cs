@@ -2,7 +2,7 @@ using Engine.Render;
 
 namespace Engine.UI;
 
-/// <summary>An object as a camera sees it at the moment of creation. The picture lies across the middle of a square.</summary>
+/// <summary>The view of a camera on one object at the moment of creation, across the middle of a square.</summary>
 public sealed class CameraPicture : Picture, IDrawList
 {
     private readonly List<(Mesh Mesh, Matrix4x4 World, Appearance Appearance)> _solids = [];
@@ -11,10 +11,10 @@ public sealed class CameraPicture : Picture, IDrawList
     private readonly float _ratio;
     private readonly Color _background;
 
-    /// <param name="camera">It can be disabled.</param>
-    /// <param name="shown">The object. Nothing else of the scene is in the picture.</param>
-    /// <param name="ratio">Width by height, at least 1.</param>
-    /// <param name="background">Colour of everything that the object does not cover.</param>
+    /// <param name="camera">May be disabled.</param>
+    /// <param name="shown">The only object in the picture.</param>
+    /// <param name="ratio">Aspect ratio (width divided by height), at least 1.</param>
+    /// <param name="background">Colour behind the object.</param>
     public CameraPicture(Camera camera, SceneObject shown, float ratio, Color background) : base(shown.Name)
     {
         Vector3 distance = shown.Transform.Position - camera.Transform.Position;
@@ -48,7 +48,7 @@ public sealed class CameraPicture : Picture, IDrawList
         return ink;
     }
 
-    /// <summary>Lays a pixel, which is multiplied by its opacity, over an opaque colour.</summary>
+    /// <summary>Blends a pixel with premultiplied alpha over an opaque colour.</summary>
     private static uint Cover(uint pixel, Color ground)
     {
         float left = 1 - ((pixel >> 24) / 255f);

@@ -1,10 +1,10 @@
 namespace Engine.UI;
 
-/// <summary>A square on which shapes are laid over each other with smooth edges. They count on a grid of 100 by 100, y down.</summary>
+/// <summary>A canvas for the layers of an icon. Its size is 100 × 100, y down, and edges are antialiased.</summary>
 public sealed class IconSheet
 {
     private readonly int _pixels;
-    private readonly Vector4[] _ink;        // multiplied by its opacity
+    private readonly Vector4[] _ink;        // premultiplied by alpha
 
     internal IconSheet(int pixels)
     {
@@ -12,10 +12,10 @@ public sealed class IconSheet
         _ink = new Vector4[pixels * pixels];
     }
 
-    /// <param name="shape">The distance to its edge, negative inside. See <see cref="Shapes"/>.</param>
-    /// <param name="top">Its colour.</param>
-    /// <param name="bottom">The colour at the foot of the sheet, if it has a gradient.</param>
-    /// <param name="soft">How wide its edge is. 0: one pixel.</param>
+    /// <param name="shape">Returns the distance to the edge, negative inside. See <see cref="Shapes"/>.</param>
+    /// <param name="top">Colour at the top.</param>
+    /// <param name="bottom">Colour at the bottom of the canvas, for a gradient.</param>
+    /// <param name="soft">Width of the soft edge. 0: one pixel.</param>
     public void Fill(Func<Vector2, float> shape, Color top, Color? bottom = null, float soft = 0)
     {
         float pixel = 100f / _pixels, edge = soft > 0 ? soft : pixel;

@@ -4,16 +4,16 @@ using Engine.Render;
 
 namespace Engine.UI;
 
-/// <summary>A picture of what a template looks like in the world, as large as fits.</summary>
+/// <summary>A picture of a template's models, as large as fits.</summary>
 public sealed class ModelPicture(string name, Template model) : Picture(name)
 {
-    /// <summary>How far it is turned away from looking at the viewer, in degrees.</summary>
+    /// <summary>Rotation away from the viewer, in degrees.</summary>
     public float Yaw { get; init; } = 35;
 
-    /// <summary>From how far above it is seen, in degrees.</summary>
+    /// <summary>Angle of the view from above, in degrees.</summary>
     public float Pitch { get; init; } = 22;
 
-    /// <summary>How far it leans over in the picture, in degrees, clockwise.</summary>
+    /// <summary>Clockwise rotation in the picture, in degrees.</summary>
     public float Roll { get; init; }
 
     internal override uint[] Paint(int pixels)
@@ -27,9 +27,9 @@ public sealed class ModelPicture(string name, Template model) : Picture(name)
     {
         const float Degree = MathF.PI / 180;
         using var studio = new ModelStudio();
-        // Only what has a body: sparks and smoke are not to be had from a copy that never woke.
+        // Only solid models: the sample is never activated, so it has no particles.
         List<Visual> visuals = model.Sample.AllInChildren<Visual>();
-        Parallel.ForEach(visuals.OfType<MeshModel>(), static solid => _ = solid.Mesh.Data.Near);       // a new model takes long to build
+        Parallel.ForEach(visuals.OfType<MeshModel>(), static solid => _ = solid.Mesh.Data.Near);       // building a new mesh takes long
         foreach (Visual visual in visuals.Where(visual => visual.TryGetBounds(out _)))
             visual.Draw(studio);
         Matrix4x4 turn = Matrix4x4.CreateRotationY((180 + Yaw) * Degree) * Matrix4x4.CreateRotationX(-Pitch * Degree) * Matrix4x4.CreateRotationZ(-Roll * Degree);

@@ -4,8 +4,7 @@ using Raylib_cs;
 namespace Engine.UI;
 
 /// <summary>
-/// Takes pictures of models on a clear ground. Each is drawn four times too large and made smaller by averaging, so its
-/// edges are smooth.
+/// Renders pictures of models on a transparent background, at four times the size. Averaging then smooths the edges.
 /// </summary>
 internal sealed unsafe class ModelStudio : IDrawList, IDisposable
 {
@@ -22,9 +21,9 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
 
     public void Add(SpriteLayer layer, in Sprite sprite) { }
 
-    /// <param name="turn">Brings the model in front of a viewer who looks along the z axis.</param>
-    /// <param name="pixels">The picture's width and height.</param>
-    /// <param name="halfWidth">Half of what the picture shows around the viewer's line of sight, in units. Null: as much as the models need.</param>
+    /// <param name="turn">Rotates the model for a viewer who looks along the z axis.</param>
+    /// <param name="pixels">Width and height of the picture.</param>
+    /// <param name="halfWidth">Half of the visible width, in units. Null: as much as the models need.</param>
     public uint[] Take(Matrix4x4 turn, int pixels, float? halfWidth = null)
     {
         using var target = new RenderTarget(pixels * Times, pixels * Times, PixelFormat.UncompressedR8G8B8A8, hasDepth: true);
@@ -41,7 +40,7 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
 
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        _shader.Use();          // the change of the blend mode has switched it off
+        _shader.Use();          // the change of the blend mode has disabled it
         Rlgl.DisableDepthMask();
         foreach ((Render.Mesh mesh, Matrix4x4 matrix, Appearance appearance) in _solids.Where(solid => solid.Look.Opacity < 1))
             Draw(mesh, matrix * turn, appearance, middle, half);
@@ -59,7 +58,7 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
 
     public void Dispose() => _shader.Dispose();
 
-    /// <summary>What the picture has to hold.</summary>
+    /// <summary>Returns the visible part of the scene.</summary>
     private (Vector3 Middle, float Half) Measure(Matrix4x4 turn)
     {
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
@@ -114,7 +113,7 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
             sum.Clear();
             for (int k = 0; k < Times * Times; k++)
             {
-                // What is drawn into lies upside down in memory.
+                // A render target is stored from bottom to top.
                 int x = (i % pixels * Times) + (k % Times), y = target.Height - 1 - (i / pixels * Times) - (k / Times);
                 for (int part = 0; part < 4; part++)
                     sum[part] += source[(((y * target.Width) + x) * 4) + part];
@@ -140,7 +139,7 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
         }
         """;
 
-    // Soft key light from the upper left, blue light of the sky from above, a cool rim; paint that glows is as bright as it is.
+    // Soft key light from the upper left, blue sky light from above and a cool rim light. Emissive paint keeps its brightness.
     private const string FragmentCode = """
         in vec4 vNormalGloss, vPaint;
         uniform float opacity;

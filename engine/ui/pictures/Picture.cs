@@ -1,11 +1,11 @@
 namespace Engine.UI;
 
-/// <summary>A square picture for the interface. It is made at exactly the size at which it is shown, when that is first needed.</summary>
-/// <remarks>Keep each one in a static field: copies would be drawn again.</remarks>
+/// <summary>A square picture for the interface. It is created at its first use, at the exact size on the screen.</summary>
+/// <remarks>Keep each picture in a static field, because copies would be drawn again.</remarks>
 public abstract class Picture(string name)
 {
     public string Name { get; } = name;
 
-    /// <summary>Row by row from the top, one packed colour for each pixel, multiplied by its opacity.</summary>
+    /// <summary>Returns the rows from the top, one packed colour per pixel, premultiplied by alpha.</summary>
     internal abstract uint[] Paint(int pixels);
 }

@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>The alphabet of the icons: distances to the edge of a shape, negative inside.</summary>
+/// <summary>Shapes for icons. Each method returns the distance to the edge, negative inside.</summary>
 public static class Shapes
 {
     public static float Circle(Vector2 point, float x, float y, float radius) => Vector2.Distance(point, new Vector2(x, y)) - radius;
@@ -11,14 +11,14 @@ public static class Shapes
         return MathF.Min(MathF.Max(corner.X, corner.Y), 0) + Vector2.Max(corner, Vector2.Zero).Length() - round;
     }
 
-    /// <summary>A line with round ends.</summary>
+    /// <summary>A line with round caps.</summary>
     public static float Line(Vector2 point, float x0, float y0, float x1, float y1, float half)
     {
         var start = new Vector2(x0, y0);
         return DistanceToLine(point, start, new Vector2(x1, y1) - start) - half;
     }
 
-    /// <summary>Corners as x, y, x, y and so on. A positive round swells it by that much.</summary>
+    /// <summary>Corners as x, y, x, y and so on. A positive <paramref name="round"/> grows the shape by that radius.</summary>
     public static float Polygon(Vector2 point, float round, params ReadOnlySpan<float> corners)
     {
         int count = corners.Length / 2;
@@ -49,7 +49,7 @@ public static class Shapes
         return Polygon(point, round, corners);
     }
 
-    /// <summary>A ring, or the piece of one between two turns, clockwise from the top.</summary>
+    /// <summary>A ring, or its arc between two turns, clockwise from the top.</summary>
     public static float Ring(Vector2 point, float x, float y, float radius, float half, float from = 0, float to = 1)
     {
         Vector2 direction = point - new Vector2(x, y);
@@ -63,7 +63,7 @@ public static class Shapes
         Vector2 End(float at) => new(MathF.Sin(at * MathF.Tau) * radius, -MathF.Cos(at * MathF.Tau) * radius);
     }
 
-    /// <summary>All of them together.</summary>
+    /// <summary>Union of the shapes.</summary>
     public static float Join(params ReadOnlySpan<float> shapes)
     {
         float nearest = float.MaxValue;
@@ -72,13 +72,13 @@ public static class Shapes
         return nearest;
     }
 
-    /// <summary>The first without the second.</summary>
+    /// <summary>The first shape without the second.</summary>
     public static float Cut(float shape, float hole) => MathF.Max(shape, -hole);
 
-    /// <summary>What lies in both.</summary>
+    /// <summary>Intersection of both shapes.</summary>
     public static float Common(float shape, float other) => MathF.Max(shape, other);
 
-    /// <summary>The point where something lies that is to be drawn turned about the middle.</summary>
+    /// <summary>Rotates a point around the centre, to draw a rotated shape.</summary>
     public static Vector2 Turn(Vector2 point, float degrees)
     {
         (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);

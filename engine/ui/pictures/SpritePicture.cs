@@ -2,7 +2,7 @@ using Engine.Render;
 
 namespace Engine.UI;
 
-/// <summary>One of the pictures that effects are made of, white, for the interface.</summary>
+/// <summary>A white picture of a particle shape, for the interface.</summary>
 internal sealed class SpritePicture(SpriteShape shape) : Picture(shape.ToString())
 {
     private static readonly SpritePicture[] s_all = [.. Enum.GetValues<SpriteShape>().Select(shape => new SpritePicture(shape))];

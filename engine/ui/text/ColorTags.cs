@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.UI;
 
-/// <summary>Which colour a text has just now. Tags may lie inside each other, and need not be closed.</summary>
+/// <summary>Tracks the current colour of a text. Tags may be nested and need not be closed.</summary>
 internal struct ColorTags
 {
     private const int Deepest = 8;
@@ -15,7 +15,7 @@ internal struct ColorTags
 
     public readonly Color Current => _colors[Math.Min(_depth, Deepest - 1)];
 
-    /// <summary>Takes in the tag at the start of a text. False if there is none that speaks of colours.</summary>
+    /// <summary>Reads the tag at the start of a text. Returns false if it is no colour tag.</summary>
     public bool Read(ReadOnlySpan<char> text, out int length)
     {
         const string Start = "<color=", End = "</color>";

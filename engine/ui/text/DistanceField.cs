@@ -1,12 +1,12 @@
 namespace Engine.UI;
 
-/// <summary>The distance of every cell to the edge of what is marked: positive inside, negative outside.</summary>
+/// <summary>Distance of each cell to the edge of the marked shape: positive inside, negative outside.</summary>
 internal sealed class DistanceField
 {
     private const float Far = 1e7f;
 
     private readonly int _width, _height, _border;
-    private readonly float[] _inside, _outside;     // squared distances to the nearest cell of the other kind
+    private readonly float[] _inside, _outside;     // squared distances to the nearest cell outside, and inside
 
     public DistanceField(int width, int height, int border)
     {
@@ -28,14 +28,14 @@ internal sealed class DistanceField
         Spread(_outside);
     }
 
-    /// <summary>Beyond the border it is that of the nearest cell.</summary>
+    /// <summary>Returns the distance at a cell. Outside of the field, that of the nearest cell counts.</summary>
     public float At(int x, int y)
     {
         int cell = (Math.Clamp(y + _border, 0, _height - 1) * _width) + Math.Clamp(x + _border, 0, _width - 1);
         return MathF.Sqrt(_inside[cell]) - MathF.Sqrt(_outside[cell]);
     }
 
-    /// <summary>In two passes, each a lower envelope of parabolas: first the columns, then the rows.</summary>
+    /// <summary>Computes exact distances in two passes of lower parabola envelopes: columns, then rows.</summary>
     private void Spread(float[] field)
     {
         int longest = Math.Max(_width, _height);

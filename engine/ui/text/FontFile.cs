@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Engine.UI;
 
 /// <summary>
-/// What the drawing library does not tell about a font: exact advances, kerning pairs and the heights of letters.
-/// Reads the tables hhea, hmtx, cmap, OS/2 and GPOS of a TrueType file. All results are shares of the font's size.
+/// Font metrics that the drawing library does not provide: exact advances, kerning pairs and letter heights.
+/// Reads the tables hhea, hmtx, cmap, OS/2 and GPOS of a TrueType file. All results are shares of the font size.
 /// </summary>
 internal sealed class FontFile
 {
@@ -53,7 +53,7 @@ internal sealed class FontFile
 
     public float Advance(int code) => U16(_hmtx + (Math.Min(GlyphOf(code), _metrics - 1) * 4)) * _unit;
 
-    /// <summary>How much nearer (negative) or farther two neighbours stand than their advances say.</summary>
+    /// <summary>Returns the kerning of two neighbouring letters. Negative: closer.</summary>
     public float Kern(int left, int right)
     {
         int key = (left << 16) | right;
@@ -159,7 +159,7 @@ internal sealed class FontFile
         return 0;
     }
 
-    /// <summary>In a table of covered glyphs.</summary>
+    /// <summary>Returns a glyph's index in a coverage table.</summary>
     private int IndexOf(int table, int glyph)
     {
         int count = U16(table + 2);

@@ -1,4 +1,4 @@
 namespace Engine.UI;
 
-/// <summary>The weights of the interface's letters.</summary>
+/// <summary>Font weights of the interface.</summary>
 public enum FontWeight { Medium, Bold, Black }

@@ -2,11 +2,11 @@ using Raylib_cs;
 
 namespace Engine.UI;
 
-/// <summary>A letter at its exact pixel size: its picture in the atlas, and where that begins, seen from the pen.</summary>
+/// <summary>A letter at its exact pixel size: its region in the atlas, and its offset from the pen position.</summary>
 /// <remarks>
-/// The drawing library draws the outline four times too large. From that each texel takes its exact coverage, for a
-/// crisp fill, and its distance to the outline, for border and shadow. Two things make small text sharp: four horizontal
-/// positions within a pixel, and heights stretched a little so that small and capital letters end on whole pixels.
+/// The drawing library renders the outline at four times the size. Each texel gets its exact coverage, for a sharp fill,
+/// and its distance to the outline, for border and shadow. Two things keep small text sharp: four horizontal subpixel
+/// positions, and heights that are adjusted so that lowercase and capital letters end on whole pixels.
 /// </remarks>
 internal readonly record struct Glyph(Region Region, int Left, int Top)
 {
@@ -39,7 +39,7 @@ internal readonly record struct Glyph(Region Region, int Left, int Top)
                     float column = left + x + (((sample % 8) + 0.5f) / 8) - shift;
                     sum += large.At((int)MathF.Floor(column * times), (int)MathF.Floor(row * times));
                 }
-                // Light letters on dark ground look thin when they are blended without gamma: half tones are lifted a little.
+                // Light letters on a dark background look thin when they are blended without gamma, so half tones are raised a little.
                 float cover = MathF.Pow(sum / (64 * 255f), 0.8f);
                 float distance = field.At((int)((left + x + 0.5f - shift) * times) - large.Left, (int)MathF.Floor(heights.Unstretch(top + y + 0.5f) * times) - large.Top) / times;
                 texels[(y * width) + x] = new Color(cover, 0.5f + (distance / (2 * pad)), 0).Pack();
@@ -48,7 +48,7 @@ internal readonly record struct Glyph(Region Region, int Left, int Top)
         return new Glyph(atlas.Add(width, height, texels, pad), left, top);
     }
 
-    /// <summary>Stretches the small and the capital letters so that they end on whole pixels. Rows count from the foot of the line, downwards.</summary>
+    /// <summary>Adjusts the heights of lowercase and capital letters to whole pixels. Rows count from the baseline, downwards.</summary>
     private readonly struct Heights
     {
         private readonly float _small, _capital, _smallTo, _capitalTo;

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.UI;
 
-/// <summary>A letter as the drawing library draws it. Pixels count from the pen at the foot of the line, y down.</summary>
+/// <summary>A letter as rendered by the drawing library. Pixels count from the pen position on the baseline, y down.</summary>
 internal readonly unsafe struct LargeGlyph : IDisposable
 {
     private readonly GlyphInfo* _info;
@@ -10,7 +10,7 @@ internal readonly unsafe struct LargeGlyph : IDisposable
 
     public LargeGlyph(FontFile font, int code, int size)
     {
-        // The library counts ascent and descent as the size.
+        // The library defines the size as ascent plus descent.
         int fullSize = (int)MathF.Round(size * (font.Ascent + font.Descent));
         fixed (byte* data = font.Data)
             _info = Raylib.LoadFontData(data, font.Data.Length, fullSize, &code, 1, FontType.Default);
@@ -32,7 +32,7 @@ internal readonly unsafe struct LargeGlyph : IDisposable
         return (uint)x < (uint)Width && (uint)y < (uint)Height ? _pixels[(y * Width) + x] : (byte)0;
     }
 
-    /// <param name="border">How far the field reaches beyond the letter.</param>
+    /// <param name="border">Reach of the field beyond the letter.</param>
     public DistanceField MeasureDistances(int border)
     {
         var field = new DistanceField(Width, Height, border);

@@ -3,28 +3,28 @@ using System.Globalization;
 namespace Engine.UI;
 
 /// <summary>
-/// Text laid out once and drawn many times. It knows <c>&lt;color=#FFEB04&gt;…&lt;/color&gt;</c>, with names of colours
-/// too, and <c>&lt;sprite=0&gt;</c>, an inline picture. Other tags are text like any other.
+/// Text that is laid out once and drawn many times. Supports <c>&lt;color=#FFEB04&gt;…&lt;/color&gt;</c>, also with
+/// colour names, and <c>&lt;sprite=0&gt;</c> for an inline picture. Other tags are shown as text.
 /// </summary>
 /// <remarks>
-/// Heights count from the top of the capitals to the foot of the last line. So text in the middle looks as if it were
-/// in the middle, and gaps are what they say.
+/// The height is measured from the top of the capitals to the baseline of the last line, so that text looks centred and
+/// distances are exact.
 /// </remarks>
 public sealed class TextBlock
 {
-    private readonly List<(int End, float Width)> _lines = [];      // after which letter, in pixels
+    private readonly List<(int End, float Width)> _lines = [];      // index of the last letter and width in pixels
     private char[] _text = new char[16];
     private int _length;
     private Letter[] _letters = new Letter[16];
     private int _count;
     private Picture[] _pictures = [];
 
-    // What the present layout was made for.
+    // Values that the current layout was made for.
     private TextStyle _style;
     private float _scale, _width, _align;
     private bool _isStale = true;
 
-    /// <summary>The pictures that the tags stand for, by number.</summary>
+    /// <summary>Pictures for the sprite tags, by number.</summary>
     public Picture[] Pictures
     {
         get => _pictures;
@@ -35,19 +35,19 @@ public sealed class TextBlock
         }
     }
 
-    /// <summary>Tags are text like any other: for what a player has typed.</summary>
+    /// <summary>Shows all tags as text, for input of the player.</summary>
     public bool IsPlain { get; init; }
 
     public ReadOnlySpan<char> Text => _text.AsSpan(0, _length);
 
-    /// <summary>In canvas units.</summary>
+    /// <summary>Size in canvas units.</summary>
     public Vector2 Size { get; private set; }
 
     internal TextStyle Style => _style;
     internal float Scale => _scale;
     internal Span<Letter> Letters => _letters.AsSpan(0, _count);
 
-    /// <summary>The filling of the atlas from which the letters have their regions.</summary>
+    /// <summary>Generation of the atlas that the letters' regions belong to.</summary>
     internal int Generation { get; set; }
 
     public void Set(ReadOnlySpan<char> text)
@@ -61,11 +61,11 @@ public sealed class TextBlock
         _isStale = true;
     }
 
-    /// <summary>Places the letters, if anything has changed.</summary>
-    /// <param name="style">How it looks.</param>
-    /// <param name="scale">Pixels for each unit: letters stand on whole ones.</param>
-    /// <param name="width">Where lines break. 0: they never do.</param>
-    /// <param name="align">Of the lines within the text: 0 left, 0.5 middle, 1 right.</param>
+    /// <summary>Lays out the letters if anything has changed.</summary>
+    /// <param name="style">Style of the text.</param>
+    /// <param name="scale">Pixels per unit. Letters are aligned to whole pixels.</param>
+    /// <param name="width">Max width of a line. 0: no line breaks.</param>
+    /// <param name="align">Alignment of the lines: 0 left, 0.5 centred, 1 right.</param>
     public void Layout(in TextStyle style, float scale, float width = 0, float align = 0)
     {
         if (!_isStale && scale == _scale && width == _width && align == _align && style == _style)
@@ -136,7 +136,7 @@ public sealed class TextBlock
 
             if (pen > limit && wordStart > LineStart)
             {
-                // The word that does not fit opens the next line.
+                // The word that does not fit moves to the next line.
                 int back = (int)MathF.Floor(wordPen);
                 for (int k = wordStart; k < _count; k++)
                 {

@@ -2,28 +2,28 @@ using Engine.Input;
 
 namespace Engine.UI;
 
-/// <summary>A face on a darker lip: brighter under the pointer, pressed into its lip, grey when it cannot be used.</summary>
+/// <summary>A button with a darker edge below. It is brighter under the pointer, moves down when pressed and is grey when disabled.</summary>
 public sealed class Button : Control, IPointerClick
 {
-    /// <summary>Listeners that come and go while the game runs.</summary>
+    /// <summary>Raised by a click. For handlers that are added and removed at run time.</summary>
     public event Action? Clicked;
 
-    /// <summary>What it was made for. <see cref="RemoveListeners"/> leaves it alone.</summary>
+    /// <summary>Called by a click. <see cref="RemoveListeners"/> does not remove it.</summary>
     public Action? Action { get; init; }
 
     public ButtonStyle Style { get; set; }
 
-    /// <summary>A flat card instead of the look: it rises under the pointer.</summary>
+    /// <summary>Draws a flat card instead of the button style. The card rises under the pointer.</summary>
     public BoxStyle? Card { get; set; }
 
-    /// <summary>How far the face stands out.</summary>
+    /// <summary>Height of the edge below the button.</summary>
     public float Lip { get; set; } = 6;
 
     private float Sunk => Card is not null ? (Press * 6) - (Hover * 4) : Style is ButtonStyle.Quiet or ButtonStyle.None ? 0 : (Press * Lip * 0.8f) - (Lip / 2);
 
     public void RemoveListeners() => Clicked = null;
 
-    /// <summary>As if it had been clicked.</summary>
+    /// <summary>Does what a click does.</summary>
     public void Click()
     {
         if (!IsUsable)
@@ -57,7 +57,7 @@ public sealed class Button : Control, IPointerClick
         painter.Box(area with { Y = Sunk + (Lip / 2), Height = area.Height - Lip }, face);
     }
 
-    /// <summary>What is on it rides on its face.</summary>
+    /// <summary>Moves the content with the pressed button.</summary>
     internal override void Surround(ref Surroundings surroundings)
     {
         surroundings.Drop += Sunk;

@@ -2,17 +2,17 @@ namespace Engine.UI;
 
 public enum ButtonStyle
 {
-    /// <summary>The one thing to do here.</summary>
+    /// <summary>The main action of a window.</summary>
     Primary,
 
     Secondary,
 
-    /// <summary>Looks as if it could not be used. A click can tell why.</summary>
+    /// <summary>Looks disabled, but can be clicked, for example to show the reason.</summary>
     Locked,
 
-    /// <summary>Seen only under the pointer.</summary>
+    /// <summary>Visible only under the pointer.</summary>
     Quiet,
 
-    /// <summary>Never seen: what is below it shows that it can be pressed.</summary>
+    /// <summary>Invisible. Its content shows that it can be clicked.</summary>
     None,
 }

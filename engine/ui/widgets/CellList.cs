@@ -1,15 +1,15 @@
 namespace Engine.UI;
 
 /// <summary>
-/// A row as long as it likes, made of a few cells: those that leave the <see cref="ScrollView"/> beside it on one side
-/// come in again on the other. Among their siblings they stand in the order of their items.
+/// A row of any length made of a few cells. A cell that leaves the <see cref="ScrollView"/> on one side is reused on the
+/// other. The order of the cell objects follows the order of the items.
 /// </summary>
 public sealed class CellList : Component
 {
     private readonly List<SceneObject> _cells = [];
     private ICellSource? _source;
     private int _itemCount;
-    private int _first;                 // the item that the first cell shows
+    private int _first;                 // index of the item in the first cell
 
     public required Template Cell { get; init; }
     public required float CellWidth { get; init; }
@@ -21,7 +21,7 @@ public sealed class CellList : Component
 
     private float Stride => CellWidth + Gap;
 
-    /// <summary>Begins anew, with new cells. Call it again when the number of items has changed.</summary>
+    /// <summary>Creates the cells. Call it again when the number of items has changed.</summary>
     public void Initialize(ICellSource source)
     {
         _source = source;
@@ -40,7 +40,7 @@ public sealed class CellList : Component
         Recycle();
     }
 
-    /// <summary>Moves the content at once, to the right if positive.</summary>
+    /// <summary>Moves the content immediately, to the right if positive.</summary>
     public void MoveContentBy(float distance)
     {
         Scroll.Offset -= distance;

@@ -2,7 +2,7 @@ using Engine.Input;
 
 namespace Engine.UI;
 
-/// <summary>Something to press, drag or type into. It catches the pointer even when it cannot be used.</summary>
+/// <summary>A control that can be clicked, dragged or typed into. It catches the pointer even while it is disabled.</summary>
 public abstract class Control : Graphic, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
 {
     private bool _isHovered;
@@ -12,10 +12,10 @@ public abstract class Control : Graphic, IPointerEnter, IPointerExit, IPointerDo
 
     protected Control() => CatchesPointer = true;
 
-    /// <summary>Its own switch.</summary>
+    /// <summary>The control's own switch, independent of its groups.</summary>
     public bool IsInteractable { get; set; } = true;
 
-    /// <summary>It can be used: neither it nor a group above it is switched off.</summary>
+    /// <summary>True if neither the control nor a group above it is disabled.</summary>
     public bool IsUsable
     {
         get
@@ -29,10 +29,10 @@ public abstract class Control : Graphic, IPointerEnter, IPointerExit, IPointerDo
         }
     }
 
-    /// <summary>From 0 to 1: how far it shows that the pointer is over it.</summary>
+    /// <summary>Progress of the hover animation, from 0 to 1.</summary>
     protected float Hover => _hover;
 
-    /// <summary>From 0 to 1: how far it is pressed.</summary>
+    /// <summary>Progress of the press animation, from 0 to 1.</summary>
     protected float Press => _press;
 
     void IPointerEnter.OnPointerEnter(PointerEvent pointer) => _isHovered = true;

@@ -1,11 +1,11 @@
 namespace Engine.UI;
 
-/// <summary>Where an image that is shown in part begins.</summary>
+/// <summary>Start of the visible part of a partly filled image.</summary>
 public enum FillFrom
 {
     Left,
     Bottom,
 
-    /// <summary>Round its middle, clockwise from the top.</summary>
+    /// <summary>Clockwise around the centre, from the top.</summary>
     Top,
 }

@@ -1,10 +1,10 @@
 namespace Engine.UI;
 
-/// <summary>What a <see cref="CellList"/> shows.</summary>
+/// <summary>Provides the items of a <see cref="CellList"/>.</summary>
 public interface ICellSource
 {
     int GetItemCount();
 
-    /// <summary>The cell shows another item from now on.</summary>
+    /// <summary>Makes a cell show the item with this index.</summary>
     void SetCell(SceneObject cell, int index);
 }

@@ -5,12 +5,12 @@ public sealed class Image : Graphic
 {
     public BoxStyle? Box { get; set; }
 
-    /// <summary>As large as fits. The colour tints it.</summary>
+    /// <summary>Drawn at the largest size that fits, and tinted by the colour.</summary>
     public Picture? Picture { get; set; }
 
     public PictureStyle Style { get; set; }
 
-    /// <summary>From 0 to 1: how much of it is shown.</summary>
+    /// <summary>Visible share, from 0 to 1.</summary>
     public float Fill { get; set; } = 1;
 
     public FillFrom FillFrom { get; set; }

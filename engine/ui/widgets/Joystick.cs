@@ -2,7 +2,7 @@ using Engine.Input;
 
 namespace Engine.UI;
 
-/// <summary>A stick that points where the player drags it, within its area.</summary>
+/// <summary>A joystick on the screen that the player drags within its area.</summary>
 public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
 {
     private static readonly BoxStyle s_ring = new(Color.Rgb(0x0B1526, 0.38f), Color.Rgb(0x0B1526, 0.30f), 999)
@@ -17,27 +17,27 @@ public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
         BorderColor = Color.White.Fade(0.8f), BorderWidth = 2, ShadowColor = Color.Black.Fade(0.5f), ShadowBlur = 14, ShadowDrop = 4,
     };
 
-    private Vector2 _center;            // from the middle of the area
+    private Vector2 _center;            // relative to the centre of the area
     private Vector2 _lean;
     private float _seen = 1;
     private int? _pointer;
 
     public Joystick() => CatchesPointer = true;
 
-    /// <summary>It appears where it is touched. A fixed one always stands in the middle of its area.</summary>
+    /// <summary>Appears where the player touches the area. Otherwise it stays at the centre.</summary>
     public bool IsFloating { get; init; } = true;
 
     public float Radius { get; set; } = 120;
 
     public bool IsHeld => _pointer is not null;
 
-    /// <summary>From -1, left, to 1.</summary>
+    /// <summary>From -1 (left) to 1 (right).</summary>
     public float Horizontal => _lean.X;
 
-    /// <summary>From -1, down, to 1.</summary>
+    /// <summary>From -1 (down) to 1 (up).</summary>
     public float Vertical => _lean.Y;
 
-    /// <summary>As if the player had let go.</summary>
+    /// <summary>Releases the joystick, as if the player had let go.</summary>
     public void Release()
     {
         _pointer = null;
@@ -73,7 +73,7 @@ public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
         painter.Box(ring, s_ring, _seen);
         if (_lean.Length() > 0.2f)
         {
-            // The rim lights up on the side to which it leans.
+            // The rim is highlighted in the direction of the joystick.
             float turn = MathF.Atan2(_lean.X, _lean.Y) / MathF.Tau;
             painter.Box(ring, s_rim, _seen, turn - 0.07f, turn + 0.07f);
         }

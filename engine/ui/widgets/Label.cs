@@ -20,23 +20,23 @@ public sealed class Label : Graphic, IMeasured
 
     public TextStyle Style { get; set; } = Theme.Body;
 
-    /// <summary>Where the text stands in its area.</summary>
+    /// <summary>Alignment of the text in its area.</summary>
     public Side Align { get; set; } = Side.Left;
 
-    /// <summary>Lines break at the area's edge.</summary>
+    /// <summary>Breaks lines at the width of the area.</summary>
     public bool Wraps { get; set; }
 
-    /// <summary>The text becomes smaller, down to this size, until it fits into its area. 0: it keeps its size.</summary>
+    /// <summary>Min size to which the text shrinks to fit its area. 0: it does not shrink.</summary>
     public float SmallestSize { get; set; }
 
-    /// <summary>What the tags for pictures stand for, by number.</summary>
+    /// <summary>Pictures for the sprite tags, by number.</summary>
     public Picture[] Pictures
     {
         get => _block.Pictures;
         set => _block.Pictures = value;
     }
 
-    /// <summary>The size that the letters have now.</summary>
+    /// <summary>Current font size, after shrinking.</summary>
     public float FontSize
     {
         get
@@ -46,7 +46,7 @@ public sealed class Label : Graphic, IMeasured
         }
     }
 
-    /// <summary>Without making a string.</summary>
+    /// <summary>Sets the text without allocating a string.</summary>
     public void Set(ReadOnlySpan<char> text)
     {
         if (text.SequenceEqual(_block.Text))
@@ -55,7 +55,7 @@ public sealed class Label : Graphic, IMeasured
         _block.Set(text);
     }
 
-    /// <summary>Without making a string.</summary>
+    /// <summary>Sets a number without allocating a string.</summary>
     public void Set(long number)
     {
         Span<char> digits = stackalloc char[20];
@@ -65,7 +65,7 @@ public sealed class Label : Graphic, IMeasured
 
     public Vector2 Measure()
     {
-        // How high a text with broken lines becomes depends on the width that it had last.
+        // The height of wrapped text depends on its width at the last layout.
         Layout(Wraps ? Area.LaidOutSize : new Vector2(float.MaxValue));
         return Wraps ? new Vector2(0, _block.Size.Y) : _block.Size;
     }

@@ -1,13 +1,13 @@
 namespace Engine.UI;
 
-/// <summary>How much of something is left. The bar follows its value softly, and what was just lost stays pale for a moment.</summary>
+/// <summary>A progress bar. It moves smoothly to its value, and briefly shows a loss in a pale colour.</summary>
 public sealed class Meter : Graphic
 {
     private float _share = 1;
-    private float _shown = -1;          // the first value is simply there
+    private float _shown = -1;          // -1: the first value is shown without an animation
     private float _late;
 
-    /// <summary>The colour of the bar; the track keeps its own.</summary>
+    /// <summary>Colour of the filled part.</summary>
     public Color Bar { get; set; } = Theme.Growth;
 
     public void Set(float value, float maximum)
@@ -33,7 +33,7 @@ public sealed class Meter : Graphic
 
         void Part(float share, in BoxStyle style)
         {
-            // Never shorter than it is high, or its round ends would not fit.
+            // Not shorter than its height, because of the round ends.
             if (share > 0)
                 painter.Box(inner with { Width = MathF.Max(inner.Height, inner.Width * share) }, style);
         }

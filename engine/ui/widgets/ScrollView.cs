@@ -2,36 +2,36 @@ using Engine.Input;
 
 namespace Engine.UI;
 
-/// <summary>A window on something larger: it moves by wheel, by dragging, after which it glides on, or to show something.</summary>
-/// <remarks>The place of the content is the truth. Whoever moves that scrolls.</remarks>
+/// <summary>Shows a part of larger content. Scrolls by wheel, by dragging with inertia, or by code.</summary>
+/// <remarks>The position of the content is the only state, so code scrolls by moving the content.</remarks>
 public sealed class ScrollView : Graphic, IDragStart, IDrag, IDragEnd, IWheel
 {
     private const float WheelStep = 180;
 
     private float _target;
-    private float _written;             // where the content was left; elsewhere, somebody else has moved it
+    private float _written;             // position at the last update; differs if other code has moved the content
     private bool _isHeld;
 
     public ScrollView() => CatchesPointer = true;
 
-    /// <summary>The player drags it.</summary>
+    /// <summary>Raised while the player drags the content.</summary>
     public event Action? Dragged;
 
-    /// <summary>Stands at the left or the top, and is as long as what it holds.</summary>
+    /// <summary>Anchored at the left or the top, and as long as its elements.</summary>
     public required Area Content { get; init; }
 
-    /// <summary>What the content is seen through.</summary>
+    /// <summary>The visible area.</summary>
     public Area Viewport => Content.Object.Parent!.Get<Area>()!;
 
     public bool IsVertical { get; init; }
 
-    /// <summary>Shown while there is more before what is seen.</summary>
+    /// <summary>Shown while there is more content before the visible part.</summary>
     public SceneObject? BackArrow { get; init; }
 
-    /// <summary>Shown while there is more behind it.</summary>
+    /// <summary>Shown while there is more content after the visible part.</summary>
     public SceneObject? NextArrow { get; init; }
 
-    /// <summary>How far it has been scrolled from the start.</summary>
+    /// <summary>Distance from the start of the content.</summary>
     public float Offset
     {
         get => IsVertical ? Content.AnchoredPosition.Y : -Content.AnchoredPosition.X;
@@ -47,7 +47,7 @@ public sealed class ScrollView : Graphic, IDragStart, IDrag, IDragEnd, IWheel
 
     public float Furthest => MathF.Max(0, Along(Content.Size) - Length);
 
-    /// <summary>From 0 to 1: to the right, or up.</summary>
+    /// <summary>Scroll position from 0 to 1: to the right, or up.</summary>
     public float NormalizedPosition
     {
         get
@@ -58,13 +58,13 @@ public sealed class ScrollView : Graphic, IDragStart, IDrag, IDragEnd, IWheel
         set => Offset = (IsVertical ? 1 - value : value) * Furthest;
     }
 
-    /// <summary>In units a second, while it glides.</summary>
+    /// <summary>Speed in units/s after a drag.</summary>
     public float Velocity { get; set; }
 
-    /// <summary>Glides by so much.</summary>
+    /// <summary>Scrolls smoothly by a distance.</summary>
     public void ScrollBy(float distance) => _target = Math.Clamp(_target + distance, 0, Furthest);
 
-    /// <summary>Glides just far enough that a part of the content can be seen whole, and a little of its neighbours.</summary>
+    /// <summary>Scrolls smoothly until a part of the content is fully visible, with a margin for its neighbours.</summary>
     public void Show(Area part, float margin = 56)
     {
         Span<Vector3> corners = stackalloc Vector3[4];
@@ -98,7 +98,7 @@ public sealed class ScrollView : Graphic, IDragStart, IDrag, IDragEnd, IWheel
         float offset = Offset, furthest = Furthest;
         if (offset != _written)
             (_target, _written) = (offset, offset);
-        // Who holds it still before letting go does not throw it.
+        // While the content is held, the speed drops quickly, so that a drag that ends at rest does not scroll on.
         Velocity *= MathF.Exp((_isHeld ? -20 : -5) * Clock.RealDelta);
         if (!_isHeld && MathF.Abs(Velocity) > 5)
             _target += Velocity * Clock.RealDelta;

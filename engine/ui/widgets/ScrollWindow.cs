@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>What is below it is seen through it only. Ends behind which there is more are soft.</summary>
+/// <summary>Clips everything below its object, with a soft edge where there is more content.</summary>
 internal sealed class ScrollWindow : Graphic
 {
     private const float SoftEnd = 28;
@@ -16,7 +16,7 @@ internal sealed class ScrollWindow : Graphic
         Vector2 min = pose.ToScreen(Area.Rect.Min), max = pose.ToScreen(Area.Rect.Max), soft = pose.Scale * SoftEnd;
         float offset = _scroll.Offset, furthest = _scroll.Furthest;
         surroundings.Fade = furthest <= 0 ? 0 : _scroll.IsVertical ? -SoftEnd : SoftEnd;
-        // Where there is no more, the soft end lies outside.
+        // Without more content, the soft edge lies outside of the visible part.
         if (_scroll.IsVertical)
         {
             max.Y += offset < 1 ? soft.Y : 0;

@@ -2,15 +2,15 @@ using Engine.Input;
 
 namespace Engine.UI;
 
-/// <summary>The little key at the corner of a control. Pressing it does what a click on the control does.</summary>
+/// <summary>A keyboard shortcut for a control, shown at its corner. The key does what a click on the control does.</summary>
 /// <remarks>
-/// The key reaches the control exactly when a click on its middle would: a window keeps keys from what lies below it.
+/// The key works exactly when a click on the control's centre would, so an open window blocks the keys of what it covers.
 /// </remarks>
 public sealed class Shortcut : Graphic
 {
     private const float Height = 28;
 
-    // Quiet on purpose: whoever needs it finds it, nobody else is disturbed.
+    // Low contrast, so that it does not distract.
     private static readonly BoxStyle s_cap = new(Color.Rgb(0x2B3C59), Color.Rgb(0x1B2940), 7)
     {
         BorderColor = Color.Rgb(0x8FAAD2, 0.55f), BorderWidth = 2, ShadowColor = Color.Black.Fade(0.5f), ShadowBlur = 5, ShadowDrop = 2,
@@ -22,7 +22,7 @@ public sealed class Shortcut : Graphic
 
     public required Key Key { get; init; }
 
-    /// <summary>It only shows the key: somebody else listens to it.</summary>
+    /// <summary>Only shows the key; other code handles it.</summary>
     public bool IsDisplayOnly { get; init; }
 
     private string Cap => field ??= Key switch
@@ -32,7 +32,7 @@ public sealed class Shortcut : Graphic
         _ => Key.ToString(),
     };
 
-    /// <summary>Does what a press of the key does.</summary>
+    /// <summary>Does what the key does.</summary>
     public void Press()
     {
         if (Object.Parent?.Get<Area>() is not { } control)

@@ -2,7 +2,7 @@ using Engine.Input;
 
 namespace Engine.UI;
 
-/// <summary>A value that is picked by dragging, by a click or with the wheel.</summary>
+/// <summary>A slider that is set by dragging, a click or the wheel.</summary>
 public sealed class Slider : Control, IDrag, IWheel
 {
     private const float KnobRadius = 17;
@@ -35,7 +35,7 @@ public sealed class Slider : Control, IDrag, IWheel
         }
     }
 
-    /// <summary>Its values are whole steps from the minimum. 0: any value.</summary>
+    /// <summary>Distance between two values, counted from the minimum. 0: any value.</summary>
     public float Step { get; set; }
 
     public float Value
@@ -50,7 +50,7 @@ public sealed class Slider : Control, IDrag, IWheel
         }
     }
 
-    /// <summary>Where the value lies between the minimum and the maximum, from 0 to 1.</summary>
+    /// <summary>Position of the value between minimum and maximum, from 0 to 1.</summary>
     public float Share => _maximum > _minimum ? (_value - _minimum) / (_maximum - _minimum) : 0;
 
     /// <summary>Sets the value without raising an event.</summary>

@@ -2,7 +2,7 @@ using Engine.Input;
 
 namespace Engine.UI;
 
-/// <summary>A line that the player writes. While he does, the keys mean nothing else.</summary>
+/// <summary>A single-line text field. While the player types, no other element receives keys.</summary>
 public sealed class TextField : Control
 {
     private const float Margin = 16;
@@ -16,7 +16,7 @@ public sealed class TextField : Control
 
     public event Action<string>? Changed;
 
-    /// <summary>Enter was pressed.</summary>
+    /// <summary>Raised by Enter.</summary>
     public event Action<string>? Submitted;
 
     public string Text
@@ -29,7 +29,7 @@ public sealed class TextField : Control
         }
     }
 
-    /// <summary>Stands there while nothing is written.</summary>
+    /// <summary>Text shown while the field is empty.</summary>
     public string Hint { get; set; } = "";
 
     public int MaximumLength { get; set; } = 100;
@@ -106,7 +106,7 @@ public sealed class TextField : Control
 
         _block.Set(_text);
         _block.Layout(Style, painter.Scale);
-        // A text that is too long moves, so that the place where the player writes can be seen.
+        // A text that is too long moves, so that the caret stays visible.
         float caret = WidthBefore(_caret), shift = IsListening ? MathF.Max(0, caret + 4 - inner.Width) : 0;
         painter.Text(_block, inner.X - shift, inner.Center.Y - (_block.Size.Y / 2));
         if (IsListening && _blink % 1 < 0.6f)

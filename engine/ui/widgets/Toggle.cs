@@ -28,7 +28,7 @@ public sealed class Toggle : Control, IPointerClick
         }
     }
 
-    /// <summary>The nearest one above, unless another is set.</summary>
+    /// <summary>The nearest group above, unless another is set.</summary>
     public ToggleGroup? Group { get; set; }
 
     /// <summary>Sets the state without raising an event and without its group.</summary>

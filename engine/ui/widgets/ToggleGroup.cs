@@ -5,7 +5,7 @@ public sealed class ToggleGroup : Component
 {
     private readonly List<Toggle> _toggles = [];
 
-    /// <summary>The player may switch off the one that is on. The game always may.</summary>
+    /// <summary>Lets the player switch off the last toggle that is on. Code always can.</summary>
     public bool AllowsNone { get; init; }
 
     internal void Join(Toggle toggle) => _toggles.Add(toggle);
@@ -14,7 +14,7 @@ public sealed class ToggleGroup : Component
 
     internal void SwitchOffOthers(Toggle chosen)
     {
-        // Listeners may remove toggles.
+        // Handlers may remove toggles.
         for (int i = _toggles.Count - 1; i >= 0; i--)
         {
             if (i < _toggles.Count && _toggles[i] != chosen)

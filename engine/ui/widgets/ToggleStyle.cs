@@ -2,15 +2,15 @@ namespace Engine.UI;
 
 public enum ToggleStyle
 {
-    /// <summary>A knob that slides from off to on.</summary>
+    /// <summary>A switch with a sliding knob.</summary>
     Switch,
 
-    /// <summary>One of several; the chosen one is lit.</summary>
+    /// <summary>A tab. The selected one is highlighted.</summary>
     Tab,
 
-    /// <summary>A card in a list; the chosen one has a glowing edge.</summary>
+    /// <summary>A card in a list. The selected one has a glowing edge.</summary>
     Card,
 
-    /// <summary>Never seen: what is below it shows whether it is on.</summary>
+    /// <summary>Invisible. Its content shows the state.</summary>
     None,
 }

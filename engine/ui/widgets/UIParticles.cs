@@ -2,10 +2,10 @@ using Engine.Render;
 
 namespace Engine.UI;
 
-/// <summary>Shows effects in the interface, in its own place among the rest. Their lengths are canvas units.</summary>
+/// <summary>Draws particle effects at a position in the interface's drawing order. Their lengths are canvas units.</summary>
 public sealed class UIParticles : Graphic, IDrawList
 {
-    /// <summary>On or below its object, and not <see cref="Visual.IsInScene"/>.</summary>
+    /// <summary>Effects on or below this object, with <see cref="Visual.IsInScene"/> off.</summary>
     public required IReadOnlyList<Particles> Effects { get; init; }
 
     private Painter _painter = null!;
