@@ -1,10 +1,10 @@
 namespace Engine.Render;
 
-/// <summary>Shows the scene. The one that was shown last is the scene's camera.</summary>
-/// <remarks>Move, turn or shake its object, or one above it, as you like. In a scene with <see cref="VirtualCamera"/>s, those move it.</remarks>
+/// <summary>Renders the scene. The camera that was shown last is used.</summary>
+/// <remarks>Its object may be moved, rotated or shaken freely, unless the scene has a <see cref="VirtualCamera"/>, which moves it.</remarks>
 public sealed class Camera : Lens
 {
-    /// <summary>The scene's camera, if it has one.</summary>
+    /// <summary>The scene's camera, or null.</summary>
     public static Camera? Main => Game.Current.Visuals.Camera;
 
     protected override void OnShown() => Game.Current.Visuals.Cameras.Add(this);

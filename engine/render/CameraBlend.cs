@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>Moves the scene's camera to the leading virtual camera.</summary>
+/// <summary>Moves the scene's camera to the virtual camera that was enabled last.</summary>
 internal sealed class CameraBlend(Visuals visuals)
 {
     private const float Duration = 0.3f;
@@ -24,7 +24,7 @@ internal sealed class CameraBlend(Visuals visuals)
         _time += seconds;
         if (Leading != leading)
         {
-            // The first one of a scene has nothing to blend from.
+            // The first one in a scene has no previous view to blend from.
             _time = Leading.Exists() ? 0 : Duration;
             _start = (camera.Transform.Position, camera.Transform.Rotation, camera.HalfHeight, camera.FarClip);
             Leading = leading;

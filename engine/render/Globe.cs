@@ -11,7 +11,7 @@ public sealed class Globe : Component
     /// <summary>Radians per second.</summary>
     public float SpinSpeed { get; init; }
 
-    /// <summary>A bright line around it.</summary>
+    /// <summary>Draws a bright outline.</summary>
     public bool IsOutlined { get; set; }
 
     protected override void OnShown() => Game.Current.Visuals.Globes.Add(this);

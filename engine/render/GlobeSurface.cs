@@ -1,12 +1,12 @@
 namespace Engine.Render;
 
-/// <summary>How a planet looks from space. Amounts go from 0 to 1.</summary>
+/// <summary>Look of a planet in space. Amounts go from 0 to 1.</summary>
 public sealed record GlobeSurface
 {
-    /// <summary>Another number gives other land.</summary>
+    /// <summary>Seed of the land's shape.</summary>
     public float Seed { get; init; }
 
-    /// <summary>Four tones from the deepest to the highest ground.</summary>
+    /// <summary>Four colours, from the lowest to the highest ground.</summary>
     public Color Low { get; init; }
     public Color Middle { get; init; }
     public Color High { get; init; }
@@ -24,12 +24,12 @@ public sealed record GlobeSurface
     public float Clouds { get; init; }
     public float Craters { get; init; }
 
-    /// <summary>Glowing veins where enemies live.</summary>
+    /// <summary>Amount of glowing veins in enemy areas.</summary>
     public float Ember { get; init; }
 
     /// <summary>Inner and outer radius of a ring of dust, in radii of the planet. 0: no ring.</summary>
     public Vector2 Ring { get; init; }
 
-    /// <summary>Radians.</summary>
+    /// <summary>Tilt of the axis in radians.</summary>
     public float Tilt { get; init; }
 }

@@ -1,36 +1,36 @@
 namespace Engine.Render;
 
-/// <summary>A settled piece of a scene's <see cref="Ground"/>: meadows, flagged ways, round places and a pond. Towards its border the ground shows again.</summary>
-/// <remarks>All places are relative to its object. It is painted once, like the ground.</remarks>
+/// <summary>A settled area on a scene's <see cref="Ground"/>, with meadows, paved paths and squares, and a pond. Its border blends into the ground.</summary>
+/// <remarks>All positions are relative to its object. Like the ground, it is painted once.</remarks>
 public sealed class HomeGround : Component
 {
     public const int MaxPlaces = 9, MaxWays = 16;
 
-    /// <summary>Distance between the camera's view and its middle below which only its own light counts, and above which that of the ground does.</summary>
+    /// <summary>Distances from the camera's view to the centre: below the first only this area's own light is used, above the second only the ground's.</summary>
     private const float OwnLight = 52, OtherLight = 78;
 
     public Vector2 Size { get; init; } = new(190, 116);
 
-    /// <summary>Flagged places: x, z and radius. Trodden earth lies in their middle.</summary>
+    /// <summary>Paved circles with earth in the middle: x, z and radius.</summary>
     public IReadOnlyList<Vector3> Places { get; init; } = [];
 
     public IReadOnlyList<Way> Ways { get; init; } = [];
 
-    /// <summary>A way in the shape of an ellipse: x, z, half width and half depth.</summary>
+    /// <summary>An elliptical path: x, z, half width and half depth.</summary>
     public Vector4 Ring { get; init; }
 
-    /// <summary>The meadows: x, z, half width and half depth.</summary>
+    /// <summary>Area of the meadows: x, z, half width and half depth.</summary>
     public Vector4 Green { get; init; }
 
-    /// <summary>The pond: x, z, half width and half depth.</summary>
+    /// <summary>Area of the pond: x, z, half width and half depth.</summary>
     public Vector4 Pond { get; init; }
 
-    /// <summary>Left of and below this point the ground shows, as it is seen from elsewhere: x and z.</summary>
+    /// <summary>Left of and below this point (x and z), the plain ground is drawn.</summary>
     public Vector2 FreeCorner { get; init; } = new(-1000);
 
     public LightingPreset Lighting { get; init; } = new();
 
-    /// <returns>From 0 to 1: how much of its light falls on what is seen.</returns>
+    /// <returns>Weight of this area's own light, from 0 to 1.</returns>
     internal float LightAt(Vector2 seen)
     {
         Vector3 position = Transform.Position;

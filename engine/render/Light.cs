@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>The sun or moon of a scene. It shines along its object's forward direction; its colours are those of the <see cref="LightingPreset"/>.</summary>
+/// <summary>The sun or moon of a scene, which shines along the object's forward direction. The colours are those of the <see cref="LightingPreset"/>.</summary>
 public sealed class Light : Component
 {
     public bool CastsShadows { get; set; } = true;

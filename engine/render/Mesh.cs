@@ -1,7 +1,7 @@
 namespace Engine.Render;
 
-/// <summary>A solid that can be drawn. It is built when somebody first needs it, so a run without a window builds none.</summary>
-/// <remarks>Copies of a template share it: keep it in a static field or a shared model, never make one for each copy.</remarks>
+/// <summary>A mesh, built at its first use. A run without a window builds none.</summary>
+/// <remarks>Keep it in a static field or a shared model, so that all copies of a template share it.</remarks>
 public sealed class Mesh(Func<MeshSet> build)
 {
     private readonly Lazy<MeshSet> _data = new(build);
@@ -11,9 +11,9 @@ public sealed class Mesh(Func<MeshSet> build)
 
     internal bool IsBuilt => _data.IsValueCreated;
 
-    /// <summary>The box around it, in its own axes.</summary>
+    /// <summary>Bounding box in local space.</summary>
     public Bounds Bounds => _bounds ??= Bounds.Around(Data.Far.Vertices.Select(vertex => vertex.Position));
 
-    /// <summary>Kept here so that the renderer finds it without a search.</summary>
+    /// <summary>Cached here so that the renderer needs no lookup.</summary>
     internal MeshOnGpu? OnGpu { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>One solid at the place of its object.</summary>
+/// <summary>Draws one mesh at the position of its object.</summary>
 public sealed class MeshModel : Visual
 {
     public required Mesh Mesh { get; set; }

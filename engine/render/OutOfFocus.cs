@@ -2,7 +2,7 @@ using Engine.UI;
 
 namespace Engine.Render;
 
-/// <summary>Takes the scene out of focus while something lies over it, as far as the graphic beside it can be seen.</summary>
+/// <summary>Blurs the scene while the graphic on the same object is visible.</summary>
 public sealed class OutOfFocus : Component
 {
     internal float Softness => Math.Clamp(Object.Get<Graphic>()?.Color.A ?? 1, 0, 1);

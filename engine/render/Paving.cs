@@ -1,13 +1,13 @@
 namespace Engine.Render;
 
-/// <summary>Slabs laid around a building, in its direction, with a path to each of the round places near it.</summary>
-/// <param name="Center">Its middle, seen from above.</param>
-/// <param name="Yaw">In degrees.</param>
-/// <param name="Radius">Of the paved ground around the middle.</param>
-/// <param name="Places">X, z and radius of up to nine more.</param>
+/// <summary>Pavement around a building, aligned with it, with a path to each of the circles near it.</summary>
+/// <param name="Center">Centre in the top view.</param>
+/// <param name="Yaw">Rotation in degrees.</param>
+/// <param name="Radius">Radius of the pavement around the centre.</param>
+/// <param name="Places">X, z and radius of up to nine more circles.</param>
 public sealed record Paving(Vector2 Center, float Yaw, float Radius, params Vector3[] Places)
 {
-    /// <summary>By the places themselves: each scene lists them anew, and the ground is only painted again when they differ.</summary>
+    /// <summary>Compares the circles by value: each scene creates a new list, and the ground is only painted again if it differs.</summary>
     public bool Equals(Paving? other) => other is not null
         && (Center, Yaw, Radius) == (other.Center, other.Yaw, other.Radius) && Places.AsSpan().SequenceEqual(other.Places);
 

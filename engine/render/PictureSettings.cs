@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>What the player decides over the picture. Changes show in the next frame; without a window they are only noted.</summary>
+/// <summary>Display settings of the player. Changes apply in the next frame.</summary>
 public sealed class PictureSettings
 {
     /// <summary>Null: chosen by measuring the first frames.</summary>
@@ -8,12 +8,12 @@ public sealed class PictureSettings
 
     public bool HasShadows { get; set; } = true;
 
-    /// <summary>What is farther from the camera casts no shadow.</summary>
+    /// <summary>Objects farther from the camera cast no shadow.</summary>
     public float ShadowDistance { get; set; } = 10_000;
 
-    /// <summary>Points drawn for each of the window's, in both directions, in the scene alone. The interface stays sharp.</summary>
+    /// <summary>Rendered pixels per window pixel, in each direction, for the scene only. The interface stays sharp.</summary>
     public float RenderScale { get; set; } = 1;
 
-    /// <summary>The same for the whole picture.</summary>
+    /// <summary>Rendered pixels per window pixel for the whole picture.</summary>
     public float Resolution { get; set; } = 1;
 }

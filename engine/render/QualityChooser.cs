@@ -1,14 +1,14 @@
 namespace Engine.Render;
 
 /// <summary>
-/// Finds out what the machine can draw, by the first frames that it draws. A battle asks more than they did: whenever
-/// the game has been slow for a while it measures again, and steps down if the drawing is to blame.
+/// Finds the best quality level for the machine by measuring the first frames. When the game has been slow for a while, it
+/// measures again and lowers the level if drawing is the reason.
 /// </summary>
 public sealed class QualityChooser
 {
     private const int Warming = 8, Measured = 9, SlowFrames = 90;
 
-    /// <summary>In milliseconds: what leaves room for the next step up, and what is too slow to stay. Fine edges must not cost smooth movement.</summary>
+    /// <summary>Milliseconds per frame: below Easy the next level is tried, above TooSlow this one is too slow.</summary>
     private static readonly (Quality Quality, double Easy, double TooSlow)[] s_steps =
         [(Quality.Low, 16, double.MaxValue), (Quality.Medium, 6, 36), (Quality.High, 2, 15), (Quality.Ultra, 0, 15)];
 
@@ -19,10 +19,10 @@ public sealed class QualityChooser
 
     public Quality Chosen => s_steps[_step].Quality;
 
-    /// <summary>It wants to be told how long the drawing takes. That means waiting for the card, so not for ever.</summary>
+    /// <summary>True while it needs the drawing time of each frame. Measuring waits for the GPU, so it is not done all the time.</summary>
     public bool IsMeasuring { get; private set; } = true;
 
-    /// <summary>While it is measuring: the drawing of one frame.</summary>
+    /// <summary>Reports the time for drawing one frame, while measuring.</summary>
     public void Measure(double milliseconds)
     {
         if (_frame++ < Warming)
@@ -35,18 +35,18 @@ public sealed class QualityChooser
         _frame = 0;
     }
 
-    /// <summary>At all other times: from one frame to the next.</summary>
+    /// <summary>Reports the time between two frames, while not measuring.</summary>
     public void Watch(double milliseconds)
     {
-        const double Margin = 1.3;          // a frame is more than its drawing, and waits for the screen
+        const double Margin = 1.3;          // a frame takes longer than its drawing, because it waits for the screen
         _slowness = Math.Max(0, _slowness + (milliseconds > s_steps[_step].TooSlow * Margin ? 1 : -1));
         if (_slowness == SlowFrames)
             (IsMeasuring, _slowness) = (true, 0);
     }
 
     /// <summary>
-    /// With a new scene. "Low" may have been the fault of a busy moment, as when the first start makes all sounds on all
-    /// processors: it is tried again, but not for ever.
+    /// Called for each new scene. "Low" may have been chosen in a busy moment, for example while the first start creates all
+    /// sounds, so a higher level is tried again a few times.
     /// </summary>
     public void Reconsider()
     {

@@ -4,10 +4,10 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>Draws the scene into the window. Only a game with a window has one.</summary>
+/// <summary>Renders the scene into the window.</summary>
 /// <remarks>
-/// The passes of a frame: shadow map, solids, ground, what one sees through, effects; all of it as light. Then the samples
-/// are averaged, bright things glow, and light becomes colours. The interface comes afterwards: it stays as it is.
+/// The passes of a frame: shadow map, meshes, ground, transparent objects, effects. Then the samples are averaged, bloom is
+/// added, and linear light is converted to colours. The interface is drawn last, without any of this.
 /// </remarks>
 public sealed class Renderer : IDisposable
 {
@@ -26,7 +26,7 @@ public sealed class Renderer : IDisposable
     private readonly QualityChooser _chooser = new();
     private Stage? _stage;
     private BarePass? _bare;
-    private SkyPass? _sky;          // only while a scene has one
+    private SkyPass? _sky;          // null unless the scene has a sky
 
     internal Renderer(Visuals visuals, GameWindow window)
     {
@@ -40,19 +40,19 @@ public sealed class Renderer : IDisposable
 
     public Quality Quality => _visuals.Settings.Quality ?? _chooser.Chosen;
 
-    // What the last frame had in it.
+    // Statistics of the last frame.
     public int Draws => _meshes.Draws;
     public int Solids => _meshes.Instances;
     public int Triangles => _meshes.Triangles;
     public int Sprites => _sprites.Count;
 
-    /// <summary>Before anything of a frame is drawn.</summary>
+    /// <summary>Called before anything of a frame is drawn.</summary>
     internal void Begin() => _output.Begin();
 
-    /// <summary>After the interface, too, has been drawn.</summary>
+    /// <summary>Called after the interface has been drawn.</summary>
     internal void End() => _output.End();
 
-    /// <summary>For those who have drawn something elsewhere meanwhile.</summary>
+    /// <summary>Call this after rendering to another target.</summary>
     internal void Resume() => _output.Use();
 
     internal void OnSceneChanged() => _chooser.Reconsider();
@@ -88,7 +88,7 @@ public sealed class Renderer : IDisposable
             return;
         }
         Times.Begin();
-        Rlgl.DrawRenderBatchActive();           // whatever the library has collected belongs below
+        Rlgl.DrawRenderBatchActive();           // anything that the library has buffered belongs below
         Stage stage = PrepareStage();
         _view.Update(camera, _visuals, clock.Now, stage.World.Picture.Height, stage.Shadows.Width, stage.Shadows.Height);
 
@@ -158,7 +158,7 @@ public sealed class Renderer : IDisposable
         LeaveAsFound();
     }
 
-    /// <summary>Made anew when the window, the quality or the player's settings have changed.</summary>
+    /// <summary>Creates the targets and shaders anew when the window, the quality or the settings have changed.</summary>
     private Stage PrepareStage()
     {
         PictureSettings settings = _visuals.Settings;
@@ -199,7 +199,7 @@ public sealed class Renderer : IDisposable
         DrawSolids(stage, stage.BigShader, MeshBatch.Part.Big);
         Times.End(Pass.Solids);
 
-        // After the solids: what they hide costs nothing then.
+        // After the meshes, so that hidden pixels are skipped.
         Rlgl.DisableBackfaceCulling();
         if (_visuals.Ground is not null)
         {
@@ -210,7 +210,7 @@ public sealed class Renderer : IDisposable
         }
         Times.End(Pass.Ground);
 
-        // These read the depth and never write it.
+        // These test the depth but do not write it.
         Rlgl.DisableDepthMask();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -234,7 +234,7 @@ public sealed class Renderer : IDisposable
         _meshes.Draw(part, _view.PixelsPerUnit, Quality.FinePixels);
     }
 
-    /// <summary>The library's own drawing, and the interface, rely on this.</summary>
+    /// <summary>Restores the state that the library's own drawing and the interface need.</summary>
     private static void LeaveAsFound()
     {
         Rlgl.DisableShader();

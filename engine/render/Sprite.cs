@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Render;
 
 /// <summary>
-/// A flat picture in the world, 56 bytes. Two vectors span it, so the same record draws a puff of smoke that faces the
-/// viewer, a tracer stretched along its flight, and a glow or a stain on the ground.
+/// A textured quad in the world, 56 bytes. Two vectors span it, so that the same record can face the viewer, be stretched
+/// along a shot, or lie on the ground.
 /// </summary>
 [StructLayout(LayoutKind.Sequential, Pack = 4)]
 public struct Sprite
@@ -13,14 +13,14 @@ public struct Sprite
     private float _shape;
     public Vector3 AxisX;
 
-    /// <summary>0 covers what is behind it, 1 only adds light.</summary>
+    /// <summary>0: covers what is behind it; 1: only adds light.</summary>
     public float Additive;
     public Vector3 AxisY;
 
-    /// <summary>Above 1 the colour begins to glow.</summary>
+    /// <summary>Brightness. Above 1 the sprite glows.</summary>
     public float Intensity;
 
-    /// <summary>Colours for the light and the dark parts of the picture, from <see cref="Color.Pack"/>. The first one's alpha is that of the whole.</summary>
+    /// <summary>Colours for the light and dark parts of the picture, as <see cref="Color.Pack"/> returns them. The alpha of Bright applies to the whole.</summary>
     public uint Bright, Dark;
 
     public SpriteShape Shape

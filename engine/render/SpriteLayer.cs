@@ -1,4 +1,4 @@
 namespace Engine.Render;
 
-/// <summary>What lies over what, wherever it stands: marks on the ground, smoke, fire, sparks and beams.</summary>
+/// <summary>Drawing order of sprites, independent of their positions: marks on the ground, smoke, fire, then sparks and beams.</summary>
 public enum SpriteLayer { Ground, Smoke, Fire, Spark }

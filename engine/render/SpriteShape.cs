@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>The pictures that effects are made of.</summary>
+/// <summary>Pictures for effects.</summary>
 public enum SpriteShape
 {
     Glow, SmokeA, SmokeB, Fire, Spark, Flash, Ring, Beam,

@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>Stars and clouds of gas behind a scene that has no <see cref="Ground"/>.</summary>
+/// <summary>Stars and nebulae behind a scene without a <see cref="Ground"/>.</summary>
 public sealed class StarrySky : Component
 {
     public LightingPreset Lighting { get; init; } = new();

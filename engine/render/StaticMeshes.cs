@@ -1,11 +1,11 @@
 namespace Engine.Render;
 
-/// <summary>Many solids that never move, drawn by one component: rocks, plants, ruins.</summary>
+/// <summary>Draws many meshes that never move, such as rocks, plants and ruins.</summary>
 public sealed class StaticMeshes : Visual
 {
     public required IReadOnlyList<(Mesh Mesh, Matrix4x4 Place)> Things { get; init; }
 
-    /// <summary>The places are those within its object.</summary>
+    /// <summary>The positions are relative to the object.</summary>
     public override void Draw(IDrawList list)
     {
         Matrix4x4 root = Transform.RenderMatrix;

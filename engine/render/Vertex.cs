@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Render;
 
-/// <summary>One vertex as the graphics card gets it: 20 bytes.</summary>
+/// <summary>A vertex in the format of the GPU buffer: 20 bytes.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 public struct Vertex
 {

@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>A view that the scene's camera takes, with a short blend, while this is the enabled one that was switched on last.</summary>
+/// <summary>A view for the scene's camera, which blends to the enabled virtual camera that was shown last.</summary>
 public sealed class VirtualCamera : Lens
 {
     /// <summary>Moves with this target. Null: stays where its object is.</summary>
@@ -12,7 +12,7 @@ public sealed class VirtualCamera : Lens
     /// <summary>Position of the target in the picture, from -1 (left, bottom) to 1 (right, top).</summary>
     public Vector2 TargetPosition { get; init; }
 
-    /// <summary>The scene's camera has taken exactly this view.</summary>
+    /// <summary>True while the scene's camera shows exactly this view.</summary>
     public bool IsLeading => Game.Current.Visuals is { VirtualCameras: [.., var last], Blend: { IsDone: true } blend } && last == this && blend.Leading == this;
 
     internal void MoveToTarget()

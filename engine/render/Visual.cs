@@ -1,17 +1,17 @@
 namespace Engine.Render;
 
-/// <summary>A component that can be seen. While it is shown it is asked once a frame what to draw.</summary>
+/// <summary>A visible component. Its draw method is called once per frame.</summary>
 public abstract class Visual : Component
 {
-    /// <summary>Set it to cover the thing with frost or soot, to let it flash, or to fade it.</summary>
+    /// <summary>Changes the look of the object, for example to freeze, burn, flash or fade it.</summary>
     public Appearance Appearance { get; set; } = Appearance.Plain;
 
-    /// <summary>If not, it is seen only where somebody else draws it.</summary>
+    /// <summary>If false, the component is only drawn by other code, such as <see cref="UI.UIParticles"/>.</summary>
     public bool IsInScene { get; init; } = true;
 
     public abstract void Draw(IDrawList list);
 
-    /// <summary>The box around it in the world. What has no body, like smoke, has none.</summary>
+    /// <summary>Returns the bounding box in world space. Smoke and other effects have none.</summary>
     public virtual bool TryGetBounds(out Bounds bounds)
     {
         bounds = default;

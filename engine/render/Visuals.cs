@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>Everything that can be seen now. Without a window nobody asks for it.</summary>
+/// <summary>All visible components.</summary>
 public sealed class Visuals
 {
     private const int MaxStains = 256;
@@ -13,7 +13,7 @@ public sealed class Visuals
 
     public int Count => _shown.Count;
 
-    // Of each, the one that was shown last counts.
+    // Of several, the one that was shown last is used.
     public Camera? Camera => Cameras is [.., var last] ? last : null;
     public Light? Light => Lights is [.., var last] ? last : null;
     public Ground? Ground => Grounds is [.., var last] ? last : null;
@@ -24,7 +24,7 @@ public sealed class Visuals
 
     internal List<OutOfFocus> Blurs { get; } = [];
 
-    /// <summary>From 0 to 1: how far the scene is out of focus.</summary>
+    /// <summary>Strength of the scene's blur, from 0 to 1.</summary>
     internal float Softness
     {
         get
@@ -47,13 +47,13 @@ public sealed class Visuals
 
     internal EffectLights EffectLights { get; } = new();
 
-    /// <summary>Those that are not painted yet.</summary>
+    /// <summary>Stains that are not painted yet.</summary>
     internal List<Sprite> Stains { get; } = [];
 
-    /// <summary>For looks alone. Sparks must not change the course of the game's own numbers: how many fly depends on the frame rate.</summary>
+    /// <summary>Random numbers for effects only. They depend on the frame rate, so they must not affect the game's own numbers.</summary>
     internal RandomNumbers Random { get; } = new(1);
 
-    /// <summary>On the ground below a place.</summary>
+    /// <summary>Adds a stain on the ground below a position.</summary>
     public void AddStain(Stain stain, Vector3 position, float scale = 1)
     {
         if (Stains.Count == MaxStains)

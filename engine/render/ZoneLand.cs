@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>Land of a planet with zones that belong to somebody, and worn trails between them.</summary>
+/// <summary>Land of a planet with zones, their owners and the trails between them.</summary>
 public sealed record ZoneLand
 {
     public const int MaxZones = 12, MaxTrails = 48;
@@ -15,10 +15,10 @@ public sealed record ZoneLand
     /// <summary>X, z and radius of each zone, and its owner.</summary>
     public required IReadOnlyList<(Vector3 Place, Owner Owner)> Zones { get; init; }
 
-    /// <summary>Straight pieces of the trails: x and z of the start, then of the end.</summary>
+    /// <summary>Straight sections of the trails: x and z of the start, then x and z of the end.</summary>
     public required IReadOnlyList<Vector4> Trails { get; init; }
 
-    /// <summary>By content: each scene lists them anew, and the ground is only painted again when they differ.</summary>
+    /// <summary>Compares by value: each scene creates a new list, and the ground is only painted again if it differs.</summary>
     public bool Equals(ZoneLand? other) => other is not null && Zones.SequenceEqual(other.Zones) && Trails.SequenceEqual(other.Trails);
 
     public override int GetHashCode() => HashCode.Combine(Zones.Count, Trails.Count);

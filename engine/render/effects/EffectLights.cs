@@ -1,9 +1,9 @@
 namespace Engine.Render;
 
-/// <summary>The short lights that burn at the moment.</summary>
+/// <summary>The short lights of explosions and shots.</summary>
 internal sealed class EffectLights
 {
-    /// <summary>Light is packed as its root, and this is the brightest.</summary>
+    /// <summary>Max light. Light is packed as its square root.</summary>
     private const float Brightest = 4;
 
     private readonly Lamp[] _lamps = new Lamp[48];
@@ -32,7 +32,7 @@ internal sealed class EffectLights
         _count = 0;
     }
 
-    /// <summary>Brings them up to date. Those that have burnt out are gone.</summary>
+    /// <summary>Dims the lights, and removes those that have ended.</summary>
     public void Dim(double now)
     {
         int kept = 0;
@@ -45,7 +45,7 @@ internal sealed class EffectLights
         _count = kept;
     }
 
-    /// <summary>What all of them throw on a thing that stands there, packed for the graphics card.</summary>
+    /// <summary>Returns the light of all effects at a position, packed for the GPU.</summary>
     public uint LightAt(Vector3 position)
     {
         Vector3 sum = default;
@@ -64,7 +64,7 @@ internal sealed class EffectLights
         return new Color(sum.X, sum.Y, sum.Z, 0).Pack();
     }
 
-    /// <summary>Their light on the ground.</summary>
+    /// <summary>Draws the lights on the ground.</summary>
     public void Draw(IDrawList list, float groundHeight)
     {
         for (int i = 0; i < _count; i++)

@@ -1,96 +1,96 @@
 namespace Engine.Render;
 
-/// <summary>One ingredient of an effect: how many particles come, from where, how they fly and how they look. Lengths are units.</summary>
-/// <remarks>Everything is meant for an effect of its natural size: the scale of the object enlarges it as a whole.</remarks>
+/// <summary>One kind of particle in an effect: number, start, movement and look. Lengths are units.</summary>
+/// <remarks>Values are for an object with scale 1. The scale enlarges the whole effect.</remarks>
 public sealed record Emitter
 {
-    // How many, and when.
+    // Number and time.
 
-    /// <summary>At once, each time the effect begins.</summary>
+    /// <summary>Particles at each start of the effect.</summary>
     public int Burst { get; init; }
 
-    /// <summary>In a second, as long as it plays.</summary>
+    /// <summary>Particles per second.</summary>
     public float Rate { get; init; }
 
-    /// <summary>For each unit that the object moves: trails without gaps.</summary>
+    /// <summary>Particles per unit that the object moves, for trails without gaps.</summary>
     public float RatePerUnit { get; init; }
 
-    /// <summary>Seconds until it joins in.</summary>
+    /// <summary>Seconds until the first particle.</summary>
     public float Delay { get; init; }
 
-    // From where, and whither. Directions are those of the object.
+    // Start position and direction, in the object's local space.
 
     public Vector3 Offset { get; init; }
 
-    /// <summary>Particles begin anywhere within this distance.</summary>
+    /// <summary>Radius of the sphere in which particles start.</summary>
     public float Radius { get; init; }
 
-    /// <summary>Particles begin anywhere on a horizontal disc of this radius.</summary>
+    /// <summary>Radius of the horizontal disc on which particles start.</summary>
     public float Disc { get; init; }
 
-    /// <summary>Zero: in all directions.</summary>
+    /// <summary>Direction of the movement. Zero: all directions.</summary>
     public Vector3 Direction { get; init; }
 
-    /// <summary>How far they stray from the direction: 1 is half a ball.</summary>
+    /// <summary>Deviation from the direction. 1 covers a hemisphere.</summary>
     public float Scatter { get; init; }
 
-    /// <summary>Directions vary only to the left and to the right.</summary>
+    /// <summary>Deviates only to the left and right.</summary>
     public bool IsFan { get; init; }
 
-    /// <summary>What would fly into the ground flies upwards instead.</summary>
+    /// <summary>Reflects downward directions upwards.</summary>
     public bool StaysAbove { get; init; }
 
     public FloatRange Speed { get; init; }
 
-    /// <summary>Distance from the emitter at which particles begin.</summary>
+    /// <summary>Distance from the emitter at which particles start.</summary>
     public float Ahead { get; init; }
 
-    /// <summary>The part of its speed that they lose in a second.</summary>
+    /// <summary>Share of the speed that is lost per second.</summary>
     public float Drag { get; init; }
 
-    /// <summary>Pulls them down, or, below 0, lets them rise.</summary>
+    /// <summary>Downward acceleration. Below 0 particles rise.</summary>
     public float Gravity { get; init; }
 
-    /// <summary>Particles move with the object instead of staying behind.</summary>
+    /// <summary>Moves particles with the object.</summary>
     public bool StaysWithObject { get; init; }
 
-    // How long they live, and how they look from their first moment to their last.
+    // Lifetime, and look from the start to the end.
 
     public FloatRange Life { get; init; } = 1;
     public FloatRange Size { get; init; } = 1;
     public FloatRange? EndSize { get; init; }
 
-    /// <summary>In radians.</summary>
+    /// <summary>Rotation in radians.</summary>
     public FloatRange Angle { get; init; } = (0, MathF.Tau);
     public FloatRange Spin { get; init; }
 
-    /// <summary>Above 0 they are streaks along their flight, so many seconds long.</summary>
+    /// <summary>Above 0 draws streaks along the movement, as long as the distance of so many seconds.</summary>
     public float Stretch { get; init; }
 
-    /// <summary>Particles lie on the ground.</summary>
+    /// <summary>Draws particles flat on the ground.</summary>
     public bool IsFlat { get; init; }
 
     public SpriteShape Shape { get; init; } = SpriteShape.Glow;
     public SpriteLayer Layer { get; init; } = SpriteLayer.Smoke;
 
-    /// <summary>0 covers what is behind, 1 only adds light.</summary>
+    /// <summary>0: covers what is behind; 1: only adds light.</summary>
     public float Additive { get; init; }
 
-    /// <summary>Above 1 it begins to glow.</summary>
+    /// <summary>Brightness. Above 1 particles glow.</summary>
     public float Intensity { get; init; } = 1;
     public float? EndIntensity { get; init; }
 
-    /// <summary>For the light parts of the picture. Its alpha is that of the whole.</summary>
+    /// <summary>Colour of the light parts of the picture. Its alpha applies to the whole.</summary>
     public Color Bright { get; init; } = Color.White;
     public Color? EndBright { get; init; }
 
-    /// <summary>For the dark parts.</summary>
+    /// <summary>Colour of the dark parts.</summary>
     public Color? Dark { get; init; }
     public Color? EndDark { get; init; }
 
-    /// <summary>The part of their life until they are fully there.</summary>
+    /// <summary>Share of the lifetime that the fade-in takes.</summary>
     public float FadeIn { get; init; }
 
-    /// <summary>What each of them leaves behind it, at that one's <see cref="Rate"/>: burning lumps that draw arcs of smoke.</summary>
+    /// <summary>Particles that each particle emits at their <see cref="Rate"/>, for example smoke behind burning debris.</summary>
     public Emitter? Wake { get; init; }
 }

@@ -1,8 +1,8 @@
 namespace Engine.Render;
 
-/// <summary>A short light on everything around it, and on the ground below.</summary>
-/// <param name="Color">Of the light.</param>
-/// <param name="Radius">How far it reaches.</param>
-/// <param name="Strength">1 is a candle, 3 a blast.</param>
-/// <param name="Life">Seconds until it is gone.</param>
+/// <summary>A short light on everything around an effect.</summary>
+/// <param name="Color">Colour of the light.</param>
+/// <param name="Radius">Range in units.</param>
+/// <param name="Strength">About 1 for a candle and 3 for an explosion.</param>
+/// <param name="Life">Duration in seconds.</param>
 public sealed record Flash(Color Color, float Radius, float Strength, float Life);

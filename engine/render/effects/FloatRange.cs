@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>Somewhere between two numbers: <c>Speed = (4, 12)</c>, or always the same: <c>Speed = 4</c>.</summary>
+/// <summary>A random number in a range, <c>Speed = (4, 12)</c>, or a fixed number, <c>Speed = 4</c>.</summary>
 public readonly record struct FloatRange(float Min, float Max)
 {
     public static implicit operator FloatRange(float value) => new(value, value);

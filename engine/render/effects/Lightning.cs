@@ -1,7 +1,7 @@
 namespace Engine.Render;
 
-/// <summary>Paints jagged light between two points: halves the line again and again, and pushes every middle aside.</summary>
-/// <param name="color">Of its edges and its glow.</param>
+/// <summary>Draws lightning between two points by repeated subdivision with random offsets.</summary>
+/// <param name="color">Colour of the edges and the glow.</param>
 public sealed class Lightning(Color color)
 {
     private const int Points = 17;
@@ -11,12 +11,12 @@ public sealed class Lightning(Color color)
     private readonly Brush _branch = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xE0F0FF), Dark = color, Intensity = 2.5f };
     private readonly RandomNumbers _random = new(0);
 
-    /// <param name="list">Where it is to be seen.</param>
-    /// <param name="from">Its one end.</param>
-    /// <param name="to">Its other end.</param>
-    /// <param name="width">Of its core.</param>
-    /// <param name="form">The same number gives the same bolt: change it about 20 times a second.</param>
-    /// <param name="branch">How far its twigs reach.</param>
+    /// <param name="list">List to draw into.</param>
+    /// <param name="from">Start of the lightning.</param>
+    /// <param name="to">End of the lightning.</param>
+    /// <param name="width">Width of the core.</param>
+    /// <param name="form">Seed of the shape. Change it about 20 times per second.</param>
+    /// <param name="branch">Length of the branches.</param>
     public void Paint(IDrawList list, Vector3 from, Vector3 to, float width, ulong form, float branch = 3.2f)
     {
         _random.State = form;

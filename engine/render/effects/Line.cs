@@ -1,32 +1,32 @@
 namespace Engine.Render;
 
-/// <summary>A line through any number of points: a beam, a bolt of lightning, the border of something on the ground.</summary>
+/// <summary>A line through any number of points, for example a beam, lightning or a border on the ground.</summary>
 public sealed class Line : Visual
 {
     private Vector3[] _points = new Vector3[2];
 
     public required Brush Brush { get; set; }
 
-    /// <summary>A wide, faint one below it, such as the glow around a beam.</summary>
+    /// <summary>A wide, faint line below, such as the glow of a beam.</summary>
     public Brush? Halo { get; set; }
 
     public float Width { get; set; } = 0.5f;
 
-    /// <summary>In parts of the width.</summary>
+    /// <summary>Width of the halo, as a multiple of the line's width.</summary>
     public float HaloWidth { get; set; } = 5;
 
-    /// <summary>The share of its width that comes and goes.</summary>
+    /// <summary>Share of the width that flickers.</summary>
     public float Flicker { get; init; }
 
-    /// <summary>The points are places in the world. Otherwise they move with the object.</summary>
+    /// <summary>Treats the points as world positions. Otherwise they are relative to the object.</summary>
     public bool IsInWorld { get; set; } = true;
 
-    /// <summary>It lies on the ground instead of facing the viewer.</summary>
+    /// <summary>Draws the line flat on the ground instead of facing the viewer.</summary>
     public bool IsFlat { get; init; }
 
     public float Opacity { get; set; } = 1;
 
-    /// <summary>More points than before stand where the last one stood.</summary>
+    /// <summary>Number of points. New points start at the position of the last one.</summary>
     public int Count
     {
         get => _points.Length;

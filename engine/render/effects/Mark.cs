@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>A flat picture that moves with its object: the soft shadow under a unit, the glow of a shot, a ring or an arrow on the ground.</summary>
+/// <summary>A sprite that moves with its object, such as the shadow below a unit, the glow of a shot, or an arrow on the ground.</summary>
 public sealed class Mark : Visual
 {
     public required Brush Brush { get; set; }
@@ -29,7 +29,7 @@ public sealed class Mark : Visual
                 break;
             case MarkFacing.Ground:
                 center.Y = Game.Current.Visuals.GroundHeight + 0.02f;
-                (float sin, float cos) = MathF.SinCos(MathF.Atan2(forward.X, forward.Z));       // it keeps its size below what climbs or dives
+                (float sin, float cos) = MathF.SinCos(MathF.Atan2(forward.X, forward.Z));       // keeps its size below an object that climbs or dives
                 Brush.Paint(list, center, new Vector3(sin, 0, cos) * (Size.X * scale.Z), new Vector3(-cos, 0, sin) * (Size.Y * scale.Z), Opacity);
                 break;
             default:

@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>An <see cref="Emitter"/> at work: its colours made ready, and what it still owes.</summary>
+/// <summary>Run-time state of an <see cref="Emitter"/>.</summary>
 internal sealed class ParticleSource(Emitter emitter, int wake)
 {
     private readonly uint _bright = emitter.Bright.Pack();
@@ -10,10 +10,10 @@ internal sealed class ParticleSource(Emitter emitter, int wake)
 
     public Emitter Emitter { get; } = emitter;
 
-    /// <summary>The source of what its particles leave behind; -1 for none.</summary>
+    /// <summary>Index of the source for the particles that its particles emit, or -1.</summary>
     public int Wake { get; } = wake;
 
-    /// <summary>How much of the next particle has come together.</summary>
+    /// <summary>Fraction of the next particle to emit.</summary>
     public float Due { get; set; }
 
     public bool HasBurst { get; set; }
@@ -75,7 +75,7 @@ internal sealed class ParticleSource(Emitter emitter, int wake)
         Vector3 x, y;
         if (Emitter.Stretch > 0)
         {
-            // Along the flight as the viewer sees it, without the part that points at him.
+            // Along the movement as seen by the viewer, without the part towards him.
             Vector3 forward = Vector3.Cross(list.Right, list.Up), direction = particle.Velocity - (forward * Vector3.Dot(particle.Velocity, forward));
             float speed = MathF.Max(direction.Length(), 0.01f);
             x = direction / speed * MathF.Max(size, speed * Emitter.Stretch);

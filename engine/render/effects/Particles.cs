@@ -2,51 +2,51 @@ using System.Buffers;
 
 namespace Engine.Render;
 
-/// <summary>An effect: muzzle flash, blast, fire, smoke, trail. It lives on game time, also where nobody watches.</summary>
+/// <summary>A particle effect, such as a muzzle flash, explosion, fire, smoke or trail. It runs on game time, also while out of view.</summary>
 /// <remarks>
-/// It begins when its object is shown, unless it is told to wait for <see cref="Play"/>. Once stopped it gives off no more,
-/// and what is in the air lives on to its end.
+/// It starts when its object is shown, unless it waits for <see cref="Play"/>. After a stop, existing particles live on to
+/// their end.
 /// </remarks>
 public sealed class Particles : Visual
 {
     private const int MaxCount = 2000;
 
     private readonly List<ParticleSource> _sources = [];
-    private Particle[] _particles = [];     // borrowed: the smoke of each rocket would otherwise grow its own
+    private Particle[] _particles = [];     // from a pool, because the smoke of each rocket would otherwise grow its own array
     private int _count;
     private float _elapsed;
     private Vector3 _lastPosition;
-    private bool _isWaiting;            // to begin: whoever made the object may still have to place it
+    private bool _isWaiting;            // for the next frame, because the object may still have to be positioned
 
     public required IReadOnlyList<Emitter> Emitters { get; init; }
 
-    /// <summary>Seconds that it plays. Bursts come at the beginning, the rest all the time.</summary>
+    /// <summary>Seconds of emission.</summary>
     public float Duration { get; set; } = 1;
 
-    /// <summary>Begins again after its duration, until it is stopped.</summary>
+    /// <summary>Repeats the emission until it is stopped.</summary>
     public bool IsLooping { get; init; }
 
     public bool PlaysWhenShown { get; set; } = true;
 
-    /// <summary>Each time it begins.</summary>
+    /// <summary>Light at each start of the emission.</summary>
     public Flash? Flash { get; init; }
 
-    /// <summary>Likewise.</summary>
+    /// <summary>Stain on the ground at each start of the emission.</summary>
     public Stain? Stain { get; init; }
 
-    /// <summary>Destroys its object once it has stopped and nothing of it is left.</summary>
+    /// <summary>Destroys its object once it has stopped and all particles have ended.</summary>
     public bool DestroysObject { get; set; }
 
-    /// <summary>It gives off particles.</summary>
+    /// <summary>True while it emits particles.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>It plays, or something of it is still to be seen.</summary>
+    /// <summary>True while it emits particles or has any left.</summary>
     public bool IsAlive => IsPlaying || _count > 0;
 
-    /// <summary>How many are in the air.</summary>
+    /// <summary>Number of living particles.</summary>
     public int Count => _count;
 
-    /// <summary>The longest that one of its particles may live.</summary>
+    /// <summary>Longest possible lifetime of a particle in seconds.</summary>
     public float LongestLife
     {
         get
@@ -58,7 +58,7 @@ public sealed class Particles : Visual
         }
     }
 
-    /// <summary>From the beginning, also when it plays already. What is in the air stays there.</summary>
+    /// <summary>Starts the emission from the beginning. Existing particles remain.</summary>
     public void Play()
     {
         (IsPlaying, _isWaiting) = (true, false);
@@ -69,10 +69,10 @@ public sealed class Particles : Visual
 
     public void Stop() => IsPlaying = false;
 
-    /// <summary>What is in the air is gone at once.</summary>
+    /// <summary>Removes all particles.</summary>
     public void Clear() => _count = 0;
 
-    /// <summary>Gives off so many of each kind now, whether it plays or not: one spent shell for each shot.</summary>
+    /// <summary>Emits so many particles of each kind now, for example one spent shell per shot.</summary>
     public void Emit(int count)
     {
         for (int i = 0; i < Emitters.Count; i++)
@@ -92,7 +92,7 @@ public sealed class Particles : Visual
 
     protected override void OnUpdate()
     {
-        if (!IsAlive && !DestroysObject)        // most of them wait for their moment
+        if (!IsAlive && !DestroysObject)        // most effects are waiting for their start
             return;
         BeginIfWaiting();
         float seconds = Clock.Delta;
@@ -191,7 +191,7 @@ public sealed class Particles : Visual
             source.Due += (emitter.Rate * seconds) + (emitter.RatePerUnit * way);
             int count = (int)source.Due;
             source.Due -= count;
-            for (int n = 0; n < count; n++)         // spread over the way since the last frame, or a trail is a row of dots
+            for (int n = 0; n < count; n++)         // spread over the movement since the last frame, so that a trail has no gaps
                 Add(i, 1, Vector3.Lerp(_lastPosition, position, (n + 1f) / count));
         }
     }
@@ -221,9 +221,9 @@ public sealed class Particles : Visual
             source.Move(ref _particles[i], seconds, source.Emitter.StaysWithObject ? float.NegativeInfinity : floor);
             if (source.Wake >= 0)
                 LeaveWake(i, source.Wake, seconds);
-            _particles[kept++] = _particles[i];         // they keep their order, or smoke would flicker
+            _particles[kept++] = _particles[i];         // keeps the order, because smoke would flicker otherwise
         }
-        // What was left behind meanwhile stands after all the others.
+        // Particles that were emitted meanwhile follow after all others.
         Array.Copy(_particles, before, _particles, kept, _count - before);
         _count -= before - kept;
     }

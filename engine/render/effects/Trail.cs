@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>A ribbon behind something that moves. It fades where the object was long ago.</summary>
+/// <summary>A ribbon behind a moving object that fades out at its end.</summary>
 public sealed class Trail : Visual
 {
     private const int Length = 24;
@@ -12,7 +12,7 @@ public sealed class Trail : Visual
 
     public float Width { get; init; } = 0.5f;
 
-    /// <summary>Seconds until a piece of it is gone.</summary>
+    /// <summary>Seconds until a section has faded out.</summary>
     public float Life { get; init; } = 0.3f;
 
     /// <summary>A thing that is used again must not draw a line from where it was before.</summary>

@@ -1,16 +1,16 @@
 namespace Engine.Render.Models;
 
-/// <summary>Poses a model at a moment of a movement.</summary>
-/// <param name="pose">The rest pose, to be changed.</param>
-/// <param name="time">In lengths of the clip. A loop does not begin at 0 again: it counts on.</param>
-/// <param name="own">The copy's own number from 0 to 1: no two move quite alike.</param>
+/// <summary>Sets the pose of a model at a time of an animation.</summary>
+/// <param name="pose">Pose to change. It starts as the rest pose.</param>
+/// <param name="time">Time in clip lengths. In a loop it continues above 1.</param>
+/// <param name="own">Random number of the copy, from 0 to 1, so that no two move alike.</param>
 public delegate void Movement(Pose pose, float time, float own);
 
-/// <summary>A movement with a length, and words that are called out while it runs.</summary>
-/// <param name="name">Unique in its model.</param>
-/// <param name="length">In seconds.</param>
-/// <param name="move">The movement itself.</param>
-/// <param name="events">What is called out, and when: 0 is the beginning, 1 the end. In the order of time.</param>
+/// <summary>An animation with a length and events.</summary>
+/// <param name="name">Unique name in the model.</param>
+/// <param name="length">Length in seconds.</param>
+/// <param name="move">Sets the pose.</param>
+/// <param name="events">Events with their times, from 0 (start) to 1 (end), sorted by time.</param>
 public sealed class AnimationClip(string name, float length, Movement move, params (float At, string Text)[] events)
 {
     public string Name => name;
@@ -20,7 +20,7 @@ public sealed class AnimationClip(string name, float length, Movement move, para
 
     public void Apply(Pose pose, float time, float own = 0.5f) => move(pose, time, own);
 
-    /// <summary>The first event that is not before a time, counted over all rounds of a loop.</summary>
+    /// <summary>Returns the index of the first event at or after a time. Repetitions of a loop continue the numbering.</summary>
     internal int FirstEventFrom(float time)
     {
         int round = (int)time, first = 0;

@@ -1,7 +1,7 @@
 namespace Engine.Render.Models;
 
-/// <summary>Plays the movements of one model: which one, how far, and what it calls out. Disabled, it stands still.</summary>
-/// <remarks>It needs no model to be seen: without a window all events come at their time, and nothing is posed.</remarks>
+/// <summary>Plays the animations of one model and raises their events. It is paused while disabled.</summary>
+/// <remarks>Events are raised at their time even if the model is not visible.</remarks>
 public sealed class Animator : Component, IPoser
 {
     private const int MaxChangesAtOnce = 16;
@@ -13,30 +13,30 @@ public sealed class Animator : Component, IPoser
     private RigModel? _model;
 
     private int _state;
-    private float _time;                // in lengths of the clip; a loop counts on
+    private float _time;                // in clip lengths; continues above 1 in a loop
     private int _nextEvent;
-    private bool _hasNews;              // a parameter has changed, or what ran once is over
+    private bool _hasNews;              // a parameter has changed, or a single clip has ended
     private bool _isSetUp;
 
-    private int _fadingState;           // what it did before
+    private int _fadingState;           // the previous state
     private float _fadingTime;
-    private float _fade;                // seconds that are left of the change
+    private float _fade;                // seconds left of the blend
     private float _fadeLength;
 
     public required StateMachine Machine { get; init; }
 
-    /// <summary>From 0 up. At 0 nothing happens: a trigger waits.</summary>
+    /// <summary>Multiplies the speed. At 0 the animation is paused, and triggers wait.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>The copy's own number from 0 to 1: no two move quite alike.</summary>
+    /// <summary>Random number of the copy, from 0 to 1, so that no two move alike.</summary>
     public float Own { get; set; } = 0.5f;
 
-    /// <summary>A clip calls something out.</summary>
+    /// <summary>Raised by the events of a clip.</summary>
     public event Action<string>? EventFired;
 
     public AnimationState State => Machine[_state];
 
-    /// <summary>How far the state is, in lengths of its clip. A loop counts on.</summary>
+    /// <summary>Time of the current state in clip lengths. In a loop it continues above 1.</summary>
     public float StateTime => _time;
 
     public bool GetBool(string parameter) => Get(parameter) != 0;
@@ -49,12 +49,12 @@ public sealed class Animator : Component, IPoser
     public void SetTrigger(string parameter) => Set(parameter, 1);
     public void ResetTrigger(string parameter) => Set(parameter, 0);
 
-    /// <summary>Begins a state at once. An unknown name changes nothing.</summary>
-    /// <param name="state">Its name.</param>
-    /// <param name="time">Where in it, from 0 to 1.</param>
+    /// <summary>Starts a state immediately. An unknown name has no effect.</summary>
+    /// <param name="state">Name of the state.</param>
+    /// <param name="time">Start time, from 0 to 1.</param>
     public void Play(string state, float time = 0) => CrossFade(state, 0, time);
 
-    /// <summary>Begins a state while the movement before it fades out.</summary>
+    /// <summary>Starts a state and blends from the previous one.</summary>
     public void CrossFade(string state, float seconds, float time = 0)
     {
         int index = Machine.FindState(state);
@@ -62,17 +62,17 @@ public sealed class Animator : Component, IPoser
             Begin(index, time, seconds);
     }
 
-    /// <summary>Tells something of each time that a state begins and ends on this copy.</summary>
+    /// <summary>Adds an observer for the start and end of a state of this animator.</summary>
     public void Attach(string state, StateBehaviour behaviour) => (_behaviours ??= []).Add((Machine.FindState(state), behaviour));
 
-    /// <summary>Goes on by so many seconds at its speed. However many they are, no event is left out.</summary>
+    /// <summary>Advances the animation. No event is skipped, however many seconds it is.</summary>
     public void Advance(float seconds)
     {
         seconds *= Speed;
         if (!(seconds > 0))
             return;
         AdvanceFade(seconds);
-        bool wasEnabled = IsEnabled;        // a listener may switch it off on the way
+        bool wasEnabled = IsEnabled;        // a handler may disable it
         for (int changes = 0; changes < MaxChangesAtOnce && seconds > 0 && Speed > 0 && IsEnabled == wasEnabled; changes++)
         {
             Follow();
@@ -81,7 +81,7 @@ public sealed class Animator : Component, IPoser
         _model?.Invalidate();
     }
 
-    /// <summary>Poses the parts as they are now.</summary>
+    /// <summary>Writes the current pose.</summary>
     public void Apply(Pose pose)
     {
         SetUp();
@@ -101,7 +101,7 @@ public sealed class Animator : Component, IPoser
 
     protected override void OnUpdate() => Advance(Clock.Delta);
 
-    /// <summary>Changes the state when the parameters ask for it.</summary>
+    /// <summary>Changes the state if the parameters require it.</summary>
     private void Follow()
     {
         SetUp();
@@ -114,8 +114,8 @@ public sealed class Animator : Component, IPoser
             Begin(next, 0, Machine[next].Fade);
     }
 
-    /// <summary>Moves within the state, up to its end at most.</summary>
-    /// <returns>The seconds that are left.</returns>
+    /// <summary>Advances the current state, at most to its end.</summary>
+    /// <returns>Seconds that remain.</returns>
     private float Run(float seconds)
     {
         int current = _state;
@@ -134,7 +134,7 @@ public sealed class Animator : Component, IPoser
             float at = _time;
             Game.Current.Log.Raise(nameof(EventFired), EventFired, clip.TextOf(heard));
             if (_state != current || _nextEvent != heard + 1 || Speed <= 0 || !IsEnabled)
-                return (wanted - at) / rate;            // a listener has changed what it does
+                return (wanted - at) / rate;            // a handler has changed the state
         }
 
         _hasNews |= isEnding;
@@ -191,7 +191,7 @@ public sealed class Animator : Component, IPoser
         _hasNews = true;
     }
 
-    /// <summary>It may be spoken to before its own hooks have run.</summary>
+    /// <summary>Initialises the animator, which may be used before its own hooks have run.</summary>
     private void SetUp()
     {
         if (_isSetUp)

@@ -1,6 +1,6 @@
 namespace Engine.Render.Models;
 
-/// <summary>What a parameter has to be for a state to begin.</summary>
+/// <summary>A condition on a parameter for the start of a state.</summary>
 public readonly record struct Condition
 {
     private Condition(string parameter, float value, bool isTrigger)
@@ -20,6 +20,6 @@ public readonly record struct Condition
 
     public static Condition Equals(string parameter, int value) => new(parameter, value, false);
 
-    /// <summary>The state takes the trigger back when it begins.</summary>
+    /// <summary>True if the trigger is set. The start of the state resets it.</summary>
     public static Condition Triggered(string parameter) => new(parameter, 1, true);
 }

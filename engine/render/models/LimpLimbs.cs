@@ -3,27 +3,27 @@ using Engine.Physics;
 namespace Engine.Render.Models;
 
 /// <summary>
-/// Hangs a model on the <see cref="Body"/> beside it. Only the trunk, which is the model's first part, collides; the limbs
-/// are limp and follow it by their weight. So a crowd of corpses costs little.
+/// Poses a model as a ragdoll on the <see cref="Body"/> of the same object. Only the torso, the model's first part,
+/// collides. The limbs follow it by their weight, so that many corpses are cheap.
 /// </summary>
-/// <remarks>It stands below the model's object, together with its body, and is switched on when the creature dies.</remarks>
+/// <remarks>It is on an object below the model, together with its body, and is enabled when the creature dies.</remarks>
 public sealed class LimpLimbs : Component, IPoser
 {
-    private const float Drag = 2;                   // the share of its speed that a limb loses in a second
-    private const float Thickness = 0.3f;           // of a limb that lies on the ground
+    private const float Drag = 2;                   // share of a limb's speed that is lost per second
+    private const float Thickness = 0.3f;           // distance between the ground and the centre of a limb
 
     private readonly Pose _pose = new();
     private Limb[] _limbs = [];
     private Body _body = null!;
     private RigModel _model = null!;
     private IPoser? _poserBefore;
-    private Matrix4x4 _offset;                      // of the model, seen from the body
+    private Matrix4x4 _offset;                      // of the model relative to the body
     private float _ground;
 
     private struct Limb
     {
-        public Quaternion Start;                    // how it was turned on its joint in life
-        public Vector3 Weight;                      // the middle of its mass, seen from the joint
+        public Quaternion Start;                    // rotation on the joint when the creature died
+        public Vector3 Weight;                      // centre of mass relative to the joint
         public Vector3 Middle, Speed;               // where in the world that is, and how it moves
         public Vector3 Joint;                       // in the world
         public Quaternion Rotation;                 // likewise

@@ -3,13 +3,13 @@ namespace Engine.Render.Models;
 /// <summary>Builds meshes before they are needed.</summary>
 public static class Meshes
 {
-    /// <summary>Builds what these models are made of, on several threads. Await it behind the loading screen.</summary>
+    /// <summary>Builds the meshes of these models on several threads. Await it behind the loading screen.</summary>
     public static Task Prepare(IEnumerable<Rig> rigs)
     {
         Rig[] all = [.. rigs];
         return Task.Run(() =>
         {
-            // What the battle's camera sees comes first.
+            // The meshes for the battle's camera are built first.
             Parallel.ForEach(all, rig => Touch(rig, set => _ = set.Far));
             Parallel.ForEach(all, rig => Touch(rig, set => _ = set.Near));
         });

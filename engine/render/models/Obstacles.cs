@@ -3,17 +3,17 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Render.Models;
 
-/// <summary>Triangles for many rays: laid out so that a group of neighbours is tested at once, or passed over at once.</summary>
+/// <summary>Triangles for fast ray tests, in groups that are tested or skipped together.</summary>
 internal sealed class Obstacles
 {
-    private const int Columns = 9;          // a corner and the two edges that leave it
+    private const int Columns = 9;          // a vertex and its two edges
 
     private static readonly int s_size = Vector<float>.Count;
 
     private readonly Vector<float>[] _values;
     private readonly Ball[] _groups;
 
-    /// <param name="corners">Three make a triangle.</param>
+    /// <param name="corners">Three vertices per triangle.</param>
     public Obstacles(ReadOnlySpan<Vector3> corners)
     {
         int triangles = corners.Length / 3;
@@ -33,8 +33,8 @@ internal sealed class Obstacles
 
     public int GroupCount => _groups.Length;
 
-    /// <summary>Finds the groups that rays from a point may meet.</summary>
-    /// <returns>How many there are.</returns>
+    /// <summary>Finds the groups that rays from a point may hit.</summary>
+    /// <returns>Number of groups.</returns>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public int FindBreadthFirst(Vector3 from, Vector3 normal, float reach, Span<int> found)
     {
@@ -49,8 +49,8 @@ internal sealed class Obstacles
         return count;
     }
 
-    /// <summary>The nearest hit, and its weight. Nothing hit: the whole reach.</summary>
-    /// <remarks>Hitting a surface from behind means that the point sits inside another part: that counts half.</remarks>
+    /// <summary>Returns the nearest hit and its weight, or the max distance if nothing is hit.</summary>
+    /// <remarks>A hit from behind means that the point is inside another part, which counts half.</remarks>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]      // loading is over before the run-time compiler would find out that it pays
     public (float Distance, float Weight) Hit(Vector3 from, Vector3 ray, float reach, ReadOnlySpan<int> groups)
     {

@@ -5,8 +5,8 @@ using Engine.Platform;
 namespace Engine.Render.Models;
 
 /// <summary>
-/// Bakes soft contact shading into the colours of an assembled model: rays from every vertex tell how much of the sky
-/// is hidden. Costs some milliseconds per model while loading, nothing later.
+/// Bakes ambient occlusion into the colours of a model. Rays from each vertex measure how much of the sky is hidden.
+/// Takes some milliseconds per model while loading.
 /// </summary>
 internal static class Occlusion
 {
@@ -14,15 +14,15 @@ internal static class Occlusion
 
     private static readonly Vector3[] s_directions = SpreadOverSky();
 
-    /// <summary>How a model is shaded.</summary>
-    /// <param name="Reach">Surfaces farther away than this do not darken.</param>
-    /// <param name="Strength">0 = not at all, 1 = fully.</param>
-    /// <param name="Floor">The height of the ground, which hides light too.</param>
+    /// <summary>Parameters of the shading.</summary>
+    /// <param name="Reach">Max distance at which surfaces darken each other.</param>
+    /// <param name="Strength">0: none; 1: full.</param>
+    /// <param name="Floor">Height of the ground, which also hides light.</param>
     public readonly record struct Setting(float Reach, float Strength, float Floor);
 
-    /// <param name="parts">All surfaces in their places; one may stand in several.</param>
-    /// <param name="shaded">How many of them, from the first on, are shaded. The others only throw shade.</param>
-    /// <param name="setting">How.</param>
+    /// <param name="parts">All surfaces with their transforms. A surface may occur several times.</param>
+    /// <param name="shaded">Number of surfaces, from the first on, that are shaded. The others only hide light.</param>
+    /// <param name="setting">Parameters of the shading.</param>
     public static void Bake(ReadOnlySpan<(Surface Surface, Matrix4x4 Place)> parts, int shaded, Setting setting)
     {
         var corners = new List<Vector3>();
@@ -56,10 +56,10 @@ internal static class Occlusion
         }
     }
 
-    /// <summary>Returns the light of each corner, from 0 to 255.</summary>
+    /// <summary>Returns the light of each vertex, from 0 to 255.</summary>
     private static IEnumerable<byte> Shade(Surface surface, Matrix4x4 matrix, Obstacles obstacles, Setting setting)
     {
-        // Corners at one spot with one normal share their answer.
+        // Vertices with equal position and normal share the result.
         Surface.Corner[] corners = [.. surface.Corners];
         var spots = new Dictionary<(Vector3, Vector3), int>(corners.Length);
         var unique = new List<int>();
@@ -111,7 +111,7 @@ internal static class Occlusion
         for (int i = 0; i < Rays; i++)
         {
             float radius = MathF.Sqrt((i + 0.5f) / Rays);
-            (float sine, float cosine) = MathF.SinCos(i * 2.3999632f);       // like the seeds of a sunflower, denser upwards
+            (float sine, float cosine) = MathF.SinCos(i * 2.3999632f);       // Golden angle: an even distribution, denser upwards
             directions[i] = new Vector3(radius * cosine, radius * sine, MathF.Sqrt(1 - (radius * radius)));
         }
         return directions;

@@ -1,6 +1,6 @@
 namespace Engine.Render.Models;
 
-/// <summary>Colour and surface of a piece of a model. Colours are written as on screen.</summary>
+/// <summary>Colour and material of a part of a model. Colours are sRGB.</summary>
 public readonly record struct Paint(Vector3 Color, float Gloss = 0.15f, float Glow = 0)
 {
     public static implicit operator Paint(uint rgb) => Hex(rgb);

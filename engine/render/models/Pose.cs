@@ -1,9 +1,9 @@
 namespace Engine.Render.Models;
 
-/// <summary>How the parts of a model are turned, shifted and sized against its rest.</summary>
+/// <summary>Rotation, offset and scale of a model's parts, relative to the rest pose.</summary>
 public sealed class Pose
 {
-    /// <summary>No model has more.</summary>
+    /// <summary>Max number of parts of a model.</summary>
     public const int MaxParts = 32;
 
     private const float Radian = MathF.PI / 180;
@@ -15,7 +15,7 @@ public sealed class Pose
     public Quaternion[] Turn { get; } = new Quaternion[MaxParts];
     public Vector3[] Shift { get; } = new Vector3[MaxParts];
 
-    /// <summary>0 hides a part.</summary>
+    /// <summary>Scale of each part. 0 hides it.</summary>
     public float[] Size { get; } = new float[MaxParts];
 
     public void Reset()
@@ -25,10 +25,10 @@ public sealed class Pose
         Array.Fill(Size, 1);
     }
 
-    /// <param name="part">Its index in the model.</param>
-    /// <param name="pitch">In degrees; positive bends forward and down.</param>
-    /// <param name="yaw">Positive turns right, clockwise from above.</param>
-    /// <param name="roll">Positive lifts the right side.</param>
+    /// <param name="part">Index of the part.</param>
+    /// <param name="pitch">Degrees. Positive bends forward and down.</param>
+    /// <param name="yaw">Degrees. Positive turns right, clockwise from above.</param>
+    /// <param name="roll">Degrees. Positive lifts the right side.</param>
     public void Set(int part, float pitch, float yaw = 0, float roll = 0)
     {
         if (yaw == 0 && roll == 0)
@@ -42,14 +42,14 @@ public sealed class Pose
         }
     }
 
-    /// <summary>The same for a right part and its left twin, mirrored.</summary>
+    /// <summary>Sets the same rotation for a right part, and mirrored for the left one.</summary>
     public void Both(int right, int left, float pitch, float yaw = 0, float roll = 0)
     {
         Set(right, pitch, yaw, roll);
         Set(left, pitch, -yaw, -roll);
     }
 
-    /// <summary>Another pose that differs in a few parts.</summary>
+    /// <summary>Returns a copy with some changes.</summary>
     public Pose With(Action<Pose> change)
     {
         var pose = new Pose(this);
@@ -57,7 +57,7 @@ public sealed class Pose
         return pose;
     }
 
-    /// <summary>Becomes what lies between two poses. May be called with itself as the first.</summary>
+    /// <summary>Interpolates between two poses. The first may be this pose itself.</summary>
     public void Mix(Pose from, Pose to, float amount)
     {
         for (int i = 0; i < MaxParts; i++)

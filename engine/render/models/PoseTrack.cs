@@ -1,9 +1,9 @@
 namespace Engine.Render.Models;
 
-/// <summary>A movement through a few poses.</summary>
+/// <summary>An animation that interpolates between key poses.</summary>
 /// <param name="keys">
-/// When each is reached, from 0 to 1, and how: ease 0 starts and ends softly, above 1 it gathers speed on the way there,
-/// below 1 it loses speed.
+/// Time from 0 to 1 and easing of each pose. Ease 0 starts and ends smoothly, above 1 accelerates on the way to the pose,
+/// and below 1 slows down.
 /// </param>
 public sealed class PoseTrack(params (float At, float Ease, Pose Pose)[] keys)
 {

@@ -1,15 +1,15 @@
 namespace Engine.Render.Models;
 
-/// <summary>A model made of rigid parts that hang on each other. All copies share it. Feet at y = 0, forward = +z.</summary>
+/// <summary>A model made of rigid parts. All copies share it. The feet are at y = 0, and forward is +z.</summary>
 /// <remarks>
-/// A part is modelled around its own joint, so a pose is little more than one turn for each. Left and right limbs share a
-/// shape: mirroring by a negative scale would turn the faces inside out.
+/// Each part is modelled around its own joint. Left and right limbs share a shape, because mirroring by a negative scale
+/// would turn the faces inside out.
 /// </remarks>
 public sealed class Rig
 {
     private readonly List<Shape> _own = [];             // shaded together with this model
     private readonly Lazy<MeshSet[]> _shaded;
-    private readonly Lazy<MeshData[]> _shadedNear;      // later, if at all
+    private readonly Lazy<MeshData[]> _shadedNear;      // built at the first close view
 
     private Part[] _parts = [];
     private Socket[] _sockets = [];
@@ -23,22 +23,22 @@ public sealed class Rig
 
     public float Height { get; init; }
 
-    /// <summary>The radius of the soft shadow under the feet.</summary>
+    /// <summary>Radius of the soft shadow below the feet.</summary>
     public float Footprint { get; init; } = 1;
 
-    /// <summary>Colours the whole model: cheaper than a second set of meshes.</summary>
+    /// <summary>Multiplies the colours of the whole model, instead of a second set of meshes.</summary>
     public Vector3 Tint { get; init; } = Vector3.One;
 
-    /// <summary>How far apart its surfaces still darken each other.</summary>
+    /// <summary>Max distance at which its surfaces darken each other.</summary>
     public float ShadeReach { get; init; } = 2.5f;
 
-    /// <summary>How much they do.</summary>
+    /// <summary>Strength of that darkening.</summary>
     public float ShadeStrength { get; init; } = 0.75f;
 
     public ReadOnlySpan<Part> Parts => _parts;
     public ReadOnlySpan<Socket> Sockets => _sockets;
 
-    /// <returns>The part's index, for its poses and for what hangs on it.</returns>
+    /// <returns>Index of the part.</returns>
     public int Add(Shape shape, int parent, float x, float y, float z) => Add(new Part(shape, parent, new Vector3(x, y, z)));
 
     public int Add(Part part)
@@ -57,15 +57,15 @@ public sealed class Rig
         return this;
     }
 
-    /// <returns>-1 when there is none.</returns>
+    /// <returns>-1 if there is none.</returns>
     public int FindPart(string name) => Array.FindIndex(_parts, part => part.Name == name);
 
-    /// <returns>-1 when there is none.</returns>
+    /// <returns>-1 if there is none.</returns>
     public int FindSocket(string name) => Array.FindIndex(_sockets, socket => socket.Name == name);
 
     /// <summary>
-    /// Builds the model as an object for each part, with one below it for each socket: for what the game takes hold of, like
-    /// turning heads, doors and loose pieces. What only poses is drawn by a <see cref="RigModel"/>.
+    /// Creates one object per part, with a child per socket, for models whose parts the game moves, such as turret heads and
+    /// doors. A model that is only animated uses a <see cref="RigModel"/>.
     /// </summary>
     public SceneObject[] Unfold(SceneObject root)
     {
@@ -84,10 +84,10 @@ public sealed class Rig
         return objects;
     }
 
-    /// <summary>Works out where every part is.</summary>
-    /// <param name="pose">How it stands.</param>
-    /// <param name="root">The model's own place.</param>
-    /// <param name="matrices">Gets one matrix for each part.</param>
+    /// <summary>Computes the transforms of all parts.</summary>
+    /// <param name="pose">Pose of the model.</param>
+    /// <param name="root">Transform of the model.</param>
+    /// <param name="matrices">Receives one matrix per part.</param>
     public void Place(Pose pose, in Matrix4x4 root, Span<Matrix4x4> matrices)
     {
         for (int i = 0; i < _parts.Length; i++)
@@ -97,7 +97,7 @@ public sealed class Rig
         }
     }
 
-    /// <summary>Where a socket is, seen from the model. Only what carries it is worked out.</summary>
+    /// <summary>Returns the transform of a socket relative to the model.</summary>
     public (Vector3 Position, Quaternion Rotation) Locate(in Socket socket, Pose pose)
     {
         (_, int part, Vector3 position) = socket;
@@ -111,7 +111,7 @@ public sealed class Rig
         return (position, rotation);
     }
 
-    /// <summary>The height of the lowest visible corner of some parts. A body raised by it lies ON the ground, whatever its pose.</summary>
+    /// <summary>Returns the lowest height of the given visible parts. Raised by it, a body lies on the ground in any pose.</summary>
     public float Lowest(Pose pose, ReadOnlySpan<Matrix4x4> matrices, int first = 0, int last = Pose.MaxParts)
     {
         float lowest = float.MaxValue;
@@ -126,7 +126,7 @@ public sealed class Rig
         return lowest;
     }
 
-    /// <summary>A look with the model's own tint.</summary>
+    /// <summary>Returns the appearance with the model's own tint.</summary>
     internal Appearance Dye(in Appearance appearance)
     {
         if (Tint == Vector3.One)
@@ -162,13 +162,13 @@ public sealed class Rig
         return [.. solids.Select((solid, i) => new MeshSet(() => _shadedNear.Value[i], far[i], solid.Levels[MeshBuilder.Cast].Weld(withPositionsOnly: true)))];
     }
 
-    /// <summary>Builds the shapes that are at home here and darkens the creases of the whole model at rest.</summary>
+    /// <summary>Builds the shapes that belong to this model, with ambient occlusion of the whole model in its rest pose.</summary>
     private MeshData[] Shade(int level, out MeshBuilder[] own)
     {
         var places = new Matrix4x4[_parts.Length];
         Place(new Pose(), Matrix4x4.Identity, places);
 
-        // The own shapes first, each where it is met first; then everything that only throws shade on them.
+        // The own shapes at their first occurrence, then everything that only hides light.
         int[] first = [.. _own.Select(shape => Array.FindIndex(_parts, part => part.Shape == shape))];
         int[] order = [.. first, .. Enumerable.Range(0, _parts.Length).Except(first)];
         var solids = _parts.Select(part => part.Shape).Distinct().ToDictionary(shape => shape, shape => shape.Build());

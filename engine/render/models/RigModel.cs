@@ -1,7 +1,7 @@
 namespace Engine.Render.Models;
 
-/// <summary>Draws a model as the <see cref="Animator"/> beside it, or another <see cref="IPoser"/>, wants it to stand.</summary>
-/// <remarks>It is posed when it is drawn or when somebody reads one of its sockets, and not more than once for each movement.</remarks>
+/// <summary>Draws a model in the pose of the <see cref="Animator"/> on the same object, or of another <see cref="IPoser"/>.</summary>
+/// <remarks>The pose is computed when the model is drawn or one of its sockets is read, at most once per change.</remarks>
 public sealed class RigModel : Visual, IPoseSource
 {
     private readonly Pose _pose = new();
@@ -14,7 +14,7 @@ public sealed class RigModel : Visual, IPoseSource
 
     public required Rig Rig { get; set; }
 
-    /// <summary>The <see cref="Animator"/> of the same object, unless somebody else takes over.</summary>
+    /// <summary>The <see cref="Animator"/> of the same object, unless another is set.</summary>
     public IPoser? Poser
     {
         get => _poser;
@@ -25,30 +25,30 @@ public sealed class RigModel : Visual, IPoseSource
         }
     }
 
-    /// <summary>Where it is drawn when that is not where its object stands, like a body that is thrown.</summary>
+    /// <summary>Transform for drawing, if it differs from the object's, for example of a thrown body.</summary>
     public Matrix4x4? Root { get; set; }
 
-    /// <summary>How far what is one unit above its feet is drawn aside, in the world. Its sockets stay where they are.</summary>
+    /// <summary>Horizontal offset per unit of height, in world space. Sockets are not affected.</summary>
     public Vector3 Lean { get; set; }
 
-    /// <summary>Where each part was placed last.</summary>
+    /// <summary>Transforms of the parts when they were last computed.</summary>
     public ReadOnlySpan<Matrix4x4> Places => _matrices;
 
-    /// <summary>A child of its object that travels with a socket. Its place is worked out only when somebody reads it.</summary>
+    /// <summary>Creates a child object that follows a socket. Its position is only computed when it is read.</summary>
     public SceneObject Follow(string socket)
     {
         int index = Rig.FindSocket(socket);
         return index < 0 ? throw new ArgumentException($"{Path} has no socket \"{socket}\".") : Follow(Rig.Sockets[index]);
     }
 
-    /// <summary>A child of its object that travels with the joint of a part.</summary>
+    /// <summary>Creates a child object that follows the joint of a part.</summary>
     public SceneObject Follow(string name, int part) => Follow(new Socket(name, part, default));
 
     public void Hide(int part) => _hiddenParts |= 1u << part;
 
     public void Show(int part) => _hiddenParts &= ~(1u << part);
 
-    /// <summary>Its poser has moved on.</summary>
+    /// <summary>Called when the pose has changed.</summary>
     public void Invalidate()
     {
         _isPosed = false;
@@ -56,7 +56,7 @@ public sealed class RigModel : Visual, IPoseSource
             _followers[i].Transform.MarkDirty();
     }
 
-    /// <summary>Works out where all parts are.</summary>
+    /// <summary>Computes the transforms of all parts.</summary>
     public void Place()
     {
         BringPoseUpToDate();
@@ -78,7 +78,7 @@ public sealed class RigModel : Visual, IPoseSource
         }
     }
 
-    /// <summary>As it stands at rest.</summary>
+    /// <summary>Returns the bounds of the rest pose.</summary>
     public override bool TryGetBounds(out Bounds bounds)
     {
         var extents = new Vector3(Rig.Footprint, Rig.Height / 2, Rig.Footprint);

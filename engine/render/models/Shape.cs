@@ -1,25 +1,25 @@
 namespace Engine.Render.Models;
 
-/// <summary>A piece of a model as it is written. It is only built when somebody wants to see it.</summary>
-/// <remarks>Several parts, and several models, may share one: it is uploaded once.</remarks>
-/// <param name="fill">The paint that building begins with.</param>
-/// <param name="crease">The angle up to which neighbouring faces are shaded as one round surface.</param>
-/// <param name="build">What it is made of, around its own joint.</param>
+/// <summary>Geometry of a part, defined by code. It is built at its first use.</summary>
+/// <remarks>Several parts and models can share a shape, which is uploaded once.</remarks>
+/// <param name="fill">Initial paint.</param>
+/// <param name="crease">Max angle between neighbouring faces that are shaded as one smooth surface.</param>
+/// <param name="build">Builds the shape around its joint.</param>
 public sealed class Shape(Paint fill, float crease, Action<MeshBuilder> build)
 {
     private readonly Lazy<Vector3[]> _hull = new(() => FindOutermost(Start(fill, crease, build).Levels[MeshBuilder.Far]));
 
     private Mesh? _mesh;
 
-    /// <summary>Shaded together with the first model that it belongs to, or alone.</summary>
+    /// <summary>Shaded together with the first model that uses the shape, or alone.</summary>
     public Mesh Mesh => _mesh ??= Alone();
 
-    /// <summary>Its outermost corners: enough to lay it on the ground or to put a box around it.</summary>
+    /// <summary>Outermost vertices, for the bounds and for lying on the ground.</summary>
     public ReadOnlySpan<Vector3> Hull => _hull.Value;
 
-    /// <summary>As a thing of its own that stands on the ground.</summary>
-    /// <param name="reach">How far apart surfaces still darken each other.</param>
-    /// <param name="strength">How much; 0 for what flies.</param>
+    /// <summary>Returns a mesh for use without a model, standing on the ground.</summary>
+    /// <param name="reach">Max distance at which surfaces darken each other.</param>
+    /// <param name="strength">Strength of that darkening; 0 for flying objects.</param>
     public Mesh Alone(float reach = 2.5f, float strength = 0.7f)
     {
         var setting = new Occlusion.Setting(reach, strength, 0);
@@ -38,7 +38,7 @@ public sealed class Shape(Paint fill, float crease, Action<MeshBuilder> build)
 
     internal MeshBuilder Build() => Start(fill, crease, build);
 
-    /// <summary>True for the first model only: that one shades it.</summary>
+    /// <summary>Returns true for the first model only, which then shades the shape.</summary>
     internal bool Join(Func<MeshSet> shaded)
     {
         if (_mesh is not null)

@@ -1,4 +1,4 @@
 namespace Engine.Render.Models;
 
-/// <summary>A named place that travels with a part: a muzzle, the middle of a blast, the anchor of an effect.</summary>
+/// <summary>A named position on a part, for example of a muzzle or an effect.</summary>
 public readonly record struct Socket(string Name, int Part, Vector3 At);

@@ -1,6 +1,6 @@
 namespace Engine.Render.Models;
 
-/// <summary>Hears when a state of one <see cref="Animator"/> begins and ends.</summary>
+/// <summary>Observes the start and end of a state of one <see cref="Animator"/>.</summary>
 public abstract class StateBehaviour
 {
     public virtual void OnEntered(Animator animator) { }

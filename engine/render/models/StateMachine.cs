@@ -1,9 +1,9 @@
 namespace Engine.Render.Models;
 
-/// <summary>Everything that a kind of model can be doing. All copies share it.</summary>
+/// <summary>The states of an animated model, shared by all copies.</summary>
 /// <remarks>
-/// There are no arrows between the states: a model does the first thing in the list whose conditions hold. What runs only
-/// once comes to its end first, unless a trigger calls for something else.
+/// There are no transitions between states: the first state in the list whose conditions are true is played. A clip that
+/// does not loop plays to its end first, unless a trigger starts another state.
 /// </remarks>
 public sealed class StateMachine
 {
@@ -11,8 +11,8 @@ public sealed class StateMachine
     private readonly Rule[] _rules;
     private readonly List<string> _parameters = [];
 
-    /// <param name="parameters">Those that no state asks for, but that somebody wants to set and read.</param>
-    /// <param name="states">The most urgent first.</param>
+    /// <param name="parameters">Additional parameters that no state uses, but that code sets and reads.</param>
+    /// <param name="states">States by priority, the highest first.</param>
     public StateMachine(string[] parameters, params AnimationState[] states)
     {
         _parameters.AddRange(parameters);
@@ -27,10 +27,10 @@ public sealed class StateMachine
     public IReadOnlyList<AnimationState> States => _states;
     public IReadOnlyList<string> Parameters => _parameters;
 
-    /// <returns>-1 when there is none.</returns>
+    /// <returns>-1 if there is none.</returns>
     public int FindState(string name)
     {
-        for (int i = 0; i < _states.Length; i++)        // attacks ask for it in mid-battle, so it allocates nothing
+        for (int i = 0; i < _states.Length; i++)        // called by attacks during battles, so it allocates nothing
         {
             if (_states[i].Name == name)
                 return i;
@@ -40,7 +40,7 @@ public sealed class StateMachine
 
     internal AnimationState this[int state] => _states[state];
 
-    /// <returns>-1 when no state asks for it.</returns>
+    /// <returns>-1 if no state uses it.</returns>
     internal int FindParameter(string name)
     {
         for (int i = 0; i < _parameters.Count; i++)
@@ -51,13 +51,13 @@ public sealed class StateMachine
         return -1;
     }
 
-    /// <summary>The parameter that sets the speed of a state, -1 for none.</summary>
+    /// <summary>Returns the parameter for the speed of a state, or -1.</summary>
     internal int SpeedOf(int state) => _rules[state].Speed;
 
     internal bool IsTriggered(int state) => _rules[state].IsTriggered;
 
-    /// <summary>The first state whose conditions hold. Its triggers are used up.</summary>
-    /// <returns>-1 when none holds.</returns>
+    /// <summary>Returns the first state whose conditions are true, and resets its triggers.</summary>
+    /// <returns>-1 if there is none.</returns>
     internal int Choose(float[] values, bool onlyTriggered)
     {
         for (int i = 0; i < _states.Length; i++)

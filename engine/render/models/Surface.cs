@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Render.Models;
 
-/// <summary>The triangles of one level of detail, while a model is being built.</summary>
+/// <summary>The triangles of one level of detail while a model is built.</summary>
 internal sealed class Surface
 {
-    /// <summary>Three of them make a face.</summary>
+    /// <summary>Three per face.</summary>
     public List<Corner> Corners { get; } = [];
     public List<FontWeight> Faces { get; } = [];
 
@@ -30,13 +30,13 @@ internal sealed class Surface
         Corners.Add(new Corner { Position = c, Paint = paintC, Light = 1 });
     }
 
-    /// <summary>Averages the faces that meet in a corner by area, as far as they bend less than the crease allows.</summary>
+    /// <summary>Averages the normals of adjacent faces by area, up to the crease angle.</summary>
     public void ComputeNormals()
     {
         Span<Corner> corners = CollectionsMarshal.AsSpan(Corners);
         Span<FontWeight> faces = CollectionsMarshal.AsSpan(Faces);
 
-        // Corners at one spot form a chain: the newest is in "last", each knows the one before it.
+        // Corners at one position form a linked list, from the newest to the oldest.
         var last = new Dictionary<(int, int, int), int>(corners.Length);
         int[] before = new int[corners.Length];
         int[] newest = new int[corners.Length];
@@ -63,7 +63,7 @@ internal sealed class Surface
         }
     }
 
-    /// <summary>Corners that look the same become one vertex.</summary>
+    /// <summary>Merges equal corners into one vertex.</summary>
     public MeshData Weld(bool withPositionsOnly = false)
     {
         var known = new Dictionary<Vertex, ushort>(Corners.Count, new ByBytes());
@@ -105,7 +105,7 @@ internal sealed class Surface
     private static (int X, int Y, int Z) Spot(Vector3 position) =>
         ((int)MathF.Round(position.X * 512), (int)MathF.Round(position.Y * 512), (int)MathF.Round(position.Z * 512));
 
-    /// <summary>Five numbers are compared much faster than eight fields of three types.</summary>
+    /// <summary>Comparing five integers is much faster than eight fields of three types.</summary>
     private sealed class ByBytes : IEqualityComparer<Vertex>
     {
         public bool Equals(Vertex one, Vertex other) => Numbers(in one).SequenceEqual(Numbers(in other));

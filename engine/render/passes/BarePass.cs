@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>The solids alone, in the light of the sun alone, straight into the window: what drawing costs without any finish.</summary>
+/// <summary>Draws only the meshes, with sunlight and no effects, directly into the window. Measures the min cost of drawing.</summary>
 internal sealed class BarePass : IDisposable
 {
     private const string Vertex = ModelShaders.Input + """

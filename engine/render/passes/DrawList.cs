@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>Hands what the visuals show to the batches.</summary>
+/// <summary>Adds everything visible to the batches of this frame.</summary>
 internal sealed class DrawList(View view, MeshBatch meshes, SpriteBatch sprites, EffectLights lamps) : IDrawList
 {
     private readonly List<(Mesh Mesh, Matrix4x4 World, Appearance Appearance)> _new = [];
@@ -23,7 +23,7 @@ internal sealed class DrawList(View view, MeshBatch meshes, SpriteBatch sprites,
 
     public void Add(SpriteLayer layer, in Sprite sprite) => sprites.Add(layer, sprite);
 
-    /// <summary>Builds the meshes that are shown for the first time, on all processors, and adds them. A new scene has hundreds.</summary>
+    /// <summary>Builds the meshes that are visible for the first time on all cores, and adds them. A new scene has hundreds.</summary>
     public void AddNew()
     {
         if (_new.Count == 0)

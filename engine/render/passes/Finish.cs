@@ -2,10 +2,10 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>What happens to the picture once everything is drawn: bright things glow, and light becomes colours on the screen.</summary>
+/// <summary>Post-processing: bloom, blur and colour grading.</summary>
 internal sealed class Finish : IDisposable
 {
-    /// <summary>Brighter than white paint in the sun.</summary>
+    /// <summary>Bloom starts above this brightness. White paint in the sun is darker.</summary>
     private const float Threshold = 1.55f;
 
     private readonly ScreenQuad _quad;
@@ -13,8 +13,8 @@ internal sealed class Finish : IDisposable
     private readonly string[] _switches;
     private readonly ShaderProgram _grade;
     private readonly ShaderProgram? _pick, _blur, _join;
-    private readonly RenderTarget[] _glow = [];         // a quarter and an eighth of the size, each with a second one to blur into
-    private SoftFocus? _softFocus;                      // while a window lies over the scene
+    private readonly RenderTarget[] _glow = [];         // a quarter and an eighth of the size, each with a second target for the blur
+    private SoftFocus? _softFocus;                      // null until a window covers the scene
 
     public Finish(ScreenQuad quad, RenderTarget scene, bool hasBloom, bool smoothsEdges, bool isSameSize)
     {
@@ -44,14 +44,14 @@ internal sealed class Finish : IDisposable
         Filter(_join, _glow[0], _glow[1], Vector2.One);
     }
 
-    /// <summary>Prepares a picture that is out of focus. Before <see cref="Grade"/>, if that is to use it.</summary>
+    /// <summary>Blurs the picture. Call it before <see cref="Grade"/>, which mixes it in.</summary>
     public void Soften() => (_softFocus ??= new SoftFocus(_quad, _scene, _switches)).Blur();
 
-    /// <summary>Onto whatever is drawn to at the moment.</summary>
-    /// <param name="lighting">Its colours.</param>
-    /// <param name="width">Of what is drawn to.</param>
-    /// <param name="height">Likewise.</param>
-    /// <param name="softness">From 0 to 1: how far it is out of focus.</param>
+    /// <summary>Writes the final colours into the current target.</summary>
+    /// <param name="lighting">Colours of the scene.</param>
+    /// <param name="width">Width of the target.</param>
+    /// <param name="height">Height of the target.</param>
+    /// <param name="softness">Strength of the blur, from 0 to 1.</param>
     public void Grade(LightingPreset lighting, int width, int height, float softness)
     {
         ShaderProgram grade = softness > 0 ? _softFocus!.Use(softness) : _grade;

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>Corners and triangles in the memory of the graphics card.</summary>
+/// <summary>Vertices and triangles in GPU memory.</summary>
 internal sealed unsafe class GeometryOnGpu : IDisposable
 {
     private readonly uint _vertexArray, _vertices, _triangles;
@@ -35,7 +35,7 @@ internal sealed unsafe class GeometryOnGpu : IDisposable
     {
         Rlgl.EnableVertexArray(_vertexArray);
         Rlgl.EnableVertexBuffer(instances);
-        // OpenGL 3.3 has no "first instance": the inputs are pointed at this mesh's part of the buffer instead.
+        // OpenGL 3.3 has no base instance, so the attributes point to this mesh's part of the buffer instead.
         int at = places.Start * sizeof(Instance);
         for (uint i = 0; i < 3; i++)
         {

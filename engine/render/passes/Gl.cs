@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Engine.Render;
 
 /// <summary>
-/// The handful of OpenGL 3.3 functions that the drawing library does not hand on: render buffers with several samples,
-/// depth textures that compare, and waiting until all is drawn. Everything else goes through <c>Rlgl</c>.
+/// OpenGL 3.3 functions that the drawing library does not expose: multisampled render buffers, depth textures with
+/// comparison, and waiting for the GPU. Everything else uses <c>Rlgl</c>.
 /// </summary>
 internal static unsafe partial class Gl
 {
@@ -30,10 +30,10 @@ internal static unsafe partial class Gl
     private static delegate* unmanaged<uint, int, uint, int, int, void> s_renderbufferStorageMultisample;
     private static delegate* unmanaged<uint, uint, uint, uint, void> s_framebufferRenderbuffer;
 
-    /// <summary>False when the driver's functions could not be found: edges are then smoothed in the last pass.</summary>
+    /// <summary>False if the driver's functions were not found. Edges are then smoothed in the last pass.</summary>
     public static bool HasMultisampling { get; private set; }
 
-    /// <summary>Once the window is there, and with it the card's context.</summary>
+    /// <summary>Loads the functions. Call it once the window and its context exist.</summary>
     public static void Load()
     {
         s_getString = (delegate* unmanaged<uint, sbyte*>)Find("glGetString");
@@ -50,10 +50,10 @@ internal static unsafe partial class Gl
             && s_renderbufferStorageMultisample != null && s_framebufferRenderbuffer != null;
     }
 
-    /// <summary>The name of the device, and the version of its OpenGL.</summary>
+    /// <summary>Returns the names of the device and of its OpenGL version.</summary>
     public static string DescribeDevice() => s_getString == null ? "none" : $"{new string(s_getString(Renderer))}, OpenGL {new string(s_getString(Version))}";
 
-    /// <summary>Waits until everything is drawn. For measuring.</summary>
+    /// <summary>Waits until the GPU has drawn everything. For measurements.</summary>
     public static void Finish()
     {
         if (s_finish != null)
@@ -61,8 +61,8 @@ internal static unsafe partial class Gl
     }
 
     /// <summary>
-    /// A shader that reads the bound depth texture then gets the answer to "how much of this spot is lit", blended over
-    /// four points of it.
+    /// Makes a shader that samples the bound depth texture get the lit share of a position, interpolated over four
+    /// texels.
     /// </summary>
     public static void MakeBoundTextureCompareDepth()
     {
@@ -71,7 +71,7 @@ internal static unsafe partial class Gl
         s_texParameter(Texture2D, MagFilter, Linear);
     }
 
-    /// <summary>Attaches a render buffer with several samples to the frame buffer that is in use.</summary>
+    /// <summary>Attaches a multisampled render buffer to the bound framebuffer.</summary>
     public static uint AttachMultisampled(uint attachment, uint format, int samples, int width, int height)
     {
         uint id;
@@ -84,12 +84,12 @@ internal static unsafe partial class Gl
 
     public static void DeleteRenderbuffer(uint id) => s_deleteRenderbuffers(1, &id);
 
-    /// <summary>The library's own declaration lacks the parameters and copies garbage.</summary>
+    /// <summary>The library's own declaration lacks parameters.</summary>
     [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
     public static partial void Blit(
         int fromX, int fromY, int fromRight, int fromTop, int toX, int toY, int toRight, int toTop, int mask);
 
-    /// <summary>Tells the vertex array in use where it finds one input of the shader.</summary>
+    /// <summary>Sets the location of one attribute in the bound vertex array.</summary>
     public static void SetAttribute(uint index, int size, int type, int stride, int offset)
     {
         Rlgl.SetVertexAttribute(index, size, type, type != Float, stride, offset);
@@ -110,7 +110,7 @@ internal static unsafe partial class Gl
             fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0'))
             {
                 nint found = ((delegate* unmanaged<byte*, nint>)getAddress)(text);
-                if (found is not (0 or 1 or 2 or 3 or -1))      // all of these say "not found"
+                if (found is not (0 or 1 or 2 or 3 or -1))      // all of these mean "not found"
                     return found;
             }
         }

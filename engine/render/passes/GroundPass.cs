@@ -3,12 +3,12 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>Paints the ground of a scene when it first appears, keeps the stains on it, and draws it.</summary>
+/// <summary>Paints the ground of a scene when it first appears, adds stains to it, and draws it.</summary>
 internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
 {
     private const int StainsWidth = 2048, LandWidth = 4096;
 
-    private readonly SpriteBatch _fresh = new(256);         // stains that are not on the map yet
+    private readonly SpriteBatch _fresh = new(256);         // stains that are not painted yet
     private readonly HomeGroundPainter _home = new(quad);
     private readonly ZoneLandPainter _land = new(quad);
     private readonly ShaderProgram _stainShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment, "STAINS");
@@ -24,25 +24,25 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
     private RenderTarget? _closeUp;
     private Vector4 _closeUpMap;
 
-    /// <summary>Hash of all that the painted ground depends on.</summary>
+    /// <summary>Hash of everything that the painted ground depends on.</summary>
     public byte[] Inputs { get; private set; } = [];
 
-    /// <summary>A piece of the ground is painted finer than the rest.</summary>
+    /// <summary>True if a part of the ground is painted in a higher resolution.</summary>
     public bool HasCloseUp => _closeUp is not null;
 
-    /// <summary>Once a frame. Paints the ground anew when it is another one, or when it is wanted finer.</summary>
-    /// <param name="ground">The one that counts.</param>
-    /// <param name="home">What lies on it, if anything.</param>
-    /// <param name="view">Its sun.</param>
-    /// <param name="width">Points from left to right.</param>
-    /// <param name="stains">New ones. They go onto the map and cost nothing from then on.</param>
+    /// <summary>Called once per frame. Paints the ground if it is a new one or needs a higher resolution.</summary>
+    /// <param name="ground">Ground of the scene.</param>
+    /// <param name="home">Settled area on the ground, or null.</param>
+    /// <param name="view">Provides the sun's direction.</param>
+    /// <param name="width">Width of the painted ground in pixels.</param>
+    /// <param name="stains">New stains, which are painted into the ground once.</param>
     public void Prepare(Ground ground, HomeGround? home, View view, int width, List<Sprite> stains)
     {
         if (ground != _ground)
         {
             if (_ground is null || !ground.LooksLike(_ground))
                 _width = 0;
-            if (!_ground.Exists())          // the tiles of one map come and go, but its stains stay
+            if (!_ground.Exists())          // the tiles of one map change, but the stains remain
                 ClearStains(ground);
             _ground = ground;
         }
@@ -57,7 +57,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         PaintStains(ground, stains);
     }
 
-    /// <summary>Paints the land in view as finely as it is seen. To be called while the camera rests close above a <see cref="ZoneLand"/>.</summary>
+    /// <summary>Paints the visible land in screen resolution. Call it while the camera rests close above a <see cref="ZoneLand"/>.</summary>
     public void PrepareCloseUp(View view)
     {
         Vector2 middle = new(view.SeenGround.X, view.SeenGround.Y), half = new(view.SeenGround.Z, view.SeenGround.W);
@@ -69,7 +69,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         _closeUpMap = map;
     }
 
-    /// <summary>Lets a shader read the painted ground anywhere in the world.</summary>
+    /// <summary>Lets a shader read the painted ground at any position.</summary>
     public void Apply(ShaderProgram shader)
     {
         shader.Set("groundMap", _map);
@@ -202,7 +202,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         _stainShader.Use();
-        // The same shader as for effects, looking straight down on the map.
+        // Uses the shader of the effects, with a view straight down onto the texture.
         _stainShader.Set("viewProjection", new Matrix4x4(2 / ground.Size.X, 0, 0, 0, 0, 0, 2 / ground.Size.Y, 0, 0, 0, 0, 0, 0, 0, 0, 1));
         _stainShader.Set("towardsViewer", Vector3.Zero);
         _stainShader.SetTexture("atlas", 1, atlas);

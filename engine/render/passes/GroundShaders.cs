@@ -1,12 +1,12 @@
 namespace Engine.Render;
 
 /// <summary>
-/// The surface of a planet, painted once when a scene appears: first its heights, then its colours and how much sun each
-/// slope catches. In each frame the ground then costs a single read, however rich this gets.
+/// Paints the surface of a planet once per scene: first its heights, then its colours and the sunlight of each slope. Each
+/// frame then needs a single texture read.
 /// </summary>
 internal static class GroundShaders
 {
-    /// <summary>Noise that all painted grounds share. It needs a uniform "seed".</summary>
+    /// <summary>Noise for all painted grounds. Needs a uniform "seed".</summary>
     public const string Noise = """
         float hash(vec2 p) { p += seed; vec3 q = fract(vec3(p.xyx) * 0.1031); q += dot(q, q.yzx + 33.33); return fract((q.x + q.y) * q.z); }
         vec2 hash2(vec2 p) { return vec2(hash(p), hash(p + 71.7)); }
@@ -35,15 +35,15 @@ internal static class GroundShaders
 
         """;
 
-    /// <summary>The painted ground anywhere in the world. Beyond its piece it repeats as in a mirror, but without the paving.</summary>
+    /// <summary>Reads the painted ground at any position. Beyond the painted area it repeats, mirrored and without the pavement.</summary>
     public const string Everywhere = """
         uniform sampler2D ground;
         uniform vec4 groundMap;        // left and near edge, then 1 / size
-        uniform vec2 paved;            // x and z of the paving's middle
+        uniform vec2 paved;            // x and z of the pavement's centre
         vec4 groundAt(vec2 p)
         {
             vec2 uv = (p - groundMap.xy) * groundMap.zw, beyond = max(abs(uv - 0.5) - 0.5, 0.0) / groundMap.zw;
-            vec2 bent = uv + 0.6 * beyond.yx * groundMap.zw, mirrored = abs(bent - 2.0 * round(bent * 0.5));     // bent, or one would see the mirror
+            vec2 bent = uv + 0.6 * beyond.yx * groundMap.zw, mirrored = abs(bent - 2.0 * round(bent * 0.5));     // distorted, so that the mirror axis is not visible
             vec2 away = mirrored / groundMap.zw + groundMap.xy - paved;
             float hidden = smoothstep(24.0, 21.0, length(away)) * step(0.5, max(abs(uv.x - 0.5), abs(uv.y - 0.5)));
             return mix(texture(ground, mirrored), texture(ground, mirrored - vec2(60.0, 0.0) * groundMap.zw), hidden);
@@ -87,7 +87,7 @@ internal static class GroundShaders
             vec2 w = p + 3.0 * vec2(noise(p * 0.10), noise(p * 0.10 + 9.0));
             float ripple = sin(dot(w, vec2(0.50, 1.45)) + 2.5 * noise(p * 0.22));
             h += dust * 0.16 * ripple * ripple * smoothstep(0.3, 0.6, noise(p * 0.08 + 50.0));
-            // slabs of bare rock, each tilted its own way
+            // slabs of bare rock, each with its own tilt
             float rock = rockAt(p, dust, trodden(p));
             if (rock > 0.0)
             {
@@ -107,14 +107,14 @@ internal static class GroundShaders
         """;
 
     public const string Colors = Common + """
-        out vec4 result;               // a = how much sun the slope catches, 0.5 = level
+        out vec4 result;               // a = sunlight on the slope, 0.5 = level
         uniform sampler2D heights;
         uniform vec3 sunDirection;
         uniform vec3 deep, stone, dusty, pale, growth;
         uniform vec4 paving;           // x, z, yaw in radians, radius
         uniform vec4 places[9];        // x, z, radius
 
-        // One stone for each field of a grid: a lit, angular cap and a shadow thrown away from the sun.
+        // One stone per grid cell, with a lit top and a shadow away from the sun.
         void stones(vec2 p, float scale, float share, inout vec3 c)
         {
             vec2 id = floor(p * scale), f = fract(p * scale);
@@ -138,7 +138,7 @@ internal static class GroundShaders
             float road = trodden(p), dust = dustAt(p), rock = rockAt(p, dust, road);
             float broad = fbm(p * 0.016 + 4.0, 3), patches = fbm(p * 0.11 + 30.0, 3), fine = fbm(p * 1.3, 3);
 
-            // four tones laid like washes of paint: soft fields with readable borders
+            // four colours in soft areas with visible borders
             vec3 c = mix(deep, stone, smoothstep(0.36, 0.56, broad + 0.35 * (patches - 0.5)));
             c = mix(c, dusty, 0.85 * dust);
             c = mix(c, pale, dust * smoothstep(0.50, 0.62, fbm(p * 0.055 + 20.0, 3)) * 0.75);
@@ -162,7 +162,7 @@ internal static class GroundShaders
             stones(p, 1.25, 0.55 * field * loose + 0.03, c);
             stones(p + 31.7, 0.62, 0.42 * field * loose + 0.02, c);
 
-            // craters: dark floor, pale dust thrown out in rays
+            // craters: dark floor, and rays of pale dust
             for (int i = 0; i < craterCount; i++)
             {
                 vec2 q = p - craters[i].xy; float d = length(q) / craters[i].z;
@@ -174,7 +174,7 @@ internal static class GroundShaders
             }
             float sun = clamp(dot(n, sunDirection) / sunDirection.y, 0.0, 2.0);
 
-            // slabs laid in the direction of the base, crumbling towards their edge
+            // slabs aligned with the base, broken at their border
             vec2 b = p - paving.xy; float cs = cos(paving.z), sn = sin(paving.z);
             b = vec2(b.x * cs - b.y * sn, b.x * sn + b.y * cs);
             vec2 tile = b / 2.6; tile.x += 0.5 * mod(floor(tile.y), 2.0);
@@ -184,7 +184,7 @@ internal static class GroundShaders
             for (int i = 0; i < 9; i++) if (places[i].z > 0.0)
             {
                 vec2 q = places[i].xy - paving.xy; q = vec2(q.x * cs - q.y * sn, q.x * sn + q.y * cs);
-                float t = clamp(dot(middle, q) / dot(q, q), 0.0, 1.0);     // a path from the middle to every place
+                float t = clamp(dot(middle, q) / dot(q, q), 0.0, 1.0);     // a path from the centre to each circle
                 reach = min(reach, min(length(middle - q) - places[i].z, length(middle - q * t) - 1.9));
             }
             float paved = step(reach + 2.4 * (hash(id) - 0.45), 0.0);
@@ -198,14 +198,14 @@ internal static class GroundShaders
         }
         """;
 
-    /// <summary>The piece in view is drawn as so many by so many tiles. Clouds are wide: their shade is only worked out at the corners.</summary>
+    /// <summary>Tiles per side of the visible area. Cloud shadows are wide, so they are only computed at the tiles' corners.</summary>
     public const int Tiles = 16;
 
     public const string Vertex = ShaderParts.ShadowSpace + """
         layout(location = 0) in vec2 corner;
         uniform mat4 viewProjection;
         uniform int tiles;
-        uniform vec4 seen;             // the piece in view: its middle and half its size
+        uniform vec4 seen;             // the visible area: centre and half size
         out vec2 at;
         out float vClouds;
         void main()
@@ -234,7 +234,7 @@ internal static class GroundShaders
             vec2 atHome = (at - homeMap.xy) * homeMap.zw;
             vec4 g = mix(groundAt(at), texture(home, atHome), step(max(abs(atHome.x - 0.5), abs(atHome.y - 0.5)), 0.5));
         #else
-            vec4 g = texture(ground, abs(uv - 2.0 * round(uv * 0.5)));     // mirrored here: a texture that does it is read the slow way
+            vec4 g = texture(ground, abs(uv - 2.0 * round(uv * 0.5)));     // mirrored here, because a mirroring texture is slower in software
         #endif
             vec4 d = texture(stains, uv);
             vec3 c = g.rgb * (1.0 - d.a) + d.rgb;

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>Paints a <see cref="HomeGround"/> when it first appears, and keeps the picture for the next visit.</summary>
+/// <summary>Paints a <see cref="HomeGround"/> when it first appears, and keeps the texture for the next visit.</summary>
 internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
 {
     private readonly Vector4[] _vectors = new Vector4[HomeGround.MaxWays];
@@ -12,12 +12,12 @@ internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
     private HomeGround? _painted;
     private Vector4 _map;           // left and near edge, then 1 / size
 
-    /// <summary>The ground below has changed.</summary>
+    /// <summary>Discards the texture, because the ground below has changed.</summary>
     public void Forget() => _painted = null;
 
-    /// <param name="home">What is to be seen.</param>
-    /// <param name="ground">What lies below.</param>
-    /// <param name="pixelsPerUnit">How finely it is painted.</param>
+    /// <param name="home">Area to paint.</param>
+    /// <param name="ground">Ground below the area.</param>
+    /// <param name="pixelsPerUnit">Resolution of the texture.</param>
     public void Prepare(HomeGround home, GroundPass ground, float pixelsPerUnit)
     {
         if (home == _painted)

@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>Settled land, painted once: first where everything lies and how high, then its colours and how much sun each slope catches.</summary>
+/// <summary>Paints settled land once: first a plan with heights, then the colours and the sunlight of each slope.</summary>
 internal static class HomeGroundShaders
 {
     private const string Common = """
@@ -11,7 +11,7 @@ internal static class HomeGroundShaders
 
         """ + GroundShaders.Noise;
 
-    /// <summary>Height, distance to the border of the next way (below 0: on it), greenness (above 0: meadow), distance to the pond's shore.</summary>
+    /// <summary>Height, distance to the nearest path (below 0: on it), greenness (above 0: meadow), distance to the pond's shore.</summary>
     public const string Plan = Common + """
         uniform vec4 ways[16];         // from x, z to x, z
         uniform vec4 halfWidths[16];
@@ -25,7 +25,7 @@ internal static class HomeGroundShaders
             vec2 q = p + 2.4 * (vec2(noise(p * 0.09), noise(p * 0.09 + 31.0)) - 0.5);
             float d = ring.z > 0.0 ? abs(length((q - ring.xy) / ring.zw) - 1.0) * min(ring.z, ring.w) - 1.3 : 99.0;
             for (int i = 0; i < wayCount; i++)
-            {   // where ways meet, the corners are rounded
+            {   // rounded corners where paths meet
                 float e = toLine(q, ways[i]) - halfWidths[i].x, k = max(1.8 - abs(d - e), 0.0) / 1.8;
                 d = min(d, e) - k * k * 0.45;
             }
@@ -37,7 +37,7 @@ internal static class HomeGroundShaders
         float greenness(vec2 p, float bed)
         {
             vec2 q = (p - green.xy) / green.zw;
-            float land = 1.0 - dot(q, q), shore = 0.9 - 0.30 * bed;       // it is green by the water, too
+            float land = 1.0 - dot(q, q), shore = 0.9 - 0.30 * bed;       // also green near the water
             return max(land, shore) + 1.6 * (fbm(p * 0.045 + 3.0, 4) - 0.5) + 0.22 * (noise(p * 0.5) - 0.5);
         }
 
@@ -46,7 +46,7 @@ internal static class HomeGroundShaders
             vec2 p = (uv - 0.5) * size;
             float way = toWay(p), bed = toPond(p), g = greenness(p, bed), turf = smoothstep(0.0, 0.2, g);
             float h = 5.0 * fbm(p * 0.028, 3) + 0.9 * fbm(p * 0.16, 3) * smoothstep(0.0, 1.6, way);
-            h += turf * 0.17 * smoothstep(-0.25, 0.35, way) + 0.10 * turf * fbm(p * 1.7, 2);      // turf stands a hand above the flags
+            h += turf * 0.17 * smoothstep(-0.25, 0.35, way) + 0.10 * turf * fbm(p * 1.7, 2);      // grass is higher than the paving stones
             h -= 1.1 * smoothstep(1.2, -1.0, bed);
             result = vec4(h, way, g, bed);
         }
@@ -81,14 +81,14 @@ internal static class HomeGroundShaders
             vec3 n = normalize(vec3(here.x - texture(plan, uv + vec2(e.x, 0)).x, 0.09, here.x - texture(plan, uv + vec2(0, e.y)).x));
             float slope = clamp(dot(n, sunDirection) / sunDirection.y, 0.0, 2.0), fine = fbm(p * 1.3, 3);
 
-            // 1. the ground below. Warm soil lies on it around the meadows
+            // 1. the ground below, with warm soil around the meadows
             vec4 wild = groundAt(p + middle);
             vec2 q = (p - green.xy) / green.zw;
             float land = 1.0 - dot(q, q), tone = dot(wild.rgb, vec3(0.3, 0.5, 0.2));
             vec3 c = mix(wild.rgb, mix(soil0, soil1, smoothstep(0.15, 0.55, tone)) * (0.75 + 0.7 * tone), 0.85 * smoothstep(-0.45, -0.05, land));
             c *= 1.0 - 0.25 * smoothstep(-0.10, 0.06, g);
 
-            // 2. meadow: three greens in soft fields, strokes like a broad brush, darker seams between tufts
+            // 2. meadow: three greens in soft areas, with brush strokes and darker gaps between tufts
             float meadow = smoothstep(0.02, 0.09, g + 0.10 * (noise(p * 1.6) - 0.5));
             vec3 turf = mix(grass0, grass1, smoothstep(0.35, 0.62, fbm(p * 0.075 + 11.0, 3)));
             turf = mix(turf, grass2, smoothstep(0.50, 0.70, fbm(p * 0.10 + 50.0, 3)) * 0.60);
@@ -99,7 +99,7 @@ internal static class HomeGroundShaders
             c = mix(c, turf, meadow);
             float sun = mix(wild.a * 2.0, slope, meadow);
 
-            // 3. pond: pale shore, shallow turquoise, deep blue, a line of light where it laps
+            // 3. pond: pale shore, shallow turquoise, deep blue, and a bright line at the waterline
             if (bed < 3.0)
             {
                 c = mix(c, mix(earth1, vec3(0.74, 0.66, 0.54), 0.7), 0.9 * smoothstep(1.1, 0.5, bed + 1.6 * (fine - 0.5)));
@@ -112,7 +112,7 @@ internal static class HomeGroundShaders
                 sun = mix(sun, 1.05, wet);
             }
 
-            // 4. ways of irregular flags, and the round places: the same flags, closer laid, around trodden earth
+            // 4. paths of irregular stones, and circles of the same stones around bare earth
             float place = 99.0, inside = 99.0;
             for (int i = 0; i < placeCount; i++)
             {
@@ -134,7 +134,7 @@ internal static class HomeGroundShaders
                 c = mix(c, mix(earth0, earth1, smoothstep(0.30, 0.66, fbm(p * 0.40 + 9.0, 3))) * (0.78 + 0.2 * fine + 0.06 * smoothstep(0.4, 0.6, noise(p * 2.6))), earth);
             }
 
-            // at its border it is exactly the ground below
+            // at its border the colour is exactly that of the ground below
             vec2 rest = size * 0.5 - abs(p), free = p - freeCorner;
             result = mix(wild, vec4(clamp(c, 0.0, 1.0), clamp(sun * 0.5, 0.0, 1.0)), smoothstep(0.0, 6.0, min(min(rest.x, rest.y), max(free.x, free.y)) + 3.0 * (noise(p * 0.7) - 1.0)));
         }

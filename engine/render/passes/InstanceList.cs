@@ -1,13 +1,13 @@
 namespace Engine.Render;
 
-/// <summary>All places in which one mesh is seen in this frame. It grows and never shrinks, so soon nothing is allocated any more.</summary>
+/// <summary>All instances of one mesh in this frame. It never shrinks, so it soon stops allocating.</summary>
 internal sealed class InstanceList
 {
     private Instance[] _items = new Instance[4];
 
     public int Count { get; private set; }
 
-    /// <summary>Where it begins in the buffer of the frame.</summary>
+    /// <summary>Index of the first instance in the frame's buffer.</summary>
     public int Start { get; private set; }
 
     public void Clear() => Count = 0;
@@ -19,7 +19,7 @@ internal sealed class InstanceList
         return ref _items[Count++];
     }
 
-    /// <returns>Where the next list begins.</returns>
+    /// <returns>Index for the next list.</returns>
     public int CopyTo(Instance[] buffer, int start)
     {
         Start = start;

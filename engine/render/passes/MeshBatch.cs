@@ -3,12 +3,12 @@ using Raylib_cs;
 namespace Engine.Render;
 
 /// <summary>
-/// All solids of a frame. They are sorted by mesh, sent to the card in one buffer for all passes, and each mesh is
-/// drawn once in a pass, however many of it there are.
+/// All mesh instances of a frame. They are grouped by mesh and uploaded in one buffer for all passes. Each pass then draws
+/// each mesh once.
 /// </summary>
 internal sealed unsafe class MeshBatch : IDisposable
 {
-    /// <summary>So close that a coarse limb would be seen to be one, in pixels for each unit.</summary>
+    /// <summary>Pixels per unit above which the detailed meshes are drawn.</summary>
     private const float CloseView = 17;
 
     private readonly List<MeshOnGpu> _meshes = [];
@@ -16,7 +16,7 @@ internal sealed unsafe class MeshBatch : IDisposable
     private uint _buffer;
     private int _bufferLength;
 
-    /// <summary>Which meshes a pass draws: all without colours; the small ones, coarse; the big ones, fine; what one sees through.</summary>
+    /// <summary>Meshes that a pass draws: all of them without colours, small ones in low detail, large ones in high detail, or transparent ones.</summary>
     public enum Part { Shadows, Small, Big, SeeThrough }
 
     public int Draws { get; private set; }

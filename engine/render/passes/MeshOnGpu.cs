@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>A mesh in the memory of the graphics card, and where it is seen in this frame.</summary>
+/// <summary>A mesh in GPU memory, and its instances in this frame.</summary>
 internal sealed class MeshOnGpu : IDisposable
 {
     private readonly MeshSet _set;
@@ -20,10 +20,10 @@ internal sealed class MeshOnGpu : IDisposable
         Size = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
     }
 
-    /// <summary>Whose card it is on: another game in this process has its own.</summary>
+    /// <summary>The renderer that uploaded the mesh. Another game in this process has its own.</summary>
     public object Owner { get; }
 
-    /// <summary><see cref="Far"/> until it has been built: a camera that zooms in must not wait for it.</summary>
+    /// <summary>Returns <see cref="Far"/> until the detailed mesh has been built, so that the camera does not wait for it.</summary>
     public GeometryOnGpu Near
     {
         get
@@ -37,7 +37,7 @@ internal sealed class MeshOnGpu : IDisposable
     public GeometryOnGpu Far { get; }
     public GeometryOnGpu Shadow { get; }
 
-    /// <summary>Its longest side, in units.</summary>
+    /// <summary>Length of the longest side in units.</summary>
     public float Size { get; }
 
     public InstanceList Solid { get; } = new();

@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>Solids: units, buildings, scenery.</summary>
+/// <summary>Shaders for meshes: units, buildings and scenery.</summary>
 internal static class ModelShaders
 {
     public const string Input = """
@@ -14,8 +14,8 @@ internal static class ModelShaders
         """;
 
     /// <summary>
-    /// The look of every solid in two halves: what it shows anyway, and what the sun adds where no shadow falls. Close
-    /// views work this out for each pixel. From afar a triangle is a few pixels big, so once for each corner is enough.
+    /// The colour of a mesh in two parts: the ambient light, and the sunlight where no shadow falls. Close views compute it
+    /// per pixel. In the battle's view a triangle covers a few pixels, so per vertex is enough.
     /// </summary>
     private const string Shade = """
         uniform vec3 sunDirection, sunColor, skyColor, bounceColor, rimColor, viewDirection;
@@ -24,7 +24,7 @@ internal static class ModelShaders
             float lit = max(dot(n, sunDirection), 0.0), edge = 1.0 - max(dot(n, viewDirection), 0.0);
             still = albedo * (mix(bounceColor, skyColor, n.y * 0.5 + 0.5) + extra)
                   + rimColor * (edge * edge * edge * (0.35 + 0.65 * max(n.y + 0.3, 0.0)));
-            // Parallel light and parallel view: a flat face shines all over or not at all, so keep it modest.
+            // With parallel light and an orthographic view, a flat face has the same highlight everywhere, so it is kept weak.
             float shine = pow(max(dot(n, normalize(sunDirection + viewDirection)), 0.0), 24.0) * min(lit * 3.0, 1.0);
             sunny = sunColor * clouds * (albedo * lit + gloss * 0.38 * shine);
         }
@@ -32,14 +32,14 @@ internal static class ModelShaders
         """;
 
     public const string ShadowVertex = Input + ShaderParts.ShadowSpace + """
-        uniform vec4 shadowEnd;             // the view's direction, and how far along it things still cast shadows
+        uniform vec4 shadowEnd;             // direction of the view, and the distance along it at which shadows end
 
         void main()
         {
             vec4 p = vec4(position, 1);
             vec3 world = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
             vec3 at = shadowSpace(world);
-            at.z = max(at.z, 0.0);          // what flies higher than the map reaches still throws its shadow
+            at.z = max(at.z, 0.0);          // objects above the range of the map still cast a shadow
             gl_Position = vec4(at * 2.0 - 1.0, 1);
             if (dot(world, shadowEnd.xyz) > shadowEnd.w)
                 gl_Position = vec4(2, 2, 2, 1);
@@ -51,7 +51,7 @@ internal static class ModelShaders
     public const string Vertex = Input + ShaderParts.ShadowSpace + Shade + """
         layout(location = 6) in vec4 tint;
         layout(location = 7) in vec4 cover;
-        layout(location = 8) in vec4 lamp;    // light from fires nearby; a = opacity
+        layout(location = 8) in vec4 lamp;    // light from nearby effects; a = opacity
         uniform mat4 viewProjection;
         out vec3 vShadow;
         out float vOpacity;
@@ -66,7 +66,7 @@ internal static class ModelShaders
             vec3 world = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
             vec3 n = normalize(vec3(dot(row0.xyz, normalGloss.xyz), dot(row1.xyz, normalGloss.xyz), dot(row2.xyz, normalGloss.xyz)));
             vec3 c = mix(color.rgb * tint.rgb, cover.rgb, cover.a);
-            // Feet darker than heads: ties every model to the ground for the price of one multiplication.
+            // Darker near the ground, which connects each model to it at almost no cost.
             c *= 0.72 + 0.28 * clamp((world.y - groundHeight) * 0.45, 0.0, 1.0);
             c *= c;
             float gloss = normalGloss.w + cover.a * 0.25, shine = cloudShade(world.xz);

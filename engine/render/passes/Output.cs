@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>What the player gets to see: the window itself, or a picture of another size that is stretched over it, or set between bars.</summary>
+/// <summary>The picture that the player sees: the window itself, or a target of another size that is scaled to it or shown between bars.</summary>
 internal sealed class Output(GameWindow window, PictureSettings settings) : IDisposable
 {
     private RenderTarget? _picture;
@@ -11,7 +11,7 @@ internal sealed class Output(GameWindow window, PictureSettings settings) : IDis
     public int Width => _picture?.Width ?? window.Width;
     public int Height => _picture?.Height ?? window.Height;
 
-    /// <summary>Before anything of a frame is drawn.</summary>
+    /// <summary>Called before anything of a frame is drawn.</summary>
     public void Begin()
     {
         float resolution = Math.Clamp(settings.Resolution, 0.1f, 2);
@@ -28,7 +28,7 @@ internal sealed class Output(GameWindow window, PictureSettings settings) : IDis
         Use();
     }
 
-    /// <summary>What is drawn next is seen.</summary>
+    /// <summary>Makes it the current target.</summary>
     public void Use()
     {
         if (_picture is null)
@@ -42,7 +42,7 @@ internal sealed class Output(GameWindow window, PictureSettings settings) : IDis
         }
     }
 
-    /// <summary>After everything, the interface too, has been drawn.</summary>
+    /// <summary>Called after everything, including the interface, has been drawn.</summary>
     public void End()
     {
         if (_picture is null)

@@ -1,4 +1,4 @@
 namespace Engine.Render;
 
-/// <summary>The stages of a frame, in their order.</summary>
+/// <summary>The passes of a frame, in their order.</summary>
 public enum Pass { Collect, Shadows, Solids, Ground, Effects, Resolve, Glow, Grade }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine.Render;
 
-/// <summary>How long the stages of the last frame took. Measuring waits for the card after each, so it is off in play.</summary>
+/// <summary>Durations of the last frame's passes. Measuring waits for the GPU after each pass, so it is off during play.</summary>
 public sealed class PassTimes
 {
     private readonly double[] _milliseconds = new double[Enum.GetValues<Pass>().Length];

@@ -5,10 +5,10 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>A picture that is drawn into and read afterwards.</summary>
+/// <summary>A texture that can be rendered to.</summary>
 internal sealed unsafe class RenderTarget : IDisposable
 {
-    /// <summary>In milliseconds. What is painted in less time is painted again in the next run: with a graphics card that is everything.</summary>
+    /// <summary>Milliseconds. A target that is painted faster is not kept on disk; with a graphics card that applies to all.</summary>
     private const double LongPainting = 50;
 
     private readonly PixelFormat _format;
@@ -19,7 +19,7 @@ internal sealed unsafe class RenderTarget : IDisposable
         Buffer = Rlgl.LoadFramebuffer();
         Rlgl.EnableFramebuffer(Buffer);
         Texture = Rlgl.LoadTexture(null, Width, Height, format, 1);
-        Set(Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);       // it comes with "nearest" and "repeat"
+        Set(Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);       // the library's defaults are "nearest" and "repeat"
         Set(Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Set(Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
         Set(Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
@@ -44,7 +44,7 @@ internal sealed unsafe class RenderTarget : IDisposable
         Rlgl.DisableFramebuffer();
     }
 
-    /// <summary>Smaller copies for distant views.</summary>
+    /// <summary>Creates mipmaps for distant views.</summary>
     public void MakeMipmaps()
     {
         int levels;
@@ -52,9 +52,9 @@ internal sealed unsafe class RenderTarget : IDisposable
         Set(Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST);
     }
 
-    /// <summary>Paints the whole target, with smaller copies for distant views, or takes it from an earlier run.</summary>
-    /// <param name="inputs">Hash of all that is seen in it.</param>
-    /// <param name="paint">Draws into this target, which is in use.</param>
+    /// <summary>Paints the whole target with its mipmaps, or loads it from an earlier run.</summary>
+    /// <param name="inputs">Hash of everything that the picture depends on.</param>
+    /// <param name="paint">Draws into this target, which is bound.</param>
     public void PaintOnce(IncrementalHash inputs, Action paint)
     {
         inputs.AppendData(BitConverter.GetBytes(Width));
@@ -80,7 +80,7 @@ internal sealed unsafe class RenderTarget : IDisposable
             Keep(files, key, size);
     }
 
-    /// <summary>What is drawn next goes here.</summary>
+    /// <summary>Binds it for the following draw calls.</summary>
     public void Use()
     {
         Rlgl.EnableFramebuffer(Buffer);
@@ -96,7 +96,7 @@ internal sealed unsafe class RenderTarget : IDisposable
 
     public void Dispose()
     {
-        Rlgl.UnloadFramebuffer(Buffer);         // takes the depth with it, but not the colours
+        Rlgl.UnloadFramebuffer(Buffer);         // also unloads the depth buffer, but not the colours
         Rlgl.UnloadTexture(Texture);
     }
 

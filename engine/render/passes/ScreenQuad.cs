@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>Two triangles over the whole target.</summary>
+/// <summary>Two triangles that cover the whole target.</summary>
 internal sealed unsafe class ScreenQuad : IDisposable
 {
     private readonly uint _vertexArray = Rlgl.LoadVertexArray();

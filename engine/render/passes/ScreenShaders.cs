@@ -1,9 +1,9 @@
 namespace Engine.Render;
 
-/// <summary>The finish of the whole picture.</summary>
+/// <summary>Shaders for post-processing.</summary>
 internal static class ScreenShaders
 {
-    /// <summary>Keeps only what is brighter than white paint in the sun.</summary>
+    /// <summary>Keeps only colours above the bloom threshold.</summary>
     public const string PickBright = """
         in vec2 uv; out vec4 result;
         uniform sampler2D source; uniform vec2 texel; uniform float threshold;
@@ -17,7 +17,7 @@ internal static class ScreenShaders
         }
         """;
 
-    /// <summary>In one direction. Nine points with five reads: the card mixes two at a time.</summary>
+    /// <summary>Blurs in one direction. Nine texels need five reads, because the GPU interpolates between two.</summary>
     public const string Blur = """
         in vec2 uv; out vec4 result;
         uniform sampler2D source; uniform vec2 texel;
@@ -30,14 +30,14 @@ internal static class ScreenShaders
         }
         """;
 
-    /// <summary>The near glow and the wide one in one picture, while that is still small.</summary>
+    /// <summary>Combines the narrow and the wide bloom at low resolution.</summary>
     public const string JoinGlows = """
         in vec2 uv; out vec4 result;
         uniform sampler2D source; uniform sampler2D wide;
         void main() { result = vec4(texture(source, uv).rgb * 0.6 + texture(wide, uv).rgb * 0.9, 1); }
         """;
 
-    /// <summary>From light to colours on the screen.</summary>
+    /// <summary>Converts linear light to the colours of the screen.</summary>
     public const string Grade = """
         in vec2 uv; out vec4 result;
         uniform sampler2D source; uniform sampler2D bloom;
@@ -53,7 +53,7 @@ internal static class ScreenShaders
         #endif
         #ifdef SMOOTH_EDGES // for machines that draw with one sample
         float tone(vec3 c) { return sqrt(min(c.g + 0.3 * c.r, 1.5)); }
-        // Blurs along an edge, hardly across it: the four neighbours tell its direction.
+        // Smooths along an edge, whose direction follows from the four neighbours.
         vec3 smoothed(vec3 c)
         {
             vec3 l = near(-1, 0), r = near(1, 0), d = near(0, -1), u = near(0, 1);
@@ -78,17 +78,17 @@ internal static class ScreenShaders
             c *= mix(leftTone, rightTone, smoothstep(0.15, 0.85, uv.x));
             vec2 d = (uv - vec2(0.54, 0.52)) * vec2(1.0, 0.86);
             c *= exposure * (1.0 - vignette * smoothstep(0.12, 0.62, dot(d, d) * 1.7));
-            // A film's curve. For each colour apart it turns bright orange into yellow, by brightness alone it never
-            // reaches white: half of each keeps fire orange and its heart white.
+            // A filmic curve. Applied per channel it would turn bright orange into yellow, and applied to the brightness it
+            // would never reach white. The average of both keeps fire orange with a white core.
             float peak = max(max(c.r, c.g), max(c.b, 0.0001));
             c = mix(shoulder(c), c * (shoulder(vec3(peak)).r / peak), 0.55);
             c = sqrt(clamp(c, 0.0, 1.0));
             c = mix(c, c * c * (3.0 - 2.0 * c), 0.30); // contrast
-            // Cool shadows, warm lights; then a little more colour.
+            // Cooler shadows and warmer lights, then a little more saturation.
             float l = dot(c, vec3(0.3, 0.59, 0.11));
             c += mix(vec3(-0.012, -0.004, 0.030), vec3(0.022, 0.006, -0.020), smoothstep(0.1, 0.8, l));
             c = mix(vec3(l), c, 1.12);
-            // One grey level of noise hides steps in the soft gradients.
+            // Noise of one grey level hides steps in soft gradients.
             c += (fract(dot(gl_FragCoord.xy, vec2(0.7548777, 0.5698403))) - 0.5) / 255.0;
             result = vec4(c, 1);
         }

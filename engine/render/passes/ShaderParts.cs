@@ -1,19 +1,19 @@
 namespace Engine.Render;
 
-/// <summary>What several shaders share. Colours arrive as on the screen and are squared into linear light; the last pass takes the root again.</summary>
+/// <summary>Code that several shaders share. Colours are squared into linear light at the start, and the last pass takes the square root.</summary>
 internal static class ShaderParts
 {
     /// <summary>
-    /// The shadow map is a sheared view from above: its plane is the ground, and what stands there is drawn where its
-    /// shadow falls. So it needs no camera of its own and no bias. Rectangles: left and near edge, then 1 / size.
+    /// The shadow map is a sheared view from above. Its plane is the ground, and each object is drawn where its shadow falls,
+    /// so it needs no camera and no bias. Rectangles are stored as left and near edge, then 1 / size.
     /// </summary>
     public const string ShadowSpace = """
         uniform vec4 shadowRect;
-        uniform vec2 shadowShear;          // how far a point's shadow falls for each unit of height
+        uniform vec2 shadowShear;          // offset of a shadow per unit of height
         uniform float groundHeight;
-        uniform vec3 clouds;               // where they have drifted to, and how dark they are
-        const float tallest = 48.0;       // nothing higher throws a shadow
-        // Wide, slow shadows of clouds: light and dark on a scale that no texture gives, for a few sines.
+        uniform vec3 clouds;               // offset of the clouds, and their darkness
+        const float tallest = 48.0;       // higher objects cast no shadow
+        // Wide, slow shadows of clouds, made of a few sine waves.
         float cloudShade(vec2 p)
         {
             p += clouds.xy;
@@ -28,7 +28,7 @@ internal static class ShaderParts
 
         """;
 
-    /// <summary>How much sun gets to a place.</summary>
+    /// <summary>Share of sunlight at a position.</summary>
     public const string Sunlight = """
         uniform sampler2DShadow shadowMap;
         uniform vec2 shadowTexel;
@@ -50,7 +50,7 @@ internal static class ShaderParts
 
         """;
 
-    /// <summary>A triangle pair over the whole target.</summary>
+    /// <summary>Covers the whole target.</summary>
     public const string ScreenVertex = """
         layout(location = 0) in vec2 corner;
         out vec2 uv;

@@ -5,27 +5,27 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>A shader that knows the places of its inputs.</summary>
+/// <summary>A compiled shader with its uniform locations.</summary>
 internal sealed unsafe class ShaderProgram : IDisposable
 {
     private readonly Shader _shader;
     private readonly Dictionary<string, int> _places = [];
 
-    /// <param name="vertex">Where the corners come to lie.</param>
-    /// <param name="fragment">How the points between them look.</param>
-    /// <param name="switches">Names that both ask for with #ifdef. What the quality decides is switched this way: drawing without a card runs both sides of an "if".</param>
+    /// <param name="vertex">Vertex shader.</param>
+    /// <param name="fragment">Fragment shader.</param>
+    /// <param name="switches">Names for #ifdef in both shaders. Quality options are compiled in, because software drawing executes both branches of an "if".</param>
     public ShaderProgram(string vertex, string fragment, params ReadOnlySpan<string> switches)
     {
         string head = "#version 330 core\n";
         foreach (string name in switches)
             head += $"#define {name}\n";
         _shader = Raylib.LoadShaderFromMemory(head + vertex, head + fragment);
-        // One that does not compile silently becomes the library's own.
+        // The library silently replaces a shader that does not compile by its default.
         if (_shader.Id == Rlgl.GetShaderIdDefault())
             throw new InvalidOperationException("A shader did not compile; the driver's output says why.");
     }
 
-    /// <summary>Hash that also gets the name and value of each input that is set. Null for all shaders that do not paint what is kept.</summary>
+    /// <summary>Hash that also includes the name and value of each uniform that is set. Null for shaders whose result is not kept on disk.</summary>
     public IncrementalHash? Inputs { get; init; }
 
     public void Dispose() => Raylib.UnloadShader(_shader);
@@ -46,11 +46,11 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     public void Set(string name, ReadOnlySpan<Vector4> values) => Set(name, values, ShaderUniformDataType.Vec4);
 
-    /// <param name="name">As in the shader.</param>
-    /// <param name="value">For column vectors: one that a <c>Create</c> method made has to be transposed.</param>
+    /// <param name="name">Name of the uniform.</param>
+    /// <param name="value">A matrix for column vectors. One from a <c>Create</c> method has to be transposed.</param>
     public void Set(string name, in Matrix4x4 value) => Rlgl.SetUniformMatrix(Find(name), value);
 
-    /// <summary>Slot 0 belongs to the library's own drawing.</summary>
+    /// <summary>Binds a texture. Slot 0 is used by the library's own drawing.</summary>
     public void SetTexture(string name, int slot, uint texture)
     {
         Rlgl.ActiveTextureSlot(slot);

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>Depths as the sun sees them.</summary>
+/// <summary>Depth texture as seen from the sun.</summary>
 internal sealed class ShadowMap : IDisposable
 {
     private readonly uint _buffer = Rlgl.LoadFramebuffer();
@@ -11,7 +11,7 @@ internal sealed class ShadowMap : IDisposable
     {
         (Width, Height) = (width, width * 5 / 7);
         Rlgl.EnableFramebuffer(_buffer);
-        Texture = Rlgl.LoadTextureDepth(Width, Height, false);         // "true" would make one that no shader can read
+        Texture = Rlgl.LoadTextureDepth(Width, Height, false);         // "true" would create one that shaders cannot read
         Rlgl.EnableTexture(Texture);
         Gl.MakeBoundTextureCompareDepth();
         Rlgl.DisableTexture();
@@ -23,7 +23,7 @@ internal sealed class ShadowMap : IDisposable
     public int Height { get; }
     public uint Texture { get; }
 
-    /// <summary>Ready to be drawn into. Only the backs of things are, so lit faces can never shade themselves.</summary>
+    /// <summary>Binds it for drawing. Only back faces are drawn, so that lit faces never shade themselves.</summary>
     public void Begin()
     {
         Rlgl.EnableFramebuffer(_buffer);
@@ -38,5 +38,5 @@ internal sealed class ShadowMap : IDisposable
 
     public static void End() => Rlgl.SetCullFace(1);
 
-    public void Dispose() => Rlgl.UnloadFramebuffer(_buffer);           // takes the depth with it
+    public void Dispose() => Rlgl.UnloadFramebuffer(_buffer);           // also unloads the depth texture
 }

@@ -7,7 +7,7 @@ internal sealed class SkyPass(ScreenQuad quad) : IDisposable
 {
     private const int MapWidth = 1536;
 
-    /// <summary>Radii around a planet in which its air and its outline are seen.</summary>
+    /// <summary>Radius of a planet's visible atmosphere and outline, in radii of the planet.</summary>
     private const float AirReach = 1.45f;
 
     private static readonly Vector3 s_sun = Vector3.Normalize(new(-0.72f, 0.42f, 0.55f));
@@ -17,7 +17,7 @@ internal sealed class SkyPass(ScreenQuad quad) : IDisposable
     private readonly Dictionary<GlobeSurface, (RenderTarget Colors, RenderTarget Lights)> _maps = [];
     private RenderTarget? _sky;
 
-    /// <summary>Paints what is missing. To be called before the scene's own target is in use.</summary>
+    /// <summary>Paints missing textures. Call it before the scene's own target is bound.</summary>
     public void Prepare(int width, int height, List<Globe> globes)
     {
         if (_sky is null || _sky.Width != width || _sky.Height != height)
@@ -33,9 +33,9 @@ internal sealed class SkyPass(ScreenQuad quad) : IDisposable
     }
 
     /// <param name="camera">The scene's camera.</param>
-    /// <param name="globes">The planets in view.</param>
-    /// <param name="picture">The target that is in use.</param>
-    /// <param name="time">Seconds, for the planets' rotation.</param>
+    /// <param name="globes">The visible planets.</param>
+    /// <param name="picture">The bound target.</param>
+    /// <param name="time">Time in seconds, for the rotation of the planets.</param>
     public void Draw(Camera camera, List<Globe> globes, RenderTarget picture, double time)
     {
         Rlgl.DisableDepthTest();
@@ -51,7 +51,7 @@ internal sealed class SkyPass(ScreenQuad quad) : IDisposable
         _planetShader.Set("aspect", camera.HalfWidth / camera.HalfHeight);
         _planetShader.Set("sun", s_sun);
         _planetShader.Set("pixel", 2f / picture.Height);
-        Rlgl.EnableScissorTest();           // only the pixels around each planet
+        Rlgl.EnableScissorTest();           // limits drawing to the area around each planet
         foreach (Globe globe in globes)
             Draw(globe, camera, picture, time);
         Rlgl.DisableScissorTest();

@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>Sky and planets as seen from space. Each planet is painted once on a map of its sphere, and looked up there in each frame.</summary>
+/// <summary>Sky and planets in space. Each planet's surface is painted once into a texture, and read in each frame.</summary>
 internal static class SkyShaders
 {
     private const string Sphere = """
@@ -14,13 +14,13 @@ internal static class SkyShaders
         float fbm3(vec3 p, int octaves) { float v = 0.0, a = 0.5; for (int i = 0; i < octaves; i++) { v += a * noise3(p); p = p.yzx * 2.03 + 11.7; a *= 0.5; } return v; }
         """;
 
-    /// <summary>Map of a whole sphere: colours and height, or with "part" 1 embers, water and clouds.</summary>
+    /// <summary>Texture of a whole sphere: colours and height, or with "part" 1 embers, water and clouds.</summary>
     public const string Surface = """
         in vec2 uv; out vec4 result;
         uniform float seed, sea, ice, cloudiness, craters, ember, part;
         uniform vec3 low, middle, high, peak, seaColor;
         """ + Sphere + """
-        // Bowls with raised rims: one per cell of space that the sphere passes through.
+        // Craters with raised rims, one per 3D grid cell that the sphere intersects.
         float bowls(vec3 p, float scale, float share)
         {
             p *= scale; vec3 i = floor(p); float h = 0.0;
@@ -62,7 +62,7 @@ internal static class SkyShaders
         }
         """;
 
-    /// <summary>A planet on the screen.</summary>
+    /// <summary>Draws a planet.</summary>
     public const string Planet = """
         in vec2 uv; out vec4 result;
         uniform sampler2D surface, lights;
@@ -78,7 +78,7 @@ internal static class SkyShaders
             vec3 airLight = air * air;
             vec4 sum = vec4(0);
 
-            // air around the disc, brighter on the sun's side; a bright line when chosen
+            // atmosphere, brighter on the side of the sun; a bright line when selected
             float day = smoothstep(-0.7, 0.8, dot(vec3(q / max(r, 0.001), 0.0), sun));
             float halo = exp(-max(r - 1.0, 0.0) * 15.0) * (0.10 + 0.95 * day);
             sum.rgb += airLight * halo * 0.85;
@@ -89,7 +89,7 @@ internal static class SkyShaders
             if (cover > 0.0)
             {
                 vec3 n = vec3(q, sqrt(max(1.0 - r * r, 0.0)));
-                // lean the axis towards the viewer and to the side, then turn
+                // tilt the axis towards the viewer and to the side, then rotate
                 vec3 m = vec3(n.x * c + n.y * s, n.y * c - n.x * s, n.z); m = vec3(m.x, m.y * 0.94 + m.z * 0.34, m.z * 0.94 - m.y * 0.34);
                 float k = cos(spin), l = sin(spin); vec3 d = vec3(m.x * k + m.z * l, m.y, m.z * k - m.x * l);
                 vec2 at = onMap(d); vec2 e = vec2(0.0016, 0.0032);
@@ -102,17 +102,17 @@ internal static class SkyShaders
                 vec3 color = albedo * (vec3(1.75, 1.60, 1.42) * lit + vec3(0.022, 0.03, 0.07));
                 color += more.g * vec3(1.5, 1.35, 1.1) * pow(max(dot(reflect(-sun, n), vec3(0, 0, 1)), 0.0), 26.0) * 0.8;
                 color = mix(color, vec3(1.5, 1.45, 1.4) * (smoothstep(-0.08, 0.5, sky) * max(sky + 0.12, 0.0)) + vec3(0.015, 0.02, 0.05), more.b * 0.9);
-                color += vec3(3.4, 0.72, 0.10) * more.r * (0.35 + 1.2 * smoothstep(0.25, -0.15, sky));      // what lives there glows at night
+                color += vec3(3.4, 0.72, 0.10) * more.r * (0.35 + 1.2 * smoothstep(0.25, -0.15, sky));      // lights of the inhabitants at night
                 float rim = pow(1.0 - n.z, 2.6);
                 color += airLight * rim * 1.6 * smoothstep(-0.25, 0.55, sky);
                 if (ring.y > 0.0)
-                {   // the ring's shadow on the ball
+                {   // shadow of the ring on the planet
                     vec3 axis = normalize(vec3(-s, c, 0.34)); float t = -dot(n, axis) / dot(sun, axis); if (t > 0.0) color *= 1.0 - 0.65 * dust(length(n + sun * t));
                 }
                 sum = vec4(mix(sum.rgb, color, cover), max(sum.a, cover));
             }
             if (ring.y > 0.0)
-            {   // where the line of sight meets the ring's plane: in front of the ball or behind it
+            {   // intersection of the line of sight with the ring's plane, in front of the planet or behind it
                 vec3 axis = normalize(vec3(-s, c, 0.34)); float z = -(axis.x * q.x + axis.y * q.y) / axis.z; vec3 p = vec3(q, z);
                 float far = length(p), grain = dust(far);
                 bool front = r > 1.0 || z > 0.0;
@@ -128,13 +128,13 @@ internal static class SkyShaders
         }
         """;
 
-    /// <summary>Puts the painted sky behind everything.</summary>
+    /// <summary>Draws the painted sky behind everything.</summary>
     public const string Copy = """
         in vec2 uv; out vec4 result; uniform sampler2D source;
         void main() { vec3 c = texture(source, uv).rgb; result = vec4(c * c * 2.2, 1); }
         """;
 
-    /// <summary>Stars and clouds of gas.</summary>
+    /// <summary>Stars and nebulae.</summary>
     public const string Sky = """
         in vec2 uv; out vec4 result; uniform float aspect, seed;
         """ + GroundShaders.Noise + """
@@ -151,7 +151,7 @@ internal static class SkyShaders
         {
             vec2 p = (uv - 0.5) * vec2(aspect, 1.0);
             vec2 w = p * 1.7 + 0.55 * vec2(fbm(p * 2.1, 4), fbm(p * 2.1 + 8.0, 4));
-            // a band of gas from the lower left to the upper right
+            // a band of nebula from the lower left to the upper right
             float across = dot(p, normalize(vec2(-0.5, 1.0))) + 0.20 * (fbm(p * 1.6 + 3.0, 4) - 0.5), band = exp(-across * across * 9.0);
             float gas = fbm(w * 2.0 + 4.0, 6), dark = fbm(w * 3.2 + 30.0, 6);
             vec3 c = mix(vec3(0.045, 0.055, 0.125), vec3(0.085, 0.075, 0.19), uv.y);

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>The scene out of focus: made small, blurred there, and mixed in while the colours are made.</summary>
+/// <summary>Blurs the scene at low resolution. Colour grading mixes it with the sharp picture.</summary>
 internal sealed class SoftFocus : IDisposable
 {
     private const int Rounds = 3;
@@ -14,9 +14,9 @@ internal sealed class SoftFocus : IDisposable
     private readonly ShaderProgram _blur = new(ShaderParts.ScreenVertex, ScreenShaders.Blur);
     private readonly RenderTarget _half, _small, _second;
 
-    /// <param name="quad">Covers what is drawn to.</param>
+    /// <param name="quad">Covers the target.</param>
     /// <param name="scene">The sharp picture.</param>
-    /// <param name="switches">Of the shader that makes the colours.</param>
+    /// <param name="switches">Switches for the shader of the colour grading.</param>
     public SoftFocus(ScreenQuad quad, RenderTarget scene, ReadOnlySpan<string> switches)
     {
         (_quad, _scene) = (quad, scene);
@@ -37,7 +37,7 @@ internal sealed class SoftFocus : IDisposable
         }
     }
 
-    /// <summary>The shader that makes the colours, told of the blurred picture.</summary>
+    /// <summary>Returns the shader for colour grading, with the blurred picture bound.</summary>
     public ShaderProgram Use(float softness)
     {
         _grade.Use();

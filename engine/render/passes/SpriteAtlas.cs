@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>All <see cref="SpriteShape"/>s in one texture, 8 x 4 fields, painted once.</summary>
+/// <summary>All <see cref="SpriteShape"/>s in one texture with 8 × 4 cells, painted once.</summary>
 internal static unsafe class SpriteAtlas
 {
     private const int Columns = 8, Rows = 4, Size = 256, Pixels = Size * Columns * Size * Rows;
@@ -38,7 +38,7 @@ internal static unsafe class SpriteAtlas
                 {
                     var at = new Vector2(((x + 0.5f) / Size * 2) - 1, 1 - ((y + 0.5f) / Size * 2));
                     (float light, float cover) = painter.Paint(at);
-                    float border = Math.Clamp((1 - MathF.Max(MathF.Abs(at.X), MathF.Abs(at.Y))) * 24, 0, 1);    // or the fields run into each other
+                    float border = Math.Clamp((1 - MathF.Max(MathF.Abs(at.X), MathF.Abs(at.Y))) * 24, 0, 1);    // transparent borders, so that cells do not bleed into each other
                     uint red = (uint)(Math.Clamp(light, 0, 1) * 255), alpha = (uint)(Math.Clamp(cover, 0, 1) * border * 255);
                     pixels[field + (y * Size * Columns) + x] = red | 0x00FFFF00u | (alpha << 24);
                 }

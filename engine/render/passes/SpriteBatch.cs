@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>All flat pictures of a frame in one buffer and one draw. Light and smoke share it: their colours are multiplied by their alpha.</summary>
+/// <summary>All sprites of a frame in one buffer and one draw call. Colours are premultiplied by alpha, so that light and smoke can share it.</summary>
 internal sealed unsafe class SpriteBatch : IDisposable
 {
     private readonly Sprite[][] _layers = new Sprite[Enum.GetValues<SpriteLayer>().Length][];
@@ -10,7 +10,7 @@ internal sealed unsafe class SpriteBatch : IDisposable
     private readonly uint _vertexArray, _corners, _order, _buffer;
     private readonly int _capacity;
 
-    /// <param name="capacity">Of each layer. What comes when it is full is left out.</param>
+    /// <param name="capacity">Max sprites per layer. More are dropped.</param>
     public SpriteBatch(int capacity)
     {
         _capacity = capacity;

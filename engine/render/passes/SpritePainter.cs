@@ -1,9 +1,9 @@
 namespace Engine.Render;
 
 /// <summary>
-/// Works out one <see cref="SpriteShape"/>, point by point from -1 to 1: how light it is there, which mixes a sprite's two
-/// colours, and how much it covers. Smoke and fire are heaps of small balls lit from the sun's side, which gives a flat
-/// picture a body.
+/// Computes the picture of one <see cref="SpriteShape"/>, for points from -1 to 1. Each point has a brightness, which
+/// mixes a sprite's two colours, and an opacity. Smoke and fire are made of many small balls that are lit from the sun's
+/// side, which makes the flat picture look solid.
 /// </summary>
 internal sealed class SpritePainter
 {
@@ -106,7 +106,7 @@ internal sealed class SpritePainter
             cover = MathF.Max(cover, Smooth(1.08f, 0.80f, MathF.Sqrt((dx * dx) + (dy * dy)) / ball.W));
             if (depth <= 0)
                 continue;
-            // The highest ball wins, but softly, or the seams between them look like a honeycomb.
+            // The highest ball counts most. A hard max would leave visible seams.
             float weight = MathF.Exp((MathF.Sqrt(depth) + ball.Z + (0.5f * (1 - (r * r)))) * (isFire ? 22 : 11));
             top += weight;
             normal += new Vector3(dx, dy, MathF.Sqrt(depth)) / ball.W * weight;
@@ -114,12 +114,12 @@ internal sealed class SpritePainter
         if (top <= 0)
             return (0.2f, cover);
         normal /= top;
-        if (isFire)     // hot in the middle, cool seams between the balls
+        if (isFire)     // hot in the middle, cooler between the balls
             return (Math.Clamp(1.22f - (r * 0.95f), 0, 1) * (0.06f + (0.94f * MathF.Pow(normal.Z, 2.2f))), cover);
         return (0.16f + (0.84f * MathF.Max(0, (Vector3.Dot(normal, s_sun) * 0.75f) + 0.25f) * (1.05f - (0.4f * r))), cover);
     }
 
-    /// <summary>A puddle with fingers and flung drops, and a light rim on the sun's side: it looks wet and thick.</summary>
+    /// <summary>A splash with uneven edges and some drops around it, and a light rim on the sun's side that makes it look wet.</summary>
     private (float, float) Splat(Vector2 p, float r, float angle)
     {
         float seed = (int)_shape * 3.7f;
@@ -136,7 +136,7 @@ internal sealed class SpritePainter
         return (0.35f + (0.65f * rim) + (0.12f * Wave((p.X * 9) + (p.Y * 4), 1)), cover);
     }
 
-    /// <summary>A round puddle with an uneven rim and a few drops beside it.</summary>
+    /// <summary>A round puddle with an uneven edge and a few drops.</summary>
     private (float, float) Pool(Vector2 p, float r, float angle)
     {
         float seed = (int)_shape * 2.3f;
@@ -152,7 +152,7 @@ internal sealed class SpritePainter
         return (0.3f + (0.6f * rim), cover);
     }
 
-    /// <summary>A charred, cracked floor, and soot that is thrown out in ragged streaks and flecks.</summary>
+    /// <summary>Burnt, cracked ground with streaks of soot around it.</summary>
     private (float, float) Scorch(Vector2 p, float r, float angle)
     {
         float grain = Wave((p.X * 23) + (2 * Wave(p.Y * 9, 1)), 1) * Wave((p.Y * 27) + (2 * Wave(p.X * 11, 1)), 1);
@@ -164,14 +164,14 @@ internal sealed class SpritePainter
         return ((1 - crack) * (0.8f - (0.5f * floor) + (0.15f * grain)), MathF.Max(soot + (0.22f * MathF.Max(floor, crack)), 0.45f * Drops(p, 40, 1.7f, 0.3f)));
     }
 
-    /// <summary>From 0 to 1: rises and falls by chance, so many times round the circle.</summary>
+    /// <summary>Random brightness from 0 to 1 around the circle, with so many peaks.</summary>
     private static float Streaks(float angle, int count)
     {
         float turn = ((angle / MathF.Tau) + 1) * count, step = MathF.Floor(turn);
         return float.Lerp(Hash((step % count) + count), Hash(((step + 1) % count) + count), Smooth(0, 1, turn - step));
     }
 
-    /// <summary>A sector of 40 degrees: its point at the left, faint inside, a bright border.</summary>
+    /// <summary>A sector of 40 degrees with its tip at the left, faint inside, with a bright border.</summary>
     private static (float, float) Wedge(Vector2 p)
     {
         float x = (p.X * 0.5f) + 0.5f, y = MathF.Abs(p.Y), r = MathF.Sqrt((x * x) + (y * y * 0.1325f)), side = (x - y) * 0.36f;
@@ -179,7 +179,7 @@ internal sealed class SpritePainter
         return (0.3f + (0.7f * border), inside * Smooth(0, 0.10f, x) * (0.16f + (0.16f * x) + (0.68f * border)));
     }
 
-    /// <summary>Plates of crust that swim on fire: far apart in the middle, grown together at the cold edge.</summary>
+    /// <summary>Plates of crust on glowing lava: far apart in the middle, closed at the cold edge.</summary>
     private (float, float) Lava(Vector2 p, float r, float angle)
     {
         Vector2 bent = p + (0.028f * new Vector2(Wave(p.Y * 7, 2), Wave((p.X * 7) + 2, 2)));
@@ -197,10 +197,10 @@ internal sealed class SpritePainter
         return (0.22f + (0.75f * Smooth(0.035f, 0, MathF.Abs(first - 0.085f))) + (0.55f * Smooth(edge - 0.12f, edge - 0.02f, r)), Smooth(edge + 0.04f, edge - 0.03f, r));
     }
 
-    /// <summary>How far a pool reaches in this direction.</summary>
+    /// <summary>Returns the radius of a pool in this direction.</summary>
     private float Shore(float angle) => 0.82f + (0.07f * Wave(angle + (int)_shape, 3)) + (0.04f * Wave(angle, 7));
 
-    /// <summary>How far it is to the two nearest of so many points that are strewn over the picture.</summary>
+    /// <summary>Returns the distances to the two nearest of so many random points.</summary>
     private (float First, float Second) NearestCells(Vector2 p, int count)
     {
         float first = 9, second = 9;
@@ -229,7 +229,7 @@ internal sealed class SpritePainter
         return cover;
     }
 
-    /// <summary>0 at <paramref name="from"/>, 1 at <paramref name="to"/>, soft in between; in both directions.</summary>
+    /// <summary>Smoothstep: 0 at <paramref name="from"/>, 1 at <paramref name="to"/>. The range may be reversed.</summary>
     private static float Smooth(float from, float to, float x)
     {
         float t = Math.Clamp((x - from) / (to - from), 0, 1);

@@ -1,12 +1,12 @@
 namespace Engine.Render;
 
-/// <summary>Effects, and the stains that they leave on the ground.</summary>
+/// <summary>Shaders for effects and for stains on the ground.</summary>
 internal static class SpriteShaders
 {
     public const string Vertex = """
         layout(location = 0) in vec2 corner;
         layout(location = 1) in vec4 centerShape;
-        layout(location = 2) in vec4 axisX;   // w = only adds light
+        layout(location = 2) in vec4 axisX;   // w = additive
         layout(location = 3) in vec4 axisY;   // w = intensity
         layout(location = 4) in vec4 bright;
         layout(location = 5) in vec4 dark;
@@ -17,8 +17,8 @@ internal static class SpriteShaders
         {
             float cell = floor(centerShape.w + 0.5);
             uv = (vec2(mod(cell, 8.0), floor(cell / 8.0)) + corner * vec2(0.49, -0.49) + 0.5) / vec2(8.0, 4.0);
-            // A view without perspective does not show movement along its axis: pulling an upright picture towards the
-            // viewer keeps the ground from cutting it and changes nothing else. Flat ones stay below the models.
+            // Upright sprites are moved towards the viewer, so that the ground does not cut them. In an orthographic view that
+            // changes nothing else. Flat sprites stay below the models.
             float pull = abs(axisX.y) + abs(axisY.y) > 0.001 ? min(max(length(axisX.xyz), length(axisY.xyz)), 16.0) : 0.1;
             vec3 world = centerShape.xyz + axisX.xyz * corner.x + axisY.xyz * corner.y + towardsViewer * pull;
             vBright = vec4(bright.rgb * bright.rgb * axisY.w, bright.a);
@@ -30,7 +30,7 @@ internal static class SpriteShaders
 
     public const string Fragment = """
         in vec2 uv; in vec4 vBright; in vec3 vDark; in float vAdditive;
-        uniform sampler2D atlas;   // r = light and dark, a = shape
+        uniform sampler2D atlas;   // r = brightness, a = opacity
         out vec4 result;
         void main()
         {

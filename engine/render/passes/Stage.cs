@@ -1,6 +1,6 @@
 namespace Engine.Render;
 
-/// <summary>Everything of the renderer that depends on the quality and on the size of the picture.</summary>
+/// <summary>Everything in the renderer that depends on the quality and on the size of the picture.</summary>
 internal sealed class Stage : IDisposable
 {
     private readonly Quality _quality;
@@ -35,7 +35,7 @@ internal sealed class Stage : IDisposable
     public ShaderProgram SeeThroughShader { get; }
     public ShaderProgram GroundShader { get; }
 
-    /// <summary>For a ground with a <see cref="HomeGround"/> on it.</summary>
+    /// <summary>Shader for a ground with a <see cref="HomeGround"/> on it.</summary>
     public ShaderProgram HomeGroundShader => _homeGroundShader ??= new ShaderProgram(GroundShaders.Vertex, GroundShaders.Fragment, _shadows, "HOME");
 
     public bool Fits(Quality quality, int width, int height, float scale, bool hasShadows) =>

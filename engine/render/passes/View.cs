@@ -1,12 +1,12 @@
 namespace Engine.Render;
 
-/// <summary>What all passes of a frame have to know: where the camera looks, where the light comes from, which ground is seen.</summary>
+/// <summary>Values that all passes of a frame share: camera, light and visible ground.</summary>
 internal sealed class View
 {
-    /// <summary>Units behind the camera's object that are drawn too. Without perspective that looks no different.</summary>
+    /// <summary>Distance behind the camera's object that is also drawn. An orthographic view does not change by it.</summary>
     private const float Behind = 60;
 
-    /// <summary>Height of the things that the shadow map has room for at the edges of the picture. A wide view shows larger things.</summary>
+    /// <summary>Max height of objects whose shadows are drawn at the edges of the picture. A wide view includes higher ones.</summary>
     private const float MinTall = 12, TallShare = 0.35f;
 
     private Matrix4x4 _viewProjection;
@@ -22,10 +22,10 @@ internal sealed class View
     public Vector3 SunDirection { get; private set; }
     public float GroundHeight { get; private set; }
 
-    /// <summary>The piece of the ground in view: x and z of its middle, and half its size.</summary>
+    /// <summary>Visible area of the ground: x and z of its centre, and half its size.</summary>
     public Vector4 SeenGround => _seen;
 
-    /// <summary>Of the picture that is drawn into, which may be finer or coarser than the window.</summary>
+    /// <summary>Pixels per unit of the target, whose resolution may differ from the window's.</summary>
     public float PixelsPerUnit { get; private set; }
 
     public void Update(Camera camera, Visuals visuals, double time, int pictureHeight, int shadowWidth, int shadowHeight)
@@ -36,7 +36,7 @@ internal sealed class View
 
         FindSeenGround(camera);
         FindLight(visuals);
-        if (SunDirection.Y < 0.2f)          // a shadow must end somewhere
+        if (SunDirection.Y < 0.2f)          // limits the length of shadows
             SunDirection = Vector3.Normalize(SunDirection with { Y = 0.2f });
         _shadowShear = new Vector2(SunDirection.X, SunDirection.Z) / SunDirection.Y;
         _clouds = new Vector3(Lighting.Wind * (float)(time % 10_000), Lighting.Clouds);
@@ -52,7 +52,7 @@ internal sealed class View
         FitShadows(shadowWidth, shadowHeight);
     }
 
-    /// <summary>Whether a ball may be in the picture, itself or by its shadow.</summary>
+    /// <summary>Returns true if a sphere or its shadow may be visible.</summary>
     public bool Shows(Vector3 center, float radius)
     {
         if (IsInPicture(center, radius))
@@ -61,7 +61,7 @@ internal sealed class View
         return IsInPicture(new Vector3(center.X - fall.X, GroundHeight, center.Z - fall.Y), radius / SunDirection.Y);
     }
 
-    /// <summary>Gives a shader all of it. Names that it does not ask for are passed over.</summary>
+    /// <summary>Sets all values in a shader. Uniforms that it lacks are skipped.</summary>
     public void Apply(ShaderProgram program)
     {
         program.Use();
@@ -80,7 +80,7 @@ internal sealed class View
         program.Set("rimColor", Lighting.Rim);
     }
 
-    /// <summary>The light of a <see cref="HomeGround"/> comes while the camera moves there.</summary>
+    /// <summary>Blends to the light of a <see cref="HomeGround"/> while the camera moves there.</summary>
     private void FindLight(Visuals visuals)
     {
         LightingPreset ground = visuals.Ground?.Surface.Lighting ?? visuals.Sky?.Lighting ?? Lighting;
@@ -99,7 +99,7 @@ internal sealed class View
 
     private void FindSeenGround(Camera camera)
     {
-        // Looking nearly along the ground one would see it to the horizon; so much of it will do.
+        // A view nearly parallel to the ground would reach the horizon, so it is limited.
         float steepness = MathF.Max(MathF.Abs(_forward.Y), 0.25f);
         Vector3 center = camera.Transform.Position + (_forward * ((GroundHeight - camera.Transform.Position.Y) / (_forward.Y < 0 ? -steepness : steepness)));
         Vector2 right = new Vector2(Right.X, Right.Z) * camera.HalfWidth;
@@ -111,14 +111,14 @@ internal sealed class View
     }
 
     /// <summary>
-    /// The ground in view and room for tall things, whose upper parts are looked up where their shadow falls. It moves in
-    /// whole points of the map, so shadows do not crawl when the camera shakes.
+    /// Fits the shadow map to the visible ground, with room for high objects whose shadows reach into it. It moves in whole
+    /// texels, so that shadows stay still when the camera shakes.
     /// </summary>
     private void FitShadows(int width, int height)
     {
         float tall = MathF.Max(MinTall, TallShare * _halfSize.Y);
         Vector2 middle = new(_seen.X, _seen.Y), half = new(_seen.Z, _seen.W), fall = -_shadowShear * tall;
-        // Tall things may stand below the lower edge of the picture and still reach into it.
+        // High objects below the lower edge of the picture may still reach into it.
         Vector2 min = middle - half + Vector2.Min(fall, Vector2.Zero) - new Vector2(0, tall * 0.7f);
         Vector2 size = middle + half + Vector2.Max(fall, Vector2.Zero) - min;
         Vector2 texel = size / new Vector2(width, height);

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>What the scene is drawn into: with several samples for each point if the quality asks for it, which are then averaged.</summary>
+/// <summary>The target of the scene. With multisampling, its samples are averaged at the end.</summary>
 internal sealed class WorldTarget : IDisposable
 {
     private readonly uint _samplesBuffer, _samplesColor;
@@ -44,7 +44,7 @@ internal sealed class WorldTarget : IDisposable
     {
         if (HasSamples)
         {
-            Rlgl.UnloadFramebuffer(_samplesBuffer);         // takes the depth with it
+            Rlgl.UnloadFramebuffer(_samplesBuffer);         // also unloads the depth buffer
             Gl.DeleteRenderbuffer(_samplesColor);
         }
         Picture.Dispose();

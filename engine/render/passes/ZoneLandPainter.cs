@@ -3,15 +3,15 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>Paints rectangles of a <see cref="ZoneLand"/>.</summary>
+/// <summary>Paints areas of a <see cref="ZoneLand"/>.</summary>
 internal sealed class ZoneLandPainter(ScreenQuad quad)
 {
     private readonly Vector4[] _vectors = new Vector4[ZoneLand.MaxTrails];
 
     /// <param name="ground">The ground with the land.</param>
-    /// <param name="sunDirection">Towards the sun.</param>
+    /// <param name="sunDirection">Direction towards the sun.</param>
     /// <param name="map">Left and near edge in the world, then 1 / size.</param>
-    /// <param name="width">Points from left to right.</param>
+    /// <param name="width">Width of the picture in pixels.</param>
     public RenderTarget Paint(Ground ground, Vector3 sunDirection, Vector4 map, int width)
     {
         var colors = new RenderTarget(width, (int)(width * map.Z / map.W), PixelFormat.UncompressedR8G8B8A8);

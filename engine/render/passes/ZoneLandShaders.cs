@@ -1,16 +1,16 @@
 namespace Engine.Render;
 
-/// <summary>A planet's surface seen from high above: craters of every size, and the land of each zone's owner.</summary>
+/// <summary>Paints a planet's surface seen from high above: craters of every size, and the land of each zone's owner.</summary>
 internal static class ZoneLandShaders
 {
-    /// <summary>Colours, and how much sun each slope catches.</summary>
+    /// <summary>Colours, and the sunlight of each slope.</summary>
     public const string Colors = """
         in vec2 uv; out vec4 result;
         uniform vec4 groundMap; uniform vec3 sunDirection;
         uniform vec3 ground0, ground1, ground2, ground3, mineral;
         uniform vec4 zones[12];        // x, z, radius, 1 = player, 2 = enemy, 3 = boss
-        uniform vec4 trails[48];       // pieces of way: from x, z to x, z
-        uniform vec4 craters[24];      // the big ones: x, z, radius, depth
+        uniform vec4 trails[48];       // sections of the trails: from x, z to x, z
+        uniform vec4 craters[24];      // the large craters: x, z, radius, depth
         uniform float seed;
         """ + GroundShaders.Noise + """
         float toLine(vec2 p, vec2 a, vec2 b) { vec2 d = b - a; return length(p - a - d * clamp(dot(p - a, d) / dot(d, d), 0.0, 1.0)); }
@@ -36,7 +36,7 @@ internal static class ZoneLandShaders
         float height(vec2 p)
         {
             float h = 30.0 * fbm(p * 0.009, 4) + 2.4 * fbm(p * 0.06, 4) + 0.25 * fbm(p * 0.4, 2);
-            float field = smoothstep(0.40, 0.62, fbm(p * 0.012 + 77.0, 3));       // craters lie in fields, with calm plains between them
+            float field = smoothstep(0.40, 0.62, fbm(p * 0.012 + 77.0, 3));       // craters are concentrated in some areas, with plains between them
             h += 0.55 * dents(p, 0.026, 0.34) + (0.10 + 0.5 * field) * dents(p + 70.0, 0.060, 0.42) + (0.12 + 0.5 * field) * dents(p + 30.0, 0.14, 0.35);
             for (int i = 0; i < 12; i++) if (craters[i].z > 0.0)
             {
@@ -69,11 +69,11 @@ internal static class ZoneLandShaders
             {
                 vec2 q = p - zones[i].xy; float r = zones[i].z, d = length(q) / r + 0.50 * (fbm(p * 0.045 + 11.0, 4) - 0.5) + 0.20 * sin(atan(q.y, q.x) * 9.0 + 4.0 * noise(p * 0.05)) * smoothstep(0.5, 1.0, length(q) / r);
                 if (zones[i].w < 1.5)
-                {   // ours: raked dust, a green hope, flagged middle
+                {   // the player's land: raked dust, green beds, a paved centre
                     float rings = length(q), own = smoothstep(r * 0.98, r * 0.93, rings);
                     c = mix(c, mix(vec3(0.50, 0.52, 0.62), vec3(0.60, 0.62, 0.70), fine) * (0.95 + 0.07 * sin(rings * 2.1)), own * 0.72);       // raked in rings
-                    c = mix(c, vec3(0.74, 0.90, 0.98), 0.85 * smoothstep(0.9, 0.3, abs(rings - r * 0.955)));                            // and its border drawn
-                    // beds of green between two rings, cut like a cake
+                    c = mix(c, vec3(0.74, 0.90, 0.98), 0.85 * smoothstep(0.9, 0.3, abs(rings - r * 0.955)));                            // and a visible border
+                    // green beds between two rings, divided into sectors
                     float band = floor((rings - 19.5) / 5.2), a = atan(q.y, q.x) / 6.2832 * (14.0 + 6.0 * band); vec2 f = vec2(fract((rings - 19.5) / 5.2), fract(a)), gap = min(f, 1.0 - f);
                     float bed = step(0.0, band) * step(band, 2.5) * step(hash(vec2(band, floor(a)) + zones[i].xy), 0.62);
                     c = mix(c, mix(mineral, mineral * vec3(1.35, 1.18, 0.80), hash(vec2(floor(a), band + 3.0))) * (0.85 + 0.30 * noise(p * 1.4)), bed * smoothstep(0.06, 0.14, gap.x) * smoothstep(0.05, 0.12, gap.y));
@@ -81,7 +81,7 @@ internal static class ZoneLandShaders
                     c *= 1.0 - 0.25 * smoothstep(1.2, 0.0, abs(rings - 17.0));
                 }
                 else
-                {   // theirs: flesh creeps over the ground in tongues, embers in its cracks
+                {   // the enemies' land: organic growth with glowing cracks
                     float creep = smoothstep(1.0, 0.84, d);
                     vec2 cell = cells(p * 0.085 + 0.8 * vec2(noise(p * 0.06), noise(p * 0.06 + 9.0)));
                     vec3 flesh = mix(vec3(0.20, 0.10, 0.20), vec3(0.33, 0.15, 0.24), cell.y) * (0.82 + 0.36 * fine);
