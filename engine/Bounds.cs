@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A box along the axes of the world. The extents are half its size.</summary>
+/// <summary>An axis-aligned box. The extents are half its size.</summary>
 public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
 {
     public Vector3 Size => Extents * 2;
@@ -9,7 +9,7 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
 
     public static Bounds FromCorners(Vector3 min, Vector3 max) => new((min + max) / 2, (max - min) / 2);
 
-    /// <summary>The smallest one that holds these points; without any, nothing at the origin.</summary>
+    /// <summary>Returns the smallest box that contains these points. Without points, an empty box at the origin.</summary>
     public static Bounds Around(IEnumerable<Vector3> points)
     {
         Bounds? all = null;
@@ -26,16 +26,16 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
         return gap is { X: <= 0, Y: <= 0, Z: <= 0 };
     }
 
-    /// <summary>The point itself when it is inside.</summary>
+    /// <summary>Returns the nearest point of the box, or the point itself if it is inside.</summary>
     public Vector3 ClosestPoint(Vector3 point) => Vector3.Max(Min, Vector3.Min(Max, point));
 
-    /// <summary>Grown just so far that it holds the point.</summary>
+    /// <summary>Returns the box enlarged to contain a point.</summary>
     public Bounds Including(Vector3 point) => FromCorners(Vector3.Min(Min, point), Vector3.Max(Max, point));
 
-    /// <summary>Grown just so far that it holds the other box.</summary>
+    /// <summary>Returns the box enlarged to contain another box.</summary>
     public Bounds Including(Bounds other) => FromCorners(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
-    /// <summary>The box in the world around this one, which counts in the axes of an object.</summary>
+    /// <summary>Converts a box in an object's local space to a box in the world that contains it.</summary>
     public Bounds Placed(Transform transform)
     {
         Vector3 extents = Extents * transform.Scale;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A flat rectangle: the corner with the smallest x and y, and its size.</summary>
+/// <summary>A rectangle with its lower corner and its size.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
     public Vector2 Min => new(X, Y);
@@ -15,7 +15,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public bool Contains(Vector2 point) =>
         point.X >= X && point.Y >= Y && point.X < X + Width && point.Y < Y + Height;
 
-    /// <summary>Smaller by so much on each side.</summary>
+    /// <summary>Returns the rectangle with each side moved inwards.</summary>
     public Rect Inset(float by) => Inset(by, by);
 
     public Rect Inset(float x, float y) => new(X + x, Y + y, Width - (x * 2), Height - (y * 2));

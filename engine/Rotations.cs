@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Rotations from angles and directions. Angles are in degrees: roll about z comes first, then pitch about x, then yaw about y.</summary>
+/// <summary>Converts angles and directions to rotations. Angles are in degrees and applied as roll about z, pitch about x, yaw about y.</summary>
 public static class Rotations
 {
     public static Quaternion FromAngles(float x, float y, float z) => Quaternion.CreateFromYawPitchRoll(
@@ -8,21 +8,21 @@ public static class Rotations
 
     public static Quaternion FromAngles(Vector3 angles) => FromAngles(angles.X, angles.Y, angles.Z);
 
-    /// <summary>Each from 0 up to 360.</summary>
+    /// <summary>Returns the angles, each from 0 up to 360.</summary>
     public static Vector3 ToAngles(this Quaternion rotation)
     {
         Vector3 right = Vector3.Transform(Vector3.UnitX, rotation);
         Vector3 up = Vector3.Transform(Vector3.UnitY, rotation);
         Vector3 forward = Vector3.Transform(Vector3.UnitZ, rotation);
         float pitch = MathF.Atan2(-forward.Y, new Vector2(forward.X, forward.Z).Length());
-        // Straight up or down, yaw and roll turn the same way: all of it counts as yaw.
+        // For a vertical direction, yaw and roll have the same axis, so everything counts as yaw.
         (float yaw, float roll) = MathF.Abs(forward.Y) > 0.99999f
             ? (MathF.Atan2(-right.Z, right.X), 0)
             : (MathF.Atan2(forward.X, forward.Z), MathF.Atan2(right.Y, up.Y));
         return new Vector3(InFullCircle(pitch), InFullCircle(yaw), InFullCircle(roll));
     }
 
-    /// <summary>Turns z into this direction, with its upper side as near to <paramref name="up"/> as can be.</summary>
+    /// <summary>Rotates z into this direction, with y as close to <paramref name="up"/> as possible.</summary>
     public static Quaternion LookRotation(Vector3 direction, Vector3 up)
     {
         Vector3 forward = Vector3.Normalize(direction);
@@ -38,7 +38,7 @@ public static class Rotations
             0, 0, 0, 1));
     }
 
-    /// <summary>The shortest turn from one direction to another. None when either has no length.</summary>
+    /// <summary>Returns the shortest rotation from one direction to another, or no rotation if either is zero.</summary>
     public static Quaternion FromTo(Vector3 from, Vector3 to)
     {
         float lengths = MathF.Sqrt(from.LengthSquared() * to.LengthSquared());
@@ -47,7 +47,7 @@ public static class Rotations
         float cosine = Vector3.Dot(from, to) / lengths;
         if (cosine > -0.99999f)
             return Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to) / lengths, 1 + cosine));
-        // Straight back: about any axis at right angles.
+        // Opposite directions: any perpendicular axis will do.
         Vector3 axis = Vector3.Cross(from, MathF.Abs(from.X) < MathF.Abs(from.Y) ? Vector3.UnitX : Vector3.UnitY);
         return new Quaternion(Vector3.Normalize(axis), 0);
     }

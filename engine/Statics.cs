@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The one place where static state is reset. Without it one game in a process would disturb the next.</summary>
+/// <summary>Resets static state at the end of a game, so that it does not affect the next game in the same process.</summary>
 /// <remarks>A class with static state registers once, in its static constructor.</remarks>
 public static class Statics
 {

@@ -1,6 +1,6 @@
 namespace Engine.Assets;
 
-/// <summary>Something loaded, and how many hold it.</summary>
+/// <summary>A loaded asset with its reference count.</summary>
 internal sealed class Asset(Action forget, Task<object> task)
 {
     private int _holders;

@@ -1,6 +1,6 @@
 namespace Engine.Assets;
 
-/// <summary>A hold on something loaded. Release it once; what nobody holds is forgotten.</summary>
+/// <summary>A reference to a loaded asset. Release it once; an asset without references is unloaded.</summary>
 public sealed class AssetHandle<T> where T : class
 {
     private readonly Asset _asset;
@@ -15,12 +15,12 @@ public sealed class AssetHandle<T> where T : class
 
     public string Address { get; }
 
-    /// <summary>Waiting for one that has ended goes on in the same call.</summary>
+    /// <summary>The load operation. Awaiting a completed task continues immediately.</summary>
     public Task<T> Task { get; }
 
     public bool IsDone => Task.IsCompleted;
 
-    /// <summary>Null while it loads, and if it failed.</summary>
+    /// <summary>The asset, or null while it loads and after a failure.</summary>
     public T? Result => Task.IsCompletedSuccessfully ? Task.Result : null;
 
     public bool IsReleased { get; private set; }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine.Assets;
 
-/// <summary>Everything that can be asked for by a text address. Nobody keeps a list of it: the content's classes are read.</summary>
+/// <summary>Loads assets by address. Templates and scenes are found by reflection, so there is no list of them.</summary>
 public sealed class AssetLibrary
 {
     private readonly Dictionary<string, Func<object>> _sources = [];
@@ -12,7 +12,7 @@ public sealed class AssetLibrary
 
     public bool Has(string address) => _sources.ContainsKey(address);
 
-    /// <summary>Finds the templates and scenes that the classes of an assembly offer as public static properties.</summary>
+    /// <summary>Registers the templates and scenes that the classes of an assembly have as public static properties.</summary>
     public void AddContentOf(Assembly assembly)
     {
         foreach (PropertyInfo property in assembly.GetExportedTypes()
@@ -31,13 +31,13 @@ public sealed class AssetLibrary
             throw new ArgumentException($"Two things have the address \"{address}\".", nameof(address));
     }
 
-    /// <summary>What somebody holds at present.</summary>
+    /// <summary>Returns an asset that is loaded now, or null.</summary>
     public T? Find<T>(string address) where T : class =>
         _loaded.TryGetValue(address, out Asset? asset) && asset.Task.IsCompletedSuccessfully ? asset.Task.Result as T : null;
 
-    /// <summary>Takes hold of what lies there. All holders share it until the last one lets go.</summary>
-    /// <param name="address">Where.</param>
-    /// <param name="source">For what no class of the content offers by this address.</param>
+    /// <summary>Loads an asset or adds a reference to it. All handles share one instance until the last is released.</summary>
+    /// <param name="address">Address of the asset.</param>
+    /// <param name="source">Creates the asset if no content class has this address.</param>
     public AssetHandle<T> Load<T>(string address, Func<T>? source = null) where T : class
     {
         if (!_loaded.TryGetValue(address, out Asset? asset))

@@ -1,6 +1,6 @@
 namespace Engine.Audio;
 
-/// <summary>A level that many voices share.</summary>
+/// <summary>A volume level that many voices share.</summary>
 public sealed class AudioChannel
 {
     private float _decibels;
@@ -9,7 +9,7 @@ public sealed class AudioChannel
 
     public string Name { get; }
 
-    /// <summary>0 leaves everything as it is, -6 halves it.</summary>
+    /// <summary>Volume in decibels. 0: unchanged; -6: half the amplitude.</summary>
     public float Decibels
     {
         get => _decibels;
@@ -20,6 +20,6 @@ public sealed class AudioChannel
         }
     }
 
-    /// <summary>What samples are multiplied with.</summary>
+    /// <summary>Factor for the samples.</summary>
     public float Gain { get; private set; } = 1;
 }

@@ -1,13 +1,13 @@
 namespace Engine.Audio;
 
 /// <summary>
-/// Keeps peaks below a ceiling without being heard: it looks 3 ms ahead, so the level is down before the peak arrives.
-/// What comes out is 3 ms late.
+/// Keeps peaks below a ceiling without audible distortion. It looks 3 ms ahead, so that the level is down before the peak
+/// arrives, and delays the output by that time.
 /// </summary>
-/// <param name="release">Seconds until most of a cut is gone.</param>
+/// <param name="release">Seconds until most of a reduction has faded.</param>
 public sealed class Limiter(float ceiling, float release = 0.12f)
 {
-    /// <summary>In samples.</summary>
+    /// <summary>Delay in samples.</summary>
     public const int Delay = 132;
 
     private readonly float[] _left = new float[Delay];
@@ -19,7 +19,7 @@ public sealed class Limiter(float ceiling, float release = 0.12f)
     private int _at;
     private int _hold;
 
-    /// <summary>The strongest cut so far, in decibels.</summary>
+    /// <summary>The strongest reduction so far, in decibels.</summary>
     public float DeepestCut => 20 * MathF.Log10(_deepest);
 
     public void Process(Span<float> left, Span<float> right)
@@ -33,7 +33,7 @@ public sealed class Limiter(float ceiling, float release = 0.12f)
             else if (_hold-- <= 0)
                 _wanted += (1 - _wanted) * _recovery;
 
-            _gain = _wanted < _gain ? _gain + ((_wanted - _gain) * 0.05f) : _wanted;        // there within the 3 ms
+            _gain = _wanted < _gain ? _gain + ((_wanted - _gain) * 0.05f) : _wanted;        // reaches the level within the 3 ms
             _deepest = MathF.Min(_deepest, _gain);
             (left[i], _left[_at]) = (_left[_at] * _gain, left[i]);
             (right[i], _right[_at]) = (_right[_at] * _gain, right[i]);

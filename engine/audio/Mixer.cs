@@ -1,9 +1,9 @@
 namespace Engine.Audio;
 
-/// <summary>Adds up all that sounds. The sound device asks for it from a thread of its own.</summary>
+/// <summary>Mixes all voices and streams. Runs on the thread of the sound device.</summary>
 /// <remarks>
-/// The game only writes down what it wants to hear; the lock guards those notes, never the work. Levels glide from one piece
-/// to the next, so no change of volume, pause or stop can click.
+/// The game thread only writes what should play. The lock protects this data, never the mixing. Levels change gradually
+/// from one block to the next, so that a change of volume, a pause or a stop causes no click.
 /// </remarks>
 internal sealed class Mixer(AudioChannel master)
 {
@@ -19,7 +19,7 @@ internal sealed class Mixer(AudioChannel master)
     private SoundStream[] _streams = [];
     private long _now;
 
-    /// <summary>In samples since the beginning. All streams go by this, which keeps them together.</summary>
+    /// <summary>Time since the start, in samples. All streams use it, which keeps them synchronised.</summary>
     public long Now => Volatile.Read(ref _now);
 
     public float DeepestCut => _limiter.DeepestCut;
@@ -51,8 +51,8 @@ internal sealed class Mixer(AudioChannel master)
             stream.Dispose();
     }
 
-    /// <summary>Goes on where the last call ended.</summary>
-    /// <param name="output">Left, right, left, right ...</param>
+    /// <summary>Mixes the next block.</summary>
+    /// <param name="output">Interleaved: left, right, left, right ...</param>
     public void Render(Span<float> output)
     {
         while (output.Length > 0)
@@ -89,7 +89,7 @@ internal sealed class Mixer(AudioChannel master)
             }
             if (sounding.Turn != order.Turn)
             {
-                sounding.FadeOut(left, right);          // what gave way
+                sounding.FadeOut(left, right);          // fades out what has been replaced
                 sounding = new Sounding(order);
             }
             sounding.Add(order, order.Channel.Gain * master.Gain, left, right);

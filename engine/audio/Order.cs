@@ -1,4 +1,4 @@
 namespace Engine.Audio;
 
-/// <summary>What a source wants to be heard now. Without a channel: nothing.</summary>
+/// <summary>The state that a source requests from the mixer. Without a channel it is silent.</summary>
 internal readonly record struct Order(uint Turn, SoundClip Clip, AudioChannel? Channel, float Volume, float Pitch, bool IsLoop, bool IsPaused);

@@ -1,11 +1,11 @@
 namespace Engine.Audio;
 
-/// <summary>Sound as numbers: 44,100 moments a second, one or two channels, 16 bits each.</summary>
+/// <summary>Audio data: 44,100 samples per second, one or two channels, 16 bits each.</summary>
 public sealed class Samples
 {
     public const int Rate = 44100;
 
-    /// <param name="data">With two channels: left, right, left, right ...</param>
+    /// <param name="data">With two channels interleaved: left, right, left, right ...</param>
     public Samples(ReadOnlySpan<short> data, int channels) : this(channels, data.Length / channels)
     {
         data.CopyTo(Data);
@@ -21,15 +21,15 @@ public sealed class Samples
 
     public int Channels { get; }
 
-    /// <summary>How many moments it has.</summary>
+    /// <summary>Number of samples per channel.</summary>
     public int Count { get; }
 
-    /// <summary>The first moment stands once more behind the last one, so that a voice can always look one ahead, also in a loop.</summary>
+    /// <summary>The first sample is repeated after the last, so that interpolation can always read one ahead, also in a loop.</summary>
     internal short[] Data { get; }
 
     public ReadOnlySpan<short> AsSpan() => Data.AsSpan(0, Count * Channels);
 
-    /// <summary>One channel as numbers between -1 and 1.</summary>
+    /// <summary>Returns one channel as numbers between -1 and 1.</summary>
     public float[] Channel(int channel)
     {
         var result = new float[Count];
@@ -38,7 +38,7 @@ public sealed class Samples
         return result;
     }
 
-    /// <param name="right">Nothing: there is one channel.</param>
+    /// <param name="right">Empty: one channel.</param>
     public static Samples From(ReadOnlySpan<float> left, ReadOnlySpan<float> right = default)
     {
         var samples = new Samples(right.IsEmpty ? 1 : 2, left.Length);
@@ -52,7 +52,7 @@ public sealed class Samples
         return samples;
     }
 
-    /// <summary>Lets somebody write them in place.</summary>
+    /// <summary>Creates samples that a callback fills.</summary>
     internal static Samples Read(int channels, int count, Action<Span<short>> read)
     {
         var samples = new Samples(channels, count);

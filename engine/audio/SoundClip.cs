@@ -1,9 +1,9 @@
 namespace Engine.Audio;
 
-/// <summary>A sound as it can be played, again and again.</summary>
+/// <summary>A sound that can be played any number of times.</summary>
 /// <remarks>
-/// Its length is known from the start; its samples may come later, from a worker that is still making them. Until then
-/// it plays as silence of that length, so a game runs the same way whether its sounds are there or not.
+/// Its length is known from the start, but its samples may still be created by a worker thread. Until then it plays as
+/// silence of that length, so the game behaves the same with and without the samples.
 /// </remarks>
 public sealed class SoundClip(string name, float seconds)
 {
@@ -11,7 +11,7 @@ public sealed class SoundClip(string name, float seconds)
 
     public string Name => name;
 
-    /// <summary>At its own pitch.</summary>
+    /// <summary>Length at normal pitch.</summary>
     public float Seconds => seconds;
 
     public Samples? Samples

@@ -4,10 +4,10 @@ using Raylib_cs;
 
 namespace Engine.Audio;
 
-/// <summary>Lets the loudspeakers play what the mixer adds up.</summary>
+/// <summary>Outputs the mixer's sound.</summary>
 internal sealed unsafe class SoundDevice : IDisposable
 {
-    private static Mixer? s_mixer;          // the device asks without saying for whom
+    private static Mixer? s_mixer;          // static, because the device's callback has no parameter for it
 
     private readonly AudioStream _stream;
 
@@ -18,7 +18,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         Raylib.PlayAudioStream(_stream);
     }
 
-    /// <summary>Null when there is none. The game is silent then, nothing else.</summary>
+    /// <summary>Opens the sound device. Returns null if there is none; the game is silent then.</summary>
     public static SoundDevice? Open(Mixer mixer)
     {
         if (OperatingSystem.IsLinux())
@@ -37,7 +37,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         s_mixer = null;
     }
 
-    /// <summary>Without a sound card the system's sound library writes a page of its own onto the console.</summary>
+    /// <summary>Suppresses the messages that the system's sound library prints without a sound card.</summary>
     private static void SilenceComplaints()
     {
         try
@@ -46,7 +46,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         }
         catch (Exception exception) when (exception is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Then it says nothing either.
+            // Without that library there are no messages either.
         }
     }
 

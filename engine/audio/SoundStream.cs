@@ -1,16 +1,16 @@
 namespace Engine.Audio;
 
-/// <summary>A long sound that is read from its file while it plays, over and over, without a gap.</summary>
+/// <summary>A long sound that is read from its file while it plays, in a loop without a gap.</summary>
 /// <remarks>
-/// All streams go by one clock, which starts with the first of them. So two tracks of the same length stay together, also
-/// when one begins later or its file was slow for a moment.
+/// All streams share one clock, which starts with the first of them. So tracks of the same length stay synchronised, even
+/// if one starts later or its file is read slowly.
 /// </remarks>
 public sealed class SoundStream : IDisposable
 {
-    /// <summary>What is skipped before the first sound, to have it read in time.</summary>
+    /// <summary>Samples that are skipped before the first sound, so that it is read in time.</summary>
     internal const int Lead = 1 << 12;
 
-    private const int Capacity = 1 << 17;           // 3 s ahead
+    private const int Capacity = 1 << 17;           // 3 s of buffered sound
     private const int Portion = 1 << 14;
     private const float FadeSeconds = 0.5f;
 
@@ -24,7 +24,7 @@ public sealed class SoundStream : IDisposable
     private float _level;
     private float _fade;
 
-    // The ring holds what lies between these two moments. Both count on when the sound starts over.
+    // Range of samples in the ring buffer. Both numbers continue when the sound repeats.
     private long _from;
     private long _to;
 
@@ -40,28 +40,28 @@ public sealed class SoundStream : IDisposable
         new Thread(ReadAhead) { IsBackground = true, Name = "Sound stream" }.Start();
     }
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Volume from 0 to 1.</summary>
     public float Volume { get; set; } = 1;
 
-    /// <summary>What has been read ahead. When nothing is left of it, the track is silent for a moment.</summary>
+    /// <summary>Seconds of buffered sound. At 0 the track is silent for a moment.</summary>
     public float SecondsAhead => Math.Max(0, Volatile.Read(ref _to) - (_mixer.Now - Beginning)) / (float)Samples.Rate;
 
-    /// <summary>The moment of the mixer at which all streams began. Set by it.</summary>
+    /// <summary>Mixer time at which all streams started. Set by the mixer.</summary>
     internal long Beginning { get; set; }
 
     public void Dispose()
     {
-        _isOver = true;             // the reader closes the file
+        _isOver = true;             // the reading thread closes the file
         _mixer.Remove(this);
     }
 
-    /// <summary>On the thread of the sound device.</summary>
+    /// <summary>Called on the thread of the sound device.</summary>
     internal void Add(long now, float gain, Span<float> left, Span<float> right)
     {
         long moment = now - Beginning, to = Volatile.Read(ref _to);
         if (moment < Volatile.Read(ref _from) || moment + left.Length > to)
         {
-            _level = _fade = 0;     // not read yet: it comes in softly, and in time
+            _level = _fade = 0;     // not read yet, so it fades in later
             return;
         }
         _fade = Math.Min(1, _fade + left.Length / (FadeSeconds * Samples.Rate));
@@ -104,7 +104,7 @@ public sealed class SoundStream : IDisposable
         }
     }
 
-    /// <summary>Up to the next border of the ring or of the file, whichever comes first.</summary>
+    /// <summary>Reads up to the end of the ring buffer or of the file.</summary>
     private void ReadPortion()
     {
         int inRing = (int)(_to % Capacity), inFile = (int)(_to % _file.Count);

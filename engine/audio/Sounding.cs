@@ -1,9 +1,9 @@
 namespace Engine.Audio;
 
-/// <summary>A source as the mixer sees it: how far it has come in its clip, and how loud it is just now.</summary>
+/// <summary>Playback state of a source in the mixer: position in the clip and current level.</summary>
 internal struct Sounding(in Order order)
 {
-    private const double One = 4294967296;          // the lower half of a position is the way to the next sample
+    private const double One = 4294967296;          // fixed point: the lower 32 bits are the fraction of a sample
     private const float Unheard = -1;
 
     private readonly bool _isLoop = order.IsLoop;
@@ -14,7 +14,7 @@ internal struct Sounding(in Order order)
 
     public uint Turn { get; } = order.Turn;
 
-    /// <summary>Adds the next piece, as the source wants it.</summary>
+    /// <summary>Mixes the next block as requested.</summary>
     public void Add(in Order order, float gain, Span<float> left, Span<float> right)
     {
         _step = StepOf(order.Pitch);
@@ -24,7 +24,7 @@ internal struct Sounding(in Order order)
             Add(order.Volume * gain, left, right);
     }
 
-    /// <summary>Falls silent within this piece. Silent already, it stands still.</summary>
+    /// <summary>Fades to silence within this block. Does nothing if it is silent already.</summary>
     public void FadeOut(Span<float> left, Span<float> right)
     {
         if (_level > 0)
@@ -38,12 +38,12 @@ internal struct Sounding(in Order order)
         Samples? samples = _clip?.Samples;
         if (samples is null || (level <= 0 && _level <= 0))
         {
-            _position += _step * (ulong)left.Length;        // nothing to hear, but time goes by
+            _position += _step * (ulong)left.Length;        // silent, but the position advances
             _level = 0;
             return;
         }
 
-        // A sound begins at its full loudness, or it would lose its edge. Later changes glide.
+        // A sound starts at its full level to keep its attack. Later changes are gradual.
         float now = _level < 0 ? level : _level, change = (level - now) / left.Length;
         _level = level;
         ulong end = (ulong)samples.Count << 32;
@@ -64,7 +64,7 @@ internal struct Sounding(in Order order)
         }
     }
 
-    /// <summary>Between two samples lies a straight line.</summary>
+    /// <summary>Interpolates linearly between samples.</summary>
     private void AddRun(Samples samples, float level, float change, Span<float> left, Span<float> right)
     {
         const float Part = 1 / (float)One;

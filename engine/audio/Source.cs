@@ -1,25 +1,25 @@
 namespace Engine.Audio;
 
-/// <summary>A place that plays one sound after another.</summary>
+/// <summary>Plays one sound after another.</summary>
 /// <remarks>
-/// When a sound is over is reckoned on the game's clock, not asked of the sound device: so a silent game takes the same
-/// course as an audible one.
+/// The end of a sound is computed from the game's clock, not read from the sound device, so that a silent game behaves the
+/// same as an audible one.
 /// </remarks>
 internal sealed class Source(int index, Clock clock, Mixer mixer)
 {
-    /// <summary>Fifty frames of 0.02 s are not quite a second.</summary>
+    /// <summary>Fifty frames of 0.02 s are not exactly one second.</summary>
     private const float Tolerance = 1e-4f;
 
     private static readonly SoundClip s_none = new("none", 0);
 
     private AudioChannel? _channel;
     private bool _isLoop;
-    private bool _isPaused;         // by whoever holds the voice
-    private bool _isHeld;           // by a pause of all
-    private double _position;       // seconds into the clip, at the time below
+    private bool _isPaused;         // by the owner of the voice
+    private bool _isHeld;           // by a pause of the whole channel
+    private double _position;       // seconds into the clip at _time
     private double _since;
 
-    /// <summary>Which of its sounds this is. 0 is none.</summary>
+    /// <summary>Number of the current sound. 0: none.</summary>
     public uint Turn { get; private set; }
 
     public SoundClip Clip { get; private set; } = s_none;
@@ -27,7 +27,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
     public float Pitch { get; private set; } = 1;
     public double StartedAt { get; private set; }
 
-    /// <summary>Sounding or paused: nobody else gets it.</summary>
+    /// <summary>True while a sound plays or is paused.</summary>
     public bool IsTaken => _channel is not null && (_isLoop || Position < Clip.Seconds - Tolerance);
 
     public bool CanBeStopped => !_isLoop;

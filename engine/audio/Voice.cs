@@ -1,8 +1,8 @@
 namespace Engine.Audio;
 
-/// <summary>A sound that plays. Keep it as long as you like: once the sound is over, it is dead, and everything on it does nothing.</summary>
+/// <summary>A playing sound. It can be kept after the sound has ended; all members have no effect then.</summary>
 /// <remarks>
-/// A source goes on to play other sounds. This knows which of them was its own, so stopping it late silences no stranger.
+/// A source is reused for other sounds. The voice remembers the number of its own, so that a late stop affects no other.
 /// </remarks>
 public readonly struct Voice
 {
@@ -15,23 +15,23 @@ public readonly struct Voice
         _turn = source.Turn;
     }
 
-    /// <summary>It is not over yet. True in a pause as well.</summary>
+    /// <summary>True until the sound has ended, also while it is paused.</summary>
     public bool IsPlaying => Mine is not null;
 
-    /// <summary>The question that is asked of everything that can go away.</summary>
+    /// <summary>Same as <see cref="IsPlaying"/>, for code that handles any object that can end.</summary>
     public bool Exists() => IsPlaying;
 
-    /// <summary>The length of the clip; 0 when it is over.</summary>
+    /// <summary>Length of the clip, or 0 after the end.</summary>
     public float Seconds => Mine?.Clip.Seconds ?? 0;
 
-    /// <summary>0 to 1. 0 when it is over.</summary>
+    /// <summary>Volume from 0 to 1. 0 after the end.</summary>
     public float Volume
     {
         get => Mine?.Volume ?? 0;
         set => Mine?.SetVolume(value);
     }
 
-    /// <summary>1 is the clip's own; 2 is an octave higher and takes half as long.</summary>
+    /// <summary>Playback speed. 2 is an octave higher and half as long.</summary>
     public float Pitch
     {
         get => Mine?.Pitch ?? 1;
@@ -40,14 +40,14 @@ public readonly struct Voice
 
     public void Stop() => Mine?.Stop();
 
-    /// <summary>Lets another clip take the place of this one, looping as this one does.</summary>
+    /// <summary>Replaces the clip. Looping stays as it is.</summary>
     public Voice Replace(SoundClip clip, float volume, float pitch) => Mine?.Replace(clip, volume, pitch) ?? default;
 
     public void Pause() => Mine?.SetPause(true);
 
     public void Resume() => Mine?.SetPause(false);
 
-    /// <summary>It joins those that <see cref="Voices.PauseAll"/> holds, and goes on with them.</summary>
+    /// <summary>Pauses this sound together with those of <see cref="Voices.PauseAll"/>, until they resume.</summary>
     public void Hold() => Mine?.SetHold(true);
 
     private Source? Mine => _source is not null && _source.Turn == _turn && _source.IsTaken ? _source : null;

@@ -1,15 +1,15 @@
 namespace Engine.Audio;
 
-/// <summary>Plays sounds. Without a sound device everything goes on as if there were one.</summary>
+/// <summary>Plays sounds. Without a sound device the game behaves the same, but is silent.</summary>
 public sealed class Voices
 {
-    /// <summary>So many at once. More are noise, to the ear as well.</summary>
+    /// <summary>Max number of sounds at once.</summary>
     public const int Cap = 64;
 
-    /// <summary>The same clip twice within this time is one sound, only harsher: the second is left out.</summary>
+    /// <summary>The same clip within this time is skipped, because it would only sound harsher.</summary>
     private const double MergeSeconds = 0.04;
 
-    /// <summary>Further copies of a clip would only make a crowd louder, not fuller.</summary>
+    /// <summary>Max copies of a clip at once. More would only be louder.</summary>
     private const int MaxCopies = 3;
 
     private readonly Clock _clock;
@@ -23,15 +23,15 @@ public sealed class Voices
         Mixer = new Mixer(Master);
     }
 
-    /// <summary>Over the other two.</summary>
+    /// <summary>Applies to the other channels.</summary>
     public AudioChannel Master { get; } = new("Master");
     public AudioChannel Music { get; } = new("Music");
     public AudioChannel Effects { get; } = new("Effects");
 
-    /// <summary>Sources made so far. There are more only when all were busy at once.</summary>
+    /// <summary>Number of sources created so far.</summary>
     public int SourceCount => _sources.Count;
 
-    /// <summary>Sounds that are not over, paused ones too.</summary>
+    /// <summary>Number of sounds that have not ended, including paused ones.</summary>
     public int PlayingCount
     {
         get
@@ -43,17 +43,17 @@ public sealed class Voices
         }
     }
 
-    /// <summary>There is a sound device. Without one nobody needs to make sounds.</summary>
+    /// <summary>True if there is a sound device. Otherwise no samples need to be created.</summary>
     public bool IsAudible { get; internal set; }
 
-    /// <summary>By how many decibels the sum had to be lowered at most, to stay below full scale.</summary>
+    /// <summary>Max reduction of the mix by the limiter, in decibels.</summary>
     public float DeepestCut => Mixer.DeepestCut;
 
     internal Mixer Mixer { get; }
 
     /// <summary>
-    /// Plays a clip. The answer is dead from the start when the clip has begun a moment ago or sounds three times already, or when nothing but loops plays
-    /// and there is no room.
+    /// Plays a clip. Returns a voice that has already ended if the clip started a moment ago, plays three times already, or
+    /// if there is no free source and only loops are playing.
     /// </summary>
     public Voice Play(SoundClip clip, float volume = 1, float pitch = 1, bool isLoop = false, AudioChannel? channel = null)
     {
@@ -82,20 +82,20 @@ public sealed class Voices
         return new Voice(free);
     }
 
-    /// <summary>Plays a long sound from its file, over and over, on the music channel, until it is disposed of.</summary>
+    /// <summary>Plays a long sound from its file in a loop, on the music channel, until it is disposed.</summary>
     public SoundStream Stream(string path) => new(path, Music, Mixer, _log);
 
-    /// <summary>Makes sources ahead, so that the first sounds need none.</summary>
+    /// <summary>Creates sources in advance.</summary>
     public void Prepare(int count)
     {
         while (_sources.Count < Math.Min(count, Cap))
             AddSource();
     }
 
-    /// <summary>Holds what sounds on a channel now. What starts later is heard.</summary>
+    /// <summary>Pauses everything that plays on a channel. Sounds that start later are audible.</summary>
     public void PauseAll(AudioChannel channel) => HoldAll(channel, true);
 
-    /// <summary>Goes on with what <see cref="PauseAll"/> has held, and with nothing else.</summary>
+    /// <summary>Resumes the sounds that <see cref="PauseAll"/> has paused.</summary>
     public void ResumeAll(AudioChannel channel) => HoldAll(channel, false);
 
     public void StopAll(AudioChannel channel)
@@ -107,10 +107,10 @@ public sealed class Voices
         }
     }
 
-    /// <summary>What the loudspeakers get next: left, right, left, right ... The sound device asks for it; without one, whoever measures.</summary>
+    /// <summary>Mixes the next block, interleaved. Called by the sound device, or by measurements without one.</summary>
     public void Render(Span<float> output) => Mixer.Render(output);
 
-    /// <summary>The game ends: nobody reads files any more.</summary>
+    /// <summary>Stops reading files at the end of the game.</summary>
     internal void StopStreams() => Mixer.StopStreams();
 
     private void HoldAll(AudioChannel channel, bool isHeld)

@@ -34,7 +34,7 @@ public sealed class WaveReader : IDisposable
         return Samples.Read(reader.Channels, reader.Count, data => reader.Read(0, data));
     }
 
-    /// <summary>Fills <paramref name="data"/> with what begins at a moment. It must not reach beyond the end.</summary>
+    /// <summary>Fills <paramref name="data"/> from a position. The range must be inside the file.</summary>
     public void Read(int from, Span<short> data)
     {
         Span<byte> bytes = MemoryMarshal.AsBytes(data);

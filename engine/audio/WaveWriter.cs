@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Audio;
 
-/// <summary>Writes a .wav file piece by piece. The file appears under its name only when it is whole.</summary>
+/// <summary>Writes a .wav file in parts. The file gets its name only when it is complete.</summary>
 public sealed class WaveWriter : IDisposable
 {
     internal const int HeaderLength = 44;
@@ -15,7 +15,7 @@ public sealed class WaveWriter : IDisposable
     private short[] _buffer = [];
     private int _written;
 
-    /// <param name="count">How many moments will come.</param>
+    /// <param name="count">Number of samples per channel.</param>
     public WaveWriter(string path, int count, int channels)
     {
         _path = path;
@@ -33,7 +33,7 @@ public sealed class WaveWriter : IDisposable
         _written += data.Length / _channels;
     }
 
-    /// <summary>Two channels, with numbers between -1 and 1.</summary>
+    /// <summary>Writes two channels of numbers between -1 and 1.</summary>
     public void Write(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
         if (_buffer.Length < left.Length * 2)
@@ -55,7 +55,7 @@ public sealed class WaveWriter : IDisposable
             File.Delete(PathWhileWriting);
     }
 
-    /// <summary>What a file with this content begins with.</summary>
+    /// <summary>Returns the header for this content.</summary>
     internal static byte[] Header(int count, int channels)
     {
         int bytesPerSample = channels * sizeof(short), dataLength = count * bytesPerSample;
@@ -63,8 +63,8 @@ public sealed class WaveWriter : IDisposable
         "RIFF"u8.CopyTo(header);
         Set(4, HeaderLength - 8 + dataLength);
         "WAVEfmt "u8.CopyTo(header.AsSpan(8));
-        Set(16, 16);                                        // the length of the format that follows
-        Set(20, 1 | (channels << 16));                      // 1: plain numbers
+        Set(16, 16);                                        // length of the format block
+        Set(20, 1 | (channels << 16));                      // 1: uncompressed
         Set(24, Samples.Rate);
         Set(28, Samples.Rate * bytesPerSample);
         Set(32, bytesPerSample | (16 << 16));

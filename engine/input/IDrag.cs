@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>It is pressed, and the pointer moves.</summary>
+/// <summary>Receives each movement of the pointer while the object is pressed.</summary>
 public interface IDrag : IPointerHandler
 {
     void OnDrag(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>The pointer that dragged it is let go.</summary>
+/// <summary>Receives the end of a drag.</summary>
 public interface IDragEnd : IPointerHandler
 {
     void OnDragEnd(PointerEvent pointer);

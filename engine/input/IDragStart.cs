@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>The pointer has moved far enough to mean it.</summary>
+/// <summary>Receives the start of a drag, once the pressed pointer has moved beyond the threshold.</summary>
 public interface IDragStart : IPointerHandler
 {
     void OnDragStart(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>Pressed and let go on the same object.</summary>
+/// <summary>Receives a press and release on the same object.</summary>
 public interface IPointerClick : IPointerHandler
 {
     void OnPointerClick(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>It is pressed.</summary>
+/// <summary>Receives a press.</summary>
 public interface IPointerDown : IPointerHandler
 {
     void OnPointerDown(PointerEvent pointer);

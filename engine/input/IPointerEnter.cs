@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>The pointer has come over it, or over something below it.</summary>
+/// <summary>Called when the pointer enters the object or one of its children.</summary>
 public interface IPointerEnter : IPointerHandler
 {
     void OnPointerEnter(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>The pointer has left it, and all that is below it.</summary>
+/// <summary>Called when the pointer leaves the object and all of its children.</summary>
 public interface IPointerExit : IPointerHandler
 {
     void OnPointerExit(PointerEvent pointer);

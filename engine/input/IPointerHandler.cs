@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>A component that wants something of the pointer. Only objects that carry one can be hit in the scene.</summary>
+/// <summary>A component that receives pointer events. In the scene, only objects with one can be hit.</summary>
 public interface IPointerHandler
 {
     bool IsEnabled { get; }

@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>Things of the scene that a pointer can be over.</summary>
+/// <summary>Finds objects of the scene under the pointer.</summary>
 public interface IPointerTargets
 {
     /// <summary>

@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>What was pressed here is let go, wherever the pointer is by then; or a drag has begun elsewhere.</summary>
+/// <summary>Called when the pressed object is released, wherever the pointer is then, or when another object is dragged instead.</summary>
 public interface IPointerUp : IPointerHandler
 {
     void OnPointerUp(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Engine.Input;
 
-/// <summary>The wheel turns over it.</summary>
+/// <summary>Receives turns of the wheel over the object.</summary>
 public interface IWheel : IPointerHandler
 {
     void OnWheel(PointerEvent pointer);

@@ -1,11 +1,11 @@
 namespace Engine.Input;
 
-/// <summary>The keys, named after what a keyboard from the United States has there.</summary>
+/// <summary>Keys, named after their labels on a US keyboard.</summary>
 public enum Key
 {
     None = 0,
 
-    /// <summary>It points at nothing, so it counts as a key.</summary>
+    /// <summary>Handled as a key, because it never targets an object.</summary>
     RightMouse = 1,
 
     Space = 32, Apostrophe = 39, Comma = 44, Minus, Period, Slash,

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Input;
 
-/// <summary>What the keys do in this frame. The window reports it, and so can a test.</summary>
+/// <summary>State of the keys in this frame. The window reports it, or a test.</summary>
 public sealed class Keyboard
 {
     private const int KeyCount = 512;
@@ -12,33 +12,33 @@ public sealed class Keyboard
     private readonly List<Key> _strokes = [];
     private readonly List<char> _typed = [];
 
-    // What has been reported since the frame began.
+    // Reported since the frame began.
     private readonly bool[] _down = new bool[KeyCount];
     private readonly List<Key> _pressedNext = [];
     private readonly List<Key> _strokesNext = [];
     private readonly List<char> _typedNext = [];
 
-    private bool _wasOwned;             // when the frame began: the key that ends the ownership must not do anything else
+    private bool _wasOwned;             // at the start of the frame, so that the key which ends the ownership has no other effect
 
     internal Keyboard() { }
 
-    /// <summary>While it exists, only it gets keys, from <see cref="Strokes"/> and <see cref="Typed"/>: a text field, or what covers the game.</summary>
+    /// <summary>While set, only this object gets keys, from <see cref="Strokes"/> and <see cref="Typed"/>. For text fields and dialogs.</summary>
     public object? Owner { get; set; }
 
-    /// <summary>Pressed in this frame, in order. A key that is held for long comes again and again.</summary>
+    /// <summary>Keys pressed in this frame, in their order, including the repetitions of a key that is held.</summary>
     public ReadOnlySpan<Key> Strokes => CollectionsMarshal.AsSpan(_strokes);
 
-    /// <summary>The letters that were typed in this frame.</summary>
+    /// <summary>Characters typed in this frame.</summary>
     public ReadOnlySpan<char> Typed => CollectionsMarshal.AsSpan(_typed);
 
     private bool IsOwned => _wasOwned || Owner.Exists();
 
     public bool IsHeld(Key key) => !IsOwned && _held[(int)key];
 
-    /// <summary>Pressed in this frame.</summary>
+    /// <summary>Returns true if the key was pressed in this frame.</summary>
     public bool IsPressed(Key key) => !IsOwned && _pressed.Contains(key);
 
-    /// <summary>Again, if it is down already: that is how a keyboard repeats a key.</summary>
+    /// <summary>Reports a press. For a key that is already down it counts as a repetition.</summary>
     public void Press(Key key)
     {
         if (!_down[(int)key])

@@ -1,20 +1,20 @@
 namespace Engine.Input;
 
-/// <summary>What a mouse, pen or finger does. Each pointer has one of these, which always holds what it does now.</summary>
+/// <summary>State of a mouse, pen or finger. Each pointer has one instance, which is updated.</summary>
 public sealed class PointerEvent
 {
     internal PointerEvent(int id) => Id = id;
 
-    /// <summary>0 is the mouse. Every finger has a number of its own while it touches the screen.</summary>
+    /// <summary>0 for the mouse. Each finger has its own number while it touches the screen.</summary>
     public int Id { get; }
 
-    /// <summary>On the screen, in pixels from the lower left corner.</summary>
+    /// <summary>Position on the screen in pixels from the lower left corner.</summary>
     public Vector2 Position { get; internal set; }
 
-    /// <summary>Since the last event.</summary>
+    /// <summary>Movement since the last event.</summary>
     public Vector2 Movement { get; internal set; }
 
-    /// <summary>Where it was pressed last.</summary>
+    /// <summary>Position of the last press.</summary>
     public Vector2 PressPosition { get; internal set; }
 
     public bool IsDown { get; internal set; }
@@ -24,6 +24,6 @@ public sealed class PointerEvent
     /// <summary>Steps of the wheel, positive away from the player.</summary>
     public float Wheel { get; internal set; }
 
-    /// <summary>The topmost object under it, if any.</summary>
+    /// <summary>The topmost object under the pointer, or null.</summary>
     public SceneObject? Target { get; internal set; }
 }

@@ -1,10 +1,10 @@
 namespace Engine.Input;
 
-/// <summary>One pointer: what it is over, what it holds, and who is told of it.</summary>
+/// <summary>Tracks which objects a pointer hovers over, presses and drags, and sends their events.</summary>
 internal sealed class PointerState(int id)
 {
-    private SceneObject? _pressed;      // told that it was pressed, and to be told that it is let go
-    private SceneObject? _clicked;      // would be clicked, if the pointer were let go over it
+    private SceneObject? _pressed;      // has received the press, and must receive the release
+    private SceneObject? _clicked;      // receives the click if the pointer is released over it
     private SceneObject? _dragged;
 
     public PointerEvent Event { get; } = new(id) { Position = new Vector2(-1) };
@@ -49,7 +49,7 @@ internal sealed class PointerState(int id)
             Event.IsDragging = true;
             if (_dragged != _pressed)
             {
-                // A list is dragged by a button that lies on it: the button is not meant.
+                // Dragging a list by a button on it does not click that button.
                 LetGo();
                 _clicked = null;
             }
@@ -84,7 +84,7 @@ internal sealed class PointerState(int id)
         Tell<IPointerUp>(pressed, static (handler, pointer) => handler.OnPointerUp(pointer));
     }
 
-    /// <summary>The first object that handles such an event, from the one under the pointer upwards.</summary>
+    /// <summary>Returns the first object that handles this event, from the one under the pointer upwards.</summary>
     private SceneObject? FindHandler<T>() where T : class, IPointerHandler
     {
         for (SceneObject? target = Event.Target; target is not null; target = target.Parent)

@@ -3,16 +3,16 @@ using Engine.UI;
 namespace Engine.Input;
 
 /// <summary>
-/// Mouse, pen and fingers. The window reports what they do, and so can a test; once a frame the components that they
-/// mean are told.
+/// Mouse, pen and fingers. Their input is reported by the window, or by a test, and sent to the components once per
+/// frame.
 /// </summary>
 /// <remarks>
-/// The interface comes first, then the things of the scene, then the canvases behind the scene. Each event goes to the
-/// first object that handles it, from the one hit upwards, and to every handler on that object.
+/// The interface gets events first, then the scene, then canvases behind the scene. Each event is sent to the first object
+/// with a handler, from the one that was hit upwards, and to all handlers on that object.
 /// </remarks>
 public sealed class Pointers
 {
-    /// <summary>In pixels. A smaller movement is still a click.</summary>
+    /// <summary>Pixels. A shorter movement is still a click.</summary>
     private const float DragThreshold = 10;
 
     private enum Kind { Move, Press, Release, Wheel }
@@ -23,27 +23,27 @@ public sealed class Pointers
 
     internal Pointers(Canvases canvases) => _canvases = canvases;
 
-    /// <summary>What can be hit in the scene.</summary>
+    /// <summary>Finds the objects of the scene.</summary>
     public IPointerTargets? Scene { get; set; }
 
-    /// <summary>The mouse.</summary>
+    /// <summary>State of the mouse.</summary>
     public PointerEvent Mouse => _pointers[0].Event;
 
-    /// <summary>Positions are pixels from the lower left corner of the screen.</summary>
+    /// <summary>Moves a pointer. Positions are pixels from the lower left corner of the screen.</summary>
     public void Move(Vector2 position, int id = 0) => _pendingEvents.Add((Kind.Move, id, position));
 
     public void Press(int id = 0) => _pendingEvents.Add((Kind.Press, id, default));
 
     public void Release(int id = 0) => _pendingEvents.Add((Kind.Release, id, default));
 
-    /// <summary>Turns the wheel, away from the player if positive.</summary>
+    /// <summary>Turns the wheel. Positive: away from the player.</summary>
     public void Turn(float steps) => _pendingEvents.Add((Kind.Wheel, 0, new Vector2(0, steps)));
 
-    /// <summary>The topmost object at a point of the screen.</summary>
+    /// <summary>Returns the topmost object at a point of the screen.</summary>
     public SceneObject? Find(Vector2 point) =>
         _canvases.Find(point) ?? Scene?.Find(point) ?? _canvases.Find(point, behindScene: true);
 
-    /// <summary>Clicks on an object, if a click at this point of the screen would reach it.</summary>
+    /// <summary>Clicks an object if a click at this point of the screen would reach it.</summary>
     internal void ClickAt(Vector2 point, SceneObject target)
     {
         if (Find(point) is { } hit && hit.IsSelfOrDescendantOf(target))
@@ -73,7 +73,7 @@ public sealed class Pointers
                     pointer.Release();
                     if (id != 0)
                     {
-                        pointer.Hover(null);        // a finger that has left the screen is over nothing
+                        pointer.Hover(null);        // a finger that has left the screen hovers over nothing
                         _pointers.Remove(pointer);
                     }
                     break;
@@ -85,7 +85,7 @@ public sealed class Pointers
         }
         _pendingEvents.Clear();
 
-        // Things move under a pointer that rests.
+        // Objects may move under a resting pointer.
         for (int i = 0; i < _pointers.Count; i++)
             _pointers[i].Hover(Find(_pointers[i].Event.Position));
     }

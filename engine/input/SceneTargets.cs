@@ -4,7 +4,7 @@ using Engine.Render;
 
 namespace Engine.Input;
 
-/// <summary>Finds things of the scene by their colliders, along the camera's line of sight. Outside the picture nothing can be hit.</summary>
+/// <summary>Finds objects by their colliders along the camera's line of sight. Returns nothing outside of the picture.</summary>
 internal sealed class SceneTargets(Visuals visuals, Colliders colliders) : IPointerTargets
 {
     private readonly CastHit[] _hits = new CastHit[64];
@@ -17,7 +17,7 @@ internal sealed class SceneTargets(Visuals visuals, Colliders colliders) : IPoin
             return null;
         int count = colliders.CastRay(camera.ToWorld(point), camera.Transform.Forward, camera.FarClip, LayerMask.All, _hits, withTriggers: true);
         SceneObject? found = FindHandler(count);
-        Array.Clear(_hits, 0, count);       // or they would keep a scene that has gone
+        Array.Clear(_hits, 0, count);       // or they would keep a removed scene in memory
         return found;
     }
 

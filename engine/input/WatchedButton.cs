@@ -2,14 +2,14 @@ using Raylib_cs;
 
 namespace Engine.Input;
 
-/// <summary>A button of the mouse, with the clicks that are over before the next frame: a tap on a touchpad is.</summary>
+/// <summary>A mouse button that also detects clicks which end before the next frame, such as taps on a touchpad.</summary>
 /// <remarks>
-/// The drawing library only says how a button stands. But it keeps that twice, for the mouse and for a finger, and a real
-/// event writes both. So they are set at odds after each reading: once they agree again, something has happened.
+/// The drawing library only reports the current state. It stores that twice, for the mouse and for a finger, and a real
+/// event writes both. After each reading the two are set to different values; if they are equal again, there was an event.
 /// </remarks>
 internal sealed class WatchedButton
 {
-    private const uint MouseUp = 5, FingerDown = 15;        // kinds of played-back events
+    private const uint MouseUp = 5, FingerDown = 15;        // event types of the library's replay function
 
     private readonly MouseButton _button;
 
@@ -21,7 +21,7 @@ internal sealed class WatchedButton
 
     public bool IsHeld { get; private set; }
 
-    /// <summary>How often it has gone down or up since the last reading. Two at most.</summary>
+    /// <summary>Returns the number of presses and releases since the last reading, at most two.</summary>
     public int ReadChanges()
     {
         bool isDown = Raylib.IsMouseButtonDown(_button), isUp = Raylib.IsMouseButtonUp(_button);

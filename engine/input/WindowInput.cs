@@ -3,14 +3,14 @@ using Raylib_cs;
 
 namespace Engine.Input;
 
-/// <summary>Reports what mouse and keyboard do in the window.</summary>
+/// <summary>Reports the window's mouse and keyboard input.</summary>
 internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWindow window, Action toggleFullScreen)
 {
     private static readonly Key[] s_keys = Enum.GetValues<Key>();
 
     private readonly WatchedButton _left = new(MouseButton.Left), _right = new(MouseButton.Right);
     private Vector2 _position = new(-1);
-    private Vector2 _reported, _windowThen;     // the mouse in the window, and the window on the screen, when the mouse moved last
+    private Vector2 _reported, _windowThen;     // position of the mouse in the window, and of the window on the screen, at the last mouse movement
     private Cursor _cursor;
     private bool _isAltHeld;
     private bool _isEnterTaken;         // by Alt+Enter, until it is released
@@ -32,7 +32,7 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
 
     private void ReadKeys()
     {
-        // The queue also knows a tap that is over before the frame begins. Alt may be up again by then, too.
+        // The queue also contains keys that were released before the frame began.
         for (var key = (Key)Raylib.GetKeyPressed(); key != Key.None; key = (Key)Raylib.GetKeyPressed())
         {
             _isAltHeld |= key is Key.LeftAlt or Key.RightAlt;
@@ -55,7 +55,7 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
             keyboard.Type(char.ConvertFromUtf32(letter));
     }
 
-    /// <summary>The window can move under a mouse that rests: to full screen, for example. No movement is reported then.</summary>
+    /// <summary>Returns the mouse position. The window can move under a resting mouse, for example to full screen, without an event.</summary>
     private Vector2 LocateMouse()
     {
         Vector2 mouse = Raylib.GetMousePosition(), corner = Raylib.GetWindowPosition();
@@ -71,7 +71,7 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
         bool isHeld = _left.IsHeld;
         int changes = _left.ReadChanges();
         if (!Raylib.IsCursorOnScreen() && !isHeld && changes == 0)
-            position = new Vector2(-1);            // over nothing
+            position = new Vector2(-1);            // outside of everything
         if (position != _position)
             pointers.Move(_position = position);
 

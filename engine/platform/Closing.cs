@@ -1,10 +1,10 @@
 namespace Engine.Platform;
 
-/// <summary>A wish to close the game.</summary>
+/// <summary>A request to close the game.</summary>
 public sealed class Closing
 {
     public bool IsHeldUp { get; private set; }
 
-    /// <summary>The game stays open. Whoever calls this closes the window later, if that is still wanted.</summary>
+    /// <summary>Keeps the game open. The caller closes the window later if necessary.</summary>
     public void HoldUp() => IsHeldUp = true;
 }

@@ -3,12 +3,12 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Platform;
 
-/// <summary>A method is compiled when it is first called. The first shot of a run calls hundreds: that would be a hitch.</summary>
+/// <summary>Compiles methods in advance. Otherwise the first shot of a run would compile hundreds, which is a visible delay.</summary>
 public static class Compiling
 {
     private const BindingFlags All = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>Compiles the engine and the game beforehand, except what is generic. Nothing of them runs, so any thread may do it.</summary>
+    /// <summary>Compiles all non-generic methods of the engine and the game. Does not run them, so any thread may call this.</summary>
     public static void Ahead(Assembly game)
     {
         foreach (Type type in typeof(Compiling).Assembly.GetTypes().Concat(game.GetTypes()).Where(type => !type.ContainsGenericParameters))

@@ -1,4 +1,4 @@
 namespace Engine.Platform;
 
-/// <summary>The shapes that the mouse can have.</summary>
+/// <summary>Shapes of the mouse pointer.</summary>
 public enum Cursor { Arrow, Cross, Hand }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Platform;
 
-/// <summary>What ends a program from outside: kill, Ctrl+C, a closed terminal, the end of the session.</summary>
+/// <summary>Handles signals that end the program: kill, Ctrl+C, a closed terminal, the end of the session.</summary>
 internal sealed class EndSignals : IDisposable
 {
     private static readonly PosixSignal[] s_signals = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
@@ -14,7 +14,7 @@ internal sealed class EndSignals : IDisposable
 
     public EndSignals() => _registrations = [.. s_signals.Select(signal => PosixSignalRegistration.Create(signal, Handle))];
 
-    /// <summary>Whether the program was asked to end. The main thread checks this in every frame.</summary>
+    /// <summary>True if the program should end. The main thread checks this in every frame.</summary>
     public bool HasCome => _hasCome;
 
     /// <summary>Lets the program end. Call it after the last save.</summary>
@@ -25,7 +25,7 @@ internal sealed class EndSignals : IDisposable
             registration.Dispose();
     }
 
-    /// <summary>Runs on a thread of its own. Windows ends the program when this returns; a game that hangs ends everywhere.</summary>
+    /// <summary>Runs on a separate thread. Windows ends the program when this returns. A game that hangs is ended on all systems.</summary>
     private void Handle(PosixSignalContext context)
     {
         _hasCome = true;

@@ -1,21 +1,21 @@
 namespace Engine.Platform;
 
-/// <summary>What the game knows of its window. Without one, a test sets it.</summary>
+/// <summary>State and events of the window. Without a window, tests set them.</summary>
 public sealed class GameWindow(Log log)
 {
-    /// <summary>After the size has changed.</summary>
+    /// <summary>Raised after a change of the size.</summary>
     public event Action<GameWindow>? Resized;
 
-    /// <summary>It came to the front, or something else did.</summary>
+    /// <summary>Raised when the window gains (true) or loses the focus.</summary>
     public event Action<bool>? FocusChanged;
 
-    /// <summary>The player wants to close the game. A listener may hold that up.</summary>
+    /// <summary>Raised when the player closes the window. A handler can cancel it.</summary>
     public event Action<Closing>? Closing;
 
-    /// <summary>Nothing can stop the game from ending now. The last moment for changes that <see cref="Closed"/> saves.</summary>
+    /// <summary>Raised when the game is certain to end. The last chance for changes that <see cref="Closed"/> saves.</summary>
     public event Action<GameWindow>? Ending;
 
-    /// <summary>The game ends now.</summary>
+    /// <summary>Raised when the game ends.</summary>
     public event Action<GameWindow>? Closed;
 
     /// <summary>Width of the picture in pixels. It fills the window unless its <see cref="Ratio"/> is fixed.</summary>
@@ -28,10 +28,10 @@ public sealed class GameWindow(Log log)
 
     public int FullHeight { get; private set; } = 1080;
 
-    /// <summary>The picture's lower left corner in the window: the width of the bar to its left and of the bar below it.</summary>
+    /// <summary>Lower left corner of the picture in the window, which is the size of the left and bottom bars.</summary>
     public Vector2 Bars => new((FullWidth - Width) / 2, (FullHeight - Height) / 2);
 
-    /// <summary>The picture's width by its height, whatever the window's shape is; black bars fill the rest. None: it follows the window.</summary>
+    /// <summary>Fixed aspect ratio of the picture; black bars fill the rest of the window. Null: the picture fills the window.</summary>
     public float? Ratio
     {
         get;
@@ -42,7 +42,7 @@ public sealed class GameWindow(Log log)
         }
     }
 
-    /// <summary>The system draws it, so it never trails the hand.</summary>
+    /// <summary>Shape of the mouse pointer, which the system draws without delay.</summary>
     public Cursor Cursor { get; set; }
 
     public bool IsFocused { get; private set; } = true;
@@ -50,7 +50,7 @@ public sealed class GameWindow(Log log)
 
     public void Resize(int width, int height)
     {
-        // A minimised window has no size. The picture keeps the one it had.
+        // A minimised window has no size, so the picture keeps the last one.
         if (width <= 0 || height <= 0)
             return;
         (FullWidth, FullHeight) = (width, height);
@@ -65,7 +65,7 @@ public sealed class GameWindow(Log log)
         log.Raise(nameof(FocusChanged), FocusChanged, isFocused);
     }
 
-    /// <summary>As if the player had pressed the window's closing button.</summary>
+    /// <summary>Does what the window's close button does.</summary>
     public void RequestClose()
     {
         var closing = new Closing();
@@ -74,7 +74,7 @@ public sealed class GameWindow(Log log)
             Close();
     }
 
-    /// <summary>Without asking anybody.</summary>
+    /// <summary>Closes the window without asking.</summary>
     public void Close()
     {
         if (IsClosed)

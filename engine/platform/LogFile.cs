@@ -4,10 +4,10 @@ using Engine.Render;
 
 namespace Engine.Platform;
 
-/// <summary>Keeps the warnings and errors of a run in a file, and the file of the run before beside it.</summary>
+/// <summary>Writes warnings and errors to a file, and keeps the file of the previous run.</summary>
 public sealed class LogFile : IDisposable
 {
-    /// <summary>Largest length of the file, in characters. A program that fails in every frame must not fill the disk.</summary>
+    /// <summary>Max length of the file in characters, so that a program which fails in every frame does not fill the disk.</summary>
     private const int LargestSize = 1 << 20;
 
     private readonly Lock _writing = new();
@@ -61,7 +61,7 @@ public sealed class LogFile : IDisposable
     /// <summary>Writes the exception that ends the program.</summary>
     private void OnUnhandledException(object sender, UnhandledExceptionEventArgs args) => Write($"The program ends: {args.ExceptionObject}");
 
-    /// <summary>Can be called on any thread.</summary>
+    /// <summary>Thread-safe.</summary>
     private void Write(string text)
     {
         string line = $"{_clock.LocalDate:HH:mm:ss} {text}";
@@ -74,7 +74,7 @@ public sealed class LogFile : IDisposable
             }
             catch (IOException)
             {
-                // The disk is full, or gone. The game goes on.
+                // The disk is full or missing. The game continues.
             }
         }
     }

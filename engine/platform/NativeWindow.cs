@@ -5,19 +5,19 @@ using Raylib_cs;
 
 namespace Engine.Platform;
 
-/// <summary>How the drawing library's one window is opened and set up.</summary>
+/// <summary>Opens and configures the window of the drawing library.</summary>
 internal static unsafe class NativeWindow
 {
     public const int SmallestWidth = 640, SmallestHeight = 360;
 
     private const int FrameRate = 60;
 
-    /// <summary>No display; no OpenGL; too old a one; no fitting kind of pixel.</summary>
+    /// <summary>No display; no OpenGL; OpenGL too old; no suitable pixel format.</summary>
     private static readonly string[] s_fatal = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
-    /// <summary>Where that can't be done, the program says so and ends.</summary>
-    /// <param name="title">Of the window.</param>
-    /// <param name="size">Null: it stays hidden until it has one, and <see cref="Show"/> is called.</param>
+    /// <summary>Opens the window. If that is impossible, prints the reason and ends the program.</summary>
+    /// <param name="title">Title of the window.</param>
+    /// <param name="size">Size in pixels. Null: the window is hidden until it has a size and <see cref="Show"/> is called.</param>
     public static void Open(string title, (int Width, int Height)? size)
     {
         (int width, int height) = size ?? (SmallestWidth, SmallestHeight);
@@ -28,7 +28,7 @@ internal static unsafe class NativeWindow
         Raylib.InitWindow(width, height, title);
         Raylib.SetTraceLogCallback(null);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetExitKey(KeyboardKey.Null);        // Escape steps back; it does not end the game
+        Raylib.SetExitKey(KeyboardKey.Null);        // Escape must not end the game
     }
 
     public static void Show() => Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
@@ -47,17 +47,17 @@ internal static unsafe class NativeWindow
             Raylib.UnloadImage(images[i]);
     }
 
-    /// <summary>Pictures and measurements may have any size and go at any pace; a game that is played may not.</summary>
+    /// <summary>Sets min size and frame rate for play. Pictures and measurements need neither.</summary>
     public static void PrepareForPlayer()
     {
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         Raylib.SetWindowState(ConfigFlags.VSyncHint);
-        // A screen of about that rate sets the pace itself. Two clocks would beat against each other.
+        // A screen with about this refresh rate sets the pace. A second timer would cause uneven frames.
         bool isPaced = Math.Abs(Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) - FrameRate) <= 1;
         Raylib.SetTargetFPS(isPaced ? FrameRate + 4 : FrameRate);
     }
 
-    /// <summary>After such a failure the library goes on and crashes, and no exception gets out through its code.</summary>
+    /// <summary>After a fatal error the library would crash, and an exception cannot pass through its code, so the program ends here.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void OnComplaint(int level, sbyte* text, sbyte* arguments)
     {

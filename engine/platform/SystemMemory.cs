@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Platform;
 
-/// <summary>The memory that native libraries ask of the system. Only Linux needs to be told how to deal with it.</summary>
+/// <summary>Settings for the memory allocator of native libraries. Only Linux needs them.</summary>
 internal static partial class SystemMemory
 {
-    /// <summary>Drawing without a graphics card asks for large buffers in every frame. Giving them back each time doubles its cost.</summary>
+    /// <summary>Keeps freed memory. Drawing without a graphics card allocates large buffers in every frame, and returning them to the system doubles the cost.</summary>
     public static void KeepWhatIsFreed()
     {
         const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
@@ -17,7 +17,7 @@ internal static partial class SystemMemory
         });
     }
 
-    /// <summary>For once, after much has been loaded or left behind.</summary>
+    /// <summary>Returns freed memory to the system. For single calls after much has been loaded or removed.</summary>
     public static void GiveBackWhatIsFreed() => Ask(static () => Trim(0));
 
     private static void Ask(Action request)
@@ -30,7 +30,7 @@ internal static partial class SystemMemory
         }
         catch (EntryPointNotFoundException)
         {
-            // A system library that cannot be told: the game is only slower or larger.
+            // This system library has no such function. The game is only slower or needs more memory.
         }
     }
 

@@ -6,7 +6,7 @@ using Raylib_cs;
 
 namespace Engine.Platform;
 
-/// <summary>The game in a window of its own.</summary>
+/// <summary>Runs the game in a window.</summary>
 public sealed class WindowGame : Game
 {
     private static readonly TimeSpan s_nap = TimeSpan.FromMilliseconds(50);
@@ -15,11 +15,11 @@ public sealed class WindowGame : Game
     private readonly LogFile? _logFile;
     private SoundDevice? _sound;
 
-    /// <param name="title">Of the window.</param>
-    /// <param name="size">In pixels. Null: as the player left it, which the preferences keep.</param>
+    /// <param name="title">Title of the window.</param>
+    /// <param name="size">Size in pixels. Null: the size of the last run, which the preferences keep.</param>
     /// <param name="installer">Binds the services of the application.</param>
-    /// <param name="folder">For the preferences. Without one they last as long as the game.</param>
-    /// <param name="logName">A file in that folder for warnings and errors. Null: none.</param>
+    /// <param name="folder">Folder of the preferences. Null: they are only kept in memory.</param>
+    /// <param name="logName">Name of the file for warnings and errors in that folder. Null: none.</param>
     public WindowGame(string title, (int Width, int Height)? size, Action<Container>? installer = null, IFolder? folder = null, string? logName = null)
         : base(TimeProvider.System, folder ?? new MemoryFolder())
     {
@@ -54,7 +54,7 @@ public sealed class WindowGame : Game
     /// <summary>Icon of the window, in its title bar and in lists of windows.</summary>
     public Picture Icon { set => NativeWindow.SetIcon(value); }
 
-    /// <summary>Until the window is closed.</summary>
+    /// <summary>Runs the game until the window is closed.</summary>
     public void Play()
     {
         NativeWindow.PrepareForPlayer();
@@ -64,7 +64,7 @@ public sealed class WindowGame : Game
             Log.Info("There is no sound device: the game is silent.");
         var input = new WindowInput(Keyboard, Pointers, Window, _placement.ToggleFullScreen);
         using var signals = new EndSignals();
-        bool hasHadFocus = false;       // without a window manager, a window never gets it
+        bool hasHadFocus = false;       // without a window manager, a window never gets the focus
         while (!Window.IsClosed)
         {
             bool isMinimised = Raylib.IsWindowMinimized(), isFocused = Raylib.IsWindowFocused();
@@ -75,13 +75,13 @@ public sealed class WindowGame : Game
             {
                 Window.RequestClose();
                 if (isMinimised && !Window.IsClosed)
-                    Raylib.RestoreWindow();         // whoever held it up has something to ask
+                    Raylib.RestoreWindow();         // the handler that cancelled the closing may have a question to show
             }
             if (signals.HasCome)
                 Window.Close();
             if (isMinimised)
             {
-                Thread.Sleep(s_nap);                // the game stands still
+                Thread.Sleep(s_nap);                // the game is paused
                 Raylib.PollInputEvents();
                 continue;
             }
@@ -90,14 +90,14 @@ public sealed class WindowGame : Game
         }
     }
 
-    /// <summary>One frame of a given length, whatever the real time is: the same picture comes out each time.</summary>
+    /// <summary>Draws a frame of a fixed length, so that the pictures are reproducible.</summary>
     public void DrawFrame(float seconds)
     {
         Show(seconds);
         Raylib.EndDrawing();
     }
 
-    /// <summary>The same, but nothing is drawn: the quick way to a later moment.</summary>
+    /// <summary>Runs a frame without drawing it, to reach a later time quickly.</summary>
     public void SkipFrame(float seconds)
     {
         IsVisible = false;
@@ -109,7 +109,7 @@ public sealed class WindowGame : Game
     public void SavePicture(string file)
     {
         Show(0);
-        Raylib_cs.Image image = Raylib.LoadImageFromScreen();     // before the buffers change places
+        Raylib_cs.Image image = Raylib.LoadImageFromScreen();     // before the buffers are swapped
         bool isWritten = Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);
         Raylib.EndDrawing();
@@ -122,11 +122,11 @@ public sealed class WindowGame : Game
         base.Dispose();
         Renderer.Dispose();
         Raylib.CloseWindow();
-        _sound?.Dispose();          // it takes its time to fall silent
+        _sound?.Dispose();          // takes a moment to fade out
         _logFile?.Dispose();
     }
 
-    /// <summary>In pixels. A dense screen has more of them than the points by which windows are measured.</summary>
+    /// <summary>Reads the size in pixels, which differs from the window's size in points on a high-density screen.</summary>
     private void ReadSize() => Window.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     private void Show(float seconds)

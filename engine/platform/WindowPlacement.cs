@@ -2,8 +2,8 @@ using Raylib_cs;
 
 namespace Engine.Platform;
 
-/// <summary>Switches the window to full screen and back, and opens it as it was closed.</summary>
-/// <remarks>Full screen is a window without a border that covers the monitor: the monitor keeps its resolution, and other windows can come to the front.</remarks>
+/// <summary>Switches to full screen and back, and restores the window's size and position.</summary>
+/// <remarks>Full screen is a borderless window that covers the monitor. The monitor keeps its resolution, and other windows can come to the front.</remarks>
 internal sealed class WindowPlacement(Preferences preferences)
 {
     private const string WidthName = "Window.Width", HeightName = "Window.Height", ModeName = "Window.Mode";
@@ -11,12 +11,12 @@ internal sealed class WindowPlacement(Preferences preferences)
 
     private enum Mode { Normal, Maximized, FullScreen }
 
-    // Of the normal window, also while it is maximised or full screen.
+    // Size and position of the normal window, also while it is maximised or full screen.
     private Vector2 _size;
     private Vector2 _position;
 
     private bool _isFullScreen;
-    private bool _wasMaximized;         // before it was full screen
+    private bool _wasMaximized;         // before it became full screen
 
     private Mode Current => _isFullScreen ? Mode.FullScreen : Raylib.IsWindowMaximized() ? Mode.Maximized : Mode.Normal;
 

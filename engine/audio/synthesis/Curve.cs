@@ -1,8 +1,8 @@
 namespace Engine.Audio.Synthesis;
 
 /// <summary>
-/// A value that moves in time (seconds): the pitch of a tone, the cut of a filter, a loudness.
-/// A plain number is a curve that stands still. Read once per 16 samples, so it may be dear.
+/// A value that changes over time in seconds, such as a pitch, a filter frequency or a volume.
+/// A number converts to a constant curve. It is evaluated once per 16 samples.
 /// </summary>
 public readonly struct Curve
 {
@@ -19,14 +19,14 @@ public readonly struct Curve
 
     public static implicit operator Curve(double level) => new((float)level);
 
-    /// <summary>Starts at one value and sinks towards the other; after <paramref name="time"/> two thirds of the way are done.</summary>
+    /// <summary>Approaches a value exponentially; after <paramref name="time"/> two thirds of the difference are gone.</summary>
     public static Curve Fall(double from, double to, double time) => new(t => (float)(to + (from - to) * Math.Exp(-t / time)));
 
-    /// <summary>Moves in equal musical steps and then stays.</summary>
+    /// <summary>Changes in equal musical steps, and then stays constant.</summary>
     public static Curve Glide(double from, double to, double time, double after = 0) =>
         new(t => (float)(from * Math.Pow(to / from, Math.Clamp((t - after) / time, 0, 1))));
 
-    /// <summary>From point to point, smoothly: time, value, time, value ... After the last point nothing changes any more.</summary>
+    /// <summary>Interpolates smoothly between points: time, value, time, value ... Constant after the last point.</summary>
     public static Curve Path(params double[] points) => new(t =>
     {
         int i = 0;
@@ -36,14 +36,14 @@ public readonly struct Curve
         return (float)(points[i + 1] + (points[i + 3] - points[i + 1]) * x * x * (3 - 2 * x));
     });
 
-    /// <summary>Swings about the value: vibrato, tremolo, the flutter of a flame.</summary>
+    /// <summary>Oscillates around the value, for vibrato, tremolo or flickering.</summary>
     public Curve Sway(double rate, double depth, double phase = 0)
     {
         Curve self = this;
         return new(t => self.At(t) * (1 + (float)(depth * Math.Sin(2 * Math.PI * (rate * t + phase)))));
     }
 
-    /// <summary>Wanders about the value without any beat; two seeds never wander alike.</summary>
+    /// <summary>Varies randomly around the value. Each seed gives another curve.</summary>
     public Curve Wander(double rate, double depth, ulong seed)
     {
         Curve self = this;

@@ -1,6 +1,6 @@
 namespace Engine.Audio.Synthesis;
 
-/// <summary>What a struck thing is made of: its partial tones, their loudness, and how much sooner the high ones die.</summary>
+/// <summary>Material of a struck object: its partial tones, their volumes, and how much faster the high ones fade.</summary>
 public sealed record Matter(double[] Ratios, double[] Levels, double Damping)
 {
     public static readonly Matter Wood = new([1, 2.57, 4.1, 5.3, 7.2], [1, 0.5, 0.3, 0.18, 0.1], 1.1);
@@ -11,7 +11,7 @@ public sealed record Matter(double[] Ratios, double[] Levels, double Damping)
         [1, 1.43, 1.92, 2.27, 2.61, 3.05, 3.72, 4.3, 5.1, 5.9, 6.8, 7.9],
         [1, 0.9, 0.8, 0.8, 0.7, 0.6, 0.5, 0.45, 0.35, 0.3, 0.2, 0.15], 0.7);
 
-    /// <summary>A tuned bar, as on a marimba: for notes.</summary>
+    /// <summary>A tuned bar, as of a marimba, for notes.</summary>
     public static readonly Matter Key = new([1, 2.0, 3.98, 6.1, 9.3], [1, 0.10, 0.42, 0.07, 0.12], 0.8);
     public static readonly Matter Disc = new([1, 1.73, 2.33, 3.91, 4.11, 6.3], [1, 0.7, 0.6, 0.35, 0.3, 0.1], 0.6);
     public static readonly Matter Glass = new([1, 2.32, 4.25, 6.63], [1, 0.5, 0.3, 0.12], 0.5);

@@ -1,19 +1,19 @@
 namespace Engine.Audio.Synthesis;
 
-/// <summary>How a sound is made, and its place in the mix. Rendering is a pure function of recipe and variant.</summary>
-/// <param name="Name">Seeds all chance in it: another name is another take.</param>
-/// <param name="Peak">Highest sample in decibels below full scale.</param>
+/// <summary>Defines how a sound is synthesised, and its level in the mix. The result depends only on recipe and variant.</summary>
+/// <param name="Name">Seed of all random values.</param>
+/// <param name="Peak">Highest sample in decibels relative to full scale.</param>
 public sealed record Recipe(string Name, double Seconds, double Peak, Func<Take, Wave> Make)
 {
-    private const double Overlap = 0.4;             // seconds of a loop's end that flow into its beginning
+    private const double Overlap = 0.4;             // seconds of a loop's end that are mixed into its beginning
 
-    /// <summary>How much of the room is heard. With 0 the sound has one channel.</summary>
+    /// <summary>Amount of reverb. At 0 the sound has one channel.</summary>
     public double Room { get; init; }
 
-    /// <summary>How long it sounds on.</summary>
+    /// <summary>Length of the reverb.</summary>
     public double RoomSeconds { get; init; } = 0.5;
 
-    /// <summary>The end flows into the beginning.</summary>
+    /// <summary>Mixes the end into the beginning.</summary>
     public bool IsLoop { get; init; }
 
     public Samples Render(int variant)
@@ -27,7 +27,7 @@ public sealed record Recipe(string Name, double Seconds, double Peak, Func<Take,
         Wave left = new Wave(length + overlap).Add(Make(take)).High(28), right = left;
         if (Room > 0)
         {
-            // The blow itself stays in the middle; only the room's answer is wide.
+            // The direct sound stays in the centre; only the reverb is stereo.
             var room = new Room(RoomSeconds, Math.Clamp(RoomSeconds * 0.5, 0.2, 1), 0.4);
             Wave wetLeft = new(left.Length), wetRight = new(left.Length);
             room.Process(left.Samples, left.Samples, wetLeft.Samples, wetRight.Samples, 0);
@@ -42,7 +42,7 @@ public sealed record Recipe(string Name, double Seconds, double Peak, Func<Take,
         return Samples.From(first, Room > 0 ? right.Gain(gain).Samples[..length] : default);
     }
 
-    /// <summary>A loop's end flows into its beginning; any other sound ends in silence.</summary>
+    /// <summary>Mixes a loop's end into its beginning. Any other sound is faded out.</summary>
     private void Finish(Wave wave, int length)
     {
         Span<float> samples = wave.Samples[..length], beyond = wave.Samples[length..];

@@ -1,6 +1,6 @@
 namespace Engine.Audio.Synthesis;
 
-/// <summary>Decaying sine tones, eight at a time: each is a pointer that turns and shrinks.</summary>
+/// <summary>Decaying sine tones, eight at a time. Each is a rotating vector that shrinks.</summary>
 public sealed class Ringing
 {
     private readonly float[] _x;
@@ -14,7 +14,7 @@ public sealed class Ringing
         (_x, _y, _cos, _sin) = (new float[size], new float[size], new float[size], new float[size]);
     }
 
-    /// <param name="ring">Seconds until a thousandth is left.</param>
+    /// <param name="ring">Seconds until the tone has dropped by 60 dB.</param>
     public void Set(int tone, double hz, double level, double ring, double phase = 0)
     {
         double keep = Math.Pow(0.001, 1 / (ring * Samples.Rate)), turn = 2 * Math.PI * hz / Samples.Rate;
@@ -33,7 +33,7 @@ public sealed class Ringing
                 samples[i] += Vector.Sum(y);
                 (x, y) = (x * cos - y * sin, x * sin + y * cos);
                 if ((i & 1023) == 0 && Vector.Sum(x * x + y * y) < 1e-14f)
-                    break;              // died away
+                    break;              // inaudible
             }
         }
     }

@@ -3,21 +3,20 @@ using System.Runtime.Intrinsics;
 namespace Engine.Audio.Synthesis;
 
 /// <summary>
-/// One good room: early reflections, each smeared by rough walls, then sixteen delays that feed each other until all is a smooth
-/// cloud. Their lengths drift slowly, so nothing rings. High tones die sooner than low ones, as in air.
-/// </summary>
+/// A reverb: early reflections, each diffused, then sixteen delays with feedback. The delays' lengths drift slowly, which
+/// avoids metallic ringing. High tones fade sooner than low ones.
 public sealed class Room
 {
     private const int Lines = 16;
     private const int Size = 8192;
     private const int EarlySize = 4096;
     private const int Piece = 64;
-    private const double LoopSeconds = 192;         // the drift makes whole turns in this time, so that a track can loop
+    private const double LoopSeconds = 192;         // the drift repeats after this time, so that a track can loop
 
     private static readonly int[] s_lengths = [1031, 1153, 1307, 1429, 1583, 1709, 1871, 1999, 2141, 2293, 2437, 2593, 2749, 2903, 3067, 3251];
     private static readonly (int Left, int Right, float Level)[] s_early =
         [(311, 397, 0.50f), (587, 521, -0.42f), (877, 983, 0.36f), (1229, 1117, 0.30f), (1597, 1741, -0.25f), (2113, 1979, 0.21f)];
-    private static readonly int[] s_rough = [113, 162, 241, 399, 127, 179, 269, 367];     // four all-passes left, four right
+    private static readonly int[] s_rough = [113, 162, 241, 399, 127, 179, 269, 367];     // lengths of four all-pass filters left and four right
 
     private readonly float[][] _rough = [.. s_rough.Select(length => new float[length])];
     private readonly int[] _roughAt = new int[s_rough.Length];
@@ -33,8 +32,8 @@ public sealed class Room
     private int _at;
 
     /// <param name="seconds">Time until the sound has died away.</param>
-    /// <param name="size">1 is a hall, 0.2 a yard between walls.</param>
-    /// <param name="bright">Part of the high tones that survives each way across the room.</param>
+    /// <param name="size">1 for a hall, 0.2 for a small yard.</param>
+    /// <param name="bright">Share of the high tones that remains after each reflection.</param>
     public Room(double seconds, double size = 1, double bright = 0.55)
     {
         (_size, _bright) = ((float)size, (float)bright);
@@ -45,8 +44,8 @@ public sealed class Room
             _keep[group] = Vector128.Create(keep.AsSpan(group * 4, 4));
     }
 
-    /// <summary>Adds the room's answer to what is already in the output.</summary>
-    /// <param name="time">In seconds; places the slow drift.</param>
+    /// <summary>Adds the reverb to the output.</summary>
+    /// <param name="time">Time in seconds, for the slow drift.</param>
     public void Process(ReadOnlySpan<float> left, ReadOnlySpan<float> right, Span<float> outLeft, Span<float> outRight, double time)
     {
         for (int start = 0; start < left.Length; start += Piece)
@@ -96,7 +95,7 @@ public sealed class Room
         }
         Vector128<float> v0 = Damp(0), v1 = Damp(1), v2 = Damp(2), v3 = Damp(3);
 
-        // Every delay gets an equal share of every other: first between the four groups, then inside each.
+        // Each delay gets an equal share of every other: first between the four groups, then within each.
         Vector128<float> half = (v0 + v1 + v2 + v3) * 0.5f;
         Write(0, v0 - half, left + inLeft);
         Write(1, v1 - half, right + inRight);
@@ -107,7 +106,7 @@ public sealed class Room
         return (0.6f * left + 0.5f * Vector128.Sum((v0 + v2) * odd), 0.6f * right + 0.5f * Vector128.Sum((v1 + v3) * odd));
     }
 
-    /// <summary>Four all-passes in a row: one sharp sound becomes a short burst of many, with all its tone colour.</summary>
+    /// <summary>Four all-pass filters in a row, which turn one impulse into a short burst.</summary>
     private float Diffuse(float sample, int first)
     {
         for (int n = first; n < first + 4; n++)
@@ -126,7 +125,7 @@ public sealed class Room
     private Vector128<float> Damp(int group)
     {
         Vector128<float> now = Vector128.Create(_read.AsSpan(group * 4, 4)) * _keep[group];
-        return _dull[group] += (now - _dull[group]) * _bright + Vector128.Create(1e-18f);     // never quite zero: tiny numbers are slow
+        return _dull[group] += (now - _dull[group]) * _bright + Vector128.Create(1e-18f);     // never zero, because denormal numbers are slow
     }
 
     private void Write(int group, Vector128<float> values, float input)

@@ -3,9 +3,9 @@ using System.Collections.Concurrent;
 namespace Engine.Audio.Synthesis;
 
 /// <summary>
-/// Lends memory to the waves of one sound and takes it all back when the sound is done. A track passes some gigabytes through
-/// such waves; without this the garbage collector would have to follow, in the middle of the game.
-/// Whoever renders opens a workshop and copies the result out before closing it.
+/// Lends buffers to the waves of one sound, and takes all of them back at the end. A track needs some gigabytes in total,
+/// which the garbage collector would otherwise have to clean up during the game.
+/// Open it before rendering, and copy the result before closing it.
 /// </summary>
 public sealed class SampleBuffers : IDisposable
 {
@@ -20,7 +20,7 @@ public sealed class SampleBuffers : IDisposable
 
     private SampleBuffers() { }
 
-    /// <summary>Opens one for this thread. Null inside an open one, which goes on to lend.</summary>
+    /// <summary>Opens one for this thread. Returns null inside an open one, which is used instead.</summary>
     public static SampleBuffers? Open()
     {
         if (s_mine is not null)
@@ -28,10 +28,10 @@ public sealed class SampleBuffers : IDisposable
         return s_mine = s_closed.TryTake(out SampleBuffers? shop) ? shop : new SampleBuffers();
     }
 
-    /// <summary>When there is nothing more to render: gives the memory back to the game.</summary>
+    /// <summary>Frees the memory when there is nothing more to render.</summary>
     public static void GiveUp() => s_closed.Clear();
 
-    /// <summary>Silence, at least so long.</summary>
+    /// <summary>Returns a buffer of at least this length, filled with zeros.</summary>
     internal static float[] Lend(int length)
     {
         if (s_mine is not { } shop)

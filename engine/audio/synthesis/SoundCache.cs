@@ -1,17 +1,17 @@
 namespace Engine.Audio.Synthesis;
 
-/// <summary>Makes sounds and keeps them as files, so that they are made only once. Safe to ask from many threads.</summary>
-/// <remarks>A file's name holds the <see cref="Fingerprint"/> of all that the sound depends on: an edit makes that sound anew, and no other.</remarks>
+/// <summary>Creates sounds and keeps them as files. Thread-safe.</summary>
+/// <remarks>The file name contains the <see cref="Fingerprint"/> of everything that the sound depends on, so an edit only creates this sound anew.</remarks>
 public sealed class SoundCache(string folder)
 {
-    /// <summary>The first takes of a recipe.</summary>
+    /// <summary>Returns the first variants of a recipe.</summary>
     public Samples[] Get(Recipe recipe, int count)
     {
         string print = Fingerprint.Of(recipe.Render);
         return [.. Enumerable.Range(0, count).Select(variant => Get(recipe, variant, PathOf($"{recipe.Name}.{variant + 1}", print)))];
     }
 
-    /// <summary>The file of a track. Making it takes some seconds of all the cores that it may use.</summary>
+    /// <summary>Returns the file of a track. Creating it takes some seconds on all allowed cores.</summary>
     public string GetTrack(string name, Func<Track> compose, int cores = -1, CancellationToken end = default)
     {
         string path = PathOf(name, compose);
@@ -23,7 +23,7 @@ public sealed class SoundCache(string folder)
         return path;
     }
 
-    /// <summary>Whether <see cref="GetTrack"/> answers at once.</summary>
+    /// <summary>Returns true if <see cref="GetTrack"/> would return immediately.</summary>
     public bool HasTrack(string name, Func<Track> compose) => IsWhole(PathOf(name, compose));
 
     private static bool IsWhole(string path)
@@ -48,7 +48,7 @@ public sealed class SoundCache(string folder)
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            // Made again below.
+            // Created again below.
         }
 
         Samples samples = recipe.Render(variant);
@@ -60,7 +60,7 @@ public sealed class SoundCache(string folder)
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // Made again at the next start.
+            // Created again at the next start.
         }
         return samples;
     }
@@ -71,7 +71,7 @@ public sealed class SoundCache(string folder)
 
     private string PathOf(string name, string print) => Path.Combine(folder, $"{name}-{print}.wav");
 
-    /// <summary>Makes room: what the sound was before its last change is of no use.</summary>
+    /// <summary>Deletes older versions of the sound.</summary>
     private void Prepare(string path)
     {
         Directory.CreateDirectory(folder);

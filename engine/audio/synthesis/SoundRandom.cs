@@ -1,6 +1,6 @@
 namespace Engine.Audio.Synthesis;
 
-/// <summary>A small random generator of a sound's own: the same seed gives the same sound, whatever the game has drawn before.</summary>
+/// <summary>A small random number generator. The same seed gives the same sound, independent of the game's random numbers.</summary>
 public struct SoundRandom(ulong seed)
 {
     private ulong _state = Mix(seed + 0x9E3779B97F4A7C15);
@@ -13,18 +13,18 @@ public struct SoundRandom(ulong seed)
         return (x >> turn) | (x << (-turn & 31));
     }
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Returns a number from 0 to 1.</summary>
     public float Unit() => (Next() >> 8) * (1f / 16777216f);
 
-    /// <summary>-1 to 1.</summary>
+    /// <summary>Returns a number from -1 to 1.</summary>
     public float Signed() => (int)Next() * (1f / 2147483648f);
 
-    /// <summary>Mostly near 0, seldom beyond 2: how far a player's hand strays.</summary>
+    /// <summary>Returns a number near 0, rarely beyond 2, with a bell-shaped distribution.</summary>
     public float Bell() => (Unit() + Unit() + Unit() + Unit() - 2) * 1.73f;
 
     public float Range(double low, double high) => (float)(low + (high - low) * Unit());
 
-    /// <summary>Equal chance per octave, as ears count.</summary>
+    /// <summary>Returns a frequency with an equal chance per octave.</summary>
     public float Pitch(double low, double high) => (float)(low * Math.Pow(high / low, Unit()));
 
     public static ulong Mix(ulong x)
@@ -34,7 +34,7 @@ public struct SoundRandom(ulong seed)
         return x ^ (x >> 31);
     }
 
-    /// <summary>Smooth random path between -1 and 1, one new direction per unit of x.</summary>
+    /// <summary>Returns a smooth random curve between -1 and 1.</summary>
     public static float Smooth(float x, ulong seed)
     {
         float floor = MathF.Floor(x), part = x - floor;

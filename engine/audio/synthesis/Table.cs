@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Audio.Synthesis;
 
 /// <summary>
-/// One cycle of a tone, stored once per octave with just the overtones that fit below the highest frequency a file can hold:
-/// such a tone cannot alias, however high it is played. A table is written as "how loud is overtone h?".
+/// One cycle of a waveform, stored once per octave with only the overtones that the sample rate can represent, so that no
+/// pitch causes aliasing. A table is defined by the level of each overtone.
 /// </summary>
 public sealed class Table
 {
@@ -20,23 +20,23 @@ public sealed class Table
     public static readonly Table Saw = new(h => 1.0 / h);
     public static readonly Table Square = new(h => h % 2 == 1 ? 1.0 / h : 0);
 
-    /// <summary>Bowed strings: the second tone is the strongest, the seventh is missing where the bow sits.</summary>
+    /// <summary>Bowed strings.</summary>
     public static readonly Table Bowed = new(h => h == 1 ? 0.7 : Math.Pow(h, -0.95) * (h % 7 == 0 ? 0.4 : 1));
 
-    /// <summary>Hollow and mild: a flute, a bottle, a friendly lead.</summary>
+    /// <summary>A soft, hollow tone, for flutes and leads.</summary>
     public static readonly Table Flute = new(h => h switch { 1 => 1, 2 => 0.22, 3 => 0.12, 4 => 0.03, 5 => 0.015, _ => 0 });
 
-    /// <summary>The buzz of vocal folds, before throat and mouth colour it.</summary>
+    /// <summary>Vocal folds, without the resonances of throat and mouth.</summary>
     public static readonly Table Folds = new(h => Math.Pow(h, -0.9));
 
-    /// <summary>Round bass: the ear hears the low note even from a small loudspeaker.</summary>
+    /// <summary>Bass that is also audible on small loudspeakers.</summary>
     public static readonly Table Round = new(h => h switch { 1 => 1, 2 => 0.35, 3 => 0.16, 4 => 0.06, 5 => 0.03, _ => 0 });
 
-    /// <summary>A saw whose overtones are out of step: sounds the same, but has no spikes.</summary>
+    /// <summary>A sawtooth with mixed phases, which sounds the same but has lower peaks.</summary>
     public static readonly Table Growl = new(h => 1.0 / h, 0.37);
 
-    /// <param name="overtone">Loudness of overtone h.</param>
-    /// <param name="spread">Moves the phases apart, for fewer peaks at the same loudness.</param>
+    /// <param name="overtone">Returns the level of overtone h.</param>
+    /// <param name="spread">Mixes the phases, for lower peaks at the same volume.</param>
     public Table(Func<int, double> overtone, double spread = 0)
     {
         for (int octave = 0; octave < Octaves; octave++)
@@ -47,8 +47,8 @@ public sealed class Table
     }
 
     /// <summary>
-    /// A table for one pitch only, whose overtones have already gone through the body of an instrument
-    /// (<paramref name="body"/>: loudness at a frequency). Saves a filter for each resonance of each note.
+    /// A table for a single pitch, with the resonances of an instrument's body already applied
+    /// (<paramref name="body"/>: level at a frequency). Saves one filter per resonance and note.
     /// </summary>
     public Table(double hz, Func<int, double> overtone, Func<double, double> body)
     {
@@ -58,17 +58,17 @@ public sealed class Table
     }
 
     /// <summary>
-    /// The wave at a phase. A whole number counts the cycle from 0 to 2^32 and starts over by itself: the quickest way round.
+    /// Returns the sample at a phase. The whole range of the integer is one cycle, so it wraps around without a test.
     /// </summary>
     public static float Read(float[] table, uint phase)
     {
-        ref float at = ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(table), phase >> 21);      // 11 bits: never beyond the table
+        ref float at = ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(table), phase >> 21);      // the upper 11 bits, so it is always inside the table
         return at + (phase & 0x1FFFFF) * (1f / 0x200000) * (Unsafe.Add(ref at, 1) - at);
     }
 
     public static uint Phase(double cycles) => (uint)(long)((cycles - Math.Floor(cycles)) * 4294967296.0);
 
-    /// <summary>The table for a tone of this pitch.</summary>
+    /// <summary>Returns the table for a pitch.</summary>
     public float[] For(float hz)
     {
         int octave = 0;

@@ -1,23 +1,23 @@
 namespace Engine.Audio.Synthesis;
 
-/// <summary>One rendering of a recipe: hands out the raw sounds and the small differences between variants.</summary>
+/// <summary>One variant of a recipe. Provides the basic sounds and the random differences between variants.</summary>
 public sealed class Take(double seconds, ulong seed)
 {
-    private const int Step = 16;                    // samples between two looks at a curve
+    private const int Step = 16;                    // samples between two evaluations of a curve
 
     private SoundRandom _random = new(seed);
 
     public double Seconds => seconds;
 
-    /// <summary>A value that differs a little in every variant, as no two blows are equal.</summary>
+    /// <summary>Returns a value that differs slightly in each variant.</summary>
     public double Near(double value, double spread = 0.04) => value * (1 + spread * _random.Signed());
 
     public double Range(double low, double high) => _random.Range(low, high);
 
-    /// <summary>For what wants a random path of its own.</summary>
+    /// <summary>Returns a seed for independent random values.</summary>
     public ulong Seed() => _random.Next();
 
-    /// <summary>For a sound that is over before the take is: nobody filters silence.</summary>
+    /// <summary>Returns a shorter take, for a part of the sound that ends early, to save computing silence.</summary>
     public Take Short(double duration) => new(Math.Min(duration, seconds), Seed());
 
     public Wave Silence() => Wave.OfSeconds(seconds);
@@ -45,7 +45,7 @@ public sealed class Take(double seconds, ulong seed)
         return wave;
     }
 
-    /// <summary>As loud at every frequency: sharp, like steam.</summary>
+    /// <summary>White noise: the same level at every frequency.</summary>
     public Wave WhiteNoise()
     {
         Wave wave = Silence();
@@ -54,11 +54,11 @@ public sealed class Take(double seconds, ulong seed)
         return wave;
     }
 
-    /// <summary>As loud in every octave: air and fire.</summary>
+    /// <summary>Pink noise: the same level in every octave.</summary>
     public Wave Noise()
     {
         Wave wave = Silence();
-        float slow = 0, middle = 0, quick = 0;      // three followers of white noise: 3 dB less per octave
+        float slow = 0, middle = 0, quick = 0;      // three low-pass filters, for -3 dB per octave
         foreach (ref float sample in wave.Samples)
         {
             float white = _random.Signed();
@@ -70,11 +70,11 @@ public sealed class Take(double seconds, ulong seed)
         return wave;
     }
 
-    /// <summary>Deep and soft: weight.</summary>
+    /// <summary>Brown noise, for low rumbling.</summary>
     public Wave DeepNoise()
     {
         Wave wave = Silence();
-        float level = 0;                            // 6 dB less per octave, without drifting away
+        float level = 0;                            // -6 dB per octave, without an offset
         foreach (ref float sample in wave.Samples)
             sample = level = 0.996f * level + _random.Signed() * 0.09f;
         return wave;
@@ -82,9 +82,9 @@ public sealed class Take(double seconds, ulong seed)
 
     // ---- Struck, plucked, burning, bubbling, living
 
-    /// <summary>A blow on wood, metal, glass, skin.</summary>
-    /// <param name="ring">Seconds until the lowest tone has died away.</param>
-    /// <param name="contact">Seconds the mallet touches: long is felt, short is steel.</param>
+    /// <summary>A strike on wood, metal, glass or skin.</summary>
+    /// <param name="ring">Seconds until the lowest tone has faded.</param>
+    /// <param name="contact">Duration of the contact. A long one sounds like felt, a short one like steel.</param>
     public Wave Struck(Matter matter, double hz, double ring, double contact = 0.001, double looseness = 0.25)
     {
         int count = matter.Ratios.Length;
@@ -96,7 +96,7 @@ public sealed class Take(double seconds, ulong seed)
             double die = ring / Math.Pow(matter.Ratios[i], matter.Damping);
             if (tone > 16000)
                 continue;
-            // No real thing is quite even: each tone is two that beat slowly against each other.
+            // Each tone is two that differ slightly, which causes a natural beat.
             double part = _random.Range(0.25, 0.45);
             tones.Set(i * 2, tone, level * (1 - part), die);
             tones.Set(i * 2 + 1, tone * (1 + _random.Range(0.001, 0.004)), level * part, die * 0.8);
@@ -107,14 +107,14 @@ public sealed class Take(double seconds, ulong seed)
     }
 
     /// <summary>
-    /// A plucked string: a delay as long as one swing, whose content grows duller each time round. It starts with the overtones
-    /// that a finger at this place leaves in the string, their phases mixed: all in step they would poke out of the mix.
+    /// A plucked string: a delay line as long as one oscillation, with a low-pass filter in its loop. It starts with the
+    /// overtones for this position, with mixed phases to avoid a high peak.
     /// </summary>
-    /// <param name="bright">0 thumb to 1 plectrum.</param>
-    /// <param name="at">Where on the string it is plucked.</param>
+    /// <param name="bright">From 0 (thumb) to 1 (plectrum).</param>
+    /// <param name="at">Position on the string where it is plucked.</param>
     public Wave Plucked(double hz, double ring, double bright = 0.4, double at = 0.23)
     {
-        // A one-pole filter in the loop dulls the string; it holds the wave back a little, which the delay must make up for.
+        // The filter in the loop also delays the wave a little, so the delay line is shortened by that.
         double dull = 0.10 + 0.42 * (1 - bright), turn = 2 * Math.PI * hz / Samples.Rate;
         double held = Math.Atan2(dull * Math.Sin(turn), 1 - dull * Math.Cos(turn)) / turn, swing = Samples.Rate / hz - held;
         double loss = (1 - dull) / Math.Sqrt(1 - 2 * dull * Math.Cos(turn) + dull * dull);
@@ -122,7 +122,7 @@ public sealed class Take(double seconds, ulong seed)
 
         var line = new float[(int)(swing - 0.5)];
         PullString(line, hz, bright, at);
-        float part = (float)(swing - line.Length), fraction = (1 - part) / (1 + part);      // the rest of a sample: an all-pass
+        float part = (float)(swing - line.Length), fraction = (1 - part) / (1 + part);      // the fraction of a sample, as an all-pass filter
 
         Wave wave = Silence();
         Span<float> samples = wave.Samples;
@@ -142,7 +142,7 @@ public sealed class Take(double seconds, ulong seed)
         return wave;
     }
 
-    /// <summary>Many tiny cracks at random moments: fire, gravel, splinters, sparks. Few are loud, most are faint.</summary>
+    /// <summary>Many short clicks at random times, most of them quiet, for fire, gravel and sparks.</summary>
     public Wave Crackle(Curve perSecond, double lowHz, double highHz, double ring = 0.004)
     {
         Wave wave = Silence();
@@ -154,7 +154,7 @@ public sealed class Take(double seconds, ulong seed)
         return wave.Low(highHz * 1.2);
     }
 
-    /// <summary>Gas in a liquid: each bubble is a short tone that rises while it dies.</summary>
+    /// <summary>Bubbles in a liquid: each is a short tone with a rising pitch.</summary>
     public Wave Bubbles(Curve perSecond, double lowHz, double highHz, double rise = 12)
     {
         Wave wave = Silence();
@@ -166,9 +166,9 @@ public sealed class Take(double seconds, ulong seed)
         return wave;
     }
 
-    /// <summary>Vocal folds of a creature. Send it through <see cref="Wave.Mouth"/>.</summary>
-    /// <param name="rough">Lets every second beat fail and the pitch tremble: 0 sings, 1 growls.</param>
-    /// <param name="breath">Air that flows only while the folds are open.</param>
+    /// <summary>Vocal folds of a creature. Filter the result with <see cref="Wave.Mouth"/>.</summary>
+    /// <param name="rough">Weakens every second cycle and varies the pitch: 0 sings, 1 growls.</param>
+    /// <param name="breath">Amount of breath noise.</param>
     public Wave Throat(Curve hz, double rough, double breath = 0.2)
     {
         Wave wave = Silence();
@@ -194,7 +194,7 @@ public sealed class Take(double seconds, ulong seed)
         return wave;
     }
 
-    /// <summary>How much of a tone a blow of this length still excites.</summary>
+    /// <summary>Returns how much a strike of this duration excites a tone.</summary>
     private static double Softness(double hz, double contact)
     {
         double x = 2 * hz * contact;
@@ -217,7 +217,7 @@ public sealed class Take(double seconds, ulong seed)
         }
     }
 
-    /// <summary>When the next of many independent events comes.</summary>
+    /// <summary>Returns the time of the next of many independent events.</summary>
     private double NextAfter(double time, Curve perSecond) =>
         time - Math.Log(1 - 0.999 * _random.Unit()) / Math.Max(0.5, perSecond.At((float)time));
 

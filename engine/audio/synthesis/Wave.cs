@@ -1,12 +1,12 @@
 namespace Engine.Audio.Synthesis;
 
 /// <summary>
-/// Sound while it is being made, one channel. Named operations change the wave and hand it on, so a recipe reads from left to
-/// right; + and * make a new one. Its memory is only lent (<see cref="SampleBuffers"/>).
+/// One channel of sound while it is synthesised. Methods change the wave and return it, so that a recipe reads from left to
+/// right; + and * create a new one. The memory belongs to <see cref="SampleBuffers"/>.
 /// </summary>
 public sealed class Wave(int length)
 {
-    private const int Step = 16;                    // samples between two looks at a curve
+    private const int Step = 16;                    // samples between two evaluations of a curve
 
     private readonly float[] _memory = SampleBuffers.Lend(length);
 
@@ -20,7 +20,7 @@ public sealed class Wave(int length)
 
     public static Wave operator *(Wave a, double gain) => a.Copy().Gain(gain);
 
-    /// <summary>One wave swings the loudness of the other.</summary>
+    /// <summary>Multiplies two waves.</summary>
     public static Wave operator *(Wave a, Wave b)
     {
         Wave product = a.Copy();
@@ -37,7 +37,7 @@ public sealed class Wave(int length)
         return copy;
     }
 
-    /// <param name="at">In samples.</param>
+    /// <param name="at">Start in samples.</param>
     public Wave Add(Wave other, int at = 0, float gain = 1)
     {
         int count = Math.Min(other.Length, length - at), i = 0;
@@ -56,16 +56,16 @@ public sealed class Wave(int length)
         return this;
     }
 
-    /// <summary>Begins later.</summary>
+    /// <summary>Delays the wave.</summary>
     public Wave After(double seconds)
     {
         int shift = (int)(seconds * Audio.Samples.Rate);
         return new Wave(length + shift).Add(this, shift);
     }
 
-    // ---- Loudness in time
+    // ---- Volume
 
-    /// <summary>Rises, stays, and dies away: a thousandth is left after <paramref name="fade"/> seconds.</summary>
+    /// <summary>Fades in, holds and fades out by 60 dB in <paramref name="fade"/> seconds.</summary>
     public Wave Hit(double rise, double fade, double stay = 0)
     {
         int up = Math.Max(1, (int)(rise * Audio.Samples.Rate)), flat = up + (int)(stay * Audio.Samples.Rate);
@@ -79,13 +79,13 @@ public sealed class Wave(int length)
                 samples[i] *= level *= keep;
             if (level > 1e-7f)
                 continue;
-            samples[i..].Clear();                   // true silence: numbers near zero are slow to compute with
+            samples[i..].Clear();                   // exactly zero, because denormal numbers are slow
             break;
         }
         return this;
     }
 
-    /// <summary>A held note: comes in softly, stays for its time, lets go.</summary>
+    /// <summary>The envelope of a held note.</summary>
     public Wave Hold(double rise, double seconds, double release)
     {
         int up = Math.Max(1, (int)(rise * Audio.Samples.Rate)), off = (int)(seconds * Audio.Samples.Rate);
@@ -98,7 +98,7 @@ public sealed class Wave(int length)
         return this;
     }
 
-    /// <summary>Follows a curve.</summary>
+    /// <summary>Multiplies the volume by a curve.</summary>
     public Wave Shape(Curve level)
     {
         Span<float> samples = Samples;
@@ -114,13 +114,13 @@ public sealed class Wave(int length)
         return this;
     }
 
-    /// <summary>Loudness that wanders without a beat, as in fire, wind and hoarse throats.</summary>
+    /// <summary>Varies the volume randomly, as in fire, wind and hoarse voices.</summary>
     public Wave Flutter(double rate, double depth, ulong seed) => Shape(new Curve(_ => 1).Wander(rate, depth, seed));
 
-    /// <summary>Loudness that swings evenly.</summary>
+    /// <summary>Varies the volume regularly.</summary>
     public Wave Tremble(double rate, double depth) => Shape(new Curve(_ => 1).Sway(rate, depth));
 
-    // ---- Filters (12 dB an octave; two in a row give 24)
+    // ---- Filters (12 dB per octave; two in a row give 24)
 
     public Wave Low(Curve hz, double q = 0.7) => Filter(hz, 1 / q, 0, 0, 1);
 
@@ -128,25 +128,25 @@ public sealed class Wave(int length)
 
     public Wave Band(Curve hz, double q = 1) => Filter(hz, 1 / q, 0, 1 / q, 0);
 
-    /// <summary>Lifts or lowers the surroundings of a frequency by so many decibels.</summary>
+    /// <summary>Raises or lowers the range around a frequency by so many decibels.</summary>
     public Wave Bell(Curve hz, double decibels, double q = 1)
     {
         double lift = Math.Pow(10, decibels / 40), damping = 1 / (q * lift);
         return Filter(hz, damping, 1, damping * (lift * lift - 1), 0);
     }
 
-    /// <summary>Mouth and throat: lets through what the three resonances of a vowel let through.</summary>
+    /// <summary>Applies the three resonances of a vowel.</summary>
     public Wave Mouth(Curve first, Curve second, Curve third, double openness = 6)
     {
         Wave a = Copy().Band(first, openness), b = Copy().Band(second, openness * 1.3), c = Copy().Band(third, openness * 1.3);
         return Gain(0.07).Add(a).Add(b, 0, 0.7f).Add(c, 0, 0.45f);
     }
 
-    // ---- Character
+    // ---- Distortion
 
     /// <summary>
-    /// Warm overdrive. The mean of the bent curve between two samples is taken instead of its value at one,
-    /// which keeps the new overtones from folding back; for this curve that mean has a closed form.
+    /// Soft distortion. Uses the mean of the distortion curve between two samples instead of its value at one, which avoids
+    /// aliasing. For this curve the mean has a closed form.
     /// </summary>
     public Wave Drive(double amount)
     {
@@ -160,7 +160,7 @@ public sealed class Wave(int length)
         return this;
     }
 
-    /// <summary>The highest sample.</summary>
+    /// <summary>Returns the largest absolute sample.</summary>
     public float Peak()
     {
         float peak = 1e-9f;
@@ -174,8 +174,8 @@ public sealed class Wave(int length)
     private static float Rising(int at, int length) => 0.5f - 0.5f * MathF.Cos(MathF.PI * at / length);
 
     /// <summary>
-    /// A state-variable filter, written out as two states that feed each other: the shortest way from one sample to the next.
-    /// What comes out is a mix of three: what goes in, the band around the frequency, and what lies below.
+    /// A state-variable filter with two states. Its output mixes the input, the band around the frequency, and everything
+    /// below it.
     /// </summary>
     private Wave Filter(Curve hz, double damping, double through, double band, double low)
     {
@@ -197,7 +197,7 @@ public sealed class Wave(int length)
                 (s1, s2) = (next1, next2);
             }
             if (MathF.Abs(s1) + MathF.Abs(s2) < 1e-12f)
-                s1 = s2 = 0;                        // numbers near zero are slow to compute with
+                s1 = s2 = 0;                        // denormal numbers are slow
         }
         return this;
     }

@@ -3,11 +3,11 @@ using System.Text;
 
 namespace Engine.Platform;
 
-/// <summary>Keeps what takes long to compute as files, from one run to the next. Any thread may use it.</summary>
-/// <remarks>A file is named by the engine's build and the hash of all that its content was computed from. The files may be deleted at any time.</remarks>
+/// <summary>Keeps the results of long computations as files between runs. Thread-safe.</summary>
+/// <remarks>A file name contains the engine's build and a hash of all inputs. The files may be deleted at any time.</remarks>
 public sealed class ComputedFiles
 {
-    /// <summary>In bytes. Above it the files that were read longest ago are deleted at the next start.</summary>
+    /// <summary>Bytes. Above this the files that were not read for the longest time are deleted at the next start.</summary>
     private const long MaxSize = 256 << 20;
 
     private static readonly string s_build = typeof(ComputedFiles).Module.ModuleVersionId.ToString("N")[..8];
@@ -22,18 +22,18 @@ public sealed class ComputedFiles
         _ = Task.Run(() => Try(Trim));
     }
 
-    /// <summary>Null: everything is computed anew.</summary>
+    /// <summary>Null: nothing is kept.</summary>
     public static ComputedFiles? Current { get; set; }
 
-    /// <param name="inputs">Hash of all that the content is computed from.</param>
+    /// <param name="inputs">Hash of everything that the content depends on.</param>
     public static string KeyOf(IncrementalHash inputs) => s_build + Convert.ToHexString(inputs.GetCurrentHash().AsSpan(0, 16));
 
-    /// <param name="inputs">Text that names all that the content is computed from.</param>
+    /// <param name="inputs">Text that identifies everything that the content depends on.</param>
     public static string KeyOf(string inputs) => s_build + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(inputs)).AsSpan(0, 16));
 
-    /// <summary>Takes the content from an earlier run, or computes it.</summary>
+    /// <summary>Returns the content of an earlier run, or computes it.</summary>
     /// <param name="key">See <see cref="KeyOf(string)"/>.</param>
-    /// <param name="size">In bytes. A file of another size is damaged.</param>
+    /// <param name="size">Bytes. A file of another size is damaged.</param>
     /// <param name="compute">Returns the content.</param>
     public static byte[] Get(string key, int size, Func<byte[]> compute)
     {
@@ -44,7 +44,7 @@ public sealed class ComputedFiles
         return content;
     }
 
-    /// <summary>Returns what an earlier run has kept, or null.</summary>
+    /// <summary>Returns the content of an earlier run, or null.</summary>
     public byte[]? Find(string key)
     {
         byte[]? content = null;
@@ -64,7 +64,7 @@ public sealed class ComputedFiles
         });
     }
 
-    /// <summary>Without these files the game only starts more slowly.</summary>
+    /// <summary>Errors are ignored, because without these files the game only starts more slowly.</summary>
     private static void Try(Action action)
     {
         try

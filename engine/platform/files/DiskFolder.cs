@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine.Platform;
 
-/// <summary>A folder on the disk. Unless it is shared, one program at a time holds it.</summary>
+/// <summary>A folder on the disk. Only one program at a time can open it, unless it is shared.</summary>
 public sealed partial class DiskFolder : IFolder, IDisposable
 {
     private const string LockName = "lock";
@@ -25,18 +25,18 @@ public sealed partial class DiskFolder : IFolder, IDisposable
 
     public string Path { get; }
 
-    /// <exception cref="FolderInUseException">Another program holds it.</exception>
+    /// Another program uses the folder.
     public static DiskFolder Open(string path) => new(path);
 
-    /// <summary>A folder that several programs use at the same time. The disk is not touched before the first file is.</summary>
+    /// <summary>Opens a folder that several programs may use. Accesses the disk only when a file is used.</summary>
     public static DiskFolder OpenShared(string path) => new(path, isShared: true);
 
-    /// <summary>A new one, deleted at the end.</summary>
+    /// <summary>Creates a folder that is deleted at the end.</summary>
     public static DiskFolder OpenTemporary() => new(Directory.CreateTempSubdirectory().FullName, isTemporary: true);
 
     public bool Has(string name) => File.Exists(PathOf(name));
 
-    /// <summary>Tries for half a second: a virus scanner or a backup may hold the file for a moment.</summary>
+    /// <summary>Reads a file. Retries for half a second, because a virus scanner or a backup may lock it for a moment.</summary>
     public string Read(string name)
     {
         for (int attempt = 1; ; attempt++)
@@ -76,11 +76,11 @@ public sealed partial class DiskFolder : IFolder, IDisposable
             Directory.Delete(Path, recursive: true);
     }
 
-    /// <summary>The lock file can be deleted and made anew by another program. Two files never have the same time.</summary>
+    /// <summary>Another program may have deleted and created the lock file. The times of two files always differ.</summary>
     private bool IsHeld => _lock is not null && File.GetLastWriteTimeUtc(_lock.SafeFileHandle) == File.GetLastWriteTimeUtc(PathOf(LockName));
 
-    /// <summary>Makes the folder if need be, and locks it.</summary>
-    /// <exception cref="FolderInUseException">Another program holds it.</exception>
+    /// <summary>Creates the folder if necessary, and locks it.</summary>
+    /// Another program uses the folder.
     private void Take()
     {
         _lock?.Dispose();
@@ -96,13 +96,13 @@ public sealed partial class DiskFolder : IFolder, IDisposable
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // A folder that cannot be written to: the caller's own file fails as well.
+            // The folder is read-only. The caller's own file fails too.
         }
     }
 
     private string PathOf(string name) => System.IO.Path.Combine(Path, name);
 
-    /// <returns>The size of the file.</returns>
+    /// <returns>Size of the file in bytes.</returns>
     private long Write(string name, byte[] bytes, bool flushToDisk, FileMode mode = FileMode.Create)
     {
         if (!_isShared && !IsHeld)
@@ -134,7 +134,7 @@ public sealed partial class DiskFolder : IFolder, IDisposable
     [LibraryImport("libc", EntryPoint = "fsync", SetLastError = true)]
     private static partial int Synchronize(SafeHandle file);
 
-    // .NET has no exceptions of its own for these, and each system its own numbers.
+    // .NET has no exception types for these errors, and their numbers depend on the system.
 
     private static bool IsHeldByAnother(IOException exception) => OperatingSystem.IsWindows()
         ? (exception.HResult & 0xFFFF) is 32 or 33
@@ -142,5 +142,5 @@ public sealed partial class DiskFolder : IFolder, IDisposable
 
     private static bool MeansFull(IOException exception) => OperatingSystem.IsWindows()
         ? (exception.HResult & 0xFFFF) is 39 or 112
-        : exception.HResult is 28 or 69 or 122;        // 69 and 122: the player's share of the disk is used up
+        : exception.HResult is 28 or 69 or 122;        // 69 and 122: the user's disk quota is exceeded
 }

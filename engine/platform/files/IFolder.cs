@@ -1,9 +1,9 @@
 namespace Engine.Platform;
 
-/// <summary>The folder in which the program keeps its files. Names may lead into a folder below: "damaged/x.json".</summary>
+/// <summary>A folder for the program's files. A name may include a subfolder: "damaged/x.json".</summary>
 /// <remarks>
-/// Whatever the disk refuses comes as an <see cref="IOException"/> or an <see cref="UnauthorizedAccessException"/>,
-/// want of room as a <see cref="DiskFullException"/>.
+/// Disk errors are thrown as <see cref="IOException"/> or <see cref="UnauthorizedAccessException"/>, and a full disk as
+/// <see cref="DiskFullException"/>.
 /// </remarks>
 public interface IFolder
 {
@@ -13,22 +13,22 @@ public interface IFolder
 
     string Read(string name);
 
-    /// <summary>Replaces what is there, and returns once the device has it.</summary>
+    /// <summary>Replaces a file. Returns once the data is on the device.</summary>
     void Write(string name, string text);
 
-    /// <summary>Adds to the end of a file, which need not exist yet. Unlike <see cref="Write"/>, it does not wait for the device.</summary>
-    /// <returns>The size of the file in bytes.</returns>
+    /// <summary>Appends to a file, which is created if necessary. Unlike <see cref="Write"/>, it does not wait for the device.</summary>
+    /// <returns>Size of the file in bytes.</returns>
     long Append(string name, string text);
 
-    /// <summary>Makes a file that only takes up room.</summary>
+    /// <summary>Creates a file of this size, to reserve disk space.</summary>
     void Occupy(string name, int bytes);
 
-    /// <summary>In one step, in the place of what may be there.</summary>
+    /// <summary>Renames a file in one step, and replaces an existing one.</summary>
     void Move(string name, string newName);
 
-    /// <summary>Does nothing when there is no such file.</summary>
+    /// <summary>Deletes a file if it exists.</summary>
     void Delete(string name);
 
-    /// <summary>The names of the files in a folder below.</summary>
+    /// <summary>Returns the names of the files in a subfolder.</summary>
     string[] List(string below);
 }

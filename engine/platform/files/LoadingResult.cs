@@ -1,12 +1,12 @@
 namespace Engine.Platform;
 
-/// <summary>What was found of the preferences at the start.</summary>
+/// <summary>Result of loading the preferences.</summary>
 public enum LoadingResult
 {
-    /// <summary>All, or nothing because there is nothing yet.</summary>
+    /// <summary>Everything was loaded, or there is nothing yet.</summary>
     Fine,
 
-    /// <summary>The last state was damaged. The one before it goes on.</summary>
+    /// <summary>The latest state was damaged, so the previous one was loaded.</summary>
     TookOlder,
 
     /// <summary>No state could be read.</summary>

@@ -1,13 +1,13 @@
 namespace Engine.Platform;
 
-/// <summary>Files that are gone with the program, on a disk that can be made too small for them.</summary>
+/// <summary>Files in memory, on a simulated disk with a size limit.</summary>
 public sealed class MemoryFolder : IFolder
 {
     private readonly SortedDictionary<string, (string Text, int Size)> _files = new(StringComparer.Ordinal);
 
     public string Path => "memory";
 
-    /// <summary>How much fits in.</summary>
+    /// <summary>Size of the simulated disk.</summary>
     public int Size { get; set; } = int.MaxValue;
 
     public int Used => _files.Values.Sum(file => file.Size);
@@ -40,7 +40,7 @@ public sealed class MemoryFolder : IFolder
 
     private void Put(string name, string text, int size)
     {
-        _files[name] = ("", 0);         // as on a disk: what was there is lost, also when the new does not fit
+        _files[name] = ("", 0);         // as on a disk, the old content is lost even if the new one does not fit
         if (Used + size > Size)
             throw new DiskFullException(name);
         _files[name] = (text, size);

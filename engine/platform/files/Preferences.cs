@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Engine.Platform;
 
-/// <summary>Named texts and numbers that outlast the program, in one file.</summary>
+/// <summary>Named texts and numbers that are stored in one file.</summary>
 /// <remarks>
-/// Three files take turns, so that at every moment, also in the middle of writing, one of them is complete. What is
-/// set reaches the disk with <see cref="Flush"/>.
+/// Three files are used in turn, so that one of them is always complete, also during writing. Changes are written by
+/// <see cref="Flush"/>.
 /// </remarks>
 public sealed class Preferences
 {
@@ -22,7 +22,7 @@ public sealed class Preferences
     private readonly OrderedDictionary<string, string> _entries = [];
     private long _number;
 
-    /// <exception cref="UnreadableFileException">Nothing has been moved or written.</exception>
+    /// A file exists but cannot be opened. Nothing has been moved or written.
     public Preferences(IFolder folder, Clock clock, Log log)
     {
         (Folder, _clock, _log) = (folder, clock, log);
@@ -47,32 +47,32 @@ public sealed class Preferences
         _number = latest.Number;
         SavedAt = latest.SavedAt;
         if (latest == next)
-            Try("Finishing the last save", TakeNext);       // or another crash now could cost a complete save
+            Try("Finishing the last save", TakeNext);       // otherwise another crash could cost a complete save
     }
 
     public LoadingResult Loading { get; }
 
-    /// <summary>When the state was written that was loaded, or written last.</summary>
+    /// <summary>Time at which the current state was written.</summary>
     public DateTime SavedAt { get; private set; }
 
     public IFolder Folder { get; }
 
-    /// <summary>Where the damaged files of this start lie. Null when there are none, or they could not be kept.</summary>
+    /// <summary>Folder with the damaged files of this start. Null if there are none, or they could not be kept.</summary>
     public string? DamagedFolder { get; private set; }
 
     public bool Has(string name) => _entries.ContainsKey(name);
 
-    /// <summary>Empty when there is none.</summary>
+    /// <summary>Returns an entry, or an empty text if there is none.</summary>
     public string GetString(string name) => _entries.GetValueOrDefault(name) ?? "";
 
     public void SetString(string name, string value) => _entries[name] = value;
 
-    /// <summary>0 when there is none.</summary>
+    /// <summary>Returns an entry, or 0 if there is none.</summary>
     public int GetInt(string name) => int.TryParse(GetString(name), CultureInfo.InvariantCulture, out int value) ? value : 0;
 
     public void SetInt(string name, int value) => SetString(name, value.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>The state before the present one, for whoever finds an entry of his damaged.</summary>
+    /// <summary>Returns the previous state, for restoring a damaged entry.</summary>
     public PreferencesFile? ReadOlder() => TryRead(OlderName);
 
     public SavingResult Flush()
@@ -119,7 +119,7 @@ public sealed class Preferences
         }
     }
 
-    /// <summary>The next state becomes the current one, and that one the older, unless it is of no use.</summary>
+    /// <summary>Makes the next state the current one, and the current one the older one unless it is damaged.</summary>
     private void TakeNext()
     {
         if (TryRead(CurrentName) is not null)
@@ -127,7 +127,7 @@ public sealed class Preferences
         Folder.Move(NextName, CurrentName);
     }
 
-    /// <summary>Takes up some room, to be given free when there is no other left. It never takes the last room itself.</summary>
+    /// <summary>Reserves some disk space, to be freed when the disk is full. Keeps some space free itself.</summary>
     private void Reserve()
     {
         try
@@ -137,11 +137,11 @@ public sealed class Preferences
         }
         catch (IOException)
         {
-            Try("Freeing room", () => Folder.Delete(ReserveName));        // later, when there is room
+            Try("Freeing room", () => Folder.Delete(ReserveName));        // reserved again later
         }
     }
 
-    /// <summary>Null when there is no such file, or its text makes no sense.</summary>
+    /// <summary>Returns null if there is no such file or its content is damaged.</summary>
     private PreferencesFile? Read(string name)
     {
         try
@@ -154,7 +154,7 @@ public sealed class Preferences
         }
     }
 
-    /// <summary>Null also when it cannot be opened.</summary>
+    /// <summary>Returns null also if the file cannot be opened.</summary>
     private PreferencesFile? TryRead(string name)
     {
         PreferencesFile? file = null;
@@ -162,7 +162,7 @@ public sealed class Preferences
         return file;
     }
 
-    /// <summary>Keeps damaged files for somebody who may still find something in them: these, and a few of earlier starts.</summary>
+    /// <summary>Keeps damaged files, together with those of a few earlier starts, because they may still contain something useful.</summary>
     private void SetAside(params string[] names)
     {
         string date = _clock.LocalDate.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);

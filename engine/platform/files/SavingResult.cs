@@ -1,15 +1,15 @@
 namespace Engine.Platform;
 
-/// <summary>How writing the preferences went.</summary>
+/// <summary>Result of writing the preferences.</summary>
 public enum SavingResult
 {
     Saved,
 
-    /// <summary>There was no room left but what had been kept in reserve.</summary>
+    /// <summary>The disk was full, so the reserved space was used.</summary>
     SavedFromReserve,
 
     DiskFull,
 
-    /// <summary>The disk refused for another reason: the folder may be read-only.</summary>
+    /// <summary>The disk refused for another reason, for example because the folder is read-only.</summary>
     Refused,
 }

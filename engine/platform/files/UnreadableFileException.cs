@@ -1,6 +1,6 @@
 namespace Engine.Platform;
 
-/// <summary>A file of the preferences is there and cannot be opened. What it holds may be whole.</summary>
+/// <summary>A preferences file exists but cannot be opened. Its content may be intact.</summary>
 public sealed class UnreadableFileException(string path, Exception inner) : IOException($"{path} cannot be opened: {inner.Message}", inner)
 {
     public string FileName => path;

@@ -24,12 +24,12 @@ public sealed class LimpLimbs : Component, IPoser
     {
         public Quaternion Start;                    // rotation on the joint when the creature died
         public Vector3 Weight;                      // centre of mass relative to the joint
-        public Vector3 Middle, Speed;               // where in the world that is, and how it moves
+        public Vector3 Middle, Speed;               // centre of mass in the world, and its velocity
         public Vector3 Joint;                       // in the world
-        public Quaternion Rotation;                 // likewise
+        public Quaternion Rotation;                 // in the world
     }
 
-    /// <summary>How far a limb can bend away from how it was in life, in degrees.</summary>
+    /// <summary>Max angle between a limb and its direction when the creature died, in degrees.</summary>
     public float Bend { get; init; } = 70;
 
     public void Apply(Pose pose) => pose.Mix(_pose, _pose, 0);
@@ -103,7 +103,7 @@ public sealed class LimpLimbs : Component, IPoser
         _model.Invalidate();
     }
 
-    /// <summary>It goes on as if it were free, and is then turned so that it hangs on its joint again.</summary>
+    /// <summary>Moves the limb freely, and then rotates it so that it stays attached to its joint.</summary>
     private Quaternion Fall(in Limb limb, Vector3 scale, float seconds)
     {
         Vector3 speed = (limb.Speed + (Game.Current.Bodies.Gravity * seconds)) * MathF.Exp(-Drag * seconds);

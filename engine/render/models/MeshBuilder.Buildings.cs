@@ -2,13 +2,13 @@ namespace Engine.Render.Models;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>A long arch along z, like a hut, a hangar or an awning.</summary>
-    /// <param name="at">The middle of its floor.</param>
-    /// <param name="halfWidth">Half of its outer width.</param>
-    /// <param name="height">Its outer height.</param>
-    /// <param name="length">Along z.</param>
-    /// <param name="steps">Flat pieces from one foot to the other.</param>
-    /// <param name="thickness">Of the shell, which is open at both ends. 0: a closed body with end walls.</param>
+    /// <summary>An arch along z, for huts, hangars and awnings.</summary>
+    /// <param name="at">Centre of the floor.</param>
+    /// <param name="halfWidth">Half of the outer width.</param>
+    /// <param name="height">Outer height.</param>
+    /// <param name="length">Length along z.</param>
+    /// <param name="steps">Number of flat segments.</param>
+    /// <param name="thickness">Thickness of the shell, which is open at both ends. 0: a solid body with end walls.</param>
     /// <param name="wall">Paint of both ends.</param>
     public void Arch(Vector3 at, float halfWidth, float height, float length, int steps = 8, float thickness = 0, Paint? wall = null)
     {
@@ -36,7 +36,7 @@ public sealed partial class MeshBuilder
         }
         _level = Near;
 
-        // A little squarer than a circle: more room under the roof, and a clearer outline.
+        // Slightly squarer than a circle, for more room and a clearer outline.
         Vector3 Point(int step, int of, float inset)
         {
             (float sine, float cosine) = MathF.SinCos(MathF.PI * step / of);
@@ -45,12 +45,12 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A flat ring with a hole. A <see cref="Lathe"/> would close it.</summary>
-    /// <param name="sides">Corners of the ring.</param>
-    /// <param name="at">The middle of its lower side.</param>
+    /// <summary>A flat ring with a hole, which a <see cref="Lathe"/> would close.</summary>
+    /// <param name="sides">Number of corners.</param>
+    /// <param name="at">Centre of the lower side.</param>
     /// <param name="outer">Outer radius.</param>
     /// <param name="inner">Radius of the hole.</param>
-    /// <param name="height">Along y.</param>
+    /// <param name="height">Height along y.</param>
     /// <param name="inside">Paint at the lower edge of the hole.</param>
     public void Hoop(int sides, Vector3 at, float outer, float inner, float height, Paint? inside = null)
     {
@@ -64,14 +64,14 @@ public sealed partial class MeshBuilder
         _level = Near;
     }
 
-    /// <summary>A flat terrace of many slabs, each in its own tone. It throws no shadow.</summary>
-    /// <remarks>Contact shade lives in corners: a floor of one piece would take none from what stands on it.</remarks>
-    /// <param name="at">Its middle.</param>
-    /// <param name="radius">From the middle to the corners.</param>
-    /// <param name="corners">Of the terrace.</param>
-    /// <param name="rows">From the middle to the border.</param>
-    /// <param name="slabs">On each side of the outermost row.</param>
-    /// <param name="variation">How far tones differ, as a part of the paint.</param>
+    /// <summary>A flat floor of many slabs with slightly different colours. It casts no shadow.</summary>
+    /// <remarks>Ambient occlusion is stored per vertex, so a floor of one piece could not be darkened around the objects on it.</remarks>
+    /// <param name="at">Centre of the floor.</param>
+    /// <param name="radius">Distance from the centre to the corners.</param>
+    /// <param name="corners">Number of corners.</param>
+    /// <param name="rows">Number of rows from the centre to the border.</param>
+    /// <param name="slabs">Slabs per side in the outermost row.</param>
+    /// <param name="variation">Max deviation of the colours, as a share of the paint.</param>
     public void Paving(Vector3 at, float radius, int corners, int rows, int slabs, float variation)
     {
         for (_level = Near; _level < Cast; _level++)
@@ -102,7 +102,7 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A bent pipe: rods with balls at the bends.</summary>
+    /// <summary>A bent pipe, made of rods with balls at the bends.</summary>
     public void Pipe(float radius, int sides, params ReadOnlySpan<Vector3> path)
     {
         for (int i = 0; i + 1 < path.Length; i++)

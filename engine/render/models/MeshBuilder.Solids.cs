@@ -3,11 +3,11 @@ namespace Engine.Render.Models;
 public sealed partial class MeshBuilder
 {
     /// <summary>A box with chamfered edges.</summary>
-    /// <param name="center">Its middle, before it leans.</param>
-    /// <param name="size">Its edges.</param>
-    /// <param name="bevel">The width of the chamfers.</param>
-    /// <param name="taper">Scales its top, in x and z.</param>
-    /// <param name="lean">Shifts its top, in x and z.</param>
+    /// <param name="center">Centre, before it leans.</param>
+    /// <param name="size">Lengths of the edges.</param>
+    /// <param name="bevel">Width of the chamfers.</param>
+    /// <param name="taper">Scale of the top, in x and z.</param>
+    /// <param name="lean">Offset of the top, in x and z.</param>
     public void Box(Vector3 center, Vector3 size, float bevel = 0.12f, Vector2? taper = null, Vector2? lean = null)
     {
         for (_level = Near; _level <= Cast; _level++)
@@ -18,18 +18,18 @@ public sealed partial class MeshBuilder
     public void Box(float x, float y, float z, float width, float height, float depth, float bevel = 0.12f) =>
         Box(new Vector3(x, y, z), new Vector3(width, height, depth), bevel);
 
-    /// <summary>A skin over a row of cross-sections.</summary>
-    /// <param name="rings">From one end to the other.</param>
-    /// <param name="sides">How many corners each has.</param>
-    /// <param name="side">The direction of a ring's width.</param>
-    /// <param name="deep">The direction of its depth.</param>
-    /// <param name="turn">Turns the corners, in parts of a side.</param>
-    /// <param name="rough">How far corners stray, as a part of the radius.</param>
+    /// <summary>A surface over a row of cross-sections.</summary>
+    /// <param name="rings">Cross-sections from one end to the other.</param>
+    /// <param name="sides">Number of corners of each ring.</param>
+    /// <param name="side">Direction of a ring's width.</param>
+    /// <param name="deep">Direction of a ring's depth.</param>
+    /// <param name="turn">Rotation of the corners, as a share of a side.</param>
+    /// <param name="rough">Max random offset of the corners, as a share of the radius.</param>
     /// <param name="axis">
-    /// With an axis, rings that go BACK along it make an inner surface (bowls, mouths, undersides of rims): write the
-    /// profile outside upwards first, then inside downwards. Without one, the body is solid.
+    /// With an axis, rings that go back along it make an inner surface, for bowls and mouths. Write the outer profile upwards
+    /// first, then the inner one downwards. Without an axis, the body is solid.
     /// </param>
-    /// <param name="isOpen">Without lids at the ends: hoops round a barrel must not close its mouth.</param>
+    /// <param name="isOpen">Leaves the ends open, for example for hoops around a barrel.</param>
     public void Loft(ReadOnlySpan<Ring> rings, int sides, Vector3 side, Vector3 deep, float turn = 0, float rough = 0, Vector3? axis = null, bool isOpen = false)
     {
         for (_level = Near; _level <= Cast; _level++)
@@ -41,13 +41,13 @@ public sealed partial class MeshBuilder
         _level = Near;
     }
 
-    /// <summary>A standing body: its rings lie flat, one above the other.</summary>
+    /// <summary>An upright body. Its rings are horizontal, one above the other.</summary>
     public void Tower(int sides, params ReadOnlySpan<Ring> rings) => Loft(rings, sides, Vector3.UnitX, Vector3.UnitZ, 0.5f, 0, Vector3.UnitY);
 
-    /// <summary>A lying body: its rings stand upright, one behind the other along z.</summary>
+    /// <summary>A horizontal body. Its rings are upright, one behind the other along z.</summary>
     public void Trunk(int sides, params ReadOnlySpan<Ring> rings) => Loft(rings, sides, Vector3.UnitX, Vector3.UnitY, 0.5f, 0, Vector3.UnitZ);
 
-    /// <summary>A turned part, like a wheel or a dome: pairs of radius and height.</summary>
+    /// <summary>A rotationally symmetric body, such as a wheel or a dome, from pairs of radius and height.</summary>
     public void Lathe(int sides, Vector3 at, params ReadOnlySpan<Vector2> profile)
     {
         var rings = new Ring[profile.Length];
@@ -56,7 +56,7 @@ public sealed partial class MeshBuilder
         Tower(sides, rings);
     }
 
-    /// <summary>A limb with round ends between two joints.</summary>
+    /// <summary>A limb between two joints, with round ends.</summary>
     public void Limb(Vector3 from, Vector3 to, float startRadius, float endRadius, int sides = 6, Paint? end = null)
     {
         Vector3 axis = Vector3.Normalize(to - from);
@@ -71,7 +71,7 @@ public sealed partial class MeshBuilder
                 new(to + (axis * endRadius * 0.75f), endRadius * 0.5f, endRadius * 0.5f, last),
             ],
             sides, side, deep, 0, 0, null, true, true);
-        for (_level = Far; _level <= Cast; _level++)      // a plain bar; its start is buried in the body
+        for (_level = Far; _level <= Cast; _level++)      // a plain rod; its start is hidden in the body
         {
             Skin(
                 [
@@ -83,7 +83,7 @@ public sealed partial class MeshBuilder
         _level = Near;
     }
 
-    /// <summary>A straight round bar with flat ends: barrels, pipes, axles.</summary>
+    /// <summary>A straight round rod with flat ends, for barrels, pipes and axles.</summary>
     public void Rod(Vector3 from, Vector3 to, float startRadius, float endRadius, int sides = 8)
     {
         (Vector3 side, Vector3 deep) = Across(from, to);
@@ -97,7 +97,7 @@ public sealed partial class MeshBuilder
         _level = Near;
     }
 
-    /// <summary>Horn, tooth, claw: a cone whose tip has a colour of its own.</summary>
+    /// <summary>A cone whose tip has its own colour, for horns, teeth and claws.</summary>
     public void Spike(Vector3 from, Vector3 tip, float radius, Paint? tipPaint = null, int sides = 4)
     {
         (Vector3 side, Vector3 deep) = Across(from, tip);
@@ -109,7 +109,7 @@ public sealed partial class MeshBuilder
         _level = Near;
     }
 
-    /// <summary>A stiff leaf: a thin diamond from root to tip, widest at <paramref name="bend"/>. From afar only four triangles.</summary>
+    /// <summary>A stiff leaf: a thin diamond from root to tip, widest at <paramref name="bend"/>. In low detail it has only four triangles.</summary>
     public void Blade(Vector3 root, Vector3 bend, Vector3 tip, float width, float thickness, Paint tipPaint)
     {
         Vector3 side = Vector3.Normalize(Vector3.Cross(tip - root, Vector3.UnitY)) * width;
@@ -118,7 +118,7 @@ public sealed partial class MeshBuilder
         {
             for (int half = -1; half <= 1; half += 2)
             {
-                // Nobody sees a leaf from below, and the shadow map takes only that side.
+                // No camera sees a leaf from below, and the shadow map needs only that side.
                 if ((_level == Far && half < 0) || (_level == Cast && half > 0))
                     continue;
                 Vector3 ridge = bend + (Vector3.UnitY * (half * thickness));
@@ -132,7 +132,7 @@ public sealed partial class MeshBuilder
         _level = Near;
     }
 
-    /// <summary>An ellipsoid; <paramref name="under"/> is the colour of its lower side.</summary>
+    /// <summary>An ellipsoid. <paramref name="under"/> is the colour of its lower side.</summary>
     public void Ball(Vector3 center, Vector3 radius, int sides = 8, int rows = 5, Paint? under = null, float rough = 0)
     {
         float biggest = MathF.Max(radius.X, MathF.Max(radius.Y, radius.Z));
@@ -167,7 +167,7 @@ public sealed partial class MeshBuilder
 
     private void BoxOfThisLevel(Vector3 center, Vector3 size, float bevel, Vector2 taper, Vector2 lean)
     {
-        // From afar only big boxes show their chamfers.
+        // In low detail only large boxes have chamfers.
         float biggest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
         if (_level == Cast && biggest < 0.8f)
             return;
@@ -175,7 +175,7 @@ public sealed partial class MeshBuilder
         float cut = isPlain ? 0 : MathF.Min(bevel, 0.45f * MathF.Min(size.X, MathF.Min(size.Y, size.Z)));
         Paint edge = Fill.Lighter(EdgeLight);
         Paint face = isPlain ? Fill.Lighter(1 + ((EdgeLight - 1) * 0.3f)) : Fill;
-        Vector3 middle = center + (new Vector3(lean.X, 0, lean.Y) / 2);     // a leaning box has its middle elsewhere
+        Vector3 middle = center + (new Vector3(lean.X, 0, lean.Y) / 2);     // the centre of a leaning box is offset
 
         for (int s = -1; s <= 1; s += 2)
         {
@@ -193,7 +193,7 @@ public sealed partial class MeshBuilder
             }
         }
 
-        // A corner lies on three faces; the one that belongs to the axis keeps its full distance.
+        // A corner is shared by three faces. The one of the given axis keeps its full distance.
         Vector3 P(int x, int y, int z, int axis)
         {
             var p = new Vector3(
@@ -235,7 +235,7 @@ public sealed partial class MeshBuilder
                 if (away.LengthSquared() < 1e-10f)
                     continue;
                 away = Vector3.Normalize(away);
-                // The profile runs (dr, dy); its outer side is (dy, -dr).
+                // The profile runs along (dr, dy), and its outer side is (dy, -dr).
                 Vector3 normal = (away * rise) - (along * Vector3.Dot(upper - lower, away));
                 Quad(a, b, c, d, ((a + b + c + d) / 4) - (normal * 10), rings[i].Paint, rings[i].Paint, rings[i + 1].Paint, rings[i + 1].Paint);
             }
@@ -246,9 +246,9 @@ public sealed partial class MeshBuilder
             Lid(rings[^1], points.AsSpan(points.Length - sides), -(axis ?? (rings[^1].Center - rings[^2].Center)));
     }
 
-    /// <param name="ring">The end that it closes.</param>
-    /// <param name="points">The corners of that ring.</param>
-    /// <param name="inwards">From there into the body.</param>
+    /// <param name="ring">Ring at the closed end.</param>
+    /// <param name="points">Corners of that ring.</param>
+    /// <param name="inwards">Direction into the body.</param>
     private void Lid(in Ring ring, ReadOnlySpan<Vector3> points, Vector3 inwards)
     {
         if (ring.Wide < 0.01f || inwards.LengthSquared() < 1e-8f)

@@ -2,19 +2,18 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Render.Models;
 
-/// <summary>Collects coloured triangles and turns them into a mesh. This half places and paints, the other holds the solids.</summary>
+/// <summary>Collects coloured triangles and creates a mesh. This part positions and paints them; the solids are in the other part.</summary>
 /// <remarks>
-/// Three things give the models their finish, all at loading time: boxes get chamfers that are painted lighter, like worn
-/// edges; normals are averaged inside a crease angle, so that round parts shade softly while hard edges stay hard; and
-/// <see cref="Occlusion"/> darkens the creases of the whole assembled model.
-/// Every solid is written three times, fine, coarse and as a bare silhouette, so each model has its far version and its
-/// shadow without any further work.
-/// A front face is counter-clockwise on screen; in these left-handed axes its outward normal is cross(c - a, b - a).
-/// The builder turns faces round by itself.
+/// Three steps refine the models while loading: boxes get lighter chamfers, like worn edges; normals are averaged up to a
+/// crease angle, so that round parts are smooth and hard edges stay hard; and <see cref="Occlusion"/> darkens the creases
+/// of the whole model.
+/// Each solid is built three times: in high and low detail, and as a silhouette for the shadow.
+/// Front faces are counter-clockwise on screen. In these left-handed axes their outward normal is cross(c - a, b - a).
+/// The builder reverses faces where necessary.
 /// </remarks>
 public sealed partial class MeshBuilder
 {
-    /// <summary>The levels of detail. The last one is the silhouette that throws the shadow.</summary>
+    /// <summary>Levels of detail. The last one is the silhouette for the shadow map.</summary>
     internal const int Near = 0, Far = 1, Cast = 2;
 
     private const float Radian = MathF.PI / 180;
@@ -25,28 +24,28 @@ public sealed partial class MeshBuilder
     private int _level;
     private bool _isForCloseViews;
 
-    /// <summary>The paint of what is built next.</summary>
+    /// <summary>Paint of the following solids.</summary>
     public Paint Fill { get; set; } = 0xFFFFFF;
 
-    /// <summary>How much lighter chamfers are painted than the faces beside them.</summary>
+    /// <summary>Brightness of chamfers relative to the adjacent faces.</summary>
     public float EdgeLight { get; set; } = 1.22f;
 
-    /// <summary>Bodies get no lids: for rings and bands whose ends are buried anyway.</summary>
+    /// <summary>Builds bodies without end caps, for rings and bands whose ends are hidden.</summary>
     public bool HasOpenEnds { get; set; }
 
-    /// <summary>Boxes keep their lower side from afar and in the shadow too: for what flies and tumbles.</summary>
+    /// <summary>Keeps the lower side of boxes in low detail and in the shadow, for objects that fly and tumble.</summary>
     public bool HasUndersides { get; set; }
 
     internal Surface[] Levels { get; } = [new(), new(), new()];
 
-    /// <summary>The angle up to which neighbouring faces are shaded as one round surface; 0 = faceted.</summary>
+    /// <summary>Sets the max angle between adjacent faces that are shaded as one smooth surface. 0: flat shading.</summary>
     public MeshBuilder Crease(float degrees)
     {
         _creaseCosine = MathF.Cos(degrees * Radian);
         return this;
     }
 
-    /// <summary>Everything built inside <paramref name="body"/> is placed by <paramref name="matrix"/>.</summary>
+    /// <summary>Transforms everything that <paramref name="body"/> builds.</summary>
     public void At(Matrix4x4 matrix, Action body)
     {
         Matrix4x4 before = _matrix;
@@ -57,21 +56,21 @@ public sealed partial class MeshBuilder
 
     public void Turned(float yaw, Action body) => At(Matrix4x4.CreateRotationY(yaw * Radian), body);
 
-    /// <summary>Builds it several times around the upright axis.</summary>
+    /// <summary>Builds several copies around the vertical axis.</summary>
     public void Around(int count, Action body, float startDegrees = 0)
     {
         for (int i = 0; i < count; i++)
             Turned(startDegrees + (360f * i / count), body);
     }
 
-    /// <summary>Builds it once, and once more mirrored left to right.</summary>
+    /// <summary>Builds two copies, the second mirrored left to right.</summary>
     public void Mirrored(Action body)
     {
         body();
         At(Matrix4x4.CreateScale(-1, 1, 1), body);
     }
 
-    /// <summary>Decoration for close views: the battle's camera and the shadow never see it.</summary>
+    /// <summary>Builds decoration that only close views show.</summary>
     public void Close(Action body)
     {
         _isForCloseViews = true;
@@ -79,17 +78,17 @@ public sealed partial class MeshBuilder
         _isForCloseViews = false;
     }
 
-    /// <summary>Begins the roughness of rough solids anew.</summary>
+    /// <summary>Sets the seed of the random offsets.</summary>
     public void Seed(uint seed) => _noise = (seed * 747796405u) + 2891336453u;
 
-    /// <summary>Paints every corner anew by its place and direction: stripes, dust, bellies.</summary>
-    /// <param name="paint">Gets the position, the normal and the paint so far.</param>
+    /// <summary>Changes the paint of every vertex, for example for stripes or dust.</summary>
+    /// <param name="paint">Gets the position, the normal and the current paint.</param>
     public void Repaint(Func<Vector3, Vector3, Paint, Paint> paint)
     {
         foreach (Surface surface in Levels)
         {
             surface.ComputeNormals();
-            // The smooth normal, not the face's: else every face gets a colour of its own and no vertex is shared.
+            // Uses the smooth normal. With the face's normal each face would get its own colour, and no vertices could be shared.
             foreach (ref Surface.Corner corner in CollectionsMarshal.AsSpan(surface.Corners))
                 corner.Paint = paint(corner.Position, corner.Normal, corner.Paint);
         }
@@ -125,7 +124,7 @@ public sealed partial class MeshBuilder
     private void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 inside, Paint paint) =>
         Quad(a, b, c, d, inside, paint, paint, paint, paint);
 
-    /// <summary>From -1 to 1, the same course for each seed.</summary>
+    /// <summary>Returns the next random number from -1 to 1.</summary>
     private float Noise()
     {
         _noise = (_noise * 1664525u) + 1013904223u;

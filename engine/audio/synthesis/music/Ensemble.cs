@@ -1,16 +1,16 @@
 namespace Engine.Audio.Synthesis;
 
 /// <summary>
-/// Several players on the same note: each a little out of tune, with a hand of his own, at his own place between left and right.
-/// The two ears hear each of them at slightly different moments, which is what makes a group sound wide.
+/// Several players on the same note, each with slightly different tuning, timing and position between left and right. Both
+/// channels hear each player at slightly different times, which makes the group sound wide.
 /// </summary>
 public static class Ensemble
 {
-    private const int Step = 64;                    // samples between two looks at the pitch
+    private const int Step = 64;                    // samples between two evaluations of the pitch
 
-    /// <param name="cents">How far the outermost are out of tune.</param>
-    /// <param name="vibrato">In cents.</param>
-    /// <param name="scoop">Cents below the note at which they begin.</param>
+    /// <param name="cents">Max detuning.</param>
+    /// <param name="vibrato">Depth in cents.</param>
+    /// <param name="scoop">Start of the note, in cents below its pitch.</param>
     public static Played Play(int players, Table tone, double hz, double seconds, ulong seed, double cents = 7, double vibrato = 8, double scoop = 0)
     {
         Wave left = Wave.OfSeconds(seconds), right = players == 1 ? left : Wave.OfSeconds(seconds);

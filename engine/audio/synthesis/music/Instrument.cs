@@ -1,5 +1,5 @@
 namespace Engine.Audio.Synthesis;
 
 /// <summary>Renders one note.</summary>
-/// <param name="force">0 barely touched, 1 as hard as it goes.</param>
+/// <param name="force">Strength of the attack, from 0 to 1.</param>
 public delegate Played Instrument(double hz, double seconds, float force, ulong seed);

@@ -1,10 +1,10 @@
 namespace Engine.Audio.Synthesis;
 
-/// <summary>An instrument at its place in the mix.</summary>
-/// <param name="Level">Decibels.</param>
-/// <param name="Pan">-1 left to 1 right.</param>
-/// <param name="Room">Part of it that is sent into the room.</param>
-/// <param name="Late">Milliseconds behind the beat: a lazy brush, an eager drum (below 0).</param>
-/// <param name="Loose">Milliseconds that single notes stray.</param>
-/// <param name="Takes">Short notes that come by the hundred: so many different takes of each key and force, used in turn. 0: each note is new.</param>
+/// <summary>An instrument with its settings in the mix.</summary>
+/// <param name="Level">Volume in decibels.</param>
+/// <param name="Pan">From -1 (left) to 1 (right).</param>
+/// <param name="Room">Amount of reverb.</param>
+/// <param name="Late">Delay after the beat in milliseconds. Negative: early.</param>
+/// <param name="Loose">Max random deviation of single notes, in milliseconds.</param>
+/// <param name="Takes">For short notes that occur often: number of variants per key and force, used in turn. 0: each note is rendered anew.</param>
 public sealed record MusicPart(string Name, Instrument Play, double Level, double Pan = 0, double Room = 0.2, double Late = 0, double Loose = 5, int Takes = 0);

@@ -1,13 +1,13 @@
 namespace Engine.Audio.Synthesis;
 
 /// <summary>
-/// Plays a track once. Notes are rendered when their moment comes and mixed piece by piece, so it needs little memory. The last
-/// 12 seconds are played once before the beginning, unheard: whatever still sounds at the end of the loop then sounds at its
-/// start as well.
+/// Renders a track once. Notes are rendered at their time and mixed in blocks, which needs little memory. The last 12 seconds
+/// are rendered before the beginning without being output, so that whatever still sounds at the end of the loop also sounds
+/// at its start.
 /// </summary>
 internal sealed class Performance(Track track, int cores, CancellationToken end)
 {
-    private const int PieceLength = 1 << 17;               // 3 s: enough notes at once to keep all cores busy
+    private const int PieceLength = 1 << 17;               // 3 s: enough notes at once to use all cores
     private const double SecondsBefore = 12;
     private const float Ceiling = 0.5f;
 
@@ -22,7 +22,7 @@ internal sealed class Performance(Track track, int cores, CancellationToken end)
     private readonly List<Sounding> _sounding = [];
     private readonly Printer _printer = new();
 
-    /// <summary>Hands out the loop piece by piece, left and right, from its first sample to its last.</summary>
+    /// <summary>Passes the loop to a callback, block by block, left and right.</summary>
     public void Play(Action<ReadOnlySpan<float>, ReadOnlySpan<float>> listener)
     {
         int before = (int)(SecondsBefore * Samples.Rate);
@@ -39,7 +39,7 @@ internal sealed class Performance(Track track, int cores, CancellationToken end)
             room.Process(_roomLeft, _roomRight, _left, _right, (double)at / Samples.Rate);
             limiter.Process(_left, _right);
 
-            // What comes out of the limiter is late.
+            // The limiter delays its output.
             int from = Math.Clamp(Limiter.Delay - at, 0, PieceLength), to = Math.Clamp(track.Length + Limiter.Delay - at, 0, PieceLength);
             if (to > from)
                 listener(_left.AsSpan(from..to), _right.AsSpan(from..to));
@@ -53,7 +53,7 @@ internal sealed class Performance(Track track, int cores, CancellationToken end)
         {
             Note note = track.Notes[i];
             ulong seed = SoundRandom.Mix((ulong)i * 104729 + 17);
-            // Players stray in two ways: each note a little, and all together in slow waves of pushing and leaning back.
+            // Deviation of the timing: random for each note, plus a slow drift of all players together.
             double stray = new SoundRandom(seed).Bell() * note.Part.Loose * 0.5 + SoundRandom.Smooth((float)note.Beat / 6, 99) * note.Part.Loose * 0.6;
             int start = (int)((note.Beat * Track.BeatSeconds + (note.Part.Late + stray) / 1000) * Samples.Rate);
             start = (start % track.Length + track.Length) % track.Length;

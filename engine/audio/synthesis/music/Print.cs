@@ -2,12 +2,12 @@ using System.Buffers;
 
 namespace Engine.Audio.Synthesis;
 
-/// <summary>A note as it lies in the mix, copied out of the workshop.</summary>
+/// <summary>A rendered note, copied from the lent buffers.</summary>
 internal sealed class Print
 {
     private readonly bool _isKept;
 
-    /// <param name="isKept">It will be played again. Otherwise its memory is only borrowed.</param>
+    /// <param name="isKept">True if it will be used again. Otherwise its memory comes from a pool.</param>
     public Print(Played played, bool isKept)
     {
         _isKept = isKept;
@@ -19,7 +19,7 @@ internal sealed class Print
     public float[] Left { get; }
     public float[] Right { get; }
 
-    /// <summary>In samples.</summary>
+    /// <summary>Length in samples.</summary>
     public int Length { get; }
 
     public void GiveBack()

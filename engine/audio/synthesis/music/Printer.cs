@@ -2,14 +2,14 @@ using System.Collections.Concurrent;
 
 namespace Engine.Audio.Synthesis;
 
-/// <summary>Lets instruments play single notes, and keeps those that come by the hundred.</summary>
+/// <summary>Renders single notes, and caches those that occur often.</summary>
 internal sealed class Printer
 {
     private const int ForceSteps = 6;
 
     private readonly ConcurrentDictionary<(MusicPart, int Key, double Beats, int Force, int Take), Lazy<Print>> _takes = [];
 
-    /// <param name="gain">What the kept take lacks in loudness.</param>
+    /// <param name="gain">Volume factor for a cached note.</param>
     public Print Perform(Note note, ulong seed, out float gain)
     {
         float force = Math.Clamp(note.Force * (1 + 0.07f * new SoundRandom(seed ^ 5).Bell()), 0.02f, 1);

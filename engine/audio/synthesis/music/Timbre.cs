@@ -2,9 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Engine.Audio.Synthesis;
 
-/// <summary>The tone of an instrument, coloured by its body. Each pitch gets a table of its own, kept for the next note.</summary>
-/// <param name="overtone">How loud is overtone h?</param>
-/// <param name="peaks">What the body lifts or lowers: hertz, decibels, width in octaves.</param>
+/// <summary>The tone of an instrument with the resonances of its body. The table of each pitch is cached.</summary>
+/// <param name="overtone">Returns the level of overtone h.</param>
+/// <param name="peaks">Resonances: frequency in hertz, decibels, and width in octaves.</param>
 public sealed class Timbre(Func<int, double> overtone, params (double Hz, double Decibels, double Width)[] peaks)
 {
     private readonly ConcurrentDictionary<int, Table> _tables = [];

@@ -1,6 +1,6 @@
 namespace Engine.Audio.Synthesis;
 
-/// <summary>A looping piece at 120 beats a minute.</summary>
+/// <summary>A looping piece of music at 120 beats per minute.</summary>
 public sealed class Track(string name, double seconds)
 {
     public const double BeatSeconds = 0.5;
@@ -9,7 +9,7 @@ public sealed class Track(string name, double seconds)
 
     public string Name => name;
 
-    /// <summary>In samples.</summary>
+    /// <summary>Length in samples.</summary>
     public int Length { get; } = (int)(seconds * Samples.Rate);
 
     public double Gain { get; init; } = 1;
@@ -19,7 +19,7 @@ public sealed class Track(string name, double seconds)
     public void Add(MusicPart part, double beat, double beats, int key, double force) =>
         _notes.Add(new(part, beat, beats, key, (float)Math.Clamp(force, 0.02, 1)));
 
-    /// <summary>The same piece, played by some of its parts only.</summary>
+    /// <summary>Returns the same piece with only some of its parts.</summary>
     public Track Only(Func<MusicPart, bool> isWanted)
     {
         var track = new Track(name, seconds) { Gain = Gain, RoomSeconds = RoomSeconds };
@@ -27,15 +27,15 @@ public sealed class Track(string name, double seconds)
         return track;
     }
 
-    /// <summary>Writes the loop as the game streams it.</summary>
-    /// <param name="cores">So many at most. -1: all.</param>
+    /// <summary>Writes the loop to a file for streaming.</summary>
+    /// <param name="cores">Max number of cores. -1: all.</param>
     public void Save(string path, int cores = -1, CancellationToken end = default)
     {
         using var file = new WaveWriter(path, Length, channels: 2);
         new Performance(this, cores, end).Play(file.Write);
     }
 
-    /// <summary>The whole loop in memory.</summary>
+    /// <summary>Renders the whole loop into memory.</summary>
     public Samples Render()
     {
         float[] left = new float[Length], right = new float[Length];

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Engine.Audio.Synthesis;
 
-/// <summary>Melodies as text: "F4:3 D4:1 | Bb4:4" are keys with their beats, "-" is a rest, "|" ends a bar of four.</summary>
+/// <summary>Parses melodies: "F4:3 D4:1 | Bb4:4" are keys with their beats, "-" is a rest, and "|" ends a bar of four.</summary>
 public static class Tune
 {
-    /// <summary>Sings it into a track: long and high notes carry the phrase, short ones lead on, the last before a rest dies away.</summary>
+    /// <summary>Adds a melody to a track. Long and high notes are louder, and the last note before a rest is softer.</summary>
     public static void Sing(this Track track, MusicPart part, int fromBar, double force, string text, double overlap = 1.02, int shift = 0)
     {
         (double Beat, double Beats, int Key)[] tune = [.. Read(fromBar, text)];
@@ -19,8 +19,8 @@ public static class Tune
         }
     }
 
-    /// <summary>A second player under a tune: on its longer notes the next tone of the chord that lies a third or more below.</summary>
-    /// <param name="chords">One for every two bars.</param>
+    /// <summary>Adds a second voice below a melody. Longer notes get the next chord tone that is a third or more below.</summary>
+    /// <param name="chords">One chord per two bars.</param>
     public static void Accompany(this Track track, MusicPart part, int fromBar, double force, string text, Chord[] chords)
     {
         foreach ((double beat, double beats, int key) in Read(fromBar, text))

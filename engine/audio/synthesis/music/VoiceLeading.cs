@@ -1,12 +1,12 @@
 namespace Engine.Audio.Synthesis;
 
 /// <summary>
-/// Lays the chords of a whole track for a choir of voices, so that each voice moves as little as it can, the last chord
-/// leads back to the first, and no two voices run in parallel fifths or octaves.
+/// Distributes the chords of a track to several voices so that each voice moves as little as possible, the last chord leads
+/// back to the first, and no two voices move in parallel fifths or octaves.
 /// </summary>
 public static class VoiceLeading
 {
-    /// <summary>The keys of all voices, from low to high, for each chord.</summary>
+    /// <summary>Returns the keys of all voices, from low to high, for each chord.</summary>
     public static int[][] Lay(Chord[] chords, int voices, int low, int high)
     {
         int[][][] ways = [.. chords.Select(chord => WaysToLay(chord, voices, low, high))];
@@ -14,7 +14,7 @@ public static class VoiceLeading
         int[] first = ways[0].MinBy(way => way.Sum(key => Math.Abs(key - middle)))!;
         ways[0] = [first];
 
-        // The cheapest way to each way of laying a chord, from the first chord on.
+        // Dynamic programming: the lowest cost of each arrangement of a chord, from the first chord on.
         var cost = new double[chords.Length][];
         var from = new int[chords.Length][];
         cost[0] = [0];
@@ -45,12 +45,12 @@ public static class VoiceLeading
 
     private static int[][] WaysToLay(Chord chord, int voices, int low, int high)
     {
-        int[] tones = chord.Tones.Length > 4 ? chord.Tones[1..] : chord.Tones;                 // rich chords leave the root to the bass
+        int[] tones = chord.Tones.Length > 4 ? chord.Tones[1..] : chord.Tones;                 // in large chords only the bass plays the root
         int[] keys = [.. Enumerable.Range(low, high - low + 1).Where(key => tones.Contains(key % 12))];
         var found = new List<int[]>();
         Choose([], 0);
         int max = found.Max(CountTones);
-        return [.. found.Where(way => CountTones(way) == max && way.Any(key => key % 12 == chord.Tones[1]))];        // never without its third
+        return [.. found.Where(way => CountTones(way) == max && way.Any(key => key % 12 == chord.Tones[1]))];        // always with the third
 
         void Choose(int[] laid, int next)
         {
@@ -64,7 +64,7 @@ public static class VoiceLeading
                 int gap = laid.Length == 0 ? 5 : keys[i] - laid[^1];
                 if (gap > 10)
                     break;
-                if (gap >= (keys[i] < 57 ? 4 : 2))                                              // low voices need air between them
+                if (gap >= (keys[i] < 57 ? 4 : 2))                                              // low voices need larger intervals
                     Choose([.. laid, keys[i]], i + 1);
             }
         }
