@@ -12,7 +12,9 @@ public sealed class TownTutorialTests
 
     [Theory]
     [InlineData(3, false, null)]
+    [InlineData(4, false, 4)]
     [InlineData(4, true, null)]
+    [InlineData(5, false, 4)]
     [InlineData(5, true, 2)]
     public void The_town_starts_one_tutorial_that_is_due(int wave, bool knowsRewardTrack, int? index)
     {

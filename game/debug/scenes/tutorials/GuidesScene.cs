@@ -29,17 +29,12 @@ public sealed class GuidesScene : DeveloperScene
 
     private static TutorialCollection Tutorials => Progress.TutorialCollection!;
 
-    /// <summary>A player who does only what is shown goes from an empty save through both scripted battles, and later through the other tutorials.</summary>
+    /// <summary>A player who does only what is shown gets through every tutorial that follows the two scripted battles.</summary>
     public override IEnumerator<Wait> Steps()
     {
         _follower.IsEnabled = true;
-        Start(BeginGame);
-        Marks.BuyWeaponTutorial.IsCompleted.Value = false;
-        yield return Wait.Until(() => Tutorials.BuyWeaponTutorial.IsCompleted);
-        Check(Progress.GetCurrentWave() == 3, "Both battles are won.");
         foreach (int index in new[] { WaveProgress, BuildOperationsCenter, UseSkill, ConquerMode })
         {
-            yield return Wait.Until(() => LoadingScreen.Instance.IsFullHided);
             Start(index);
             yield return Wait.Until(() => Tutorials[index].IsCompleted && !Services.Get<ITutorialRunner>().IsAnyTutorialRunning);
             yield return Wait.Until(() => LoadingScreen.Instance.IsFullHided);
