@@ -22,6 +22,8 @@ public sealed class Follower : Component
 
     private static bool IsFighting => UIManager.Instance is { endGamePanel.IsActive: false };
 
+    private bool IsStuck => Clock.RealNow - _startTime > Patience;
+
     /// <summary>It stays from scene to scene.</summary>
     public static Follower Add() => Game.Current.Scenes.Persistent.Add("Follower", o => o.Add(new Follower { Gunner = o.Add(new Gunner { IsEnabled = false }) })).Get<Follower>()!;
 
@@ -63,7 +65,7 @@ public sealed class Follower : Component
             {
                 bool isEnemy = hand.Target?.GetInParents<Enemy>() is not null;
                 Press(hand.Target ?? hand.Object, hand.Tip);
-                yield return Wait.Until(() => !isEnemy || !hand.Exists() || !hand.IsShown);
+                yield return Wait.Until(() => !isEnemy || !hand.Exists() || !hand.IsShown || IsStuck);
                 Pointers.Release();
             }
             else if (!IsFighting && FindOnlyButton() is { } button)
@@ -85,7 +87,7 @@ public sealed class Follower : Component
             _startTime = Clock.RealNow;
         _target = target;
         SceneObject? found = FindAt(spot);
-        if (Clock.RealNow - _startTime > Patience)
+        if (IsStuck)
             throw new CheckFailedException($"The tutorial leads to {target.Path}, but pressing it does nothing. {(found is null ? "Nothing can be pressed there." : $"{found.Path} lies there.")}");
         if (found is null)
             return;
