@@ -1,7 +1,7 @@
 /// <summary>Rotation of attackers towards their target.</summary>
 public static class IAttackerExtensions
 {
-    private const float MinTurnSpeed = 2, MaxTurnSpeed = 10;      // radians a second
+    private const float MinTurnSpeed = 2, MaxTurnSpeed = 10;      // radians per second
     private const float MinFacing = 0.9f, MinDistance = 0.01f;
 
     /// <summary>Turns towards a position by one frame: faster the nearer it is and the larger the angle.</summary>

@@ -1,23 +1,23 @@
 using Orvane.Core;
 
-/// <summary>Health that can be put on anything: taken by hits, given back by healing.</summary>
-/// <remarks>An exception of a listener reaches whoever dealt the hit.</remarks>
+/// <summary>Health of any object. Hits reduce it, healing restores it.</summary>
+/// <remarks>An exception in an event handler reaches the caller that dealt the damage.</remarks>
 public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealable
 {
-    /// <summary>The maximum to begin with.</summary>
+    /// <summary>Initial maximum health.</summary>
     public float StartHealth { init => _maxHealth = value; }
 
-    /// <summary>It is hurt, but never below 1.</summary>
+    /// <summary>True: damage never reduces the health below 1.</summary>
     public bool StartsImmortal { get; init; }
 
-    /// <summary>Hits do nothing at all.</summary>
+    /// <summary>True: hits are ignored.</summary>
     public bool StartsInvulnerable { get; init; }
 
     private readonly DamageValidationEventHandler _damageValidation = new();
     private float _maxHealth = 20;
     private float _currentHealth;
     private bool _isDead;
-    private DamageArgs? _lastDamage;        // while it is dealt with
+    private DamageArgs? _lastDamage;        // set only while a hit is processed
 
     public event Action<DamageArgs>? DamageTaken;
     public event Action<DamageableKilledEventArgs>? Killed;
@@ -61,7 +61,7 @@ public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealabl
         Die();
     }
 
-    /// <summary>Raises the dead too, and lowers what is above the maximum.</summary>
+    /// <summary>Adds health, up to the maximum. Also revives the dead. A negative amount changes nothing.</summary>
     public void Heal(float healthAmount, object? healer)
     {
         float before = _currentHealth, old = MathF.Max(before, 0);
@@ -71,7 +71,7 @@ public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealabl
         HealthChanged?.Invoke(new HealthChangedEventArgs(this, old, _currentHealth));
     }
 
-    /// <summary>Health above the new maximum is lost; below it, nothing is given.</summary>
+    /// <summary>Sets the maximum before modifiers. Health above the new maximum is lost; health below it stays the same.</summary>
     public void SetRawMaxHealth(float rawMaxHealth)
     {
         if (rawMaxHealth <= 0)
@@ -80,7 +80,7 @@ public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealabl
         _currentHealth = MathF.Max(0, MathF.Min(_currentHealth, MaxHealth));
     }
 
-    /// <summary>As new, for whoever is used again. Nobody is told.</summary>
+    /// <summary>Removes all modifiers and restores full health, without raising events. For pooled objects.</summary>
     public void Restore()
     {
         BaseMaxHealthAdder.Clear();

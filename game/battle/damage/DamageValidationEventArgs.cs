@@ -1,14 +1,14 @@
-/// <summary>A hit before it lands. Handlers change what it will do.</summary>
+/// <summary>A hit before it is applied. Handlers can change its damage.</summary>
 public sealed class DamageValidationEventArgs(float damage, in DamageArgs originArgs)
 {
-    /// <summary>As it will be applied.</summary>
+    /// <summary>Damage that will be applied.</summary>
     public float Damage { get; set; } = damage;
 
-    /// <summary>As it arrived.</summary>
+    /// <summary>Unchanged parameters of the hit.</summary>
     public DamageArgs OriginArgs { get; } = originArgs;
 
     public bool Handled { get; private set; }
 
-    /// <summary>No further handler is asked. The damage stays as it is now.</summary>
+    /// <summary>Skips the remaining handlers. The damage keeps its current value.</summary>
     public void Handle() => Handled = true;
 }

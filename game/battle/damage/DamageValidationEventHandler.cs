@@ -1,11 +1,11 @@
-/// <summary>Lets each handler change a hit, until one of them has settled it.</summary>
+/// <summary>Calls the handlers in order until one of them marks the hit as handled.</summary>
 public sealed class DamageValidationEventHandler : OrderableEvent<DamageValidationEventArgs>
 {
-    /// <summary>The damage that a hit will really do, at least 0.</summary>
+    /// <summary>Returns the damage to apply, at least 0.</summary>
     public float Validate(in DamageArgs hit)
     {
         if (!HasHandlers)
-            return MathF.Max(0, hit.Damage);        // most hits: nothing is made for them
+            return MathF.Max(0, hit.Damage);        // avoids an allocation for most hits
         var args = new DamageValidationEventArgs(hit.Damage, hit);
         Execute(args);
         return MathF.Max(0, args.Damage);

@@ -1,6 +1,6 @@
-/// <summary>A death.</summary>
-/// <param name="IDamageable">Who died.</param>
-/// <param name="DamageArgs">The hit that did it. None when it was killed outright.</param>
+/// <summary>Arguments of a death event.</summary>
+/// <param name="IDamageable">Object that died.</param>
+/// <param name="DamageArgs">The lethal hit. Null if the object was killed without one.</param>
 public readonly record struct DamageableKilledEventArgs(IDamageable IDamageable, DamageArgs? DamageArgs)
 {
     public bool IsKilledByDamage => DamageArgs is not null;

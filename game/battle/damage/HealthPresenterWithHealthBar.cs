@@ -1,17 +1,17 @@
-/// <summary>Shows a bar for anything that has health, from the first change of it on.</summary>
+/// <summary>Shows a health bar after the first change of the health.</summary>
 public sealed class HealthPresenterWithHealthBar : Component
 {
     public required IHealth Health { get; init; }
 
-    /// <summary>What the bar follows. None: this object.</summary>
+    /// <summary>Object that the bar follows. Null: this component's object.</summary>
     public SceneObject? HealthBarPoint { get; init; }
 
     public Vector3 HealthBarPointOffset { get; init; }
 
-    /// <summary>Seconds until the bar fades. None: it stays.</summary>
+    /// <summary>Seconds until the bar fades at full health. Null: it stays.</summary>
     public float? AutoHideWhenFull { get; init; }
 
-    /// <inheritdoc cref="AutoHideWhenFull"/>
+    /// Seconds until the bar fades below full health. Null: it stays.
     public float? AutoHideWhenDamaged { get; init; }
 
     public bool ForceHideOnDeath { get; init; } = true;

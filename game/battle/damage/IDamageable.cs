@@ -1,9 +1,9 @@
 public interface IDamageable : IKillable
 {
-    /// <summary>After each hit, with what it really took.</summary>
+    /// <summary>Raised after each hit, with the damage that was applied.</summary>
     event Action<DamageArgs>? DamageTaken;
 
-    /// <summary>Here a hit can be changed before it lands.</summary>
+    /// <summary>Raised before each hit is applied. Handlers can change the damage.</summary>
     IOrderableEvent<DamageValidationEventArgs> DamageValidation { get; }
 
     void TakeDamage(DamageArgs args);

@@ -1,2 +1,2 @@
-/// <summary>How much cold an enemy still bears. When it is used up, he freezes.</summary>
+/// <summary>Resistance of an enemy to cold. At 0 the enemy freezes.</summary>
 public interface IDamageable_Cold : IDamageable;

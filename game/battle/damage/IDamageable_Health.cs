@@ -1,2 +1,2 @@
-/// <summary>The real health of a unit or building, as opposed to other things on it that can be worn down.</summary>
+/// <summary>Health of a unit or building, as opposed to other values that damage reduces, such as <see cref="IDamageable_Cold"/>.</summary>
 public interface IDamageable_Health : IDamageable;

@@ -4,17 +4,17 @@ public interface IHealth : IKillable
 {
     event Action<HealthChangedEventArgs>? HealthChanged;
 
-    /// <summary>Without anybody's modifiers.</summary>
+    /// <summary>Maximum health before modifiers.</summary>
     float RawMaxHealth { get; }
 
     float MaxHealth { get; }
     float CurrentHealth { get; }
 
-    /// <summary>Added to the raw maximum before it is scaled.</summary>
+    /// <summary>Added to the raw maximum before scaling.</summary>
     ExtraValuesCollection BaseMaxHealthAdder { get; }
 
     ExtraValuesCollection MaxHealthScaler { get; }
 
-    /// <summary>Added after it is scaled.</summary>
+    /// <summary>Added after scaling.</summary>
     ExtraValuesCollection ExtraMaxHealthAdder { get; }
 }

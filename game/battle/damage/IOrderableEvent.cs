@@ -1,7 +1,7 @@
-/// <summary>An event whose handlers are told in a fixed order. Each is known by its number.</summary>
+/// <summary>Event that calls its handlers in a fixed order. The order number also identifies the handler.</summary>
 public interface IOrderableEvent<T>
 {
-    /// <summary>Fails when the number is taken.</summary>
+    /// <summary>Throws if the order number is already used.</summary>
     void AddHandler(int order, Action<T> handler);
 
     void RemoveHandler(int order);

@@ -142,7 +142,7 @@ public abstract partial class Enemy : Component, ITarget
         }
 
         bool hasTarget = IsCurrentTargetValid;
-        // Who has followed a target off the screen comes back for the next one: the battle waits for him.
+        // An enemy that has followed a target off the screen comes back for the next one, because the battle waits for it.
         if (!hasTarget && (_firstTargetSpotted || ScreenManager.Instance!.IsOnScreen(Position)))
         {
             CurrentTarget = FindTarget();

@@ -1,7 +1,7 @@
-/// <summary>Moves its object along with the right edge of the field, as the base does: on no screen do rocks stand in the yard.</summary>
+/// <summary>Moves its object with the right edge of the field, so that it keeps its distance to the base on every screen ratio.</summary>
 public sealed class BesideTheBase : Component
 {
-    /// <summary>Where that edge is when the object stays in its place.</summary>
+    /// <summary>X of the edge at which the object keeps its authored position.</summary>
     public required float RightEdge { get; init; }
 
     protected override void OnFirstFrame()

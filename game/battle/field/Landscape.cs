@@ -1,4 +1,4 @@
-/// <summary>Sets out rocks, plants and ruins on the ground. The same seed gives the same landscape.</summary>
+/// <summary>Places rocks, plants and ruins on the ground. The same seed gives the same result.</summary>
 public sealed class Landscape(ulong seed)
 {
     private readonly RandomNumbers _random = new(seed);
@@ -6,19 +6,19 @@ public sealed class Landscape(ulong seed)
 
     public IReadOnlyList<(Mesh Mesh, Matrix4x4 Place)> Things => _things;
 
-    /// <param name="thing">What stands there.</param>
-    /// <param name="x">To the right.</param>
-    /// <param name="z">Ahead.</param>
-    /// <param name="yaw">In degrees.</param>
-    /// <param name="size">1 is its natural size.</param>
-    /// <param name="sink">How deep it stands in the ground.</param>
+    /// <param name="thing">Mesh to place.</param>
+    /// <param name="x">Position to the right.</param>
+    /// <param name="z">Position ahead.</param>
+    /// <param name="yaw">Degrees.</param>
+    /// <param name="size">Scale.</param>
+    /// <param name="sink">Depth in the ground.</param>
     public Landscape Put(Mesh thing, float x, float z, float yaw, float size = 1, float sink = 0)
     {
         _things.Add((thing, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateTranslation(x, -sink, z)));
         return this;
     }
 
-    /// <summary>Around the origin, facing outwards, at these angles in degrees.</summary>
+    /// <summary>Places copies around the origin, facing outwards, at the given angles in degrees.</summary>
     public Landscape Ring(Mesh thing, float radius, params ReadOnlySpan<float> angles)
     {
         foreach (float angle in angles)
@@ -29,7 +29,7 @@ public sealed class Landscape(ulong seed)
         return this;
     }
 
-    /// <summary>A rock with smaller ones and plants around it.</summary>
+    /// <summary>Places a rock with smaller rocks and plants around it.</summary>
     public Landscape Cluster(IReadOnlyList<Mesh> rocks, IReadOnlyList<Mesh> plants, float x, float z, float size)
     {
         Put(Any(rocks), x, z, AnyYaw(), size, 0.2f);
@@ -43,7 +43,7 @@ public sealed class Landscape(ulong seed)
         return this;
     }
 
-    /// <summary>Small things all over a rectangle around the origin: smaller ones where many feet walk, and none in the clearing.</summary>
+    /// <summary>Scatters small meshes over a rectangle around the origin: smaller ones on roads, none in the clearing.</summary>
     public Landscape Scatter(IReadOnlyList<Mesh> things, int count, Vector2 half, Rect roads, Vector2 clearing, float clearingRadius)
     {
         for (int i = 0; i < count; i++)

@@ -1,4 +1,4 @@
-/// <summary>Names the rocks, plants and ruins that belong to a ground. Only a <see cref="MapTiler"/> sets them out.</summary>
+/// <summary>Template with the rocks, plants and ruins of a ground. Only <see cref="MapTiler"/> creates it.</summary>
 public sealed class MapScenery : Component
 {
     public required Template Template { get; init; }

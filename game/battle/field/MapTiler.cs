@@ -1,4 +1,4 @@
-/// <summary>Lays the chosen ground under the battle.</summary>
+/// <summary>Creates the chosen ground and its scenery.</summary>
 public sealed class MapTiler : SceneSingleton<MapTiler>
 {
     public required Template MapTilePrefab { get; init; }

@@ -1,9 +1,9 @@
-/// <summary>Lays slabs around its object, on whichever ground the player chooses.</summary>
+/// <summary>Draws paving slabs around its object on every kind of ground.</summary>
 public sealed class Pavement : Component
 {
     public required float Radius { get; init; }
 
-    /// <summary>Further round places, seen from its object. A path leads to each.</summary>
+    /// <summary>Further paved circles, in local space. A path leads to each.</summary>
     public required IReadOnlyList<(Vector3 Middle, float Radius)> Places { get; init; }
 
     private Paving _paving = null!;

@@ -1,10 +1,10 @@
-/// <summary>Knows which part of the ground the camera shows. Outside of it nothing is aimed at and nothing is hurt.</summary>
+/// <summary>Visible area of the ground. Nothing outside it is aimed at or damaged.</summary>
 public sealed class ScreenManager : SceneSingleton<ScreenManager>
 {
-    private const float CameraDistance = 120, FarClip = 150, LongestSight = 300, OffScreenMargin = 2;
-    private const float NarrowestRatio = 4 / 3f, WidestRatio = 43 / 18f;         // the widest of the screens that are called 21:9
+    private const float CameraDistance = 120, FarClip = 150, MaxCastDistance = 300, OffScreenMargin = 2;
+    private const float NarrowestRatio = 4 / 3f, WidestRatio = 43 / 18f;         // 43:18 is the widest of the screens sold as 21:9
 
-    /// <summary>Around the visible ground, still counted as on the screen.</summary>
+    /// <summary>Margin around the visible ground that still counts as on screen.</summary>
     public float offset { get; init; } = 1;
 
     private Vector3 _botLeft, _botRight, _topRight, _topLeft, _midCenter, _quarterMid;
@@ -43,7 +43,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     public bool IsOnScreen(Vector3 objPos) =>
         objPos.X > LeftX() - offset && objPos.X < RightX() + offset && objPos.Z > BotZ() - offset && objPos.Z < TopZ() + offset;
 
-    /// <summary>Well outside. Between the two lies a strip that is neither.</summary>
+    /// <summary>Returns true beyond a wider margin. Positions between the two margins are neither on nor off screen.</summary>
     public bool IsOffScreen(Vector3 objPos) =>
         objPos.X < LeftX() - OffScreenMargin || objPos.X > RightX() + OffScreenMargin || objPos.Z < BotZ() - OffScreenMargin || objPos.Z > TopZ() + OffScreenMargin;
 
@@ -51,7 +51,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     public Vector3 KeepOnScreen(Vector3 position) =>
         new(Math.Clamp(position.X, LeftX(), RightX()), position.Y, Math.Clamp(position.Z, BotZ(), TopZ()));
 
-    /// <summary>False once the window has changed its shape: the picture then has bars beside it.</summary>
+    /// <summary>False if the window's ratio has changed since the start of the battle, which adds bars beside the picture.</summary>
     public static bool FitsWindow => Game.Current.Window.Ratio == WantedRatio;
 
     private static float WantedRatio =>
@@ -77,7 +77,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
         UpdateEdges();
     }
 
-    /// <summary>The field is measured once. So the picture keeps its shape as long as the scene lasts.</summary>
+    /// <summary>Fixes the picture's ratio for this scene, because the field is measured only once.</summary>
     private void KeepRatio()
     {
         GameWindow window = Game.Current.Window;
@@ -85,7 +85,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
         UntilRemoved(() => window.Ratio = null);
     }
 
-    /// <summary>So far that everything between it and the ground is seen, and nothing behind the ground is drawn.</summary>
+    /// <summary>Moves the camera back until it shows everything above the ground, and limits its range to just below the ground.</summary>
     private void MoveCameraBack()
     {
         if (!FindGround(Game.Current.Window.Width / 2, Game.Current.Window.Height / 2, out CastHit hit))
@@ -97,7 +97,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
         _cam.FarClip = FarClip;
     }
 
-    /// <summary>A corner that looks past the ground keeps its place.</summary>
+    /// <summary>Sets a point to the ground below a pixel. Keeps the old point if there is no ground.</summary>
     private void Measure(int x, int y, ref Vector3 point)
     {
         if (FindGround(x, y, out CastHit hit))
@@ -105,5 +105,5 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     }
 
     private bool FindGround(int x, int y, out CastHit hit) => Game.Current.Colliders.CastRay(
-        _cam.ToWorld(new Vector2(x, y)), _cam.Transform.Forward, LongestSight, LayerMask.Of(Layers.Ground), out hit);
+        _cam.ToWorld(new Vector2(x, y)), _cam.Transform.Forward, MaxCastDistance, LayerMask.Of(Layers.Ground), out hit);
 }

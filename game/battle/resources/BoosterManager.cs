@@ -1,4 +1,4 @@
-/// <summary>What the town's buildings add to a battle, in percent. It is settled when the battle begins.</summary>
+/// <summary>Battle bonuses of the town's buildings, in percent. Calculated once, at the start of the battle.</summary>
 public sealed class BoosterManager : GameSceneManager
 {
     private float _weaponBonus;
@@ -41,7 +41,7 @@ public sealed class BoosterManager : GameSceneManager
         _radiusBonus = BonusOf<ShopRadarTower>(_radiusBooster = clock.IsRadiusBoostActive(), (building, level, isBoosted) => building.RadiusBoost(level, isBoosted));
     }
 
-    /// <summary>Returns 0 for a building that is not built.</summary>
+    /// <summary>Returns the bonus in percent, or 0 if the building is not built.</summary>
     private static float BonusOf<T>(bool isBoosted, Func<T, int, bool, float> bonus) where T : ShopBuilding
     {
         T building = ProgressManager.Buildings.OfType<T>().First();

@@ -1,4 +1,4 @@
-/// <summary>Initialises the battle's managers below it, in the order in which they stand, before anything else of the battle begins.</summary>
+/// <summary>Initialises the managers below its object in sibling order, before everything else in the battle.</summary>
 public sealed class GameManagersHolderSingleton : Component
 {
     public bool IsLoadComplete { get; private set; }

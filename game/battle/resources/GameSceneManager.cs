@@ -1,2 +1,2 @@
-/// <summary>A service of one battle.</summary>
+/// <summary>Service that exists for one battle.</summary>
 public abstract class GameSceneManager : InitialisedService;

@@ -3,12 +3,12 @@ using Orvane.Core.Inventory.ObservablePropertiesTree;
 
 partial class ResourceManager
 {
-    /// <summary>Something that is spent in a battle and comes back by itself.</summary>
+    /// <summary>Resource that costs use up and that regenerates, such as mana.</summary>
     public sealed class Stat
     {
         private IObservableProperty<bool>? _useValue;
 
-        /// <summary>Before anybody's modifiers.</summary>
+        /// <summary>Maximum before modifiers.</summary>
         public ObservableProperty<float> RawMaxValue { get; } = new("v", "v");
 
         public ObservableProperty<float> Value { get; } = new("v", "v");
@@ -24,7 +24,7 @@ partial class ResourceManager
         public float TotalRegeneratePerSecond => ExtraRegenerateValue.Adder + (RegeneratePerSecond.Value * RegenerateValueScaler.Multiplier);
         public float CurrentValue => Value.Value;
 
-        /// <param name="useValue">While off, nothing costs any of it.</param>
+        /// <param name="useValue">False: nothing costs any of this resource.</param>
         public void Initialize(IObservableProperty<bool> useValue)
         {
             _useValue = useValue;
@@ -34,16 +34,16 @@ partial class ResourceManager
             timer.Start();
         }
 
-        /// <summary>Fills it.</summary>
+        /// <summary>Restores the maximum.</summary>
         public void SetMaxValue() => Value.Value = TotalMaxValue;
 
-        /// <param name="amount">In units, or in percent of the maximum.</param>
-        /// <param name="percent">Which of the two.</param>
+        /// <param name="amount">Absolute, or in percent of the maximum.</param>
+        /// <param name="percent">True: <paramref name="amount"/> is a percentage.</param>
         public float GetValue(float amount, bool percent) => percent ? amount / 100 * TotalMaxValue : amount;
 
         public bool HaveEnoughValue(float amount, bool percent) => _useValue is not { Value: true } || GetValue(amount, percent) <= CurrentValue;
 
-        /// <returns>False, and nothing is taken, when there is not enough.</returns>
+        /// <returns>False if there is not enough. Then nothing is taken.</returns>
         public bool UseValue(float amount, bool percent)
         {
             if (_useValue is not { Value: true })

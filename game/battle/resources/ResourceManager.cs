@@ -1,14 +1,14 @@
 using Orvane.Core;
 using Orvane.Duskmere.Storages;
 
-/// <summary>Keeps what a battle spends and earns: mana, energy, gold. It also knows how far the wave has come.</summary>
+/// <summary>Mana, energy and rewards of a battle, and the progress of its wave.</summary>
 public sealed partial class ResourceManager : GameSceneManager
 {
     public required EndGamePanel endPanel { get; init; }
     public required SceneObject resourcePanel { get; init; }
     public SceneObject? skillsPanel { get; init; }
 
-    /// <summary>Bars over units and structures.</summary>
+    /// <summary>Parent of the health bars of units and structures.</summary>
     public SceneObject? HealthBars { get; init; }
 
     private readonly List<UnitStats> _bosses = [];
@@ -28,13 +28,13 @@ public sealed partial class ResourceManager : GameSceneManager
     public Stat Mana { get; } = new();
     public Stat Energy { get; } = new();
 
-    /// <summary>Factors on the gold of a kill, at the moment when it is earned.</summary>
+    /// <summary>Multiplies the gold for each kill at the time of the kill.</summary>
     public ExtraValuesCollection GoldRewardScaler { get; } = new();
 
     public float MaxWaveProgress { get; private set; }
     public float WaveProgress { get; private set; }
 
-    /// <summary>Sum of the health of all bosses so far, dead ones included.</summary>
+    /// <summary>Sum of the max health of all bosses so far, including dead ones.</summary>
     public float TotalBossesHp { get; private set; }
 
     public float TotalCurrentHP { get; private set; }
@@ -61,7 +61,7 @@ public sealed partial class ResourceManager : GameSceneManager
 
     public void SetCustomDelay(float delay) => _groupDelay = delay;
 
-    /// <summary>The bar of the wave falls by one group, and never below nothing: bosses and repeated waves send more.</summary>
+    /// <summary>Lowers the wave's progress by one group. Stops at 0, because bosses and repeated waves send additional groups.</summary>
     public void GroupSpawned()
     {
         _groupsLeft = Math.Max(0, _groupsLeft - 1);
@@ -143,7 +143,7 @@ public sealed partial class ResourceManager : GameSceneManager
 
     private void Decide() => _isDecided = true;
 
-    /// <summary>The panel comes some seconds after the battle's end. What it offers is earned already.</summary>
+    /// <summary>Pays the reward if the game closes after the battle is decided but before the end panel is shown.</summary>
     private void PayOnClosing(GameWindow window)
     {
         if (!_isDecided)
@@ -152,7 +152,7 @@ public sealed partial class ResourceManager : GameSceneManager
         endPanel.PayOnClosing();
     }
 
-    /// <summary>The first end counts.</summary>
+    /// <summary>Shows the end panel. Only the first call has an effect.</summary>
     private void End(bool won)
     {
         if (_isOver)

@@ -4,7 +4,7 @@ public sealed class CooldownEffect : Component
     /// <summary>Shows the progress of the cooldown.</summary>
     public required SlotRing cdFX { get; init; }
 
-    /// <summary>Played when the skill is ready.</summary>
+    /// <summary>Plays when the skill is ready.</summary>
     public required Particles doneFX { get; init; }
 
     public required AudioEvent doneSFX { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>Something that the player selects. That hides its badge.</summary>
+/// <summary>Selectable object with a badge. Selecting it hides the badge.</summary>
 public interface IShopIndicatorHideButton
 {
     event Action? Hide;

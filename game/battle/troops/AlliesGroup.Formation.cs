@@ -1,11 +1,11 @@
 using Engine.Physics;
 
-/// <content>The formation: a grid of hexagons, filled row by row from behind.</content>
+/// <content>The formation: a hexagonal grid, filled row by row from behind.</content>
 public sealed partial class AlliesGroup
 {
     private const float DefaultRadius = 3;
 
-    /// <summary>A place in the formation.</summary>
+    /// <summary>Position in the formation.</summary>
     public readonly record struct Circle(float X, float Y, float Radius)
     {
         public Vector3 Position => new(X, 0, Y);
@@ -18,10 +18,10 @@ public sealed partial class AlliesGroup
         null => DefaultRadius,
     };
 
-    /// <summary>Where a troop stands, seen from the squad's position.</summary>
+    /// <summary>Returns a troop's position relative to the squad.</summary>
     /// <param name="troopRadius">Radius of the troop's body.</param>
-    /// <param name="troopId">Its number in the squad, from 0.</param>
-    /// <param name="prefferedSquadSize">How many troops the formation is made for.</param>
+    /// <param name="troopId">Index in the squad, from 0.</param>
+    /// <param name="prefferedSquadSize">Number of troops that the formation is made for.</param>
     public static Vector3 CalculateTroopLocalPosition(float troopRadius, int troopId, int prefferedSquadSize)
     {
         int side = (int)MathF.Ceiling(MathF.Sqrt(prefferedSquadSize));

@@ -1,7 +1,7 @@
 using Engine.Input;
 using Orvane.Core;
 
-/// <summary>A squad of the player's troops in the battle. Each keeps its place in the formation around the squad's position.</summary>
+/// <summary>Squad of the player's troops. Each troop keeps its position in the formation around the squad.</summary>
 public sealed partial class AlliesGroup : Component, IPointerDown
 {
     private readonly Dictionary<Ally, TroopData> _troops = [];
@@ -14,16 +14,16 @@ public sealed partial class AlliesGroup : Component, IPointerDown
     /// <summary>Raised when the last troop has died, before the squad is destroyed.</summary>
     public event Action<AlliesGroup>? GroupDestroyed;
 
-    /// <summary>A troop's place in the squad.</summary>
-    /// <param name="IdInGroup">How many troops the squad had when this one joined.</param>
-    /// <param name="LocalPosition">From the squad's position, along the axes of the world.</param>
+    /// <summary>Position of a troop in the squad.</summary>
+    /// <param name="IdInGroup">Number of troops that were in the squad when this one joined.</param>
+    /// <param name="LocalPosition">Relative to the squad's position, along the world's axes.</param>
     public readonly record struct TroopData(int IdInGroup, Vector3 LocalPosition);
 
     public Vector3 TargetPosition { get; set; }
 
     public IReadOnlyDictionary<Ally, TroopData> Troops => _troops;
 
-    /// <summary>Selects all of its troops.</summary>
+    /// <summary>While active, all troops of the squad are selected.</summary>
     public ActivationStack Selection { get; } = new();
 
     /// <summary>Average position of the troops. Without troops: the object's own position.</summary>
@@ -38,13 +38,13 @@ public sealed partial class AlliesGroup : Component, IPointerDown
         }
     }
 
-    /// <summary>While nobody listens, a press goes on to what lies below the squad.</summary>
+    /// <summary>False without subscribers: a click then reaches the object below the squad.</summary>
     bool IPointerHandler.IsEnabled => IsEnabled && Pressed is not null;
 
     public void OnPointerDown(PointerEvent pointer) => Pressed?.Invoke(this);
 
     /// <param name="troop">Becomes a child of the squad.</param>
-    /// <param name="prefferedSquadSize">How many troops the formation is made for.</param>
+    /// <param name="prefferedSquadSize">Number of troops that the formation is made for.</param>
     public void AddTroop(Ally troop, int prefferedSquadSize)
     {
         int id = _troops.Count;
@@ -78,7 +78,7 @@ public sealed partial class AlliesGroup : Component, IPointerDown
 
     protected override void OnUpdate()
     {
-        // Off the screen nobody is hurt: troops and enemies that met there would fight for ever.
+        // Nothing is damaged off screen, so troops and enemies that meet there would fight for ever.
         ScreenManager screen = ScreenManager.Instance!;
         foreach ((Ally troop, TroopData data) in _troops)
             troop.TargetPosition = screen.KeepOnScreen(TargetPosition + data.LocalPosition);

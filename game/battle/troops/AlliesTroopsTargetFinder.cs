@@ -1,4 +1,4 @@
-/// <summary>Finds the nearest enemy in reach and in the sector of vision; without one, the nearest enemy base in reach.</summary>
+/// <summary>Finds the nearest enemy in range and in the vision sector. If there is none, finds the nearest enemy base in range.</summary>
 public sealed class AlliesTroopsTargetFinder : Component, ITargetFinder
 {
     public ITarget? FindTarget(ITargetFinderParent parent)

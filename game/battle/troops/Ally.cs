@@ -1,15 +1,15 @@
 using Engine.Physics;
 using Orvane.Core;
 
-/// <summary>A soldier of the player. Fights what comes near, and otherwise walks to its place in the squad.</summary>
+/// <summary>Troop of the player. Attacks enemies in range, and otherwise walks to its position in the squad.</summary>
 public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {
     private const string HealthName = "Health", MovingParameter = "running", SpeedParameter = "speed";
     private const float DefaultHealth = 50;
     private const float ArrivalDistance = 0.2f, FacingRange = 10, PushPerPower = 10;
-    private const float DirectWalkDistance = 3;          // below this distance it does not avoid other troops
+    private const float DirectWalkDistance = 3;          // at shorter distances the troop does not avoid others
 
-    // What follows is set by the template.
+    // Set by the template.
 
     public Damageable_Health Health { get; set; } = null!;
 
@@ -19,15 +19,15 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
     public ITargetFinder TargetFinder { get; set; } = null!;
     public Animator ani { get; set; } = null!;
 
-    /// <summary>Collider while it is alive.</summary>
+    /// <summary>Collider while alive.</summary>
     public Collider thisCol { get; set; } = null!;
 
     public RigModel mesh { get; set; } = null!;
 
-    /// <summary>Ragdoll, inactive while it is alive.</summary>
+    /// <summary>Ragdoll, inactive while the troop is alive.</summary>
     public SceneObject? armature { get; set; }
 
-    /// <summary>The part of the dead body that the last hit pushes.</summary>
+    /// <summary>Ragdoll body that the lethal hit pushes.</summary>
     public Body? middleSpine { get; set; }
 
     public Appearance deadColorMat { get; set; } = Appearance.Plain;
@@ -37,10 +37,10 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
 
     public AudioEvent? DeathSound { get; set; }
 
-    /// <summary>Seconds that the dead body stays.</summary>
+    /// <summary>Seconds from death until the body is destroyed.</summary>
     public float destroyTime { get; init; } = 3;
 
-    /// <summary>Units a second at which the walk animation plays at its own speed.</summary>
+    /// <summary>Speed in units per second that matches the walk animation at normal playback speed.</summary>
     public float AnimationMoveSpeed { get; set; } = 10;
 
     /// <summary>Radius that other troops keep free.</summary>
@@ -48,20 +48,20 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
 
     private bool _ragdoll;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public float MoveSpeed { get; set; } = 10;
 
-    /// <summary>Where it walks while it has no target.</summary>
+    /// <summary>Position to walk to while there is no target.</summary>
     public Vector3 TargetPosition { get; set; }
 
     public ITarget? CurrentTarget { get; set; }
 
-    /// <summary>Squad of the troop, or null.</summary>
+    /// <summary>Squad of the troop. Null outside a squad.</summary>
     public AlliesGroup? Group { get; set; }
 
     public ActivationStack Selection { get; } = new();
 
-    /// <summary>The largest range of its weapons. Setting it gives all of them the same.</summary>
+    /// <summary>Largest range of the troop's weapons. Setting it changes all of them.</summary>
     public float AttackRange
     {
         get

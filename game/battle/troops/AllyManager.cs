@@ -1,7 +1,7 @@
-/// <summary>The living troops of the player, in the order in which they came.</summary>
+/// <summary>Living troops of the player, in order of arrival.</summary>
 public sealed class AllyManager : SceneSingleton<AllyManager>
 {
-    private const float SpacingFactor = 1.4f;           // what troops keep between them, in radii
+    private const float SpacingFactor = 1.4f;           // distance that troops keep, in radii
 
     private readonly List<ITarget> _activeAllies = [];
 
@@ -19,7 +19,7 @@ public sealed class AllyManager : SceneSingleton<AllyManager>
         }
     }
 
-    /// <summary>The nearest one that is nearer than <paramref name="radius"/>.</summary>
+    /// <summary>Returns the nearest troop within <paramref name="radius"/>, or null.</summary>
     public ITarget? ClosestAlly(Vector3 pos, float radius, Predicate<ITarget>? predicate = null)
     {
         ITarget? closest = null;
@@ -34,8 +34,8 @@ public sealed class AllyManager : SceneSingleton<AllyManager>
     }
 
     /// <summary>Returns the sideways movement with which a walking troop avoids others, or zero.</summary>
-    /// <param name="troop">The troop.</param>
-    /// <param name="direction">Where it walks, of length 1.</param>
+    /// <param name="troop">Troop that walks.</param>
+    /// <param name="direction">Direction of the movement, with length 1.</param>
     public Vector3 GetEvasion(Ally troop, Vector3 direction)
     {
         Vector3 position = troop.Position, evasion = default;

@@ -1,6 +1,6 @@
 using Orvane.Pooling;
 
-/// <summary>Heals the troops around its owner without pause, but never the owner itself.</summary>
+/// <summary>Continuously heals troops around its owner, but never the owner.</summary>
 public sealed class HealZone : Component, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {
     private const string HealPerSecondName = "HealPerSecond";
@@ -8,7 +8,7 @@ public sealed class HealZone : Component, IDefaultItemUpgradesProvider, ISetUpUp
 
     public required Ally Owner { get; init; }
 
-    /// <summary>Shown on a troop that is healed. Carries an <see cref="AutoReturnPoolableParticles"/>.</summary>
+    /// <summary>Shown on each healed troop. Must have an <see cref="AutoReturnPoolableParticles"/>.</summary>
     public required Template HealEffect { get; init; }
 
     public required float Range { get; init; }
@@ -58,7 +58,7 @@ public sealed class HealZone : Component, IDefaultItemUpgradesProvider, ISetUpUp
         effect.Play(Forget);
         return effect;
 
-        // An older effect may still fade on a troop that has a new one.
+        // An older effect may still fade out on a troop that already has a new one.
         void Forget()
         {
             if (_particlesPerUnit.GetValueOrDefault(ally) == effect)

@@ -1,6 +1,6 @@
-/// <summary>Chooses what a troop or a weapon attacks.</summary>
+/// <summary>Finds the target of a troop or weapon.</summary>
 public interface ITargetFinder
 {
-    /// <returns>Null when nothing is in reach.</returns>
+    /// <returns>Null if no target is in range.</returns>
     ITarget? FindTarget(ITargetFinderParent parent);
 }

@@ -1,2 +1,2 @@
-/// <summary>A troop whose weapon is part of it.</summary>
+/// <summary>Troop that fights without a separate weapon model.</summary>
 public sealed class MeleeAlly : Ally;

@@ -1,4 +1,4 @@
-/// <summary>A troop that carries a gun, and loses it when it dies.</summary>
+/// <summary>Troop with a gun, which it drops at death.</summary>
 public sealed class RangedAlly : Ally
 {
     public SceneObject? weapon { get; set; }

@@ -1,7 +1,7 @@
 using Engine.Assets;
 using Orvane.Pooling;
 
-/// <summary>Creates the squads of the troop buttons in the battle.</summary>
+/// <summary>Creates the squads that the troop buttons call.</summary>
 public sealed class TroopsSpawner : Component
 {
     private const float EffectLength = 2;
@@ -9,14 +9,14 @@ public sealed class TroopsSpawner : Component
     /// <summary>Start position for each troop button.</summary>
     public required SceneObject[] GroupsPositions { get; init; }
 
-    /// <summary>Shown where a troop appears.</summary>
+    /// <summary>Effect at the position of each new troop.</summary>
     public required Template SpawnEffect { get; init; }
 
     private readonly List<AssetHandle<Template>> _operations = [];
 
-    /// <param name="troops">The squad's item, already paid.</param>
+    /// <param name="troops">Item of the squad. Its cost must already be paid.</param>
     /// <param name="index">Index of the troop button.</param>
-    /// <returns>Null if it failed, which is logged, or if the battle ended before the model was loaded.</returns>
+    /// <returns>Null if the battle ended while the model was loading, or after an error, which is logged.</returns>
     public async Task<AlliesGroup?> SpawnGroup(ShopTroops troops, int index)
     {
         AlliesGroup group = troops.GroupPrefab!.Instantiate().Get<AlliesGroup>()!;

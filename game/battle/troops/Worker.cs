@@ -1,16 +1,16 @@
-/// <summary>Leaves the main building, digs at a crystal, and carries what it has dug to the building's drop-off point, again and again.</summary>
-/// <remarks>Nothing stands in the way on the field, so its paths are straight lines.</remarks>
+/// <summary>Repeatedly walks from the main building to a crystal, mines it, and carries the ore to the building's delivery point.</summary>
+/// <remarks>The field has no obstacles, so all paths are straight lines.</remarks>
 public sealed class Worker : Component
 {
     private const float ArrivalDistance = 0.3f;
 
-    /// <summary>Distance from the crystal at which the worker digs.</summary>
+    /// <summary>Distance from the crystal at which the worker starts to mine.</summary>
     public float MineRadius { get; init; } = 2;
 
-    /// <summary>Shown while it carries ore.</summary>
+    /// <summary>Visible while the worker carries ore.</summary>
     public SceneObject? CrystalInHand { get; init; }
 
-    /// <summary>Plays while it digs.</summary>
+    /// <summary>Plays while the worker mines.</summary>
     public Particles? WorkerFX { get; init; }
 
     public Animator? ani { get; init; }
@@ -24,10 +24,10 @@ public sealed class Worker : Component
 
     public Crystal? Crystal { get; private set; }
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public float MoveSpeed { get; private set; }
 
-    /// <summary>Seconds of one dig.</summary>
+    /// <summary>Duration of one mining action in seconds.</summary>
     public float MineSpeed { get; private set; }
 
     public bool HasOre { get; private set; }
@@ -45,7 +45,7 @@ public sealed class Worker : Component
 
     public bool InMineRadius() => Crystal.Exists() && Vector3.Distance(Transform.Position, Crystal.Transform.Position) < MineRadius;
 
-    /// <summary>Compares the horizontal distance only.</summary>
+    /// <summary>Returns whether the worker has reached a point, ignoring height.</summary>
     public bool DestinationReached(Vector3 point) => ((point - Transform.Position) with { Y = 0 }).Length() < ArrivalDistance;
 
     protected override void OnPhysicsStep()
@@ -54,7 +54,7 @@ public sealed class Worker : Component
         ani?.SetBool("running", isWalking);
     }
 
-    /// <returns>Whether it walks in this step.</returns>
+    /// <returns>True if the worker walks in this step.</returns>
     private bool Work(MainBuilding building)
     {
         if (!_leftTheBuilding && !LeaveBuilding(building))
@@ -83,7 +83,7 @@ public sealed class Worker : Component
         return true;
     }
 
-    /// <summary>Walks out of the building. The first position outside becomes the drop-off point.</summary>
+    /// <summary>Walks out of the building. The first position outside becomes the delivery point.</summary>
     private bool LeaveBuilding(MainBuilding building)
     {
         Vector3 position = Transform.Position;

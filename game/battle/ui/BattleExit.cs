@@ -1,7 +1,7 @@
 public static class BattleExit
 {
-    /// <summary>Back to where the battle was begun: to the planet, which then looks at the zone, or to the town.</summary>
-    /// <remarks>To the town as well from a planet that has no map.</remarks>
+    /// <summary>Returns to the scene from which the battle was started: the planet's map, focused on the zone, or the town.</summary>
+    /// <remarks>Also returns to the town if the planet has no scene.</remarks>
     public static void LeaveBattle(this ISceneLoader loader, LevelData? levelData)
     {
         string scene = "MainScene";

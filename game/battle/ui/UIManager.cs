@@ -1,4 +1,4 @@
-/// <summary>Pauses, resumes, restarts and leaves a battle. Scripted battles put actions of their own behind the buttons.</summary>
+/// <summary>Pauses, resumes, restarts and leaves the battle. Scripted battles replace the buttons' actions.</summary>
 public sealed class UIManager : SceneSingleton<UIManager>
 {
     private const float LeavingDelay = 0.2f;
@@ -12,9 +12,9 @@ public sealed class UIManager : SceneSingleton<UIManager>
     private ILoadingScreen _loadingScreen = null!;
     private LevelData? _levelData;
     private bool _gameEnded;
-    private bool _wasCovered;           // as the last frame ended: the key that closes a window must not pause as well
+    private bool _wasCovered;           // state of the previous frame, because the key press that closes a window must not also pause
 
-    private bool _isFocusLost;          // and the battle could not be paused yet
+    private bool _isFocusLost;          // the window has lost the focus, and the battle is not paused yet
 
     public Action? PauseButtonAction { get; set; }
     public Action? ExitButtonAction { get; set; }
@@ -24,7 +24,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
 
     private bool IsCovered => WindowManager.Utility.IsAnyWindowOpened || _loadingScreen.IsInProcess;
 
-    /// <summary>Escape ends the aim then.</summary>
+    /// <summary>True while a skill is aimed. Escape then cancels the aim instead of pausing.</summary>
     private static bool IsAiming => AbilityManager.Instance is { SlotsBlocker.IsActive: true } && !PauseStack.IsGamePaused;
 
     [Inject]
@@ -101,10 +101,10 @@ public sealed class UIManager : SceneSingleton<UIManager>
     private void OnFocusChanged(bool isFocused)
     {
         _isFocusLost = !isFocused;
-        PauseWithoutFocus();            // now: a minimised game gets no updates
+        PauseWithoutFocus();            // immediately, because a minimised game gets no updates
     }
 
-    /// <summary>Waits until the loading screen or a window has gone.</summary>
+    /// <summary>Pauses once the window has lost the focus. Waits while the loading screen or a window is open.</summary>
     private void PauseWithoutFocus()
     {
         if (!_isFocusLost || IsCovered)

@@ -1,6 +1,6 @@
 using Orvane.Pooling;
 
-/// <summary>An effect from a pool that goes back by itself once nothing of it is left to be seen.</summary>
+/// <summary>Pooled effect that returns to its pool when no particles are left.</summary>
 public sealed class AutoReturnPoolableParticles : Component, IPoolable
 {
     private const float CheckEvery = 1;             // seconds
@@ -9,20 +9,20 @@ public sealed class AutoReturnPoolableParticles : Component, IPoolable
     private float _returnDelay;
     private Action? _onStop;
 
-    /// <summary>The first is the one that plays. It goes back when none of them has anything in the air.</summary>
+    /// <summary>Only the first is played and stopped directly. The effect returns to its pool when none of them has living particles.</summary>
     public required Particles[] particles { get; init; }
 
-    /// <summary>Stops it by itself. The delay counts in whole seconds.</summary>
+    /// <summary>Stops the effect after a delay in seconds, rounded up.</summary>
     public void AutoReturnWithDelay(float delay) => (_returnDelay, _autoReturnWithDelay) = (delay, true);
 
-    /// <param name="onStop">Called each time that it is stopped.</param>
+    /// <param name="onStop">Called whenever the effect is stopped.</param>
     public void Play(Action? onStop = null)
     {
         _onStop = onStop;
         particles[0].Play();
     }
 
-    /// <summary>What is in the air plays out.</summary>
+    /// <summary>Stops emitting. Living particles play to their end.</summary>
     public void Stop()
     {
         particles[0].Stop();

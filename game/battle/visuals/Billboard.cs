@@ -1,4 +1,4 @@
-/// <summary>Looks where the camera looks.</summary>
+/// <summary>Gives its object the rotation of the camera.</summary>
 public class Billboard : Component
 {
     protected override void OnUpdate()

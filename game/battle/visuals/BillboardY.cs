@@ -1,4 +1,4 @@
-/// <summary>Turns with the camera, but stays upright.</summary>
+/// <summary>Rotates its object with the camera around the vertical axis only.</summary>
 public sealed class BillboardY : Billboard
 {
     protected override Vector3 Along(Vector3 sight) => sight.WithY(0);

@@ -1,4 +1,4 @@
-/// <summary>A thin ring with teeth on the ground around a boss. It turns slowly and pulses.</summary>
+/// <summary>Thin ring with teeth on the ground around a boss. Rotates slowly and pulses.</summary>
 public sealed class BossRing : Visual
 {
     private const int Teeth = 18, PartsOfLine = 36;

@@ -1,4 +1,4 @@
-/// <summary>Shakes the camera on its object, which otherwise stays where its parent carries it.</summary>
+/// <summary>Shakes the camera on its object. Otherwise the camera follows its parent.</summary>
 public sealed class CameraShake : Component
 {
     private const float Strength = 1.4f;
@@ -7,7 +7,7 @@ public sealed class CameraShake : Component
 
     public void Shake(float duration, float magnitude)
     {
-        _shaker?.Complete();            // back to its place before the next one
+        _shaker?.Complete();            // resets the position before the next shake
         _shaker = this.ShakePosition(magnitude * Strength, duration);
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Ice on the ground about a frozen unit. It is there while the frost beside its parent plays, then it melts.</summary>
+/// <summary>Ice on the ground around a frozen unit. Melts when the freeze particles of its parent stop.</summary>
 public sealed class IceCrust : Component
 {
     private const float MeltingTime = 0.3f;
@@ -11,7 +11,7 @@ public sealed class IceCrust : Component
 
     protected override void OnCreated() => _frost = Object.GetInParents<Particles>()!;
 
-    /// <summary>The frost is still to be put in its place.</summary>
+    /// <summary>Hides the ice until the first update, because the effect gets its position only after this call.</summary>
     protected override void OnShown()
     {
         _size = 1;

@@ -1,4 +1,4 @@
-/// <summary>Puts its object at a height in the world whenever that is switched on.</summary>
+/// <summary>Sets the height of its object in the world whenever it is enabled.</summary>
 public sealed class SetY : Component
 {
     public float y { get; init; } = 11;

@@ -1,7 +1,7 @@
-/// <summary>On a pooled effect: shakes the camera each time the effect is used.</summary>
+/// <summary>Shakes the camera whenever its pooled effect is used.</summary>
 public sealed class ShakeWhenUsed : Component, IPoolable
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds.</summary>
     public required float Duration { get; init; }
 
     public required float Magnitude { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>Turns the part "head" of the model on its object.</summary>
+/// <summary>Rotates the part "head" of its object's model.</summary>
 public sealed class TurningHead : Component, IPoser
 {
     public float DegreesPerSecond { get; init; } = 40;

@@ -1,2 +1,2 @@
-/// <summary>Marks the point that a camera goes to when it shows a thing from near.</summary>
+/// <summary>Camera position for close-ups of an object.</summary>
 public sealed class ZoomPoint : Component;

@@ -1,4 +1,4 @@
-/// <summary>Does behind the loading screen what would be a hitch in mid-battle: fills the pools, and has every model built and drawn once.</summary>
+/// <summary>Fills the pools and draws every model once behind the loading screen, to avoid stutter during the battle.</summary>
 public sealed class BattleWarmUp : Visual
 {
     private const int TemplatesPerFrame = 8;
@@ -7,18 +7,18 @@ public sealed class BattleWarmUp : Visual
     private static readonly Appearance s_fading = Appearance.Plain with { Opacity = 0.5f };
     private static readonly Stain s_unseen = new(1, default, default, SpriteShape.Glow);
 
-    /// <summary>What bursts in any battle.</summary>
+    /// <summary>Explosion effects that every battle uses.</summary>
     public required IReadOnlyList<Template> Explosions { get; init; }
 
-    /// <summary>What else may turn up, beside the enemies.</summary>
+    /// <summary>Further templates that may appear, in addition to enemies.</summary>
     public required IReadOnlyList<Template> Props { get; init; }
 
     private Mesh[] _shown = [];
 
     private static IEnumerable<ShopTroops> EquippedTroops => ProgressManager.Instance.PrefabsProvider.Troops.Where(item => item.IsEquipped());
 
-    /// <summary>A few templates in each frame: their models are built side by side, and the loading screen stays alive.</summary>
-    /// <param name="enemies">Those of this battle, alone or in groups.</param>
+    /// <summary>Loads a few templates per frame, so that their models are built in parallel and the loading screen stays responsive.</summary>
+    /// <param name="enemies">Enemies and enemy groups of this battle.</param>
     public Task Run(IEnumerable<Template> enemies)
     {
         var completion = new TaskCompletionSource();
@@ -35,18 +35,18 @@ public sealed class BattleWarmUp : Visual
         }
     }
 
-    private IEnumerator<Wait> WarmUpEach(Template[] cast, TaskCompletionSource completion)
+    private IEnumerator<Wait> WarmUpEach(Template[] allTemplates, TaskCompletionSource completion)
     {
         try
         {
             FillPools();
             Game.Current.Visuals.AddStain(s_unseen, Transform.Position);
-            foreach (Template[] templates in cast.Chunk(TemplatesPerFrame))
+            foreach (Template[] templates in allTemplates.Chunk(TemplatesPerFrame))
             {
                 _shown = [.. templates.SelectMany(TemplateReferences.Reachable).SelectMany(one => MeshesOf(one.Sample)).Distinct()];
                 yield return Wait.NextFrame;
             }
-            GC.Collect();           // all of this is here to stay: no later collection shall have to move it
+            GC.Collect();           // all of this stays in memory, so that later collections have less to move
         }
         finally
         {

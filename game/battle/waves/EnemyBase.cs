@@ -3,7 +3,7 @@ public sealed class EnemyBase : Component, ITarget
 {
     public required CapsuleCollider BodyShape { get; init; }
 
-    /// <summary>What is left when it is gone.</summary>
+    /// <summary>Ruin that is left after the base is destroyed.</summary>
     public required EnemyBaseKillParticles KillParticles { get; init; }
 
     private static readonly List<EnemyBase> s_instances = [];

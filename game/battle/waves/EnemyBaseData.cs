@@ -1,2 +1,2 @@
-/// <summary>The nest of a zone.</summary>
+/// <summary>Enemy base of a zone.</summary>
 public sealed record EnemyBaseData(Template Prefab);

@@ -1,4 +1,4 @@
-/// <summary>The ruin and smoke of an enemy base, hidden until it falls.</summary>
+/// <summary>Ruin and smoke of an enemy base, hidden until the base is destroyed.</summary>
 public sealed class EnemyBaseKillParticles : Component
 {
     public required AudioEvent Sound { get; init; }

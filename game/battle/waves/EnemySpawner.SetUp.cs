@@ -45,15 +45,15 @@ partial class EnemySpawner
         generator.Generate(_levelNumber, _spawnBoxes);
         _enemyGroups = generator.GetLevelGroups();
         _enemyGroupSpawns = generator.GetLevelSpawns();
-        await Task.WhenAll(Delay(GroupLoadingDelay), WarmUp.Run(Cast()));
+        await Task.WhenAll(Delay(GroupLoadingDelay), WarmUp.Run(UsedTemplates()));
 
         ResourceManager.Instance?.SetWaveDuration(_enemyGroups.Length - (LevelGenerator.IsBossLevel(_levelNumber) ? 1 : 0));
         await Task.WhenAll(_enemyGroups.Distinct().Select(group => group.LoadPrefabs()));
         StartRoutine(Begin());
     }
 
-    /// <summary>All who may come in this battle, on either side.</summary>
-    private IEnumerable<Template> Cast()
+    /// <summary>Returns the templates of everything that may appear in this battle.</summary>
+    private IEnumerable<Template> UsedTemplates()
     {
         PrefabsProvider items = ProgressManager.Instance.PrefabsProvider;
         IEnumerable<Template> ofThePlayer = items.Skills.Concat<ShopItem>(items.Troops).Where(item => item.IsEquipped())
@@ -64,7 +64,7 @@ partial class EnemySpawner
             .Concat(ofThePlayer);
     }
 
-    /// <summary>In real time: the loading screen is still up.</summary>
+    /// <summary>Waits in real time, because the game is paused behind the loading screen.</summary>
     private Task Delay(float seconds)
     {
         var completion = new TaskCompletionSource();

@@ -1,6 +1,6 @@
 partial class EnemySpawner
 {
-    private const float BehindItsPlace = 15;
+    private const float BossSpawnOffset = 15;
 
     private bool HasLivingBase
     {
@@ -23,7 +23,7 @@ partial class EnemySpawner
         StartRoutine(SpawnWave());
     }
 
-    /// <summary>Sends the groups one after the other, and all of them again as long as a nest stands.</summary>
+    /// <summary>Sends all groups in order, and repeats them while an enemy base is alive.</summary>
     private IEnumerator<Wait> SpawnWave()
     {
         StartRoutine(SpawnBaseEnemies());
@@ -31,7 +31,7 @@ partial class EnemySpawner
         do
         {
             if (isRepetition)
-                yield return Wait.NextFrame;        // or a pass in which nobody may come would never end
+                yield return Wait.NextFrame;        // a repetition in which no group may spawn would otherwise loop for ever
             for (int i = 0; i < _enemyGroups.Length && (!isRepetition || HasLivingBase); i++)
             {
                 if (Zone is not null && _enemyGroups[i].groupEnemies.Any(entry => entry.Enemy.IsBoss))
@@ -61,9 +61,9 @@ partial class EnemySpawner
     }
 
     /// <summary>Creates a group in its formation.</summary>
-    /// <param name="group">Its enemies.</param>
+    /// <param name="group">Group to create.</param>
     /// <param name="position">Position of the formation.</param>
-    /// <param name="goal">What it walks to.</param>
+    /// <param name="goal">Position that the enemies face.</param>
     public static void SendGroup(EnemyGroup group, Vector3 position, Vector3 goal)
     {
         SceneObject instance = group.GroupPrefabReference.Prefab.Instantiate(position, Towards(position, goal));
@@ -73,7 +73,7 @@ partial class EnemySpawner
         {
             enemy.SetSpeedType(group.randomSpeed);
             enemy.Object.SetParent(null);
-            GiveShadow(enemy);
+            AddShadow(enemy);
         }
         instance.Destroy();
     }
@@ -99,24 +99,24 @@ partial class EnemySpawner
         int[] boxes = [.. Enumerable.Range(0, _spawnBoxes.Length).Where(i => Zone!.BossSpawnLocations.HasFlag((MapZoneData.AllowedSpawnLocations)(2 << i)))];
         Vector3 point = _spawnBoxes[boxes[Game.Current.Random.Range(0, boxes.Length)]].RandomPoint();
         Vector3 goal = _mainBuilding!.Position;
-        Send(boss, point - ((goal - point).Normalized() * BehindItsPlace), point, goal);
+        Send(boss, point - ((goal - point).Normalized() * BossSpawnOffset), point, goal);
     }
 
     /// <summary>Creates an enemy that walks towards a goal.</summary>
-    /// <param name="data">Kind of the enemy.</param>
-    /// <param name="position">Its position.</param>
-    /// <param name="from">Its direction is that from here to the goal.</param>
-    /// <param name="goal">What it walks to.</param>
+    /// <param name="data">Kind of enemy.</param>
+    /// <param name="position">Start position.</param>
+    /// <param name="from">Start of the line to <paramref name="goal"/> that defines the enemy's direction.</param>
+    /// <param name="goal">Position that the enemy faces.</param>
     public static Enemy Send(EnemyData data, Vector3 position, Vector3 from, Vector3 goal)
     {
         Enemy enemy = data.PrefabReference.Prefab.Instantiate(position, Towards(from, goal)).Get<Enemy>()!;
         enemy.Transform.LocalScale *= data.PrefabScaler;
         enemy.SetSpeedType(Game.Current.Random.Range(0, 2) == 0);
-        GiveShadow(enemy);
+        AddShadow(enemy);
         return enemy;
     }
 
-    private static void GiveShadow(Enemy enemy)
+    private static void AddShadow(Enemy enemy)
     {
         FakeShadowDrawer.Instance?.RegisterShadowCaster(enemy.Object);
         enemy.RemovedFromScene += static gone => FakeShadowDrawer.Instance?.UnregisterShadowCaster(gone.Object);

@@ -2,19 +2,19 @@ using Orvane.Core;
 using Orvane.Duskmere.Storages;
 
 /// <summary>
-/// Runs a battle: builds the player's side from the save, sends the groups of the level, and decides who has won.
+/// Runs a battle: creates the player's base from the save, sends the enemy groups of the level, and decides who wins.
 /// </summary>
 public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelDataProvider
 {
     private const float VictoryDelay = 2, GroupLoadingDelay = 1;
 
-    /// <summary>A flat box of 1 × 1: its scale makes it a strip.</summary>
+    /// <summary>Flat box of 1 × 1, scaled to a strip.</summary>
     public required Template spawnBoxPrefab { get; init; }
 
-    /// <summary>Main building, turret slots and places for extensions.</summary>
+    /// <summary>Main building, turret slots and extension slots.</summary>
     public required Template turretSlotsPrefab { get; init; }
 
-    /// <summary>From the upper right corner of the visible ground.</summary>
+    /// <summary>Position of the base relative to the upper right corner of the visible ground.</summary>
     public required Vector3 turretsOffsetFromCorner { get; init; }
 
     public required BattleWarmUp WarmUp { get; init; }
@@ -37,7 +37,7 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
     public event Action? LevelWin;
     public event Action? LevelLost;
 
-    /// <summary>The turrets' places in the order of the save's slots.</summary>
+    /// <summary>Turret slots in the order of the save.</summary>
     public IReadOnlyList<TurretSlot> turretSlots { get; private set; } = [];
 
     public bool gameWon { get; private set; }
@@ -47,7 +47,7 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
 
     private MapZoneData? Zone => _levelData?.ConquerZoneData;
 
-    /// <summary>The fall of the main building decides, also when its last enemy dies with it.</summary>
+    /// <summary>False once the main building is destroyed, even if the last enemy dies at the same time.</summary>
     private bool CanBeWon => !gameWon && !gameLost && _mainBuilding is { IsDemolished: false };
 
     private static WaveData Data => AssetManager.Instance.GetWaveData();
@@ -60,7 +60,7 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
             progress.LevelDataProvider = this;
     }
 
-    /// <summary>As if the last enemy had just died.</summary>
+    /// <summary>Wins the battle as if the last enemy had just died.</summary>
     public void Win() => StartRoutine(Victory());
 
     public void Restart()
@@ -77,11 +77,11 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
         if (gameWon || gameLost)
             return;
         gameLost = true;
-        EventManager.Instance!.DisableGunsShooting(true);           // nothing fires behind the panel
+        EventManager.Instance!.DisableGunsShooting(true);           // no turret fires behind the panel
         EventManager.Instance.LevelEnded();
         ResourceManager.Instance?.HideUI();
         LevelLost?.Invoke();
-        HandOver(LevelResult.Lost);
+        PassResult(LevelResult.Lost);
     }
 
     protected override void OnBecameInstance() => _loadingScreen.Observ(SetUpAsync());
@@ -129,25 +129,25 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
 
         ResourceManager.Instance?.HideUI();
         EventManager.Instance.GameWon();
-        HandOver(LevelResult.Win);
+        PassResult(LevelResult.Win);
         ClearLevel();
     }
 
-    /// <summary>Does nothing the second time.</summary>
+    /// <summary>Marks the level as won in the save. Further calls have no effect.</summary>
     private void ClearLevel()
     {
         if (!_isDebugWave)
             ProgressManager.Instance.LevelCleared(_levelNumber);
     }
 
-    /// <summary>A victory counts from its first moment, not only after <see cref="VictoryDelay"/>.</summary>
+    /// <summary>Saves a victory if the game closes during <see cref="VictoryDelay"/>.</summary>
     private void ClearOnClosing(GameWindow window)
     {
         if (gameWon)
             ClearLevel();
     }
 
-    private void HandOver(LevelResult result)
+    private void PassResult(LevelResult result)
     {
         var results = new LevelResults(_levelNumber, result);
         _sceneLoader.AddBindingsToNextScene(() => results);

@@ -1,10 +1,10 @@
 using Orvane.Core;
 
 /// <summary>
-/// The battle's notice board. Spawner, main building, skills and panels tell here what happens, without knowing who
-/// listens. The events outlive the battle: who belongs to a scene stops listening when it goes.
+/// Global events of the battle. Callers and handlers need not know each other. The events outlive the battle, so handlers
+/// that belong to a scene must unsubscribe when it ends.
 /// </summary>
-/// <remarks>A listener's exception reaches whoever raised the event.</remarks>
+/// <remarks>An exception in a handler reaches the caller that raised the event.</remarks>
 public sealed class EventManager : SceneSingleton<EventManager>
 {
     public required AudioEvent defeatSFX { get; init; }
@@ -22,11 +22,11 @@ public sealed class EventManager : SceneSingleton<EventManager>
 
     public delegate void Victory();
 
-    /// <param name="duration">In seconds.</param>
+    /// <param name="duration">Seconds.</param>
     public delegate void RampageSkil(float duration);
 
-    /// <param name="increase">In percent.</param>
-    /// <param name="duration">In seconds.</param>
+    /// <param name="increase">Percent.</param>
+    /// <param name="duration">Seconds.</param>
     public delegate void DamageIncreaseSkill(float increase, float duration);
 
     public delegate void DamageIndicatorsChanged(bool isShown);
@@ -40,7 +40,7 @@ public sealed class EventManager : SceneSingleton<EventManager>
     public static event Pause? OnPause;
     public static event DisableShooting? OnDisableShooting;
 
-    /// <summary>The fighting is over, whoever won. On a defeat it comes twice.</summary>
+    /// <summary>Raised when the battle is decided. On a defeat it is raised twice.</summary>
     public static event GameEnded? OnGameEnded;
 
     public static event Defeat? OnDefeat;
@@ -52,13 +52,13 @@ public sealed class EventManager : SceneSingleton<EventManager>
     public static event MusicVolumeChanged? OnMusicVolumeChanged;
     public static event SFXVolumeChanged? OnSFXVolumeChanged;
 
-    /// <summary>With the number of the wave.</summary>
+    /// <summary>Called with the number of the level.</summary>
     public static Action<int>? LevelStarted { get; set; }
 
-    /// <summary>While on, the enemies stand still. Time goes on.</summary>
+    /// <summary>While active, enemies stand still. Game time continues.</summary>
     public static ActivationStack EnemiesPauser { get; private set; } = new();
 
-    /// <summary>While on, no turret fires.</summary>
+    /// <summary>While active, turrets do not fire.</summary>
     public static ActivationStack WeaponsDisabler { get; private set; } = new();
 
     public static bool IsGamePaused => EnemiesPauser.IsActive;
@@ -67,7 +67,7 @@ public sealed class EventManager : SceneSingleton<EventManager>
 
     public void PauseGame(bool pause) => EnemiesPauser.Set(nameof(PauseGame), pause);
 
-    /// <param name="shooting">True: the turrets are silent.</param>
+    /// <param name="shooting">True: turrets stop firing.</param>
     public void DisableGunsShooting(bool shooting) => WeaponsDisabler.Set(nameof(DisableGunsShooting), shooting);
 
     public void LevelEnded() => OnGameEnded?.Invoke();

@@ -1,2 +1,2 @@
-/// <summary>Tells the map which zone to look at after a battle.</summary>
+/// <summary>Zone that the map shows after a battle.</summary>
 public sealed record FocusOnZoneArgs(MapZoneData ZoneData);

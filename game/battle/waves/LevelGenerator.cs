@@ -1,8 +1,8 @@
 using Orvane.Core;
 
 /// <summary>
-/// Turns the number of a level into the groups that come, in their order, and the points where they appear. The same
-/// number gives the same battle on every machine, and the rest of the game's chances are not disturbed by it.
+/// Generates the enemy groups and spawn points of a level from its number. The same number gives the same battle on every
+/// machine. Other random numbers of the game are not affected.
 /// </summary>
 public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
 {
@@ -13,13 +13,13 @@ public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
 
     protected override bool TakesOver => true;
 
-    /// <summary>Top, mid, bottom.</summary>
+    /// <summary>Spawn boxes in the order top, middle, bottom.</summary>
     public IReadOnlyList<SpawnBox> SpawnBoxes { get; private set; } = [];
 
     private EnemyGroup[] _levelGroups = [];
     private Vector3[] _levelGroupSpawns = [];
 
-    /// <summary>In the order in which they come; a boss comes last.</summary>
+    /// <summary>Returns the groups in spawn order. A boss comes last.</summary>
     public EnemyGroup[] GetLevelGroups() => _levelGroups;
 
     public Vector3[] GetLevelSpawns() => _levelGroupSpawns;
@@ -44,7 +44,7 @@ public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
         }
     }
 
-    /// <summary>One of the boxes that the group allows. One that allows none comes from the middle or from below.</summary>
+    /// <summary>Returns the index of a random spawn box that the group allows. A group that allows none gets the middle or bottom one.</summary>
     public static int SelectSpawnBox(EnemyGroup group) => (group.canSpawnTop, group.canSpawnMid, group.canSpawnBot) switch
     {
         (true, true, true) => Game.Current.Random.Range(0, 3),
@@ -83,7 +83,7 @@ public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
             if (possibleGroups.Count == 0)
             {
                 possibleGroups = AllowedOn(_data.normalGroups, level);
-                isRefilled = true;      // from here on everybody may come as often as chance wants
+                isRefilled = true;      // from now on, groups may repeat without limit
             }
             EnemyGroup group = possibleGroups[Game.Current.Random.Range(0, possibleGroups.Count)];
             drawn.Add(PlaceGroup(group));

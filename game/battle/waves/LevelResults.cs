@@ -1,2 +1,2 @@
-/// <summary>What a battle hands to the next scene.</summary>
+/// <summary>Result of a battle for the next scene.</summary>
 public sealed record LevelResults(int Level, LevelResult Result);

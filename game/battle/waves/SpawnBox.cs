@@ -1,10 +1,10 @@
-/// <summary>A strip of ground from which enemies come. Its object gives it its place and scale.</summary>
+/// <summary>Area where enemies spawn. Position and scale come from its object.</summary>
 public sealed class SpawnBox : Component
 {
     public Vector3 Size { get; init; } = Vector3.One;
 
     /// <summary>Creates the boxes outside the visible ground: "TopSpawn" and "BotSpawn" along the left halves of the upper and lower edge, "MidSpawn" along the left edge.</summary>
-    /// <param name="template">A box of 1 × 1.</param>
+    /// <param name="template">Box of 1 × 1.</param>
     /// <param name="inset">Share of the length by which "MidSpawn" ends below the upper corner, and by which it and "BotSpawn" are moved away from the base.</param>
     public static SpawnBox[] CreateAll(Template template, float inset = 0)
     {
@@ -31,7 +31,7 @@ public sealed class SpawnBox : Component
     {
         RandomNumbers random = Game.Current.Random;
         Vector3 half = Size / 2;
-        // One after the other: the order of the draws decides what a level looks like.
+        // The order of these calls decides the layout of every level.
         float x = random.Range(-half.X, half.X);
         float y = random.Range(-half.Y, half.Y);
         float z = random.Range(-half.Z, half.Z);

@@ -1,9 +1,9 @@
 using System.Reflection;
 
-/// <summary>Finds the templates that copies of a template can create: shots, effects, drops.</summary>
+/// <summary>Finds all templates that instances of a template can create, such as projectiles and effects.</summary>
 public static class TemplateReferences
 {
-    /// <summary>The template itself, and all that its components name, however deep.</summary>
+    /// <summary>Returns the template itself and all templates that its components reference, directly or indirectly.</summary>
     public static IReadOnlyCollection<Template> Reachable(Template template)
     {
         HashSet<Template> found = [template];

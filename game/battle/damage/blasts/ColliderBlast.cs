@@ -1,4 +1,4 @@
-/// <summary>A blast among the colliders of some layers.</summary>
+/// <summary>Explosion that damages colliders on given layers.</summary>
 internal sealed class ColliderBlast : IBlast
 {
     private const int MaxTargets = 100;
@@ -9,14 +9,14 @@ internal sealed class ColliderBlast : IBlast
     private Predicate<Collider>? _predicate;
     private int _done;
 
-    /// <summary>Chooses whom it hurts. From here on nobody can get out of its way.</summary>
+    /// <summary>Finds the targets. Later movement does not change them.</summary>
     public void Begin(in ExplosionArgs args, LayerMask layers, Action<Collider>? onDetectedHit, Predicate<Collider>? predicate)
     {
         (_args, _onDetectedHit, _predicate, _done) = (args, onDetectedHit, predicate, 0);
         _targets = PoolingUtils.CollidersListPool.GetOrCreate(MaxTargets);
         _targets.Count = Game.Current.Colliders.OverlapSphere(args.Position, args.Radius, layers, _targets.RawArray);
         for (int i = 0; i < _targets.Count; i++)
-            _targets.RawArray[i] = FindCover(i) ?? _targets[i];
+            _targets.RawArray[i] = FindShield(i) ?? _targets[i];
     }
 
     public bool Continue()
@@ -34,8 +34,8 @@ internal sealed class ColliderBlast : IBlast
         return false;
     }
 
-    /// <summary>The shield between the blast and a target, unless it has taken the place of an earlier one.</summary>
-    private Collider? FindCover(int target)
+    /// <summary>Returns the shield between the explosion and a target; null if there is none or an earlier target was already replaced by it.</summary>
+    private Collider? FindShield(int target)
     {
         Vector3 direction = _targets[target].Transform.Position - _args.Position;
         return Game.Current.Colliders.CastRay(_args.Position, direction, direction.Length(), LayerMask.Of(Layers.Shield), out CastHit hit)

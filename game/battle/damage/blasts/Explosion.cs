@@ -1,4 +1,4 @@
-/// <summary>Lets something burst among whoever stands there.</summary>
+/// <summary>Creates explosions.</summary>
 public static class Explosion
 {
     public const int MaxExplosionTargetsPerFrame = 5;
@@ -9,10 +9,10 @@ public static class Explosion
         SkipDealedDamagePopupsFromDamageDealer.Clear();
     });
 
-    /// <summary>The next blast among the enemies spares them.</summary>
+    /// <summary>Objects that the next explosion among enemies does not damage.</summary>
     public static HashSet<SceneObject> Skip { get; } = [];
 
-    /// <summary>The next blast among the enemies shows no numbers of what they deal.</summary>
+    /// <summary>Unless empty, the next explosion among enemies shows no damage numbers.</summary>
     public static HashSet<SceneObject> SkipDealedDamagePopupsFromDamageDealer { get; } = [];
 
     public static void Explode(in ExplosionArgs args, Targets targets)
@@ -25,11 +25,11 @@ public static class Explosion
             StructureManager.Instance?.Explosion(args.Damage, args.Position, args.Radius);
     }
 
-    /// <summary>Hurts the health of everything on these layers, a few in each frame. A shield is hit in place of the first one behind it.</summary>
-    /// <param name="args">The blast.</param>
-    /// <param name="layers">Where it looks.</param>
-    /// <param name="onDetectedHit">Is told of each.</param>
-    /// <param name="predicate">False: that one is spared.</param>
+    /// <summary>Damages everything with health on the given layers, a few targets per frame. A shield is hit instead of the first target behind it.</summary>
+    /// <param name="args">Position, radius and damage.</param>
+    /// <param name="layers">Layers to search.</param>
+    /// <param name="onDetectedHit">Called for each target after it has been damaged.</param>
+    /// <param name="predicate">Returns false for colliders that are not damaged. Null: all are.</param>
     public static void Explode(in ExplosionArgs args, LayerMask layers, Action<Collider>? onDetectedHit = null, Predicate<Collider>? predicate = null)
     {
         DebugManager.DrawExplosionGizmos(args.Position, args.Radius);
@@ -41,7 +41,7 @@ public static class Explosion
         blasts.Start(blast);
     }
 
-    /// <summary>Carries the blasts of a scene on from frame to frame.</summary>
+    /// <summary>Continues the running explosions of a scene in every frame.</summary>
     private sealed class Holder : SceneSingleton<Holder>
     {
         public RunningBlasts<ColliderBlast> Blasts { get; } = new();

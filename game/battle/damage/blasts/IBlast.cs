@@ -1,7 +1,7 @@
-/// <summary>A blast hurts only a few in each frame, so that no frame takes long.</summary>
+/// <summary>Explosion that damages only a few targets per frame, so that no frame takes long.</summary>
 internal interface IBlast
 {
-    /// <summary>Hurts the next ones.</summary>
-    /// <returns>False once nobody is left.</returns>
+    /// <summary>Damages the next targets.</summary>
+    /// <returns>False when no targets are left.</returns>
     bool Continue();
 }

@@ -1,25 +1,25 @@
 using System.Runtime.CompilerServices;
 
-/// <summary>The sweep of whatever pierces: it finds everybody along a line, short or tall.</summary>
+/// <summary>Cast for piercing weapons. Finds everything along a line, whatever its height.</summary>
 public static class PhysicsCastUtils
 {
-    /// <summary>Just above the ground, which it never meets.</summary>
+    /// <summary>Lower end of the cast, just above the ground so that it never hits it.</summary>
     public const float Bottom = 11;
 
     private const float Top = 20;
 
-    /// <summary>Room on the stack for what one sweep finds.</summary>
+    /// <summary>Buffer on the stack for the hits of one cast.</summary>
     [InlineArray(128)]
     public struct Hits
     {
         private CastHit _first;
     }
 
-    /// <summary>Sweeps an upright capsule from one point to the other, whatever their heights.</summary>
-    /// <returns>What it meets, nearest first: a part of <paramref name="room"/>.</returns>
-    public static ReadOnlySpan<CastHit> BeamCastAll(Vector3 from, Vector3 to, float radius, LayerMask layers, Span<CastHit> room)
+    /// <summary>Casts an upright capsule between two points, ignoring their heights.</summary>
+    /// <returns>The hits, nearest first, as a slice of <paramref name="buffer"/>.</returns>
+    public static ReadOnlySpan<CastHit> BeamCastAll(Vector3 from, Vector3 to, float radius, LayerMask layers, Span<CastHit> buffer)
     {
         Vector3 direction = (to - from).WithY(0);
-        return room[..Game.Current.Colliders.CastCapsule(from.WithY((Bottom + Top) / 2), radius, Top - Bottom, direction, direction.Length(), layers, room)];
+        return buffer[..Game.Current.Colliders.CastCapsule(from.WithY((Bottom + Top) / 2), radius, Top - Bottom, direction, direction.Length(), layers, buffer)];
     }
 }

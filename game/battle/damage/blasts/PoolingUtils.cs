@@ -1,4 +1,4 @@
-/// <summary>Room for what the battle's queries find. Who borrows some empties it before giving it back, or a battle that is over stays in memory.</summary>
+/// <summary>Pooled buffers for physics queries of the battle. Clear a buffer before its return, or it keeps the old battle in memory.</summary>
 public static class PoolingUtils
 {
     public static NonAllocArrayPool<Collider> CollidersListPool { get; } = new();

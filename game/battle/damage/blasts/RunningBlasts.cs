@@ -1,13 +1,13 @@
-/// <summary>The blasts that have not reached everybody yet. Those that are over are used again.</summary>
+/// <summary>Explosions that still have targets left. Finished ones are reused.</summary>
 internal sealed class RunningBlasts<T> where T : IBlast, new()
 {
-    private readonly List<(T Blast, long Frame)> _running = [];         // with the frame in which it began
+    private readonly List<(T Blast, long Frame)> _running = [];         // with the frame in which it started
     private readonly Stack<T> _finished = [];
 
-    /// <summary>One to be set up and started.</summary>
+    /// <summary>Returns an unused explosion, to be initialised and started.</summary>
     public T GetOrCreate() => _finished.Count > 0 ? _finished.Pop() : new T();
 
-    /// <summary>The first are hurt at once.</summary>
+    /// <summary>Damages the first targets immediately.</summary>
     public void Start(T blast)
     {
         if (blast.Continue())
@@ -16,7 +16,7 @@ internal sealed class RunningBlasts<T> where T : IBlast, new()
             _finished.Push(blast);
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Call once per frame.</summary>
     public void Continue()
     {
         for (int i = 0; i < _running.Count; i++)

@@ -1,4 +1,4 @@
-/// <summary>Whom a blast may hurt.</summary>
+/// <summary>Groups that an explosion can damage.</summary>
 [Flags]
 public enum Targets
 {

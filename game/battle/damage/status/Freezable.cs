@@ -1,6 +1,6 @@
 using Orvane.Core.Dot;
 
-/// <summary>Frost on a unit: it shows, and it bites. What else that means to the unit, the unit decides.</summary>
+/// <summary>Freeze effect of a unit: its look and its damage over time. Other consequences, such as standing still, belong to the unit.</summary>
 public sealed class Freezable : ADot, IFreezable
 {
     private const float FadeTime = 1;
@@ -10,11 +10,11 @@ public sealed class Freezable : ADot, IFreezable
     private readonly Action<TickArgs> _onDamageTick;
     private Particles? _vfxInstance;
 
-    /// <param name="materialsStack">The unit's.</param>
-    /// <param name="vfxPosition">Where mist hangs about it.</param>
-    /// <param name="onDamageTick">Does the damage.</param>
-    /// <param name="activationType">What happens when it is frozen again meanwhile.</param>
-    /// <param name="autoDisposer">When this is gone, the frost is too.</param>
+    /// <param name="materialsStack">Materials of the unit.</param>
+    /// <param name="vfxPosition">Gives position, parent and scale of the visual effect.</param>
+    /// <param name="onDamageTick">Applies the damage of one tick.</param>
+    /// <param name="activationType">What happens if the unit is frozen again before the effect ends.</param>
+    /// <param name="autoDisposer">When this object is destroyed, the effect ends. Null: it does not depend on an object.</param>
     public Freezable(MaterialsStack materialsStack, SceneObject vfxPosition, Action<TickArgs> onDamageTick, DotMultipleActivationType activationType, SceneObject? autoDisposer)
         : base(null, activationType)
     {
@@ -49,7 +49,7 @@ public sealed class Freezable : ADot, IFreezable
         ReleaseEffect();
     }
 
-    /// <summary>It may have gone with the unit.</summary>
+    /// <summary>Stops the visual effect, unless it was destroyed with the unit.</summary>
     private void ReleaseEffect()
     {
         if (_vfxInstance.Exists())

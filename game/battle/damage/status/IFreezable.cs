@@ -1,4 +1,4 @@
 using Orvane.Core.Dot;
 
-/// <summary>The frost that a unit can be put under.</summary>
+/// <summary>Freeze effect that can be applied to a unit.</summary>
 public interface IFreezable : IDotCompatible;

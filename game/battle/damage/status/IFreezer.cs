@@ -1,17 +1,17 @@
 namespace Orvane.Duskmere.Dot;
 
-/// <summary>What freezes units that have no warmth left, and how.</summary>
+/// <summary>Freezes units whose resistance to cold is used up.</summary>
 public interface IFreezer
 {
-    /// <summary>Taken from the unit's warmth by each hit.</summary>
+    /// <summary>Cold damage per hit, taken from the unit's resistance.</summary>
     float ColdDamage { get; set; }
 
-    /// <summary>To its health, when it freezes.</summary>
+    /// <summary>Damage to health at the moment of freezing.</summary>
     float ImposeDamage { get; set; }
 
-    /// <summary>To its health, while it is frozen.</summary>
+    /// <summary>Damage to health per second while frozen.</summary>
     float DamagePerSecond { get; set; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     float Duration { get; set; }
 }

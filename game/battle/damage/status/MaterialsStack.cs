@@ -1,9 +1,9 @@
-/// <summary>How a unit looks while something has a hold on it: poisoned, frozen, shocked. When that ends, it looks as before.</summary>
+/// <summary>Appearance of a unit under status effects such as poison, frost or shock. Restores the default when they end.</summary>
 public sealed class MaterialsStack
 {
     private readonly ValuesActivationStack<Appearance>[] _materials;
 
-    /// <param name="renderers">All that is seen of the unit, each once.</param>
+    /// <param name="renderers">All visuals of the unit, without duplicates.</param>
     public MaterialsStack(params ReadOnlySpan<Visual> renderers)
     {
         _materials = new ValuesActivationStack<Appearance>[renderers.Length];
@@ -17,10 +17,10 @@ public sealed class MaterialsStack
         }
     }
 
-    /// <summary>A higher one covers a lower one.</summary>
+    /// <summary>Priority of the appearances. Later values cover earlier ones.</summary>
     public enum MaterialsStackKey { Hit, Poison, Freeze, Shock, Dead }
 
-    /// <summary>How it looks by itself.</summary>
+    /// <summary>Sets the appearance without status effects.</summary>
     public void SetDefault(Appearance material)
     {
         foreach (ValuesActivationStack<Appearance> stack in _materials)

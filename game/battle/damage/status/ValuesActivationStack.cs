@@ -1,12 +1,12 @@
-/// <summary>A value that several owners override, each under a key of its own. The highest key wins.</summary>
+/// <summary>A value that several owners can override, each with its own key. The highest key wins.</summary>
 public sealed class ValuesActivationStack<T>(T defaultValue)
 {
     private readonly SortedList<int, T> _stack = [];
 
-    /// <summary>After every change.</summary>
+    /// <summary>Raised after every change.</summary>
     public event Action<ValuesActivationStack<T>>? Changed;
 
-    /// <summary>What it is while nobody overrides it.</summary>
+    /// <summary>Value without overrides.</summary>
     public T DefaultValue
     {
         get;
@@ -29,7 +29,7 @@ public sealed class ValuesActivationStack<T>(T defaultValue)
         }
     }
 
-    /// <summary>Fails when the key is taken.</summary>
+    /// <summary>Throws if the key is already used.</summary>
     public void Add(int key, T value)
     {
         _stack.Add(key, value);

@@ -1,4 +1,4 @@
-/// <summary>Its object falls to pieces as soon as it is there.</summary>
+/// <summary>Breaks its object into fragments in its first frame.</summary>
 public sealed class CrackOnStart : Component
 {
     protected override void OnFirstFrame() => FragmentPool.Instance!.Crack(Object);

@@ -1,4 +1,4 @@
-/// <summary>Something on the field that can be set off among the enemies, like a barrel of fuel.</summary>
+/// <summary>Object that can explode and damage enemies, such as a fuel barrel.</summary>
 public sealed class ExplosiveObject : Component
 {
     private const float EffectLength = 4;

@@ -1,12 +1,12 @@
-/// <summary>A piece of something that has broken. Once it is loose it can be pushed about, until its time is up.</summary>
+/// <summary>Fragment of a broken object. Once loose it can be pushed, and returns to its pool after a delay.</summary>
 public sealed class FragmentLogic : Component, IPoolable
 {
-    /// <summary>Seconds that it stays when it is loose.</summary>
+    /// <summary>Seconds from coming loose to the return to the pool.</summary>
     public float deactivateTime { get; init; } = 2;
 
     private Body _body = null!;
 
-    /// <summary>The first time it only comes loose.</summary>
+    /// <summary>Makes the fragment loose. If it already is, pushes it away from a position.</summary>
     public void Crack(float power, Vector3 hitPos)
     {
         if (!_body.IsKinematic)

@@ -1,11 +1,11 @@
-/// <summary>Weapon on a part of the body that turns to the target before each attack.</summary>
+/// <summary>Weapon on a body part that rotates to the target before each attack.</summary>
 public abstract class AnimationBasedBarrelWeapon : WeaponBase
 {
     private static readonly RangedFloat s_aimTime = (0.1f, 0.5f);
 
     public Animator Animator { get; set; } = null!;
 
-    /// <summary>Part that turns to the target. The muzzle is its child.</summary>
+    /// <summary>Part that rotates to the target. The muzzle is its child.</summary>
     public Transform Body { get; set; } = null!;
 
     /// <summary>Animator parameter that is true while the weapon aims and attacks.</summary>
@@ -13,7 +13,7 @@ public abstract class AnimationBasedBarrelWeapon : WeaponBase
 
     public bool RotateToTarget { get; init; } = true;
 
-    /// <summary>How far the body may turn away from the forward direction of its parent.</summary>
+    /// <summary>Rotation limits of the body part, relative to its parent's forward direction.</summary>
     public AnglesRange AngleLimits { get; set; }
 
     private IEnumerable<Wait>? _actualAttack;
@@ -37,7 +37,7 @@ public abstract class AnimationBasedBarrelWeapon : WeaponBase
         Animator.SetBool(AimBool, false);
     }
 
-    /// <summary>Works on the current target, which may change meanwhile.</summary>
+    /// <summary>Attacks the current target, which may change during the attack.</summary>
     protected override IEnumerable<Wait> Attack()
     {
         Animator.SetBool(AimBool, true);

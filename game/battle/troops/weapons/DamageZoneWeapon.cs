@@ -2,30 +2,30 @@
 public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
 {
     private const int MaxColliders = 50;
-    private const int HitsWithOwnFrame = 9;           // the first hits of a sweep are spread over frames
+    private const int HitsInSeparateFrames = 9;           // the first targets are damaged one per frame
 
-    /// <summary>The tip of the cone, which lies along its forward direction.</summary>
+    /// <summary>Apex of the cone, which extends along the forward direction.</summary>
     public Transform Origin { get; set; } = null!;
 
-    /// <summary>Degrees from the middle of the cone to its edge.</summary>
+    /// <summary>Angle between the axis of the cone and its surface, in degrees.</summary>
     public float SectorAngle { get; init; } = 30;
 
-    /// <summary>Seconds between two sweeps.</summary>
+    /// <summary>Seconds between two hits of the cone.</summary>
     public float ColiderRate { get; init; } = 0.2f;
 
     public LayerMask InteractedWith { get; init; } = Layers.Enemies;
 
-    /// <summary>Called for everything in the cone.</summary>
+    /// <summary>Effects on every target in the cone.</summary>
     public DamageZoneEffectBase[] DamageEffects { get; init; } = [];
 
     public Particles? Vfx { get; set; }
 
-    /// <summary>Loops during an attack.</summary>
+    /// <summary>Loop that plays during an attack.</summary>
     public AudioEvent? Sfx { get; init; }
 
     private IEnumerable<Wait>? _sweep;
     private Voice _sfxPlayer;
-    private NonAllocArray<Collider>? _list;     // colliders of the current sweep
+    private NonAllocArray<Collider>? _list;     // colliders found by the current query
 
     protected override IEnumerable<Wait> ActualAttack()
     {
@@ -64,7 +64,7 @@ public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
             foreach (DamageZoneEffectBase effect in DamageEffects)
                 effect.Detected(this, collider);
             detected++;
-            if (detected <= HitsWithOwnFrame)
+            if (detected <= HitsInSeparateFrames)
                 yield return Wait.NextFrame;
         }
         ReleaseList();

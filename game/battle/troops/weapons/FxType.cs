@@ -4,6 +4,6 @@ public enum FxType
     PerBurst,
     PerShot,
 
-    /// <summary>From the first shot of a burst to its end.</summary>
+    /// <summary>Plays from the first shot of a burst to its end.</summary>
     Continuous,
 }

@@ -8,18 +8,18 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
     /// <summary>Template with a <see cref="Projectile"/>.</summary>
     public required Template Projectile { get; init; }
 
-    /// <summary>The muzzle. Bullets start here.</summary>
+    /// <summary>The muzzle, where projectiles start.</summary>
     public SceneObject ShootPoint { get; set; } = null!;
 
-    /// <summary>Largest deviation to either side, in degrees.</summary>
+    /// <summary>Max deviation to either side, in degrees.</summary>
     public float maxSpread { get; init; }
 
-    /// <summary>Whether it aims ahead of a moving enemy.</summary>
+    /// <summary>True: aims ahead of moving enemies.</summary>
     public bool PredictPosition { get; init; }
 
     public RangedFloat ShotsCountInBurst { get; init; } = (3, 5);
 
-    /// <summary>Seconds from shot to shot.</summary>
+    /// <summary>Seconds between two shots of a burst.</summary>
     public float BurstRate { get; init; } = 0.1f;
 
     public RangedFloat BulletsPerShot { get; init; } = 1;
@@ -29,7 +29,7 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
     public string ShootTrigger { get; init; } = "shoot";
     public string AttackStateName { get; init; } = "attack";
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds of blending into the attack animation.</summary>
     public float CrossFadeDuration { get; init; } = 0.1f;
 
     public FxType FxType { get; init; } = FxType.PerShot;
@@ -39,7 +39,7 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
 
     public AudioEvent? ShotSfx { get; set; }
 
-    /// <summary>The point that it aimed at last.</summary>
+    /// <summary>Last point that the weapon aimed at.</summary>
     public Vector3 LastTarget { get; set; }
 
     public string CurrentAttackStateName { get; set; } = "";
@@ -94,7 +94,7 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
             Animator.SetTrigger(ShootTrigger);
     }
 
-    /// <summary>Aims at a random point of the target's body. Without a target, the last point stays.</summary>
+    /// <summary>Aims at a random point of the target. Keeps the last point if there is no target.</summary>
     private void Aim()
     {
         Vector3 muzzle = ShootPoint.Transform.Position, point = LastTarget;

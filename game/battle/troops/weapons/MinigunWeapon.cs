@@ -3,17 +3,17 @@ public sealed class MinigunWeapon : MachineGunWeapon
 {
     public Transform Barrel { get; set; } = null!;
 
-    /// <summary>Axis in the barrel's own space.</summary>
+    /// <summary>Rotation axis in the barrel's local space.</summary>
     public Vector3 BarrelRotationAxis { get; init; } = Vector3.UnitZ;
 
     /// <summary>Full speed of the barrel, in degrees per second.</summary>
     public float BarrelRotationSpeed { get; init; } = 360;
 
-    /// <summary>Seconds to full speed, and to a stop.</summary>
+    /// <summary>Seconds until the barrel reaches full speed, and until it stops.</summary>
     public float RotationDelay { get; init; } = 0.5f;
 
     private IEnumerable<Wait>? _attack, _burst;
-    private float _currentRotateSpeed, _speedBefore, _targetSpeed;      // degrees a second
+    private float _currentRotateSpeed, _speedBefore, _targetSpeed;      // degrees per second
     private float _spinTime = float.MaxValue;                           // seconds since the speed began to change
 
     protected override void OnUpdate()

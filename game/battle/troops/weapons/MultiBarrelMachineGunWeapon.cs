@@ -3,10 +3,10 @@ public sealed class MultiBarrelMachineGunWeapon : MachineGunWeapon
 {
     public SceneObject[] ShootPoints { get; set; } = [];
 
-    /// <summary>Effect for each muzzle.</summary>
+    /// <summary>Muzzle effects, one per muzzle.</summary>
     public Particles[] ShotVfxes { get; set; } = [];
 
-    /// <summary>Whether each burst starts with a random muzzle.</summary>
+    /// <summary>True: each burst starts with a random muzzle.</summary>
     public bool RandomIndexOnEachBurst { get; init; } = true;
 
     private string[] _attackStates = [];

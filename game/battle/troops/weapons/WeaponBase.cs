@@ -1,24 +1,24 @@
 using System.Diagnostics;
 
-/// <summary>A weapon of a troop. It finds its own target, turns to it, and attacks whenever it is ready.</summary>
+/// <summary>Weapon of a troop. Finds its own target, rotates to it, and attacks when the cooldown is over.</summary>
 public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {
     public ITargetFinder TargetFinder { get; set; } = null!;
 
-    /// <summary>The upgrade that sets the damage. Switched off: no upgrade changes it.</summary>
+    /// <summary>Name of the upgrade that sets the damage. Disabled: upgrades do not change it.</summary>
     public OptionalField<string> SetUpDamageUpgradesName { get; init; } = new("Damage");
 
-    private double _timeToAttack;           // +infinity while it attacks
+    private double _timeToAttack;           // seconds; infinite during an attack
 
     /// <summary>Damage per hit.</summary>
     public float Damage { get; set; }
 
     public float AttackRange { get; set; }
 
-    /// <summary>Seconds from the end of an attack to the next.</summary>
+    /// <summary>Seconds from the end of an attack to the next one.</summary>
     public float CooldownDuration { get; set; }
 
-    /// <summary>False: its troop stands still while there is a target.</summary>
+    /// <summary>False: the troop stands still while the weapon has a target.</summary>
     public bool CanAttackInMovement { get; set; }
 
     public ITarget? CurrentTarget { get; set; }
@@ -41,7 +41,7 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
             Damage = damage.UpgradeValue.Value;
     }
 
-    /// <summary>Stops the weapon when its troop has died.</summary>
+    /// <summary>Stops the weapon when its troop dies.</summary>
     public void Kill() => Dispose();
 
     public ITarget? FindTarget() => TargetFinder.FindTarget(this);
@@ -81,20 +81,20 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
 
     [Conditional(DebugManager.Symbol)] protected virtual void DrawRange() => DebugManager.DrawWeaponRange(Position, AttackRange);
 
-    /// <summary>Called in each frame without a target in range.</summary>
+    /// <summary>Called in every frame without a target in range.</summary>
     protected virtual void ProcessIdle() { }
 
-    /// <summary>Steps of an attack on the current target. Enumerated anew for each attack.</summary>
+    /// <summary>Steps of an attack on the current target. Enumerated again for each attack.</summary>
     protected abstract IEnumerable<Wait> Attack();
 
     protected abstract bool ItLooksAtPosition(Vector3 point);
 
-    /// <summary>Turns towards a point, as far as it can in this frame.</summary>
+    /// <summary>Rotates towards a point, as far as possible in one frame.</summary>
     protected abstract void FacePosition(Vector3 point);
 
     private bool IsTargetInRange() => AsAttacker.IsCurrentTargetValid && AsAttacker.IsInRange(CurrentTarget!, AttackRange);
 
-    /// <summary>One routine for all attacks. Their steps are enumerated again and again, which allocates nothing.</summary>
+    /// <summary>Runs all attacks in one routine, which enumerates their steps again and so allocates nothing.</summary>
     private IEnumerator<Wait> RunAttacks()
     {
         IEnumerable<Wait> attack = Attack();

@@ -1,21 +1,21 @@
-/// <summary>What a battle brought, and the way home. The reward is credited by the player's last choice, once.</summary>
+/// <summary>Shows the result and the rewards of a battle. The rewards are paid once, when the player leaves.</summary>
 public sealed class EndGamePanel : Component
 {
     private const float Delay = 0.4f, DeclineDelay = 0.7f, FlightTime = 1;
     private const int GoldThreshold = 50, BonusFactor = 3;
 
-    /// <summary>Above everything else: the coins fly on it.</summary>
+    /// <summary>Parent of the flying coins. Drawn above everything else.</summary>
     public required SceneObject parentPanel { get; init; }
 
     public required SceneObject SignPanel { get; init; }
     public required SceneObject rewardsPanel { get; init; }
 
-    /// <summary>Over the battlefield.</summary>
+    /// <summary>Dims the battlefield.</summary>
     public required Graphic Veil { get; init; }
 
     public required PopUpAnimation Window { get; init; }
 
-    /// <summary>Behind the panel.</summary>
+    /// <summary>Light behind the panel.</summary>
     public required PopUpAnimation VictoryLight { get; init; }
 
     public required PopUpAnimation DefeatLight { get; init; }
@@ -92,7 +92,7 @@ public sealed class EndGamePanel : Component
             _video!.ShowRewardedVideoWithCallback(this, VideoWatched);
     }
 
-    /// <summary>The wait for the next film begins whatever came of this one.</summary>
+    /// <summary>Handles the end of a rewarded video. The wait for the next one starts even if it failed.</summary>
     public void VideoWatched(bool isResult)
     {
         DeviceTimeManager.Instance.RewardAdWatched();
@@ -105,7 +105,7 @@ public sealed class EndGamePanel : Component
 
     public void XButton() => Answer(isEarned: false);
 
-    /// <summary>For a player who closes the game instead of pressing a button. Does nothing when the reward has been paid.</summary>
+    /// <summary>Pays the reward if the player closes the game instead of pressing a button. Does nothing if it is already paid.</summary>
     public void PayOnClosing()
     {
         if (_stage != Stage.Leaving)
@@ -153,7 +153,7 @@ public sealed class EndGamePanel : Component
         }
     }
 
-    /// <summary>The first answer counts.</summary>
+    /// <summary>Ends the offer. Only the first call has an effect.</summary>
     private void Answer(bool isEarned)
     {
         if (_stage != Stage.Offered)
@@ -192,7 +192,7 @@ public sealed class EndGamePanel : Component
 
     private void Fly(EndReward row, Image counter) => FlyingCoin.Burst(flyingCoinPrefab, row.Icon.Transform.Position, counter, parentPanel, FlightTime);
 
-    /// <summary>What was earned of one currency, and the rows that show it.</summary>
+    /// <summary>Earned amount of one currency, and the rows that show it.</summary>
     private sealed record Prize(int Amount, Template Template, Image Counter, bool HasBonusRow)
     {
         public EndReward Row { get; set; } = null!;

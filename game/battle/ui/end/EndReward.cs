@@ -1,16 +1,16 @@
-/// <summary>The row of one currency at the end of a battle. Its number counts up.</summary>
+/// <summary>Row of the end panel that shows one currency. Its number counts up.</summary>
 public sealed class EndReward : Component
 {
     private const float CountTime = 1;
 
     public required Label Value { get; init; }
 
-    /// <summary>The coins fly from here.</summary>
+    /// <summary>Start position of the flying coins.</summary>
     public required Image Icon { get; init; }
 
     public required PopUpAnimation Pop { get; init; }
 
-    /// <summary>What makes it the row of an offer.</summary>
+    /// <summary>Shown only in the row of a bonus.</summary>
     public required SceneObject bonus { get; init; }
 
     private int _currentValue;

@@ -1,9 +1,9 @@
-/// <summary>Shows a film that the player is rewarded for. Where none is bound, none is offered.</summary>
+/// <summary>Shows videos that the player is rewarded for. Without a binding, no video is offered.</summary>
 public interface IRewardedVideo
 {
     bool isRewardedVideoReady { get; }
 
-    /// <param name="caller">It is not called back once it is gone.</param>
-    /// <param name="callback">Told whether the reward has been earned.</param>
+    /// <param name="caller">If it is destroyed, the callback is not called.</param>
+    /// <param name="callback">Gets whether the reward was earned.</param>
     void ShowRewardedVideoWithCallback(Component caller, Action<bool> callback);
 }

@@ -1,2 +1,2 @@
-/// <summary>The player has left the panel at the end of a battle.</summary>
+/// <summary>Fired when the player has left the battle's end panel.</summary>
 public sealed record Signal_ExitFromEndGamePanel;

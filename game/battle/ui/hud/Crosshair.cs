@@ -1,7 +1,7 @@
 using Engine.Input;
 
-/// <summary>The mouse in a battle: a cross over the field, a hand over a turret whose skill is ready.</summary>
-/// <remarks>The cross is the system's, which never trails the hand. But it is thin, so four arcs are drawn round it. They close while the button is held.</remarks>
+/// <summary>Mouse cursor of the battle: a cross over the field, a hand over turrets whose skill is ready.</summary>
+/// <remarks>The cross is the system's cursor, which has no lag. Four arcs around it make it easier to see; they close while the button is held.</remarks>
 public sealed class Crosshair : Graphic
 {
     private const float Open = 27, Closed = 21, Speed = 120, Gap = 0.04f;
@@ -13,7 +13,7 @@ public sealed class Crosshair : Graphic
     private float _radius = Open;
     private bool _isAiming;
 
-    /// <summary>What the pointer hits when it is over nothing but the battlefield.</summary>
+    /// <summary>Pointer target of the battlefield, hit when no interface element is under the pointer.</summary>
     public required SceneObject Field { get; init; }
 
     protected override void OnLateUpdate()
@@ -21,7 +21,7 @@ public sealed class Crosshair : Graphic
         PointerEvent mouse = Game.Current.Pointers.Mouse;
         bool isFighting = AbilityManager.Instance is { IsOver: false } && !PauseStack.IsGamePaused;
 
-        // Fire that is swept across a turret or a button goes on, and so does the cross.
+        // While the button is held, the gun keeps firing over turrets and buttons, so the cross stays.
         _isAiming = isFighting && (mouse.Target == Field || (mouse.IsDown && _isAiming));
         Game.Current.Window.Cursor = _isAiming ? Cursor.Cross
             : isFighting && mouse.Target.Exists() && mouse.Target.Get<SlotHighlight>() is { IsHovered: true } ? Cursor.Hand : Cursor.Arrow;

@@ -1,7 +1,7 @@
-/// <summary>Shows how much every hit took, where it hit.</summary>
+/// <summary>Shows the damage of every hit as a number at its position.</summary>
 public sealed class MainCanvas : SceneSingleton<MainCanvas>
 {
-    /// <summary>More numbers than this cannot be read and would only hide the field: further hits show none.</summary>
+    /// <summary>Max number of visible damage numbers. More would be unreadable and hide the field.</summary>
     public const int MaxNumbers = 60;
 
     private const int Prepared = 40, Directions = 100;
@@ -13,9 +13,9 @@ public sealed class MainCanvas : SceneSingleton<MainCanvas>
     /// <summary>Parent of the damage numbers.</summary>
     public SceneObject DamagePopUpsContainer => Object;
 
-    /// <param name="worldPosition">Where it hit.</param>
+    /// <param name="worldPosition">Position of the hit in the world.</param>
     /// <param name="damage">Shown with one decimal if it has a fraction.</param>
-    /// <param name="round">Shown as a whole number.</param>
+    /// <param name="round">True: rounds to a whole number.</param>
     public void DisplayDamage(Vector3 worldPosition, float damage, bool round)
     {
         if (!_displayDMG || DamagePopUpsContainer.Children.Count >= MaxNumbers || Camera.Main is not { } camera)
@@ -24,7 +24,7 @@ public sealed class MainCanvas : SceneSingleton<MainCanvas>
         number.Transform.Position = new Vector3(camera.ToScreen(worldPosition), 0);
 
         damage = round ? MathF.Round(damage) : damage;
-        number.Transform.LocalScale = new Vector3(Math.Clamp(0.7f + (0.25f * MathF.Log10(MathF.Max(damage, 1))), 0.8f, 1.5f));      // large damage in large figures
+        number.Transform.LocalScale = new Vector3(Math.Clamp(0.7f + (0.25f * MathF.Log10(MathF.Max(damage, 1))), 0.8f, 1.5f));      // larger text for more damage
         Span<char> text = stackalloc char[48];
         damage.TryFormat(text, out int length, float.IsInteger(damage) ? "F0" : "F1", System.Globalization.CultureInfo.CurrentCulture);
         RandomNumbers random = Game.Current.Random;
@@ -32,7 +32,7 @@ public sealed class MainCanvas : SceneSingleton<MainCanvas>
         number.Get<InfoText>()!.ShowText(text[..length], Duration, direction.Normalized(), Color.White);
     }
 
-    /// <summary>Those that are seen go at once.</summary>
+    /// <summary>Enables or disables damage numbers. Disabling also removes the visible ones.</summary>
     public void DisplayDMGState(bool state)
     {
         _displayDMG = state;

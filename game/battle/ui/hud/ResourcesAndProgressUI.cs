@@ -1,5 +1,5 @@
-/// <summary>The bars of a battle: health, mana, energy, and on top the enemy base, the bosses or the wave.</summary>
-/// <remarks>The loading screen stays until they show real values.</remarks>
+/// <summary>Bars for health, mana, energy, and the progress of the wave, the bosses or the enemy base.</summary>
+/// <remarks>The loading screen stays until the bars show real values.</remarks>
 public sealed class ResourcesAndProgressUI : Component
 {
     private const float HalfHealth = 0.5f, LowHealth = 0.25f;
@@ -48,7 +48,7 @@ public sealed class ResourcesAndProgressUI : Component
         _ready.TrySetResult();
     }
 
-    /// <summary>The loading screen outlives a battle that goes before it was ready.</summary>
+    /// <summary>Releases the loading screen even if the battle ends before the bars are ready.</summary>
     protected override void OnHidden() => _ready.TrySetResult();
 
     private void ShowFoe(ResourceManager resources)

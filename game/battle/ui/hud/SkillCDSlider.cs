@@ -1,4 +1,4 @@
-/// <summary>A bar that runs out and is then gone.</summary>
+/// <summary>Bar that shows a remaining time and is destroyed at its end.</summary>
 public sealed class SkillCDSlider : Component
 {
     public required Meter slider { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>The buttons of the equipped skills.</summary>
+/// <summary>Buttons of the equipped skills.</summary>
 public sealed class SkillsSlotsUI : SceneSingleton<SkillsSlotsUI>
 {
     public required IReadOnlyList<EquippedSkillButton> Slots { get; init; }

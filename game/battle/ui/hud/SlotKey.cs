@@ -1,7 +1,7 @@
-/// <summary>The key of a turret's slot, shown beside it for as long as the turret's skill is ready.</summary>
+/// <summary>Shows the key of a turret slot beside it while the turret's skill is ready.</summary>
 public sealed class SlotKey : Component
 {
-    private const float Away = 5.6f;        // from the turret, on the side that is turned away from the main building
+    private const float Away = 5.6f;        // distance from the turret, away from the main building
 
     public required int Slot { get; init; }
     public required Graphic Cap { get; init; }

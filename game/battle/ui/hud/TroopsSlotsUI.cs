@@ -1,4 +1,4 @@
-/// <summary>The buttons of the equipped troops.</summary>
+/// <summary>Buttons of the equipped troops.</summary>
 public sealed class TroopsSlotsUI : SceneSingleton<TroopsSlotsUI>
 {
     public required IReadOnlyList<EquippedTroopButton> Slots { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>The row of one bonus: green while a boost adds to it, otherwise yellow.</summary>
+/// <summary>Row that shows one bonus: green during a boost, otherwise yellow.</summary>
 public sealed class BonusPresenter : Component
 {
     private static readonly Color s_boosted = new(0, 1, 0), s_plain = Color.Rgb(0xFFEB04);

@@ -1,4 +1,4 @@
-/// <summary>Lists what the town's buildings add to this battle. Without any, its object is hidden.</summary>
+/// <summary>Lists the bonuses that the town's buildings give in this battle. Hides its object if there are none.</summary>
 public sealed class BonusesManager : Component
 {
     public required Template PresenterPrefab { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>Resume, restart, exit, and the settings that matter in a battle. Each takes effect at once.</summary>
+/// <summary>Panel with resume, restart, exit and the settings for battles. Settings take effect immediately.</summary>
 public sealed class PausePanel : Component
 {
     private const float Silent = 0.00001f, Audible = 50;
@@ -16,7 +16,7 @@ public sealed class PausePanel : Component
     public required Picker bulletsBtn { get; init; }
     public required Picker joystickBtn { get; init; }
 
-    /// <summary>In the order in which the settings count them.</summary>
+    /// <summary>Indexed by the map id of the settings.</summary>
     public required IReadOnlyList<string> MapNames { get; init; }
     public required IReadOnlyList<string> BulletNames { get; init; }
 
@@ -102,7 +102,7 @@ public sealed class PausePanel : Component
         joystickBtn.Show(["Pointer", "Joystick"], Settings.GetJoystickState() ? 1 : 0);
     }
 
-    /// <summary>One of the three, once each time the panel is shown.</summary>
+    /// <summary>Runs the action of a button and disables all three, so that only one is used each time the panel is shown.</summary>
     private void Choose(Action action)
     {
         Resume.IsInteractable = Restart.IsInteractable = Exit.IsInteractable = false;

@@ -1,16 +1,16 @@
-/// <summary>Draws cheap soft shadows while the real ones are off. It is enabled exactly then, and lasts as long as the program.</summary>
+/// <summary>Draws cheap soft shadows. Enabled only while real shadows are off, and kept until the program ends.</summary>
 public sealed class FakeShadowDrawer : Visual
 {
     public const float FloorLevel = GroundPlane.Height;
 
     private const float Lift = 0.1f, MinWidth = 2.857143f, RayStart = 10;
 
-    /// <summary>For the shadow of something that moves.</summary>
+    /// <summary>Brush for the shadows of moving objects.</summary>
     public required Brush Blob { get; init; }
 
     public required Template GunSlotShadowPrefab { get; init; }
 
-    /// <summary>Factors on a shadow, by how far its caster is from it.</summary>
+    /// <summary>Scale of a shadow, by the distance between the object and its shadow.</summary>
     public required Func<float, float> SizeByHeight { get; init; }
 
     public required Func<float, float> AlphaByHeight { get; init; }
@@ -25,7 +25,7 @@ public sealed class FakeShadowDrawer : Visual
     /// <summary>Number of shadows of both kinds, invisible ones included.</summary>
     public int Count => _shadowCasters.Count + _staticShadows.Count;
 
-    /// <summary>Its shadow follows it. Its size is measured now, under the light as it stands now.</summary>
+    /// <summary>Adds a shadow that follows an object. Its size is measured now, with the current direction of the light.</summary>
     public void RegisterShadowCaster(SceneObject shadowCaster)
     {
         UnregisterShadowCaster(shadowCaster);
@@ -37,7 +37,7 @@ public sealed class FakeShadowDrawer : Visual
         _shadowCasters.Add(new ShadowSetting(shadowCaster, tracked, size, bounds.Center - tracked.Position));
     }
 
-    /// <summary>A gun stands still: its shadow is simply put below it.</summary>
+    /// <summary>Adds a shadow below a gun, which does not move.</summary>
     public void RegisterShadowCaster(Gun shadowCaster) => RegisterStaticShadow(GunSlotShadowPrefab.Instantiate(shadowCaster.Object));
 
     public void UnregisterShadowCaster(SceneObject shadowCaster)
@@ -49,7 +49,7 @@ public sealed class FakeShadowDrawer : Visual
         }
     }
 
-    /// <summary>An object that is a shadow itself. It is only shown and hidden.</summary>
+    /// <summary>Adds an object that is itself a shadow. It is only shown and hidden.</summary>
     public void RegisterStaticShadow(SceneObject shadow)
     {
         _staticShadows.Add(shadow);
@@ -83,7 +83,7 @@ public sealed class FakeShadowDrawer : Visual
     protected override void OnCreated()
     {
         Instance = this;
-        Game.Current.Scenes.ActiveChanged += _ => DropDead();
+        Game.Current.Scenes.ActiveChanged += _ => RemoveDestroyed();
     }
 
     protected override void OnShown()
@@ -92,7 +92,7 @@ public sealed class FakeShadowDrawer : Visual
         UpdateShadowsVisibility();
     }
 
-    protected override void OnLateUpdate() => DropDead();
+    protected override void OnLateUpdate() => RemoveDestroyed();
 
     protected override void OnHidden()
     {
@@ -102,20 +102,20 @@ public sealed class FakeShadowDrawer : Visual
 
     private void UpdateShadowsVisibility()
     {
-        DropDead();
+        RemoveDestroyed();
         foreach (SceneObject shadow in _staticShadows)
             shadow.SetActive(IsEnabled);
     }
 
-    private void DropDead()
+    private void RemoveDestroyed()
     {
         _shadowCasters.RemoveAll(static shadow => !shadow.Caster.Exists());
         _staticShadows.RemoveAll(static shadow => !shadow.Exists());
     }
 
-    /// <param name="Caster">Whose it is.</param>
-    /// <param name="Tracked">The part of it that the shadow follows, also when it falls.</param>
-    /// <param name="MinSize">Across the light and along it.</param>
-    /// <param name="BoundsToPosition">From the tracked part to the middle of the whole.</param>
+    /// <param name="Caster">Object that casts the shadow.</param>
+    /// <param name="Tracked">Part of the object that the shadow follows, also when the object falls.</param>
+    /// <param name="MinSize">Size across and along the light's direction.</param>
+    /// <param name="BoundsToPosition">Offset from the tracked part to the centre of the object.</param>
     private readonly record struct ShadowSetting(SceneObject Caster, Transform Tracked, Vector2 MinSize, Vector3 BoundsToPosition);
 }

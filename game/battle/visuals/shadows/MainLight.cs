@@ -1,4 +1,4 @@
-/// <summary>Marks the light on its object as the one that casts the cheap shadows.</summary>
+/// <summary>Marks the light that defines the direction of the cheap shadows.</summary>
 public sealed class MainLight : Component
 {
     private static MainLight? s_instance;

@@ -1,4 +1,4 @@
-/// <summary>Its object is a painted shadow: it is seen only while the real ones are off.</summary>
+/// <summary>Marks an object that is a painted shadow, visible only while real shadows are off.</summary>
 public sealed class StaticFakeShadow : Component
 {
     protected override void OnCreated() => FakeShadowDrawer.Instance?.RegisterShadow(this);

@@ -1,4 +1,4 @@
-/// <summary>A kind of enemy, as waves and zones name it.</summary>
+/// <summary>Kind of enemy, as used by waves and zones.</summary>
 public sealed class EnemyData(Template prefab)
 {
     private EnemyDataCache? _cache;
@@ -7,7 +7,7 @@ public sealed class EnemyData(Template prefab)
 
     public float PrefabScaler { get; init; } = 1;
 
-    /// <summary>Read from the template itself, so that it cannot grow out of date.</summary>
+    /// <summary>Values read from the template, so that they always match it.</summary>
     public EnemyDataCache Cache => _cache ??= EnemyDataCache.Of(prefab.Sample);
 
     public bool IsBoss => Cache.IsBoss;

@@ -1,4 +1,4 @@
-/// <summary>Some enemies that come together, and where and when they may come.</summary>
+/// <summary>Group of enemies that spawn together, with the levels and spawn boxes where it is allowed.</summary>
 public sealed class EnemyGroup
 {
     /// <summary>Levels on which the group may appear. Empty: every level.</summary>
@@ -8,10 +8,10 @@ public sealed class EnemyGroup
     public bool canSpawnMid { get; init; }
     public bool canSpawnBot { get; init; }
 
-    /// <summary>Each walks at a pace of its own; otherwise they keep together.</summary>
+    /// <summary>True: each enemy gets its own speed. False: all have the average speed of their kind, so the group stays together.</summary>
     public bool randomSpeed { get; init; }
 
-    /// <summary>How far beyond its spawn box it is set down.</summary>
+    /// <summary>Distance beyond the spawn box, away from the field.</summary>
     public float spawnOffset { get; init; }
 
     public required ManagedAssetReference<EnemyGroupTag> GroupPrefabReference { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>The root of a group's template. Its enemies stand below it in their formation, and are taken out when it is sent.</summary>
+/// <summary>Root of a group's template. Its enemies are children in their formation, and are detached when the group spawns.</summary>
 public sealed class EnemyGroupTag : Component
 {
     public required IReadOnlyList<Enemy> Enemies { get; init; }

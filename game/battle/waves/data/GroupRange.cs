@@ -1,2 +1,2 @@
-/// <summary>How many groups come on the levels of a range. Both ends included.</summary>
+/// <summary>Number of groups on the levels of a range. Both ends are included.</summary>
 public readonly record struct GroupRange(double fromLevel, double toLevel, int AmountOfGroups);

@@ -1,12 +1,12 @@
-/// <summary>A level that was made by hand.</summary>
+/// <summary>Manually authored level.</summary>
 public sealed class Level
 {
-    /// <summary>The number of the level that it stands for.</summary>
+    /// <summary>Number of the level that it replaces.</summary>
     public required int wave { get; init; }
 
-    /// <summary>In the order in which they come.</summary>
+    /// <summary>Groups in spawn order.</summary>
     public required IReadOnlyList<EnemyGroup> groups { get; init; }
 
-    /// <summary>Comes last on every fifth level.</summary>
+    /// <summary>Spawns last on every fifth level.</summary>
     public EnemyGroup? bossGroup { get; init; }
 }

@@ -1,7 +1,7 @@
-/// <summary>The enemies of a scripted battle, who come one by one.</summary>
+/// <summary>Wave of a scripted battle whose enemies spawn one at a time.</summary>
 public sealed class SingleEnemiesWave
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds.</summary>
     public float delayBetweenSpawns { get; init; } = 1;
 
     public required IReadOnlyList<EnemyAmount> enemies { get; init; }

@@ -1,24 +1,24 @@
-/// <summary>Everything that the battles of the game are put together from.</summary>
+/// <summary>Groups, levels and spawn rules for all battles of the game.</summary>
 public sealed class WaveData
 {
     private const int GroupsElsewhere = 30;
 
-    /// <summary>In seconds of game time, like the other delay.</summary>
+    /// <summary>Seconds of game time, like <see cref="delayBetweenGroups"/>.</summary>
     public float delayBeforeFirstGroup { get; init; }
 
     public float delayBetweenGroups { get; init; }
 
-    /// <summary>How often a level may draw one group before the others have had their turn.</summary>
+    /// <summary>Max number of times that a level uses the same group, until all groups have reached it.</summary>
     public int maxDuplicatedGroups { get; init; }
 
-    /// <summary>While so many live, the next group waits.</summary>
+    /// <summary>Number of living enemies at which the next group waits.</summary>
     public int enemyCap { get; init; }
 
     public IReadOnlyList<Level> customWaves { get; init; } = [];
     public IReadOnlyList<GroupRange> groupRanges { get; init; } = [];
     public IReadOnlyList<EnemyGroup> normalGroups { get; init; } = [];
 
-    /// <summary>For every fifth level.</summary>
+    /// <summary>Boss groups for every fifth level.</summary>
     public IReadOnlyList<EnemyGroup> bossGroups { get; init; } = [];
 
     public int GetAmountOfGroups(double level)
