@@ -73,7 +73,7 @@ partial class AbilityManager
         foreach (TurretSlot slot in TurretSlot.Instances)
             slot.SetUpSelectionOnClick();
 
-        // In the battle a press on a part of the base is meant for the ground.
+        // In a battle, a click on a part of the base aims at the ground instead.
         while (BaseExtensionSlot.Instances.Count == 0)
             yield return Wait.NextFrame;
         foreach (Collider collider in BaseExtensionSlot.Instances.SelectMany(slot => slot.Object.AllInChildren<Collider>(withInactive: true)))

@@ -6,7 +6,7 @@ partial class AbilityManager
         private const float AimDistance = 300;
         private const float DeadZone = 0.2f;
 
-        private bool _shooting;             // by joystick
+        private bool _shooting;             // the joystick is held
 
         private static bool UsesJoystick => SettingsManager.Instance.GetJoystickState();
 
@@ -47,7 +47,7 @@ partial class AbilityManager
                 joystick?.Object.SetActive(false);
         }
 
-        /// <summary>The ground behind an enemy's body is not where the enemy stands: a shot at it would miss.</summary>
+        /// <summary>Finds the enemy or the ground under the pointer. Enemies come first, because the ground behind an enemy's body is not its position.</summary>
         private static bool TryFindTarget(Vector2 screenPosition, out Vector3 point)
         {
             if (!TryFindGround(screenPosition, out point))

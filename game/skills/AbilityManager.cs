@@ -3,7 +3,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
 {
     private const float SlowMotion = 0.1f;
 
-    /// <summary>Marks the spot of a skill that brings no marker of its own.</summary>
+    /// <summary>Marker for skills without a marker of their own.</summary>
     public required Template DefaultSpot { get; init; }
 
     private ITouchHandler? _currentHandler;
@@ -31,7 +31,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
         }
     }
 
-    /// <summary>The ground that is seen at this point of the screen.</summary>
+    /// <summary>Finds the ground under a screen position.</summary>
     public static bool TryFindGround(Vector2 screenPosition, out Vector3 point)
     {
         CastHit hit = default;
@@ -76,7 +76,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
         SetUpButtons();
         StartRoutine(SetUpSlots());
         EventManager.OnGameEnded += EndBattle;
-        EventManager.OnVictory += EndBattle;            // not every battle has told its end before
+        EventManager.OnVictory += EndBattle;            // not every battle raises OnGameEnded before it
         PauseStack.PauseChanged += OnPauseChanged;
         UntilRemoved(() =>
         {

@@ -65,7 +65,7 @@ public sealed class MissileTests : RangeTests
     public void Each_second_a_rocket_turns_faster_by_one_radian_a_second()
     {
         var steering = new Steering { RotateSpeed = 5 };
-        Game.Scenes.Active.Add("Rocket", o => o.Add(new EachStep { Action = () => steering.Tighten(0.1f) }));
+        Game.Scenes.Active.Add("Rocket", o => o.Add(new EachStep { Action = () => steering.IncreaseRotateSpeed(0.1f) }));
         Game.Run(3);
         Assert.Equal(8, steering.RotateSpeed, 0.11f);
     }

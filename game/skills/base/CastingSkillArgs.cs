@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Skills.Base;
 
-/// <summary>Where a skill is cast, and what the player sees while aiming.</summary>
+/// <summary>Target of a skill, and the markers that the player sees while aiming.</summary>
 public readonly record struct CastingSkillArgs
 {
     public Vector3 SpotPosition { get; init; }
@@ -8,14 +8,14 @@ public readonly record struct CastingSkillArgs
     /// <summary>Start of the line.</summary>
     public Vector3 LinePoint1 { get; init; }
 
-    /// <summary>Far end of the line.</summary>
+    /// <summary>End of the line.</summary>
     public Vector3 LinePoint2 { get; init; }
 
     public TurretSlot? SelectedTurret { get; init; }
 
-    /// <summary>Where the spot may lie, relative to the ground in the middle of the screen; its y is the world's z.</summary>
+    /// <summary>Allowed target area, relative to the ground at the screen's centre. Its y is the world's z.</summary>
     public Rect Rect { get; init; }
 
-    /// <summary>Marks the spot while the player aims. Null: the usual marker.</summary>
+    /// <summary>Marker of the target point while the player aims. Null: the default marker.</summary>
     public Template? SpotTemplate { get; init; }
 }

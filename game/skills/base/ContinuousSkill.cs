@@ -1,11 +1,11 @@
 namespace Orvane.Duskmere.Skills.Base;
 
-/// <summary>A skill that works for <see cref="Duration"/> seconds of game time, in ticks.</summary>
+/// <summary>Skill that is active for <see cref="Duration"/> seconds of game time and runs in ticks.</summary>
 public abstract class ContinuousSkill : Skill, IContinuousSkill, IDurationImplementer
 {
     private const float FadeOutSeconds = 1, ShortestTick = 0.001f;
 
-    /// <summary>Loops as long as the skill works.</summary>
+    /// <summary>Loops while the skill is active.</summary>
     public AudioEvent? ContinuousSound { get; init; }
 
     private Voice _source;
@@ -18,7 +18,7 @@ public abstract class ContinuousSkill : Skill, IContinuousSkill, IDurationImplem
 
     OptionalField<float> IDurationImplementer.Duration => new(Duration, !IsInitializing);
 
-    /// <summary>True until the skill's object has arrived. Its time does not run before.</summary>
+    /// <summary>True until the skill's object has landed. The duration starts afterwards.</summary>
     protected bool IsInitializing { get; set; }
 
     /// <summary>Seconds between two ticks.</summary>
@@ -35,16 +35,16 @@ public abstract class ContinuousSkill : Skill, IContinuousSkill, IDurationImplem
         Duration = upgrades.ValueOr(nameof(Duration), Duration);
     }
 
-    /// <param name="deltaTime">Game time since the last tick; 0 for the first.</param>
+    /// <param name="deltaTime">Game time in seconds since the last tick. 0 for the first tick.</param>
     protected abstract void OnTick(float deltaTime);
 
-    /// <summary>Runs before the time counts.</summary>
+    /// <summary>Called before the duration starts.</summary>
     protected virtual IEnumerator<Wait> OnWorkStart()
     {
         yield break;
     }
 
-    /// <summary>Runs when the time is over, before the skill ends.</summary>
+    /// <summary>Called after the duration, before the skill ends.</summary>
     protected virtual IEnumerator<Wait> OnWorkEnd()
     {
         yield break;
@@ -57,7 +57,7 @@ public abstract class ContinuousSkill : Skill, IContinuousSkill, IDurationImplem
         StartRoutine(Work());
     }
 
-    /// <summary>The sound fades on another object, because this one is destroyed at once.</summary>
+    /// <summary>Fades the sound on another object, because this one is destroyed immediately.</summary>
     protected override void InternalDeactivate()
     {
         Voice source = _source;

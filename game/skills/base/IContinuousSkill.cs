@@ -1,7 +1,7 @@
-/// <summary>A skill whose effect lasts. Its button starts to cool down when the effect ends.</summary>
+/// <summary>Skill with a lasting effect. The cooldown of its button starts when the effect ends.</summary>
 public interface IContinuousSkill : ISkill
 {
-    /// <summary>In seconds, or in what else the skill runs out of.</summary>
+    /// <summary>Duration in seconds, or in another unit that the skill uses up, such as health or ammunition.</summary>
     float Duration { get; }
 
     float RemainingLifetime { get; }

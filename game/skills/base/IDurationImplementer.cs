@@ -1,7 +1,7 @@
-/// <summary>Something with a remaining time that a bar can show.</summary>
+/// <summary>Effect whose remaining time can be shown by a bar.</summary>
 public interface IDurationImplementer
 {
-    /// <summary>Disabled as long as the time does not run yet.</summary>
+    /// <summary>Duration in seconds. Disabled until the time starts.</summary>
     OptionalField<float> Duration { get; }
 
     float ElapsedLifetime { get; }

@@ -2,6 +2,6 @@ public interface ISkill
 {
     bool IsActive { get; }
 
-    /// <summary>Raises the damage of this one cast.</summary>
+    /// <summary>Multiplies the damage of this cast.</summary>
     ExtraValuesCollection DamageScaler { get; }
 }

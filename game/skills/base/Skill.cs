@@ -1,9 +1,9 @@
 namespace Orvane.Duskmere.Skills.Base;
 
-/// <summary>A skill that the player casts. Each cast makes a copy of the item's template, which removes itself when its work is done.</summary>
+/// <summary>Skill that the player casts. Each cast creates an instance of the item's template, which destroys itself at the end.</summary>
 /// <remarks>
-/// The order of a cast: <see cref="SetUpUpgrades"/>, <see cref="Cast"/>, entries in <see cref="DamageScaler"/>, <see cref="Activate"/>.
-/// Only <see cref="BeginCast"/> runs earlier, on the template's sample, which is never activated.
+/// Order of a cast: <see cref="SetUpUpgrades"/>, <see cref="Cast"/>, entries in <see cref="DamageScaler"/>, <see cref="Activate"/>.
+/// Only <see cref="BeginCast"/> is called earlier, on the template's sample, which is never activated.
 /// </remarks>
 public abstract class Skill : Component, ISkill, IAimed, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {
@@ -13,23 +13,23 @@ public abstract class Skill : Component, ISkill, IAimed, IDefaultItemUpgradesPro
 
     public IReadOnlyDictionary<string, DefaultItemUpgradeValue> DefaultPropertiesUpgrades => Internal_DefaultPropertiesUpgrades;
 
-    /// <summary>How it is aimed. The battle reads the same value from the catalogue's row.</summary>
+    /// <summary>Kind of aiming. Must match the value in the item's catalogue row.</summary>
     public abstract SkillCastType CastType { get; }
 
-    /// <summary>The values that an item can raise, by name. An override adds its own to those of its base.</summary>
+    /// <summary>Upgradable parameters by name. Overrides add their own to those of the base class.</summary>
     protected virtual Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades => [];
 
-    /// <summary>Whether all is done when <see cref="InternalActivate"/> returns.</summary>
+    /// <summary>True: the skill ends when <see cref="InternalActivate"/> returns.</summary>
     protected virtual bool AutoDeactivate => true;
 
-    /// <summary>Takes the values that it knows by name; the others keep what was authored. An override calls its base.</summary>
+    /// <summary>Reads the item's values by name. Missing values keep their defaults. Overrides must call the base method.</summary>
     /// <example><c>Damage = upgrades.ValueOr(nameof(Damage), Damage);</c></example>
     public virtual void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades) { }
 
-    /// <summary>Asked of the template's sample when the player starts to aim. It must change nothing.</summary>
+    /// <summary>Called on the template's sample when the player starts to aim. Must not change any state.</summary>
     public virtual CastingSkillArgs BeginCast() => default;
 
-    /// <summary>Stores where it was aimed.</summary>
+    /// <summary>Stores the target.</summary>
     public abstract void Cast(CastingSkillArgs args);
 
     public void Activate()
@@ -56,10 +56,10 @@ public abstract class Skill : Component, ISkill, IAimed, IDefaultItemUpgradesPro
 
     protected abstract void InternalDeactivate();
 
-    /// <summary>The object was created.</summary>
+    /// <summary>Called when the object is created.</summary>
     protected virtual void Initialize() { }
 
-    /// <summary>The object was destroyed.</summary>
+    /// <summary>Called when the object is destroyed.</summary>
     protected virtual void Dispose() { }
 
     protected sealed override void OnCreated() => Initialize();

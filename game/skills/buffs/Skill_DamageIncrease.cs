@@ -1,10 +1,10 @@
-/// <summary>Raises the damage of all turrets for a while.</summary>
+/// <summary>Temporarily increases the damage of all turrets.</summary>
 public sealed class Skill_DamageIncrease : Skill
 {
-    /// <summary>In percent.</summary>
+    /// <summary>Percent.</summary>
     public float DamageIncrease { get; private set; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds.</summary>
     public float Duration { get; private set; }
 
     public override SkillCastType CastType => SkillCastType.Activate;

@@ -1,7 +1,7 @@
-/// <summary>Lets all turrets fire faster for a while.</summary>
+/// <summary>Temporarily increases the fire rate of all turrets.</summary>
 public sealed class Skill_Rampage : Skill
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds.</summary>
     public float Duration { get; private set; }
 
     public override SkillCastType CastType => SkillCastType.Activate;

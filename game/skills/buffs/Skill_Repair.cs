@@ -1,9 +1,9 @@
-/// <summary>Gives one turret a part of its health back.</summary>
+/// <summary>Restores a share of one turret's health.</summary>
 public sealed class Skill_Repair : Skill
 {
     private CastingSkillArgs _castingArgs;
 
-    /// <summary>In percent of the turret's maximum.</summary>
+    /// <summary>Percent of the turret's maximum health.</summary>
     public float HealHpPercentage { get; private set; }
 
     public override SkillCastType CastType => SkillCastType.TurretSlot;

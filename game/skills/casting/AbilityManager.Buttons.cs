@@ -1,9 +1,9 @@
-/// <content>The buttons of skills and troops.</content>
+/// <content>Buttons of skills and troops.</content>
 partial class AbilityManager
 {
     private IReadOnlyList<EquippedSkillButtonBase> _skillButtons = [], _troopButtons = [];
 
-    /// <summary>Fields a squad. Energy that does not suffice buys nothing.</summary>
+    /// <summary>Creates the squad of a troop button. Does nothing if there is not enough energy.</summary>
     public void TroopButtonClicked(EquippedSkillButtonBase button)
     {
         if (button.ShopItemData is not ShopTroops troops)
@@ -41,7 +41,7 @@ partial class AbilityManager
             button.Init(item, clicked);
     }
 
-    /// <summary>While something is aimed, only the button that aims can be used.</summary>
+    /// <summary>Disables all buttons except the one whose skill is being aimed.</summary>
     private void BlockButtons(bool isBlocked)
     {
         foreach (EquippedSkillButtonBase button in _skillButtons.Concat(_troopButtons))

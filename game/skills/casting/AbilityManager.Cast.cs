@@ -12,7 +12,7 @@ partial class AbilityManager
 
     public static bool HasManaFor(ShopSkill skill) => ResourceManager.Instance!.HaveEnoughMana(ManaCost(skill), percent: !skill.FlatManaCost);
 
-    /// <summary>Begins to aim the button's skill, or gives up the aim that is under way.</summary>
+    /// <summary>Starts to aim the button's skill, or cancels the current aim.</summary>
     public void SkillButtonClicked(EquippedSkillButtonBase button)
     {
         if (CurrentHandler is SkillHandler)
@@ -38,8 +38,8 @@ partial class AbilityManager
             StartAim(skill);
     }
 
-    /// <summary>Makes a copy of the skill's template, lets it work, and takes the mana.</summary>
-    /// <remarks>When the copy fails, nothing is paid.</remarks>
+    /// <summary>Creates and activates an instance of the skill, and takes the mana.</summary>
+    /// <remarks>If the instance cannot be created, the player pays nothing.</remarks>
     public void CastSkill(ShopSkill? castingSkill, CastingSkillArgs args)
     {
         if (castingSkill is null)
@@ -69,12 +69,12 @@ partial class AbilityManager
         ResourceManager.Instance?.UseMana(ManaCost(castingSkill), percent: !castingSkill.FlatManaCost);
     }
 
-    /// <summary>Restores all that the aim has changed.</summary>
+    /// <summary>Resets everything that aiming has changed.</summary>
     public void EndCastingSkill()
     {
         if (CurrentHandler is SkillHandler)
         {
-            CurrentHandler = null;      // which comes back here
+            CurrentHandler = null;      // calls this method again
             return;
         }
         _aimingButton?.CastingIndicator.TryDeactivate(CastId);
@@ -110,7 +110,7 @@ partial class AbilityManager
         }
     }
 
-    /// <summary>A skill that lasts cools down when it has ended, any other at once.</summary>
+    /// <summary>Starts the cooldown: after the end of a continuous skill, otherwise immediately.</summary>
     private static IEnumerator<Wait> ObservSkillLifetime(Skill skill, EquippedSkillButtonBase button)
     {
         if (skill is IContinuousSkill)

@@ -8,19 +8,19 @@ partial class AbilityManager
         SkillCastValidation = null;
     });
 
-    /// <summary>Raised when a skill has been aimed, before it is activated.</summary>
+    /// <summary>Raised after aiming, before the skill is activated.</summary>
     public static event Action<SkillUsedEventArgs>? SkillInitializing;
 
     /// <summary>Raised after a cast, before the mana is paid.</summary>
     public static event Action<SkillUsedEventArgs>? SkillUsed;
 
-    /// <summary>Asked when an aim is released. False refuses the cast; of several answers the last one counts.</summary>
+    /// <summary>Raised when the player releases the aim. Returning false rejects the cast. With several handlers, the last result counts.</summary>
     public static event Func<SkillCastValidationEventArgs, bool>? SkillCastValidation;
 
-    /// <summary>Scales the mana that a cast needs and takes. Outlasts the battle, so whoever adds an entry removes it.</summary>
+    /// <summary>Multiplies the mana cost of skills. Outlives the battle, so entries must be removed by the code that added them.</summary>
     public static ExtraValuesCollection SkillManaCostScaler { get; } = new();
 
-    /// <summary>Scales a skill's cooldown when it starts.</summary>
+    /// <summary>Multiplies the cooldown of skills at its start.</summary>
     public static ExtraValuesCollection SkillCooldownScaler { get; } = new();
 
     public readonly record struct SkillCastValidationEventArgs(CastingSkillArgs CastingSkillArgs, ShopSkill SkillData);

@@ -2,7 +2,7 @@ using Engine.Input;
 
 partial class AbilityManager
 {
-    /// <summary>Aims a skill with the first pointer that is held, and casts it when that is let go.</summary>
+    /// <summary>Aims a skill with the first held pointer, and casts it on release.</summary>
     private sealed class SkillHandler(AbilityManager hub, ShopSkill skill) : ITouchHandler
     {
         private int? _pointerId;
@@ -22,7 +22,7 @@ partial class AbilityManager
             hub.EndCastingSkill();
         }
 
-        /// <summary>A mouse shows before the press where the skill would go.</summary>
+        /// <summary>Shows the marker under the mouse before it is pressed.</summary>
         void ITouchHandler.Update(ITouchSender sender)
         {
             PointerEvent mouse = Game.Current.Pointers.Mouse;
@@ -60,7 +60,7 @@ partial class AbilityManager
             hub.Indicators.ClearIndicators();
         }
 
-        /// <summary>The pointer may be one that was held already when the skill's key was pressed.</summary>
+        /// <summary>Aims with the given pointer, which may already have been held when the skill's key was pressed.</summary>
         private void Aim(PointerEvent pointer)
         {
             if ((_pointerId ??= pointer.Id) == pointer.Id)

@@ -1,4 +1,4 @@
-/// <summary>The look of a button that spends mana or energy: a picture, a price, and what keeps it from being used.</summary>
+/// <summary>Visuals of a button that costs mana or energy: picture, price, cooldown and locked state.</summary>
 public sealed class ActionCard : Component
 {
     public const float Width = 112, Height = 134;
@@ -87,6 +87,6 @@ public sealed class ActionCard : Component
         UpdateIconColor();
     }
 
-    /// <summary>Greys the icon of a card that cannot be used. During a cooldown it keeps its colours.</summary>
+    /// <summary>Shows the icon in grey if the card cannot be used, except during a cooldown.</summary>
     private void UpdateIconColor() => Icon.Style = Filter.IsActive && CooldownSweep.Fill <= 0 ? new PictureStyle { Grey = 0.85f } : default;
 }

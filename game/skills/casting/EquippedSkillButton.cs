@@ -1,4 +1,4 @@
-/// <summary>Casts a skill for mana.</summary>
+/// <summary>Button that casts a skill for mana.</summary>
 public sealed class EquippedSkillButton : EquippedSkillButtonBase
 {
     protected override ResourceManager.Stat Stat => ResourceManager.Instance!.Mana;

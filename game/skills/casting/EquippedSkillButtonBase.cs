@@ -1,4 +1,4 @@
-/// <summary>A button of the battle that spends mana or energy on an item, and then cools down.</summary>
+/// <summary>Battle button that spends mana or energy on an item and then cools down.</summary>
 public abstract class EquippedSkillButtonBase : Component
 {
     public required ActionCard Card { get; init; }
@@ -11,17 +11,17 @@ public abstract class EquippedSkillButtonBase : Component
 
     public event Action<EquippedSkillButtonBase>? Clicked;
 
-    /// <summary>Null until the button is given an item.</summary>
+    /// <summary>Null until an item is assigned.</summary>
     public ShopItem? ShopItemData { get; private set; }
 
     public int SkillID => ShopItemData?.Id ?? -1;
 
-    /// <summary>On while the item's skill is aimed.</summary>
+    /// <summary>Active while the item's skill is being aimed.</summary>
     public ActivationStack CastingIndicator { get; } = new();
 
     public ActivationStack InteractionsDisabler { get; } = new();
 
-    /// <summary>On while the skill of the last cast is still active.</summary>
+    /// <summary>Active while the skill of the last cast is still running.</summary>
     public ActivationStack InteractionsDisablerWhileSkillActive { get; } = new();
 
     /// <summary>Resource that the item costs.</summary>
@@ -31,7 +31,7 @@ public abstract class EquippedSkillButtonBase : Component
     protected abstract string OnCooldownMessage { get; }
     protected abstract string NotEnoughResourceMessage { get; }
 
-    /// <summary>Scales a cooldown when it starts.</summary>
+    /// <summary>Multiplies the cooldown at its start.</summary>
     protected abstract ExtraValuesCollection CooldownScaler { get; }
 
     public void Init(ShopItem item, Action<EquippedSkillButtonBase> clicked)
@@ -50,8 +50,8 @@ public abstract class EquippedSkillButtonBase : Component
         timeTillNextCast = Clock.Now + _runningCooldown;
     }
 
-    /// <param name="value01">How much of the bar is filled.</param>
-    /// <param name="color">The bar's colour.</param>
+    /// <param name="value01">Filled share of the bar, from 0 to 1.</param>
+    /// <param name="color">Colour of the bar.</param>
     public void UpdateProgress(float value01, Color color)
     {
         Card.ProgressBar.Object.SetActive(true);
@@ -60,7 +60,7 @@ public abstract class EquippedSkillButtonBase : Component
 
     public void HideProgress() => Card.ProgressBar.Object.SetActive(false);
 
-    /// <summary>A press of a button that cannot be used says why.</summary>
+    /// <summary>Handles a click. If the button cannot be used, shows the reason.</summary>
     public void Click()
     {
         if (InteractionsDisablerWhileSkillActive.IsActive)
@@ -78,10 +78,10 @@ public abstract class EquippedSkillButtonBase : Component
         }
     }
 
-    /// <returns>Seconds.</returns>
+    /// <returns>Cooldown in seconds.</returns>
     protected abstract float GetCooldown(ShopItem item);
 
-    /// <returns>The price, and whether it is in points, not in percent of the maximum.</returns>
+    /// <returns>The price, and whether it is absolute. Otherwise it is a percentage of the maximum.</returns>
     protected abstract (float Price, bool IsFlat) GetResourcePrice(ShopItem item);
 
     protected override void OnCreated()

@@ -1,4 +1,4 @@
-/// <summary>Sends out a squad for energy.</summary>
+/// <summary>Button that sends a squad for energy.</summary>
 public sealed class EquippedTroopButton : EquippedSkillButtonBase
 {
     protected override ResourceManager.Stat Stat => ResourceManager.Instance!.Energy;

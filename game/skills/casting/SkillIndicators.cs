@@ -1,5 +1,5 @@
-/// <summary>Markers on the ground while a skill is aimed: a spot or a line, and the corners of the area where it may be cast.</summary>
-/// <param name="defaultSpot">Marks the spot of a skill that brings no marker of its own.</param>
+/// <summary>Markers on the ground while a skill is aimed: a point or a line, and the corners of the allowed area.</summary>
+/// <param name="defaultSpot">Marker for skills without a marker of their own.</param>
 public sealed class SkillIndicators(Template defaultSpot)
 {
     public const float Height = 11, LineLength = 300;
@@ -7,10 +7,10 @@ public sealed class SkillIndicators(Template defaultSpot)
     private SceneObject? _spot;
     private TargetIndicator? _line;
 
-    /// <summary>Null when the skill may be cast anywhere.</summary>
+    /// <summary>Null if the skill can be cast anywhere.</summary>
     public RectPointer? Area { get; private set; }
 
-    /// <summary>Shows the spot, or moves it to the ground at this point of the screen.</summary>
+    /// <summary>Shows the point marker on the ground under a screen position.</summary>
     public void UpdateSpot(Vector2 screenPosition, CastingSkillArgs args)
     {
         if (!AbilityManager.TryFindGround(screenPosition, out Vector3 point))
@@ -21,7 +21,7 @@ public sealed class SkillIndicators(Template defaultSpot)
             _spot = (args.SpotTemplate ?? defaultSpot).Instantiate(point.WithY(Height), Quaternion.Identity);
     }
 
-    /// <summary>Shows the line, or turns it towards the ground at this point of the screen.</summary>
+    /// <summary>Shows the line marker, pointing to the ground under a screen position.</summary>
     public void UpdateLine(Vector2 screenPosition, CastingSkillArgs args)
     {
         if (!AbilityManager.TryFindGround(screenPosition, out Vector3 point))
@@ -53,7 +53,7 @@ public sealed class SkillIndicators(Template defaultSpot)
         return args;
     }
 
-    /// <summary>Removes spot and line, but not the area.</summary>
+    /// <summary>Removes the point and line markers, but not the area.</summary>
     public void ClearIndicators()
     {
         if (_spot.Exists())

@@ -1,3 +1,3 @@
-/// <param name="CastingSkill">The catalogue's item.</param>
-/// <param name="SkillInstance">The copy that this cast made.</param>
+/// <param name="CastingSkill">Catalogue item of the skill.</param>
+/// <param name="SkillInstance">Instance that this cast created.</param>
 public readonly record struct SkillUsedEventArgs(ShopSkill CastingSkill, ISkill SkillInstance);

@@ -1,8 +1,8 @@
 /// <summary>Health after a change of the maximum.</summary>
 internal static class AddedHealthExtensions
 {
-    /// <summary>Changes the current health by as much as the maximum has changed, without the repair effect of a turret's slot.</summary>
-    /// <remarks>A new structure has no maximum yet, and fills itself on its first frame.</remarks>
+    /// <summary>Changes the current health by the same amount as the maximum, without the slot's repair effect.</summary>
+    /// <remarks>Ignores new structures, which get full health in their first frame.</remarks>
     public static void RepairAddedHealth(this Structure structure, float oldMaxHealth)
     {
         float maxHealth = structure.MaxHealth;

@@ -1,4 +1,4 @@
-/// <summary>Increases the maximum mana, and fills the mana.</summary>
+/// <summary>Increases the maximum mana and restores full mana.</summary>
 public sealed class BaseExt_04_MaxMana() : BaseExtension_Parameter("ExtraMaxMana")
 {
     protected override void TryApplyBuff()

@@ -20,7 +20,7 @@ public abstract class BaseExtension : Component, IDefaultItemUpgradesProvider, I
     /// <summary>Extensions that have had their first frame, oldest first.</summary>
     public static IReadOnlyList<BaseExtension> Instances => s_instances;
 
-    /// <summary>Item whose values configure the extension. Null: nobody activates it.</summary>
+    /// <summary>Item whose values configure the extension. Null: it is never activated.</summary>
     public IUpgradeValuesProvider? Data { get; set; }
 
     public IReadOnlyDictionary<string, DefaultItemUpgradeValue> DefaultPropertiesUpgrades => Internal_DefaultPropertiesUpgrades;

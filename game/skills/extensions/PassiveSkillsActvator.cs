@@ -3,7 +3,7 @@ using Orvane.Duskmere.Storages;
 
 namespace Orvane.Duskmere.Gameplay;
 
-/// <summary>Keeps one active copy of each bought passive skill in the current scene, and replaces it when the skill is upgraded.</summary>
+/// <summary>Keeps one active instance of each bought passive skill in the current scene, and replaces it after an upgrade.</summary>
 public sealed class PassiveSkillsActvator
 {
     private readonly Dictionary<ShopPassiveSkill, BaseExtension> _activaInstances = [];
@@ -31,7 +31,7 @@ public sealed class PassiveSkillsActvator
             ActivateInstanceFor(item);
     }
 
-    /// <summary>Creates and activates a copy, then removes the previous one, so that the modifiers never lapse.</summary>
+    /// <summary>Activates a new instance and then removes the previous one, so that the modifiers are never missing.</summary>
     private void ActivateInstanceFor(ShopPassiveSkill item) => _log.Guard($"Activating {item.ItemName}", () =>
     {
         BaseExtension extension = item.ItemByCurrentLevel(item.ShopData.PrefabsReferences)!.Instantiate().Get<BaseExtension>()!;

@@ -1,10 +1,10 @@
-/// <summary>Machine gun that fires through the slit that faces its target.</summary>
+/// <summary>Machine gun that fires through the opening that faces its target.</summary>
 public sealed class Bunker : MachineGun1
 {
-    /// <summary>The slits. Forward is outwards.</summary>
+    /// <summary>Openings. Their forward direction is outwards.</summary>
     public IReadOnlyList<SceneObject> ShootPoints { get; set; } = [];
 
-    /// <summary>Moves the head to the slit that faces the target best.</summary>
+    /// <summary>Moves the head to the opening that faces the target best.</summary>
     public void SwitchShootPoint(Vector3 target)
     {
         SceneObject? best = null;
@@ -18,10 +18,10 @@ public sealed class Bunker : MachineGun1
         if (best is null)
             return;
         turret.Transform.Position = best.Transform.Position;
-        turret.Transform.LookAlong((target - best.Transform.Position).WithY(0));      // from there it may lie in another direction
+        turret.Transform.LookAlong((target - best.Transform.Position).WithY(0));      // from the opening, the direction to the target is slightly different
     }
 
-    /// <summary>Health and damage come from the skill.</summary>
+    /// <summary>Health and damage are set by the skill.</summary>
     protected override void InitStats() => shootDelay = baseShootDelay;
 
     protected override IEnumerator<Wait> Burst(Vector3 target, Enemy? enemy)

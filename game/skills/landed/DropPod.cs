@@ -1,21 +1,21 @@
-/// <summary>Opens its doors, lets a troop step out behind each, and fades away.</summary>
+/// <summary>Opens its doors, releases a troop through each, and fades out.</summary>
 public sealed class DropPod : Component
 {
     private const float MoveSpeed = 5, GoneDelay = 0.1f;
 
-    /// <summary>Troop that comes out of each door.</summary>
+    /// <summary>Troop for each door.</summary>
     public required Template TroopTemplate { get; init; }
 
-    /// <summary>Forward is outwards.</summary>
+    /// <summary>Doors. Their forward direction is outwards.</summary>
     public required IReadOnlyList<SceneObject> Doors { get; init; }
 
-    /// <summary>Where each door's troop walks to.</summary>
+    /// <summary>Destination of each door's troop.</summary>
     public required IReadOnlyList<SceneObject> TroopsMovePoints { get; init; }
 
-    /// <summary>Where each door's troop appears.</summary>
+    /// <summary>Start position of each door's troop.</summary>
     public required IReadOnlyList<SceneObject> TroopsSpawnPoints { get; init; }
 
-    /// <summary>Seconds. All lengths and delays of the opening are drawn from it.</summary>
+    /// <summary>Range in seconds for the random durations and delays of the opening.</summary>
     public RangedFloat OpenDoorDuration { get; init; } = (0.2f, 1);
 
     public Ease OpenDoorEase { get; init; } = Ease.OutBounce;
@@ -60,7 +60,7 @@ public sealed class DropPod : Component
         troop.StartRoutine(FightOutside(troop, moveTo, troopsAttackRadius));
     }
 
-    /// <summary>With enemies in range, a troop would stay inside the pod and fight from there.</summary>
+    /// <summary>Makes a troop walk out first. With enemies in range, it would otherwise stay and fight inside the pod.</summary>
     private static IEnumerator<Wait> FightOutside(Ally troop, Vector3 place, float range)
     {
         while (!troop.DestinationReached(place))

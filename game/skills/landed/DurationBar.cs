@@ -1,9 +1,9 @@
-/// <summary>Bar that shows how much is left of something that lasts. It appears when the time begins to run.</summary>
+/// <summary>Bar that shows the remaining time of an effect. Appears when the time starts.</summary>
 public sealed class DurationBar : Component
 {
     public required IDurationImplementer Duration { get; init; }
 
-    /// <summary>What the bar follows.</summary>
+    /// <summary>Object that the bar follows.</summary>
     public required SceneObject DurationBarPosition { get; init; }
 
     public Color Color { get; init; } = new(0.7f, 0.7f, 0.7f);

@@ -1,7 +1,7 @@
 using Engine.Physics;
 
-/// <summary>A dome with health of its own: shots hurt it instead of what stands below.</summary>
-/// <remarks>Its owner raises it with <see cref="Activate"/>. It goes down when it breaks, when its time is over, or when the owner says so.</remarks>
+/// <summary>Dome with its own health that takes the hits for everything inside.</summary>
+/// <remarks>Starts with <see cref="Activate"/>. Ends when its health or time is used up, or when its owner deactivates it.</remarks>
 public class EnergyShield : Component, IDurationImplementer
 {
     /// <summary>Animation event that starts the sounds.</summary>
@@ -11,26 +11,26 @@ public class EnergyShield : Component, IDurationImplementer
 
     public required Damageable_Health Damageable { get; init; }
 
-    /// <summary>The visible dome.</summary>
+    /// <summary>Visible model of the dome.</summary>
     public required SceneObject Fx { get; init; }
 
-    /// <summary>Plays the two animations.</summary>
+    /// <summary>Animator of the dome. Null: the dome has no animations.</summary>
     public AnimatorEventsAdapter? AnimatorEvents { get; init; }
 
-    /// <summary>State that raises the dome, with the event "start-sfx". Null: it appears at once.</summary>
+    /// <summary>Animator state for the start, with the event "start-sfx". Null: the dome appears immediately.</summary>
     public string? ActivateAnimation { get; init; }
 
-    /// <summary>State that lowers the dome. Null: it disappears at once.</summary>
+    /// <summary>Animator state for the end. Null: the dome disappears immediately.</summary>
     public string? DeactivateAnimation { get; init; }
 
-    /// <summary>Shown at each hit. Up is back to where the hit came from.</summary>
+    /// <summary>Effect of each hit. Its up direction is where the hit came from.</summary>
     public Template? HitParticle { get; init; }
 
     public EnergyShieldHitEffect? HitEffect { get; init; }
     public AudioEvent? HitSfx { get; init; }
     public AudioEvent? ActivationSfx { get; init; }
 
-    /// <summary>Loops as long as the dome stands.</summary>
+    /// <summary>Loops while the dome is active.</summary>
     public AudioEvent? WorkLoopedSfx { get; init; }
 
     public AudioEvent? DeactivationSfx { get; init; }
@@ -43,15 +43,15 @@ public class EnergyShield : Component, IDurationImplementer
 
     public bool IsActive { get; private set; }
 
-    /// <summary>Seconds that it stands at most.</summary>
+    /// <summary>Max duration in seconds. Disabled: no time limit.</summary>
     public OptionalField<float> Duration { get; set; } = new(5);
 
-    /// <summary>A dome with a duration takes no damage.</summary>
+    /// <summary>True: a dome with a duration takes no damage.</summary>
     public bool InvulnerableWhenDurationActivated { get; set; } = true;
 
     public float ElapsedLifetime { get; private set; }
 
-    /// <summary>Below 0 without a duration.</summary>
+    /// <summary>Remaining seconds. Negative without a duration.</summary>
     public float RemainingLifetime => Duration.Value - ElapsedLifetime;
 
     public void Activate()
@@ -93,7 +93,7 @@ public class EnergyShield : Component, IDurationImplementer
         Object.Destroy(FallLength);
     }
 
-    /// <summary>Lowers the dome without raising an event.</summary>
+    /// <summary>Deactivates the dome without raising an event.</summary>
     public virtual void Initialize() => InternalDeactivate();
 
     protected virtual void InternalActivate()
@@ -106,7 +106,7 @@ public class EnergyShield : Component, IDurationImplementer
         StartSfx();
     }
 
-    /// <summary>Shots pass from now on, though the dome may still be seen to fall.</summary>
+    /// <summary>Stops blocking hits immediately, even while the end animation still plays.</summary>
     protected virtual void InternalDeactivate()
     {
         _collider?.IsEnabled = false;

@@ -1,4 +1,4 @@
-/// <summary>Rings that spread over a dome from its last hit, and fade.</summary>
+/// <summary>Rings that spread over a dome from the last hit and fade.</summary>
 public sealed class EnergyShieldHitEffect : Visual
 {
     private const float FramesPerSecond = 60, Spread = 3, MinStrength = 0.02f;
@@ -11,20 +11,20 @@ public sealed class EnergyShieldHitEffect : Visual
     public float Distortion { get; init; } = 0.3f;
     public float Frequency { get; init; } = 50;
 
-    /// <summary>What is left of distortion and frequency after a sixtieth of a second.</summary>
+    /// <summary>Remaining share of distortion and frequency after 1/60 second.</summary>
     public float Damper { get; init; } = 0.9f;
 
     private Vector3 _jiggleSpherePosition;
     private float _distortionAmount, _jiggleFrequency, _hitRadius;
 
-    /// <param name="point">In the world.</param>
+    /// <param name="point">Position of the hit in the world.</param>
     public void Hit(Vector3 point)
     {
         _jiggleSpherePosition = point;
         (_distortionAmount, _jiggleFrequency, _hitRadius) = (Distortion, Frequency, Radius);
     }
 
-    /// <summary>The rings lie on the dome, whose centre is this object.</summary>
+    /// <summary>Draws the rings on the surface of the dome, whose centre is this object.</summary>
     public override void Draw(IDrawList list)
     {
         float strength = _distortionAmount / Distortion;
@@ -37,7 +37,7 @@ public sealed class EnergyShieldHitEffect : Visual
         Ring.Paint(list, _jiggleSpherePosition, x * (radius * 0.55f), y * (radius * 0.55f), strength * strength);
     }
 
-    /// <summary>Fades in a pause as well.</summary>
+    /// <summary>Fades in real time, so also during a pause.</summary>
     protected override void OnUpdate()
     {
         float left = MathF.Pow(Damper, Clock.RealDelta * FramesPerSecond);

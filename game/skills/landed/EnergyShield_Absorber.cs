@@ -1,4 +1,4 @@
-/// <summary>Shield that removes the shots that hit it, before they explode.</summary>
+/// <summary>Shield that removes projectiles that hit it before they explode.</summary>
 public sealed class EnergyShield_Absorber : EnergyShield
 {
     protected override void OnCreated()

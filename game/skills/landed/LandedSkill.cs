@@ -1,12 +1,12 @@
-/// <summary>Skill that drops an object on a spot. The object then works by itself.</summary>
+/// <summary>Skill that drops an object at a point. The object then acts on its own.</summary>
 public abstract class LandedSkill : Skill
 {
-    /// <summary>On the object that lands. Its state <see cref="SkillLanding.SpawnState"/> moves it and raises the events.</summary>
+    /// <summary>Animator of the landing object. Its state <see cref="SkillLanding.SpawnState"/> moves the object and raises the events.</summary>
     public required AnimatorEventsAdapter Animator { get; init; }
 
     public required SkillLanding Landing { get; init; }
 
-    /// <summary>Shown where the player aims. Null: the usual marker.</summary>
+    /// <summary>Marker while the player aims. Null: the default marker.</summary>
     public Template? AimingMarker { get; init; }
 
     public sealed override SkillCastType CastType => SkillCastType.PositionInSquare;
@@ -25,7 +25,7 @@ public abstract class LandedSkill : Skill
 
     protected abstract void OnAnimatorEvent(string key);
 
-    /// <summary>Shows the object that lands, and starts its animation.</summary>
+    /// <summary>Shows the landing object and starts its animation.</summary>
     protected void Arrive()
     {
         Animator.Object.SetActive(true);

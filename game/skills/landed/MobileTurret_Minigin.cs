@@ -1,12 +1,12 @@
-/// <summary>Minigun that spins up, fires one long burst, overheats and cools down.</summary>
+/// <summary>Minigun that accelerates, fires one long burst, overheats and cools down.</summary>
 public sealed class MobileTurret_Minigin : MachineGun1
 {
     private const float SpinTime = 0.5f;
 
-    /// <summary>Turns about its x axis.</summary>
+    /// <summary>Rotates around its x axis.</summary>
     public required SceneObject Barrel { get; init; }
 
-    /// <summary>At full spin, in degrees per physics step.</summary>
+    /// <summary>Full speed of the barrel, in degrees per physics step.</summary>
     public float GunRotateSpeed { get; init; } = 10;
 
     public required Particles OverloadSmokeVfx { get; init; }
@@ -17,7 +17,7 @@ public sealed class MobileTurret_Minigin : MachineGun1
     private float _currentRotateSpeed;
     private Tween? _spin;
 
-    /// <param name="length">Salvos.</param>
+    /// <param name="length">Number of salvos.</param>
     /// <param name="rate">Seconds between two salvos.</param>
     /// <param name="cooldown">Seconds from the end of a burst to the next.</param>
     public void SetBursts(int length, float rate, float cooldown)
@@ -46,7 +46,7 @@ public sealed class MobileTurret_Minigin : MachineGun1
         Barrel.Transform.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(_currentRotateSpeed));
     }
 
-    /// <summary>All stats come from the skill.</summary>
+    /// <summary>All stats are set by the skill.</summary>
     protected override void InitStats() { }
 
     protected override bool ValidateTarget(Enemy enemy) => enemy.IsAlive;
@@ -54,7 +54,7 @@ public sealed class MobileTurret_Minigin : MachineGun1
     protected override IEnumerator<Wait> Burst(Vector3 target, Enemy? enemy)
     {
         OverloadSmokeVfx.Stop();
-        yield return Wait.NextFrame;                // the caller sets the time of the next shot after this
+        yield return Wait.NextFrame;                // the caller sets the time of the next shot after this line
 
         timeToAttack = double.PositiveInfinity;
         StartShootingSfx?.Play();

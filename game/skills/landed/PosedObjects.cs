@@ -1,15 +1,15 @@
 using Engine.Render.Models;
 
-/// <summary>Moves objects as an animation moves the parts of a model. Disabling the animator stops this.</summary>
+/// <summary>Moves objects in the same way as an animation moves the parts of a model. Stops while the animator is disabled.</summary>
 public sealed class PosedObjects : Component
 {
     public required Animator Animator { get; init; }
 
-    /// <summary>Each moves like the part with its index, from where it stands at creation.</summary>
+    /// <summary>Objects in the order of the model's parts. Each moves relative to its initial position.</summary>
     public required IReadOnlyList<SceneObject> Objects { get; init; }
 
     private readonly Pose _pose = new();
-    private AnimationState? _state;         // what the objects show
+    private AnimationState? _state;         // animation state that the objects currently show
     private float _time;
     private (Vector3 Position, Quaternion Rotation, Vector3 Scale)[] _rest = [];
 

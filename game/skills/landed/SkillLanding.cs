@@ -1,23 +1,23 @@
 using Orvane.Core;
 
-/// <summary>Landing of an object that a skill drops: the fall, the explosion, and the push that moves enemies away.</summary>
+/// <summary>Landing of an object dropped by a skill: the fall, the explosion, and the push that moves enemies away.</summary>
 public sealed class SkillLanding : Component
 {
     /// <summary>State of the landing's animation.</summary>
     public const string SpawnState = "Spawn";
 
-    // Events of the animation: the touchdown, a second burst of dust, and that the object starts to work.
+    // Events of the animation: touchdown, second dust effect, and start of the object's activity.
     public const string ParticlesOn = "particles-on", ParticlesOn2 = "particles-on-2", Landed = "landed";
 
     private const float DropSoundFade = 0.1f, ShakeLength = 0.5f;
 
-    /// <summary>Where the player may aim, relative to the ground at the screen's centre. Its y is the world's z.</summary>
+    /// <summary>Allowed target area, relative to the ground at the screen's centre. Its y is the world's z.</summary>
     public required Rect WorldSpaceAllowedCastingRect { get; init; }
 
     /// <summary>Marks the target during the fall.</summary>
     public required Particles LandPointParticles { get; init; }
 
-    /// <summary>Dust of the touchdown.</summary>
+    /// <summary>Dust at touchdown.</summary>
     public required Particles LandParticles { get; init; }
 
     /// <summary>Loops during the fall.</summary>
@@ -38,7 +38,7 @@ public sealed class SkillLanding : Component
     private NonAllocList<Enemy>? _pushed;
 
     /// <summary>Starts the fall.</summary>
-    /// <param name="arrive">Called when the delay is over. Not called if this object is destroyed earlier.</param>
+    /// <param name="arrive">Called after the delay, unless this object is destroyed earlier.</param>
     public void Drop(Action arrive)
     {
         LandPointParticles.Play();
@@ -51,7 +51,7 @@ public sealed class SkillLanding : Component
         });
     }
 
-    /// <summary>Touchdown that also damages enemies and shakes the camera.</summary>
+    /// <summary>Touches down, damages enemies and shakes the camera.</summary>
     public void Explode(float damage, float shake)
     {
         EnemyManager.Instance?.Explosion(LandExplosionPower, Transform.Position, LandExplosionRadius, damage);
@@ -59,7 +59,7 @@ public sealed class SkillLanding : Component
         Camera.Main?.Object.Get<CameraShake>()?.Shake(ShakeLength, shake);
     }
 
-    /// <summary>Raises dust, and begins to drive the enemies around out of the radius.</summary>
+    /// <summary>Shows the dust and starts to push enemies out of the radius.</summary>
     public void Touchdown()
     {
         TouchdownSfx?.Play();

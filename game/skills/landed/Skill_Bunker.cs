@@ -15,7 +15,7 @@ public sealed class Skill_Bunker : LandedSkill, IContinuousSkill
 
     public float Health { get; private set; }
 
-    // It lasts as long as the bunker has health.
+    // Active until the bunker's health is used up.
     public float Duration => Bunker.MaxHealth;
     public float RemainingLifetime => Bunker.CurrentHealth;
     public float ElapsedLifetime => Duration - RemainingLifetime;

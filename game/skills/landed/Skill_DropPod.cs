@@ -1,4 +1,4 @@
-/// <summary>Drops a pod with soldiers. Nothing ends this skill: its object stays until the battle is over.</summary>
+/// <summary>Drops a pod with troops. The skill's object stays until the end of the battle.</summary>
 public sealed class Skill_DropPod : LandedSkill
 {
     private const float Shake = 1;
@@ -11,7 +11,7 @@ public sealed class Skill_DropPod : LandedSkill
     /// <summary>Damage before <see cref="Skill.DamageScaler"/>.</summary>
     public float LandExplosionDamage { get; private set; }
 
-    /// <summary>Health per soldier.</summary>
+    /// <summary>Health per troop.</summary>
     public float TroopsHealth { get; private set; }
 
     /// <inheritdoc cref="LandExplosionDamage"/>

@@ -1,19 +1,19 @@
-/// <summary>Covers the main building with a dome. It lasts as long as both stand.</summary>
+/// <summary>Covers the main building with a dome until either is destroyed.</summary>
 public sealed class Skill_FullBaseShield : Skill, IContinuousSkill
 {
-    /// <summary>Shift of the dome's health bar from the main building's own.</summary>
+    /// <summary>Offset of the dome's health bar from that of the main building.</summary>
     private static readonly Vector3 s_barShift = new(-0.0017776f, 0, 1.205864f);
 
     public required EnergyShield Shield { get; init; }
 
-    /// <summary>Where the dome's health bar is drawn.</summary>
+    /// <summary>Position of the dome's health bar.</summary>
     public required SceneObject HpBarPosition { get; init; }
 
     private MainBuilding? _building;
 
     public float Health { get; private set; }
 
-    // It lasts as long as the dome has health.
+    // Active until the dome's health is used up.
     public float Duration => Shield.Damageable.MaxHealth;
     public float RemainingLifetime => Shield.Damageable.CurrentHealth;
     public float ElapsedLifetime => Duration - RemainingLifetime;

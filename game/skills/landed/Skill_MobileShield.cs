@@ -1,11 +1,11 @@
-/// <summary>Drops a generator that holds a dome over its place for a while.</summary>
+/// <summary>Drops a generator that creates a temporary dome.</summary>
 public sealed class Skill_MobileShield : ContinuousSkill
 {
     private const float Shake = 0.5f;
 
     public required EnergyShield Shield { get; init; }
 
-    /// <summary>The generator. Its animation plays by itself when it is shown, and raises the event "landed".</summary>
+    /// <summary>Generator. Its animation starts when it is enabled, and raises the event "landed".</summary>
     public required SceneObject Fx { get; init; }
 
     /// <summary>Animation events of the generator.</summary>
@@ -13,7 +13,7 @@ public sealed class Skill_MobileShield : ContinuousSkill
 
     public required SkillLanding Landing { get; init; }
 
-    /// <summary>Shown where the player aims.</summary>
+    /// <summary>Marker while the player aims.</summary>
     public Template? AimingMarker { get; init; }
 
     public AudioEvent? LandSfx { get; init; }

@@ -1,14 +1,14 @@
-/// <summary>Lands a minigun that fights until its ammunition is spent, or it is destroyed.</summary>
+/// <summary>Drops a minigun that fights until its ammunition is used up or it is destroyed.</summary>
 public sealed class Skill_MobileTurret : LandedSkill, IContinuousSkill
 {
     private static readonly Color s_ammoColor = new(0.7f, 0.7f, 0.7f);
 
     public required MobileTurret_Minigin Turret { get; init; }
 
-    /// <summary>Where the bar of the ammunition is drawn.</summary>
+    /// <summary>Position of the ammunition bar.</summary>
     public required SceneObject TurretAmmoBarPosition { get; init; }
 
-    /// <summary>Second burst of dust.</summary>
+    /// <summary>Second dust effect.</summary>
     public required Particles LandParticles2 { get; init; }
 
     /// <summary>Salvos in one burst.</summary>
@@ -29,10 +29,10 @@ public sealed class Skill_MobileTurret : LandedSkill, IContinuousSkill
 
     public float Health { get; private set; }
 
-    /// <summary>Bullets that it may fire.</summary>
+    /// <summary>Number of bullets.</summary>
     public int MaxAmo { get; private set; }
 
-    // It lasts as long as there is ammunition.
+    // Active until the ammunition is used up.
     public float Duration => MaxAmo;
     public float RemainingLifetime => _currentAmmo;
     public float ElapsedLifetime => MaxAmo - _currentAmmo;
@@ -53,7 +53,7 @@ public sealed class Skill_MobileTurret : LandedSkill, IContinuousSkill
         DisplayAmmo();
     }
 
-    /// <summary>Brings the bar up to date.</summary>
+    /// <summary>Updates the ammunition bar.</summary>
     public void DisplayAmmo()
     {
         _healthBar ??= AssetManager.Instance.GetOrCreateHealthBar(

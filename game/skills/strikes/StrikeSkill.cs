@@ -1,4 +1,4 @@
-/// <summary>Base of the skills that attack a place on the battlefield from the air.</summary>
+/// <summary>Base class of skills that attack a point or line on the battlefield from the air.</summary>
 public abstract class StrikeSkill : Skill
 {
     public CastingSkillArgs CastingArgs { get; set; }
@@ -18,7 +18,7 @@ public abstract class StrikeSkill : Skill
 
     public override void Cast(CastingSkillArgs args) => CastingArgs = args;
 
-    /// <summary>Start point of what falls out of the sky: high above the far edge of the field, at a random x.</summary>
+    /// <summary>Returns a start position for falling objects: high above the far edge of the field, with a random x.</summary>
     protected static Vector3 RandomStart() => new(Game.Current.Random.Range(-100, 100), 80, 80);
 
     protected override void InternalDeactivate() { }

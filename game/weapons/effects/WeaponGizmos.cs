@@ -1,18 +1,18 @@
 using Orvane.Quellmark.Utils;
 
-/// <summary>Outlines of what weapons really reach, for one frame. They need both the developer's lines and the setting.</summary>
+/// <summary>Draws the real areas of weapons for one frame. Needs the developer lines and the setting for weapon ranges.</summary>
 public static class WeaponGizmos
 {
     private const int Segments = 16;
 
-    /// <param name="center">Middle of the circle.</param>
+    /// <param name="center">Centre of the circle.</param>
     /// <param name="radius">In units.</param>
     /// <param name="color">Null: green.</param>
     public static void DrawCircle(Vector3 center, float radius, Color? color = null) => DrawSector(center, Vector3.UnitZ * radius, MathF.PI, color);
 
-    /// <param name="tip">Where it begins.</param>
-    /// <param name="direction">From there to the middle of its arc.</param>
-    /// <param name="angle">To each side, in radians.</param>
+    /// <param name="tip">Start of the sector.</param>
+    /// <param name="direction">Direction from the tip to the centre of the arc.</param>
+    /// <param name="angle">Angle to each side, in radians.</param>
     /// <param name="color">Null: green.</param>
     public static void DrawSector(Vector3 tip, Vector3 direction, float angle, Color? color = null)
     {

@@ -1,4 +1,4 @@
-/// <summary>A fan on the ground, from its object forward, as wide as what will be fired. Arrows run outwards in it.</summary>
+/// <summary>Draws the area of a <see cref="ConeIndicator"/> on the ground, with arrows that move outwards.</summary>
 public sealed class AimCone : Visual
 {
     private const float ArrowSpeed = 7, RowDistance = 9, ArrowWidth = 4.5f, FirstRow = 6;

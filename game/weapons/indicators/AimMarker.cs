@@ -1,13 +1,13 @@
-/// <summary>What the player sees on the ground while a turret's skill is aimed.</summary>
+/// <summary>Marker on the ground while a turret's skill is aimed.</summary>
 public readonly record struct AimMarker
 {
-    /// <summary>For a direct shot: it runs on through the point.</summary>
+    /// <summary>Line for direct shots. Continues beyond the target point.</summary>
     public static AimMarker InfiniteLine => default;
 
-    /// <summary>For an arc: it ends where the shot comes down.</summary>
+    /// <summary>Line for shots in an arc. Ends at the target point.</summary>
     public static AimMarker LineToPoint => new() { EndsAtPoint = true };
 
-    /// <summary>It runs on, but its ring stands on the point.</summary>
+    /// <summary>Line that continues beyond the target point, with a ring at the point.</summary>
     public static AimMarker LineThroughPoint => new() { MarksPoint = true };
 
     public bool EndsAtPoint { get; private init; }

@@ -1,22 +1,22 @@
-/// <summary>Shows on the ground what a fan of shots will cover, while the player aims it.</summary>
+/// <summary>Shows the area of a cone-shaped skill on the ground while the player aims.</summary>
 public sealed class ConeIndicator : Component
 {
     private const float Lingers = 0.1f;
 
-    /// <summary>For <see cref="Test"/>, like the next.</summary>
+    /// <summary>Radius for <see cref="Test"/>.</summary>
     public float testRadius { get; init; }
 
     public float testAngle { get; init; }
 
     public float radius { get; private set; }
 
-    /// <summary>Degrees from its middle to either edge.</summary>
+    /// <summary>Degrees from the centre of the cone to its edge.</summary>
     public float angle { get; private set; }
 
-    /// <param name="pos">Its tip.</param>
-    /// <param name="targetPos">What it points at.</param>
-    /// <param name="radius">How far it reaches.</param>
-    /// <param name="angle">Degrees from one edge to the other.</param>
+    /// <param name="pos">Tip of the cone.</param>
+    /// <param name="targetPos">Point on the axis of the cone.</param>
+    /// <param name="radius">Length of the cone.</param>
+    /// <param name="angle">Full angle in degrees.</param>
     public void Init(Vector3 pos, Vector3 targetPos, float radius, float angle)
     {
         this.radius = radius;
@@ -30,7 +30,7 @@ public sealed class ConeIndicator : Component
         Transform.LookAt(targetPos with { Y = pos.Y });
     }
 
-    /// <summary>Shows it in the middle of the field, pointing along x, so that its look can be judged.</summary>
+    /// <summary>Shows a sample in the middle of the field, pointing along x. For developers.</summary>
     public void Test() => Init(Vector3.Zero, new Vector3(50, 0, 0), testRadius, testAngle);
 
     public void Remove()

@@ -1,4 +1,4 @@
-/// <summary>Lets the arrows of a row light up one after the other, wherever each of them stands.</summary>
+/// <summary>Changes the opacity of its mark so that a light seems to run along a row of arrows.</summary>
 public sealed class RunningLight : Component
 {
     private const float Speed = 22, Gap = 15, Faintest = 0.4f;

@@ -1,4 +1,4 @@
-/// <summary>The aiming line: a row of arrows on the ground, with a turning ring at its end.</summary>
+/// <summary>Aiming line: a row of arrows on the ground with a rotating ring at its end.</summary>
 public sealed class TargetIndicator : Component
 {
     private const float Height = 10.6f, FreeLength = 300, FillWidth = 5, DegreesPerSecond = 45;
@@ -8,7 +8,7 @@ public sealed class TargetIndicator : Component
     public required Template fillPrefab { get; init; }
     public required float arrowSpacing { get; init; }
 
-    private readonly List<SceneObject> _arrows = [];        // as many as the line has needed so far
+    private readonly List<SceneObject> _arrows = [];        // reused; as many as the longest line has needed
     private SceneObject? _target, _fill;
     private bool _ends, _marksPoint;
     private Vector3 _startPos, _endPos;
@@ -18,10 +18,10 @@ public sealed class TargetIndicator : Component
 
     public Vector3 GetEndPos() => _endPos;
 
-    /// <param name="start">Where it begins.</param>
-    /// <param name="end">The point that is aimed at.</param>
-    /// <param name="ends">False: it runs on through the point, out of the picture.</param>
-    /// <param name="marksPoint">Its ring stays on the point even then.</param>
+    /// <param name="start">Start of the line.</param>
+    /// <param name="end">Target point.</param>
+    /// <param name="ends">False: the line continues beyond the target point, off the screen.</param>
+    /// <param name="marksPoint">True: the ring stays at the target point even if the line continues.</param>
     public void Init(Vector3 start, Vector3 end, bool ends, bool marksPoint = false)
     {
         (_ends, _marksPoint) = (ends, marksPoint);

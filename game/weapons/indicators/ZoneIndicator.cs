@@ -1,7 +1,7 @@
-/// <summary>A sector on the ground: two red sides, a triangle between them, and a segment of a circle across their ends.</summary>
+/// <summary>Outline of a sector on the ground: two red sides, a triangle between them, and a circular segment at their ends.</summary>
 public sealed class ZoneIndicator : Component
 {
-    /// <summary>Carries a <see cref="Line"/>.</summary>
+    /// <summary>Must have a <see cref="Line"/>.</summary>
     public required Template linePrefab { get; init; }
 
     public required Template trianglePrefab { get; init; }
@@ -12,10 +12,10 @@ public sealed class ZoneIndicator : Component
     private Vector3 _start;
     private float _length, _width;
 
-    /// <param name="start">Its tip.</param>
-    /// <param name="target">It opens towards this point.</param>
-    /// <param name="length">Of each side.</param>
-    /// <param name="width">Degrees between the sides.</param>
+    /// <param name="start">Tip of the sector.</param>
+    /// <param name="target">Point on the axis of the sector.</param>
+    /// <param name="length">Length of each side.</param>
+    /// <param name="width">Full angle in degrees.</param>
     public void Init(Vector3 start, Vector3 target, float length, float width)
     {
         (_start, _length, _width) = (start, length, width);

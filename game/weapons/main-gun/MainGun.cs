@@ -1,30 +1,30 @@
-/// <summary>The player's own gun, on the main building. It fires only where and when the player says, in sprays of one bullet from each muzzle.</summary>
+/// <summary>Gun on the main building that the player aims and fires. Each shot fires one bullet per muzzle.</summary>
 public class MainGun : Gun
 {
     private const float Beyond = 10, Far = 300;
     private const float SpinUp = 2;
 
-    /// <summary>One shell jumps out of each for a shot from the muzzle with the same number.</summary>
+    /// <summary>Emitters of bullet cases. Each belongs to the muzzle with the same index.</summary>
     public IReadOnlyList<Particles?> shellEmitters { get; init; } = [];
 
     public required SceneObject[] shootPoints { get; init; }
 
-    /// <summary>Plays while it fires.</summary>
+    /// <summary>Plays while the gun fires.</summary>
     public Particles? shootVFX { get; init; }
 
-    /// <summary>For each bullet.</summary>
+    /// <summary>Sound of each bullet.</summary>
     public AudioEvent? shootSFX { get; set; }
 
-    /// <summary>By how much a bullet may miss, in degrees.</summary>
+    /// <summary>Max deviation of a bullet, in degrees.</summary>
     public float skillSpread { get; init; }
 
-    /// <summary>Seconds between two sprays.</summary>
+    /// <summary>Seconds between two shots.</summary>
     public float sprayDelay { get; set; } = 0.1f;
 
-    /// <summary>Turns about its own x axis while it fires.</summary>
+    /// <summary>Rotates around its own x axis while the gun fires.</summary>
     public SceneObject? barrel { get; set; }
 
-    /// <summary>Degrees in a physics step, at most.</summary>
+    /// <summary>Max rotation of the barrel per physics step, in degrees.</summary>
     public float gunRotateSpeed { get; init; } = 10;
 
     public float bulletSpeed { get; set; } = 100;
@@ -35,7 +35,7 @@ public class MainGun : Gun
 
     public static event Action? InstanceChanged;
 
-    /// <summary>The latest one.</summary>
+    /// <summary>Gun that was created last. Null if it is destroyed.</summary>
     public static MainGun? Instance { get; private set; }
 
     public void ShootReleased() => shooting = false;
@@ -48,8 +48,8 @@ public class MainGun : Gun
 
     public void SetSFXGroup(AudioEvent fx) => shootSFX = fx;
 
-    /// <summary>Turns its head for one frame, and fires where that looks.</summary>
-    /// <param name="vertical">Times <see cref="Gun.rotateSpeed"/>, it is degrees a second to the right.</param>
+    /// <summary>Rotates the head for one frame and fires in its direction.</summary>
+    /// <param name="vertical">Rotation to the right. Multiplied by <see cref="Gun.rotateSpeed"/>, it gives degrees per second.</param>
     public void ShootAndRotate(float vertical)
     {
         if (disabled)
@@ -69,7 +69,7 @@ public class MainGun : Gun
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        StructureManager.Instance!.RemoveStructure(this);      // nobody attacks it
+        StructureManager.Instance!.RemoveStructure(this);      // enemies must not attack it
         Load();
         DrawRangeGizmos = false;
         auto = false;
@@ -93,14 +93,14 @@ public class MainGun : Gun
         base.OnPhysicsStep();
     }
 
-    /// <summary>With what the player has chosen.</summary>
+    /// <summary>Loads the bullet and the sound that the player has chosen.</summary>
     protected virtual void Load()
     {
         projectilePrefab = SettingsManager.Instance.GetChosenBulletPrefab();
         shootSFX = SettingsManager.Instance.GetChosenMainGunSFX();
     }
 
-    /// <summary>Its barrel spins up, and down again after the last shot. The muzzle flashes meanwhile.</summary>
+    /// <summary>Rotates the barrel, which accelerates and slows down, and shows the muzzle flash.</summary>
     protected virtual void ShowFire()
     {
         if (!shooting && _currentRotateSpeed == 0)
@@ -130,14 +130,14 @@ public class MainGun : Gun
         }
     }
 
-    /// <summary>Also up and down.</summary>
+    /// <summary>Deviates the direction horizontally and vertically.</summary>
     protected override Vector3 AddSpread(Vector3 dir, float maxSpread)
     {
         Vector3 aside = base.AddSpread(dir, maxSpread);
         return Vector3.Transform(aside, Rotations.FromAngles(-Game.Current.Random.Range(-maxSpread, maxSpread), 0, 0));
     }
 
-    // The player's skills do not change it.
+    // Buffs from the player's skills do not apply to the main gun.
 
     protected override IEnumerator<Wait> DamageBuff(float increase, float duration) { yield break; }
 

@@ -1,4 +1,4 @@
-/// <summary>The main gun's bolt of light: wide, and it does not care how high it flies.</summary>
+/// <summary>Wide projectile of the main gun. Its height is not lowered for the hit detection.</summary>
 public sealed class MainGunProjectile : Bullet
 {
     private const float Radius = 1;

@@ -1,18 +1,18 @@
-/// <summary>Each shot knocks its barrel back and flashes once. It has a bullet and a sound of its own, whatever the player has chosen.</summary>
+/// <summary>Main gun with recoil and a muzzle flash for each shot. Ignores the player's choice of bullet and sound.</summary>
 public class MainGun_LaserGun : MainGun
 {
     private const float FlashLength = 1;
 
-    /// <summary>How far and whither a shot knocks the barrel.</summary>
+    /// <summary>Distance and direction of the recoil.</summary>
     public required Vector3 BarrelPunchForce { get; init; }
 
     public float BarrelPunchDuration { get; init; } = 0.2f;
     public required Template ShootVfx { get; init; }
 
-    /// <summary>Where it flashes.</summary>
+    /// <summary>Parent of the muzzle flash.</summary>
     public required SceneObject ShotVfxParent { get; set; }
 
-    /// <summary>Animation of the barrel that fires.</summary>
+    /// <summary>Recoil of the barrel that fires.</summary>
     protected Tween? Animator { get; set; }
 
     protected override void OnFirstFrame()

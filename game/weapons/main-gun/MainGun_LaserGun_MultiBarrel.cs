@@ -1,7 +1,7 @@
-/// <summary>Its barrels fire in turn.</summary>
+/// <summary>Laser gun whose barrels fire in turn.</summary>
 public sealed class MainGun_LaserGun_MultiBarrel : MainGun_LaserGun
 {
-    /// <summary>One for each barrel; likewise the muzzles and the places of the flashes.</summary>
+    /// <summary>Barrels. The muzzles and flash parents have the same order.</summary>
     public required SceneObject[] Barrels { get; init; }
 
     public required SceneObject[] ShootPoints { get; init; }

@@ -1,35 +1,35 @@
-/// <summary>Flies straight on, strikes the first thing in its way, and is gone; or goes when its time is up.</summary>
+/// <summary>Projectile that flies straight and damages the first target in its way. Ends after its lifetime.</summary>
 public class Bullet : Projectile, IPoolable
 {
     private const float PooledLifetime = 1.5f;
     private const float HighestTest = 14;
     private const float EffectLength = 2;
 
-    /// <summary>Left behind where it hits what cannot be hurt.</summary>
+    /// <summary>Effect of a hit on something without health.</summary>
     public Template? groundImpact { get; init; }
 
-    /// <summary>Left behind on a shield. None: the same as on its carrier.</summary>
+    /// <summary>Effect of a hit on a shield. Null: the effect for other targets.</summary>
     public Template? ShieldImpact { get; init; }
 
-    /// <summary>False: it flies on after a hit.</summary>
+    /// <summary>False: the bullet continues after a hit.</summary>
     public bool ReleaseOnHit { get; init; } = true;
 
-    /// <summary>A hit puts it where it struck.</summary>
+    /// <summary>True: a hit moves the bullet to its position.</summary>
     public bool SnapToHitPoint { get; init; } = true;
 
-    /// <summary>Above the enemies' heads it is taken to fly lower, so that it does not pass over them.</summary>
+    /// <summary>True: hits are detected at most at the enemies' height, so that a high bullet does not pass over them.</summary>
     public bool CheckCollisionParallelGround { get; init; } = true;
 
     private float _remainingLifetime;
-    private float? _ownSpeed;               // while it flies at another one
+    private float? _ownSpeed;               // saved while Init has set another speed
 
     public event Action? Got;
     public event Action? Returned;
 
-    /// <param name="gunPosition">Whatever stands between there and the bullet is hit at once.</param>
-    /// <param name="direction">Of length 1.</param>
-    /// <param name="damage">Of the hit.</param>
-    /// <param name="moveSpeed">Units a second.</param>
+    /// <param name="gunPosition">Position of the gun. Targets between it and the bullet are hit immediately.</param>
+    /// <param name="direction">Length 1.</param>
+    /// <param name="damage">Damage per hit.</param>
+    /// <param name="moveSpeed">Units per second.</param>
     public void Init(Vector3 gunPosition, Vector3 direction, float damage, float moveSpeed)
     {
         _ownSpeed ??= MoveSpeed;
@@ -96,7 +96,7 @@ public class Bullet : Projectile, IPoolable
         Colliders colliders = Game.Current.Colliders;
         if (colliders.CastRay(from, direction, length, Interactions, out CastHit hit)
             || colliders.CastSphere(from, SphereCastRadius, direction, length, Interactions, out hit)
-            || colliders.CastRay(to, -direction, length, Interactions, out hit))       // out of what it started in
+            || colliders.CastRay(to, -direction, length, Interactions, out hit))       // backwards, to find a collider that contains the start
         {
             OnCollision(hit);
         }
@@ -119,7 +119,7 @@ public class Bullet : Projectile, IPoolable
             Release();
     }
 
-    /// <summary>Hurts what it has hit, and shows the hit. False: there was nobody to be hurt.</summary>
+    /// <summary>Damages the hit object and shows the effect. Returns false if the object has no health.</summary>
     protected bool Strike(in CastHit hit)
     {
         bool isHurt = hit.Collider is not null && DamageHit(hit.Collider.Object);

@@ -1,4 +1,4 @@
-/// <summary>What enemies shoot. It bursts among the player's troops and buildings: where its arc ends, or at the first building in its way.</summary>
+/// <summary>Projectile of enemies. Explodes at the end of its arc, or at the first building in its way, and damages troops and buildings.</summary>
 public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
 {
     private const float LowestEffect = 10.55f;
@@ -9,7 +9,7 @@ public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
     public AudioEvent? LaunchSfx { get; init; }
     public AudioEvent? ExplosionSfx { get; init; }
 
-    private Routine? _delayer;              // the burst that the first contact has set off
+    private Routine? _delayer;              // explosion that the first contact has started
 
     public EnemyFireball() => Interactions = LayerMask.Of(Layers.CommandCenter, Layers.PlayerBarricades);
 
@@ -17,7 +17,7 @@ public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
 
     float IExplosiveProjectile.Power => Power.Random;
 
-    /// <summary>Sends it off.</summary>
+    /// <summary>Starts the flight.</summary>
     public void SetStats(Vector3 targetPos, float damage, float explosionRadius)
     {
         (TargetPos, Damage, this.explosionRadius) = (targetPos, damage, explosionRadius);
@@ -38,7 +38,7 @@ public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
 
     protected override void Arrive() => SpawnExplosion();
 
-    /// <summary>The contact itself does not hurt. But a shield may take it for the whole blast, and swallow the shot.</summary>
+    /// <summary>Starts the explosion. The contact deals no damage, but informs a protective shield, which may absorb the projectile.</summary>
     protected override void OnCollision(CastHit hit)
     {
         base.OnCollision(hit);

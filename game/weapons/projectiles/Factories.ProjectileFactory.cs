@@ -2,7 +2,7 @@ using Orvane.Duskmere.Gameplay;
 
 namespace Orvane.Duskmere.Factories;
 
-/// <summary>Takes projectiles from their pools, and brings them back when their flight is over.</summary>
+/// <summary>Creates projectiles from pools and returns them after their flight.</summary>
 public sealed class ProjectileFactory : IProjectileFactory
 {
     private static readonly Action<PreInitializationArgs> s_prepare = args =>

@@ -1,17 +1,17 @@
-/// <summary>What turrets lob. It passes whatever is in its way, and bursts among the enemies where its arc ends.</summary>
+/// <summary>Projectile that turrets fire in an arc. Ignores obstacles and damages enemies around its landing point.</summary>
 public class Fireball : ParabolaProjectile
 {
-    /// <summary>Heard for as long as it flies.</summary>
+    /// <summary>Plays during the flight.</summary>
     public AudioEvent? flySound { get; init; }
 
-    /// <summary>It comes down up to so far beside its target, on both level axes.</summary>
+    /// <summary>Max deviation from the target on each horizontal axis.</summary>
     public float maxHitOffset { get; init; } = 5;
 
     public Fireball() => parabolaAngle = 60;
 
     public event Action? FireallShot;
 
-    /// <summary>Sends it to a point.</summary>
+    /// <summary>Fires at a point.</summary>
     public void Init(Vector3 targetPos, float damage)
     {
         RandomNumbers random = Game.Current.Random;
@@ -21,10 +21,10 @@ public class Fireball : ParabolaProjectile
         FireShotEvent();
     }
 
-    /// <summary>Sends it to where an enemy will be.</summary>
-    /// <param name="enemy">May be gone only if there is a fallback.</param>
-    /// <param name="damage">Of its blast.</param>
-    /// <param name="fallback">Where it goes when he is gone.</param>
+    /// <summary>Fires at the predicted position of an enemy.</summary>
+    /// <param name="enemy">Null or a destroyed enemy requires <paramref name="fallback"/>.</param>
+    /// <param name="damage">Damage of the explosion.</param>
+    /// <param name="fallback">Target point if the enemy no longer exists.</param>
     public void Init(Enemy? enemy, float damage, Vector3? fallback = null) =>
         Init(enemy.Exists() ? PredictTargetPos(enemy) : fallback ?? throw new ArgumentException("The enemy is gone.", nameof(enemy)), damage);
 
@@ -43,7 +43,7 @@ public class Fireball : ParabolaProjectile
             EnemyManager.Instance?.Explosion(Power.Random, Transform.Position, explosionRadius, Damage);
         hitSound?.Play();
         impactVfxPrefab?.ShowAt(Transform.Position);
-        gfx?.LeaveTail();
+        gfx?.DetachParticles();
         Release();
     }
 }

@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Gameplay;
 
-/// <summary>The factory of projectiles, for code that the container does not make.</summary>
+/// <summary>Static access to the projectile factory, for code without injection.</summary>
 public sealed class ProjectileFactory
 {
     static ProjectileFactory() => Statics.ResetWith(() => Instance = null!);

@@ -1,9 +1,9 @@
 namespace Orvane.Duskmere.Gameplay;
 
-/// <summary>Gives out projectiles that are used over and over. Whoever asks launches them at once and never destroys them.</summary>
+/// <summary>Creates pooled projectiles. The caller must fire them immediately and never destroy them.</summary>
 public interface IProjectileFactory
 {
-    /// <param name="template">Carries a <see cref="Projectile"/>.</param>
+    /// <param name="template">Must have a <see cref="Projectile"/>.</param>
     Projectile GetProjectile(Template template);
 
     /// <inheritdoc cref="GetProjectile(Template)"/>

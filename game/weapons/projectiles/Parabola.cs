@@ -1,13 +1,13 @@
-/// <summary>The way of something that is thrown. It is tilted with the line to its target, so it ends there whether that lies high or low.</summary>
+/// <summary>Trajectory of a thrown object. It is tilted towards the target, so it also reaches higher and lower targets.</summary>
 public readonly struct Parabola
 {
     private readonly Vector3 _from;
     private readonly float _up, _forward, _gravity;
 
-    /// <param name="from">Where it begins.</param>
-    /// <param name="to">Where it ends.</param>
-    /// <param name="angle">How steeply it begins, in degrees above the line to its end.</param>
-    /// <param name="gravity">The stronger, the faster it flies.</param>
+    /// <param name="from">Start.</param>
+    /// <param name="to">End.</param>
+    /// <param name="angle">Start angle in degrees above the line to the end.</param>
+    /// <param name="gravity">Acceleration. Higher values also make the flight faster.</param>
     public Parabola(Vector3 from, Vector3 to, float angle, float gravity)
     {
         (_from, _gravity) = (from, gravity);
@@ -20,13 +20,13 @@ public readonly struct Parabola
         FlightTime = distance / _forward;
     }
 
-    /// <summary>Looks at its end.</summary>
+    /// <summary>Rotation towards the end.</summary>
     public Quaternion Rotation { get; } = Quaternion.Identity;
 
-    /// <summary>In seconds. 0 when it begins where it ends.</summary>
+    /// <summary>Seconds. 0 if start and end are the same.</summary>
     public float FlightTime { get; }
 
-    /// <summary>A routine that carries a shot along its arc, from the next frame on. What is seen of it turns with the flight.</summary>
+    /// <summary>Routine that moves a projectile along its trajectory, starting in the next frame. The model faces the direction of flight.</summary>
     public static IEnumerator<Wait> Fly(Transform shot, SceneObject? gfx, Vector3 to, float angle, float gravity, Action arrive)
     {
         yield return Wait.NextFrame;

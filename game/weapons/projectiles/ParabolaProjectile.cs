@@ -1,16 +1,16 @@
-/// <summary>Flies in an arc to a point, frame by frame. <see cref="Projectile.MoveSpeed"/> pulls it down.</summary>
+/// <summary>Projectile that flies in an arc to a point. <see cref="Projectile.MoveSpeed"/> is its gravity.</summary>
 public abstract class ParabolaProjectile : Projectile
 {
-    /// <summary>What is seen of it. It turns with the flight.</summary>
+    /// <summary>Model, which faces the direction of flight.</summary>
     public SceneObject? gfx { get; init; }
 
-    /// <summary>How steeply it starts, in degrees.</summary>
+    /// <summary>Start angle in degrees.</summary>
     public float parabolaAngle { get; init; } = 40;
 
     protected Vector3 TargetPos { get; set; }
 
     protected virtual IEnumerator<Wait> ParabolaMovement() => Parabola.Fly(Transform, gfx, TargetPos, parabolaAngle, MoveSpeed, Arrive);
 
-    /// <summary>The arc is over.</summary>
+    /// <summary>Called at the end of the arc.</summary>
     protected abstract void Arrive();
 }

@@ -1,40 +1,40 @@
-/// <summary>What is fired and flies through the battle on its own. In each physics step it moves, and looks what stood in its way.</summary>
+/// <summary>Base class of projectiles. In each physics step it moves and then looks for hits on its way.</summary>
 /// <remarks>
-/// The kinds decide how it flies, what a hit does, and when the flight is over. Then they call <see cref="Release"/>: what came
-/// from the <see cref="Orvane.Duskmere.Gameplay.IProjectileFactory"/> goes back to its pool, and everything else is destroyed.
+/// Subclasses define the movement, the effect of a hit, and the end of the flight, where they call <see cref="Release"/>. It
+/// returns projectiles from the <see cref="Orvane.Duskmere.Gameplay.IProjectileFactory"/> to their pool and destroys others.
 /// </remarks>
 public abstract class Projectile : Component
 {
-    /// <summary>What a shot is taken to fly at when somebody aims ahead of a moving target.</summary>
+    /// <summary>Projectile speed in units per second that is assumed when aiming ahead of a moving target.</summary>
     private const float NominalSpeed = 49.999996f;
 
-    /// <summary>So far before what it has struck a blast has its middle. On a shield's very face it would get past the shield.</summary>
+    /// <summary>Distance between a hit surface and the centre of the explosion. A centre on a shield's surface would pass the shield.</summary>
     public const float Clearance = 0.1f;
 
     public IProjectileMover? Mover { get; init; }
     public IProjectileMoveValidator? MoveValidator { get; init; }
     public IProjectileCollisionChecker? CollisionChecker { get; init; }
 
-    /// <summary>Left behind where it strikes.</summary>
+    /// <summary>Effect of a hit.</summary>
     public Template? impactVfxPrefab { get; init; }
 
     public AudioEvent? hitSound { get; init; }
 
-    /// <summary>It bursts instead of hitting only one.</summary>
+    /// <summary>True: a hit causes an explosion instead of damaging one target.</summary>
     public bool explosive { get; init; }
 
     public float explosionRadius { get; set; } = 10;
 
-    /// <summary>Units a second. What flies in an arc is pulled down by it.</summary>
+    /// <summary>Units per second. For projectiles in an arc it is the gravity.</summary>
     public float MoveSpeed { get; set; } = 100;
 
-    /// <summary>How hard a hit pushes; drawn anew for each.</summary>
+    /// <summary>Strength of the push, chosen at random for each hit.</summary>
     public RangedFloat Power { get; init; } = (1, 2);
 
-    /// <summary>What it can hit.</summary>
+    /// <summary>Layers that the projectile hits.</summary>
     public LayerMask Interactions { get; set; }
 
-    /// <summary>Seconds of game time, for those that count them.</summary>
+    /// <summary>Max seconds of flight in game time. Not all kinds use it.</summary>
     public float MaxLifetime { get; set; } = 1.5f;
 
     public float SphereCastRadius { get; init; } = 1;
@@ -42,39 +42,39 @@ public abstract class Projectile : Component
     private Action<Collider>? _tellDetected;
     private Action<CastHit>? _tellHit;
 
-    /// <summary>A request to go. Whoever handles it decides what becomes of the projectile.</summary>
+    /// <summary>Raised at the end of the flight. The handler decides what happens to the projectile.</summary>
     public event ProjectileReleaseRequestHandler? ReleaseRequested;
 
-    /// <summary>It has been launched.</summary>
+    /// <summary>Raised when the projectile is fired.</summary>
     public event Action<Projectile>? Shot;
 
     public event Action<CastHit>? Collided;
 
-    /// <summary>Its blast has reached something. That may come when the projectile itself has gone.</summary>
+    /// <summary>Raised for each collider that the explosion reaches, possibly after the projectile has been released.</summary>
     public event Action<Collider>? ExplosionDetected;
 
     /// <summary>Damage of a hit or of the explosion. Set by the shooter.</summary>
     public float Damage { get; set; }
 
-    /// <summary>As it was shot.</summary>
+    /// <summary>Velocity at the start.</summary>
     public Vector3 ShotVelocity { get; set; }
 
-    /// <summary>Where it was at the end of the last physics step.</summary>
+    /// <summary>Position at the end of the last physics step.</summary>
     public Vector3 PreviousPosition { get; protected set; }
 
-    /// <summary>Whither it flies, if it flies straight.</summary>
+    /// <summary>Direction of a straight flight.</summary>
     protected Vector3 Direction { get; set; }
 
-    /// <summary>How far ahead of a walking enemy to aim.</summary>
+    /// <summary>Returns the movement of an enemy during a projectile's flight to it.</summary>
     public static Vector3 GetPrediction(Vector3 startPoint, Vector3 targetPosition, Enemy enemy) =>
         enemy.Transform.Forward * (enemy.Stats.avgMoveSpeed * Vector3.Distance(targetPosition, startPoint) / NominalSpeed);
 
-    /// <summary>Where the enemy will be when a shot from here arrives.</summary>
+    /// <summary>Returns the position of an enemy when a projectile from here arrives.</summary>
     public Vector3 PredictTargetPos(Enemy enemy) => enemy.Position + GetPrediction(Transform.Position, enemy.Position, enemy);
 
     public virtual void Shoot(Vector3 velocity) => ShotVelocity = velocity;
 
-    /// <summary>Strikes where it is, if it is explosive.</summary>
+    /// <summary>Triggers the explosion at the current position. Does nothing if the projectile is not explosive.</summary>
     public void Explode()
     {
         if (explosive)
@@ -123,7 +123,7 @@ public abstract class Projectile : Component
 
     protected virtual void MoveProjectile() { }
 
-    /// <summary>Looks for a hit between there and where it is now.</summary>
+    /// <summary>Looks for a hit between the previous and the current position.</summary>
     protected virtual void CheckCollision(Vector3 previousPosition) => SweepBothWays(previousPosition);
 
     protected virtual void OnCollision(CastHit hit) => Game.Current.Log.Raise(nameof(Collided), Collided, hit);
@@ -133,13 +133,13 @@ public abstract class Projectile : Component
         hitSound?.Play();
         if (!explosive)
             return;
-        // From a little before what it hit, and never at shields themselves: they are hit in place of those behind them.
+        // The explosion starts a little outside the surface. Shields are not on its layers: they are hit instead of targets behind them.
         Vector3 centre = hit.Point + (hit.Normal * Clearance);
         Explosion.Explode(new ExplosionArgs(centre, Damage, explosionRadius, Power.Random), Layers.Enemies, _tellDetected ??= RaiseDetected);
         impactVfxPrefab?.ShowAt(Transform.Position);
     }
 
-    /// <summary>Hurts whoever the thing belongs to. False: there is nobody to be hurt.</summary>
+    /// <summary>Damages the object or its parent. Returns false if there is nothing with health.</summary>
     protected bool DamageHit(SceneObject hitObject)
     {
         if (hitObject.GetInParents<IDamageable_Health>() is not { } target)

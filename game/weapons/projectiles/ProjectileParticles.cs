@@ -1,17 +1,17 @@
-/// <summary>Gives a projectile a trail while it flies. The trail stays behind for a while where the flight ends.</summary>
+/// <summary>Adds a trail to a projectile. The trail stays for a while after the flight.</summary>
 public sealed class ProjectileParticles : Component
 {
     public required Projectile Projectile { get; init; }
     public required Template Particles { get; init; }
 
-    /// <summary>The point of the projectile that draws the trail.</summary>
+    /// <summary>Parent of the trail during the flight.</summary>
     public required SceneObject ParticlesPosition { get; init; }
 
-    /// <summary>Seconds that the trail outlives the flight.</summary>
+    /// <summary>Seconds that the trail stays after the flight.</summary>
     public float ReleaseDelay { get; init; } = 1;
 
     private SceneObject? _particlesInstance;
-    private long _shotFrame = -1;           // the trail comes one frame later
+    private long _shotFrame = -1;           // the trail starts one frame later
 
     protected override void OnCreated()
     {

@@ -1,7 +1,7 @@
-/// <summary>The flight of a projectile is over, and it wants to go.</summary>
+/// <summary>Arguments of the event at the end of a flight.</summary>
 public record struct ProjectileReleaseRequestArgs(Projectile Projectile)
 {
-    /// <summary>Somebody has taken charge of it. Otherwise it is destroyed.</summary>
+    /// <summary>True once a handler has taken over the projectile. Otherwise it is destroyed.</summary>
     public bool Handled { get; private set; }
 
     public void Handle() => Handled = true;

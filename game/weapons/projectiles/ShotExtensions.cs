@@ -1,13 +1,13 @@
-/// <summary>What shots of all kinds need.</summary>
+/// <summary>Shared helpers for projectiles.</summary>
 public static class ShotExtensions
 {
     private const float EffectLength = 3;
 
-    /// <summary>Plays an effect once. It comes from its pool, and goes back by itself.</summary>
+    /// <summary>Shows a pooled effect, which returns to its pool by itself.</summary>
     public static SceneObject ShowAt(this Template effect, Vector3 position) =>
         ObjectPools.WithInit(effect).WithPosition(position).WithAutoReturn(EffectLength).GetOrCreate();
 
-    /// <summary>The first thing that a sphere meets between two points. The way back finds what it was in already when it set out.</summary>
+    /// <summary>Casts a sphere between two points, and then back, which finds colliders that contain the start.</summary>
     public static bool SweepBothWays(this Colliders colliders, Vector3 from, Vector3 to, float radius, LayerMask layers, out CastHit hit)
     {
         Vector3 direction = to - from;
@@ -15,9 +15,9 @@ public static class ShotExtensions
         return colliders.CastSphere(from, radius, direction, length, layers, out hit) || colliders.CastSphere(to, radius, -direction, length, layers, out hit);
     }
 
-    /// <summary>Before a shot is destroyed: its body goes at once, what it has left in the air fades by itself.</summary>
-    /// <param name="look">The child of the shot that carries its <see cref="Particles"/>, and its body below.</param>
-    public static void LeaveTail(this SceneObject look)
+    /// <summary>Hides the model and detaches its particles, which fade out by themselves. Call it before the projectile is destroyed.</summary>
+    /// <param name="look">Child object with the <see cref="Particles"/>. Its own children are hidden.</param>
+    public static void DetachParticles(this SceneObject look)
     {
         if (look.Get<Particles>() is not { } tail)
             return;

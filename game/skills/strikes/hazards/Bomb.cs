@@ -1,15 +1,15 @@
 /// <summary>Damages all enemies around its impact.</summary>
 public sealed class Bomb : FallingBomb
 {
-    /// <summary>How hard the explosion pushes.</summary>
+    /// <summary>Strength of the explosion's push.</summary>
     public required float power { get; init; }
 
     public required float explosionRadius { get; init; }
 
-    /// <summary>Shakes the camera at the impact.</summary>
+    /// <summary>True: the impact shakes the camera.</summary>
     public bool cameraShake { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds.</summary>
     public float shakeDuration { get; init; } = 0.5f;
 
     public float shakeMagnitude { get; init; } = 0.3f;
@@ -18,7 +18,7 @@ public sealed class Bomb : FallingBomb
 
     /// <summary>Starts the fall.</summary>
     /// <param name="damage">Damage to each enemy.</param>
-    /// <param name="forwardOffset">Distance that it flies on ahead while it falls.</param>
+    /// <param name="forwardOffset">Horizontal distance that the bomb covers while it falls.</param>
     public void SetStats(float damage, float forwardOffset)
     {
         _damage = damage;

@@ -1,4 +1,4 @@
-/// <summary>Falls out of a plane in an arc, tips nose-down, and bursts on the ground.</summary>
+/// <summary>Bomb that falls from a plane in an arc and explodes on the ground.</summary>
 public abstract class FallingBomb : Component
 {
     private const float ImpactHeight = GroundPlane.Height + 0.1f;
@@ -11,15 +11,15 @@ public abstract class FallingBomb : Component
     /// <summary>Pitch at the impact, in degrees.</summary>
     public float rotateAngle { get; init; }
 
-    /// <summary>Played at the release, and cut off by the impact.</summary>
+    /// <summary>Plays from the release to the impact.</summary>
     public AudioEvent? fallingSFX { get; init; }
 
     public AudioEvent? explosionSFX { get; init; }
 
-    /// <summary>Called at the point of impact, before the bomb is destroyed.</summary>
+    /// <summary>Called at the impact, before the bomb is destroyed.</summary>
     protected abstract void Burst(Vector3 position);
 
-    /// <param name="forwardOffset">Distance that it flies on ahead while it falls.</param>
+    /// <param name="forwardOffset">Horizontal distance that the bomb covers while it falls.</param>
     protected void Fall(float forwardOffset)
     {
         Vector3 start = Transform.Position;

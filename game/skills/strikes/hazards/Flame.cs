@@ -1,12 +1,12 @@
-/// <summary>A patch of burning ground. Whoever stands in it burns.</summary>
+/// <summary>Burning area that sets enemies in it on fire.</summary>
 public sealed class Flame : Component
 {
     private const int MaxEnemies = 100;
 
-    /// <summary>Seconds that an enemy burns on after it has left the fire.</summary>
+    /// <summary>Seconds that an enemy continues to burn after leaving the area.</summary>
     private const float BurnDuration = 1;
 
-    /// <summary>Seconds until the object is removed after the fire has gone out.</summary>
+    /// <summary>Seconds from the end of the fire until the object is destroyed.</summary>
     private const float RemoveDelay = 6;
 
     public required float burnRadius { get; init; }
@@ -16,16 +16,16 @@ public sealed class Flame : Component
     /// <summary>Loops while the fire burns.</summary>
     public AudioEvent? burningSFX { get; init; }
 
-    /// <summary>Seconds in which the sound fades after the fire has gone out.</summary>
+    /// <summary>Seconds of the sound's fade-out after the end of the fire.</summary>
     public float fadeDuration { get; init; } = 3;
 
     private readonly Collider[] _found = new Collider[MaxEnemies];
     private float _burnDamage;
     private bool _isBurning;
 
-    /// <summary>Lights the fire. Its time is real time.</summary>
+    /// <summary>Starts the fire. Its duration is in real time.</summary>
     /// <param name="burnDamage">Damage per second.</param>
-    /// <param name="flameDuration">In seconds.</param>
+    /// <param name="flameDuration">Seconds.</param>
     public void SetStats(float burnDamage, float flameDuration)
     {
         _isBurning = true;

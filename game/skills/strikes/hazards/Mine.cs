@@ -1,19 +1,19 @@
-/// <summary>Lies on the ground until an enemy comes near or its time is over, then explodes.</summary>
+/// <summary>Mine that explodes when an enemy is near or its time is over.</summary>
 public sealed class Mine : Component
 {
     private const float PulseDelay = 0.4f;
 
     public required Template ExplosionPrefab { get; init; }
 
-    /// <summary>Blinks while the mine is armed.</summary>
+    /// <summary>Plays while the mine is armed.</summary>
     public required Particles pulseParticle { get; init; }
 
     public required Particles landParticle { get; init; }
 
-    /// <summary>Distance at which an enemy sets it off.</summary>
+    /// <summary>Distance to an enemy at which the mine explodes.</summary>
     public required float detectRadius { get; init; }
 
-    /// <summary>How hard the explosion pushes.</summary>
+    /// <summary>Strength of the explosion's push.</summary>
     public required float power { get; init; }
 
     public required float explosionRadius { get; init; }
@@ -32,7 +32,7 @@ public sealed class Mine : Component
 
     /// <summary>Starts the fall.</summary>
     /// <param name="damage">Damage to each enemy.</param>
-    /// <param name="duration">Seconds after the landing until it explodes by itself.</param>
+    /// <param name="duration">Seconds from the landing until the mine explodes without an enemy.</param>
     public void SetStats(float damage, float duration)
     {
         _damage = damage;

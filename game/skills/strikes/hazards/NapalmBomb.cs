@@ -1,4 +1,4 @@
-/// <summary>Leaves a fire. The impact itself does no damage.</summary>
+/// <summary>Bomb that leaves a fire. The impact deals no damage.</summary>
 public sealed class NapalmBomb : FallingBomb
 {
     public required Template FlamePrefab { get; init; }
@@ -9,7 +9,7 @@ public sealed class NapalmBomb : FallingBomb
     /// <summary>Starts the fall.</summary>
     /// <param name="burnDamage">Damage of the fire per second.</param>
     /// <param name="flameDuration">Seconds that the fire burns.</param>
-    /// <param name="forwardOffset">Distance that the bomb flies on ahead while it falls.</param>
+    /// <param name="forwardOffset">Horizontal distance that the bomb covers while it falls.</param>
     public void SetStats(float burnDamage, float flameDuration, float forwardOffset)
     {
         _burnDamage = burnDamage;

@@ -1,9 +1,9 @@
-/// <summary>The particle effects of a fire.</summary>
+/// <summary>Particle effects of a fire.</summary>
 public sealed class NapalmFlames : Component
 {
     public required Particles[] particles { get; init; }
 
-    /// <param name="duration">Seconds that it gives off flames.</param>
+    /// <param name="duration">Seconds that the effects emit particles.</param>
     public void Init(float duration)
     {
         foreach (Particles part in particles)

@@ -1,12 +1,12 @@
-/// <summary>Falls on a point of the ground and explodes there.</summary>
+/// <summary>Falls to a point on the ground and explodes there.</summary>
 public sealed class Meteor : Component
 {
     public required Template ExplosionPrefab { get; init; }
 
-    /// <summary>Child with the model and its tail. The tail fades by itself after the impact.</summary>
+    /// <summary>Child with the model and its trail. The trail fades out after the impact.</summary>
     public SceneObject? Gfx { get; init; }
 
-    /// <summary>Marks the target on the ground until the impact.</summary>
+    /// <summary>Marker of the target until the impact.</summary>
     public Template? MarkerPrefab { get; init; }
 
     /// <summary>Loops until the impact.</summary>
@@ -20,7 +20,7 @@ public sealed class Meteor : Component
     /// <summary>Radius of the explosion.</summary>
     public float radius { get; init; } = 40;
 
-    /// <summary>How hard the explosion pushes.</summary>
+    /// <summary>Strength of the explosion's push.</summary>
     public float power { get; init; } = 100;
 
     /// <summary>Seconds of real time between <see cref="Init"/> and the start of the flight.</summary>
@@ -33,7 +33,7 @@ public sealed class Meteor : Component
     private bool _isInitialized;
     private bool _isFlying;
 
-    /// <summary>False: it shows no marker.</summary>
+    /// <summary>False: no target marker is shown.</summary>
     public bool SpawnPointer { get; set; } = true;
 
     /// <summary>Starts the fall. Call it in the frame in which the meteor was created.</summary>
@@ -76,7 +76,7 @@ public sealed class Meteor : Component
         ExplosionPrefab.ShowAt(_targetPosition);
         if (_marker.Exists())
             _marker.Destroy();
-        Gfx?.LeaveTail();
+        Gfx?.DetachParticles();
         Object.Destroy();
     }
 }

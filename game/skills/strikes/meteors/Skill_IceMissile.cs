@@ -1,2 +1,2 @@
-/// <summary>Projectile strike that freezes. The projectile's template says how long.</summary>
+/// <summary>Projectile strike that freezes enemies. The projectile's template defines the duration.</summary>
 public sealed class Skill_IceMissile : Skill_ProjectileStrike;

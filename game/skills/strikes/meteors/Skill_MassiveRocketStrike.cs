@@ -1,9 +1,9 @@
-/// <summary>Drops many rockets, one after another, inside a circle around a spot.</summary>
+/// <summary>Drops many rockets one after another within a circle.</summary>
 public sealed class Skill_MassiveRocketStrike : Skill_Meteor
 {
     private const int MaxDraws = 100;
 
-    /// <summary>Distance between two impacts, as a share of what an even spread over the circle would leave.</summary>
+    /// <summary>Min distance between two impacts, relative to the distance in an even distribution.</summary>
     private const float Spacing = 0.677f;
 
     /// <summary>Seconds between two rockets.</summary>
@@ -27,7 +27,7 @@ public sealed class Skill_MassiveRocketStrike : Skill_Meteor
 
     protected override void InternalActivate() => StartRoutine(DropRockets());
 
-    /// <summary>One marker for the whole circle is enough.</summary>
+    /// <summary>Hides the rocket's own marker, because one marker shows the whole circle.</summary>
     protected override void InitMeteor(Meteor meteor) => meteor.SpawnPointer = false;
 
     private IEnumerator<Wait> DropRockets()
@@ -53,7 +53,7 @@ public sealed class Skill_MassiveRocketStrike : Skill_Meteor
         Deactivate();
     }
 
-    /// <summary>Returns a point far enough from the others, or, when there is no room left, any.</summary>
+    /// <summary>Returns a point with enough distance to the others, or any point if there is no room left.</summary>
     private Vector3 ChoosePoint(Vector3 center, List<Vector3> others)
     {
         float minDistance = Spacing * HitAreaRadius / MathF.Sqrt(RocketsCount);

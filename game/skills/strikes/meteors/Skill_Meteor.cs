@@ -1,4 +1,4 @@
-/// <summary>Drops a meteor on a spot.</summary>
+/// <summary>Drops a meteor at a point.</summary>
 public class Skill_Meteor : StrikeSkill
 {
     public required Template MeteorPrefab { get; init; }

@@ -1,12 +1,12 @@
-/// <summary>Marks a spot, and fires one projectile at it from the sky after a delay.</summary>
+/// <summary>Marks a point, and after a delay fires one projectile at it from the sky.</summary>
 public class Skill_ProjectileStrike : StrikeSkill
 {
     public required Template ProjectilePrefab { get; init; }
 
-    /// <summary>Marks the spot until the launch.</summary>
+    /// <summary>Marker of the target until the launch.</summary>
     public required Template MarkerPrefab { get; init; }
 
-    /// <summary>Played when the spot is marked.</summary>
+    /// <summary>Plays when the marker appears.</summary>
     public AudioEvent? LaunchSfx { get; init; }
 
     /// <summary>Seconds between the marker and the launch.</summary>

@@ -1,14 +1,14 @@
-/// <summary>Carries one large bomb, and releases it so that it lands on a given spot.</summary>
+/// <summary>Plane that drops one large bomb at a given point.</summary>
 public sealed class BigBomb : StrikePlane
 {
     private const float ArrivalDistance = 1, ReleaseDrop = 5;
 
     public required Template BombPrefab { get; init; }
 
-    /// <summary>The bomb hanging below the plane. Hidden once it is released.</summary>
+    /// <summary>Visible bomb below the plane. Hidden after the release.</summary>
     public SceneObject? Load { get; init; }
 
-    /// <summary>Distance that the bomb flies on ahead while it falls.</summary>
+    /// <summary>Horizontal distance that the bomb covers while it falls.</summary>
     public float bombDropOffset { get; init; } = 10;
 
     private float _dropDistance;
@@ -18,7 +18,7 @@ public sealed class BigBomb : StrikePlane
 
     /// <summary>Starts the flight.</summary>
     /// <param name="endPos">End of the flight.</param>
-    /// <param name="dropPos">Point above the spot where the bomb shall land.</param>
+    /// <param name="dropPos">Position above the bomb's target.</param>
     public void SetPath(Vector3 endPos, Vector3 dropPos)
     {
         SetPath(endPos);
@@ -26,7 +26,7 @@ public sealed class BigBomb : StrikePlane
         _dropDistance = Vector3.Distance(startOffsetFromCenter, dropPos - (direction * bombDropOffset));
     }
 
-    /// <remarks>The release is checked here and not in each frame: at a low frame rate the bomb would miss by several units.</remarks>
+    /// <remarks>Checks the release in physics steps, because at a low frame rate the bomb would miss by several units.</remarks>
     protected override void OnPhysicsStep()
     {
         if (!IsFlying)

@@ -1,4 +1,4 @@
-/// <summary>Drops a row of bombs.</summary>
+/// <summary>Plane that drops a row of bombs.</summary>
 public sealed class Bombardment : RowPlane
 {
     public required Template BombPrefab { get; init; }

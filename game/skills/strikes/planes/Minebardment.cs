@@ -1,12 +1,12 @@
-/// <summary>Drops mines, in turn to the right and to the left of its track.</summary>
+/// <summary>Plane that drops mines, alternating to the right and left of its path.</summary>
 public sealed class Minebardment : RowPlane
 {
     public required Template MinePrefab { get; init; }
 
-    /// <summary>Distance of the next mine from the track. Below 0: to the left.</summary>
+    /// <summary>Distance of the next mine from the path. Negative values are to the left.</summary>
     public float sideOffset { get; set; } = 3;
 
-    /// <summary>Seconds until a mine that nobody touches explodes.</summary>
+    /// <summary>Seconds until a mine explodes without an enemy.</summary>
     public float duration { get; set; }
 
     public void SetStats(float mineDamage, float mineDuration) => (damage, duration) = (mineDamage, mineDuration);

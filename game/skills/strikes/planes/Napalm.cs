@@ -1,4 +1,4 @@
-/// <summary>Drops bombs that leave fires.</summary>
+/// <summary>Plane that drops napalm bombs, which leave fires.</summary>
 public sealed class Napalm : RowPlane
 {
     public required Template BombPrefab { get; init; }

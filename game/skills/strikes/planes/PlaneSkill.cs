@@ -1,4 +1,4 @@
-/// <summary>Base of the skills that send a plane.</summary>
+/// <summary>Base class of skills that send a plane.</summary>
 public abstract class PlaneSkill : StrikeSkill
 {
     /// <summary>Template with a <see cref="StrikePlane"/>.</summary>
@@ -8,7 +8,7 @@ public abstract class PlaneSkill : StrikeSkill
 
     public sealed override CastingSkillArgs BeginCast() => new() { LinePoint1 = PlanePrefab.Sample.Get<StrikePlane>()!.GetStartPos() };
 
-    /// <summary>Creates the plane, and starts its flight to the end of the line.</summary>
+    /// <summary>Creates the plane and starts its flight to the end of the line.</summary>
     protected T SendPlane<T>() where T : StrikePlane
     {
         T plane = PlanePrefab.Instantiate().Get<T>()!;

@@ -1,4 +1,4 @@
-/// <summary>Drops things at a fixed interval while it is over the visible battlefield.</summary>
+/// <summary>Plane that drops objects at a fixed interval while it is over the visible battlefield.</summary>
 public abstract class RowPlane : StrikePlane
 {
     private const float ArrivalDistance = 0.1f;
@@ -8,12 +8,12 @@ public abstract class RowPlane : StrikePlane
 
     private double _timeToDrop;
 
-    /// <summary>Distance that a dropped thing flies on ahead while it falls.</summary>
+    /// <summary>Horizontal distance that a dropped object covers while it falls.</summary>
     protected virtual float ForwardOffset => 0;
 
     protected abstract void Drop();
 
-    /// <summary>Drops when it is time and the thing will land in the picture.</summary>
+    /// <summary>Drops an object if the interval is over and the object would land on screen.</summary>
     protected void DropWhenDue()
     {
         ScreenManager screen = ScreenManager.Instance!;
@@ -23,7 +23,7 @@ public abstract class RowPlane : StrikePlane
         _timeToDrop = Clock.Now + DropDelay;
     }
 
-    /// <summary>Moves on, or removes the plane at the end of its way.</summary>
+    /// <summary>Moves forward, or destroys the plane at the end of its path.</summary>
     protected void Fly()
     {
         if (Vector3.Distance(Transform.Position, EndPosition) < ArrivalDistance)

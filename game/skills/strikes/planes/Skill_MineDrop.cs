@@ -1,7 +1,7 @@
-/// <summary>Sends a plane that lays mines along a line.</summary>
+/// <summary>Sends a plane that drops mines along a line.</summary>
 public sealed class Skill_MineDrop : PlaneSkill
 {
-    /// <summary>Seconds until a mine that nobody touches explodes.</summary>
+    /// <summary>Seconds until a mine explodes without an enemy.</summary>
     public float MinesLifetime { get; private set; }
 
     protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades =>

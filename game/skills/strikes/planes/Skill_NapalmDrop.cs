@@ -1,4 +1,4 @@
-/// <summary>Sends a plane that sets the ground along a line on fire.</summary>
+/// <summary>Sends a plane that drops napalm along a line.</summary>
 public sealed class Skill_NapalmDrop : PlaneSkill
 {
     /// <summary>Seconds that each fire burns.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Sends a plane that drops one large bomb on a spot.</summary>
+/// <summary>Sends a plane that drops one large bomb at a point.</summary>
 public sealed class Skill_SingleBombardment : PlaneSkill
 {
     private const float FlightLength = 200;

@@ -1,23 +1,23 @@
-/// <summary>Flies across the battlefield once, at a constant height.</summary>
+/// <summary>Plane that crosses the battlefield once at a constant height.</summary>
 public abstract class StrikePlane : Component
 {
     /// <summary>Units per second.</summary>
     public float moveSpeed { get; init; } = 100;
 
-    /// <summary>X and z: from the middle of the battlefield to the start. Y: height of the flight.</summary>
+    /// <summary>Start position relative to the centre of the battlefield. Y is the height of the flight.</summary>
     public Vector3 startOffsetFromCenter { get; init; } = new(60, 100, -50);
 
-    /// <summary>Played once, when the flight begins.</summary>
+    /// <summary>Plays once at the start of the flight.</summary>
     public AudioEvent? flyingSFX { get; init; }
 
-    /// <summary>Damage of what it drops.</summary>
+    /// <summary>Damage of each dropped object.</summary>
     public float damage { get; set; }
 
     protected bool IsFlying { get; private set; }
 
     protected Vector3 EndPosition { get; private set; }
 
-    /// <summary>Where the flight begins. It can be asked of the template's sample.</summary>
+    /// <summary>Returns the start position. Can be called on the template's sample.</summary>
     public Vector3 GetStartPos()
     {
         Vector3 center = ScreenManager.Instance!.MidCenter();

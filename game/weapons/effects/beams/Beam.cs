@@ -1,21 +1,21 @@
-/// <summary>A straight light that hurts. Its owner sets the damage, then tells it where to shine.</summary>
+/// <summary>Straight beam that deals damage. The caller sets the damage, then the direction.</summary>
 public abstract class Beam : Component
 {
-    /// <summary>How far the beams of skills are sent: beyond the edge of every field.</summary>
+    /// <summary>Length of skill beams in units. Reaches beyond the edge of every field.</summary>
     public const float SkillRange = 300;
 
-    /// <summary>Seconds that one stays to be seen after it has struck.</summary>
+    /// <summary>Seconds that a beam stays visible after its hit.</summary>
     protected const float Afterglow = 0.2f;
 
     private const float ImpactLength = 1;
 
-    /// <summary>What is seen of it. Each has two points: its start and its head.</summary>
+    /// <summary>Visible lines. Each has two points: start and end.</summary>
     public required Line[] lines { get; init; }
 
-    /// <summary>Shown where it strikes.</summary>
+    /// <summary>Effect at each hit.</summary>
     public required Template hitVFX { get; init; }
 
-    /// <summary>What it can hit.</summary>
+    /// <summary>Layers that the beam hits.</summary>
     public LayerMask interactions { get; init; }
 
     private float[] _widths = [];
@@ -26,25 +26,25 @@ public abstract class Beam : Component
     public Vector3 startPos { get; private set; }
     public Vector3 endPos { get; private set; }
 
-    /// <summary>From its start to its end, of length 1.</summary>
+    /// <summary>Direction of the beam, with length 1.</summary>
     public Vector3 dir => (endPos - startPos).Normalized();
 
     public void SetStats(float damage) => this.damage = damage;
 
     public void DestroyBeam() => Object.Destroy();
 
-    /// <summary>It grows thin and faint. When it is shown again it has its full strength.</summary>
+    /// <summary>Reduces width and opacity to 0. Enabling the object again restores them.</summary>
     public void Fade(float seconds) => Game.Current.Tweens.Start(this, seconds, SetStrength, from: 1, to: 0).Eased(Ease.InQuad);
 
     protected override void OnCreated() => _widths = Array.ConvertAll(lines, line => line.Width);
 
     protected override void OnShown() => SetStrength(1);
 
-    /// <summary>At the beam's own height.</summary>
+    /// <summary>Shows the hit effect at the beam's height.</summary>
     protected void SpawnImpact(Vector3 point) =>
         ObjectPools.WithInit(hitVFX).WithPosition(point.WithY(startPos.Y)).WithRotation(Transform.Rotation).WithAutoReturn(ImpactLength).GetOrCreate();
 
-    /// <summary>Lays it between two points, and draws all of it.</summary>
+    /// <summary>Moves the beam between two points and shows its full length.</summary>
     protected void Span(Vector3 start, Vector3 end)
     {
         (startPos, endPos) = (start, end);
@@ -59,7 +59,7 @@ public abstract class Beam : Component
             (line[0], line[1]) = (startPos, head);
     }
 
-    protected void DieAway(float seconds)
+    protected void FadeAndDestroy(float seconds)
     {
         Fade(seconds);
         Object.Destroy(seconds);

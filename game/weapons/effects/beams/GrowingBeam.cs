@@ -1,12 +1,12 @@
-/// <summary>A level beam that shoots out of its start in a few steps.</summary>
+/// <summary>Horizontal beam that grows from its start in a few steps.</summary>
 public abstract class GrowingBeam : Beam, IAimedBeam
 {
     private const float GrowingTime = 0.1f;
 
-    /// <summary>Each takes a frame at least.</summary>
+    /// <summary>Number of growth steps. Each takes at least one frame.</summary>
     public int steps { get; init; } = 10;
 
-    /// <summary>From its start to its end.</summary>
+    /// <summary>Distance from start to end.</summary>
     protected float distance { get; private set; }
 
     public void Init(Vector3 start, Vector3 end)
@@ -16,10 +16,10 @@ public abstract class GrowingBeam : Beam, IAimedBeam
         StartRoutine(ShowLaser());
     }
 
-    /// <summary>Its head has moved on.</summary>
+    /// <summary>Called after each growth step.</summary>
     protected virtual void OnGrown(Vector3 currentPos, Vector3 prevPos) { }
 
-    /// <summary>What it does once it has grown. It stops one step short of its end.</summary>
+    /// <summary>Called after the last growth step, when the visible beam is still one step shorter than <see cref="distance"/>.</summary>
     protected abstract IEnumerator<Wait> Shine();
 
     private IEnumerator<Wait> ShowLaser()

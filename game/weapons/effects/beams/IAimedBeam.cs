@@ -1,7 +1,7 @@
-/// <summary>A beam that is sent from one point towards another, and finds its victims itself.</summary>
+/// <summary>Beam that is fired from one point towards another and finds its targets itself.</summary>
 public interface IAimedBeam
 {
-    /// <summary>To be told first: it may strike at once.</summary>
+    /// <summary>Sets the damage. Call it before <see cref="Init"/>, which may already hit a target.</summary>
     void SetStats(float damage);
 
     void Init(Vector3 start, Vector3 end);

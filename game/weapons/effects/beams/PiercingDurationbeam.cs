@@ -1,41 +1,41 @@
-/// <summary>A lasting beam that its owner drags about. It sizzles on everybody whom it crosses, and hurts each five times a second at most.</summary>
+/// <summary>Continuous beam that its owner moves. Damages every target on its line, each at most five times per second.</summary>
 public sealed class PiercingDurationbeam : GrowingBeam
 {
     private const float Radius = 1;
-    private const float Pause = 0.2f;           // between two hits on the same target
+    private const float Pause = 0.2f;           // seconds between two hits on the same target
     private const float LastGlow = 0.4f;
 
     private readonly Dictionary<Collider, SceneObject> _hitSpots = [];
     private readonly Stack<SceneObject> _spareSpots = [];
     private readonly Dictionary<IDamageable_Health, double> _nextHits = [];
 
-    /// <summary>Seconds after which it ends by itself, should its owner not end it.</summary>
+    /// <summary>Seconds after which the beam ends if its owner does not end it earlier.</summary>
     public float duration { get; private set; } = 5;
 
     public void SetStats(float damage, float duration) => (this.damage, this.duration) = (damage, duration);
 
-    /// <summary>Moves it, as long as it is, and strikes.</summary>
+    /// <summary>Moves the beam without changing its length, and damages targets on it.</summary>
     public void UpdatePos(Vector3 start, Vector3 direction)
     {
         Span(start, start + (direction * distance));
         UpdateLaserHits(startPos, endPos);
     }
 
-    /// <summary>All that it would cross between two points, as far as there is room for them.</summary>
+    /// <summary>Returns the targets between two points, up to the size of the buffer.</summary>
     public ReadOnlySpan<CastHit> GetHits(Vector3 from, Vector3 to, Span<CastHit> room) => PhysicsCastUtils.BeamCastAll(from, to, Radius, interactions, room);
 
-    /// <summary>Its owner lets go of it: nothing sizzles any more, and its light dies away.</summary>
-    public void Cease()
+    /// <summary>Ends the beam: removes the hit effects and fades it out.</summary>
+    public void FadeOut()
     {
         StopRoutines();
         RemoveSpotsExcept([]);
-        DieAway(Afterglow);
+        FadeAndDestroy(Afterglow);
     }
 
     protected override IEnumerator<Wait> Shine()
     {
         yield return Wait.Seconds(duration);
-        DieAway(LastGlow);
+        FadeAndDestroy(LastGlow);
     }
 
     private void UpdateLaserHits(Vector3 from, Vector3 to)

@@ -1,10 +1,10 @@
-/// <summary>Hurts everybody whom it crosses while it grows. Then it dies away, or stays and goes on hurting.</summary>
+/// <summary>Damages every target on its line while it grows. Then it fades out, or continues to deal damage.</summary>
 public sealed class Piercingbeam : GrowingBeam
 {
-    /// <summary>False: it stays until its object is switched off, and can be used again.</summary>
+    /// <summary>False: the beam stays until its object is disabled, and can be used again.</summary>
     public bool _autoDesroy { get; init; } = true;
 
-    /// <summary>Half the width of what it hurts.</summary>
+    /// <summary>Radius of the damage around the line.</summary>
     public float beamRadius { get; init; } = 1;
 
     protected override void OnGrown(Vector3 currentPos, Vector3 prevPos) => DoLaserDamage(currentPos, prevPos);
@@ -16,7 +16,7 @@ public sealed class Piercingbeam : GrowingBeam
             DoLaserDamage(startPos, endPos);
             yield return Wait.Seconds(1f / steps);
         }
-        DieAway(Afterglow);
+        FadeAndDestroy(Afterglow);
     }
 
     private void DoLaserDamage(Vector3 from, Vector3 to)

@@ -1,4 +1,4 @@
-/// <summary>Strikes the first one on its line, and ends there.</summary>
+/// <summary>Damages the first target on its line, and ends there.</summary>
 public sealed class SingleHitBeam : Beam, IAimedBeam
 {
     private const float Radius = 2;
@@ -6,9 +6,9 @@ public sealed class SingleHitBeam : Beam, IAimedBeam
     public void Init(Vector3 start, Vector3 end)
     {
         Span(start, end);
-        DieAway(Afterglow);
+        FadeAndDestroy(Afterglow);
 
-        // Only the cast for all hits sees somebody who stands right at the muzzle. With room for one, it keeps the nearest.
+        // Only a cast for all hits finds a target right at the muzzle. With a buffer of one, it returns the nearest.
         CastHit hit = default;
         Vector3 direction = (end - start).WithY(0);
         int count = Game.Current.Colliders.CastSphere(start.WithY(PhysicsCastUtils.Bottom), Radius, direction, direction.Length(), interactions, new Span<CastHit>(ref hit));

@@ -1,31 +1,31 @@
-/// <summary>Burning ground. A few times a second it sets all enemies on fire who stand in it.</summary>
+/// <summary>Burning ground that sets enemies in it on fire.</summary>
 public sealed class LavaArea : Component
 {
     private const int MaxAtOnce = 50;
 
-    /// <summary>Seconds that it may still be seen when it no longer burns.</summary>
+    /// <summary>Seconds that the last particles stay visible after the area has ended.</summary>
     private const float Afterglow = 1;
 
-    /// <summary>What is seen of it, on a child: it fades by itself when the area has gone.</summary>
+    /// <summary>Effect on a child object. It is detached and fades out after the area has ended.</summary>
     public required Particles Particles { get; init; }
 
-    /// <summary>Its shape: a sphere at each, as wide as that one's scale.</summary>
+    /// <summary>Spheres that form the area. The scale of each object is its diameter.</summary>
     public required SceneObject[] Positions { get; init; }
 
-    /// <summary>Damage in each second of the fire that it lights.</summary>
+    /// <summary>Damage per second of the fire.</summary>
     public float FireDps { get; set; } = 15;
 
-    /// <summary>Seconds that whoever leaves it burns on.</summary>
+    /// <summary>Seconds that an enemy continues to burn after leaving the area.</summary>
     public float BurnDuration { get; set; } = 3;
 
     public LayerMask InteractedWith { get; set; } = Layers.Enemies;
 
-    /// <summary>Seconds between two looks at who is there.</summary>
+    /// <summary>Seconds between two searches for enemies.</summary>
     public float DetectionRate { get; set; } = 0.25f;
 
     private readonly Collider[] _found = new Collider[MaxAtOnce];
 
-    /// <summary>Ends it after so many seconds.</summary>
+    /// <summary>Starts the area. It ends after the given number of seconds.</summary>
     public void Initialize(float lavaAreaDuration)
     {
         Object.Destroy(lavaAreaDuration);

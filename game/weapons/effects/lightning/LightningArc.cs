@@ -1,4 +1,4 @@
-/// <summary>Lightning that stands between two objects, wherever they go.</summary>
+/// <summary>Lightning between two objects that may move.</summary>
 public sealed class LightningArc : Visual
 {
     private const float FormsPerSecond = 20;

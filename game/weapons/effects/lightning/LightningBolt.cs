@@ -1,4 +1,4 @@
-/// <summary>One strike of a coil: a jagged line between two things. It twitches a few times, stays where it struck, and is gone.</summary>
+/// <summary>Lightning between two objects that changes its shape a few times and then disappears. Does not follow the objects.</summary>
 public sealed class LightningBolt : Component
 {
     private const int Forms = 6;
@@ -6,23 +6,23 @@ public sealed class LightningBolt : Component
 
     public required Line line { get; init; }
 
-    /// <summary>Points of the line, with both its ends.</summary>
+    /// <summary>Number of points of the line, including both ends.</summary>
     public int positions { get; init; } = 10;
 
     private Vector3 _startPos, _endPos;
 
-    // What follows is set by whoever strikes.
+    // Set by the caller before Generate.
 
     public SceneObject? startObject { get; set; }
     public SceneObject? endObject { get; set; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds.</summary>
     public float duration { get; set; }
 
-    /// <summary>All of it lies at this height.</summary>
+    /// <summary>Height of the whole line.</summary>
     public float boltY { get; set; } = 12;
 
-    /// <summary>Shows it. Its time runs from here on.</summary>
+    /// <summary>Shows the lightning for <see cref="duration"/>.</summary>
     public void Generate()
     {
         if (startObject.Exists())
@@ -45,7 +45,7 @@ public sealed class LightningBolt : Component
         Object.Destroy();
     }
 
-    /// <summary>The last piece is twice as long as the others: it stabs.</summary>
+    /// <summary>Chooses a new random shape. The last segment is twice as long as the others.</summary>
     private void Randomize()
     {
         RandomNumbers random = Game.Current.Random;

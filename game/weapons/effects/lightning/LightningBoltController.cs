@@ -1,4 +1,4 @@
-/// <summary>Spans its <see cref="LightningArc"/>s between two holders, keeps the end on a target, and clears all of it away after a while.</summary>
+/// <summary>Connects its <see cref="LightningArc"/>s to a start and a target, and destroys itself after a delay.</summary>
 public sealed class LightningBoltController : Component
 {
     private const float LongestArc = 80;
@@ -6,10 +6,10 @@ public sealed class LightningBoltController : Component
     public required SceneObject StartHolder { get; init; }
     public required SceneObject EndHolder { get; init; }
 
-    /// <summary>The end hangs on the target, and goes with it.</summary>
+    /// <summary>True: the end is attached to the target and destroyed with it.</summary>
     public bool DestroyWhenTargetGone { get; init; }
 
-    /// <summary>In seconds. 0: no time ends it.</summary>
+    /// <summary>Seconds. 0: no time limit.</summary>
     public float DelayToDestroy { get; init; } = 0.7f;
 
     public SceneObject? Target { get; private set; }

@@ -1,2 +1,2 @@
-/// <summary>Marks an object as a ball of lightning. It does nothing by itself.</summary>
+/// <summary>Marks an object as ball lightning.</summary>
 public sealed class LightningFireball : Component;

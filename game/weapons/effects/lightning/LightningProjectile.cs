@@ -1,16 +1,16 @@
-/// <summary>A spark that flies to the nearest enemy, hurts him, and leaps on to the next.</summary>
+/// <summary>Projectile that damages the nearest enemy and then moves on to the next.</summary>
 public sealed class LightningProjectile : Component
 {
-    private const float SpeedGain = 0.1f;           // in each step
+    private const float SpeedGain = 0.1f;           // units per second, added in each physics step
     private const float Touch = 0.1f;
     private const float FadeTime = 0.5f;
 
     private static readonly Collider[] s_near = new Collider[64];
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public float moveSpeed { get; set; } = 40;
 
-    /// <summary>How far it leaps.</summary>
+    /// <summary>Max distance to the next target.</summary>
     public float chainRadius { get; init; } = 10;
 
     public int totalBounces { get; init; } = 2;
@@ -47,7 +47,7 @@ public sealed class LightningProjectile : Component
             Fade();
     }
 
-    /// <summary>When there is nobody else it keeps the one it has.</summary>
+    /// <summary>Chooses the nearest other enemy. If there is none, keeps the target and fades out.</summary>
     private void ChangeTarget()
     {
         Enemy? nearest = null;

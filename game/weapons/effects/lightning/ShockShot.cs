@@ -1,19 +1,19 @@
-/// <summary>A ball of lightning. It flies level and straight, and bursts into a shock of all who stand around what it strikes.</summary>
+/// <summary>Ball lightning that flies horizontally in a straight line. Its explosion shocks all enemies around the hit.</summary>
 public abstract class ShockShot : Component
 {
     private const float TestHeight = 11;
     private const float Lifetime = 4;
 
-    /// <summary>What is seen of it.</summary>
+    /// <summary>Visible model.</summary>
     public required SceneObject gfx { get; init; }
 
     public required Template explosionPrefab { get; init; }
     public AudioEvent? explosionSound { get; init; }
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public float moveSpeed { get; init; } = 100;
 
-    /// <summary>What it can strike.</summary>
+    /// <summary>Layers that the projectile hits.</summary>
     public LayerMask mask { get; init; } = Layers.Hostile;
 
     private readonly CastHit[] _hit = new CastHit[1];
@@ -25,11 +25,11 @@ public abstract class ShockShot : Component
     /// <summary>Radius of the sphere that detects hits.</summary>
     protected abstract float Radius { get; }
 
-    /// <summary>Sends it off.</summary>
-    /// <param name="direction">Of length 1.</param>
-    /// <param name="damage">For each of those that it shocks.</param>
-    /// <param name="shockRadius">Around the point where it strikes.</param>
-    /// <param name="shockDuration">In seconds.</param>
+    /// <summary>Sets the parameters of the flight and of the explosion.</summary>
+    /// <param name="direction">Length 1.</param>
+    /// <param name="damage">Damage per shocked enemy.</param>
+    /// <param name="shockRadius">Radius of the explosion.</param>
+    /// <param name="shockDuration">Duration of the shock in seconds.</param>
     public void SetStats(Vector3 direction, float damage, float shockRadius, float shockDuration)
     {
         (_dir, Damage, _shockRadius, _shockDuration) = (direction, damage, shockRadius, shockDuration);
@@ -45,7 +45,7 @@ public abstract class ShockShot : Component
         CheckCollision(previousPosition);
     }
 
-    /// <summary>It has met something that can be hurt, and stands at the point of contact. After this it is gone.</summary>
+    /// <summary>Called at the point of a hit. The projectile is destroyed afterwards.</summary>
     protected abstract void Strike(SceneObject struck, IDamageable_Health target);
 
     protected void Burst()
@@ -55,7 +55,7 @@ public abstract class ShockShot : Component
         EnemyManager.Instance?.ShockExplosion(Transform.Position, _shockRadius, Damage, _shockDuration);
     }
 
-    /// <summary>It asks for all hits, with room for one: only so is he among them who stands right before the coil.</summary>
+    /// <summary>Detects hits since the previous position. Uses a cast for all hits, which also finds targets right at the muzzle.</summary>
     private void CheckCollision(Vector3 previousPosition)
     {
         Vector3 direction = (Transform.Position - previousPosition).WithY(0);
@@ -66,7 +66,7 @@ public abstract class ShockShot : Component
             return;
         Transform.Position = _hit[0].Point;
         Strike(struck, target);
-        gfx.LeaveTail();
+        gfx.DetachParticles();
         Object.Destroy();
     }
 }

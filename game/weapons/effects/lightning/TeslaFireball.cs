@@ -1,4 +1,4 @@
-/// <summary>The everyday ball of the storm coil. A shield swallows it.</summary>
+/// <summary>Normal shot of the Storm Coil. A shield absorbs it.</summary>
 public sealed class TeslaFireball : ShockShot
 {
     private const float DirectShock = 2;            // seconds

@@ -1,4 +1,4 @@
-/// <summary>The great ball that is the skill of every coil. It bursts at whatever it strikes, a shield too.</summary>
+/// <summary>Large ball lightning, the skill of all Tesla coils. Explodes on any hit, including shields.</summary>
 public sealed class TeslaSkillProjectile : ShockShot
 {
     protected override float Radius => 2;

@@ -1,2 +1,2 @@
-/// <summary>What tells the beams apart, beside their width.</summary>
+/// <summary>Decoration that distinguishes beams of the same width.</summary>
 public enum BeamTrim { None, Rings, Rails, Wave, Barbs }

@@ -1,4 +1,4 @@
-/// <summary>Small lightning that darts out of a point in all directions.</summary>
+/// <summary>Small flashes of lightning from a point in all directions.</summary>
 public sealed class Crackle : Visual
 {
     private const float FormsPerSecond = 20;
@@ -7,7 +7,7 @@ public sealed class Crackle : Visual
 
     public required Color Color { get; init; }
 
-    /// <summary>Bolts at a time. Below 1: one, but only now and then.</summary>
+    /// <summary>Number of simultaneous flashes. Below 1: one at a time, with pauses.</summary>
     public float Count { get; set; } = 1;
 
     public float Reach { get; init; } = 1.7f;

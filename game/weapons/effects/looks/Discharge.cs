@@ -1,4 +1,4 @@
-/// <summary>A star of lightning that runs out of a point, and dies down. It begins anew each time that it is shown.</summary>
+/// <summary>Star of lightning that spreads from a point and fades. Restarts each time it is enabled.</summary>
 public sealed class Discharge : Visual
 {
     private const float FormsPerSecond = 20;
@@ -13,7 +13,7 @@ public sealed class Discharge : Visual
     public required int Count { get; init; }
     public required float Width { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public required float Life { get; init; }
 
     public override void Draw(IDrawList list)

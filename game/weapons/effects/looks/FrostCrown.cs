@@ -1,10 +1,10 @@
-/// <summary>Ice that spreads from the middle of a blast to its rim, where it is highest. Low inside, it hides nobody.</summary>
+/// <summary>Ice that spreads from the centre of an explosion to its edge. Low inside, so that it hides no enemies.</summary>
 public sealed class FrostCrown : IceSpikes
 {
     private const int Inner = 22, Rim = 30;
     private const float SpreadTime = 0.15f, Life = 1.1f, GoldenAngle = 2.39996f;
 
-    /// <summary>It grows with its object.</summary>
+    /// <summary>Radius before the object's scale.</summary>
     public required float Radius { get; init; }
 
     public override void Draw(IDrawList list)

@@ -1,15 +1,15 @@
-/// <summary>Ice that shoots out of the ground and sinks back.</summary>
+/// <summary>Ice spikes that rise from the ground and sink back.</summary>
 public abstract class IceSpikes : Visual
 {
-    /// <summary>The part of a spike's life in which it rises.</summary>
+    /// <summary>Share of a spike's lifetime in which it rises.</summary>
     private const float Rising = 0.12f;
 
-    /// <summary>One unit high.</summary>
+    /// <summary>Mesh with a height of 1.</summary>
     public required Mesh Spike { get; init; }
 
     private double _start;
 
-    /// <summary>Seconds since it was shown.</summary>
+    /// <summary>Seconds since the object was enabled.</summary>
     protected float Age => (float)(Clock.Now - _start);
 
     protected override void OnShown()
@@ -18,17 +18,17 @@ public abstract class IceSpikes : Visual
         _start = Clock.Now;
     }
 
-    /// <summary>How much of a spike is out of the ground, when this part of its life is over.</summary>
+    /// <summary>Returns the visible share of a spike at a given share of its lifetime, both from 0 to 1.</summary>
     protected static float Grown(float past) => Math.Clamp(past < Rising ? past / Rising : (1 - past) / (1 - Rising), 0, 1);
 
-    /// <summary>From -1 to 1, and always the same for the same number.</summary>
+    /// <summary>Returns a pseudo-random value from -1 to 1 that depends only on the number.</summary>
     protected static float Vary(int number) => ((uint)(number * number * 747796405) * 2891336453u >> 16) / 32768f - 1;
 
-    /// <param name="list">Where it is to be seen.</param>
-    /// <param name="foot">Where it stands, at whatever height.</param>
-    /// <param name="lean">Level: the longer, the more it leans that way.</param>
-    /// <param name="height">Of a middling one.</param>
-    /// <param name="number">Tells it from its neighbours.</param>
+    /// <param name="list">List to draw into.</param>
+    /// <param name="foot">Position on the ground. The height is ignored.</param>
+    /// <param name="lean">Horizontal vector: direction and amount of the tilt.</param>
+    /// <param name="height">Height before the random variation.</param>
+    /// <param name="number">Index of the spike, for random variation.</param>
     protected void DrawSpike(IDrawList list, Vector3 foot, Vector3 lean, float height, int number)
     {
         if (height < 0.05f)

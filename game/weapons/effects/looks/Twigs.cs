@@ -1,4 +1,4 @@
-/// <summary>Thin lightning that winds around a line, and forks on its way.</summary>
+/// <summary>Thin branching lightning around a line.</summary>
 public sealed class Twigs : Visual
 {
     private const float FormsPerSecond = 20;

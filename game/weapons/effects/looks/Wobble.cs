@@ -1,4 +1,4 @@
-/// <summary>Lets the body of a shot tumble, or tremble like a drop, while the shot flies straight on.</summary>
+/// <summary>Animates the model of a projectile in flight: tumbling, or changing its shape like a drop.</summary>
 public sealed class Wobble : Component
 {
     private const float TremblesPerSecond = 3;
@@ -6,10 +6,10 @@ public sealed class Wobble : Component
     private float _time;
     private Vector3 _size;
 
-    /// <summary>Radians a second, forward.</summary>
+    /// <summary>Radians per second, forward.</summary>
     public float Spin { get; init; }
 
-    /// <summary>The share of its size by which it becomes longer and thinner, and back.</summary>
+    /// <summary>Relative change of the length. The width changes inversely.</summary>
     public float Tremble { get; init; }
 
     protected override void OnCreated() => _size = Transform.LocalScale;

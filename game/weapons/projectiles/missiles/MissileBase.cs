@@ -1,18 +1,18 @@
-/// <summary>A rocket that steers by itself, is heard while it flies, and bursts once.</summary>
+/// <summary>Base class of guided rockets. Each explodes once.</summary>
 public abstract class MissileBase : Component
 {
     public const float GroundHeight = GroundPlane.Height;
 
-    /// <summary>Left behind where it bursts.</summary>
+    /// <summary>Effect of the explosion.</summary>
     public required Template explosionPrefab { get; init; }
 
-    /// <summary>What is seen of it, with its smoke.</summary>
+    /// <summary>Model with its smoke.</summary>
     public SceneObject? gfx { get; init; }
 
     public AudioEvent? flySound { get; init; }
     public AudioEvent? explosionSound { get; init; }
 
-    /// <summary>Radians a second. It grows in flight.</summary>
+    /// <summary>Radians per second. Increases during the flight.</summary>
     public float rotateSpeed { get => Steering.RotateSpeed; init => Steering.RotateSpeed = value; }
 
     public float rotateSpeedIncrement { get; init; } = 0.1f;
@@ -30,11 +30,11 @@ public abstract class MissileBase : Component
         explosionSound?.Play();
         Burst();
         explosionPrefab.ShowAt(Transform.Position);
-        gfx?.LeaveTail();
+        gfx?.DetachParticles();
         Object.Destroy();
     }
 
-    /// <summary>What its end does.</summary>
+    /// <summary>Applies the effect of the explosion.</summary>
     protected abstract void Burst();
 
     protected override void OnFirstFrame() => HeldSounds.Play(this, flySound);

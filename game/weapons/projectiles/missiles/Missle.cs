@@ -1,21 +1,21 @@
-/// <summary>The rocket of a salvo. It curves out of its tube and comes down on an enemy, or where he was last seen.</summary>
+/// <summary>Rocket of a normal shot. Follows an enemy, or flies to its last position.</summary>
 public sealed class Missle : ExplosiveMissile
 {
     private const float SearchRadius = 30, ParabolaAngle = 45;
 
-    /// <summary>Units a second. In an arc it is pulled down by it.</summary>
+    /// <summary>Units per second. In an arc it is the gravity.</summary>
     public float moveSpeed { get; init; } = 50;
 
-    /// <summary>It comes down up to so far beside its target, on both level axes.</summary>
+    /// <summary>Max deviation from the target on each horizontal axis.</summary>
     public float maxHitOffset { get; init; } = 5;
 
     private SceneObject? _target;
     private Vector3 _startPos, _lastTargetPos, _targetOffset;
     private bool _parabolaMovement;
 
-    /// <param name="target">Followed for as long as it is there.</param>
-    /// <param name="damage">Of its blast.</param>
-    /// <param name="parabola">It is lobbed at where the target is now instead.</param>
+    /// <param name="target">Followed while it exists.</param>
+    /// <param name="damage">Damage of the explosion.</param>
+    /// <param name="parabola">True: flies in an arc to the current position of the target.</param>
     public void SetTarget(SceneObject target, float damage, bool parabola = false)
     {
         (_target, _targetOffset) = (target, Steering.Scatter(maxHitOffset));
@@ -23,7 +23,7 @@ public sealed class Missle : ExplosiveMissile
         Arm(target.Transform.Position, damage, parabola);
     }
 
-    /// <summary>Sends it to a point on the ground.</summary>
+    /// <summary>Fires at a point on the ground.</summary>
     public void SetTarget(Vector3 point, float damage, bool parabola = false)
     {
         Steering.Launch(Transform, straight: 2, curved: 10);
@@ -32,7 +32,7 @@ public sealed class Missle : ExplosiveMissile
 
     protected override void OnPhysicsStep()
     {
-        Steering.Tighten(rotateSpeedIncrement);
+        Steering.IncreaseRotateSpeed(rotateSpeedIncrement);
         if (_parabolaMovement)
             return;
         if (IsOnGround || (Steering.IsHoming && Steering.HasArrived(Transform)))
@@ -56,7 +56,7 @@ public sealed class Missle : ExplosiveMissile
             StartRoutine(ParabolaMovement(targetPos.WithY(GroundHeight)));
     }
 
-    /// <summary>At the end of the bend it has one chance to take somebody else for a target that has gone.</summary>
+    /// <summary>Continues to the next destination. If the target no longer exists, looks once for another.</summary>
     private void NextDestination()
     {
         Steering.NextDestination();

@@ -1,12 +1,12 @@
-/// <summary>Climbs until it is high above the middle of its way, and splits into small rockets. It hurts nobody itself.</summary>
+/// <summary>Rocket that climbs to a point high above the middle of its path and splits into small rockets. Deals no damage itself.</summary>
 public sealed class RocketSkillMissile : MissileBase
 {
     private const float SplitSpread = 5;
 
-    /// <summary>Carries a <see cref="SmallMissile"/>.</summary>
+    /// <summary>Must have a <see cref="SmallMissile"/>.</summary>
     public required Template missilePrefab { get; init; }
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public float moveSpeed { get; init; } = 50;
 
     private int _splitCount = 5;
@@ -14,9 +14,9 @@ public sealed class RocketSkillMissile : MissileBase
 
     public RocketSkillMissile() => rotateSpeed = 1;
 
-    /// <param name="point">The small ones come down round it.</param>
-    /// <param name="damage">Of each of them.</param>
-    /// <param name="splitCount">How many there are.</param>
+    /// <param name="point">Centre of the small rockets' targets.</param>
+    /// <param name="damage">Damage per small rocket.</param>
+    /// <param name="splitCount">Number of small rockets.</param>
     public void SetTarget(Vector3 point, float damage, int splitCount)
     {
         (_targetPos, Damage, _splitCount) = (point, damage, splitCount);
@@ -27,7 +27,7 @@ public sealed class RocketSkillMissile : MissileBase
     protected override void OnPhysicsStep()
     {
         Steering.MoveForward(Transform, moveSpeed);
-        Steering.Tighten(rotateSpeedIncrement);
+        Steering.IncreaseRotateSpeed(rotateSpeedIncrement);
         bool hasArrived = Steering.HasArrived(Transform);
         if (IsOnGround || (hasArrived && Steering.IsHoming))
             Explode();

@@ -1,9 +1,9 @@
-/// <summary>One of those that a <see cref="RocketSkillMissile"/> splits into. It dives at its own point on the ground.</summary>
+/// <summary>Small rocket from a <see cref="RocketSkillMissile"/>. Flies to its own point on the ground.</summary>
 public sealed class SmallMissile : ExplosiveMissile
 {
     private const float ArrivalDistance = 1, IncrementPerStep = 0.1f;
 
-    /// <summary>Units a second: each has its own speed between these two.</summary>
+    /// <summary>Units per second. Each rocket gets a random speed from here to <see cref="maxSpeed"/>.</summary>
     public float minSpeed { get; init; } = 50;
 
     public float maxSpeed { get; init; } = 70;
@@ -20,7 +20,7 @@ public sealed class SmallMissile : ExplosiveMissile
 
     protected override void OnPhysicsStep()
     {
-        Steering.Tighten(rotateSpeedIncrement);
+        Steering.IncreaseRotateSpeed(rotateSpeedIncrement);
         Steering.MoveForward(Transform, _moveSpeed);
         Steering.RotateSpeed += IncrementPerStep;
         if (IsOnGround || Steering.HasArrived(Transform, ArrivalDistance))

@@ -1,23 +1,23 @@
-/// <summary>How rockets fly: out of the tube, round a bend, then home; and the longer they fly, the tighter they turn.</summary>
+/// <summary>Movement of guided rockets: straight on, around a curve, then to the target. They turn faster the longer they fly.</summary>
 public sealed class Steering
 {
     private const float LongestStep = 1, ArrivalDistance = 2, Swerve = 5, TighteningPeriod = 0.1f;
 
-    private Vector3? _bend;                 // until it is the destination
+    private Vector3? _bend;                 // second point of the path; null once it is the destination
     private double _timeToIncrement;
 
-    /// <summary>Radians a second.</summary>
+    /// <summary>Radians per second.</summary>
     public float RotateSpeed { get; set; } = 5;
 
     public Vector3 Destination { get; set; }
 
-    /// <summary>The bend lies behind it: from now on its owner sets the destination.</summary>
+    /// <summary>True after the curve. The owner then sets the destination.</summary>
     public bool IsHoming { get; private set; }
 
-    /// <summary>A step by chance over the ground, no longer than so far along each axis.</summary>
+    /// <summary>Returns a random horizontal offset of at most <paramref name="max"/> on each axis.</summary>
     public static Vector3 Scatter(float max) => new(Game.Current.Random.Range(-max, max), 0, Game.Current.Random.Range(-max, max));
 
-    /// <summary>Lays out its first way: so far straight on, then so much farther to the left, to the right or straight on.</summary>
+    /// <summary>Sets the first two points of the path: straight ahead, then further ahead and randomly to the left, to the right or straight on.</summary>
     public void Launch(Transform rocket, float straight, float curved)
     {
         Destination = rocket.Position + (rocket.Forward * straight);
@@ -25,8 +25,8 @@ public sealed class Steering
         (IsHoming, _timeToIncrement) = (false, 0);
     }
 
-    /// <summary>Ten times a second it learns to turn faster, by so many radians a second.</summary>
-    public void Tighten(float increment)
+    /// <summary>Increases the turn speed ten times per second, by the given radians per second.</summary>
+    public void IncreaseRotateSpeed(float increment)
     {
         Clock clock = Game.Current.Clock;
         if (!clock.HasReached(_timeToIncrement))
@@ -35,7 +35,7 @@ public sealed class Steering
         _timeToIncrement = clock.Now + TighteningPeriod;
     }
 
-    /// <summary>One physics step straight on, and a turn towards the destination.</summary>
+    /// <summary>Moves forward by one physics step and turns towards the destination.</summary>
     public void MoveForward(Transform rocket, float speed)
     {
         float seconds = Game.Current.Clock.Delta;

@@ -1,4 +1,4 @@
-/// <summary>Tells others what a projectile's blast will do.</summary>
+/// <summary>Parameters of a projectile's explosion, for other components.</summary>
 public interface IExplosiveProjectile
 {
     float Damage { get; }

@@ -1,9 +1,9 @@
-/// <summary>Finds what a projectile hits in place of its own test.</summary>
+/// <summary>Replaces the hit detection of a projectile.</summary>
 public interface IProjectileCollisionChecker
 {
-    /// <summary>True: the ordinary test will do after all.</summary>
+    /// <summary>True: the projectile's own hit detection is used.</summary>
     bool UseDefaultImpl { get; }
 
-    /// <summary>Looks along the way from there to where the projectile is now.</summary>
+    /// <summary>Looks for hits between the previous and the current position.</summary>
     void DetectHit(Vector3 previousPosition, Action<CastHit> onHit) { }
 }

@@ -1,5 +1,5 @@
 public interface IProjectileMoveValidator
 {
-    /// <summary>False: the projectile stays where it is in this step, and hits nothing.</summary>
+    /// <summary>False: the projectile neither moves nor hits anything in this step.</summary>
     bool CanMove { get; }
 }

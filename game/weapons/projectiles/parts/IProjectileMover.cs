@@ -1,6 +1,6 @@
-/// <summary>Moves a projectile in place of its own flight.</summary>
+/// <summary>Replaces the movement of a projectile.</summary>
 public interface IProjectileMover
 {
-    /// <summary>By one physics step.</summary>
+    /// <summary>Moves the projectile by one physics step.</summary>
     void MoveProjectile();
 }

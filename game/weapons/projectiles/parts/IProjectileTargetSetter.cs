@@ -1,4 +1,4 @@
-/// <summary>A part of a projectile that steers to a point. Whoever shoots sets it first.</summary>
+/// <summary>Part of a projectile that flies to a point. Set the target before the shot.</summary>
 public interface IProjectileTargetSetter
 {
     Vector3 Target { get; set; }

@@ -1,9 +1,9 @@
-/// <summary>The hit test of something broad that runs through a crowd: it strikes each one once.</summary>
+/// <summary>Hit detection for wide projectiles. Hits each target once.</summary>
 public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, IProjectileCollisionChecker
 {
     private const int MaxHits = 50;
 
-    /// <summary>From side to side. It grows with the object.</summary>
+    /// <summary>Full size, multiplied by the object's scale.</summary>
     public required Vector3 BoxSize { get; init; }
 
     private readonly HashSet<Collider> _hits = [];
@@ -12,7 +12,7 @@ public sealed class ProjEx_BoxCastCollisionDetector : ProjectileExtensionBase, I
 
     public bool UseDefaultImpl => false;
 
-    /// <summary>It looks ahead, as far as the last step was long.</summary>
+    /// <summary>Looks for hits ahead of the projectile, over the length of its last step.</summary>
     public void DetectHit(Vector3 previousPosition, Action<CastHit> onHit)
     {
         Vector3 size = BoxSize * Transform.Scale, direction = Transform.Position - previousPosition;

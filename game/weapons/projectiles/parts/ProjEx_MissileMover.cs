@@ -1,14 +1,14 @@
-/// <summary>Lets a projectile curve out like a rocket and burst near a point. It has to be launched with <see cref="Projectile.Shoot"/>.</summary>
+/// <summary>Moves a projectile like a guided rocket that explodes near its target. Requires <see cref="Projectile.Shoot"/>.</summary>
 public sealed class ProjEx_MissileMover : ProjectileExtensionBase, IProjectileMover, IProjectileTargetSetter, IProjectileCollisionChecker
 {
     public AudioEvent? FlySound { get; init; }
 
-    /// <summary>Radians a second. It grows in flight, and a pooled one keeps what it has reached.</summary>
+    /// <summary>Radians per second. Increases during the flight, and pooled projectiles keep the increased value.</summary>
     public float rotateSpeed { get => _steering.RotateSpeed; init => _steering.RotateSpeed = value; }
 
     public float rotateSpeedIncrement { get; init; } = 0.1f;
 
-    /// <summary>How far to each side of its target it may come down.</summary>
+    /// <summary>Max deviation from the target on each horizontal axis.</summary>
     public float maxHitOffset { get; init; } = 5;
 
     private readonly Steering _steering = new();
@@ -20,7 +20,7 @@ public sealed class ProjEx_MissileMover : ProjectileExtensionBase, IProjectileMo
 
     public void MoveProjectile()
     {
-        _steering.Tighten(rotateSpeedIncrement);
+        _steering.IncreaseRotateSpeed(rotateSpeedIncrement);
         if (_steering.IsHoming && _steering.HasArrived(Transform))
         {
             Projectile.Explode();

@@ -1,15 +1,15 @@
-/// <summary>Lobs a projectile at a point; its <see cref="Projectile.MoveSpeed"/> pulls it down. What it hits ends the flight.</summary>
+/// <summary>Moves a projectile in an arc. <see cref="Projectile.MoveSpeed"/> is its gravity. The flight ends at the first hit.</summary>
 public sealed class ProjEx_ParabolaMover : ProjectileExtensionBase, IProjectileMover, IProjectileTargetSetter, IProjectileCollisionChecker
 {
     private const float ShortestThrow = 0.01f;
 
-    /// <summary>Seconds that it falls on when nothing is where it was to land.</summary>
+    /// <summary>Seconds that the projectile continues to fall if it hits nothing at its target.</summary>
     private const float ExtraLifetime = 2;
 
-    /// <summary>How steeply it starts, in degrees.</summary>
+    /// <summary>Start angle in degrees.</summary>
     public float parabolaAngle { get; init; } = 60;
 
-    /// <summary>What is seen of it. It turns with the flight.</summary>
+    /// <summary>Model, which faces the direction of flight.</summary>
     public SceneObject? Gfx { get; init; }
 
     private Parabola? _way;

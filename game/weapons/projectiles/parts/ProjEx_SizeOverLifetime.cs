@@ -1,9 +1,9 @@
-/// <summary>Lets a projectile grow or shrink while it flies.</summary>
+/// <summary>Changes the size of a projectile during its flight.</summary>
 public sealed class ProjEx_SizeOverLifetime : ProjectileExtensionBase
 {
     public Vector3 ScaleRelativeToInitialScale { get; init; } = Vector3.One;
 
-    /// <summary>Its size by its age, which is 0 at the shot and 1 when its time is up.</summary>
+    /// <summary>Scale by age, which runs from 0 at the shot to 1 at the end of the lifetime.</summary>
     public required Func<float, float> SizeOverLifetime { get; init; }
 
     private Vector3? _initialSize;

@@ -1,20 +1,20 @@
-/// <summary>Sits beside a projectile and adds one thing to what it does.</summary>
+/// <summary>Component that adds one behaviour to the projectile on the same object.</summary>
 public abstract class ProjectileExtensionBase : Component
 {
-    /// <summary>The one on its object, unless the template names another.</summary>
+    /// <summary>Projectile on the same object, unless the template sets another.</summary>
     public Projectile Projectile { get => field ??= Object.Get<Projectile>()!; init; }
 
     protected override void OnCreated()
     {
         Projectile.Shot += _ =>
         {
-            if (Object.IsActive && !IsBeingDestroyed)          // or it has ended at the muzzle
+            if (Object.IsActive && !IsBeingDestroyed)          // false if the flight has already ended at the muzzle
                 OnShot();
         };
         Projectile.ReleaseRequested += (ref ProjectileReleaseRequestArgs _) => OnReleased();
     }
 
-    /// <summary>A flight begins. A pooled projectile has many.</summary>
+    /// <summary>Called at the start of each flight. Pooled projectiles have several.</summary>
     protected virtual void OnShot() { }
 
     protected virtual void OnReleased() { }

@@ -1,6 +1,6 @@
 using Orvane.Duskmere.Dot;
 
-/// <summary>Takes the warmth from whom its projectile reaches. Who has none left freezes.</summary>
+/// <summary>Applies cold to targets, which freeze once their resistance is used up.</summary>
 public abstract class ProjectileExtension_Freezer : ProjectileExtensionBase, IFreezer
 {
     public float ColdDamage { get; set; } = 2;

@@ -1,4 +1,4 @@
-/// <summary>The settings of a turret that sends out troops. It turns to the enemy and fires nothing; the shop does not offer it.</summary>
+/// <summary>Turret with settings for sending troops. It turns to enemies but never fires, and the shop does not sell it.</summary>
 public sealed class BarracksTurret : Gun
 {
     public Template? allyPrefab { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>The plainest turret: one shell straight at its target. Its skill is a ball that bursts at everybody it passes.</summary>
+/// <summary>The basic cannon, which fires single shells. Its skill is a ball that explodes at each enemy it passes.</summary>
 public class Cannon1 : BulletGun
 {
     public override void Ability(Vector3 point)

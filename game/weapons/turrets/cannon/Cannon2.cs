@@ -1,2 +1,2 @@
-/// <summary>The Heavy Cannon. It differs in its numbers only.</summary>
+/// <summary>The Heavy Cannon. Only its numbers differ.</summary>
 public sealed class Cannon2 : Cannon1;

@@ -1,2 +1,2 @@
-/// <summary>The Siege Cannon. It differs in its numbers only.</summary>
+/// <summary>The Siege Cannon. Only its numbers differ.</summary>
 public sealed class Cannon3 : Cannon1;

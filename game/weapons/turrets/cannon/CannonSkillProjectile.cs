@@ -1,7 +1,7 @@
-/// <summary>Flies level through a row of enemies. It bursts a little at each, and for good at its last.</summary>
+/// <summary>Ball that flies horizontally through several enemies, with a small explosion at each and a final one at the last.</summary>
 public sealed class CannonSkillProjectile : Component
 {
-    private const float Lifetime = 4;       // if it meets too few
+    private const float Lifetime = 4;       // seconds, if it hits too few enemies
 
     public required Template explosionPrefab { get; init; }
     public required Template pierceExplosionPrefab { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>One strong bolt at a time. Its skill is a greater one that goes through everybody in its line.</summary>
+/// <summary>The basic crossbow, which fires single strong bolts. Its skill is a larger bolt that pierces all enemies on its line.</summary>
 public sealed class Crossbow1 : BulletGun
 {
     public override void Ability(Vector3 point)

@@ -1,16 +1,16 @@
-/// <summary>The Barbed Crossbow: its bolts slow. Its skill is a fan of bolts that stick and burst.</summary>
+/// <summary>The Barbed Crossbow, whose bolts slow enemies. Its skill is a fan of bolts that stick and explode.</summary>
 public sealed class Crossbow2 : BulletGun
 {
     private const int DegreesApart = 2;
     private const float SecondsApart = 0.02f;
 
-    /// <summary>Degrees from one side of the fan to the other.</summary>
+    /// <summary>Full angle of the fan in degrees.</summary>
     public required int coneWidth { get; init; }
 
     /// <summary>Length of the marker. The bolts fly farther.</summary>
     public required int coneLength { get; init; }
 
-    /// <summary>Seconds of winding up before the first bolt.</summary>
+    /// <summary>Seconds of preparation before the first bolt.</summary>
     public float skillShootDelay { get; init; } = 0.3f;
 
     protected override AimMarker Marker => AimMarker.Cone(coneLength, coneWidth);
@@ -23,7 +23,7 @@ public sealed class Crossbow2 : BulletGun
         skillVFX.Play();
         ani?.WindUp(skillShootDelay);
         yield return Wait.Seconds(skillShootDelay);
-        double next = Clock.Now;            // counted on, or each wait would be rounded up to whole frames
+        double next = Clock.Now;            // added up, because each single wait would be rounded up to whole frames
         for (int angle = -coneWidth / 2; angle <= coneWidth / 2; angle += DegreesApart)
         {
             FireBullet(skillProjectile, firePoints[0].Transform.Position, Vector3.Transform(middle, Rotations.FromAngles(0, angle, 0)), skillDamage);

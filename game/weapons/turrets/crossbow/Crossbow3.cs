@@ -1,15 +1,15 @@
-/// <summary>The Triple Crossbow: piercing bolts side by side. Its skill gathers light for a moment, then lets it go as a beam.</summary>
+/// <summary>The Triple Crossbow, which fires parallel piercing bolts. Its skill charges and then fires a beam.</summary>
 public sealed class Crossbow3 : BulletGun
 {
     private const float FadeTime = 0.12f;
 
-    /// <summary>Its own, switched off between two discharges.</summary>
+    /// <summary>Beam of this turret, disabled between two uses.</summary>
     public required Piercingbeam beam { get; init; }
 
     public required Particles chargeVFX { get; init; }
     public required AudioEvent chargeSFX { get; init; }
 
-    /// <summary>Seconds that it charges, that its beam stands, and that it rests afterwards.</summary>
+    /// <summary>Seconds of charging, of the beam, and of the pause after it.</summary>
     public required (float Charge, float Beam, float Pause) sequence { get; init; }
 
     private Vector3 _targetPos;

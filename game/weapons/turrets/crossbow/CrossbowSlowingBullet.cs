@@ -1,11 +1,11 @@
 using Orvane.Core;
 
-/// <summary>Slows its victim for as long as it sticks in him. Several of them slow him no more than one.</summary>
+/// <summary>Bolt that slows an enemy while it sticks in it. Several bolts do not add up.</summary>
 public sealed class CrossbowSlowingBullet : StickingBolt
 {
     private const string Slowing = "crossbow2";
 
-    /// <summary>How his speed changes: below 0.</summary>
+    /// <summary>Change of the enemy's speed in percent. Negative values slow it.</summary>
     public float slowPercent { get; init; } = -10;
 
     public float slowDuration { get; init; } = 2;

@@ -1,4 +1,4 @@
-/// <summary>On an enemy: says at what height slowing bolts sit in him.</summary>
+/// <summary>Height at which slowing bolts stick in this enemy.</summary>
 public sealed class ExplicitStuckProjectileY : Component
 {
     public required Transform YReference { get; init; }

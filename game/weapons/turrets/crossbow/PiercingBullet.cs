@@ -1,7 +1,7 @@
-/// <summary>Flies through all that can be hurt, and hurts each of them once.</summary>
+/// <summary>Bullet that passes through all targets and damages each once.</summary>
 public sealed class PiercingBullet : Bullet
 {
-    /// <summary>Half the width of its path.</summary>
+    /// <summary>Radius of the hit detection.</summary>
     public required float bulletRadius { get; init; }
 
     private readonly HashSet<IDamageable> _hits = [];

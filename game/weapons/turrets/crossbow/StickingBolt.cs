@@ -1,25 +1,25 @@
-/// <summary>A bolt that stays in the enemy it hits, and does its work there until its time is up or he falls.</summary>
+/// <summary>Bolt that sticks in the enemy it hits until its time is over or the enemy dies.</summary>
 public abstract class StickingBolt : Bullet
 {
     private const float LongestFlight = 4;
     private const float HighestTest = 12.5f;
-    private const float Overlap = 0.5f;         // of one step's ray with the last: a ray does not see who has walked over its start
+    private const float Overlap = 0.5f;         // distance that each ray starts before the last one's end, because a ray ignores colliders that contain its start
 
-    /// <summary>Shown where it bursts, if it is explosive.</summary>
+    /// <summary>Effect of the explosion, if the bolt is explosive.</summary>
     public Template? explosionVfxPrefab { get; init; }
 
-    private float _timeLeft;                    // of its flight, then of its stay
-    private Vector3 _seat, _outwards;           // as seen from its victim
+    private float _timeLeft;                    // seconds left in flight, then in the enemy
+    private Vector3 _seat, _outwards;           // in the enemy's local space
 
-    /// <summary>Whom it sits in.</summary>
+    /// <summary>Enemy that the bolt sticks in. Null in flight.</summary>
     public Enemy? hitEnemy { get; private set; }
 
     public bool stuck => hitEnemy is not null;
 
-    /// <summary>Seconds that it stays in its victim.</summary>
+    /// <summary>Seconds that the bolt sticks in an enemy.</summary>
     protected abstract float Stay { get; }
 
-    /// <summary>Bursts, if it is explosive, and is gone.</summary>
+    /// <summary>Ends the bolt, with an explosion if it is explosive.</summary>
     public virtual void RemoveBullet()
     {
         if (explosive)
@@ -31,7 +31,7 @@ public abstract class StickingBolt : Bullet
         Release();
     }
 
-    /// <summary>It has reached its victim, and stands where it struck him.</summary>
+    /// <summary>Called when the bolt has hit an enemy.</summary>
     protected virtual void OnStuck(Enemy enemy) { }
 
     protected override void OnShown() => (hitEnemy, _timeLeft) = (null, LongestFlight);
@@ -80,10 +80,10 @@ public abstract class StickingBolt : Bullet
         (hitEnemy, _timeLeft) = (enemy, Stay);
         OnStuck(enemy);
         _seat = enemy.Transform.ToLocal(Transform.Position);
-        _outwards = _seat.WithY(0);             // it points at his middle: he is thinner than what is shot at
+        _outwards = _seat.WithY(0);             // the bolt points to the enemy's centre, because the model is thinner than the collider
     }
 
-    /// <summary>It is carried, but is no part of its victim: one who bursts would take it along before it can.</summary>
+    /// <summary>Follows the enemy. The bolt is not its child, because an exploding enemy would destroy it before its own explosion.</summary>
     private void Sit()
     {
         if (_timeLeft <= 0 || !hitEnemy.Exists() || !hitEnemy.IsAlive)

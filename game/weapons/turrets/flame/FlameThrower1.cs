@@ -1,30 +1,30 @@
-/// <summary>Burns all that stands close before it, for as long as anybody is there. Its skill is a larger flame that sweeps the field.</summary>
+/// <summary>The basic flamethrower, which burns all enemies in front of it. Its skill is a larger flame that sweeps the field.</summary>
 public class FlameThrower1 : Gun
 {
     protected const float Volume = 0.75f, FadeTime = 0.4f;
 
-    /// <summary>The skill's head goes to and fro between these directions. The enemies come from between them.</summary>
+    /// <summary>Directions between which the head turns during the skill. Enemies come from this side.</summary>
     private static readonly Vector3 s_leftOffset = new(-1, 0, -1), s_rightOffset = new(-1, 0, 1);
 
     public Particles[] flames { get; set; } = [];
     public AudioEvent shootSFX { get; set; } = null!;
     public AudioEvent skillSFX { get; set; } = null!;
 
-    /// <summary>Seconds from one hit to the next. The skill hits twice as often.</summary>
+    /// <summary>Seconds between two hits. The skill hits twice as often.</summary>
     public float tickSpeed { get; set; } = 0.1f;
 
     public float normalFlameRadius { get; set; }
     public float skillFlameRadius { get; set; }
 
-    /// <summary>70 burns 25° to each side, 360 burns 60°, and 720 all that is in front of it.</summary>
+    /// <summary>Width of the flame: 70 means 25° to each side, 360 means 60°, and 720 means 90°.</summary>
     public float normalFlameWidth { get; set; } = 1;
 
     public float skillFlameWidth { get; set; } = 1;
 
-    /// <summary>Seconds in which the flame grows to its reach.</summary>
+    /// <summary>Seconds until the flame reaches its full range.</summary>
     public float timeTillFullFlame { get; set; } = 1;
 
-    /// <summary>The scale of the flames.</summary>
+    /// <summary>Scale of the flame effects.</summary>
     public float normalFlameSize { get; set; } = 1;
 
     public float skillFlameSize { get; set; } = 1;
@@ -80,7 +80,7 @@ public class FlameThrower1 : Gun
     {
         base.OnPhysicsStep();
         if (disabled && !skillActive)
-            shooting = false;           // its watch has stopped, and would never put the flame out
+            shooting = false;           // targeting is disabled and would never stop the flame
         if (shooting != spittingFire)
             SpitFire(shooting);
         if (spittingFire && Clock.HasReached(_timeToTick))
@@ -120,7 +120,7 @@ public class FlameThrower1 : Gun
         }
     }
 
-    /// <summary>A roar that is still dying down swells again.</summary>
+    /// <summary>Fades the sound in, from its current volume if it is still fading out.</summary>
     private void FadeIn()
     {
         if (!_audioSource.IsPlaying)

@@ -1,4 +1,4 @@
-/// <summary>The Blowtorch. It reaches farther, and the roar of its skill settles after the first blast.</summary>
+/// <summary>The Blowtorch, with a longer range. The sound of its skill becomes quieter after the start.</summary>
 public sealed class FlameThrower2 : FlameThrower1
 {
     protected override Voice PlaySkillSound()

@@ -1,2 +1,2 @@
-/// <summary>The Furnace. It differs in its numbers only.</summary>
+/// <summary>The Furnace. Only its numbers differ.</summary>
 public sealed class FlameThrower3 : FlameThrower1;

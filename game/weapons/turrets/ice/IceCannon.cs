@@ -1,12 +1,12 @@
-/// <summary>Fires splinters of ice; its skill is a lobbed bomb. The cold is the business of the shots.</summary>
+/// <summary>The basic ice cannon. Its skill is a bomb fired in an arc. The projectiles apply the cold.</summary>
 public class IceCannon : Cannon1
 {
-    /// <summary>True only while the skill is being fired.</summary>
+    /// <summary>True only while the skill is fired.</summary>
     protected bool IsSkillShot { get; private set; }
 
     protected override AimMarker Marker => AimMarker.LineThroughPoint;
 
-    /// <summary>Where the next shot leaves.</summary>
+    /// <summary>Start position of the next projectile.</summary>
     protected virtual Vector3 Muzzle => firePoints[0].Transform.Position;
 
     public override void Ability(Vector3 point)
@@ -32,12 +32,12 @@ public class IceCannon : Cannon1
         PlayShotEffects(shootVFX, IsSkillShot ? skillSFX : shootSFX);
     }
 
-    /// <summary>All that one shot sends off.</summary>
+    /// <summary>Fires all projectiles of one shot.</summary>
     protected virtual void Fire(Vector3 target, Enemy? enemy) => SpawnAndShotProjectile(target, enemy);
 
-    /// <param name="target">Where to.</param>
-    /// <param name="enemy">A shot that steers goes to where he will be.</param>
-    /// <param name="pace">Multiplies the speed of the template.</param>
+    /// <param name="target">Target position.</param>
+    /// <param name="enemy">Target enemy. Guided projectiles fly to its predicted position. Null if the player aims.</param>
+    /// <param name="pace">Factor on the template's speed.</param>
     protected Bullet SpawnAndShotProjectile(Vector3 target, Enemy? enemy, float pace = 1)
     {
         Vector3 muzzle = Muzzle;

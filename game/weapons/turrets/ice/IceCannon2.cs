@@ -1,18 +1,18 @@
-/// <summary>The Splinter Cannon: every shot is a fan of splinters, and its skill a wider and denser one.</summary>
+/// <summary>The Splinter Cannon, whose shots are fans of splinters. Its skill is a wider and denser fan.</summary>
 public sealed class IceCannon2 : IceCannon
 {
-    /// <summary>Settings of a fan of splinters.</summary>
+    /// <summary>Parameters of a fan of splinters.</summary>
     public sealed record BurstSettings
     {
         public int BulletsCountInBurst { get; init; } = 15;
 
-        /// <summary>Degrees from the middle of the fan to either edge.</summary>
+        /// <summary>Degrees from the centre of the fan to its edge.</summary>
         public float BurstSpreadDegreesRange { get; init; } = 5;
 
-        /// <summary>Degrees that each splinter strays, to the left or to the right.</summary>
+        /// <summary>Random deviation of each splinter in degrees, to the left or right.</summary>
         public RangedFloat BurstAngleRandomSpread { get; init; } = (1, 3);
 
-        /// <summary>Multiplies the speed of each splinter.</summary>
+        /// <summary>Random factor on the speed of each splinter.</summary>
         public RangedFloat BurstIndividualMoveSpeedScaler { get; init; } = (0.9f, 1);
     }
 

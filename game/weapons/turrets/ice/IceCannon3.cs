@@ -1,4 +1,4 @@
-/// <summary>The Glacier Cannon: a wave that runs through everybody. Its skill is a whole wall, close above the ground.</summary>
+/// <summary>The Glacier Cannon, which fires a wave through all enemies. Its skill is a wall of ice along the ground.</summary>
 public sealed class IceCannon3 : IceCannon
 {
     private const float SkillHeight = 11.5f;

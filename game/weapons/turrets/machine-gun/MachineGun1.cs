@@ -1,9 +1,9 @@
-/// <summary>Fires bursts along its barrels. Its skill needs no aim: for a while it sprays the whole field without a pause.</summary>
+/// <summary>The basic machine gun, which fires bursts. Its skill needs no aiming and fires continuously across the field.</summary>
 public class MachineGun1 : Gun
 {
     private const float SkillRadius = 200, SkillTurn = 2.5f, UsualTurn = 5;
 
-    /// <summary>Counted in salvos: one bullet from each barrel.</summary>
+    /// <summary>Min length of a burst in salvos. A salvo is one bullet from each barrel.</summary>
     public int minBulletsPerBurst { get; set; } = 6;
 
     public int maxBulletsPerBurst { get; set; } = 8;
@@ -11,32 +11,32 @@ public class MachineGun1 : Gun
     /// <summary>Seconds between the salvos of a burst.</summary>
     public float BurstRate { get; set; } = 0.04f;
 
-    /// <summary>Largest deviation to either side, in degrees.</summary>
+    /// <summary>Max deviation to either side, in degrees.</summary>
     public float shootSpread { get; set; }
 
     public float skillSpread { get; set; }
     public float skillShootDelay { get; init; } = 0.1f;
 
-    // One of each for each fire point, or none.
+    // Either empty or one per fire point.
     public Particles[] shootVFX { get; set; } = [];
     public Particles[] skillVFX { get; set; } = [];
     public Particles[] shellEmitters { get; set; } = [];
 
     public AudioEvent? skillSounds { get; set; }
 
-    /// <summary>What the skill sprays. None: the usual bullets.</summary>
+    /// <summary>Projectile of the skill. Null: the normal projectile.</summary>
     public Template? skillProjectile { get; set; }
 
     private AudioEvent? _shootSounds;
     private double _timeToSpray;
 
-    /// <summary>For each bullet of a burst.</summary>
+    /// <summary>Raised for each bullet of a burst.</summary>
     public event Action<MachineGun1, Bullet>? Shot;
 
-    /// <summary>Salvos in the latest burst.</summary>
+    /// <summary>Number of salvos in the current burst.</summary>
     public int CurrentBurstLength { get; set; }
 
-    /// <param name="id">Of one of the guns' sounds in the settings.</param>
+    /// <param name="id">Id of a machine gun sound in the settings.</param>
     public void SetSFXGroup(int id) => _shootSounds = SettingsManager.Instance.GetMachineGunSFX(id);
 
     public override IEnumerator<Wait> OnClickSkill()
@@ -73,7 +73,7 @@ public class MachineGun1 : Gun
 
     protected override float CalculateShootDelay() => (skillActive ? skillShootDelay : baseShootDelay) * (rampage ? 0.5f : 1);
 
-    /// <summary>While the skill sprays, the watch only turns its head.</summary>
+    /// <summary>Fires a burst. During the skill, automatic targeting only turns the head.</summary>
     protected override void Shoot(Vector3 target, Enemy? enemy)
     {
         shooting = true;
@@ -81,7 +81,7 @@ public class MachineGun1 : Gun
             StartRoutine(Burst(target, enemy));
     }
 
-    /// <summary>The bullets follow the barrels, wherever the target is.</summary>
+    /// <summary>Fires a burst in the direction of the barrels, wherever the target is.</summary>
     protected virtual IEnumerator<Wait> Burst(Vector3 target, Enemy? enemy)
     {
         int salvos = CurrentBurstLength = Game.Current.Random.Range(minBulletsPerBurst, maxBulletsPerBurst + 1);

@@ -1,2 +1,2 @@
-/// <summary>The Twin Machine Gun. It has two barrels.</summary>
+/// <summary>The Twin Machine Gun, with two barrels.</summary>
 public sealed class MachineGun2 : MachineGun1;

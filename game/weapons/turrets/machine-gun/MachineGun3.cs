@@ -1,2 +1,2 @@
-/// <summary>The Triple Machine Gun. It has three barrels.</summary>
+/// <summary>The Triple Machine Gun, with three barrels.</summary>
 public sealed class MachineGun3 : MachineGun1;

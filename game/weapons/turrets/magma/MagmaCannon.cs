@@ -1,22 +1,22 @@
-/// <summary>Lobs glowing lumps, in all its forms. Its skill is a long burst of them.</summary>
+/// <summary>Base of all magma cannons, which fire magma in an arc. The skill is a long burst.</summary>
 public sealed class MagmaCannon : Mortar1
 {
-    /// <summary>The burst comes down up to so far from the point.</summary>
+    /// <summary>Max distance between the target point and the hits of a burst.</summary>
     public float SkillRadius { get; init; } = 5;
 
     public int SkillProjectilesCountInBurst { get; init; } = 10;
 
-    /// <summary>Seconds after each of them.</summary>
+    /// <summary>Seconds between two shots of a burst.</summary>
     public RangedFloat SkillBurstRate { get; init; } = (0.1f, 0.5f);
 
     public AbilityActivationType ActivationType { get; init; }
 
     public enum AbilityActivationType
     {
-        /// <summary>The player aims it.</summary>
+        /// <summary>The player aims the skill.</summary>
         Point,
 
-        /// <summary>The tap fires it, straight ahead.</summary>
+        /// <summary>A click fires the skill straight ahead.</summary>
         Click,
     }
 

@@ -1,35 +1,35 @@
 using Orvane.Quellmark;
 
-/// <summary>A lump of magma. It bursts at the first thing in its way, or where its arc ends, and leaves the ground burning.</summary>
+/// <summary>Magma projectile. Explodes at its first hit or at the end of its arc, and leaves burning ground.</summary>
 public class MagmaCannonFireball : Fireball, IExplosiveProjectile
 {
-    /// <summary>Where lava looks for enemies. Its surface lies lower.</summary>
+    /// <summary>Height at which lava looks for enemies, above its visible surface.</summary>
     public const float LavaHeight = 12;
 
-    /// <summary>The fire that its blast lights on all whom it reaches.</summary>
+    /// <summary>Fire on every enemy that the explosion reaches.</summary>
     public OptionalField<BurnSettings> SetOnFireWhenHit { get; init; }
 
-    /// <summary>For the blast alone: lava and fire go by <see cref="Projectile.Damage"/> all the same.</summary>
+    /// <summary>Damage of the explosion only. Lava and fire use <see cref="Projectile.Damage"/>.</summary>
     public OptionalField<float> OverrideExplosionDamage { get; init; }
 
-    /// <summary>Gives what it leaves behind its place and its size.</summary>
+    /// <summary>Position and scale of the impact effect.</summary>
     public required SceneObject ImpactVfxPosition { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds.</summary>
     public float LavaAreaDuration { get; init; }
 
     private bool _isExploded;
 
-    /// <param name="Duration">In seconds.</param>
-    /// <param name="Dps">Damage in each of them.</param>
-    /// <param name="SetDpsByBaseDamage">The lump's own damage counts instead.</param>
+    /// <param name="Duration">Seconds.</param>
+    /// <param name="Dps">Damage per second.</param>
+    /// <param name="SetDpsByBaseDamage">True: uses the damage of the projectile instead of <paramref name="Dps"/>.</param>
     public readonly record struct BurnSettings(float Duration, float Dps = 0, bool SetDpsByBaseDamage = false);
 
     float IExplosiveProjectile.Radius => explosionRadius;
 
     float IExplosiveProjectile.Power => Power.Random;
 
-    /// <summary>Bursts where it is, once.</summary>
+    /// <summary>Explodes at the current position. Further calls have no effect.</summary>
     public new void Explode()
     {
         if (_isExploded)
@@ -38,10 +38,10 @@ public class MagmaCannonFireball : Fireball, IExplosiveProjectile
         hitSound?.Play();
         Vector3 position = Transform.Position;
         float damage = OverrideExplosionDamage.IsEnabled ? OverrideExplosionDamage.Value : Damage;
-        // Never at shields themselves: they are hit in place of those behind them.
+        // Shields are not on these layers: they are hit instead of targets behind them.
         Explosion.Explode(new ExplosionArgs(position, damage, explosionRadius, Power.Random), Layers.Enemies, SetOnFireWhenHit.IsEnabled ? SetOnFire : null);
         SpawnImpactVfx();
-        gfx?.LeaveTail();
+        gfx?.DetachParticles();
         Release();
     }
 
@@ -53,11 +53,11 @@ public class MagmaCannonFireball : Fireball, IExplosiveProjectile
 
     protected override void SpawnImpact(CastHit hit) => Explode();
 
-    /// <summary>Sets up what it leaves behind.</summary>
-    protected virtual void SpawnMagmaImpact(SceneObject impact) => PourLava(impact, LavaAreaDuration);
+    /// <summary>Initialises the impact effect.</summary>
+    protected virtual void SpawnMagmaImpact(SceneObject impact) => StartLava(impact, LavaAreaDuration);
 
-    /// <summary>Nothing happens when the impact has no lava.</summary>
-    protected void PourLava(SceneObject impact, float seconds)
+    /// <summary>Starts the lava of an impact effect, if it has any.</summary>
+    protected void StartLava(SceneObject impact, float seconds)
     {
         if (impact.Get<LavaArea>() is not { } lava)
             return;

@@ -1,18 +1,18 @@
 using Orvane.Duskmere.Gameplay;
 
-/// <summary>A lump that leaves no lava, but breaks into cinders that fly off level in all directions.</summary>
+/// <summary>Magma projectile that breaks into fragments instead of leaving lava. They fly horizontally in all directions.</summary>
 public class MagmaCannonFireball_2 : MagmaCannonFireball
 {
     private const float FragmentHeight = 12.5f;
 
-    /// <summary>Carries a <see cref="Bullet"/>.</summary>
+    /// <summary>Must have a <see cref="Bullet"/>.</summary>
     public required Template FragmentPrefab { get; init; }
 
     public int FragmentsCount { get; init; }
 
     public RangedFloat FragmentsSpeed { get; init; } = (80, 110);
 
-    /// <summary>Largest distance from the explosion at which its lumps begin.</summary>
+    /// <summary>Max distance between the explosion and the start of a fragment.</summary>
     public float SpawnRadius { get; init; } = 5;
 
     protected override void SpawnMagmaImpact(SceneObject impact)

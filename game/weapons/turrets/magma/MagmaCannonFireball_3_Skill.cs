@@ -1,16 +1,16 @@
 using Orvane.Core;
 
-/// <summary>A lump that a volcano throws straight up. A while later it drops anywhere in sight, every other time on an enemy.</summary>
+/// <summary>Magma that is fired straight up and falls after a delay, half of the time on an enemy and otherwise anywhere on screen.</summary>
 public sealed class MagmaCannonFireball_3_Skill : MagmaCannonFireball
 {
     private const float ShareAtEnemies = 0.5f;
 
     public float FlyHeight { get; init; } = 300;
 
-    /// <summary>Units a second, up and down.</summary>
+    /// <summary>Units per second, up and down.</summary>
     public float FlySpeed { get; init; } = 200;
 
-    /// <summary>Seconds that it stays up there.</summary>
+    /// <summary>Seconds between the ascent and the fall.</summary>
     public float FallDelay { get; init; } = 1;
 
     protected override IEnumerator<Wait> ParabolaMovement()
@@ -37,7 +37,7 @@ public sealed class MagmaCannonFireball_3_Skill : MagmaCannonFireball
         if (Extensions.DoExperiment(ShareAtEnemies)
             && EnemyManager.Instance?.ActiveEnemies.Where(enemy => screen.IsOnScreen(enemy.Position)).RandomOrDefault() is { } victim)
         {
-            // The usual lead is for shots a quarter as fast: the lump would drop far ahead of him.
+            // The normal prediction assumes a quarter of this speed, so the magma would fall far ahead of the enemy.
             float fallTime = (FlyHeight - victim.Position.Y) / FlySpeed;
             return victim.Position + (victim.Transform.Forward * (victim.Stats.avgMoveSpeed * fallTime));
         }

@@ -1,4 +1,4 @@
-/// <summary>Lobs a shell to where its target will be. The shell of its skill splits above the point.</summary>
+/// <summary>The basic mortar, which fires at the predicted position of its target. The shell of its skill splits above the target point.</summary>
 public class Mortar1 : AimedGun
 {
     public required Template skillProjectile { get; init; }
@@ -7,7 +7,7 @@ public class Mortar1 : AimedGun
 
     protected override AimMarker Marker => AimMarker.LineToPoint;
 
-    /// <summary>The one that fires next.</summary>
+    /// <summary>Index of the tube that fires next.</summary>
     protected virtual int Tube => 0;
 
     public override void Ability(Vector3 point)
@@ -22,6 +22,6 @@ public class Mortar1 : AimedGun
         PlayShotEffects(shootVFX, shootSFX, Tube);
     }
 
-    /// <summary>A new shot in the mouth of the tube, still to be sent off.</summary>
+    /// <summary>Creates a projectile at the muzzle. The caller has to fire it.</summary>
     protected T Load<T>(Template shot) where T : Component => shot.Instantiate(firePoints[Tube].Transform.Position, turret.Transform.Rotation).Get<T>()!;
 }

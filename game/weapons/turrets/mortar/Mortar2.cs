@@ -1,2 +1,2 @@
-/// <summary>The Heavy Mortar. It differs in its numbers only.</summary>
+/// <summary>The Heavy Mortar. Only its numbers differ.</summary>
 public sealed class Mortar2 : Mortar1;

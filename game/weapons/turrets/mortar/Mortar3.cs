@@ -1,22 +1,22 @@
-/// <summary>The Drum Mortar: three tubes fire in turn, and its skill sends a shell from each.</summary>
+/// <summary>The Drum Mortar, whose three tubes fire in turn. Its skill fires a shell from each.</summary>
 public sealed class Mortar3 : Mortar1
 {
     private const float Elevation = -45;
     private const int SkillShells = 3;
 
-    /// <summary>The drum's roll that brings each tube to the top, in degrees.</summary>
+    /// <summary>Rotation of the drum that brings each tube to the top, in degrees.</summary>
     private static readonly float[] s_barrelRotations = [-360, -240, -140];
 
-    /// <summary>The drum. It carries the fire points.</summary>
+    /// <summary>Drum with the fire points.</summary>
     public required SceneObject barrels { get; init; }
 
-    /// <summary>Seconds of recoil, before the drum turns.</summary>
+    /// <summary>Seconds of recoil before the drum rotates.</summary>
     public float barrelShootAnimationLength { get; init; } = 0.2f;
 
-    /// <summary>Seconds that it turns after a shot.</summary>
+    /// <summary>Seconds of the drum's rotation after a normal shot.</summary>
     public float shootRotateAnimationLength { get; init; } = 0.4f;
 
-    /// <summary>And after a shell of the skill.</summary>
+    /// <summary>Seconds of the drum's rotation after a shell of the skill.</summary>
     public float skillRotateAnimationLength { get; init; } = 0.2f;
 
     private int _currentFirePoint;
@@ -45,7 +45,7 @@ public sealed class Mortar3 : Mortar1
 
     private void RotateBarrels(float seconds)
     {
-        _turn?.Complete();          // in a rampage the next shot comes before the drum stands
+        _turn?.Complete();          // with a doubled rate of fire, the next shot comes before the rotation ends
         _currentFirePoint = (_currentFirePoint + 1) % firePoints.Length;
         _turn = barrels.TweenLocalRotation(Rotations.FromAngles(Elevation, 0, s_barrelRotations[_currentFirePoint]), seconds).Delayed(barrelShootAnimationLength);
     }

@@ -1,23 +1,23 @@
-/// <summary>The shell of a mortar's skill. It climbs until it stands above its point, and splits there into a ring that falls.</summary>
+/// <summary>Shell of a mortar's skill. Climbs to a point above the target and splits into a ring of bombs.</summary>
 public sealed class MortarSkillProjectile : Component
 {
     private const float LaunchAngle = 70, NearEnough = 1;
 
-    /// <summary>Carries a <see cref="MortarSkillProjectile2"/>.</summary>
+    /// <summary>Must have a <see cref="MortarSkillProjectile2"/>.</summary>
     public required Template skillPart2Prefab { get; init; }
 
-    /// <summary>Seen where it splits.</summary>
+    /// <summary>Effect of the split.</summary>
     public required Template explosionPrefab { get; init; }
 
     public required AudioEvent explosionSFX { get; init; }
 
-    /// <summary>What is seen of it. It turns with the flight.</summary>
+    /// <summary>Model, which faces the direction of flight.</summary>
     public required SceneObject gfx { get; init; }
 
     /// <summary>Radius of the explosion on the ground.</summary>
     public required float explosionRadius { get; init; }
 
-    /// <summary>It pulls the shell down.</summary>
+    /// <summary>Gravity of the shell.</summary>
     public float moveSpeed { get; init; } = 100;
 
     public RangedFloat Power { get; init; } = (1, 2);
@@ -25,12 +25,12 @@ public sealed class MortarSkillProjectile : Component
     private Vector3 _explosionPos;
     private float _damage;
 
-    /// <summary>Sends it off.</summary>
+    /// <summary>Sets target point and damage.</summary>
     public void SetStats(Vector3 point, float damage) => (_explosionPos, _damage) = (point, damage);
 
     protected override void OnFirstFrame() => StartRoutine(ParabolaMovement());
 
-    /// <summary>The first half of an arc that would end twice as far away.</summary>
+    /// <summary>Moves the shell along the first half of an arc that is twice as long as the distance to the target.</summary>
     private IEnumerator<Wait> ParabolaMovement()
     {
         Vector3 start = Transform.Position;
@@ -55,7 +55,7 @@ public sealed class MortarSkillProjectile : Component
         ring.Power = Power;
         explosionSFX.Play();
         explosionPrefab.ShowAt(position);
-        gfx.LeaveTail();
+        gfx.DetachParticles();
         Object.Destroy();
     }
 }

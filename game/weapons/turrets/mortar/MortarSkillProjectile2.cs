@@ -1,21 +1,21 @@
-/// <summary>The ring of small bombs that a mortar's shell has split into. It falls ever faster, and bursts as one on the ground.</summary>
-/// <remarks>Its object looks down.</remarks>
+/// <summary>Ring of bombs from a mortar's skill. Falls with increasing speed and causes one explosion on the ground.</summary>
+/// <remarks>The forward direction of its object is down.</remarks>
 public sealed class MortarSkillProjectile2 : Component
 {
     private const float Ground = GroundPlane.Height, Lowest = 10.4f;
     private const float SpreadTime = 0.4f;
 
-    /// <summary>One piece of the ring.</summary>
+    /// <summary>Template of one bomb.</summary>
     public required Template objPrefab { get; init; }
 
     public required Template explosionPrefab { get; init; }
 
     public required AudioEvent explosionSFX { get; init; }
 
-    /// <summary>How many pieces there are.</summary>
+    /// <summary>Number of bombs.</summary>
     public int objects { get; init; } = 8;
 
-    /// <summary>Units a second. It gains one with every frame.</summary>
+    /// <summary>Units per second. Increases by 1 in each frame.</summary>
     public float fallSpeed { get; set; } = 10;
 
     public RangedFloat Power { get; set; } = (1, 2);
@@ -23,7 +23,7 @@ public sealed class MortarSkillProjectile2 : Component
     private float _damage, _explosionRadius;
     private bool _falling;
 
-    /// <summary>Spreads the ring and lets it fall.</summary>
+    /// <summary>Creates the ring and starts its fall.</summary>
     public void SetStats(float damage, float explosionRadius)
     {
         (_damage, _explosionRadius, _falling) = (damage, explosionRadius, true);
@@ -36,7 +36,7 @@ public sealed class MortarSkillProjectile2 : Component
 
     protected override void OnUpdate()
     {
-        if (_falling && Clock.Delta > 0)        // a pause has frames too
+        if (_falling && Clock.Delta > 0)        // frames also pass during a pause
             Fall();
         if (Transform.Position.Y <= Ground)
             Explode();
@@ -55,7 +55,7 @@ public sealed class MortarSkillProjectile2 : Component
         EnemyManager.Instance?.Explosion(Power.Random, position, _explosionRadius, _damage);
         explosionPrefab.ShowAt(position);
         for (int i = Object.Children.Count - 1; i >= 0; i--)
-            Object.Children[i].LeaveTail();
+            Object.Children[i].DetachParticles();
         Object.Destroy();
     }
 }

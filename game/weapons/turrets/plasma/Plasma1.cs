@@ -1,4 +1,4 @@
-/// <summary>The Plasma Gun. It glows while it is aimed, and puts all of that into the first enemy on its line.</summary>
+/// <summary>The Plasma Gun, which charges while its skill is aimed. The skill's beam hits the first enemy on its line.</summary>
 public sealed class Plasma1 : PlasmaGun
 {
     public required Particles[] chargeVFX { get; init; }

@@ -1,2 +1,2 @@
-/// <summary>The Plasma Lance: its beam goes through everybody.</summary>
+/// <summary>The Plasma Lance. Its skill's beam pierces all enemies.</summary>
 public sealed class Plasma2 : PlasmaGun;

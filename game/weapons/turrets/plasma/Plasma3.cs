@@ -1,9 +1,9 @@
-/// <summary>The Plasma Projector: a short beam to its target. Its skill needs no aim: it charges, then drags a lasting beam after the nearest enemy.</summary>
+/// <summary>The Plasma Projector, whose shots are short beams. Its skill needs no aiming: it charges and then holds a beam on the nearest enemy.</summary>
 public sealed class Plasma3 : Gun
 {
     private const float ShotDelay = 0.2f, ChargeTime = 2, SoundFade = 0.3f;
 
-    /// <summary>Carries a <see cref="PiercingDurationbeam"/>.</summary>
+    /// <summary>Must have a <see cref="PiercingDurationbeam"/>.</summary>
     public required Template skillProjectile { get; init; }
 
     public required Particles chargeVFX { get; init; }
@@ -15,7 +15,7 @@ public sealed class Plasma3 : Gun
     public required AudioEvent skillSFX { get; init; }
 
     private PiercingDurationbeam? _beam;
-    private Voice _source;                  // the hum of the beam
+    private Voice _source;                  // sound of the beam
 
     public override IEnumerator<Wait> OnClickSkill()
     {
@@ -76,7 +76,7 @@ public sealed class Plasma3 : Gun
         beam.Init(firePoints[0].Transform.Position, enemy);
     }
 
-    /// <summary>The light in its dish swells.</summary>
+    /// <summary>Increases the glow of the charge.</summary>
     private Wait Glow(float seconds) => Wait.For(Game.Current.Tweens.Start(this, seconds, charge => ani?.Charge = charge).Eased(Ease.InQuad));
 
     private void EndSkill()
@@ -86,7 +86,7 @@ public sealed class Plasma3 : Gun
         skillVFX.Clear();
         ani?.Charge = 0;
         if (_beam.Exists())
-            _beam.Cease();
+            _beam.FadeOut();
         (_beam, disabled) = (null, false);
         EndInstantSkill();
     }

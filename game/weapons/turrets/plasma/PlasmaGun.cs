@@ -1,4 +1,4 @@
-/// <summary>Fires bolts of light. Its skill is a beam across the whole field.</summary>
+/// <summary>Fires plasma projectiles. Its skill is a beam across the whole field.</summary>
 public abstract class PlasmaGun : BulletGun
 {
     public override void Ability(Vector3 point)

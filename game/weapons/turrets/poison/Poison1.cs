@@ -1,7 +1,7 @@
-/// <summary>The Poison Gun. Its skill is a great drop that leaves a pool.</summary>
+/// <summary>The Poison Gun. Its skill is a large drop that leaves a pool.</summary>
 public class Poison1 : PoisonGun
 {
-    /// <summary>Carries a <see cref="PoisonGunProjectile"/>.</summary>
+    /// <summary>Must have a <see cref="PoisonGunProjectile"/>.</summary>
     public required Template skillProjectile { get; init; }
 
     protected override AimMarker Marker => AimMarker.LineToPoint;

@@ -1,2 +1,2 @@
-/// <summary>The Acid Gun. It differs in its numbers and its drops only.</summary>
+/// <summary>The Acid Gun. Only its numbers and projectiles differ.</summary>
 public sealed class Poison2 : Poison1;

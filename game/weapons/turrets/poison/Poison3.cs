@@ -1,12 +1,12 @@
-/// <summary>The Toxic Sprayer. Its skill hurts everybody in a cone, again and again, while its head stands still.</summary>
+/// <summary>The Toxic Sprayer. Its skill repeatedly damages all enemies in a cone.</summary>
 public sealed class Poison3 : PoisonGun
 {
     public required float skillConeLength { get; init; }
 
-    /// <summary>In degrees from one side to the other, as it is marked. It hits a little wider.</summary>
+    /// <summary>Full angle of the marker in degrees. The real cone is slightly wider.</summary>
     public required float skillConeWidth { get; init; }
 
-    /// <summary>Seconds from one hit to the next.</summary>
+    /// <summary>Seconds between two hits.</summary>
     public required float skillTickDelay { get; init; }
 
     private Voice _source;

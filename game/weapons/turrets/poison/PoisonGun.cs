@@ -1,4 +1,4 @@
-/// <summary>What all poison guns share: they lob a drop to where an enemy will be, and pump up their skill before it comes.</summary>
+/// <summary>Base class of poison guns. They fire drops in an arc, and their skill needs a short preparation.</summary>
 public abstract class PoisonGun : AimedGun
 {
     private const float WindUpTime = 0.5f;
@@ -8,7 +8,7 @@ public abstract class PoisonGun : AimedGun
 
     protected override bool EndsAfterShot => false;
 
-    /// <summary>Where he will be when a drop from here comes down.</summary>
+    /// <summary>Returns the position of an enemy when a drop from here arrives.</summary>
     public Vector3 PredictTargetPos(Enemy enemy) => enemy.Position + Projectile.GetPrediction(Position, enemy.Position, enemy);
 
     public override void Ability(Vector3 point)
@@ -17,7 +17,7 @@ public abstract class PoisonGun : AimedGun
         this.Invoke(WindUpTime, () => Discharge(point));
     }
 
-    /// <summary>The pressure is up. Whatever comes of it has to end the skill.</summary>
+    /// <summary>Fires the skill. Must end it with <see cref="AimedGun.EndSkill"/>.</summary>
     protected abstract void Discharge(Vector3 point);
 
     protected override void Shoot(Vector3 target, Enemy? enemy)

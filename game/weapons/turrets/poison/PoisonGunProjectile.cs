@@ -1,37 +1,37 @@
-/// <summary>A drop of acid. It is lobbed at a point, poisons all around it there, and may leave a pool.</summary>
+/// <summary>Drop of acid that flies in an arc and poisons enemies around its landing point.</summary>
 public sealed class PoisonGunProjectile : Component
 {
     private const float BurstHeight = 10.6f;
 
-    /// <summary>What is seen of it. It turns with the flight.</summary>
+    /// <summary>Model, which faces the direction of flight.</summary>
     public required SceneObject gfx { get; init; }
 
     public required Template explosionPrefab { get; init; }
     public AudioEvent? explosionSound { get; init; }
 
-    /// <summary>The <see cref="PoisonPool"/> that it leaves, if it leaves one.</summary>
+    /// <summary>Pool that the drop leaves, with a <see cref="PoisonPool"/>. Null: none.</summary>
     public Template? poolPrefab { get; init; }
 
     public float explosionRadius { get; init; } = 10;
 
-    /// <summary>How steeply it starts, in degrees.</summary>
+    /// <summary>Start angle in degrees.</summary>
     public float parabolaAngle { get; init; } = 60;
 
-    /// <summary>Pulls it down.</summary>
+    /// <summary>Gravity of the drop.</summary>
     public float moveSpeed { get; init; } = 100;
 
-    /// <summary>How hard its burst pushes.</summary>
+    /// <summary>Strength of the explosion's push.</summary>
     public RangedFloat Power { get; init; } = (1, 2);
 
-    /// <summary>Seconds that those whom its burst hits stay poisoned.</summary>
+    /// <summary>Duration of the poison in seconds.</summary>
     public float acidDuration { get; init; } = 3;
 
     private float _damage;
     private Vector3 _targetPos;
 
-    /// <param name="direction">Where it looks until it flies.</param>
-    /// <param name="targetPos">Where it comes down.</param>
-    /// <param name="damage">Of the burst, and of each second of the poison.</param>
+    /// <param name="direction">Direction at the start.</param>
+    /// <param name="targetPos">Landing point.</param>
+    /// <param name="damage">Damage of the explosion, and damage per second of the poison.</param>
     public void SetStats(Vector3 direction, Vector3 targetPos, float damage)
     {
         (_targetPos, _damage) = (targetPos, damage);
@@ -45,7 +45,7 @@ public sealed class PoisonGunProjectile : Component
         EnemyManager.Instance?.AcidExplosion(Power.Random, ground, explosionRadius, _damage, acidDuration);
         explosionPrefab.ShowAt(Transform.Position);
         poolPrefab?.Instantiate(ground, Quaternion.Identity).Get<PoisonPool>()!.Init(_damage);
-        gfx.LeaveTail();
+        gfx.DetachParticles();
         Object.Destroy();
     }
 

@@ -1,4 +1,4 @@
-/// <summary>Acid on the ground. Whoever stands in it is poisoned, and stays so for a while after he has left it.</summary>
+/// <summary>Acid on the ground that poisons enemies in it.</summary>
 public sealed class PoisonPool : Component
 {
     private const float FadeTime = 6;
@@ -7,7 +7,7 @@ public sealed class PoisonPool : Component
 
     public required float radius { get; init; }
 
-    /// <summary>Seconds that it poisons, and that its poison lasts.</summary>
+    /// <summary>Lifetime of the pool and duration of the poison, in seconds.</summary>
     public required float duration { get; init; }
 
     public required Particles fx { get; init; }
@@ -17,7 +17,7 @@ public sealed class PoisonPool : Component
 
     public bool poisoning { get; private set; }
 
-    /// <param name="dps">Damage in each second.</param>
+    /// <param name="dps">Damage per second.</param>
     public void Init(float dps)
     {
         (_dps, _end, poisoning) = (dps, Clock.Now + duration, true);

@@ -1,7 +1,7 @@
-/// <summary>A rack of tubes that fire one after the other, and are seen empty until they are loaded again.</summary>
+/// <summary>Base class of turrets whose tubes fire rockets one after the other and then reload.</summary>
 public abstract class RocketLauncher : AimedGun
 {
-    /// <summary>Rockets leave in its direction.</summary>
+    /// <summary>Object whose direction the rockets start in.</summary>
     public SceneObject barrel { get; set; } = null!;
 
     /// <summary>Seconds between two launches.</summary>
@@ -9,15 +9,15 @@ public abstract class RocketLauncher : AimedGun
 
     public Template skillProjectile { get; set; } = null!;
 
-    /// <summary>One for each tube.</summary>
+    /// <summary>Muzzle effects, one per tube.</summary>
     public Particles[] shootVFX { get; set; } = [];
 
     private Routine? _shooting;
 
     protected override AimMarker Marker => AimMarker.LineToPoint;
 
-    /// <summary>Starts a volley in place of the last one. It also ends when the head turns to the player's aim.</summary>
-    protected void TakeOver(IEnumerator<Wait> volley)
+    /// <summary>Starts a volley and stops the previous one. Aiming by the player also stops it.</summary>
+    protected void StartVolley(IEnumerator<Wait> volley)
     {
         _shooting?.Stop();
         _shooting = StartRoutine(volley);
@@ -29,17 +29,17 @@ public abstract class RocketLauncher : AimedGun
         base.TurnTowardsAim(point);
     }
 
-    /// <param name="rocket">Whoever launches it tells it where to go.</param>
-    /// <param name="tube">That it leaves.</param>
-    /// <param name="sound">Of the launch.</param>
-    /// <param name="empty">Seconds that the tube stays empty. Left out: until it is loaded.</param>
+    /// <param name="rocket">Template of the rocket. The caller sets its target.</param>
+    /// <param name="tube">Index of the tube.</param>
+    /// <param name="sound">Sound of the launch.</param>
+    /// <param name="empty">Seconds that the tube is shown empty. Default: until it is reloaded.</param>
     protected T Launch<T>(Template rocket, int tube, AudioEvent sound, float empty = float.PositiveInfinity) where T : Component
     {
         PlayShotEffects(shootVFX[tube], sound, tube, empty);
         return rocket.Instantiate(firePoints[tube].Transform.Position, barrel.Transform.Rotation).Get<T>()!;
     }
 
-    /// <param name="reloadTime">Seconds until the tubes are full again.</param>
+    /// <param name="reloadTime">Seconds until all tubes are reloaded.</param>
     protected void EndSalvo(float reloadTime)
     {
         shooting = false;

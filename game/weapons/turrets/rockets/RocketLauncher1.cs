@@ -1,4 +1,4 @@
-/// <summary>Sends a homing rocket from each tube at one enemy. Its skill is a rocket that splits in the air.</summary>
+/// <summary>The basic launcher, which fires a homing rocket from each tube at one enemy. Its skill is a rocket that splits in the air.</summary>
 public class RocketLauncher1 : RocketLauncher
 {
     private const int SplitCount = 6;

@@ -1,11 +1,11 @@
-/// <summary>The Rocket Rack: more tubes, and its skill is a splitting rocket from each of them.</summary>
+/// <summary>The Rocket Rack, with more tubes. Its skill fires a splitting rocket from each.</summary>
 public sealed class RocketLauncher2 : RocketLauncher1
 {
     private const int SplitCount = 3;
 
-    public override void Ability(Vector3 point) => TakeOver(Ability2(point));
+    public override void Ability(Vector3 point) => StartVolley(Ability2(point));
 
-    protected override void Shoot(Vector3 target, Enemy? enemy) => TakeOver(ShootRockets(target, enemy));
+    protected override void Shoot(Vector3 target, Enemy? enemy) => StartVolley(ShootRockets(target, enemy));
 
     private IEnumerator<Wait> Ability2(Vector3 point)
     {

@@ -1,15 +1,15 @@
-/// <summary>The Rocket Battery: it lobs its rockets, and goes on to the next enemy when one falls. Its skill empties every tube twice on one point.</summary>
+/// <summary>The Rocket Battery, which fires in an arc and changes to the next enemy when its target dies. Its skill fires each tube twice at one point.</summary>
 public sealed class RocketLauncher3 : RocketLauncher
 {
     private const int SkillRounds = 2;
     private const float SkillReloadTime = 1;
 
-    /// <summary>So much sooner than the next salvo is due its tubes are full.</summary>
-    private const float ReloadHaste = 1.2f;
+    /// <summary>Factor by which reloading is faster than the delay between two salvos.</summary>
+    private const float ReloadSpeedFactor = 1.2f;
 
-    public override void Ability(Vector3 point) => TakeOver(Ability3(point));
+    public override void Ability(Vector3 point) => StartVolley(Ability3(point));
 
-    protected override void Shoot(Vector3 target, Enemy? enemy) => TakeOver(ShootRockets(target, enemy));
+    protected override void Shoot(Vector3 target, Enemy? enemy) => StartVolley(ShootRockets(target, enemy));
 
     private IEnumerator<Wait> ShootRockets(Vector3 target, Enemy? enemy)
     {
@@ -31,7 +31,7 @@ public sealed class RocketLauncher3 : RocketLauncher
                 break;
         }
         timeToAttack = Clock.Now + shootDelay;
-        EndSalvo(shootDelay / ReloadHaste);
+        EndSalvo(shootDelay / ReloadSpeedFactor);
     }
 
     private IEnumerator<Wait> Ability3(Vector3 point)

@@ -1,4 +1,4 @@
-/// <summary>Fires a handful of pellets at once. Its skill fills a whole cone, one pellet for each degree.</summary>
+/// <summary>The basic shotgun, which fires several pellets at once. Its skill fires one pellet for each degree of a cone.</summary>
 public class Shotgun1 : AimedGun
 {
     private const int PelletsInFrame = 5;
@@ -7,7 +7,7 @@ public class Shotgun1 : AimedGun
     public int minBulletsPerShot { get; init; } = 6;
     public int maxBulletsPerShot { get; init; } = 8;
 
-    /// <summary>Largest deviation to either side, in degrees.</summary>
+    /// <summary>Max deviation to either side, in degrees.</summary>
     public float spread { get; set; }
 
     /// <summary>Full angle in degrees. The skill permanently raises an even value by 1.</summary>
@@ -15,11 +15,11 @@ public class Shotgun1 : AimedGun
 
     public float coneLength { get; set; } = 300;
 
-    // One of each for each fire point.
+    // One per fire point.
     public Particles[] shootVFXS { get; set; } = [];
     public Particles[] skillVFXS { get; set; } = [];
 
-    private readonly List<int> _angles = [];        // of the fan, those that are still to be fired
+    private readonly List<int> _angles = [];        // angles of the current fan that are not fired yet
 
     /// <summary>Index of the barrel in use. After a skill this is the last barrel.</summary>
     protected int Barrel { get; set; }
@@ -27,7 +27,7 @@ public class Shotgun1 : AimedGun
     protected override AimMarker Marker => AimMarker.Cone(coneLength, coneWidth);
     protected override bool EndsAfterShot => false;
 
-    /// <summary>How many fans the skill fires from each barrel.</summary>
+    /// <summary>Number of fans that the skill fires from each barrel.</summary>
     protected virtual int Passes => 1;
 
     public override void Ability(Vector3 point) => StartRoutine(Skill(point));

@@ -1,4 +1,4 @@
-/// <summary>The Double Shotgun. Each shot is a volley from one barrel, and then from the other.</summary>
+/// <summary>The Double Shotgun, whose two barrels fire one after the other.</summary>
 public sealed class Shotgun3 : Shotgun1
 {
     private const float BetweenVolleys = 0.2f;

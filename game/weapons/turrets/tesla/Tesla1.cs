@@ -1,15 +1,15 @@
-/// <summary>The Tesla Coil. It charges, and then its lightning leaps from enemy to enemy, to each of them once.</summary>
+/// <summary>The Tesla Coil. Its lightning jumps from enemy to enemy and hits each once.</summary>
 public class Tesla1 : TeslaGun
 {
     private const float LeapTime = 0.1f, BoltTime = 0.5f, ShockTime = 1;
 
-    /// <summary>Strikes of one chain.</summary>
+    /// <summary>Number of enemies hit by one shot.</summary>
     public int bounces { get; init; } = 2;
 
-    /// <summary>How far it leaps on.</summary>
+    /// <summary>Max distance to the next enemy.</summary>
     public float bounceRadius { get; init; } = 15;
 
-    /// <summary>Stays on whom it has struck, as long as he twitches.</summary>
+    /// <summary>Effect on an enemy while it is shocked.</summary>
     public required Template hitVFX { get; init; }
 
     public required AudioEvent shootChargeSFX { get; init; }
@@ -26,7 +26,7 @@ public class Tesla1 : TeslaGun
     {
         shooting = true;
         shootVFX.Play();
-        Hum(shootChargeSFX, loop: false);
+        PlayChargeSound(shootChargeSFX, loop: false);
         yield return Wait.Seconds(ChargeTime);
 
         PlayShotEffects(releaseVFX, shootSFX);

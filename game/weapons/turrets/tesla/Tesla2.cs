@@ -1,2 +1,2 @@
-/// <summary>The Chain Coil. It differs in its numbers only.</summary>
+/// <summary>The Chain Coil. Only its numbers differ.</summary>
 public sealed class Tesla2 : Tesla1;

@@ -1,7 +1,7 @@
-/// <summary>The Storm Coil. It throws balls of lightning that shock all around where they strike.</summary>
+/// <summary>The Storm Coil, which fires ball lightning that shocks enemies around each hit.</summary>
 public sealed class Tesla3 : TeslaGun
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds.</summary>
     public float shockDuration { get; init; } = 1;
 
     public float shockRadius { get; init; } = 10;

@@ -1,33 +1,33 @@
-/// <summary>What all coils share: they charge before they strike, and their skill is a great ball of lightning.</summary>
+/// <summary>Base class of Tesla coils. They charge before each shot, and their skill is a large ball lightning.</summary>
 public abstract class TeslaGun : AimedGun
 {
     private const float DischargeTime = 0.25f;
 
-    /// <summary>Carries a <see cref="TeslaSkillProjectile"/>.</summary>
+    /// <summary>Must have a <see cref="TeslaSkillProjectile"/>.</summary>
     public Template skillProjectile { get; set; } = null!;
 
     /// <summary>Plays while a shot is charged.</summary>
     public Particles shootVFX { get; set; } = null!;
 
-    /// <summary>Plays from the tap to the end of the skill, with its sound.</summary>
+    /// <summary>Plays with its sound from the click to the end of the skill.</summary>
     public Particles chargeVFX { get; set; } = null!;
 
-    /// <summary>When the charge is let go.</summary>
+    /// <summary>Plays when a shot or the skill is fired.</summary>
     public Particles releaseVFX { get; set; } = null!;
 
     public AudioEvent skillChargeSFX { get; set; } = null!;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds.</summary>
     public float skillShockDuration { get; set; } = 3;
 
     public float skillShockRadius { get; set; } = 40;
 
-    private readonly List<Routine> _shots = [];     // in a rampage the next may begin before one is over
-    private Voice _hum;                             // of the shot's charge or of the skill's
+    private readonly List<Routine> _shots = [];     // several at once with a doubled rate of fire
+    private Voice _hum;                             // sound of the charge or of the skill
 
     protected override AimMarker Marker => AimMarker.InfiniteLine;
 
-    /// <summary>Seconds from the beginning of a shot until it strikes.</summary>
+    /// <summary>Seconds of charging before a shot is fired.</summary>
     protected abstract float ChargeTime { get; }
 
     public override void Ability(Vector3 point)
@@ -36,21 +36,21 @@ public abstract class TeslaGun : AimedGun
         Throw(skillProjectile, point, skillDamage, skillShockRadius, skillShockDuration);
     }
 
-    /// <summary>Runs a shot that a tap on the turret breaks off.</summary>
+    /// <summary>Runs a shot. A click on the turret cancels it.</summary>
     protected void StartShot(IEnumerator<Wait> shot)
     {
         _shots.RemoveAll(static routine => routine.IsDone);
         _shots.Add(StartRoutine(shot));
     }
 
-    /// <summary>Takes the place of the hum before it, and ends with the turret.</summary>
-    protected void Hum(AudioEvent sound, bool loop)
+    /// <summary>Replaces the current sound. It also ends when the turret is destroyed.</summary>
+    protected void PlayChargeSound(AudioEvent sound, bool loop)
     {
         _hum.Stop();
         _hum = HeldSounds.Play(this, sound, loop);
     }
 
-    /// <summary>Sends a <see cref="ShockShot"/> level towards a point.</summary>
+    /// <summary>Fires a <see cref="ShockShot"/> horizontally towards a point.</summary>
     protected void Throw(Template ball, Vector3 point, float damage, float shockRadius, float shockDuration)
     {
         Vector3 top = firePoints[0].Transform.Position;
@@ -64,7 +64,7 @@ public abstract class TeslaGun : AimedGun
         shootVFX.Stop();
         shooting = false;
         timeToAttack = Clock.Now + shootDelay;
-        Hum(skillChargeSFX, loop: true);
+        PlayChargeSound(skillChargeSFX, loop: true);
         chargeVFX.Play();
         base.InternalOnClickSkill();
     }
