@@ -32,7 +32,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
     private TutorialCollection _tutorialCollection = null!;
     private RateUsCache _rateUsCache = null!;
 
-    /// <summary>Of the battle that the player comes from, or null.</summary>
+    /// <summary>Result of the battle that the player comes from. Null if there was none.</summary>
     private LevelResults? _lastLevelResults;
 
     /// <summary>Raised when a zoom starts: true for a zoom in, false for a zoom back.</summary>
@@ -80,7 +80,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
     /// <summary>Shows the current wave, or the debug wave if there is one.</summary>
     public void InitWaveInfo() => Panels.waveText.Text = $"Wave {(Progress.debugWave > 0 ? Progress.debugWave : Progress.GetCurrentWave())}";
 
-    /// <summary>Returns the template of an item, or null if it has none. It stays loaded as long as the scene.</summary>
+    /// <summary>Returns the template of an item, or null if it has none. It stays loaded until the scene ends.</summary>
     /// <param name="data">The item.</param>
     /// <param name="upgradeId">For a turret: 0 for the left evolution, 1 for the right one. -1: the item itself.</param>
     public Task<Template?> LoadItem(ShopItem data, int upgradeId = -1) =>
@@ -132,7 +132,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
             CannonBrowserElement.Template.Instantiate(Panels.cannonBrowserRect).Get<CannonBrowserElement>()!.Init(weapon.Id);
     }
 
-    /// <summary>Draws the lists once behind the loading screen. Their pictures are painted then, which would delay the player's first look at them.</summary>
+    /// <summary>Draws the lists once behind the loading screen, because creating their pictures would delay the first time the player opens them.</summary>
     private static IEnumerator<Wait> DrawLists()
     {
         Panels.ShowControlPanelUI(true);
@@ -163,7 +163,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
             slot.Clicked += OnExtensionSlotClicked;
     }
 
-    /// <summary>The town lies one screen to the right of the base, and one beyond it.</summary>
+    /// <summary>Creates the town, one screen to the right of the base and one screen behind it.</summary>
     private async Task InitTown()
     {
         ScreenManager screen = ScreenManager.Instance!;
@@ -185,7 +185,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
         }
     }
 
-    /// <summary>Starts the first tutorial of the town that the player has not completed, if its wave has come.</summary>
+    /// <summary>Starts the first town tutorial that is not completed and whose wave has been reached.</summary>
     private void TryStartTutorials()
     {
         if (!_tutorialCollection.BeginGameTutorial.IsCompleted || _tutorialRunner.IsAnyTutorialRunning)
@@ -201,7 +201,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
             _tutorialRunner.Run(tutorial);
     }
 
-    /// <summary>After some victories the player is asked to rate the game, until he has agreed.</summary>
+    /// <summary>Asks the player to rate the game after some victories, until he has agreed.</summary>
     private void OpenWindows()
     {
         if (_lastLevelResults is { Result: LevelResult.Win, Level: var level } && (level == 7 || (level > 10 && level % 10 == 0))
@@ -209,7 +209,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
             WindowManager.CreateOrEnqueueWindow(WindowHandlers.RateUs);
     }
 
-    /// <summary>Shows every purchase, upgrade and choice of a main gun at once on the main building.</summary>
+    /// <summary>Shows every purchase, upgrade and selection of a main gun immediately on the main building.</summary>
     private void WatchMainGun()
     {
         foreach (IObservableProperty property in _inventory.MainBase.MainGun.Slots.Concat(_inventory.MainGuns.Query<IObservableProperty>()))
@@ -255,7 +255,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
         building.Select();
     }
 
-    /// <summary>Opens the shop, which then selects the slot. An open shop only does the latter.</summary>
+    /// <summary>Opens the shop, which then selects the slot. If it is already open, it handles the click itself.</summary>
     private void OnExtensionSlotClicked(BaseExtensionSlot _)
     {
         if (SkipClick || Panels.commandCenterPanel.IsActive)

@@ -1,7 +1,7 @@
-/// <summary>Loads the town again after the window has changed its shape, because base and town are placed at the picture's edges.</summary>
+/// <summary>Reloads the town after the window's ratio has changed, because base and town are positioned relative to the screen's edges.</summary>
 public sealed class ResizeReloader : Component
 {
-    /// <summary>Seconds without another change, so that it waits while the window's border is dragged.</summary>
+    /// <summary>Seconds without a further change before the reload, so that it waits while the player resizes the window.</summary>
     private const float Delay = 0.5f;
 
     private int _width, _height;

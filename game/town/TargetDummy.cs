@@ -1,4 +1,4 @@
-/// <summary>What turrets fire their test shots at in the town. It stands there, takes no harm, and no battle knows of it.</summary>
+/// <summary>Target for test shots of turrets in the town. Takes no damage and is not registered as an enemy.</summary>
 public sealed class TargetDummy : Enemy
 {
     public override void TakeDamage(float damage, Vector3 hitPos, Vector3 dir, float power, bool explosion) { }

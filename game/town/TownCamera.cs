@@ -30,7 +30,7 @@ public sealed class TownCamera : Component
 
     public bool zoomed { get; private set; }
 
-    /// <summary>The camera moves between base and town.</summary>
+    /// <summary>True while the camera moves between base and town.</summary>
     public bool IsScrolling => InputCover.IsSwitchedOn;
 
     private MainMenu Menu => field ??= Object.Get<MainMenu>()!;

@@ -1,4 +1,4 @@
-/// <summary>Shows the boost of the turrets' damage.</summary>
+/// <summary>Building that boosts the turrets' damage.</summary>
 public sealed class Arsenal : BoostableBuilding
 {
     public static Arsenal? Instance => Find<Arsenal>();

@@ -1,7 +1,7 @@
-/// <summary>While it is enabled, an animator plays the movements of a boosted building.</summary>
+/// <summary>Plays the animation of a boosted building while enabled.</summary>
 public sealed class BoostMotion : Component
 {
-    /// <summary>Parameter of the animator.</summary>
+    /// <summary>Animator parameter that is true during the boost.</summary>
     public const string Parameter = "boosted";
 
     public required Animator Animator { get; init; }

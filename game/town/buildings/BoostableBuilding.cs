@@ -3,7 +3,7 @@ public abstract class BoostableBuilding : BuildingView, IBoostableBuilding
 {
     public required Label timer { get; init; }
 
-    /// <summary>What the remaining time is shown on.</summary>
+    /// <summary>Canvas with the remaining time.</summary>
     public required SceneObject canvas { get; init; }
 
     private Routine? timerTween;
@@ -12,7 +12,7 @@ public abstract class BoostableBuilding : BuildingView, IBoostableBuilding
 
     public bool IsBoostActive => IsBoostActivated();
 
-    /// <summary>Call this when a boost has been bought.</summary>
+    /// <summary>Call it after a boost has been bought.</summary>
     public void BoostActivated()
     {
         StartTimer();
@@ -33,7 +33,7 @@ public abstract class BoostableBuilding : BuildingView, IBoostableBuilding
 
     protected abstract bool IsBoostActivated();
 
-    /// <summary>Returns whole seconds.</summary>
+    /// <summary>Returns the remaining time in whole seconds.</summary>
     protected abstract int GetRemainingBoosterLifetime();
 
     protected override void OnShown()

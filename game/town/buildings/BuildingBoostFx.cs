@@ -1,4 +1,4 @@
-/// <summary>Switches decoration on and off with the boost of a building.</summary>
+/// <summary>Shows decoration while a building is boosted.</summary>
 public sealed class BuildingBoostFx : Component
 {
     public required IBoostableBuilding _building { get; init; }

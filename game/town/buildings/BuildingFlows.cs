@@ -2,9 +2,9 @@
 public sealed class BuildingFlows : Component
 {
     private ShopItemInfoUI _buildingInfoPanel = null!;
-    private bool _openedFromList;       // closing the info panel leads back to the list
+    private bool _openedFromList;       // closing the info panel returns to the list
 
-    /// <summary>The selected slot shows a building that is not placed there.</summary>
+    /// <summary>True while the selected slot shows a building that is not placed there.</summary>
     public bool buildingPreview { get; private set; }
 
     public BuildingSlot? selectedBuildingSlot
@@ -39,7 +39,7 @@ public sealed class BuildingFlows : Component
         _buildingInfoPanel.FxBoosted += () => (selectedBuildingSlot?.BuildingInSlot as BoostableBuilding)?.BoostActivated();
     }
 
-    /// <summary>Lists the buildings that do not stand in the town yet.</summary>
+    /// <summary>Opens the list of the buildings that are not placed yet.</summary>
     public void ShowBuildingsList() => Panels.buildingBrowserPanel.Get<MainGun_WeaponListPanel>()!.Show(
         "Buildings", ProgressManager.Buildings.Where(building => !building.IsEquipped()), OpenFromList, BuildingBrowserXButton);
 
@@ -50,7 +50,7 @@ public sealed class BuildingFlows : Component
         _buildingInfoPanel.SetInfo(data);
     }
 
-    /// <summary>Shows a building in the selected slot before it is bought.</summary>
+    /// <summary>Shows a building in the selected slot before its purchase.</summary>
     public async Task ShowBuildingPreview(int previewID)
     {
         BuildingSlot? slot = selectedBuildingSlot;
@@ -68,7 +68,7 @@ public sealed class BuildingFlows : Component
         buildingPreview = false;
     }
 
-    /// <summary>Buys a building and its first level, and places it in the selected slot. Returns false if the gold for the building is missing.</summary>
+    /// <summary>Buys a building with its first level and places it in the selected slot. Returns false without enough gold.</summary>
     public bool UnlockBuilding(int id)
     {
         if (selectedBuildingSlot is not { } slot || Progress.GetBuilding(id) is not { } building || !PlayerResources.Instance!.SpendCoins(building.PurchasePrice))
@@ -124,7 +124,7 @@ public sealed class BuildingFlows : Component
         _openedFromList = false;
     }
 
-    /// <summary>The previewed building is now the placed one: its own page opens.</summary>
+    /// <summary>Opens the page of the bought building.</summary>
     private void ShowPurchase()
     {
         _openedFromList = false;

@@ -12,12 +12,12 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
     /// <summary>Shown in an empty slot.</summary>
     public required Template rock { get; init; }
 
-    /// <summary>Played when the slot's building has been upgraded.</summary>
+    /// <summary>Plays when the slot's building has been upgraded.</summary>
     public AudioEvent? _upgraded { get; init; }
 
     private int _slotID = -1;
-    private CancellationToken? _cancellationToken;      // of the latest switch
-    private SceneObject? _replaced;                     // stays until its successor has landed
+    private CancellationToken? _cancellationToken;      // token of the latest change
+    private SceneObject? _replaced;                     // stays until the new content has landed
     private int _call;
 
     public event Action<BuildingSlot>? Clicked;
@@ -68,14 +68,14 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
         Occupied = false;
     }
 
-    /// <summary>Replaces the content by a building: the old content sinks, then the building falls from the sky.</summary>
+    /// <summary>Replaces the content by a building: the old content sinks into the ground, then the building falls from the sky.</summary>
     public void PreviewBuilding(Template template)
     {
         Occupied = true;
         SwitchTo(template);
     }
 
-    /// <summary>Replaces the content by the rock in the same way.</summary>
+    /// <summary>Replaces the content by the rock, with the same animation.</summary>
     public void ClearPreview()
     {
         Occupied = false;
@@ -116,7 +116,7 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
     {
         _cancellationToken?.Cancel();
         CancellationToken token = _cancellationToken = new CancellationToken();
-        _replaced?.Destroy();           // its successor sinks before it could land
+        _replaced?.Destroy();           // the new content is removed before it has landed
         _replaced = null;
 
         SceneObject? old = BuildingInSlot?.Object;
@@ -151,7 +151,7 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
             old.Destroy();
     }
 
-    /// <summary>Lets a later switch stop an earlier one.</summary>
+    /// <summary>Cancels a change of the slot when a later one starts.</summary>
     private sealed class CancellationToken
     {
         public bool IsCancelled { get; private set; }

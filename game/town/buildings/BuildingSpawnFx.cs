@@ -1,7 +1,7 @@
 using Engine.Render.Models;
 using Orvane.Quellmark.Utils;
 
-/// <summary>Lets a building land in its slot and sink into the ground, with dust, a sound and a shaking camera.</summary>
+/// <summary>Plays the landing and the removal of a building, with dust, sound and a camera shake.</summary>
 public sealed class BuildingSpawnFx : Component
 {
     /// <summary>States of the building's animation.</summary>
@@ -20,8 +20,8 @@ public sealed class BuildingSpawnFx : Component
 
     private Action? _landed, _raised;
 
-    /// <summary>Removes the building from its place.</summary>
-    /// <param name="callback">Called when it can no longer be seen.</param>
+    /// <summary>Plays the removal of the building.</summary>
+    /// <param name="callback">Called when the building is no longer visible.</param>
     public void Raise(Action callback)
     {
         _raised = callback;
@@ -29,7 +29,7 @@ public sealed class BuildingSpawnFx : Component
         Shake(1.5f, 0.15f);
     }
 
-    /// <summary>Lets the building fall into its place.</summary>
+    /// <summary>Plays the landing of the building.</summary>
     /// <param name="callback">Called when it touches the ground.</param>
     public void Land(Action callback)
     {

@@ -5,20 +5,20 @@ public class BuildingView : Component
 
     private static readonly Dictionary<Type, BuildingView> s_instances = [];
 
-    /// <summary>Played when the building has been built.</summary>
+    /// <summary>Plays when the building has been built.</summary>
     public Particles? buildParticle { get; set; }
 
-    /// <summary>Played when the building has been upgraded.</summary>
+    /// <summary>Plays when the building has been upgraded.</summary>
     public Particles? levelUpParticle { get; set; }
 
-    /// <summary>Played while the building's slot is selected.</summary>
+    /// <summary>Plays while the building's slot is selected.</summary>
     public AudioEvent? _selectedSfx { get; set; }
 
     private Voice? _source;
 
     static BuildingView() => Statics.ResetWith(s_instances.Clear);
 
-    /// <summary>The town's camera is close to a building or the base. Labels are hidden then.</summary>
+    /// <summary>True while the town's camera is close to a building or the base. Labels are hidden then.</summary>
     protected static bool IsCameraZoomed => MainMenu.Instance is { TownCamera.zoomed: true };
 
     public virtual void BuildingBuilt() => buildParticle?.Play();

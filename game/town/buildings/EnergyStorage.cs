@@ -1,4 +1,4 @@
-/// <summary>Shows the boost of the mana.</summary>
+/// <summary>Building that boosts the mana.</summary>
 public sealed class EnergyStorage : BoostableBuilding
 {
     public static EnergyStorage? Instance => Find<EnergyStorage>();

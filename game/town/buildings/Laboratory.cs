@@ -1,4 +1,4 @@
-/// <summary>Shows the boost of the skills' cooldown.</summary>
+/// <summary>Building that boosts the skills' cooldown.</summary>
 public sealed class Laboratory : BoostableBuilding
 {
     public static Laboratory? Instance => Find<Laboratory>();

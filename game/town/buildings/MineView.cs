@@ -1,16 +1,16 @@
-/// <summary>Mine that shows what can be collected.</summary>
+/// <summary>Mine that shows the amount that can be collected.</summary>
 public abstract class MineView : BuildingView
 {
     public required Label capText { get; init; }
 
-    /// <summary>What the amount is shown on.</summary>
+    /// <summary>Canvas with the amount.</summary>
     public required SceneObject canvas { get; init; }
 
-    private int? _shown;                // null: full
+    private int? _shown;                // displayed amount; null: full
 
     protected abstract ShopBuildingMineBase Building { get; }
 
-    /// <summary>Shows what is in the mine now.</summary>
+    /// <summary>Updates the displayed amount.</summary>
     public void UpdateStorage()
     {
         ShopBuildingMineBase mine = Building;

@@ -1,4 +1,4 @@
-/// <summary>Shows the boost of the turrets' range.</summary>
+/// <summary>Building that boosts the turrets' range.</summary>
 public sealed class RadarTower : BoostableBuilding
 {
     public static RadarTower? Instance => Find<RadarTower>();

@@ -1,4 +1,4 @@
-/// <summary>Shows the boost of the skills' damage.</summary>
+/// <summary>Building that boosts the skills' damage.</summary>
 public sealed class SynthesisCenter : BoostableBuilding
 {
     public static SynthesisCenter? Instance => Find<SynthesisCenter>();

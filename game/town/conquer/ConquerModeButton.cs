@@ -1,6 +1,6 @@
 using Orvane.Core.Inventory.ObservablePropertiesTree;
 
-/// <summary>Way to the worlds. It appears once the radar tower is bought, and then starts the tutorial of the conquer mode.</summary>
+/// <summary>Button that opens the worlds. Appears after the purchase of the radar tower, and then starts the conquer mode's tutorial.</summary>
 public sealed class ConquerModeButton : Component
 {
     private IObservableProperty<bool> _isBought = null!;

@@ -2,7 +2,7 @@ using Orvane.Core;
 using Orvane.Core.Dot.TickTimers;
 using Orvane.Pooling;
 
-/// <summary>Controls the map of a planet: its zones, their windows, and the gold of its outposts.</summary>
+/// <summary>Controls a planet's map: zones, their windows, and the gold of the outposts.</summary>
 public sealed class FullMap : Component
 {
     private const string ZoomKey = "zoom";
@@ -19,12 +19,12 @@ public sealed class FullMap : Component
     public required IReadOnlyList<MapZone> Zones { get; init; }
     public required CameraDragMover CameraMover { get; init; }
 
-    /// <summary>While it is enabled, it looks at the selected zone.</summary>
+    /// <summary>Looks at the selected zone. Enabled while a zone is selected.</summary>
     public required VirtualCamera ZoomCamera { get; init; }
 
     public required Button CollectAllButton { get; init; }
 
-    /// <summary>Text of the button, with the gold of all full outposts.</summary>
+    /// <summary>Text of the button that collects the gold of all full outposts.</summary>
     public required Label CollectAllLabel { get; init; }
 
     /// <summary>Controls of the map, hidden while a window is open.</summary>
@@ -69,7 +69,7 @@ public sealed class FullMap : Component
 
     [Inject] private void Construct(FocusOnZoneArgs? focusArgs) => _focusArgs = focusArgs;
 
-    /// <summary>One click at a time, until its window has been created.</summary>
+    /// <summary>Opens the window of a zone. Further clicks are ignored until it has been created.</summary>
     private async Task OnClicked(MapZone zone)
     {
         if (_isBusy)
@@ -123,7 +123,7 @@ public sealed class FullMap : Component
         return level;
     }
 
-    /// <remarks>Also called when the window goes with its scene: the camera may be gone by then, but all labels of the next map depend on it.</remarks>
+    /// <remarks>Also called when the scene ends with an open window. The camera may already be destroyed then, but the labels of the next map must be enabled again.</remarks>
     private void ZoomOut()
     {
         if (ZoomCamera.Exists())
@@ -132,7 +132,7 @@ public sealed class FullMap : Component
         MapZoneAnimator.AnimatorsReleaser.TryDeactivate(ZoomKey);
     }
 
-    /// <summary>Draws a line to every zone that still locks this one. Lines that are still visible are renewed.</summary>
+    /// <summary>Shows a line to every zone that still locks this one. Visible lines restart.</summary>
     private void ShowLockedPaths(MapZone zone)
     {
         if (!_paths.TryGetValue(zone, out List<LockedPathVfx>? paths))

@@ -1,11 +1,11 @@
 using Orvane.Pooling;
 
-/// <summary>A line between two zones that fades in, stays, fades out and returns to its pool.</summary>
+/// <summary>Line between two zones that fades in and out and then returns to its pool.</summary>
 public sealed class LockedPathVfx : Component
 {
     public required Line Line { get; init; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds of full opacity.</summary>
     public float StayDuration { get; init; } = 4;
 
     /// <summary>Seconds.</summary>
@@ -23,7 +23,7 @@ public sealed class LockedPathVfx : Component
         Play();
     }
 
-    /// <summary>Starts again, from the present opacity.</summary>
+    /// <summary>Restarts from the current opacity.</summary>
     public void Play()
     {
         _sequence?.Kill();
@@ -31,7 +31,7 @@ public sealed class LockedPathVfx : Component
             .Append(Fade(0, FadeOutDuration)).Append(() => ObjectPools.Return(this));
     }
 
-    /// <summary>Fades out without staying.</summary>
+    /// <summary>Fades out immediately.</summary>
     public void Stop()
     {
         _sequence?.Kill();

@@ -1,12 +1,12 @@
-/// <summary>The interface of a planet's map.</summary>
+/// <summary>User interface of a planet's map.</summary>
 public static class PlanetMapScreen
 {
-    /// <summary>Adds the controls and the controller of the map.</summary>
+    /// <summary>Adds controls and controller of the map.</summary>
     /// <param name="root">An object without a parent.</param>
-    /// <param name="planet">The planet shown.</param>
-    /// <param name="zones">Its zones on the ground.</param>
+    /// <param name="planet">Planet to show.</param>
+    /// <param name="zones">Zones of the planet.</param>
     /// <param name="mover">Moves the map's camera.</param>
-    /// <param name="zoomCamera">Looks at the selected zone. Switched off.</param>
+    /// <param name="zoomCamera">Looks at the selected zone. Must be disabled.</param>
     public static void Build(SceneObject root, PlanetData planet, IReadOnlyList<MapZone> zones, CameraDragMover mover, VirtualCamera zoomCamera)
     {
         root.Add(new Canvas());

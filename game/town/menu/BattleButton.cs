@@ -11,7 +11,7 @@ public sealed class BattleButton : Component
 
     [Inject] private void Construct(ISceneLoader sceneLoader, ILoadingScreen loadingScreen) => (_sceneLoader, _loadingScreen) = (sceneLoader, loadingScreen);
 
-    /// <summary>Covers the scene, and loads the battle when the sound of the last click has ended.</summary>
+    /// <summary>Shows the loading screen and loads the battle after the click sound.</summary>
     public void Play() => _loadingScreen.Queque(LoadBattle());
 
     protected override void OnCreated() => Object.Get<Button>()!.Clicked += () =>
@@ -20,7 +20,7 @@ public sealed class BattleButton : Component
         Play();
     };
 
-    /// <summary>Waits for the click's sound first: a scene change would cut it off.</summary>
+    /// <summary>Waits for the end of the click sound, which a scene change would stop.</summary>
     private IEnumerator<Wait> LoadBattle()
     {
         do

@@ -1,11 +1,11 @@
-/// <summary>Two tabs of the operations centre's shop: the building itself, and the skills.</summary>
+/// <summary>The two tabs of the Tactical Station's shop: the building and the skills.</summary>
 public sealed class COCButtons : Component
 {
     public required Button cocButton { get; init; }
     public required Button skillsButton { get; init; }
     public required SceneObject cocPanel { get; init; }
 
-    /// <summary>Page of the skills tab. It has the three panels below.</summary>
+    /// <summary>Page of the skills tab, which contains the three panels below.</summary>
     public required SceneObject skillsPanel { get; init; }
 
     public required SceneObject skillsBrowserPanel { get; init; }

@@ -1,19 +1,19 @@
-/// <summary>Shows and hides the groups of panels in the town scene, and keeps them out of the way of windows.</summary>
+/// <summary>Shows and hides the panel groups of the town scene, and hides them behind windows.</summary>
 public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
 {
     private const int LastWaveWithoutTown = 4;
 
-    /// <summary>Windows that pay or spend: the money counters stay visible over them.</summary>
+    /// <summary>Windows in which the player gets or spends money. The money counters stay visible above them.</summary>
     private static readonly IWindowHandler[] s_windowsWithMoney = [WindowHandlers.Donate, WindowHandlers.DailyRewards, WindowHandlers.FinalReward, WindowHandlers.DoubleReward];
 
-    /// <summary>Parent of everything but the money counters.</summary>
+    /// <summary>Parent of everything except the money counters.</summary>
     public required SceneObject _ui { get; init; }
 
     public required SceneObject mainMenuPanel { get; init; }
     public required SceneObject toTownButton { get; init; }
     public required Label waveText { get; init; }
 
-    /// <summary>Parent of the six turret panels. Only one of them is shown at a time.</summary>
+    /// <summary>Parent of the six turret panels, of which only one is visible at a time.</summary>
     public required SceneObject cannonControlPanel { get; init; }
 
     public required SceneObject cannonBrowserPanel { get; init; }
@@ -27,19 +27,19 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
     public required SceneObject cannonEvolvePanel { get; init; }
     public required SceneObject cannonDemotePanel { get; init; }
 
-    /// <summary>Parent of everything that is shown in the town's view.</summary>
+    /// <summary>Parent of everything that is visible only in the town.</summary>
     public required SceneObject townPanel { get; init; }
 
     public required SceneObject toBaseButton { get; init; }
     public required SceneObject townBackButton { get; init; }
 
-    /// <summary>List of the buildings that can be placed.</summary>
+    /// <summary>List of buildings that can be placed.</summary>
     public required SceneObject buildingBrowserPanel { get; init; }
 
-    /// <summary>Info panel for every building without a page of its own.</summary>
+    /// <summary>Info panel for buildings without a page of their own.</summary>
     public required SceneObject buildingBuyPanel { get; init; }
 
-    /// <summary>Pages of the buildings that have one.</summary>
+    /// <summary>Pages of the buildings that have their own.</summary>
     public required IReadOnlyList<IShopPageRoot> buildingPanels { get; init; }
 
     public required SceneObject commandCenterPanel { get; init; }
@@ -62,7 +62,7 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
         Hide(cannonBrowserPanel, cannonPurchasePanel, cannonEquipPanel, cannonEvolvePanel, cannonPromotePanel, cannonDemotePanel);
     }
 
-    /// <remarks>The way to the town opens with wave 5. The wave is read once for each visit.</remarks>
+    /// <remarks>The button to the town appears from wave 5. The wave is read only once per scene.</remarks>
     public void ShowMainMenuUI(bool show)
     {
         mainMenuPanel.SetActive(show);
@@ -103,7 +103,7 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
         cannonBrowserPanel.SetActive(true);
     }
 
-    /// <summary>Opens the purchase panel without filling it.</summary>
+    /// <summary>Opens the purchase panel without content.</summary>
     /// <param name="id">Not used.</param>
     public void OpenCannonBuyPanel(int id)
     {
@@ -134,9 +134,9 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
         MainMenu.Instance!.ShowBuildingsList();
     }
 
-    /// <summary>Opens or closes the window for missing money.</summary>
-    /// <param name="show">True to open it.</param>
-    /// <param name="crystal">Crystals are missing, not gold.</param>
+    /// <summary>Opens or closes the window for missing gold or crystals.</summary>
+    /// <param name="show">True: opens the window.</param>
+    /// <param name="crystal">True: crystals are missing. False: gold.</param>
     public void ShowNotEnoughPanel(bool show, bool crystal)
     {
         if (show)
@@ -145,7 +145,7 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
             WindowManager.Utility.GetWindowIfOpened(WindowHandlers.NotEnought)?.Close();
     }
 
-    /// <summary>Hides what the player must not press during a tutorial.</summary>
+    /// <summary>Hides buttons that must not be used during a tutorial.</summary>
     public static void HideNonTutorialButtons(params ReadOnlySpan<SceneObject> objects) => Hide(objects);
 
     protected override void OnBecameInstance()
@@ -189,7 +189,7 @@ public sealed class MainMenuPanels : SceneSingleton<MainMenuPanels>
 
     private void NoMoneySignal(Signal_NoMoney args) => ShowNotEnoughPanel(true, args.RequestedCurrencyAmount.Currency == CurrencyType.Crystal);
 
-    /// <summary>Hides the panels behind windows. They stay behind the one for missing money: the player goes on in the same panel.</summary>
+    /// <summary>Hides the panels while a window is open. They stay visible behind the window for missing money, because the player continues in the same panel.</summary>
     private void UpdateUiVisibility(IWindow window)
     {
         bool isCovered = WindowManager.Utility.IsAnyModalWindowActive;

@@ -1,4 +1,4 @@
-/// <summary>The interface of the town scene.</summary>
+/// <summary>User interface of the town scene.</summary>
 public static class MainMenuScreen
 {
     private static readonly TextStyle s_battle = Theme.Title with { Size = 66, ShadowColor = Color.Rgb(0x0A3C7E, 0.9f), ShadowBlur = 3, ShadowDrop = 4 };
@@ -97,7 +97,7 @@ public static class MainMenuScreen
 
     private static void OpenSettings() => WindowManager.CreateWindowAsync(WindowHandlers.Settings).Forget();
 
-    /// <summary>The button that starts a battle has a click sound of its own.</summary>
+    /// <summary>Adds the button that starts a battle. It has its own click sound.</summary>
     private static void BuildBattleButton(SceneObject menu)
     {
         Button battle = menu.Button("Battle", style: s_battle).Named("Battle").At(Side.BottomRight, Theme.Edge, 36, 420, 144).WithKey(Key.Enter);

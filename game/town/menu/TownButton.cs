@@ -1,7 +1,7 @@
-/// <summary>Button that leads from the base to the town, or back.</summary>
+/// <summary>Button that switches between base and town.</summary>
 public sealed class TownButton : Component
 {
-    /// <summary>True: to the town. False: back to the base.</summary>
+    /// <summary>True: shows the town. False: shows the base.</summary>
     public required bool toTown { get; init; }
 
     public void Clicked()

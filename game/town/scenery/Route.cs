@@ -1,10 +1,10 @@
-/// <summary>A path over the ground, made of straight pieces.</summary>
+/// <summary>Path on the ground that consists of straight segments.</summary>
 public sealed class Route
 {
     private readonly Vector2[] _points;
     private readonly float[] _lengths;
 
-    /// <param name="points">X and z of each corner.</param>
+    /// <param name="points">X and z of each point.</param>
     public Route(params IEnumerable<Vector2> points)
     {
         _points = [.. points];
@@ -15,23 +15,23 @@ public sealed class Route
 
     public float Length { get; }
 
-    /// <summary>Whether the end is the start. On other routes, travellers turn back at the end.</summary>
+    /// <summary>True if the path ends at its start. On other paths, movement reverses at the end.</summary>
     public bool IsLoop { get; }
 
-    /// <summary>A closed ellipse around a point.</summary>
+    /// <summary>Creates a closed ellipse around a point.</summary>
     public static Route Ellipse(Vector2 middle, Vector2 half, int corners = 24) =>
         new(Enumerable.Range(0, corners + 1).Select(i => OnEllipse(middle, half, 360f * (i % corners) / corners)));
 
-    /// <param name="middle">The middle of the ellipse.</param>
-    /// <param name="half">Half of its width and depth.</param>
-    /// <param name="angle">In degrees, clockwise from above. 0: the farthest point.</param>
+    /// <param name="middle">Centre of the ellipse.</param>
+    /// <param name="half">Half the width and depth.</param>
+    /// <param name="angle">Degrees, clockwise from above. 0 is the farthest point.</param>
     public static Vector2 OnEllipse(Vector2 middle, Vector2 half, float angle)
     {
         (float sine, float cosine) = MathF.SinCos(float.DegreesToRadians(angle));
         return middle + (half * new Vector2(sine, cosine));
     }
 
-    /// <returns>The position and the direction of travel after a distance, however long that is.</returns>
+    /// <returns>Position and direction after a distance, which may be longer than the path.</returns>
     public (Vector2 Position, Vector2 Direction) At(double distance)
     {
         float left = (float)(distance % (IsLoop ? Length : Length * 2));

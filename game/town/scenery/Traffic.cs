@@ -1,4 +1,4 @@
-/// <summary>People, vehicles and birds that move around its object. Their positions are only computed when they are drawn.</summary>
+/// <summary>People, vehicles and birds that move around its object. Their positions are calculated only when they are drawn.</summary>
 public sealed class Traffic : Visual
 {
     private readonly Pose _pose = new();
@@ -6,7 +6,7 @@ public sealed class Traffic : Visual
 
     public required IReadOnlyList<Traveller> Travellers { get; init; }
 
-    /// <summary>Soft shadow under each that is on the ground.</summary>
+    /// <summary>Soft shadow below everything on the ground.</summary>
     public required Brush ShadowBrush { get; init; }
 
     public override void Draw(IDrawList list)

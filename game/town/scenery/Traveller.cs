@@ -1,10 +1,10 @@
-/// <summary>Something that moves on a route for ever.</summary>
+/// <summary>Object that moves endlessly on a route.</summary>
 public sealed record Traveller(Rig Rig, Route Route)
 {
-    /// <summary>In units a second.</summary>
+    /// <summary>Units per second.</summary>
     public required float Speed { get; init; }
 
-    /// <summary>Distance on the route at the start.</summary>
+    /// <summary>Initial distance on the route.</summary>
     public float Start { get; init; }
 
     /// <summary>Distance to the right of the route.</summary>
@@ -15,6 +15,6 @@ public sealed record Traveller(Rig Rig, Route Route)
 
     public float Size { get; init; } = 1;
 
-    /// <summary>Animation. Its time is the distance travelled.</summary>
+    /// <summary>Animation, driven by the distance instead of time.</summary>
     public Movement? Move { get; init; }
 }

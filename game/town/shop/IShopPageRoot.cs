@@ -1,7 +1,7 @@
-/// <summary>Page that opens for one kind of building.</summary>
+/// <summary>Shop page for one kind of building.</summary>
 public interface IShopPageRoot
 {
-    /// <summary>The page is open while this object is active.</summary>
+    /// <summary>Object that is active while the page is open.</summary>
     SceneObject PageObject { get; }
 
     /// <summary>Class of the building's item.</summary>

@@ -1,6 +1,6 @@
 using Results = ShopItemInfoUI.BoostActivationCompleterResults;
 
-/// <summary>Lets the player boost the item that a panel shows, and counts the boost down.</summary>
+/// <summary>Buttons that boost the item shown in a panel, with the remaining time of the boost.</summary>
 public sealed class ItemBooster : Component
 {
     public required Button boost { get; init; }
@@ -15,18 +15,18 @@ public sealed class ItemBooster : Component
     private TaskCompletionSource<Results>? _boostActivationCompleter;
     private Routine? _boostableTimer;
 
-    /// <summary>Raised when the panel has to show the item anew: a choice begins or ends, or the boost has ended.</summary>
+    /// <summary>Raised when the panel must update the item, because a choice has started or ended or the boost is over.</summary>
     public event Action? ItemChanged;
 
-    /// <summary>Raised when a boost has been paid.</summary>
+    /// <summary>Raised after a boost has been paid.</summary>
     public event Action? Activated;
 
-    /// <summary>The player chooses how to pay for a boost.</summary>
+    /// <summary>True while the player chooses how to pay for a boost.</summary>
     public bool IsChoosing => _boostActivationCompleter is not null;
 
     [Inject] private void Construct(IRewardedVideo? video) => _video = video;
 
-    /// <summary>Shows the buttons that apply to an item.</summary>
+    /// <summary>Shows the buttons that are available for an item.</summary>
     public void Show(ShopItem item)
     {
         _item = item;
@@ -37,7 +37,7 @@ public sealed class ItemBooster : Component
             _boostableTimer = this.InvokeDelayedRepeatingUnscaled(CountDown, 1, 1);
     }
 
-    /// <summary>Ends the choice. Returns false if there is none.</summary>
+    /// <summary>Cancels the choice. Returns false if there is none.</summary>
     public bool TryCancel() => _boostActivationCompleter?.TrySetResult(Results.False) == true;
 
     protected override void OnCreated()

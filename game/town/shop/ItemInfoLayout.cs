@@ -1,16 +1,16 @@
-/// <summary>Tree of the panel that shows one item.</summary>
+/// <summary>Builds the panel that shows one item.</summary>
 public static class ItemInfoLayout
 {
     public const float ButtonHeight = 116;
 
     private const float HeaderHeight = 92;
 
-    /// <summary>Builds the panel on an object. It keeps the object's width, and is as high as its content.</summary>
+    /// <summary>Builds the panel. Its width is that of the object, its height that of the content.</summary>
     public static void Build(SceneObject o) => Build(o, showIcon: false);
 
     /// <inheritdoc cref="Build(SceneObject)"/>
     /// <param name="o">The panel.</param>
-    /// <param name="showIcon">Shows the item's picture beside its name.</param>
+    /// <param name="showIcon">True: shows the item's picture beside its name.</param>
     public static void Build(SceneObject o, bool showIcon)
     {
         ShopItemInfoUI info = null!;
@@ -62,7 +62,7 @@ public static class ItemInfoLayout
         });
     }
 
-    /// <summary>Adds a title with a close button, and a column for the content. The panel becomes as high as its content.</summary>
+    /// <summary>Adds a title with a close button and a column for the content, which sets the panel's height.</summary>
     public static (Label Title, Stack Content) BuildFrame(SceneObject o, Action close)
     {
         Area area = o.Get<Area>()!;

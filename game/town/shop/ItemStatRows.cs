@@ -1,12 +1,12 @@
-/// <summary>Rows with the stats of an item. They are built anew only if the item has other kinds of stats.</summary>
+/// <summary>Rows with the stats of an item. Reuses the rows of the previous item if it has the same kinds of stats.</summary>
 /// <param name="holder">Parent of the rows.</param>
 public sealed class ItemStatRows(SceneObject holder)
 {
     private readonly List<(StatType Type, StatDisplay Row)> _rows = [];
 
-    /// <param name="stats">Stats of one level, in the order of their rows.</param>
+    /// <param name="stats">Stats of one level, in display order.</param>
     /// <param name="color">Colour of the values.</param>
-    /// <param name="showsGain">Shows what the next level adds.</param>
+    /// <param name="showsGain">True: shows the gain of the next level.</param>
     public void Show(IReadOnlyDictionary<StatType, Stat> stats, Color color, bool showsGain)
     {
         if (!stats.Keys.SequenceEqual(_rows.Select(row => row.Type)))

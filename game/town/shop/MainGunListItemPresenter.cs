@@ -9,7 +9,7 @@ public sealed class MainGunListItemPresenter : Component
 
     public required ItemCard Card { get; init; }
 
-    /// <summary>Item that is shown. Null before <see cref="Present"/>.</summary>
+    /// <summary>Displayed item. Null before <see cref="Present"/>.</summary>
     public ShopItem? Item { get; private set; }
 
     public Action<ShopItem>? OnSelected { get; private set; }

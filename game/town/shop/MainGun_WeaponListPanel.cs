@@ -1,4 +1,4 @@
-/// <summary>Titled list of items. A click on a card hands its item to the caller.</summary>
+/// <summary>List of items with a title. Passes the clicked item to the caller.</summary>
 public sealed class MainGun_WeaponListPanel : Component
 {
     public required Label _titleLabel { get; init; }
@@ -8,7 +8,7 @@ public sealed class MainGun_WeaponListPanel : Component
 
     private Action? _onClose;
 
-    /// <summary>Builds the list on an object, which <see cref="Show"/> switches on.</summary>
+    /// <summary>Builds the list on an object, which <see cref="Show"/> activates.</summary>
     public static void Build(SceneObject o)
     {
         MainGun_WeaponListPanel list = null!;
@@ -26,7 +26,7 @@ public sealed class MainGun_WeaponListPanel : Component
         Object.SetActive(true);
     }
 
-    /// <summary>Shows the present state of every item.</summary>
+    /// <summary>Updates the state of every item.</summary>
     public void Refresh()
     {
         foreach (MainGunListItemPresenter card in _contentHolder.AllInChildren<MainGunListItemPresenter>(withInactive: true))

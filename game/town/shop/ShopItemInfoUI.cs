@@ -1,7 +1,7 @@
 /// <summary>Panel that shows one item, with buttons to buy, upgrade, equip, boost and collect.</summary>
 /// <remarks>
-/// While the player chooses how to pay for a boost, the panel shows the item as it is during the boost.
-/// See <see cref="ItemInfoLayout"/> for its tree.
+/// While the player chooses how to pay for a boost, the panel shows the item's values during the boost.
+/// <see cref="ItemInfoLayout"/> builds the panel.
 /// </remarks>
 public sealed class ShopItemInfoUI : Component
 {
@@ -14,7 +14,7 @@ public sealed class ShopItemInfoUI : Component
     public required Label levelText { get; init; }
     public required Label descriptionText { get; init; }
 
-    /// <summary>Why the item is locked.</summary>
+    /// <summary>Reason why the item is locked.</summary>
     public required Label lockedLabel { get; init; }
 
     public required Label lockedPurchasePriceText { get; init; }
@@ -31,13 +31,13 @@ public sealed class ShopItemInfoUI : Component
     /// <summary>Shown while there is too little to collect.</summary>
     public required Button lockedCollect { get; init; }
 
-    /// <summary>The buttons for a boost.</summary>
+    /// <summary>Buttons for the item's boost.</summary>
     public required ItemBooster Booster { get; init; }
 
     /// <summary>Shown instead of the upgrade button at the last level.</summary>
     public required SceneObject maxLevel { get; init; }
 
-    /// <summary>Position from which collected coins fly to their counter.</summary>
+    /// <summary>Start position of the coins that fly to their counter.</summary>
     public required SceneObject FlyFrom { get; init; }
 
     /// <summary>Parent of the stat rows.</summary>
@@ -64,7 +64,7 @@ public sealed class ShopItemInfoUI : Component
 
     public event Action? WantsToClose;
 
-    /// <summary>Asks for a slot: set <see cref="SelectedSlot"/> and complete the request with true, or with false to cancel.</summary>
+    /// <summary>Raised when the item needs a slot. Set <see cref="SelectedSlot"/> and complete the request with true, or with false to cancel.</summary>
     public event Action<TaskCompletionSource<bool>>? WantsToSelectSlot;
 
     public event Action? FxPurchased;
@@ -74,18 +74,18 @@ public sealed class ShopItemInfoUI : Component
     public event Action? FxBoosted;
     public event Action? FxCollected;
 
-    /// <summary>Called with the reason and its colour by a click on a locked item. Null: the reason appears as a notification.</summary>
+    /// <summary>Called by a click on a locked item, with the reason and its colour. Null: the reason appears as a notification.</summary>
     public Action<ShopItemInfoUI, string, Color>? LockedItemClicked { get; set; }
 
-    /// <summary>Item that is shown. Null before the first call of <see cref="SetInfo"/>.</summary>
+    /// <summary>Displayed item. Null before the first call of <see cref="SetInfo"/>.</summary>
     public ShopItem? SelectedItem { get; private set; }
 
-    /// <summary>Slot into which the item is equipped. Null: any slot.</summary>
+    /// <summary>Index of the slot into which the item is equipped. Null: any slot.</summary>
     public int? SelectedSlot { get; set; }
 
-    /// <param name="item">The item to show.</param>
-    /// <param name="setLockedLabel">Writes why the item is locked. Null: the one of the call before.</param>
-    /// <param name="settings">Null: those of the call before.</param>
+    /// <param name="item">Item to show.</param>
+    /// <param name="setLockedLabel">Writes the reason why the item is locked. Null: keeps the function from the previous call.</param>
+    /// <param name="settings">Null: keeps the settings from the previous call.</param>
     public void SetInfo(ShopItem item, Action<Label, ShopItem>? setLockedLabel = null, InfoPanelSettings? settings = null)
     {
         EmptySlotShopIndicator.SetSeen(item);
@@ -115,7 +115,7 @@ public sealed class ShopItemInfoUI : Component
         _rows.Show(stats.GetRichStats(SelectedItem.CurrentLevel, isBoosted), isBoosted ? s_boostedValue : s_value, showsGain);
     }
 
-    /// <summary>Shows the buttons that apply to the item's state.</summary>
+    /// <summary>Shows the buttons for the item's state.</summary>
     public void UpdateButton()
     {
         if (SelectedItem is not { } item)
@@ -151,12 +151,12 @@ public sealed class ShopItemInfoUI : Component
         };
     }
 
-    /// <summary>After a window has covered the panel, the item's state may have changed.</summary>
+    /// <summary>Updates the buttons, because the item's state may have changed while a window covered the panel.</summary>
     protected override void OnShown() => UpdateButton();
 
     protected override void OnHidden() => CancelSlotRequest();
 
-    /// <summary>Leaves the choice of a boost, or else closes the panel.</summary>
+    /// <summary>Cancels the choice of a boost. If there is none, closes the panel.</summary>
     internal void ClickClose()
     {
         if (!Booster.TryCancel())

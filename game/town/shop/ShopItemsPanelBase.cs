@@ -1,6 +1,6 @@
 using Orvane.Duskmere.Storages;
 
-/// <summary>Tab with a list of items, and a panel for the one that the player chooses.</summary>
+/// <summary>Tab with a list of items and a panel for the selected item.</summary>
 public abstract class ShopItemsPanelBase<T> : ShopUITabRootBase where T : ShopItem
 {
     public required MainGun_WeaponListPanel AllGuns { get; init; }
@@ -33,13 +33,13 @@ public abstract class ShopItemsPanelBase<T> : ShopUITabRootBase where T : ShopIt
         PreviewItem(item);
     }
 
-    /// <summary>Writes why an item is locked.</summary>
+    /// <summary>Writes the reason why an item is locked.</summary>
     protected abstract void SetLockedLabel(Label lockedLabel, T item);
 
-    /// <summary>Shows an item in the scene.</summary>
+    /// <summary>Shows a preview of an item in the scene.</summary>
     protected abstract void PreviewItem(T item);
 
-    /// <summary>Shows the equipped item in the scene again.</summary>
+    /// <summary>Ends the preview and shows the equipped item again.</summary>
     protected abstract void RestoreEquippedItemPreview();
 
     protected virtual IReadOnlyList<T> GetAllData(PrefabsProvider provider) => provider.GetData<T>()!;

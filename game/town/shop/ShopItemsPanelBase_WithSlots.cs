@@ -1,16 +1,16 @@
-/// <summary>Tab whose items are equipped into a fixed row of slots.</summary>
-/// <typeparam name="TData">Items of the catalogue.</typeparam>
-/// <typeparam name="TInvItem">Their entries in the save.</typeparam>
+/// <summary>Tab with items that are equipped into a fixed number of slots.</summary>
+/// <typeparam name="TData">Type of the items in the catalogue.</typeparam>
+/// <typeparam name="TInvItem">Type of their entries in the save.</typeparam>
 public abstract class ShopItemsPanelBase_WithSlots<TData, TInvItem> : ShopItemsPanelBase<TData> where TData : ShopItem where TInvItem : class, ITreeElement
 {
     public required SlotsPanel _slots { get; init; }
 
-    /// <summary>An arrow points at this when the player clicks on a locked item.</summary>
+    /// <summary>Target of the arrow that appears when the player clicks on a locked item.</summary>
     public required SceneObject _notificationTarget { get; init; }
 
-    private TaskCompletionSource<bool>? _delegate;          // latest request for a slot; it may be completed
+    private TaskCompletionSource<bool>? _delegate;          // latest request for a slot; may already be completed
 
-    /// <summary>The slots in the save.</summary>
+    /// <summary>Slots in the save.</summary>
     protected abstract IEquipableContainer<TInvItem> Slots { get; }
 
     protected override void OnCreated()
@@ -54,12 +54,12 @@ public abstract class ShopItemsPanelBase_WithSlots<TData, TInvItem> : ShopItemsP
         });
     }
 
-    /// <summary>Puts the waiting item into the slot. Without one, empties the slot.</summary>
+    /// <summary>Equips the waiting item into the slot. Without a waiting item, empties the slot.</summary>
     private void OnSlotClicked(SlotUI slot)
     {
         _slots.DeselectAll();
         ItemInfo.SelectedSlot = slot.SlotIndex;
-        bool wasWaiting = _delegate?.TrySetResult(true) == true;        // equips the item at once
+        bool wasWaiting = _delegate?.TrySetResult(true) == true;        // equips the item immediately
         ItemInfo.SelectedSlot = null;
         if (!wasWaiting)
         {

@@ -1,4 +1,4 @@
-/// <summary>Builds what all shop pages have in common: the back button, the bar of tabs, and an object for each tab's content.</summary>
+/// <summary>Builds the shared parts of shop pages: back button, tab bar, and an object for each tab's content.</summary>
 /// <example>
 /// <code>
 /// public static void Build(SceneObject o)
@@ -37,8 +37,8 @@ public sealed class ShopPageFrame
     public IReadOnlyList<ShopUITabRootBase> Panels => _panels;
 
     /// <param name="name">Text of the toggle.</param>
-    /// <param name="build">Adds the tab's content to an object, from top to bottom, and returns its component.</param>
-    /// <returns>The toggle in the bar.</returns>
+    /// <param name="build">Adds the tab's content to an object, from top to bottom, and returns the tab's component.</param>
+    /// <returns>Toggle in the tab bar.</returns>
     public Toggle AddTab(string name, Func<SceneObject, ShopUITabRootBase> build)
     {
         Toggle toggle = _bar.Tab(name).Sized(grow: 1);

@@ -1,4 +1,4 @@
-/// <summary>Parts of a shop tab, which stand below each other.</summary>
+/// <summary>Shared elements of shop tabs, stacked vertically.</summary>
 public static class ShopTabParts
 {
     private const int MaxCardsWithoutScrolling = 6;        // below a strip of slots, on a wide screen
@@ -10,16 +10,16 @@ public static class ShopTabParts
     /// <summary>Adds a list of items. <see cref="FitTo"/> sets its height.</summary>
     public static MainGun_WeaponListPanel ItemList(this SceneObject tab) => tab.Part("List", MainGun_WeaponListPanel.Build).Hidden().Get<MainGun_WeaponListPanel>()!;
 
-    /// <summary>Makes a list as high as its cards if there are few of them. Otherwise it takes the space that is left, and scrolls.</summary>
+    /// <summary>Sets the height of a list to that of its cards. With many cards, the list fills the remaining space and scrolls.</summary>
     public static void FitTo(this MainGun_WeaponListPanel list, int cards)
     {
         bool scrolls = cards > MaxCardsWithoutScrolling;
         list.Sized(height: scrolls ? 0 : PanelWidgets.CardListHeight(cards), grow: scrolls ? 1 : 0);
     }
 
-    /// <summary>Adds a panel for one item. It is as high as its content.</summary>
+    /// <summary>Adds a panel for one item, as high as its content.</summary>
     /// <param name="tab">The tab.</param>
-    /// <param name="showIcon">Shows the item's picture. Leave it out if the item stands in the scene.</param>
+    /// <param name="showIcon">True: shows the item's picture. Not needed if the item is visible in the scene.</param>
     public static ShopItemInfoUI ItemInfo(this SceneObject tab, bool showIcon = false) =>
         tab.Part("Item", o => ItemInfoLayout.Build(o, showIcon)).Hidden().Get<ShopItemInfoUI>()!;
 

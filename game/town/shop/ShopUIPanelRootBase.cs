@@ -1,5 +1,5 @@
 /// <summary>Shop page of a building, with a tab for each value of an enumeration.</summary>
-/// <typeparam name="TEnum">The values count up from 0, in the order of the tabs.</typeparam>
+/// <typeparam name="TEnum">Tabs. The values start at 0, in display order.</typeparam>
 public abstract class ShopUIPanelRootBase<TEnum> : Component, IShopPageRoot where TEnum : struct, Enum
 {
     public required Button _back { get; init; }
@@ -9,13 +9,13 @@ public abstract class ShopUIPanelRootBase<TEnum> : Component, IShopPageRoot wher
     public required IReadOnlyList<Toggle> _toggles { get; init; }
 
     private ShopUITabRootBase? _currentPanel;
-    private TEnum? _lastTab;                // null once the player has closed the page
+    private TEnum? _lastTab;                // null after the player has closed the page
 
     public SceneObject PageObject => Object;
 
     public abstract Type ShopDataType { get; }
 
-    /// <summary>Tab that opens if the player has closed the page before.</summary>
+    /// <summary>Tab that opens first, and again after the player has closed the page.</summary>
     protected abstract TEnum DefaultTab { get; }
 
     /// <param name="tab">Null: the default tab.</param>

@@ -12,7 +12,7 @@ public sealed class SlotUI : Component
 
     public event Action<SlotUI>? Clicked;
 
-    /// <summary>The slot in the save: the id of its item, or nothing.</summary>
+    /// <summary>Slot in the save, with the id of its item. Empty: no item.</summary>
     public IObservableProperty<string> Key { get; private set; } = null!;
 
     public int SlotIndex { get; private set; }

@@ -1,4 +1,4 @@
-/// <summary>Row of equip slots, which follows the slots in the save.</summary>
+/// <summary>Row of equip slots that shows the slots in the save.</summary>
 public sealed class SlotsPanel : Component
 {
     private const int SlotsCount = 3;
@@ -8,7 +8,7 @@ public sealed class SlotsPanel : Component
 
     public event Action<SlotUI>? Clicked;
 
-    /// <summary>First slot with a selection mark, or null.</summary>
+    /// <summary>First slot marked as selected, or null.</summary>
     public SlotUI? SelectedSlot => _slots.FirstOrDefault(slot => slot.IsSelected);
 
     public static void Build(SceneObject o)
@@ -18,7 +18,7 @@ public sealed class SlotsPanel : Component
         o.Add(new SlotsPanel { _slots = [.. Enumerable.Range(0, SlotsCount).Select(i => SlotUI.Build(row.Group($"Slot {i + 1}").Sized(SlotSize, SlotSize)))] });
     }
 
-    /// <summary>Shows the first slots of a container, as many as the row has.</summary>
+    /// <summary>Shows the slots of a container, up to the length of the row.</summary>
     public void Initialize<TData, TInv>(IEquipableContainer<TInv> container) where TData : ShopItem where TInv : class, ITreeElement
     {
         int index = 0;

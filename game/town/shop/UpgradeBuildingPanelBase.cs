@@ -1,5 +1,5 @@
-/// <summary>Tab that shows the building itself.</summary>
-/// <typeparam name="T">Class of the building's item.</typeparam>
+/// <summary>Tab for upgrading the building.</summary>
+/// <typeparam name="T">Type of the building's item.</typeparam>
 public abstract class UpgradeBuildingPanelBase<T> : ShopUITabRootBase where T : ShopBuilding
 {
     public required ShopItemInfoUI ItemInfo { get; init; }

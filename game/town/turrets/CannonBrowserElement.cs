@@ -27,7 +27,7 @@ public sealed class CannonBrowserElement : Component
         UpdateState();
     }
 
-    /// <summary>Shows the turret as it is now in the save.</summary>
+    /// <summary>Updates the card from the save.</summary>
     public void UpdateState()
     {
         ShopWeapon form = Progress.GetWeaponCurrentUpgrade(weaponID);

@@ -9,7 +9,7 @@ public sealed class CannonEquipPanel : Component
     public required Button levelUpButton { get; init; }
     public required Label cannonLevelUpText { get; init; }
 
-    /// <summary>Leads to the evolutions, or for an evolved turret to the reset.</summary>
+    /// <summary>Opens the evolutions, or the reset if the turret is already evolved.</summary>
     public required Button promoteButton { get; init; }
 
     public required Label PromoteText { get; init; }
@@ -46,9 +46,9 @@ public sealed class CannonEquipPanel : Component
         });
     }
 
-    /// <param name="id">The turret.</param>
-    /// <param name="equippedID">Turret in the selected slot. -1: none.</param>
-    /// <param name="preview">The slot only previews its turret.</param>
+    /// <param name="id">Id of the turret.</param>
+    /// <param name="equippedID">Id of the turret in the selected slot. -1: none.</param>
+    /// <param name="preview">True: the slot only previews its turret.</param>
     public void Init(int id, int equippedID, bool preview)
     {
         (_id, _equippedID, _preview) = (id, equippedID, preview);

@@ -24,8 +24,8 @@ public sealed class CannonEvolvePanel : Component
         });
     }
 
-    /// <param name="weaponID">The turret.</param>
-    /// <param name="promotionID">0 for its left evolution, 1 for the right one.</param>
+    /// <param name="weaponID">Id of the turret.</param>
+    /// <param name="promotionID">0: left evolution. 1: right evolution.</param>
     public void Init(int weaponID, int promotionID)
     {
         (_weaponID, _promotionID) = (weaponID, promotionID);

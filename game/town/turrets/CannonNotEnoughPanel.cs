@@ -1,4 +1,4 @@
-/// <summary>Tells the player that gold or crystals are missing.</summary>
+/// <summary>Window that tells the player that gold or crystals are missing.</summary>
 public sealed class CannonNotEnoughPanel : DuskmereWindowBase
 {
     public static Template Template => Template.Of("Windows/Window-NotEnought.prefab", o =>

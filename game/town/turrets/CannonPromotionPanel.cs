@@ -1,4 +1,4 @@
-/// <summary>Lets the player choose one of a turret's two evolutions.</summary>
+/// <summary>Panel where the player selects one of a turret's two evolutions.</summary>
 public sealed class CannonPromotionPanel : Component
 {
     public required TurretPicture baseImage { get; init; }
@@ -40,7 +40,7 @@ public sealed class CannonPromotionPanel : Component
         rightUpgradeButton.Clicked += () => Flows.ShowCannonEvolvePanel(_id, 1);
     }
 
-    /// <summary>Adds an evolution's button, with an arrow that leads to it from the first form.</summary>
+    /// <summary>Adds the button of an evolution, with an arrow from the first form.</summary>
     private static Button AddBranch(SceneObject panel, string name, Side side)
     {
         panel.Picture(Icons.Up, Theme.Growth).At(side, 180, 508, 56, 56);

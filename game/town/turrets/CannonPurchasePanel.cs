@@ -9,7 +9,7 @@ public sealed class CannonPurchasePanel : Component
     public required Button buyButton { get; init; }
     public required Label weaponPriceText { get; init; }
 
-    /// <summary>Shown instead of the purchase button while the turret is locked. A click says why.</summary>
+    /// <summary>Shown instead of the purchase button while the turret is locked. A click shows the reason.</summary>
     public required Button lockedButton { get; init; }
 
     public required Label lockedPriceLabel { get; init; }

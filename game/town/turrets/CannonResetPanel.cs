@@ -1,4 +1,4 @@
-/// <summary>Offers to turn an evolved turret back into its first form.</summary>
+/// <summary>Panel that resets an evolved turret to its first form.</summary>
 public sealed class CannonResetPanel : Component
 {
     public required TurretPicture leftImage { get; init; }

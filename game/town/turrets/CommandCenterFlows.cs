@@ -1,9 +1,9 @@
-/// <summary>Opens and closes the shop of the main building, and sells what belongs to no turret: levels of the building and of skills, and gold.</summary>
+/// <summary>Opens and closes the main building's shop, and sells levels of the building and of skills, and gold.</summary>
 public sealed class CommandCenterFlows : Component
 {
     private const float SoundFade = 0.3f;
 
-    /// <summary>Played when the main building is selected.</summary>
+    /// <summary>Plays when the main building is selected.</summary>
     public required AudioEvent baseSelectSFX { get; init; }
 
     private Voice _mainBaseSelectionSfx;
@@ -51,7 +51,7 @@ public sealed class CommandCenterFlows : Component
     /// <summary>Buys the next level of a skill. Returns false without enough gold.</summary>
     public bool LevelUpSkill(int id) => TownPurchases.LevelSkill(id);
 
-    /// <summary>Buys gold. Returns false without enough crystals; the caller tells the player.</summary>
+    /// <summary>Buys gold. Returns false without enough crystals. The caller then informs the player.</summary>
     public static bool PurchaseCoinsForCrystals(int coins, int crystals)
     {
         PlayerResources purse = PlayerResources.Instance!;

@@ -1,11 +1,11 @@
 using Orvane.Duskmere.Storages;
 
-/// <summary>Badge of an empty slot. It shows while the player can buy an item for the slot that he has not looked at yet.</summary>
+/// <summary>Badge of an empty slot. Visible while the player can buy an item for it that he has not looked at yet.</summary>
 public sealed class EmptySlotShopIndicator : Component
 {
     private const float Delay = 0.1f;
 
-    /// <summary>What the badge looks like. A child, so that the badge goes on listening while it is hidden.</summary>
+    /// <summary>Visible part of the badge. A child object, so that the badge still receives events while hidden.</summary>
     public required SceneObject Sign { get; init; }
 
     private ISlot? _slot;
@@ -14,12 +14,12 @@ public sealed class EmptySlotShopIndicator : Component
     /// <summary>Items that fit into the slot.</summary>
     public IReadOnlyList<ShopItem> Items { get; set; } = [];
 
-    /// <summary>True if the badge may never show now, whatever the items.</summary>
+    /// <summary>True if the badge must stay hidden, whatever the items.</summary>
     private bool IsSuppressed => _cameraZoomed || Game.Current.Scenes.Active.Name != "MainScene"
         || ProgressManager.Instance.TutorialCollection is not { } tutorials || !tutorials.BeginGameTutorial.IsCompleted || !tutorials.BuyWeaponTutorial.IsCompleted;
 
-    /// <summary>Remembers for good that the player has looked at an item. Does nothing while the item is locked.</summary>
-    /// <remarks>A listener's exception is logged, so that it does not keep the item's panel from opening.</remarks>
+    /// <summary>Saves that the player has looked at an item. Ignored while the item is locked.</summary>
+    /// <remarks>An exception in a handler is logged, so that the item's panel still opens.</remarks>
     public static void SetSeen(ShopItem item) => Game.Current.Log.Guard(nameof(SetSeen), () =>
     {
         if (item.IsUnlocked && GetSlot(item) is { } slot)

@@ -1,10 +1,10 @@
-/// <summary>Turret slot of the town. A turret in it is a display copy: it fires only test shots.</summary>
+/// <summary>Turret slot of the town. Its turret is a display copy that fires only test shots.</summary>
 public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
 {
-    /// <summary>Played when the turret's level is raised.</summary>
+    /// <summary>Plays when the turret's level has been upgraded.</summary>
     public required Particles levelParticle { get; init; }
 
-    /// <summary>Played when the turret is bought or evolved.</summary>
+    /// <summary>Plays when the turret has been bought or evolved.</summary>
     public required Particles upgradeParticle { get; init; }
 
     public required Particles purchaseParticle { get; init; }
@@ -47,7 +47,7 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
 
     public void GunLeveled() => levelParticle.Play();
 
-    /// <summary>Highlights the slot under the pointer. The keys F1 to F5 do nothing here.</summary>
+    /// <summary>Highlights the slot under the pointer. The slot keys of the battle have no effect here.</summary>
     protected override void OnUpdate()
     {
         bool isHovered = IsClickable && Game.Current.Pointers.Mouse.Target == Object && !selectedParticle.IsEnabled;

@@ -1,6 +1,6 @@
 /// <summary>
-/// Pays for turrets, skills and the main building, and writes the purchase into the save. All return true on success.
-/// Without enough money, the window for missing money opens and nothing changes.
+/// Purchases of turrets, skills and the main building. Each method takes the money and updates the save. Returns true on success.
+/// If money is missing, the window for it opens and nothing changes.
 /// </summary>
 public static class TownPurchases
 {
@@ -17,7 +17,7 @@ public static class TownPurchases
         return true;
     }
 
-    /// <summary>Raises a turret's level.</summary>
+    /// <summary>Buys the next level of a turret.</summary>
     public static bool LevelCannon(int id)
     {
         if (!TryPay(CurrencyType.Gold, Progress.GetWeapon(id)!.LevelPrice(Progress.GetWeaponLevel(id))))
@@ -26,9 +26,9 @@ public static class TownPurchases
         return true;
     }
 
-    /// <summary>Gives a turret one of its evolutions. The one that it has already costs nothing.</summary>
-    /// <param name="weaponID">The turret.</param>
-    /// <param name="promotionID">0 for the left evolution, 1 for the right one.</param>
+    /// <summary>Evolves a turret. The current evolution costs nothing.</summary>
+    /// <param name="weaponID">Id of the turret.</param>
+    /// <param name="promotionID">0: left evolution. 1: right evolution.</param>
     public static bool EvolveCannon(int weaponID, int promotionID)
     {
         if (!TryPay(CurrencyType.Crystal, Progress.IsWeaponUpgradeBought(weaponID, promotionID) ? 0 : Progress.GetWeapon(weaponID)!.Upgrades[promotionID].PurchasePrice))
@@ -37,7 +37,7 @@ public static class TownPurchases
         return true;
     }
 
-    /// <summary>Turns an evolved turret back into its first form. Each turret's first reset costs nothing.</summary>
+    /// <summary>Resets an evolved turret to its first form. The first reset of each turret is free.</summary>
     public static bool ResetCannon(int weaponID)
     {
         if (!TryPay(CurrencyType.Crystal, Progress.IsWeaponFreeResetUsed(weaponID) ? ResetPrice : 0))

@@ -1,5 +1,5 @@
-/// <summary>Selects turret slots, previews turrets in them, and buys, levels, evolves and equips turrets.</summary>
-/// <remarks>Templates are already loaded, so every preview and every change of a slot ends within the call that starts it.</remarks>
+/// <summary>Selects turret slots, previews turrets in them, and buys, upgrades, evolves and equips turrets.</summary>
+/// <remarks>All templates are already loaded, so previews and changes are complete when the method returns.</remarks>
 public sealed class TurretFlows : Component
 {
     private const int None = -1;
@@ -8,7 +8,7 @@ public sealed class TurretFlows : Component
 
     public MenuTurretSlot? selectedSlot { get; private set; }
 
-    /// <summary>The selected slot shows a turret that is not equipped there.</summary>
+    /// <summary>True while the selected slot shows a turret that is not equipped there.</summary>
     public bool preview { get; private set; }
 
     private static ProgressManager Progress => ProgressManager.Instance;
@@ -38,18 +38,18 @@ public sealed class TurretFlows : Component
     }
 
     /// <summary>Shows a turret in the selected slot. The save does not change.</summary>
-    /// <param name="equippedID">Turret that the slot gets back when the preview ends. -1: none.</param>
-    /// <param name="previewID">Turret to show.</param>
+    /// <param name="equippedID">Id of the turret that is restored after the preview. -1: none.</param>
+    /// <param name="previewID">Id of the turret to show.</param>
     public void ShowPreview(int equippedID, int previewID)
     {
         _idAfterPreview = equippedID;
         Preview(previewID, Menu.LoadWeapon(previewID));
     }
 
-    /// <summary>Shows an evolution in the selected slot. During a preview, the slot still gets back the turret from before it.</summary>
-    /// <param name="equippedID">Turret that the slot gets back when the preview ends. -1: none.</param>
-    /// <param name="previewID">Turret to show.</param>
-    /// <param name="promotionID">0 for its left evolution, 1 for the right one.</param>
+    /// <summary>Shows an evolution in the selected slot. During a preview, the turret to restore does not change.</summary>
+    /// <param name="equippedID">Id of the turret that is restored after the preview. -1: none.</param>
+    /// <param name="previewID">Id of the turret to show.</param>
+    /// <param name="promotionID">0: left evolution. 1: right evolution.</param>
     public void ShowPreview(int equippedID, int previewID, int promotionID)
     {
         if (!preview)
@@ -57,7 +57,7 @@ public sealed class TurretFlows : Component
         Preview(previewID, Menu.LoadItem(Progress.GetWeapon(previewID)!, promotionID));
     }
 
-    /// <summary>Gives the selected slot its own turret back.</summary>
+    /// <summary>Restores the turret of the selected slot.</summary>
     public void HidePreview()
     {
         preview = false;
@@ -72,7 +72,7 @@ public sealed class TurretFlows : Component
 
     // Panels
 
-    /// <summary>Opens the panel of a card's turret, and shows the turret in the selected slot.</summary>
+    /// <summary>Opens the panel of the clicked card's turret, and previews the turret in the selected slot.</summary>
     public void ChooseCannonButton(CannonBrowserElement button)
     {
         int id = button.weaponID;
@@ -89,7 +89,7 @@ public sealed class TurretFlows : Component
 
     public void ShowCannonPurchasePanel(int id) => Open<CannonPurchasePanel>(Panels.cannonPurchasePanel).Init(id);
 
-    /// <summary>Opens the panel of the turret that stands in the selected slot.</summary>
+    /// <summary>Opens the panel of the turret in the selected slot.</summary>
     public void QuickShowCannonEquipPanel()
     {
         EndPreview();
@@ -112,8 +112,8 @@ public sealed class TurretFlows : Component
 
     // Equipping
 
-    /// <summary>Equips a turret in the selected slot, and takes it out of any other slot.</summary>
-    /// <param name="gunID">The turret.</param>
+    /// <summary>Equips a turret in the selected slot, and removes it from any other slot.</summary>
+    /// <param name="gunID">Id of the turret.</param>
     /// <param name="slotID">Id of the selected slot.</param>
     public void EquipTurret(int gunID, int slotID)
     {
@@ -141,7 +141,7 @@ public sealed class TurretFlows : Component
         CannonEquipPanelXButton();
     }
 
-    // Spending: true on success. Without enough money, the window for missing money opens and nothing changes.
+    // Purchases: true on success. If money is missing, the window for it opens and nothing changes.
 
     public bool LevelUpCannon(int id)
     {
@@ -163,8 +163,8 @@ public sealed class TurretFlows : Component
         return true;
     }
 
-    /// <param name="weaponID">The turret.</param>
-    /// <param name="promotionID">0 for its left evolution, 1 for the right one.</param>
+    /// <param name="weaponID">Id of the turret.</param>
+    /// <param name="promotionID">0: left evolution. 1: right evolution.</param>
     public bool EvolveCannonButton(int weaponID, int promotionID)
     {
         if (!TownPurchases.EvolveCannon(weaponID, promotionID))
@@ -174,7 +174,7 @@ public sealed class TurretFlows : Component
         return true;
     }
 
-    /// <summary>Turns an evolved turret back into its first form.</summary>
+    /// <summary>Resets an evolved turret to its first form.</summary>
     public bool ResetCannonButton(int weaponID)
     {
         if (!TownPurchases.ResetCannon(weaponID))
@@ -184,7 +184,7 @@ public sealed class TurretFlows : Component
         return true;
     }
 
-    // Buttons that close a panel or lead back
+    // Buttons that close a panel or return to another one
 
     public void CannonEquipPanelXButton() => BackTo(Panels.cannonBrowserPanel);
 
@@ -251,7 +251,7 @@ public sealed class TurretFlows : Component
             HidePreview();
     }
 
-    /// <summary>Equips a turret that has changed its form, and returns to its panel.</summary>
+    /// <summary>Equips an evolved or reset turret again, and returns to its panel.</summary>
     private void ShowChangedTurret(int id)
     {
         EquipButton(id);

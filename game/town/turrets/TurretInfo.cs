@@ -1,4 +1,4 @@
-/// <summary>Upper part of a turret's panel: name, picture, and a page each for the turret and its skill.</summary>
+/// <summary>Upper part of a turret's panel: name, picture, and one page each for the turret and its skill.</summary>
 public sealed class TurretInfo : Component
 {
     public required Label nameText { get; init; }
@@ -23,10 +23,10 @@ public sealed class TurretInfo : Component
     /// <summary>Opens the skill's page.</summary>
     public required Button infoButton { get; init; }
 
-    /// <summary>Leads back from the skill's page.</summary>
+    /// <summary>Returns from the skill's page.</summary>
     public required Button backButton { get; init; }
 
-    /// <summary>Adds the title bar, the picture and both pages to a panel. Below them, 150 units are left for buttons.</summary>
+    /// <summary>Adds the title bar, the picture and both pages to a panel. Leaves 150 units at the bottom for buttons.</summary>
     public static TurretInfo Build(SceneObject panel, Action close)
     {
         Label name = panel.TitleBar("", close);
@@ -54,9 +54,9 @@ public sealed class TurretInfo : Component
     }
 
     /// <summary>Shows one form of a turret.</summary>
-    /// <param name="form">The turret or one of its evolutions.</param>
-    /// <param name="level">Level whose values are shown.</param>
-    /// <param name="withNextLevel">Shows what the next level adds.</param>
+    /// <param name="form">Turret or one of its evolutions.</param>
+    /// <param name="level">Level to show.</param>
+    /// <param name="withNextLevel">True: shows the gain of the next level.</param>
     public void Show(ShopWeapon form, int level, bool withNextLevel)
     {
         int next = withNextLevel ? level + 1 : level;

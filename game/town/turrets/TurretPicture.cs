@@ -4,7 +4,7 @@ public sealed class TurretPicture : Component
     public required Image Picture { get; init; }
     public required Label NameText { get; init; }
 
-    /// <summary>Fills a button or a frame.</summary>
+    /// <summary>Adds the picture and the name to a button or a frame.</summary>
     public static TurretPicture Build(Component frame)
     {
         Label name = frame.Label("", Theme.Strong, Side.Middle).Wide(Side.Bottom, 14, 40, 12, 12);

@@ -1,9 +1,9 @@
-/// <summary>Moves an element up and down without end.</summary>
+/// <summary>Moves an element up and down endlessly.</summary>
 public sealed class BounceAnimation : Component
 {
     private const float Height = 10;
 
-    /// <summary>Seconds of one way up and down.</summary>
+    /// <summary>Seconds of one movement up or down.</summary>
     public float duration { get; init; } = 1;
 
     public Ease ease { get; init; } = Ease.OutQuad;

@@ -1,9 +1,9 @@
-/// <summary>Shakes a button every three seconds, to draw attention to it.</summary>
+/// <summary>Shakes a button every three seconds to attract attention.</summary>
 public sealed class ButtonShakeAnimation : Component
 {
     private const float Interval = 3;
 
-    /// <summary>Angle in degrees, and seconds to reach it.</summary>
+    /// <summary>Angles in degrees, and the seconds to reach each.</summary>
     private static readonly (float Angle, float Seconds)[] s_swings =
         [(5, 0.05f), (-5, 0.05f), (8, 0.07f), (-8, 0.07f), (11, 0.08f), (-11, 0.08f), (0, 0.05f)];
 

@@ -1,4 +1,4 @@
-/// <summary>Lets Escape click the last visible control below its object that shows this key: the innermost open panel.</summary>
+/// <summary>Makes Escape click the last visible control below its object that displays this key, which belongs to the innermost open panel.</summary>
 /// <remarks>Mark such controls with <c>WithKey(Key.Escape, isDisplayOnly: true)</c>.</remarks>
 public sealed class EscapeKey : Component
 {

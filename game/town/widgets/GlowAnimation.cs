@@ -1,4 +1,4 @@
-/// <summary>Lets an image glow: it changes colour and size, and returns.</summary>
+/// <summary>Animates colour and size of an image, back and forth.</summary>
 public sealed class GlowAnimation : Component
 {
     public float scaleUpDuration { get; init; } = 0.6f;
@@ -9,7 +9,7 @@ public sealed class GlowAnimation : Component
     public float startSize { get; init; } = 1;
     public float endSize { get; init; } = 1.2f;
 
-    /// <summary>Glows once, and then switches its object off.</summary>
+    /// <summary>True: runs once and then deactivates the object.</summary>
     public bool once { get; init; }
 
     private Tween? _animationTween;

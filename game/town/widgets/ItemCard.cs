@@ -6,12 +6,12 @@ public sealed class ItemCard : Component
     public required Button button { get; init; }
     public required Label nameText { get; init; }
 
-    /// <summary>Level of a bought item.</summary>
+    /// <summary>Level of an owned item.</summary>
     public required Label levelText { get; init; }
 
     public required Image cannonImage { get; init; }
 
-    /// <summary>Shown while the next level can be paid.</summary>
+    /// <summary>Shown while the player can pay for the next level.</summary>
     public required SceneObject arrow { get; init; }
 
     /// <summary>Shown on an equipped item.</summary>
@@ -22,11 +22,11 @@ public sealed class ItemCard : Component
 
     public required SceneObject lockIcon { get; init; }
 
-    /// <summary>Shows the signs for an item's state, and darkens the picture of a locked item.</summary>
+    /// <summary>Shows the icons for an item's state, and darkens the picture of a locked item.</summary>
     /// <param name="isOwned">The item is bought.</param>
     /// <param name="isLocked">The item cannot be bought yet.</param>
-    /// <param name="isEquipped">The item stands in a slot.</param>
-    /// <param name="canLevel">The next level can be paid.</param>
+    /// <param name="isEquipped">The item is in a slot.</param>
+    /// <param name="canLevel">The player can pay for the next level.</param>
     public void ShowState(bool isOwned, bool isLocked, bool isEquipped, bool canLevel)
     {
         arrow.SetActive(isOwned && canLevel);

@@ -1,4 +1,4 @@
-/// <summary>Keeps its object at one height in the world.</summary>
+/// <summary>Keeps the height of its object in the world.</summary>
 public sealed class KeepYPosition : Component
 {
     public required float _y { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>Switch with one image for on and one for off. The active one is larger and has its colour.</summary>
+/// <summary>Switch with one image for on and one for off. The active image is larger and coloured.</summary>
 public sealed class OnOffButton : Component
 {
     public required Image OnButton { get; init; }
@@ -9,7 +9,7 @@ public sealed class OnOffButton : Component
     public Color OffColor { get; init; } = Theme.Danger;
     public Color neutralColor { get; init; } = Theme.TextOff;
 
-    /// <summary>The sizes change with the state.</summary>
+    /// <summary>True: the size of the images changes with the state.</summary>
     public bool updateSize { get; init; } = true;
 
     public void SetState(bool state)

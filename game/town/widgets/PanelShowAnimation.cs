@@ -1,4 +1,4 @@
-/// <summary>Lets the elements of a panel appear one group after the other, each time the panel is shown.</summary>
+/// <summary>Shows the elements of a panel one group after another, each time the panel opens.</summary>
 public sealed class PanelShowAnimation : Component
 {
     /// <summary>Seconds between the end of one group and the start of the next.</summary>
@@ -8,7 +8,7 @@ public sealed class PanelShowAnimation : Component
 
     private Dictionary<SceneObject, Vector3> _sizes = [];
 
-    /// <summary>Remembers the sizes now: when the panel is shown again, some elements may still be growing.</summary>
+    /// <summary>Stores the sizes now, because some elements may still be growing when the panel opens again.</summary>
     protected override void OnCreated() =>
         _sizes = animatedElements.SelectMany(group => group.elements).ToDictionary(element => element, element => element.Transform.LocalScale);
 

@@ -1,4 +1,4 @@
-/// <summary>Parts that the panels of the town and its shop have in common.</summary>
+/// <summary>Shared elements of the panels in the town and its shop.</summary>
 /// <example>
 /// <code>
 /// public static void Build(SceneObject o)
@@ -21,7 +21,7 @@ public static class PanelWidgets
 
     private static readonly Picture[] s_gold = [Icons.Gold], s_crystal = [Icons.Crystal];
 
-    /// <summary>Adds a panel at the right side of the screen. It is hidden until somebody switches it on.</summary>
+    /// <summary>Adds a panel at the right side of the screen. It is hidden at first.</summary>
     public static SceneObject SidePanel(this SceneObject parent, string name, Action<SceneObject> build) => parent.AddChild(name, o =>
     {
         o.At(Side.Right, 20, -20, 860, 850).Add(new Image { Box = Theme.Panel, CatchesPointer = true });
@@ -29,7 +29,7 @@ public static class PanelWidgets
         o.Hidden();
     });
 
-    /// <summary>Adds a title and a close button, which Escape presses too.</summary>
+    /// <summary>Adds a title and a close button with the Escape key.</summary>
     public static Label TitleBar(this SceneObject panel, string title, Action close)
     {
         panel.Button(Icons.Cross, close, inset: 18).At(Side.TopRight, 24, 24, 68, 68).Named("Close").WithKey(Key.Escape, isDisplayOnly: true);
@@ -38,7 +38,7 @@ public static class PanelWidgets
         return label;
     }
 
-    /// <summary>Adds a button whose text can show a price: <c>&lt;sprite=0&gt;</c> is the sign of the currency.</summary>
+    /// <summary>Adds a button whose text can show a price. <c>&lt;sprite=0&gt;</c> is the icon of the currency.</summary>
     public static (Button Button, Label Text) PriceButton(this EngineObject parent, Action? action = null, CurrencyType currency = CurrencyType.Gold)
     {
         Button button = parent.Button("", action);
@@ -48,7 +48,7 @@ public static class PanelWidgets
         return (button, text);
     }
 
-    /// <summary>Adds a button for an item that cannot be bought yet: its price, and the reason. A click can tell the reason once more.</summary>
+    /// <summary>Adds a button for a locked item, with its price and the reason. The click handler can show the reason again.</summary>
     public static (Button Button, Label Price, Label Reason) LockedButton(this EngineObject parent)
     {
         Button button = parent.Button(Icons.Lock, buttonStyle: ButtonStyle.Locked).Named("Locked");
@@ -60,11 +60,11 @@ public static class PanelWidgets
         return (button, price, reason);
     }
 
-    /// <summary>Chooses the currency whose sign the text shows for <c>&lt;sprite=0&gt;</c>.</summary>
+    /// <summary>Sets the currency whose icon replaces <c>&lt;sprite=0&gt;</c> in the text.</summary>
     public static void SetCurrency(this Label text, CurrencyType currency) =>
         text.Pictures = currency == CurrencyType.Gold ? s_gold : s_crystal;
 
-    /// <summary>Makes a button known to the tutorials, and the position that they point at.</summary>
+    /// <summary>Registers a button for tutorials, with the position that they point at.</summary>
     public static Button WithTutorialTarget(this Button button, string key, string pointingKey)
     {
         button.Object.Add(new TutorialTarget(key));
@@ -72,7 +72,7 @@ public static class PanelWidgets
         return button;
     }
 
-    /// <summary>Adds the place that the tutorials' hand points at, in the middle of its parent. Their hole is a little wider than this place.</summary>
+    /// <summary>Adds the position for the tutorials' hand to the centre of its parent. The hole in the tutorials' dark layer is slightly larger than this area.</summary>
     public static SceneObject PointingPosition(this EngineObject parent, string key, float size = 150)
     {
         SceneObject position = parent.Group("Pointing position").At(Side.Middle, 0, 0, size, size);
@@ -82,12 +82,12 @@ public static class PanelWidgets
 
     /// <summary>Adds a row with the name of a stat, its value and the gain of the next level.</summary>
     /// <param name="parent">A column.</param>
-    /// <param name="icon">Sign of the stat.</param>
+    /// <param name="icon">Icon of the stat.</param>
     /// <param name="name">Name of the stat.</param>
-    /// <param name="tint">Colour of a white icon. White for an icon with colours of its own.</param>
+    /// <param name="tint">Colour of a white icon. White for coloured icons.</param>
     public static StatDisplay StatRow(this EngineObject parent, Picture icon, string name, Color? tint = null) => parent.Group(name).BuildStatRow(icon, name, tint);
 
-    /// <summary>Makes an object a row for a stat.</summary>
+    /// <summary>Builds a stat row on an object.</summary>
     /// <inheritdoc cref="StatRow"/>
     public static StatDisplay BuildStatRow(this SceneObject o, Picture icon, string name, Color? tint = null)
     {
@@ -113,7 +113,7 @@ public static class PanelWidgets
     /// <summary>Returns the height of a panel that shows a number of cards without scrolling.</summary>
     public static float CardListHeight(int cards) => ListTop + ListMargin - Theme.Gap + ((cards + ListColumns - 1) / ListColumns * (CardHeight + Theme.Gap));
 
-    /// <summary>Makes an object a card for one item.</summary>
+    /// <summary>Builds the card of an item on an object.</summary>
     public static ItemCard BuildCard(this SceneObject o, Action clicked)
     {
         Button button = o.Add(new Button { Card = Theme.Card, Action = clicked });
@@ -134,7 +134,7 @@ public static class PanelWidgets
         });
     }
 
-    /// <summary>Adds a round sign at a corner of a card. It is hidden until somebody switches it on.</summary>
+    /// <summary>Adds a round icon to a corner of a card. It is hidden at first.</summary>
     public static SceneObject Sign(this SceneObject card, Icon icon, Side corner, Color color)
     {
         Image sign = card.Panel(new BoxStyle(color, color, 99)).At(corner, 10, 10, SignSize, SignSize);

@@ -1,27 +1,27 @@
-/// <summary>Shows a picture that was just taken: a flash, the picture shrinks and tilts, a check mark, and it closes itself.</summary>
+/// <summary>Shows a picture that was just taken, with a flash and a check mark, and closes itself.</summary>
 public sealed class ScreenShotCameraUI : Component
 {
     private const int BlinkFrames = 3;
     private const float ShrinkTime = 0.45f, MoveTime = 0.5f, ShowTime = 2;
 
-    /// <summary>The whole panel.</summary>
+    /// <summary>Whole panel.</summary>
     public required SceneObject Window { get; init; }
 
-    /// <summary>The picture with its frame.</summary>
+    /// <summary>Picture with its frame.</summary>
     public required SceneObject Holder { get; init; }
 
     public required Image Image { get; init; }
 
-    /// <summary>The flash.</summary>
+    /// <summary>Image of the flash.</summary>
     public required SceneObject BlinkImage { get; init; }
 
     public required SceneObject CheckMarkImage { get; init; }
     public required Label SaveText { get; init; }
 
-    /// <summary>Sound of the panel. Nothing plays it.</summary>
+    /// <summary>Sound of the panel. Currently not played.</summary>
     public AudioEvent? CameraShutterSound { get; init; }
 
-    /// <summary>Does nothing. A test button of a template can be bound to it.</summary>
+    /// <summary>Does nothing. Exists so that a test button can be bound to it.</summary>
     public static void ScreenShotTest() { }
 
     public void ShowAnimation(Picture texture2D)

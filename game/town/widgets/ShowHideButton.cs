@@ -4,7 +4,7 @@ public sealed class ShowHideButton : Component
     public IReadOnlyList<SceneObject> toShow { get; init; } = [];
     public IReadOnlyList<SceneObject> toHide { get; init; } = [];
 
-    /// <summary>Shown if they are hidden, and hidden if they are shown.</summary>
+    /// <summary>Objects whose visibility a click inverts.</summary>
     public IReadOnlyList<SceneObject> toToggle { get; init; } = [];
 
     public void Clicked()

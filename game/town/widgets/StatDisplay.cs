@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Value of a stat, and the gain of the next level.</summary>
+/// <summary>Value of a stat and the gain of the next level.</summary>
 public sealed class StatDisplay : Component
 {
     private const float RelativeTolerance = 1e-6f;
@@ -26,8 +26,8 @@ public sealed class StatDisplay : Component
     }
 
     /// <summary>Adds a unit to the value.</summary>
-    /// <param name="abbr">The unit.</param>
-    /// <param name="withBonus">Adds it to the gain, too.</param>
+    /// <param name="abbr">Unit.</param>
+    /// <param name="withBonus">True: also adds the unit to the gain.</param>
     public void AddStatAbbreviation(string abbr, bool withBonus)
     {
         valueText.Text += abbr;
@@ -43,7 +43,7 @@ public sealed class StatDisplay : Component
         upgradeBox.SetActive(true);
     }
 
-    /// <summary>Colours within the text stay as they are.</summary>
+    /// <summary>Sets the colour of the value. Colours within the text do not change.</summary>
     public void SetTextColor(Color color) => valueText.Style = valueText.Style with { Color = color };
 
     public void HideBonus() => upgradeBox.SetActive(false);

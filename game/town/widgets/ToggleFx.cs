@@ -6,7 +6,7 @@ public sealed class ToggleFx : Component
     public required SceneObject _overlay { get; init; }
     public required SceneObject _content { get; init; }
 
-    /// <summary>Size of the content while the toggle is on.</summary>
+    /// <summary>Scale of the content while the toggle is on.</summary>
     public float _scale { get; init; } = 1.1f;
 
     private Tween? _animator;

@@ -1,4 +1,4 @@
-/// <summary>Lets the badge on its object watch all skills and buildings.</summary>
+/// <summary>Makes the badge on its object watch all skills and buildings.</summary>
 public sealed class TownShopIndicator : Component
 {
     protected override void OnCreated()

@@ -1,4 +1,4 @@
-/// <summary>Hand that taps again and again.</summary>
+/// <summary>Hand that taps repeatedly.</summary>
 public sealed class TutorialHand : Component
 {
     public required Image handImage { get; init; }
@@ -13,7 +13,7 @@ public sealed class TutorialHand : Component
     /// <summary>Seconds between two changes.</summary>
     public float animationSpeed { get; init; } = 0.5f;
 
-    /// <summary>The next change lowers the hand.</summary>
+    /// <summary>True if the next change lowers the hand.</summary>
     public bool down { get; private set; }
 
     private double _timeToPass;

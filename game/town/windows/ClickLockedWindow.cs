@@ -1,14 +1,14 @@
 using Orvane.Core;
 
-/// <summary>Window whose buttons start asynchronous work. While one of them works, the window ignores clicks.</summary>
+/// <summary>Window whose buttons start asynchronous work. Clicks are ignored until the work is finished.</summary>
 public abstract class ClickLockedWindow : DuskmereWindowBase
 {
-    /// <summary>While it is on, every click handler returns at once.</summary>
+    /// <summary>While active, all click handlers return immediately.</summary>
     public ActivationStack ClicksDisabler { get; } = new();
 
-    /// <summary>Returns true if another click handler is at work. Otherwise locks the window until the releaser is disposed.</summary>
+    /// <summary>Returns true if another click handler is running. Otherwise locks the window until the releaser is disposed.</summary>
     /// <param name="key">Name of the click handler.</param>
-    /// <param name="releaser">Ends the lock.</param>
+    /// <param name="releaser">Ends the lock when disposed.</param>
     public bool IsClicksDisabled(string key, out ClicksDeactivator releaser)
     {
         bool isDisabled = ClicksDisabler.IsActive;

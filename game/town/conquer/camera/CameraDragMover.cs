@@ -2,37 +2,37 @@ using Engine.Input;
 using Engine.Physics;
 using Orvane.Quellmark.Utils;
 
-/// <summary>Moves and zooms the map's camera, and keeps it above the map.</summary>
-/// <remarks>It rests while another camera leads.</remarks>
+/// <summary>Moves and zooms the map's camera within the map's bounds.</summary>
+/// <remarks>Does nothing while another camera is active.</remarks>
 public sealed class CameraDragMover : Component
 {
     private const string ZoomKey = "zoom";
 
-    /// <summary>Above this size, zones stand still.</summary>
+    /// <summary>Half height of the view above which the zones are not animated.</summary>
     private const float LastAnimatedSize = 101;
 
-    /// <summary>Margin between the limits and the map's border, as a share of the view's size.</summary>
+    /// <summary>Margin between the limits and the map's border, relative to the size of the view.</summary>
     private const float WidthShare = 1.2f, DepthShare = 1.5f;
 
-    /// <summary>Pixels of a two-finger gesture that equal one step of the wheel.</summary>
+    /// <summary>Pixels of a two-finger gesture that equal one wheel step.</summary>
     private const float WheelStep = 50;
 
-    /// <summary>Allowed half heights of the camera.</summary>
+    /// <summary>Min and max half height of the view.</summary>
     public RangedFloat CameraSize { get; init; } = (100, 200);
 
-    /// <summary>Half height for each pixel that two fingers move apart.</summary>
+    /// <summary>Change of the half height per pixel between two fingers.</summary>
     public float ZoomSpeed { get; init; } = 10;
 
     public required VirtualCamera Camera { get; init; }
     public required DragHandler Drag { get; init; }
 
-    /// <summary>Collider whose bounds are the map's extent.</summary>
+    /// <summary>Collider whose bounds are the map's size.</summary>
     public required Collider BoundsSource { get; init; }
 
-    /// <summary>Distance between the limit while dragging and the one that the view springs back to.</summary>
+    /// <summary>Distance between the limit while dragging and the limit after the release.</summary>
     public float BoundsLimits { get; init; } = 10;
 
-    /// <summary>Smoothing time of the spring, in seconds.</summary>
+    /// <summary>Smoothing time of the movement back to the limit, in seconds.</summary>
     public float BoundsBounceTime { get; init; } = 0.5f;
 
     private Bounds _extent;
@@ -51,7 +51,7 @@ public sealed class CameraDragMover : Component
         _dampSpeed = default;
     }
 
-    /// <summary>Shows both limits of the view's centre for some seconds, if <see cref="DebugUtils"/> is on.</summary>
+    /// <summary>Draws both limits for some seconds, if <see cref="DebugUtils"/> is enabled.</summary>
     public void DrawLimits(float duration)
     {
         DebugUtils.DrawBounds(_extent with { Extents = Limit(0) }, Color.White, duration);
@@ -109,21 +109,21 @@ public sealed class CameraDragMover : Component
             MapZoneAnimator.AnimatorsDisabler.TryDeactivate(ZoomKey);
     }
 
-    /// <summary>Half the size of the box that the view's centre stays in. Never below 0, or the view would jump.</summary>
+    /// <summary>Returns half the size of the area in which the view's centre may move. Never negative.</summary>
     private Vector3 Limit(float margin)
     {
         float width = WidthShare * Camera.HalfWidth, depth = DepthShare * Camera.HalfHeight * Camera.Transform.Up.Z;
         return Vector3.Max(default, _extent.Extents - new Vector3(width + margin, 0, depth + margin));
     }
 
-    /// <summary>Returns the shortest way for the view's centre back inside the limits.</summary>
+    /// <summary>Returns the shortest vector that moves the view's centre back inside the limits.</summary>
     private Vector3 ToInside(float margin)
     {
         Vector3 limit = Limit(margin), offset = Center - _extent.Center;
         return (Vector3.Clamp(offset, -limit, limit) - offset) with { Y = 0 };
     }
 
-    /// <summary>Critically damped: as fast as possible without swinging.</summary>
+    /// <summary>Moves back with a critically damped spring, which does not overshoot.</summary>
     private void SpringBack(Vector3 way, float seconds)
     {
         float speed = 2 / BoundsBounceTime, rest = MathF.Exp(-speed * seconds);

@@ -1,6 +1,6 @@
 using Engine.Input;
 
-/// <summary>Passes on the gestures of one or two fingers and the wheel.</summary>
+/// <summary>Forwards gestures with one or two fingers and the mouse wheel.</summary>
 public sealed class DragHandler : SceneSingleton<DragHandler>, IWheel
 {
     public required MultitouchHandler Multitouch { get; init; }

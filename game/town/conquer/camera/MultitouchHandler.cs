@@ -1,7 +1,7 @@
 using Engine.Input;
 
-/// <summary>Tracks the fingers on its object, and the gestures of their combinations. The mouse is a finger.</summary>
-/// <remarks>The handlers can be replaced, which a tutorial does.</remarks>
+/// <summary>Tracks the fingers that touch its object, and the gestures of their combinations. The mouse counts as a finger.</summary>
+/// <remarks>Tutorials replace the handlers.</remarks>
 public sealed class MultitouchHandler : Component, IPointerDown, IDrag, IPointerUp, IPointerClick
 {
     private readonly List<Finger> _fingers = [];
@@ -22,7 +22,7 @@ public sealed class MultitouchHandler : Component, IPointerDown, IDrag, IPointer
         OnFingerAdded?.Invoke(new MultitouchEventargs(this, finger));
     }
 
-    /// <summary>Ignores a finger that was not pressed here.</summary>
+    /// <summary>Ignores fingers that were pressed elsewhere.</summary>
     public void OnDrag(PointerEvent pointer)
     {
         if (Find(pointer.Id) is not { } finger)
@@ -55,7 +55,7 @@ public sealed class MultitouchHandler : Component, IPointerDown, IDrag, IPointer
         return combination;
     }
 
-    /// <param name="fingerIndices">Positions in <see cref="Fingers"/>.</param>
+    /// <param name="fingerIndices">Indices in <see cref="Fingers"/>.</param>
     public FingerCombination GetOrCreateFingerCombination(params int[] fingerIndices) =>
         GetOrCreateFingerCombination([.. fingerIndices.Select(index => _fingers[index])]);
 
@@ -89,7 +89,7 @@ public sealed class MultitouchHandler : Component, IPointerDown, IDrag, IPointer
     public readonly record struct GestureEventArgs(Gesture Gesture, FingerCombination FingerCombination);
 
     /// <param name="Center">Pixels.</param>
-    /// <param name="Size">Mean distance of the other fingers from the first one, in pixels.</param>
+    /// <param name="Size">Average distance between the first finger and the others, in pixels.</param>
     /// <param name="Angle">Degrees.</param>
     /// <param name="CenterDelta">Change since the last event.</param>
     /// <param name="SizeDelta">Change since the last event; 1 in the first event of a combination.</param>
@@ -108,7 +108,7 @@ public sealed class MultitouchHandler : Component, IPointerDown, IDrag, IPointer
         public Vector2 PreviousData { get; internal set; }
     }
 
-    /// <summary>Fingers that make a gesture together.</summary>
+    /// <summary>Fingers whose movements form a gesture together.</summary>
     public sealed class FingerCombination(IReadOnlyList<Finger> fingers)
     {
         private bool _hasGesture;
@@ -145,7 +145,7 @@ public sealed class MultitouchHandler : Component, IPointerDown, IDrag, IPointer
             return false;
         }
 
-        /// <summary>Works out the gesture, and raises <see cref="OnChange"/>.</summary>
+        /// <summary>Calculates the gesture and raises <see cref="OnChange"/>.</summary>
         public void Changed()
         {
             PreviousGesture = Gesture;

@@ -1,6 +1,6 @@
 using Orvane.Core.Dot.TickTimers;
 
-/// <summary>An outpost with its production and its storage.</summary>
+/// <summary>Window of an outpost, with its production and storage.</summary>
 public sealed class ConquerCapturedBaseInfoWindow : DuskmereWindowBase
 {
     private MapZoneData? _selectedZone;

@@ -1,4 +1,4 @@
-/// <summary>The gold of all full outposts. A rewarded video doubles it.</summary>
+/// <summary>Window that pays the gold of all full outposts. A rewarded video doubles it.</summary>
 public sealed class ConquerCollectAllWindow : DuskmereWindowBase
 {
     private const float DoubledHeight = 600;
@@ -31,7 +31,7 @@ public sealed class ConquerCollectAllWindow : DuskmereWindowBase
         o.AddClickSounds();
     });
 
-    /// <summary>The panel, which grows once the amount is doubled.</summary>
+    /// <summary>Panel, which becomes larger after the amount was doubled.</summary>
     public required Area Content { get; init; }
 
     public required Label InfoLabel { get; init; }
@@ -44,7 +44,7 @@ public sealed class ConquerCollectAllWindow : DuskmereWindowBase
 
     /// <param name="defaultCollect">Amount without a video.</param>
     /// <param name="doubledCollect">Amount after a video.</param>
-    /// <param name="collected">Credits the gold. It is told whether the amount was doubled.</param>
+    /// <param name="collected">Pays the gold. The argument is true if the amount was doubled.</param>
     public void Initialize(int defaultCollect, int doubledCollect, Action<bool> collected)
     {
         (_defaultCollect, _doubledCollect, _collected) = (defaultCollect, doubledCollect, collected);
@@ -60,7 +60,7 @@ public sealed class ConquerCollectAllWindow : DuskmereWindowBase
         Opening += _ => DoubleByAd.Object.SetActive(_video is { isRewardedVideoReady: true });
     }
 
-    /// <remarks>Once the amount is doubled there is only one way out, or the player would lose what the video brought.</remarks>
+    /// <remarks>Does nothing after the amount was doubled, so that the player cannot lose the reward of the video.</remarks>
     protected override void InternalBack()
     {
         if (_doubled)

@@ -1,6 +1,6 @@
 using Orvane.Core;
 
-/// <summary>A zone that can be fought for, with the way into its battle.</summary>
+/// <summary>Window of a zone that is not won yet, with a button that starts its battle.</summary>
 public sealed class ConquerLevelInfoWindow : DuskmereWindowBase
 {
     private const float Delay = 0.5f;
@@ -39,10 +39,10 @@ public sealed class ConquerLevelInfoWindow : DuskmereWindowBase
     public required Button ToBattle { get; init; }
     public required Button LockedToBattle { get; init; }
 
-    /// <summary>Parent of what only an unlocked zone shows.</summary>
+    /// <summary>Parent of the elements for unlocked zones.</summary>
     public required SceneObject UnlockedHolder { get; init; }
 
-    /// <summary>Parent of what only a locked zone shows.</summary>
+    /// <summary>Parent of the elements for locked zones.</summary>
     public required SceneObject LockedHolder { get; init; }
 
     public void Initialize(MapZoneData selectedZone)

@@ -1,14 +1,14 @@
-/// <summary>Parts that the windows of a zone have in common.</summary>
+/// <summary>Shared elements of the zone windows.</summary>
 public static class ZoneWindowWidgets
 {
-    /// <summary>Darkness of the scene behind the window, from 0 to 1: the zone stays in sight.</summary>
+    /// <summary>Opacity of the dark layer behind the window, from 0 to 1. The zone stays visible.</summary>
     public const float Fade = 0.35f;
 
     private const float Pad = 36;
 
     private static readonly BoxStyle s_veil = new(Color.Rgb(0x07101F), Color.Rgb(0x07101F), 0);
 
-    /// <summary>The panel at the right edge, with a title and a description.</summary>
+    /// <summary>Adds a panel at the right edge, with a title and a description.</summary>
     public static (Image Panel, Label Title, Label Info) ZoneWindow(this SceneObject root, string title)
     {
         root.Add(new Canvas());
@@ -30,7 +30,7 @@ public static class ZoneWindowWidgets
         return row.Label("", Theme.Number with { Color = color }, Side.Right).Fill(right: 22);
     }
 
-    /// <summary>Adds a large button along the lower edge.</summary>
+    /// <summary>Adds a large button at the lower edge.</summary>
     public static Button BottomButton(this EngineObject parent, Picture icon, string text, ButtonStyle style = ButtonStyle.Primary)
     {
         Button button = parent.Button(text, buttonStyle: style, style: Theme.Heading).Wide(Side.Bottom, Pad, 104, Pad, Pad);
@@ -39,7 +39,7 @@ public static class ZoneWindowWidgets
         return button;
     }
 
-    /// <summary>Adds the column for the rows between description and button.</summary>
+    /// <summary>Adds a column for rows between description and button.</summary>
     public static Stack ValueRows(this Image panel)
     {
         Stack rows = panel.Column(10).Wide(Side.Bottom, 176, 146, Pad, Pad);

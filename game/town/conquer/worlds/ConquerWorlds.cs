@@ -1,13 +1,13 @@
 using Orvane.Core;
 
-/// <summary>Controls the worlds scene: selecting a planet, and the journey to it.</summary>
+/// <summary>Controls the worlds scene, where the player selects a planet and opens its map.</summary>
 public sealed class ConquerWorlds : Component
 {
     private const float CoveredTime = 0.5f;
 
     public required IReadOnlyList<PlanetView> Planets { get; init; }
 
-    /// <summary>Background behind the planets.</summary>
+    /// <summary>Background behind the planets. A click on it ends the selection.</summary>
     public required PointerClickHandler Deselector { get; init; }
 
     private ISceneLoader _sceneLoader = null!;

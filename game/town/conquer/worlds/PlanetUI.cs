@@ -1,4 +1,4 @@
-/// <summary>Panel beside a selected planet: how many zones are won, and the way there.</summary>
+/// <summary>Panel beside a selected planet, with the number of won zones and a button that opens its map.</summary>
 public sealed class PlanetUI : Component
 {
     public required Button Button { get; init; }
@@ -6,8 +6,8 @@ public sealed class PlanetUI : Component
 
     private Action? _clicked;
 
-    /// <param name="clicked">Called by the button.</param>
-    /// <param name="planet">The planet.</param>
+    /// <param name="clicked">Called by a click on the button.</param>
+    /// <param name="planet">Planet to show.</param>
     public void Initialize(Action clicked, PlanetData planet)
     {
         _clicked = clicked;

@@ -1,25 +1,25 @@
 using Engine.Input;
 
-/// <summary>A planet in the worlds scene that can be selected.</summary>
+/// <summary>Selectable planet in the worlds scene.</summary>
 public sealed class PlanetView : Component, IPointerClick
 {
     /// <summary>Scale of the selected planet.</summary>
     public float PunchScale { get; init; } = 1.1f;
 
-    /// <summary>Seconds of the scale animation, and the delay before the journey.</summary>
+    /// <summary>Duration of the scale animation, and delay before the map opens, in seconds.</summary>
     public float PunchDuration { get; init; } = 0.2f;
 
     public required PlanetData Planet { get; init; }
     public required PlanetUI UI { get; init; }
 
-    /// <summary>What grows.</summary>
+    /// <summary>Object that is scaled.</summary>
     public required SceneObject Content { get; init; }
 
     public required Globe Outline { get; init; }
 
     private Tween? _animator;
 
-    /// <summary>Raised by a click on the planet or on its panel's button. Can be replaced, which a tutorial does.</summary>
+    /// <summary>Called by a click on the planet or on its panel's button. Tutorials replace it.</summary>
     public Action<PlanetView>? Clicked { get; set; }
 
     public string SceneName => Planet.SceneName;

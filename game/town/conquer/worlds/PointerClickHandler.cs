@@ -1,9 +1,9 @@
 using Engine.Input;
 
-/// <summary>Reports clicks on its object.</summary>
+/// <summary>Forwards clicks on its object.</summary>
 public sealed class PointerClickHandler : Component, IPointerClick
 {
-    /// <summary>Can be replaced, which a tutorial does.</summary>
+    /// <summary>Called by a click. Tutorials replace it.</summary>
     public Action<PointerClickHandler>? Clicked { get; set; }
 
     public void OnPointerClick(PointerEvent pointer) => Clicked?.Invoke(this);

@@ -1,17 +1,17 @@
 using Orvane.Quellmark.Utils;
 
-/// <summary>Moves its object around another one on an ellipse.</summary>
+/// <summary>Moves its object around another one on an elliptical orbit.</summary>
 public sealed class Satellite : Component
 {
     public required Transform Center { get; init; }
 
-    /// <summary>Turns the orbit's plane about the line to the centre, in degrees.</summary>
+    /// <summary>Rotation of the orbit's plane around the line to the centre, in degrees.</summary>
     public float Direction { get; init; }
 
     /// <summary>Degrees per second.</summary>
     public float Speed { get; init; }
 
-    /// <summary>Half axes of the ellipse, in distances to the centre at the start.</summary>
+    /// <summary>Half axes of the ellipse, relative to the initial distance from the centre.</summary>
     public Vector2 Axis { get; init; } = new(2, 1);
 
     public Vector2 Offset { get; init; }
@@ -20,7 +20,7 @@ public sealed class Satellite : Component
     private Quaternion _plane;
     private float _angle;
 
-    /// <summary>Shows the orbit for some seconds, if <see cref="DebugUtils"/> is on.</summary>
+    /// <summary>Draws the orbit for some seconds, if <see cref="DebugUtils"/> is enabled.</summary>
     public void DrawOrbit(float duration)
     {
         const int Steps = 100;

@@ -1,7 +1,7 @@
-/// <summary>Spins an object at a random speed.</summary>
+/// <summary>Rotates an object at a random speed.</summary>
 public sealed class SpaceBody : Component
 {
-    /// <summary>Degrees per second about each axis.</summary>
+    /// <summary>Degrees per second.</summary>
     public RangedFloat SpinSpeedX { get; init; } = (0, 0);
 
     /// <inheritdoc cref="SpinSpeedX"/>
@@ -10,7 +10,7 @@ public sealed class SpaceBody : Component
     /// <inheritdoc cref="SpinSpeedX"/>
     public RangedFloat SpinSpeedZ { get; init; } = (0, 0);
 
-    /// <summary>What spins. Null: its own object.</summary>
+    /// <summary>Object to rotate. Null: this component's object.</summary>
     public Transform? Fx { get; init; }
 
     private Vector3 _speed;

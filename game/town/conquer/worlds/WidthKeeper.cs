@@ -1,12 +1,12 @@
-/// <summary>Keeps a width in view, also in a narrow window.</summary>
+/// <summary>Adjusts the camera so that a given width stays visible in narrow windows.</summary>
 public sealed class WidthKeeper : Component
 {
     public required Camera Camera { get; init; }
 
-    /// <summary>Half height in a wide window.</summary>
+    /// <summary>Half height of the view in a wide window.</summary>
     public required float HalfHeight { get; init; }
 
-    /// <summary>Half of the width that is always seen.</summary>
+    /// <summary>Half of the width that must stay visible.</summary>
     public required float HalfWidth { get; init; }
 
     protected override void OnUpdate() => Camera.HalfHeight = MathF.Max(HalfHeight, HalfWidth * Game.Current.Window.Height / Game.Current.Window.Width);

@@ -1,4 +1,4 @@
-/// <summary>The interface of the worlds scene.</summary>
+/// <summary>User interface of the worlds scene.</summary>
 public static class WorldsScreen
 {
     private static readonly BoxStyle s_shade = new(Color.Rgb(0x060C17, 0.55f), Color.Rgb(0x060C17, 0), 0);
@@ -15,7 +15,7 @@ public static class WorldsScreen
         Purses.MenuCounters(root.Group("Money"));
     }
 
-    /// <summary>Adds a back button, which Escape presses too.</summary>
+    /// <summary>Adds a back button with the Escape key.</summary>
     public static void BuildWayBack(SceneObject controls, string name, string scene)
     {
         controls.Panel(s_shade).Wide(Side.Top, 0, 150);
@@ -24,8 +24,8 @@ public static class WorldsScreen
         controls.Label(name, Theme.Strong with { Color = Theme.TextSoft }).At(Side.TopLeft, Theme.Edge + 100, 24, 240, 72);
     }
 
-    /// <summary>Makes an object the panel of a planet.</summary>
-    /// <param name="o">An object in the world.</param>
+    /// <summary>Adds a planet's panel to an object.</summary>
+    /// <param name="o">Object in the world.</param>
     /// <param name="name">Name of the planet.</param>
     public static PlanetUI BuildPlanetPanel(SceneObject o, string name)
     {

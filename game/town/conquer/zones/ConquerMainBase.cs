@@ -1,7 +1,7 @@
-/// <summary>The player's outpost on a zone.</summary>
+/// <summary>The player's outpost in a zone.</summary>
 public sealed class ConquerMainBase : Component
 {
-    /// <summary>Played when the zone has just been won.</summary>
+    /// <summary>Plays when the zone has just been won.</summary>
     public Particles? UnlockedVfx { get; init; }
 
     public void PlayUnlockedFx() => UnlockedVfx?.Play();

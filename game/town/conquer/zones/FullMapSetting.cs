@@ -1,4 +1,4 @@
 /// <summary>Models that a zone shows once it is completed.</summary>
-/// <param name="Outpost">In a base zone.</param>
-/// <param name="SkullsPile">In a boss zone.</param>
+/// <param name="Outpost">Model for base zones.</param>
+/// <param name="SkullsPile">Model for boss zones.</param>
 public sealed record FullMapSetting(Template Outpost, Template SkullsPile);

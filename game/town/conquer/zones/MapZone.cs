@@ -1,6 +1,6 @@
 using Engine.Input;
 
-/// <summary>A zone on a planet's map. It shows the model of its state, and turns a click into <see cref="Clicked"/> and a drag into a move of the map.</summary>
+/// <summary>Zone on a planet's map. Shows the model for its state, reports clicks, and forwards drags to the map.</summary>
 public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart, IDrag, IDragEnd
 {
     private bool _skipClick;
@@ -31,12 +31,12 @@ public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart
     /// <summary>Zones that lock this one.</summary>
     public IReadOnlyList<MapZone> LockedBy { get; set; } = [];
 
-    /// <summary>For developers who choose which zones lock one another.</summary>
+    /// <summary>How developers select the zones that lock each other.</summary>
     public SelectionModes SelectionMode { get; set; }
 
     public bool InSelectionMode => SelectionMode != SelectionModes.Off;
 
-    /// <summary>For developers: depends on the position alone.</summary>
+    /// <summary>Colour in developer views. Depends only on the position.</summary>
     public Color DebugColor
     {
         get
@@ -47,13 +47,13 @@ public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart
         }
     }
 
-    /// <summary>State in the save.</summary>
+    /// <summary>Entry of the zone in the save.</summary>
     public Zone? Zone { get; private set; }
 
-    /// <summary>Can be replaced, which a tutorial does.</summary>
+    /// <summary>Called by a click. Tutorials replace it.</summary>
     public Action<MapZone>? Clicked { get; set; }
 
-    /// <summary>Shows a state. A beaten boss has no label.</summary>
+    /// <summary>Shows the state of the zone. A zone with a defeated boss has no label.</summary>
     public void Present(Zone zone)
     {
         Zone = zone;
@@ -69,7 +69,7 @@ public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart
 
     public void OnPointerDown(PointerEvent pointer) => _skipClick = false;
 
-    /// <remarks>The engine also reports a click at the end of a drag.</remarks>
+    /// <remarks>Ignores the click that the engine reports at the end of a drag.</remarks>
     public void OnPointerClick(PointerEvent pointer)
     {
         if (_skipClick)

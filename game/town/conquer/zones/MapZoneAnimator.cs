@@ -7,10 +7,10 @@ public sealed class MapZoneAnimator : Component
 
     static MapZoneAnimator() => Statics.ResetWith(() => (AnimatorsDisabler, AnimatorsReleaser) = (new ActivationStack(), new ActivationStack()));
 
-    /// <summary>While it is on, the models of all zones stand still.</summary>
+    /// <summary>While active, the models of all zones stand still.</summary>
     public static ActivationStack AnimatorsDisabler { get; private set; } = new();
 
-    /// <summary>While it is on, they move, even if <see cref="AnimatorsDisabler"/> is on.</summary>
+    /// <summary>While active, the models are animated even if <see cref="AnimatorsDisabler"/> is active.</summary>
     public static ActivationStack AnimatorsReleaser { get; private set; } = new();
 
     public required Animator Animator { get; init; }

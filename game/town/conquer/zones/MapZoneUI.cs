@@ -2,11 +2,11 @@ using Orvane.Core;
 using Orvane.Core.Dot.TickTimers;
 using Orvane.Core.Inventory.ObservablePropertiesTree;
 
-/// <summary>Label above a zone: its wave, its kind, and the gold of a full outpost.</summary>
-/// <remarks>It lies below the zone's object, so clicks and drags on it reach the zone.</remarks>
+/// <summary>Label above a zone, with its wave, its kind, and the gold of a full outpost.</summary>
+/// <remarks>It is a child of the zone's object, so clicks and drags on it reach the zone.</remarks>
 public sealed class MapZoneUI : Component
 {
-    /// <summary>Half the height of the interface, in its units. A label has the same size on the screen at every zoom.</summary>
+    /// <summary>Half the height of the interface in its own units. Gives labels a constant size on the screen at every zoom.</summary>
     private const float HalfScreen = 540;
 
     private static readonly Color s_locked = Color.Rgb(0xFF3E02);
@@ -19,13 +19,13 @@ public sealed class MapZoneUI : Component
 
     public MapZoneUI() => Disabler = new ActivationStack(_ => UpdateVisibility());
 
-    /// <summary>While it is on, all labels are hidden.</summary>
+    /// <summary>While active, all labels are hidden.</summary>
     public static ActivationStack AllDisabler { get; private set; } = new();
 
-    /// <summary>While it is on, this label is hidden.</summary>
+    /// <summary>While active, this label is hidden.</summary>
     public ActivationStack Disabler { get; }
 
-    /// <summary>Everything that can be seen.</summary>
+    /// <summary>Parent of all visible elements.</summary>
     public required SceneObject Content { get; init; }
 
     public required Label WaveLabel { get; init; }
@@ -43,13 +43,13 @@ public sealed class MapZoneUI : Component
     /// <summary>Shown while the outpost is full.</summary>
     public required SceneObject CompletedPanel { get; init; }
 
-    /// <summary>For developers.</summary>
+    /// <summary>Label with the zone's id, for developers.</summary>
     public required Label GizmoZoneId { get; init; }
 
     public required SceneObject IconBase { get; init; }
     public required SceneObject IconBoss { get; init; }
 
-    /// <param name="zone">Null hides the label.</param>
+    /// <param name="zone">Zone to show. Null hides the label.</param>
     public void Initialize(MapZoneData? zone)
     {
         _zone = zone;

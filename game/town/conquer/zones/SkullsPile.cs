@@ -1,7 +1,7 @@
 using Orvane.Quellmark.Utils;
 
-/// <summary>Remains of a boss. They shake when they are touched.</summary>
-/// <remarks>Each shake must raise an event at its end.</remarks>
+/// <summary>Remains of a boss, which shake when clicked.</summary>
+/// <remarks>Each shake animation must raise an event at its end.</remarks>
 public sealed class SkullsPile : Component
 {
     public const int Shakes = 5;

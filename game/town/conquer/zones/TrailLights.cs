@@ -1,11 +1,11 @@
-/// <summary>Glows on the ground that brighten one after the other along a trail.</summary>
+/// <summary>Lights on the ground that brighten one after the other along a path.</summary>
 public sealed class TrailLights : Visual
 {
     private const float Step = 0.9f, Speed = 4, Radius = 5.5f;
 
     private static readonly Brush s_glow = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x58D8FF) };
 
-    /// <summary>In the world, from the start of the trail to its end.</summary>
+    /// <summary>Positions in the world, from the start of the path to its end.</summary>
     public required IReadOnlyList<Vector3> Positions { get; init; }
 
     public override void Draw(IDrawList list)

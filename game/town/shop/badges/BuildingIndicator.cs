@@ -1,4 +1,4 @@
-/// <summary>Lets the badge on its object watch one building.</summary>
+/// <summary>Makes the badge on its object watch one building.</summary>
 public sealed class BuildingIndicator : Component
 {
     /// <summary>Id of the building in the catalogue.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Lets the badge on its object watch the Tactical Station and all skills.</summary>
+/// <summary>Makes the badge on its object watch the Tactical Station and all skills.</summary>
 public sealed class ConvertOperationCenterShopIndicator : Component
 {
     protected override void OnCreated()

@@ -1,9 +1,9 @@
 using Orvane.Duskmere;
 
-/// <summary>Badge that tells the player that money can be spent here. Hidden by the player, it stays away until he comes back from a battle.</summary>
+/// <summary>Badge that shows that the player can spend money here. Once he has hidden it, it stays hidden until after his next battle.</summary>
 public abstract class ShopIndicatorBase : Component
 {
-    /// <summary>Identities of the badges that the player has hidden.</summary>
+    /// <summary>Ids of the badges that the player has hidden.</summary>
     private static readonly HashSet<string> s_hided = [];
     private static bool s_isInitialized;
 
@@ -13,10 +13,10 @@ public abstract class ShopIndicatorBase : Component
         s_isInitialized = false;
     });
 
-    /// <summary>Identity of the badge. Badges with the same one are hidden together, and one without is never shown.</summary>
+    /// <summary>Id of the badge. Badges with the same id are hidden together. A badge with an empty id is never shown.</summary>
     public string _guid { get; set; } = NewGuid();
 
-    /// <summary>A click on it hides the badge.</summary>
+    /// <summary>Button that hides the badge.</summary>
     public Button? HideButton
     {
         get;
@@ -28,7 +28,7 @@ public abstract class ShopIndicatorBase : Component
         }
     }
 
-    /// <summary>Selecting it hides the badge.</summary>
+    /// <summary>Object that hides the badge when it is selected.</summary>
     public IShopIndicatorHideButton? HideCustomButton
     {
         get;
@@ -50,7 +50,7 @@ public abstract class ShopIndicatorBase : Component
         UpdateVisibility();
     }
 
-    /// <summary>Gives a copy of a template an identity of its own.</summary>
+    /// <summary>Assigns a new id. Needed for instances of a template.</summary>
     public void UpdateGuid() => _guid = NewGuid();
 
     protected abstract bool ShouldShow();

@@ -1,7 +1,7 @@
-/// <summary>Badge that shows while one of several badges is visible.</summary>
+/// <summary>Badge that is visible while at least one of several badges is.</summary>
 public sealed class ShopIndicatorsGroup : ShopIndicatorBase
 {
-    /// <summary>May hold the group itself, which does not count.</summary>
+    /// <summary>Badges to watch. The group itself is ignored.</summary>
     public required IReadOnlyList<ShopIndicatorBase> _items { get; init; }
 
     protected override bool ShouldShow() => _items.Any(badge => badge != this && badge.IsVisible());

@@ -1,4 +1,4 @@
-/// <summary>Badge that shows while the player can pay the next level of an item.</summary>
+/// <summary>Badge that is visible while the player can pay for the next level of an item.</summary>
 public sealed class ShopProductIndicator : ShopIndicatorBase
 {
     public ShopItem? Item { get; set; }
@@ -6,7 +6,7 @@ public sealed class ShopProductIndicator : ShopIndicatorBase
     /// <summary>Further items that the badge watches.</summary>
     public List<ShopItem> AnyOf { get; } = [];
 
-    /// <summary>Chooses the items of a copy that was just created.</summary>
+    /// <summary>Sets the items to watch. For instances created at run time.</summary>
     public void Watch(ShopItem item, params ReadOnlySpan<ShopItem> anyOf)
     {
         Item = item;
@@ -17,7 +17,7 @@ public sealed class ShopProductIndicator : ShopIndicatorBase
 
     protected override bool ShouldShow() => CanUpgrade(Item) || AnyOf.Exists(CanUpgrade);
 
-    /// <summary>An item that fails is logged and does not count.</summary>
+    /// <summary>Returns whether an item can be upgraded. An exception is logged and returns false.</summary>
     private static bool CanUpgrade(ShopItem? item)
     {
         bool result = false;

@@ -1,6 +1,6 @@
 using Orvane.Duskmere.Storages;
 
-/// <summary>Tab with the squads of troops and their slots.</summary>
+/// <summary>Tab with troops and their slots.</summary>
 public sealed class BarracksTroopsShopUI : ShopItemsPanelBase_WithSlots<ShopTroops, Troop>
 {
     protected override InfoPanelSettings InfoSettings => new("Units", CanDeequip: true);

@@ -1,2 +1,2 @@
-/// <summary>Tab with the barracks themselves.</summary>
+/// <summary>Tab for upgrading the barracks.</summary>
 public sealed class BarracksUpgradeBuildingPanel : UpgradeBuildingPanelBase<ShopBarracks>;

@@ -1,4 +1,4 @@
-/// <summary>Page of the barracks, which train troops.</summary>
+/// <summary>Page of the barracks, with their upgrades and the troops.</summary>
 public sealed class BarrackshopUI : ShopUIPanelRootBase<BarrackshopUI.Tabs>
 {
     public enum Tabs { Barracks, Troops }

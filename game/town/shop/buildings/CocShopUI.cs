@@ -1,4 +1,4 @@
-/// <summary>Page of the Tactical Station, which teaches skills.</summary>
+/// <summary>Page of the Tactical Station, with its upgrades and the skills.</summary>
 public sealed class CocShopUI : ShopUIPanelRootBase<CocShopUI.Tabs>
 {
     public enum Tabs { Coc, Skills }

@@ -1,2 +1,2 @@
-/// <summary>Tab with the Tactical Station itself.</summary>
+/// <summary>Tab for upgrading the Tactical Station.</summary>
 public sealed class CocoUpgradeBuildingPanel : UpgradeBuildingPanelBase<ShopCOC>;

@@ -1,4 +1,4 @@
-/// <summary>Page of the laboratory, which develops passive skills.</summary>
+/// <summary>Page of the laboratory, with its upgrades and the passive skills.</summary>
 public sealed class LaboratoryShopUI : ShopUIPanelRootBase<LaboratoryShopUI.Tabs>
 {
     public enum Tabs { Laboratory, Skills }

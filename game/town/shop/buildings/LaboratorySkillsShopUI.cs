@@ -1,4 +1,4 @@
-/// <summary>Tab with a tile for each passive skill, and a panel for the one that the player chooses.</summary>
+/// <summary>Tab with a tile for each passive skill and a panel for the selected one.</summary>
 public sealed class LaboratorySkillsShopUI : ShopUITabRootBase
 {
     private const int Columns = 4, TilesCount = 8;
@@ -6,7 +6,7 @@ public sealed class LaboratorySkillsShopUI : ShopUITabRootBase
 
     private static readonly Vector2 s_tileSize = new(189, 236);
 
-    /// <summary>An arrow points at this when the player clicks on a locked skill.</summary>
+    /// <summary>Target of the arrow that appears when the player clicks on a locked skill.</summary>
     public required SceneObject _notificationTarget { get; init; }
 
     public required ShopItemInfoUI _itemInfo { get; init; }
@@ -21,7 +21,7 @@ public sealed class LaboratorySkillsShopUI : ShopUITabRootBase
     public override bool RootPanelOpened => _presentersParent.IsActive;
 
     /// <param name="tab">The tab's object.</param>
-    /// <param name="notificationTarget">What the arrow points at.</param>
+    /// <param name="notificationTarget">Target of the arrow.</param>
     public static LaboratorySkillsShopUI Build(SceneObject tab, SceneObject notificationTarget)
     {
         PassiveSkillPresenter[] tiles = [];

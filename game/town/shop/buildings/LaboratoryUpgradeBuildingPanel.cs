@@ -1,4 +1,4 @@
-/// <summary>Tab with the laboratory itself.</summary>
+/// <summary>Tab for upgrading the laboratory.</summary>
 public sealed class LaboratoryUpgradeBuildingPanel : UpgradeBuildingPanelBase<ShopLaboratory>
 {
     public AudioEvent? _upgraded { get; init; }

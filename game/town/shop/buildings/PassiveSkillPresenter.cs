@@ -6,12 +6,12 @@ public sealed class PassiveSkillPresenter : Component
     public required Label Name { get; init; }
     public required Image _icon { get; init; }
 
-    /// <summary>Shown while the next level can be paid.</summary>
+    /// <summary>Visible while the player can pay for the next level.</summary>
     public required SceneObject _upgradeIndicator { get; init; }
 
     public required SceneObject _lock { get; init; }
 
-    /// <summary>Level of a bought skill.</summary>
+    /// <summary>Level of an owned skill.</summary>
     public required Meter _level { get; init; }
 
     public required Label _levelLavel { get; init; }

@@ -1,7 +1,7 @@
-/// <summary>Tab with the extensions of the base. The player chooses their slots in the scene.</summary>
+/// <summary>Tab with the base extensions. The player selects their slots in the scene.</summary>
 public sealed class BaseExtensionsShopUI : ShopItemsPanelBase<ShopBaseExtension>
 {
-    private TaskCompletionSource<bool>? _delegate;          // latest request for a slot; it may be completed
+    private TaskCompletionSource<bool>? _delegate;          // latest request for a slot; may already be completed
 
     protected override InfoPanelSettings InfoSettings => new("Extensions", CanDeequip: true);
 
@@ -65,7 +65,7 @@ public sealed class BaseExtensionsShopUI : ShopItemsPanelBase<ShopBaseExtension>
             slot.Clicked += OnSlotClicked;
     }
 
-    /// <summary>Puts the waiting item into the slot, and shows what the slot holds.</summary>
+    /// <summary>Equips the waiting item into the slot, and shows the slot's item.</summary>
     private void OnSlotClicked(BaseExtensionSlot slot)
     {
         if (!Object.IsActive)
@@ -74,7 +74,7 @@ public sealed class BaseExtensionsShopUI : ShopItemsPanelBase<ShopBaseExtension>
         SetSelected(false);
         slot.IsSelected = true;
         ItemInfo.SelectedSlot = slot.SlotIndex;
-        _delegate?.TrySetResult(true);          // equips the item at once
+        _delegate?.TrySetResult(true);          // equips the item immediately
         if (slot.Data is { } equipped)
             SetInfo(equipped);
         else

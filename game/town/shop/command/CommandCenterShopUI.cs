@@ -1,14 +1,14 @@
-/// <summary>Shop of the main building, with tabs for the building itself, its guns and its extensions.</summary>
+/// <summary>Shop of the main building, with tabs for the building, its guns and its extensions.</summary>
 public sealed class CommandCenterShopUI : Component
 {
     public enum Tabs { Building, Guns, Extensions }
 
     public required Button _back { get; init; }
 
-    /// <summary>In the order of <see cref="Tabs"/>.</summary>
+    /// <summary>Indexed by <see cref="Tabs"/>.</summary>
     public required IReadOnlyList<ShopUITabRootBase> _panels { get; init; }
 
-    /// <summary>In the order of <see cref="Tabs"/>.</summary>
+    /// <summary>Indexed by <see cref="Tabs"/>.</summary>
     public required IReadOnlyList<Toggle> _toggles { get; init; }
 
     private ShopUITabRootBase? _currentPanel;

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Tab with the main building itself. It can always be upgraded.</summary>
+/// <summary>Tab for upgrading the main building, which is never locked.</summary>
 public sealed class MainBuildingUpgradePanel : ShopUITabRootBase
 {
     public required Label titleText { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>Tab with the main guns. The gun that the player looks at stands on the main building.</summary>
+/// <summary>Tab with the main guns. The main building shows the selected gun.</summary>
 public sealed class MainGunUpgradePanel : ShopItemsPanelBase<ShopMainWeapon>
 {
     protected override InfoPanelSettings InfoSettings => new("Main Weapon", CanDeequip: false);
@@ -10,7 +10,7 @@ public sealed class MainGunUpgradePanel : ShopItemsPanelBase<ShopMainWeapon>
         ItemInfo.FxEquipped += () => MainBuilding.Instance?.GunParticlesEquip?.Play();
         ItemInfo.FxUpgraded += () =>
         {
-            PreviewItem((ShopMainWeapon)ItemInfo.SelectedItem!);        // an upgrade puts the equipped gun onto the building
+            PreviewItem((ShopMainWeapon)ItemInfo.SelectedItem!);        // an upgrade shows the equipped gun on the building
             MainBuilding.Instance?.GunParticlesUpgrade?.Play();
         };
     }

@@ -1,13 +1,13 @@
-/// <summary>Covers everything while a rewarded video starts, so that the player cannot click on anything.</summary>
+/// <summary>Covers the screen and blocks clicks while a rewarded video starts.</summary>
 public sealed class PurchaseFadeController : Manager
 {
-    /// <summary>Seconds after which the overlay hides by itself.</summary>
+    /// <summary>Seconds after which the overlay hides itself.</summary>
     public const int TIMEOUT_TIME = 10;
 
     private const float TurnDuration = 1;
     private const int SortingOrder = 6000;
 
-    /// <summary>Eight dots, each fainter than the one before it.</summary>
+    /// <summary>Eight dots with decreasing opacity.</summary>
     private static readonly Icon s_busySign = new("Busy", sheet =>
     {
         for (int i = 0; i < 8; i++)
@@ -29,7 +29,7 @@ public sealed class PurchaseFadeController : Manager
 
     static PurchaseFadeController() => Statics.ResetWith(() => (_instance, _isVisible, OnHide) = (null, false, null));
 
-    /// <summary>Raised after the overlay was hidden.</summary>
+    /// <summary>Raised after the overlay has been hidden.</summary>
     public static event Action? OnHide;
 
     public static void Build(SceneObject o)
@@ -41,7 +41,7 @@ public sealed class PurchaseFadeController : Manager
         o.Add(new PurchaseFadeController { Canvas = canvas, LoadingImage = sign.Object.Get<Area>()! });
     }
 
-    /// <summary>Hides the overlay. Any thread may call this.</summary>
+    /// <summary>Hides the overlay. Can be called from any thread.</summary>
     public static void Hide() => FromAsyncThread.RunInMainThread(() =>
     {
         if (!_isVisible)
@@ -53,12 +53,12 @@ public sealed class PurchaseFadeController : Manager
         Game.Current.Log.Raise(nameof(OnHide), OnHide);
     });
 
-    /// <summary>For a button of the overlay.</summary>
+    /// <summary>Called by a button of the overlay.</summary>
     public void HideButton() => Hide();
 
     public void DebugShow() => Show();
 
-    /// <summary>Shows the overlay for ten seconds from now on, in real time.</summary>
+    /// <summary>Shows the overlay, and restarts its time limit in real time.</summary>
     public void Show()
     {
         _isVisible = true;
@@ -83,7 +83,7 @@ public sealed class PurchaseFadeController : Manager
         UntilRemoved(() => AdManager.OnStartRewardedVideo -= Show);
     }
 
-    /// <summary>Half a turn a second.</summary>
+    /// <summary>Rotates the sign by half a turn per second.</summary>
     private void Turn()
     {
         Quaternion start = LoadingImage.Transform.LocalRotation;

@@ -1,7 +1,7 @@
-/// <summary>Asks a question with two answers, and can ask for a confirmation of either answer.</summary>
+/// <summary>Window with a question, two answers, and an optional confirmation of either answer.</summary>
 public sealed class Window_DoubleConfiemationDialog : DuskmereWindowBase
 {
-    /// <summary>Seconds without clicks after the confirmation has appeared, so that a double click does not confirm.</summary>
+    /// <summary>Seconds for which clicks are ignored when the confirmation appears, so that a double click does not confirm.</summary>
     private const float ClickPause = 0.3f;
 
     public required Label _titleLabel { get; init; }
@@ -41,10 +41,10 @@ public sealed class Window_DoubleConfiemationDialog : DuskmereWindowBase
         o.AddClickSounds();
     });
 
-    /// <summary>Asks until the player has answered and confirmed. A question that is closed or replaced ends as cancelled.</summary>
-    /// <param name="mainData">The question.</param>
-    /// <param name="confirmYes">Confirmation of "yes". Null: none is needed.</param>
-    /// <param name="confirmNo">Confirmation of "no". Null: none is needed.</param>
+    /// <summary>Repeats the question until the player has answered and confirmed. Closing or replacing the window cancels it.</summary>
+    /// <param name="mainData">Texts of the question.</param>
+    /// <param name="confirmYes">Texts of the confirmation of "yes". Null: no confirmation.</param>
+    /// <param name="confirmNo">Texts of the confirmation of "no". Null: no confirmation.</param>
     /// <returns>The answer to the question.</returns>
     public async Task<Result> Initialize(MessageData mainData, MessageData? confirmYes = null, MessageData? confirmNo = null)
     {

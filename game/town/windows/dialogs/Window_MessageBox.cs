@@ -1,4 +1,4 @@
-/// <summary>Window with one message.</summary>
+/// <summary>Window with a single message.</summary>
 public sealed class Window_MessageBox : DuskmereWindowBase
 {
     public required Button _ok { get; init; }

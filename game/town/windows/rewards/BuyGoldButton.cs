@@ -1,4 +1,4 @@
-/// <summary>Pack of gold that is sold for crystals. Its gold grows with the wave.</summary>
+/// <summary>Gold pack that is sold for crystals. The amount of gold grows with the wave.</summary>
 public sealed class BuyGoldButton : Component
 {
     public required Label amountText { get; init; }

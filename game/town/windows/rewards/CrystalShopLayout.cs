@@ -1,4 +1,4 @@
-/// <summary>The tree of the crystal shop.</summary>
+/// <summary>Builds the crystal shop.</summary>
 public static class CrystalShopLayout
 {
     private const float CardWidth = 376;
@@ -11,7 +11,7 @@ public static class CrystalShopLayout
 
     public static void Build(SceneObject o)
     {
-        // A little below the middle, so that the counters stay free.
+        // Slightly below the centre, so that the money counters stay visible.
         Image panel = o.Window("", 1700, 900).At(Side.Middle, 0, -18, 1700, 900);
         ScrollView scroll = panel.Scroll(gap: 56).Fill(36, 128, 36, 36);
         Stack crystals = scroll.Content.Row(24).Named("Crystals"), gold = scroll.Content.Row(24).Named("Gold");
@@ -105,14 +105,14 @@ public static class CrystalShopLayout
         return (plate.Object, plate.Label("", Theme.Heading with { Color = Theme.TextSoft }, Side.Middle).Fill(left: 60));
     }
 
-    /// <summary>Adds a pile of coins.</summary>
+    /// <summary>Adds a picture of a pile of coins.</summary>
     private static void BuildCoins(this Image card, int count)
     {
         float size = count == 1 ? 210 : 162 - (count * 4);
         SceneObject pile = card.Group("Coins").At(Side.Middle, 0, 66, 10, 10);
         for (int i = 0; i < count; i++)
         {
-            // Rows of three, the lower ones in front.
+            // Rows of three coins, with the lower rows in front.
             int row = (count - 1 - i) / 3, column = (count - 1 - i) % 3, inRow = Math.Min(3, count - (row * 3));
             pile.Picture(Icons.Gold).At(Side.Middle, (column - ((inRow - 1) / 2f)) * size * 0.62f, (row * size * 0.5f) - (count > 6 ? 66 : count > 3 ? 33 : 0), size, size);
         }

@@ -1,16 +1,16 @@
-/// <summary>Window that sells gold for crystals, and gives away a little of both.</summary>
+/// <summary>Window that sells gold for crystals, and gives small amounts of both for free.</summary>
 public sealed class CrystalShopPanel : DuskmereWindowBase
 {
     private const int FreeGold = 1000;
     private const float ScrollDuration = 0.5f, HighlightDelay = 0.4f;
 
-    /// <summary>"Free", on the next daily reward.</summary>
+    /// <summary>Label "Free" on the next daily reward.</summary>
     public required SceneObject freePanel { get; init; }
 
     public required SceneObject getItText { get; init; }
     public required SceneObject dailyRewardTimeLeftPanel { get; init; }
 
-    /// <summary>The whole offer of free gold.</summary>
+    /// <summary>Panel with the offer of free gold.</summary>
     public required SceneObject FreeGoldPanel { get; init; }
 
     /// <summary>Shown while a video can be watched.</summary>
@@ -18,13 +18,13 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
 
     public required SceneObject suppliesPanel { get; init; }
 
-    /// <summary>Shown while the next supply can be taken.</summary>
+    /// <summary>Shown while the next supply can be collected.</summary>
     public required SceneObject suppliesFreePanel { get; init; }
 
-    /// <summary>Shown while the next video has to wait.</summary>
+    /// <summary>Shown while the player has to wait for the next video.</summary>
     public required SceneObject freeGoldTimeLeftPanel { get; init; }
 
-    /// <inheritdoc cref="freeGoldTimeLeftPanel"/>
+    /// Shown while the player has to wait for the next supply.
     public required SceneObject suppliesTimeLeftPanel { get; init; }
 
     public required Button freeGoldButton { get; init; }
@@ -37,10 +37,10 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
     public required Label _freeGoldLabel { get; init; }
     public required ScrollView scrollRect { get; init; }
 
-    /// <summary>Crystals, gold.</summary>
+    /// <summary>Buttons for the crystal section and the gold section.</summary>
     public required ScrollButtonParameters[] scrollButtons { get; init; }
 
-    /// <summary>Glows around the offers of crystals, for a player who lacks them.</summary>
+    /// <summary>Highlights around the crystal offers, for players without enough crystals.</summary>
     public required SceneObject[] crystalHighlights { get; init; }
 
     public required Image _nextDailyRewardIcon { get; init; }
@@ -71,7 +71,7 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
         return shop;
     }
 
-    /// <summary>Slides the content to a position.</summary>
+    /// <summary>Scrolls the content to a position.</summary>
     public void ScrollTo(Vector2 targetPos)
     {
         _scroller?.Kill();
@@ -84,7 +84,7 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
 
     public void ScrollToGold() => ScrollTo(new Vector2(scrollButtons[1].centerX, 0));
 
-    /// <summary>Sells gold. A player without enough crystals is shown where to get them.</summary>
+    /// <summary>Sells gold. Without enough crystals, highlights the offers of crystals.</summary>
     public void BuyGold(int goldAmount, int crystalsPrice)
     {
         if (CommandCenterFlows.PurchaseCoinsForCrystals(goldAmount, crystalsPrice))
@@ -240,7 +240,7 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
         RewardPanel.Give(supply.Type, supply.CurrentAmount, canDouble: true, startClock: true, onDoubled, CountSupply).Forget(this);
     }
 
-    /// <summary>Counts a supply once it has been paid. The shop may be closed by then.</summary>
+    /// <summary>Counts a supply as collected after it has been paid. The shop may already be closed.</summary>
     private void CountSupply()
     {
         if (IsFirstSupply)

@@ -1,4 +1,4 @@
-/// <summary>Tile of one day in the window of daily rewards.</summary>
+/// <summary>Tile of one day in the daily rewards window.</summary>
 public sealed class DailyRewardElement : Component
 {
     private const float ClaimableGrowth = 30;
@@ -8,13 +8,13 @@ public sealed class DailyRewardElement : Component
     public required Button elementButton { get; init; }
     public required Image rewardImage { get; init; }
 
-    /// <summary>Marks the reward that can be taken now.</summary>
+    /// <summary>Shown while the reward can be claimed.</summary>
     public required SceneObject claimSign { get; init; }
 
-    /// <inheritdoc cref="claimSign"/>
+    /// Border that is shown while the reward can be claimed.
     public required SceneObject claimStroke { get; init; }
 
-    /// <summary>Marks a reward that was taken.</summary>
+    /// <summary>Shown after the reward has been claimed.</summary>
     public required SceneObject ClaimedSign { get; init; }
 
     public required Area contentPanel { get; init; }
@@ -22,7 +22,7 @@ public sealed class DailyRewardElement : Component
     public Color claimedColor { get; init; } = Color.Rgb(0x101B2E);
     public Color unclaimedColor { get; init; } = Color.Rgb(0x2C4468);
 
-    // For TEST().
+    // Used only by TEST().
     public ItemReward testreward { get; set; } = new();
     public int testDay { get; set; }
     public StateType testState { get; set; }
@@ -44,7 +44,7 @@ public sealed class DailyRewardElement : Component
     public StateType state { get; private set; }
     public bool claimed { get; private set; }
 
-    /// <summary>A click takes the reward.</summary>
+    /// <summary>True if a click claims the reward.</summary>
     public bool canClaim { get; private set; }
 
     public static void Build(SceneObject o)

@@ -1,20 +1,20 @@
-/// <summary>Window of the daily rewards: one reward a day, in blocks of ten days.</summary>
+/// <summary>Window of the daily rewards, in blocks of ten days.</summary>
 public sealed class DailyRewardPanel : ClickLockedWindow
 {
     private const int DaysInBlock = 10, Columns = 5;
 
-    /// <summary>The ten days of a block, in their order.</summary>
+    /// <summary>Ten days of a block in order.</summary>
     public required DailyRewardElement[] dailyRewardElements { get; init; }
 
-    /// <summary>Takes today's reward twice, for a video.</summary>
+    /// <summary>Claims today's reward twice, for a video.</summary>
     public required Button claimDoubleButton { get; init; }
 
-    /// <summary>Takes tomorrow's reward today, for a video.</summary>
+    /// <summary>Claims tomorrow's reward today, for a video.</summary>
     public required Button claimNextDayButton { get; init; }
 
     public required SceneObject timeTillResetButton { get; init; }
 
-    /// <summary>Shown while today's reward waits and there is no video.</summary>
+    /// <summary>Shown while today's reward can be claimed but no video is available.</summary>
     public required SceneObject Hint { get; init; }
 
     public required Label resetTimeText { get; init; }
@@ -61,7 +61,7 @@ public sealed class DailyRewardPanel : ClickLockedWindow
 
     private static DeviceTimeManager DeviceClock => DeviceTimeManager.Instance;
 
-    /// <summary>Shows the rewards as the save has them.</summary>
+    /// <summary>Updates the tiles from the save.</summary>
     public void InitDailyRewards()
     {
         int currentDay = Progress.GetDailyRewardCurrentDay();
@@ -91,7 +91,7 @@ public sealed class DailyRewardPanel : ClickLockedWindow
         Hint.SetActive(!claimedToday && !_isVideoReady);
     }
 
-    /// <summary>Takes the reward that is due.</summary>
+    /// <summary>Claims the current reward.</summary>
     public async Task ClaimButton()
     {
         if (claimedToday && claimedTomorrow)

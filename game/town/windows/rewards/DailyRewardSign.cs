@@ -1,6 +1,6 @@
 using Orvane.Duskmere.Storages;
 
-/// <summary>Shows a sign while today's reward can be taken.</summary>
+/// <summary>Shows an object while today's reward can be claimed.</summary>
 public sealed class DailyRewardSign : Component
 {
     public required SceneObject Sign { get; init; }

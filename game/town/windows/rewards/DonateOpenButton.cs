@@ -5,7 +5,7 @@ public sealed class DonateOpenButton : Component
 
     private bool _blockButton;
 
-    /// <summary>Shows the crystals of the shop, unless the shop is the topmost window.</summary>
+    /// <summary>Opens the shop at its crystals, unless it is already the topmost window.</summary>
     public async Task PlusButton()
     {
         if (_blockButton || WindowManager.Utility.IsTopmostWindow(WindowHandlers.Donate))

@@ -1,4 +1,4 @@
-/// <summary>Congratulation after a doubled reward.</summary>
+/// <summary>Window that congratulates the player on a doubled reward.</summary>
 public sealed class FinalRewardPanel : DuskmereWindowBase
 {
     public required Button OKButton { get; init; }

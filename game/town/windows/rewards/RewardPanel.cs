@@ -1,5 +1,5 @@
-/// <summary>Window that pays a reward, or twice the reward after a video.</summary>
-/// <remarks>The reward is paid exactly once, whatever ends the window: a button, Escape, a scene change or the end of the program.</remarks>
+/// <summary>Window that pays a reward, doubled after a video.</summary>
+/// <remarks>The reward is paid exactly once, however the window closes: by a button, Escape, a scene change or the end of the program.</remarks>
 public sealed class RewardPanel : ClickLockedWindow
 {
     public required Label goldRewardAmount { get; init; }
@@ -11,10 +11,10 @@ public sealed class RewardPanel : ClickLockedWindow
     public required SceneObject gemsReward { get; init; }
     public required Button gemsDoubleButton { get; init; }
 
-    /// <summary>Takes a reward that cannot be doubled.</summary>
+    /// <summary>Claims a reward that cannot be doubled.</summary>
     public required Button okButton { get; init; }
 
-    /// <summary>Takes the single reward.</summary>
+    /// <summary>Claims the single reward.</summary>
     public required Button noThanksButton { get; init; }
 
     private IRewardedVideo? _video;
@@ -47,13 +47,13 @@ public sealed class RewardPanel : ClickLockedWindow
         o.AddClickSounds();
     });
 
-    /// <summary>Gives the player a reward in this window, or at once if the window cannot be opened.</summary>
+    /// <summary>Pays a reward through this window, or directly if the window cannot be opened.</summary>
     /// <param name="type">Currency.</param>
-    /// <param name="amount">Amount before it is doubled.</param>
-    /// <param name="canDouble">The player may double the reward with a video.</param>
-    /// <param name="startClock">That video starts the wait for the next one.</param>
-    /// <param name="onDoubled">Called when the reward was doubled.</param>
-    /// <param name="onPaid">Called once, when the reward was paid.</param>
+    /// <param name="amount">Amount without doubling.</param>
+    /// <param name="canDouble">True: the player can double the reward with a video.</param>
+    /// <param name="startClock">True: the video starts the waiting time for the next one.</param>
+    /// <param name="onDoubled">Called if the reward was doubled.</param>
+    /// <param name="onPaid">Called once after the payment.</param>
     public static async Task Give(ItemReward.RewardType type, int amount, bool canDouble, bool startClock = false, Action? onDoubled = null, Action? onPaid = null)
     {
         RewardPanel window;
@@ -153,7 +153,7 @@ public sealed class RewardPanel : ClickLockedWindow
         NoThanksButton().Forget(this);
     }
 
-    /// <summary>Credits a reward. The counters show it if there are any.</summary>
+    /// <summary>Pays a reward. Uses the money counters if the scene has any.</summary>
     private static void Pay(ItemReward.RewardType type, int amount)
     {
         PlayerResources? counters = PlayerResources.Instance;
@@ -189,7 +189,7 @@ public sealed class RewardPanel : ClickLockedWindow
 
     private void PayAtEnd(GameWindow window) => PayOnce(1);
 
-    /// <summary>Returns false if the reward has been paid before.</summary>
+    /// <summary>Pays the reward. Returns false if it has already been paid.</summary>
     private bool PayOnce(int factor)
     {
         if (_isPaid)

@@ -1,7 +1,7 @@
-/// <summary>How rewards are written.</summary>
+/// <summary>Formats the texts of rewards.</summary>
 public static class RewardTexts
 {
-    /// <summary>Gold in short form, like 1.23k. Crystals as a whole number.</summary>
+    /// <summary>Formats gold in short form, such as 1.23k, and crystals as a whole number.</summary>
     public static string FormatAmount(this ItemReward.RewardType type, int amount) => type switch
     {
         ItemReward.RewardType.Gold => FormattingNumbers.FormatCompactExtended(amount).DisplayValue,
@@ -9,7 +9,7 @@ public static class RewardTexts
         _ => throw new NotImplementedException($"There is no text for rewards of the type {type}."),
     };
 
-    /// <summary>Shows minutes and seconds, and hours if wanted. Makes no string.</summary>
+    /// <summary>Shows minutes and seconds, and optionally hours. Does not allocate a string.</summary>
     public static void SetTime(this Label label, int seconds, bool withHours = false)
     {
         Span<char> text = stackalloc char[16];

@@ -1,20 +1,20 @@
-/// <summary>Button that scrolls the crystal shop to one of its sections, and is lit while that section is shown.</summary>
+/// <summary>Button that scrolls the crystal shop to a section, highlighted while that section is visible.</summary>
 public sealed class ScrollButtonParameters : Component
 {
     public required Button btn { get; init; }
 
-    /// <summary>The section, which lies in the shop's scrolled content.</summary>
+    /// <summary>Section in the shop's scrolled content.</summary>
     public required Area Section { get; init; }
 
     private CrystalShopPanel crystalShop = null!;
 
-    /// <summary>First scroll position, from 0 to 1, at which the section counts as shown.</summary>
+    /// <summary>First scroll position, from 0 to 1, at which the section counts as visible.</summary>
     public float startX => Left / Scroll.Content.Size.X;
 
-    /// <summary>Last scroll position, from 0 to 1, at which the section counts as shown.</summary>
+    /// <summary>Last scroll position, from 0 to 1, at which the section counts as visible.</summary>
     public float endX => (Left + Section.Size.X) / Scroll.Content.Size.X;
 
-    /// <summary>Position of the scrolled content that shows the section.</summary>
+    /// <summary>Position of the scrolled content at which the section is visible.</summary>
     public float centerX => -Math.Clamp(Left, 0, Scroll.Furthest);
 
     private ScrollView Scroll => crystalShop.scrollRect;

@@ -1,4 +1,4 @@
-/// <summary>Shows the next supply.</summary>
+/// <summary>Panel with the next supply.</summary>
 public sealed class SuppliesPanel : Component
 {
     public required Image rewardImage { get; init; }

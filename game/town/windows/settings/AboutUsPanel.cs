@@ -1,4 +1,4 @@
-/// <summary>Shows the version of the game, and leads to its web pages.</summary>
+/// <summary>Window with the game's version and links to its web pages.</summary>
 public sealed class AboutUsPanel : DuskmereWindowBase
 {
     public required Label versionText { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>A row for each thing that the player can allow. They read the same wherever he is asked.</summary>
+/// <summary>Rows with everything that the player can allow. Used wherever the game asks for consent.</summary>
 public static class ConsentRows
 {
     public static Toggle AnalyticsRow(this Stack column) => column.SwitchRow(Icons.Info, "Write down how I play, in a file on this computer");

@@ -1,4 +1,4 @@
-/// <summary>Choice between toggles of which exactly one is on.</summary>
+/// <summary>Group of toggles of which exactly one is on.</summary>
 public sealed class MultiToggle : Component
 {
     public required ToggleGroup _group { get; init; }

@@ -1,10 +1,10 @@
-/// <summary>Lets the player choose what the outside services may do.</summary>
+/// <summary>Panel where the player chooses what external services may do.</summary>
 public sealed class PrivacyPanel : Component
 {
-    /// <summary>Heading of all panels that ask for consent.</summary>
+    /// <summary>Title of all panels that ask for consent.</summary>
     public const string Question = "This game sends nothing anywhere.\nWhat may it do?";
 
-    /// <summary>The toggles show the stored answers each time the panel is shown.</summary>
+    /// <summary>True: the toggles show the saved answers each time the panel opens.</summary>
     public bool _loadToggles { get; init; }
 
     public required Toggle toggle_Analytics { get; init; }
@@ -36,7 +36,7 @@ public sealed class PrivacyPanel : Component
         o.AddClickSounds();
     });
 
-    /// <summary>Stores the answers, and that the player has given them.</summary>
+    /// <summary>Saves the answers, and that the player has answered.</summary>
     public static void SetGDPRAccess(bool analytics, bool ads, bool mediationAds)
     {
         Status_Scene.Inst.SetAcces_AnalyticsGDPR(analytics);

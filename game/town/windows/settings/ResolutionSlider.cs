@@ -1,4 +1,4 @@
-/// <summary>Applies the resolution when its slider is released, or turned with the wheel.</summary>
+/// <summary>Applies the resolution when the slider is released or changed with the mouse wheel.</summary>
 public sealed class ResolutionSlider : Component, IPointerUp, IWheel
 {
     /// <inheritdoc cref="QualitySlider.slider"/>

@@ -1,7 +1,7 @@
 // Binds controls to properties of the save tree
 partial class SettingsPanel
 {
-    /// <summary>A lower volume counts as silence.</summary>
+    /// <summary>Lower volumes count as silence.</summary>
     private const float Silent = 0.000001f;
 
     public void SetUpToggle(Picker toggle, IObservableProperty<bool> property)
@@ -16,7 +16,7 @@ partial class SettingsPanel
 
     /// <param name="toggle">The control.</param>
     /// <param name="property">The setting.</param>
-    /// <param name="values">Values of the setting, in the order of the labels.</param>
+    /// <param name="values">Values of the setting in the order of the labels.</param>
     /// <param name="valueLabels">Texts of the values.</param>
     public void SetUpToggle<T>(Picker toggle, IObservableProperty<EquitableEnum<T>> property, T[] values, string[] valueLabels) where T : struct, Enum
     {
@@ -28,7 +28,7 @@ partial class SettingsPanel
     }
 
     /// <param name="toggle">The control.</param>
-    /// <param name="property">Index of the chosen value.</param>
+    /// <param name="property">Setting with the index of the selected value.</param>
     /// <param name="valueLabels">Texts of the values.</param>
     public void SetUpToggle(Picker toggle, IObservableProperty<int> property, string[] valueLabels)
     {
@@ -61,9 +61,9 @@ partial class SettingsPanel
 
     /// <param name="slider">The control.</param>
     /// <param name="property">The setting.</param>
-    /// <param name="min">Lowest value.</param>
-    /// <param name="max">Highest value.</param>
-    /// <param name="disabler">Switched off while the value is 0. Null: there is no such switch.</param>
+    /// <param name="min">Min value.</param>
+    /// <param name="max">Max value.</param>
+    /// <param name="disabler">Setting that is switched off while the value is 0. Null: none.</param>
     /// <param name="valueLabel">Shows the value.</param>
     public void SetUpSlider(Slider slider, IObservableProperty<float> property, float min, float max, IObservableProperty<bool>? disabler = null, Label? valueLabel = null)
     {
@@ -74,7 +74,7 @@ partial class SettingsPanel
         slider.Changed += value =>
         {
             property.Value = value;
-            disabler?.Value = value > Silent;       // also if the stored volume was the same
+            disabler?.Value = value > Silent;       // also needed if the stored volume did not change
         };
         Follow(property, value =>
         {
@@ -84,14 +84,14 @@ partial class SettingsPanel
         });
     }
 
-    /// <summary>The control does not follow changes made elsewhere.</summary>
+    /// <summary>Binds a button that cycles through values. It ignores changes made elsewhere.</summary>
     public static void SetUpCycleButton(Picker button, IReadOnlyList<string> names, IObservableProperty<int> property)
     {
         button.Show(names, property.Value);
         button.Changed += index => property.Value = index;
     }
 
-    /// <summary>Calls a handler for each change until the window is removed.</summary>
+    /// <summary>Calls a handler for each change of a property until the window is destroyed.</summary>
     private void Follow<T>(IObservableProperty<T> property, Action<T> changed)
     {
         property.ValueChanged += Handle;

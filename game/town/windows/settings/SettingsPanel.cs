@@ -1,16 +1,16 @@
-/// <summary>Settings window. It writes into the save tree; the services that apply a setting follow the tree.</summary>
+/// <summary>Settings window. Writes to the save tree, whose changes the responsible services apply.</summary>
 public sealed partial class SettingsPanel : DuskmereWindowBase
 {
     private const int MinRenderScale = 4, MinResolution = 7, MaxScale = 10;     // tenths
 
-    /// <summary>Starts copying the save into the save folder. Hidden while the folder can be used.</summary>
+    /// <summary>Starts the backup of the save in the save folder. Hidden while the folder is usable.</summary>
     public required Button signBtn { get; init; }
 
     public required Button rateBtn { get; init; }
     public required Button adsBtn { get; init; }
     public required Button aboutBtn { get; init; }
 
-    /// <summary>Slider in tenths, like the one of the resolution.</summary>
+    /// <summary>Slider whose unit is a tenth.</summary>
     public Slider? _renderScale { get; init; }
 
     public Label? _renderScaleSliderValueLabel { get; init; }
@@ -106,7 +106,7 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
         _unsubscriber = null;
     }
 
-    /// <summary>Shows a scale. Its slider's own component applies it when the slider is released.</summary>
+    /// <summary>Shows a scale. The slider's own component applies it on release.</summary>
     private static void SetUpScale(Slider? slider, Label? label, int minimum, float value)
     {
         if (slider is null)

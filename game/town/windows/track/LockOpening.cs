@@ -1,4 +1,4 @@
-/// <summary>Lets a lock spring open and fall off, each time it is shown.</summary>
+/// <summary>Animation of a lock that opens and falls off. Plays each time the object is shown.</summary>
 public sealed class LockOpening : Component
 {
     private const float Duration = 0.6f, Unlocked = 0.3f, Falling = 0.5f;
@@ -6,14 +6,14 @@ public sealed class LockOpening : Component
     public required Image Body { get; init; }
     public required Image Shackle { get; init; }
 
-    /// <summary>Fades away with the lock.</summary>
+    /// <summary>Elements that fade out with the lock.</summary>
     public required Group Cover { get; init; }
 
     protected override void OnShown() => Game.Current.Tweens.Start(this, Duration, Pose).Eased(Ease.Linear);
 
     protected override void OnHidden() => Pose(0);
 
-    /// <param name="time">From 0 to 1: it shakes, its shackle springs open, and it falls.</param>
+    /// <param name="time">From 0 to 1: the lock shakes, opens and falls.</param>
     private void Pose(float time)
     {
         float shake = time < Unlocked ? MathF.Sin(time / Unlocked * MathF.Tau * 2) * 5 : 0;

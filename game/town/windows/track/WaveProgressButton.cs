@@ -1,4 +1,4 @@
-/// <summary>Menu button of the wave rewards: shows the way to the next one, and how many are new.</summary>
+/// <summary>Menu button of the wave rewards, with the progress to the next one and the number of new ones.</summary>
 public sealed class WaveProgressButton : Component
 {
     /// <summary>Filled part of the bar.</summary>
@@ -7,15 +7,15 @@ public sealed class WaveProgressButton : Component
     public required SceneObject _badge { get; init; }
     public required Label _badgesCount { get; init; }
 
-    /// <summary>Look while nothing is new.</summary>
+    /// <summary>Background without new rewards.</summary>
     public required Image _fill { get; init; }
 
-    /// <summary>Look while something is new.</summary>
+    /// <summary>Background with new rewards.</summary>
     public required Image _buttonFill { get; init; }
 
     public required Label _readyLabel { get; init; }
 
-    /// <summary>Takes the place of <see cref="_readyLabel"/> while nothing is new.</summary>
+    /// <summary>Shown instead of <see cref="_readyLabel"/> without new rewards.</summary>
     public required Label TitleLabel { get; init; }
 
     private static GameProgress Progress => ProgressManager.Instance.StorageContainer.GameProgress;

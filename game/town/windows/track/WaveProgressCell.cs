@@ -1,13 +1,13 @@
 using static Engine.UI.Shapes;
 
-/// <summary>Look of a cell of the track. All cells together show one bar.</summary>
+/// <summary>Builds a cell of the track. The bars of all cells form one continuous bar.</summary>
 public static class WaveProgressCell
 {
     public const float Width = 400;
 
     private const float CardWidth = 368, CardHeight = 344, BarTop = 382, BarHeight = 20, BadgeSize = 54, LockSize = 116;
 
-    /// <summary>As in the lists of the town, which paint these pictures behind the loading screen. They are only enlarged here.</summary>
+    /// <summary>Same size as in the lists of the town, whose pictures already exist when the window opens. Here they are only scaled.</summary>
     private const float PictureSize = 152, PictureScale = 1.35f;
 
     private static readonly Icon s_lockBody = Icon.Of("Lock body", p => Cut(Box(p, 50, 64, 31, 25, 8), Join(Circle(p, 50, 60, 6.5f), Box(p, 50, 69, 3, 8, 2))));
@@ -40,8 +40,8 @@ public static class WaveProgressCell
         o.PointingPosition("tutorial-item-pointer-position").At(Side.Top, 0, 74, 200, 200);
     });
 
-    /// <param name="o">Parent of the drawing.</param>
-    /// <param name="markerShift">Keeps the marker's text inside the list where that begins.</param>
+    /// <param name="o">Parent of the elements.</param>
+    /// <param name="markerShift">Offset of the marker's text, which keeps it inside the list in the first cell.</param>
     private static Window_WaveProgress_ItemPresenter BuildEntry(SceneObject o, float markerShift = 0)
     {
         Button card = BuildCard(o);

@@ -1,16 +1,16 @@
 // Entries of the track, and what the player has reached of them
 partial class Window_WaveProgress
 {
-    /// <summary>Crystals that are saved up with the gold of every fifth wave after the last entry.</summary>
+    /// <summary>Crystals that are added to the gold of every fifth wave after the last entry.</summary>
     public const int CrystalsBonus = 10;
 
     private const int WavesPerBonus = 5, ClosingCells = 3;
 
-    private static WaveItemData[]? s_entries;           // everything about them that stays the same
+    private static WaveItemData[]? s_entries;           // constant data of all entries
 
     static Window_WaveProgress() => Statics.ResetWith(() => s_entries = null);
 
-    /// <summary>How an entry is drawn.</summary>
+    /// <summary>Style of an entry.</summary>
     public enum Style
     {
         Default = 0,
@@ -26,7 +26,7 @@ partial class Window_WaveProgress
 
     public static IReadOnlyList<WaveProgressReward> GetWaveProgressRewards(PrefabsProvider catalogue) => catalogue.WavesProgressReward;
 
-    /// <summary>All entries as they stand now: items and gifts in the order of their waves, the entry that saves up, and two empty ones.</summary>
+    /// <summary>Returns all entries with their current state: items and gifts by wave, the entry that collects gold, and two empty ones.</summary>
     public static WaveItemData[] GetItems()
     {
         var items = (WaveItemData[])(s_entries ??= CreateEntries()).Clone();
@@ -36,7 +36,7 @@ partial class Window_WaveProgress
         {
             item.IsUnlocked = isAllUnlocked || item.WaveToUnlock <= won;
             if (item.CustomData is ShopItem)
-                item.InventoryData!.Claimed.Value = true;       // there is nothing to take
+                item.InventoryData!.Claimed.Value = true;       // there is nothing to claim
         }
         SetProgress(items, won);
 
@@ -47,11 +47,11 @@ partial class Window_WaveProgress
         return items;
     }
 
-    /// <summary>Sorts entries by their waves, and adds the three at the end.</summary>
+    /// <summary>Sorts entries by wave and adds the three entries at the end.</summary>
     public static WaveItemData[] Arrange(IEnumerable<WaveItemData> entries) =>
         [.. entries.OrderBy(entry => entry.WaveToUnlock), new WaveItemData { Style = Style.Last }, new WaveItemData { Style = Style.Hide }, new WaveItemData { Style = Style.Hide }];
 
-    /// <summary>Sets everything that follows from the number of won waves.</summary>
+    /// <summary>Updates everything that depends on the number of won waves.</summary>
     public static void SetProgress(WaveItemData[] items, int won)
     {
         string currentWave = $"Wave {won}";
@@ -80,7 +80,7 @@ partial class Window_WaveProgress
         }
     }
 
-    /// <summary>Saves up the gold of every fifth wave after the last entry. Call it after each battle, before a won wave is counted.</summary>
+    /// <summary>Adds the gold of every fifth wave after the last entry to the reward at the end. Call it after each battle, before a won wave is counted.</summary>
     public static void LevelCompleted(int victoryLevelGold)
     {
         WaveItemData last = Array.Find(GetItems(), item => item.Style == Style.Last);
@@ -132,21 +132,21 @@ partial class Window_WaveProgress
         public Picture? Icon { get; set; }
         public bool IsUnlocked { get; set; }
 
-        /// <summary>Filled share of its part of the bar. Below 0 for entries after the next one.</summary>
+        /// <summary>Filled share of this entry's part of the bar. Negative for entries after the next one.</summary>
         public float Progress { get; set; }
 
         public string? CurrentWaveDisplaySting { get; set; }
         public Style Style { get; set; }
 
-        /// <summary>The player reaches it next.</summary>
+        /// <summary>True if this is the next entry that the player reaches.</summary>
         public bool IsActive { get; set; }
 
-        /// <summary>The player stands at its end.</summary>
+        /// <summary>True if the player's current wave is at the end of this entry.</summary>
         public bool ForceShowWaveIndicator { get; set; }
 
         public int Index { get; set; }
 
-        /// <summary>The <see cref="ShopItem"/> or <see cref="WaveProgressReward"/>.</summary>
+        /// <see cref="ShopItem"/> or <see cref="WaveProgressReward"/> of the entry.
         public object? CustomData { get; set; }
     }
 }

@@ -1,9 +1,9 @@
-/// <summary>Shows everything that the player gets for won waves, in a row that starts at the next entry.</summary>
+/// <summary>Window with all rewards for won waves in one row, which starts at the next reward.</summary>
 public sealed partial class Window_WaveProgress : DuskmereWindowBase, ICellSource
 {
     public required CellList _scroll { get; init; }
 
-    /// <summary>Hides the window until its list stands at the next entry.</summary>
+    /// <summary>Hides the window until the list is scrolled to the next entry.</summary>
     public required Group _canvasGroup { get; init; }
 
     public static Template Template => Template.Of("Windows/Window-WaveProgress.prefab", o =>
@@ -17,14 +17,14 @@ public sealed partial class Window_WaveProgress : DuskmereWindowBase, ICellSourc
 
     public WaveItemData[] Items { get; private set; } = [];
 
-    /// <summary>The player can see the list. It is not drawn below other windows.</summary>
+    /// <summary>True if the list is visible. It is not drawn below other windows.</summary>
     public bool IsListVisible => _canvasGroup.Alpha > 0 && Canvas.IsEnabled;
 
     public int GetItemCount() => Items.Length;
 
     public void SetCell(SceneObject cell, int index) => cell.Get<Window_WaveProgress_ItemPresenterGroup>()!.Present(Items[index]);
 
-    /// <summary>Moves the player's place on the bar to the middle, as far as the list goes.</summary>
+    /// <summary>Scrolls the player's current wave to the centre, as far as the list allows.</summary>
     public void ScrollToCenterActiveItem()
     {
         int index = Array.FindIndex(Items, item => item.IsActive);

@@ -1,6 +1,6 @@
 using static Window_WaveProgress;
 
-/// <summary>Draws an item or a gift: its lock springs open when the player sees it for the first time.</summary>
+/// <summary>Shows an item or a gift. Its lock opens when the player sees it for the first time.</summary>
 public sealed class Window_WaveProgress_ItemPresenter : Window_WaveProgress_ItemPresenterBase
 {
     public required Button _button { get; init; }
@@ -11,25 +11,25 @@ public sealed class Window_WaveProgress_ItemPresenter : Window_WaveProgress_Item
     public required Image _icon { get; init; }
     public required SceneObject _lock { get; init; }
 
-    /// <summary>Text that a click opens and closes.</summary>
+    /// <summary>Description, which a click shows and hides.</summary>
     public required PopUpAnimation _info { get; init; }
 
     public required Label InfoText { get; init; }
     public required Label _name { get; init; }
     public required Label _type { get; init; }
 
-    /// <summary>Number of the wave that opens the entry.</summary>
+    /// <summary>Number of the wave that unlocks the entry.</summary>
     public required Label _index { get; init; }
 
     public required Label _currentWave { get; init; }
 
-    /// <summary>Marks the player's place on the bar.</summary>
+    /// <summary>Marker of the player's current wave on the bar.</summary>
     public required Area _currentWaveHolder { get; init; }
 
     public AudioEvent? _clickSfx { get; init; }
     public AudioEvent? _lockedClickSfx { get; init; }
 
-    /// <summary>Opens the lock when it is switched on.</summary>
+    /// <summary>Animation that opens the lock when the object is activated.</summary>
     public required SceneObject _lockAnimator { get; init; }
 
     /// <summary>Closed lock.</summary>
@@ -37,11 +37,11 @@ public sealed class Window_WaveProgress_ItemPresenter : Window_WaveProgress_Item
 
     private Window_WaveProgress? _window;
     private Area? _viewport;
-    private float _delay = 0.2f;        // seconds on the screen until the next lock opens; it is not reset
+    private float _delay = 0.2f;        // visible seconds until the next lock opens; not reset
 
     public event Action<WaveItemData>? Presented;
 
-    /// <summary>Returns whether a click opens the text.</summary>
+    /// <summary>Returns whether a click may open the description.</summary>
     public event Func<bool>? ClickValidation;
 
     public void Hide() => _info.PopOUT();
@@ -63,7 +63,7 @@ public sealed class Window_WaveProgress_ItemPresenter : Window_WaveProgress_Item
         _currentWaveHolder.AnchorMin = _currentWaveHolder.AnchorMin with { X = data.Progress };
         _currentWaveHolder.AnchorMax = _currentWaveHolder.AnchorMax with { X = data.Progress };
         _currentWaveHolder.AnchoredPosition = _currentWaveHolder.AnchoredPosition with { X = 0 };
-        // A second entry of a wave that is still to come counts as full, but the player is not there yet.
+        // Several entries can have the same future wave. The later ones count as full, but the player has not reached them.
         _progress.Fill = data.IsUnlocked || data.IsActive ? Math.Clamp(data.Progress, 0, 1) : 0;
         _icon.Picture = data.Icon;
         _index.Text = data.WaveToUnlockDisplayString ?? "";

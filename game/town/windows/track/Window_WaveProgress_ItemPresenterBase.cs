@@ -1,9 +1,9 @@
 using static Window_WaveProgress;
 
-/// <summary>Draws entries of one style.</summary>
+/// <summary>Shows entries of one style.</summary>
 public abstract class Window_WaveProgress_ItemPresenterBase : Component
 {
-    /// <summary>Entry that is shown.</summary>
+    /// <summary>Displayed entry.</summary>
     public WaveItemData Data { get; private set; }
 
     public void Present(WaveItemData data)

@@ -1,17 +1,17 @@
-/// <summary>Cell of the track. It holds one drawing for each style, and shows the one that its entry needs.</summary>
+/// <summary>Cell of the track. Has one presenter per style and shows the one for its entry.</summary>
 public sealed class Window_WaveProgress_ItemPresenterGroup : Component
 {
-    /// <summary>In the order of <see cref="Window_WaveProgress.Style"/>.</summary>
+    /// <summary>Indexed by <see cref="Window_WaveProgress.Style"/>.</summary>
     public required Window_WaveProgress_ItemPresenterBase[] _presentersStyles { get; init; }
 
     static Window_WaveProgress_ItemPresenterGroup() => Statics.ResetWith(() => HideInfoRequested = null);
 
     public static event Action? HideInfoRequested;
 
-    /// <summary>Entry that is shown.</summary>
+    /// <summary>Displayed entry.</summary>
     public Window_WaveProgress.WaveItemData Data { get; private set; }
 
-    /// <summary>Closes the texts of all cells.</summary>
+    /// <summary>Closes the descriptions in all cells.</summary>
     public static void HideInfo() => HideInfoRequested?.Invoke();
 
     public void Present(Window_WaveProgress.WaveItemData data)

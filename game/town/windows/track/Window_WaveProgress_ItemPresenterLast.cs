@@ -1,6 +1,6 @@
 using static Window_WaveProgress;
 
-/// <summary>Draws the end of the track, where the gold of every fifth wave is saved up, and pays it.</summary>
+/// <summary>Shows and pays the reward at the end of the track, which collects the gold of every fifth wave.</summary>
 public sealed class Window_WaveProgress_ItemPresenterLast : Window_WaveProgress_ItemPresenterBase
 {
     private const float FadeDuration = 0.2f;
@@ -12,13 +12,13 @@ public sealed class Window_WaveProgress_ItemPresenterLast : Window_WaveProgress_
 
     public required SceneObject Bar { get; init; }
 
-    /// <summary>Shown while there is something to take.</summary>
+    /// <summary>Shown while there is a reward to claim.</summary>
     public required SceneObject _selectionIndicator { get; init; }
 
-    /// <summary>Shown once the player has reached this entry.</summary>
+    /// <summary>Shown after the player has reached this entry.</summary>
     public required SceneObject _unlockedIndicator { get; init; }
 
-    /// <summary>By <see cref="CurrencyType"/>.</summary>
+    /// <summary>Indexed by <see cref="CurrencyType"/>.</summary>
     public required Label[] _rewardLabels { get; init; }
 
     private bool _isCollecting;
@@ -38,7 +38,7 @@ public sealed class Window_WaveProgress_ItemPresenterLast : Window_WaveProgress_
         _slider.Fill = MathF.Max(0, data.Progress);
     }
 
-    /// <summary>Pays everything that was saved up. It is paid even if the window closes meanwhile.</summary>
+    /// <summary>Pays the whole collected reward, even if the window closes meanwhile.</summary>
     private async Task Collect()
     {
         if (_isCollecting || !Stored.Items.Any(currency => currency.Amount.Value > 0))

@@ -1,31 +1,31 @@
 using static Window_WaveProgress;
 
-/// <summary>Adds the amount of a gift to its cell, and lets the player take it.</summary>
+/// <summary>Shows the amount of a gift in its cell, and lets the player claim it.</summary>
 public sealed class Window_WaveProgress_RewardPresenter : Component
 {
     private static readonly Color s_taken = Color.Rgb(0x8C97A8);
 
     public required Window_WaveProgress_ItemPresenter _presenter { get; init; }
 
-    /// <summary>Shown while the gift can be taken.</summary>
+    /// <summary>Shown while the gift can be claimed.</summary>
     public required SceneObject _selection { get; init; }
 
-    /// <summary>Shown once it was taken.</summary>
+    /// <summary>Shown after the gift has been claimed.</summary>
     public required SceneObject _collectedIndicator { get; init; }
 
-    /// <summary>Become grey once it was taken.</summary>
+    /// <summary>Images that become grey after the gift has been claimed.</summary>
     public required Image[] _grayscaleGraphics { get; init; }
 
     public required Label _rewardLabel { get; init; }
 
-    /// <summary>By <see cref="CurrencyType"/>.</summary>
+    /// <summary>Indexed by <see cref="CurrencyType"/>.</summary>
     public required Picture[] _currencyIconsAssets { get; init; }
 
     private WaveItemData _data;
     private bool _isOpening;
 
-    /// <summary>Gives a gift that can be taken.</summary>
-    /// <returns>True if there was none.</returns>
+    /// <summary>Claims a gift if possible.</summary>
+    /// <returns>True if there was nothing to claim.</returns>
     public bool ValidateClick()
     {
         if (_data is not { IsUnlocked: true, InventoryData.Claimed.Value: false })
@@ -34,7 +34,7 @@ public sealed class Window_WaveProgress_RewardPresenter : Component
         return false;
     }
 
-    /// <remarks>The gift counts as taken as soon as the reward window is there: that pays it on every way out.</remarks>
+    /// <remarks>The gift counts as claimed as soon as the reward window opens, because that window always pays.</remarks>
     public async Task OpenRewardWindowAsync()
     {
         if (_isOpening)
