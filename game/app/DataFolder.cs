@@ -1,9 +1,9 @@
-/// <summary>Where the program keeps its files.</summary>
+/// <summary>Folders where the program stores its files.</summary>
 public static class DataFolder
 {
     private static string OfThePlayer => Below(Environment.SpecialFolder.ApplicationData);
 
-    /// <summary>The player's own is for playing only: whatever else is done leaves no trace, unless it names a folder.</summary>
+    /// <summary>Opens the folder for saves and settings. Only the game itself uses the player's folder: other commands keep their files in memory unless a folder is given.</summary>
     public static IFolder Open(Options options)
     {
         if (options.Data is not null)
@@ -16,15 +16,15 @@ public static class DataFolder
         : options.Verb.Length == 0 ? Below(Environment.SpecialFolder.MyDocuments)
         : null;
 
-    /// <summary>For sounds that have been made. They may be deleted at any time: the next start makes them again.</summary>
+    /// <summary>Folder for computed sounds. Can be deleted at any time: the next start computes them again.</summary>
     public static string OfSounds(Options options) => OfTheMachine(options, "sounds");
 
-    /// <summary>For what else takes long to compute. It may be deleted at any time too.</summary>
+    /// <summary>Folder for other data that takes long to compute. Can also be deleted at any time.</summary>
     public static string OfComputedFiles(Options options) => OfTheMachine(options, "computed");
 
     private static string OfTheMachine(Options options, string name) => Path.Combine(options.Data ?? Below(Environment.SpecialFolder.LocalApplicationData), name);
 
-    /// <summary>The folder may be missing or impossible to create. The game can be played without it.</summary>
+    /// <summary>Returns a folder path. The folder may be missing or impossible to create, and the game runs without it.</summary>
     private static string Below(Environment.SpecialFolder folder) =>
         Path.Combine(Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify), "Duskmere");
 }

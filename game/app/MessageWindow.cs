@@ -1,9 +1,9 @@
-/// <summary>Says why the game does not start. A player who has clicked its icon sees no terminal.</summary>
+/// <summary>Window that tells the player why the game cannot start, because he may not see a terminal.</summary>
 public static class MessageWindow
 {
     private const float LongestTime = 60;
 
-    /// <summary>Until the player has closed it, or a minute has passed.</summary>
+    /// <summary>Shows a text until the player closes the window or a minute has passed.</summary>
     public static void Show(string text)
     {
         using var game = new WindowGame("Duskmere", (960, 540));

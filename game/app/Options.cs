@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>The words of the command line.</summary>
+/// <summary>Parsed command line.</summary>
 public sealed record Options
 {
     private const string Known = "Known are: --out FILE, --size 1280x720, --data DIR, --quality low|medium|high|ultra, --seed N, --debug.";
@@ -8,25 +8,25 @@ public sealed record Options
     public string Verb { get; private init; } = "";
     public string Name { get; private init; } = "";
 
-    /// <summary>The words after the name.</summary>
+    /// <summary>Arguments after the command.</summary>
     public IReadOnlyList<string> Arguments { get; private init; } = [];
 
-    /// <summary>Width and height of the window in pixels. Null: not given.</summary>
+    /// <summary>Width and height of the window in pixels. Null: default.</summary>
     public (int Width, int Height)? Size { get; private init; }
 
-    /// <summary>The file that a picture goes to.</summary>
+    /// <summary>Output file of a picture.</summary>
     public string? Out { get; private init; }
 
-    /// <summary>Another folder for everything that the program keeps.</summary>
+    /// <summary>Folder for all data of the program. Null: default.</summary>
     public string? Data { get; private init; }
 
-    /// <summary>Null: chosen by measuring.</summary>
+    /// <summary>Graphics quality. Null: chosen by a measurement.</summary>
     public Quality? Quality { get; private init; }
 
-    /// <summary>Varies what a benchmark plays.</summary>
+    /// <summary>Random seed of benchmarks.</summary>
     public int Seed { get; private init; } = 1;
 
-    /// <summary>The debug panel can be opened.</summary>
+    /// <summary>True: the debug panel is available.</summary>
     public bool IsDebug { get; private init; }
 
     public static Options Read(string[] args)

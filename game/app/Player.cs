@@ -1,10 +1,10 @@
 using Engine.Audio.Synthesis;
 using Orvane.PluginsIntegration.MobilePlatforms.Device;
 
-/// <summary>Starts the game as the player knows it.</summary>
+/// <summary>Starts the game for players.</summary>
 public static class Player
 {
-    /// <returns>The exit code of the program.</returns>
+    /// <returns>Exit code of the program.</returns>
     public static int Play(Options options)
     {
         try
@@ -22,7 +22,7 @@ public static class Player
         }
     }
 
-    /// <summary>From the first scene until the window is closed.</summary>
+    /// <summary>Runs the game from the first scene until the window is closed.</summary>
     public static void Play(WindowGame game)
     {
         Task.Run(WarmUp).Forget();
@@ -30,14 +30,14 @@ public static class Player
         game.Play();
     }
 
-    /// <summary>Takes some seconds, on any thread. What is done here would make the first battle stutter otherwise.</summary>
+    /// <summary>Prepares data that would otherwise delay frames of the first battle. Takes some seconds and can run on any thread.</summary>
     public static void WarmUp()
     {
         Bodies.WarmUp();
         Compiling.Ahead(typeof(Player).Assembly);
     }
 
-    /// <summary>For scenes, pictures and measurements.</summary>
+    /// <summary>Opens a window for developer scenes, pictures and benchmarks.</summary>
     public static WindowGame OpenWindow(Options options) => OpenWindow(options, options.Size ?? (1280, 720), logName: null);
 
     private static WindowGame OpenWindow(Options options, (int Width, int Height)? size, string? logName)
@@ -50,7 +50,7 @@ public static class Player
 
         void Install(Container container)
         {
-            container.Get<Log>().Written += Print;      // before anything else is made: it may have something to say
+            container.Get<Log>().Written += Print;      // before anything else is created, because that may write to the log
             container.Bind(new SoundCache(DataFolder.OfSounds(options)));
             container.Bind(new DeviceCloudServices(DataFolder.OfCopies(options)));
             BootstrapInstaller.Install(container);
@@ -69,7 +69,7 @@ public static class Player
         }
         catch (IOException)
         {
-            // The terminal has been closed. The last save must go on.
+            // The terminal has been closed. The save must still be completed.
         }
     }
 }

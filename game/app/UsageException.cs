@@ -1,2 +1,2 @@
-/// <summary>The program was asked for something that it does not know. The message lists what it knows.</summary>
+/// <summary>Thrown for an unknown command or option. The message lists the known ones.</summary>
 public sealed class UsageException(string message) : Exception(message);

@@ -1,7 +1,7 @@
-/// <summary>Binds the save, and everything that keeps it.</summary>
+/// <summary>Binds the save and the services that read and write it.</summary>
 public static class SaveInstaller
 {
-    /// <summary>The save of a game with this catalogue, and all that the items need.</summary>
+    /// <summary>Binds the save for a game with this catalogue, and the services that items need.</summary>
     public static void BindStorage(Container container, PrefabsProvider catalogue)
     {
         container.Bind(catalogue);
@@ -10,9 +10,9 @@ public static class SaveInstaller
         BindStorage(container, catalogue.CreateStorage());
     }
 
-    /// <summary>After this, and before any object of a scene wakes, every value of the tree is what it was when the player left.</summary>
-    /// <param name="container">That of the application.</param>
-    /// <param name="root">The tree as it is for a new player.</param>
+    /// <summary>Binds a save tree and loads it. Afterwards, before any scene object is created, all values are those of the saved game.</summary>
+    /// <param name="container">Container of the application.</param>
+    /// <param name="root">Tree with the values for a new player.</param>
     public static void BindStorage(Container container, StorageContainer root)
     {
         LocalStorage.Init();
@@ -35,13 +35,13 @@ public static class SaveInstaller
         container.BindLasting<SavePanel>().Eager();
     }
 
-    /// <summary>Nobody starts without a gun. What is loaded afterwards takes the place of this.</summary>
+    /// <summary>Gives the player the first gun, before the save is loaded and may replace it.</summary>
     public static void OwnFirstGun(Inventory inventory)
     {
         if (inventory.MainGuns.Items.FirstOrDefault() is not { } gun)
             return;
         gun.IsBought.Value = true;
         gun.Level.Value = Math.Max(gun.Level.Value, 1);
-        _ = inventory.MainBase.MainGun;         // reading the slot fills it
+        _ = inventory.MainBase.MainGun;         // reading the slot equips the gun
     }
 }

@@ -1,6 +1,6 @@
 partial class AssetManager
 {
-    /// <summary>A bar that follows its owner, from a pool. It goes back by itself when it has faded or the owner is gone.</summary>
+    /// <summary>Returns a pooled health bar that follows its owner. It returns to the pool when it has faded or the owner is destroyed.</summary>
     public HealthBarBillboard GetOrCreateHealthBar(SceneObject owner, Vector3 healthBarOffset, Action<SceneObject>? onDisposed = null)
     {
         HealthBarBillboard bar = ObjectPools.WithInit(GetUnitHealthBarPrefab())

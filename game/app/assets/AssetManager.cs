@@ -1,4 +1,4 @@
-/// <summary>What many parts of the game share.</summary>
+/// <summary>Assets that many parts of the game use.</summary>
 public sealed partial class AssetManager : Manager
 {
     public required AudioEvent buildingHitSFX { get; init; }
@@ -8,32 +8,32 @@ public sealed partial class AssetManager : Manager
     public required AudioEvent repairSFX { get; init; }
     public required AudioEvent CastingAlert { get; init; }
 
-    /// <summary>A unit that is shocked flickers between these two.</summary>
+    /// <summary>One of the two appearances between which a shocked unit flickers.</summary>
     public required Appearance WhiteMaterial { get; init; }
 
     public required Appearance BlackMaterial { get; init; }
     public required Appearance FrozenMaterial { get; init; }
 
-    /// <summary>Around a frozen unit.</summary>
+    /// <summary>Effect around a frozen unit.</summary>
     public required Template VfxFrozenUnit { get; init; }
 
-    /// <summary>At a boss's feet.</summary>
+    /// <summary>Marker below a boss.</summary>
     public required Template bossMarker { get; init; }
 
     /// <summary>Health bar of units and structures.</summary>
     public required Template unitHealthBar { get; init; }
 
-    /// <summary>The number that a hit shows.</summary>
+    /// <summary>Template of damage numbers.</summary>
     public required Template damageTextPrefab { get; init; }
 
     public required Template explosionPrefab { get; init; }
     public required IReadOnlyList<EnemyData> Enemies { get; init; }
     public required WaveData waveData { get; set; }
 
-    /// <summary>Around the place where a skill may be cast.</summary>
+    /// <summary>Marker of the area where a skill can be cast.</summary>
     public required Template RectPointerPrefab { get; init; }
 
-    /// <summary>Rows that show a stat, by the number of its <see cref="StatType"/>.</summary>
+    /// <summary>Rows of stats, indexed by <see cref="StatType"/>.</summary>
     public required IReadOnlyList<Template> statPanels { get; init; }
 
     /// <summary>Badge of an equipped turret in the town.</summary>
@@ -70,7 +70,7 @@ public sealed partial class AssetManager : Manager
 
     protected override void OnCreated()
     {
-        // The start-up scene may come a second time; its managers go again.
+        // The start-up scene can be loaded again. Its new managers are then destroyed.
         if (Instance.Exists())
             return;
         Instance = this;

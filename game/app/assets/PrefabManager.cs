@@ -1,12 +1,12 @@
-/// <summary>The templates that many things of a battle make copies of.</summary>
+/// <summary>Templates that are instantiated in many places of a battle.</summary>
 public sealed class PrefabManager : SceneSingleton<PrefabManager>
 {
     public required Template healthBarSlider { get; init; }
 
-    /// <summary>The aiming line.</summary>
+    /// <summary>Line marker for aiming.</summary>
     public required Template targetIndicator { get; init; }
 
-    /// <summary>The aiming cone.</summary>
+    /// <summary>Cone marker for aiming.</summary>
     public required Template zoneIndicator { get; init; }
 
     public required IReadOnlyList<Template> enemies { get; init; }

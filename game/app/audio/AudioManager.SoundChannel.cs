@@ -2,7 +2,7 @@ using Orvane.Core;
 
 public sealed partial class AudioManager
 {
-    /// <summary>A channel whose level is the product of what many have to say about it, without knowing of each other.</summary>
+    /// <summary>Channel whose volume is the product of independent factors.</summary>
     public sealed class SoundChannel
     {
         private const float Silence = 0.001f;
@@ -30,12 +30,12 @@ public sealed partial class AudioManager
             }
         } = 1;
 
-        /// <summary>On: nothing is heard.</summary>
+        /// <summary>While active, the channel is silent.</summary>
         public ActivationStack Muter { get; }
 
         public ExtraValuesCollection VolumeScalers { get; }
 
-        /// <summary>The natural logarithm makes it fall more steeply than the numbers say, as ears like it.</summary>
+        /// <summary>Uses the natural logarithm, so that low volumes become quieter than their numbers, which sounds better.</summary>
         private void Apply(ExtraValuesCollection factors) => Group.Decibels = 20 * MathF.Log(MathF.Max(factors.Multiplier, Silence));
     }
 }

@@ -3,7 +3,7 @@ using Orvane.Core;
 using Orvane.Core.Inventory.ObservablePropertiesTree;
 using Orvane.Duskmere.Storages;
 
-/// <summary>The game's sound output: three channels, the effects, and the music.</summary>
+/// <summary>Sound output of the game: three channels, sound effects and music.</summary>
 public sealed partial class AudioManager : Manager
 {
     private const string FadeInKey = "BeginPlayMusic";
@@ -14,7 +14,7 @@ public sealed partial class AudioManager : Manager
     public AudioSnapshot MenuSnapshot { get; init; } = new(MenuLevel: 1, GameplayLevel: 0);
     public AudioSnapshot GameplaySnapshot { get; init; } = new(MenuLevel: 0, GameplayLevel: 1);
 
-    /// <summary>Sources made at the start. There are more only when all of them were busy at once.</summary>
+    /// <summary>Number of voices created at the start. More are created only if all are busy.</summary>
     public int PoolSize { get; init; } = 30;
 
     private readonly CancellationTokenSource _end = new();
@@ -33,7 +33,7 @@ public sealed partial class AudioManager : Manager
         Instance = null;
     });
 
-    /// <summary>From its initialisation to the end of the program.</summary>
+    /// <summary>Null before its initialisation.</summary>
     public static AudioManager? Instance { get; private set; }
 
     public SoundChannel ChannelMaster { get; private set; } = null!;
@@ -41,7 +41,7 @@ public sealed partial class AudioManager : Manager
     public SoundChannel ChannelFX { get; private set; } = null!;
     public SoundChannel[] Channels => [ChannelMaster, ChannelMusic, ChannelFX];
 
-    /// <summary>Which of the two tracks is heard. Both play all the time, bar by bar together, so a change falls in time and in key.</summary>
+    /// <summary>Volumes of the two music tracks. Both always play in sync, so a change never breaks rhythm or key.</summary>
     public AudioSnapshot Snapshot
     {
         get => _snapshot ?? MenuSnapshot;
@@ -88,16 +88,16 @@ public sealed partial class AudioManager : Manager
         _gameplayMusicPlayer?.Dispose();
     }
 
-    /// <param name="state">True: it can be heard.</param>
+    /// <param name="state">True: the music is audible.</param>
     public void MuteMusic(bool state) => ChannelMusic.Muter.Set("MuteMusic", !state);
 
-    /// <param name="state">True: they can be heard.</param>
+    /// <param name="state">True: sound effects are audible.</param>
     public void MuteSFX(bool state) => ChannelFX.Muter.Set("MuteSFX", !state);
 
-    /// <param name="newVolume">0 to 100.</param>
+    /// <param name="newVolume">From 0 to 100.</param>
     public void ChangeMusicVolume(float newVolume) => ChannelMusic.VolumeScalers[InstanceId] = newVolume / 100;
 
-    /// <param name="newVolume">0 to 100.</param>
+    /// <param name="newVolume">From 0 to 100.</param>
     public void ChangeSFXVolume(float newVolume) => ChannelFX.VolumeScalers[InstanceId] = newVolume / 100;
 
     public void BeginPlayMusic()
@@ -109,7 +109,7 @@ public sealed partial class AudioManager : Manager
 
     public void StopAllFx() => _voices.StopAll(_voices.Effects);
 
-    /// <summary>The music plays on, and so does what is started in the pause.</summary>
+    /// <summary>Pauses the sound effects. Music continues, as do sounds that start during the pause.</summary>
     public void GamePaused(bool paused)
     {
         if (paused)
@@ -124,15 +124,15 @@ public sealed partial class AudioManager : Manager
         setting.ValueChanged += change => apply(change.NewValue);
     }
 
-    /// <summary>Behind the game's back. At the very first start the music takes some seconds longer, nothing else.</summary>
+    /// <summary>Computes the sounds in the background. At the very first start, the music begins some seconds later.</summary>
     private async Task MakeSounds(SoundCache cache)
     {
-        int cores = Math.Max(1, Environment.ProcessorCount / 2);        // the others draw the game
+        int cores = Math.Max(1, Environment.ProcessorCount / 2);        // leaves the other cores to the game
         try
         {
             Task effects = GameSounds.MakeAsync(cache, cores, _end.Token);
             if (!await Task.Run(() => cache.HasTrack("menu", MenuMusic), _end.Token))
-                await effects;          // they are needed sooner, and are made sooner
+                await effects;          // effects are needed first and take less time
             bool startsWithBattle = _player is { TutorialCache.BeginGameTutorial.IsCompleted.Value: false };
             await OpenMusic(isBattle: startsWithBattle);
             BeginPlayMusic();
@@ -141,7 +141,7 @@ public sealed partial class AudioManager : Manager
         }
         catch (OperationCanceledException)
         {
-            // The game ends.
+            // The game is closing.
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -1,2 +1,2 @@
-/// <summary>How loud each of the two music tracks is.</summary>
+/// <summary>Volumes of the two music tracks.</summary>
 public sealed record AudioSnapshot(float MenuLevel, float GameplayLevel);

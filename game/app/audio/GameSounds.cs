@@ -1,10 +1,10 @@
 using System.Reflection;
 using Engine.Audio.Synthesis;
 
-/// <summary>Every sound of the game. Nobody keeps a list of them: the classes of the content are read.</summary>
+/// <summary>All sounds of the game, found by reflection in the content classes.</summary>
 public static class GameSounds
 {
-    /// <summary>By the class that they stand in.</summary>
+    /// <summary>Sounds by the name of the class that declares them.</summary>
     public static ILookup<string, AudioEvent> Families { get; } =
         typeof(GameSounds).Assembly.GetTypes()
             .SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
@@ -13,10 +13,10 @@ public static class GameSounds
 
     public static IEnumerable<AudioEvent> All => Families.SelectMany(family => family);
 
-    /// <summary>Fills their clips on other threads, and hands them over on this one.</summary>
+    /// <summary>Computes the clips on other threads and sets them on the calling thread.</summary>
     public static Task MakeAsync(SoundCache cache, int cores, CancellationToken end)
     {
-        // Some share their clips, at another pitch.
+        // Some sounds share their clips and differ only in pitch.
         var waiting = new Queue<AudioEvent>(All.Where(sound => sound.Recipe is not null && sound.AudioClips[0].Samples is null).DistinctBy(sound => sound.AudioClips));
         return Task.WhenAll(Enumerable.Range(0, cores).Select(_ => MakeNext()));
 

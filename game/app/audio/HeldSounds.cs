@@ -1,17 +1,17 @@
 using Orvane.Core;
 
-/// <summary>The loops and long sounds of one object. They fall silent when it goes, and while the game is paused.</summary>
+/// <summary>Loops and long sounds of one object. They stop when the object is disabled, and pause with the game.</summary>
 public sealed class HeldSounds : Component
 {
     private readonly List<Voice> _voices = [];
 
-    /// <returns>Whoever wants it to end sooner stops it.</returns>
+    /// <returns>The playing sound, which the caller can stop earlier.</returns>
     public static Voice Play(Component owner, AudioEvent? sound, bool loop = true)
     {
         if (sound is null)
             return default;
         Voice voice = sound.Play(loop);
-        if (PauseStack.IsGamePaused)        // what was due in the frame of the pause still happens
+        if (PauseStack.IsGamePaused)        // game logic still runs in the frame of the pause
             voice.Hold();
 
         List<Voice> voices = (owner.Object.Get<HeldSounds>() ?? owner.Object.Add(new HeldSounds()))._voices;

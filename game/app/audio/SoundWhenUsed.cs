@@ -1,4 +1,4 @@
-/// <summary>On a pooled effect: lets it be heard each time it comes out of its pool.</summary>
+/// <summary>Plays a sound each time its pooled effect is used.</summary>
 public sealed class SoundWhenUsed : Component, IPoolable
 {
     public required AudioEvent Sound { get; init; }

@@ -1,6 +1,6 @@
 partial class BootstrapInstaller
 {
-    /// <summary>Notes how battles begin and end. Tutorials do not count.</summary>
+    /// <summary>Sends analytics events at the start and end of battles, except for tutorials.</summary>
     public sealed class GameSceneAnalyticsObserver
     {
         private const int FirstWaveOfInterest = 10;

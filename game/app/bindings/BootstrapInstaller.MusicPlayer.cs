@@ -2,7 +2,7 @@ using Orvane.Core;
 
 partial class BootstrapInstaller
 {
-    /// <summary>The battle has its own music; every other scene has that of the base.</summary>
+    /// <summary>Selects the battle music in battle scenes and the menu music in all others.</summary>
     public sealed class MusicPlayer
     {
         private static readonly string[] s_battles = ["GameScene", "TestEnemyScene", "TutorialFirstScene", "TutorialLevel"];

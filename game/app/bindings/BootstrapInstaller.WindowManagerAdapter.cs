@@ -2,11 +2,11 @@ using Orvane.Core;
 
 partial class BootstrapInstaller
 {
-    /// <summary>The key under which covered windows are hidden.</summary>
+    /// <summary>Id with which covered windows are hidden.</summary>
     public static readonly int WindowManagerVisibilityControlId = Guid.NewGuid().GetHashCode();
 
-    /// <summary>Tells the windows of scene changes, shows only the topmost one, and pauses the game for those that want it.</summary>
-    /// <remarks>All windows share one pause and one ban on pausing: the first of them to close lifts it.</remarks>
+    /// <summary>Informs the window manager about scene changes, shows only the topmost window, and pauses the game for windows that need it.</summary>
+    /// <remarks>All windows share one id, so the first one that closes ends the pause or the ban on pausing for all.</remarks>
     public sealed class WindowManagerAdapter
     {
         private readonly int _guid = Guid.NewGuid().GetHashCode();

@@ -2,7 +2,7 @@ using Orvane.Core;
 using Orvane.Duskmere;
 using Orvane.Duskmere.Gameplay;
 
-/// <summary>Binds what lives as long as the program. The order matters: services that listen to the same event are told in it.</summary>
+/// <summary>Binds services that exist as long as the program. Their order matters: handlers of the same event are called in it.</summary>
 public sealed partial class BootstrapInstaller : SceneInstaller
 {
     public static void Install(Container container) => new BootstrapInstaller().InstallBindings(container);
@@ -24,7 +24,7 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<SceneLoader, SceneLoader>().Eager();
         container.Bind<LoadingScreen, LoadingScreen>().Eager();
         container.Bind<IAdService, CatalogueClips>();
-        container.Bind<IRewardedVideo>(_ => AdManager.Instance!);       // null in scenes that do not start it: nothing is offered there
+        container.Bind<IRewardedVideo>(_ => AdManager.Instance!);       // null in scenes without the manager, which then offer no videos
         container.Bind<InterstitialAdObserver, InterstitialAdObserver>().Eager();
         container.BindLasting<WindowManager>().Eager();
         container.Bind<WindowManagerAdapter, WindowManagerAdapter>().Eager();

@@ -1,4 +1,4 @@
-/// <summary>For scenes without services of their own.</summary>
+/// <summary>Installer for scenes without services of their own.</summary>
 public class DummySceneInstaller : SceneInstaller
 {
     protected override void InternalInstallBindings(Container container) { }

@@ -5,7 +5,7 @@ public sealed class GameSceneInstaller : SceneInstaller
     protected override void InternalInstallBindings(Container container) =>
         container.Bind<GameSceneTutorialStarter, GameSceneTutorialStarter>().Eager();
 
-    /// <summary>The first battle with the first skill shows how a skill is cast.</summary>
+    /// <summary>Starts the skill tutorial in the first battle in which the first skill is equipped.</summary>
     public sealed class GameSceneTutorialStarter
     {
         public GameSceneTutorialStarter(ITutorialRunner tutorialRunner, TutorialCollection tutorialCollection, Inventory inventory)

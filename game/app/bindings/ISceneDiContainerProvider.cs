@@ -1,4 +1,4 @@
-/// <summary>For those who outlive scenes and make things that need the present scene's services.</summary>
+/// <summary>Provides the container of the current scene, for services that outlive scenes.</summary>
 public interface ISceneDiContainerProvider
 {
     Container SceneContainer { get; }

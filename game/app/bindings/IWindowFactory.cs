@@ -1,5 +1,5 @@
 public interface IWindowFactory
 {
-    /// <summary>Makes a window that gets the services of the present scene.</summary>
+    /// <summary>Creates a window with the services of the current scene.</summary>
     SceneObject Create(Template window, SceneObject? parent);
 }

@@ -1,6 +1,6 @@
 using Orvane.Core;
 
-/// <summary>Lets the player's choices about the picture take effect, at the start and whenever they change.</summary>
+/// <summary>Applies the player's graphics settings at the start and after each change.</summary>
 public sealed class RenderSettings : Component
 {
     private const float ResolutionDelay = 0.5f;
@@ -36,7 +36,7 @@ public sealed class RenderSettings : Component
 
     private static void ApplyScale() => Picture.RenderScale = SettingsManager.Instance.RenderScale;
 
-    /// <summary>Somebody who drags a slider changes it many times: only the last one counts.</summary>
+    /// <summary>Applies the resolution after a short delay, because dragging a slider changes the value many times.</summary>
     private void ApplyResolution()
     {
         _delayer?.Kill();

@@ -1,9 +1,9 @@
-/// <summary>Binds the services of one container: that of the application, or that of a scene.</summary>
+/// <summary>Binds the services of one container, either for the application or for a scene.</summary>
 public abstract class SceneInstaller
 {
     public void InstallBindings(Container container)
     {
-        // Bound once, above all scenes; it names the container of the scene that is active.
+        // Bound once, in the application's container. Returns the container of the active scene.
         if (!container.IsBound<ISceneDiContainerProvider>())
             container.Bind<ISceneDiContainerProvider, SceneDiContainerProvider>();
         InternalInstallBindings(container);

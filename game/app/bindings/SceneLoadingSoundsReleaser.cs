@@ -1,6 +1,6 @@
 using Orvane.Core;
 
-/// <summary>Takes the sounds of a scene away with it: they fade out when another scene is asked for, and none is left in the new one.</summary>
+/// <summary>Fades out all sounds when a scene change is requested, and stops them before the new scene starts.</summary>
 public sealed class SceneLoadingSoundsReleaser
 {
     private const float Duration = 0.25f;
@@ -28,7 +28,7 @@ public sealed class SceneLoadingSoundsReleaser
         if (!AudioManager.Instance.Exists())
             return;
         if (_isFadingOut)
-            Silence();          // the scene came sooner than the fade's end: a loop of the old one would go on in the new one
+            Silence();          // the scene may be loaded before the fade-out is complete, and loops would otherwise continue
         Fade(from: 0, to: 1);
     }
 

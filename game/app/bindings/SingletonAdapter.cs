@@ -2,7 +2,7 @@ using Orvane.Duskmere.Storages;
 
 namespace Orvane.Duskmere;
 
-/// <summary>The player's progress, for code that the container does not make.</summary>
+/// <summary>Static access to the player's progress, for code without injection.</summary>
 public sealed class SingletonAdapter
 {
     static SingletonAdapter() => Statics.ResetWith(() => Instance = null!);

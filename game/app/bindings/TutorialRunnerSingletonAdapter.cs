@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere;
 
-/// <summary>The runner of the tutorials, for code that the container does not make.</summary>
+/// <summary>Static access to the tutorial runner, for code without injection.</summary>
 public sealed class TutorialRunnerSingletonAdapter
 {
     static TutorialRunnerSingletonAdapter() => Statics.ResetWith(() => Instance = null!);

@@ -2,6 +2,6 @@ namespace Orvane.Duskmere.Factories;
 
 public sealed class WindowsFactory : IWindowFactory
 {
-    // A copy is always injected from the container of the scene that is active.
+    // Instances always use the container of the active scene.
     public SceneObject Create(Template window, SceneObject? parent) => window.Instantiate(parent);
 }

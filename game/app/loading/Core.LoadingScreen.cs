@@ -1,6 +1,6 @@
 namespace Orvane.Core;
 
-/// <summary>The loading screen, for code that the container does not make.</summary>
+/// <summary>Static access to the loading screen, for code without injection.</summary>
 public sealed class LoadingScreen
 {
     public LoadingScreen(ILoadingScreen loadingScreen) => Instance = loadingScreen;

@@ -1,6 +1,6 @@
 namespace Orvane.Core;
 
-/// <summary>The scene loader, for code that the container does not make.</summary>
+/// <summary>Static access to the scene loader, for code without injection.</summary>
 public sealed class SceneLoader
 {
     public SceneLoader(ISceneLoader sceneLoader) => Instance = sceneLoader;

@@ -1,8 +1,8 @@
-/// <summary>The mere at sundown: sky, mountains, water and the near shore. It fills its area, whatever shape that has.</summary>
-/// <remarks>Painted on the canvas, not in the world: it is there in the very first picture, and stays while scenes change.</remarks>
+/// <summary>Picture of a lake at sunset, with sky, mountains, water and shore. Fills its area at any ratio.</summary>
+/// <remarks>Drawn on the canvas, so that it is visible from the first frame and during scene changes.</remarks>
 public sealed class DuskLandscape : Graphic
 {
-    /// <summary>The height of the water's far edge above the bottom, in canvas units. All but the sky is measured from below.</summary>
+    /// <summary>Height of the horizon above the bottom, in canvas units. Everything except the sky is positioned relative to the bottom.</summary>
     private const float Horizon = 390;
 
     private const float SunRadius = 92;
@@ -38,7 +38,7 @@ public sealed class DuskLandscape : Graphic
     private static void Band(Painter painter, Rect area, float from, float to, Color top, Color bottom) =>
         painter.Ridge(area with { Y = from, Height = to - from }, [2, 2], top, bottom);
 
-    /// <summary>They stand on the box, and lie in it as their mirror image.</summary>
+    /// <summary>Draws mountains on the horizon and their reflection in the water.</summary>
     private static void DrawMountains(Painter painter, Rect water, float[] heights, Color peak, Color foot)
     {
         painter.Ridge(water with { Y = water.Y - water.Height }, heights, peak, foot);
@@ -55,7 +55,7 @@ public sealed class DuskLandscape : Graphic
         }
     }
 
-    /// <summary>The sun's path over the water.</summary>
+    /// <summary>Draws the reflection of the sun on the water.</summary>
     private static void DrawGlints(Painter painter, float middle, float horizon, float time)
     {
         for (int i = 0; i < Glints; i++)
@@ -66,14 +66,14 @@ public sealed class DuskLandscape : Graphic
         }
     }
 
-    /// <summary>From 0 to 1, and always the same for the same two numbers.</summary>
+    /// <summary>Returns a pseudo-random value from 0 to 1 that depends only on the arguments.</summary>
     private static float Random01(int index, int kind)
     {
         float noise = MathF.Sin((index * 12.9f) + (kind * 78.2f)) * 43_758;
         return noise - MathF.Floor(noise);
     }
 
-    /// <summary>An outline, broken again and again in the middle of each stretch.</summary>
+    /// <summary>Adds detail to an outline by repeatedly displacing the middle of each segment.</summary>
     private static float[] Peaks(int seed, float roughness, params float[] outline)
     {
         for (int round = 0; round < 4; round++, roughness *= 0.6f)

@@ -1,31 +1,31 @@
 namespace Orvane.Core;
 
-/// <summary>Every change of scene goes through here: behind the loading screen, with the game standing still.</summary>
+/// <summary>Changes scenes behind the loading screen, while the game is paused.</summary>
 public interface ISceneLoader
 {
-    /// <summary>Before anything is paused or covered. May be cancelled.</summary>
+    /// <summary>Raised before the game is paused and covered. Handlers can cancel.</summary>
     event Action<SceneLoadingArgs> SceneLoadingRequested;
 
-    /// <summary>The screen is covered, the load begins. May be cancelled.</summary>
+    /// <summary>Raised when the screen is covered, before the scene is loaded. Handlers can cancel.</summary>
     event Action<SceneLoadingArgs> SceneLoading;
 
-    /// <summary>The new scene stands; pauses are still in force.</summary>
+    /// <summary>Raised when the new scene is loaded but still paused.</summary>
     event Action<SceneLoadingArgs> SceneLoaded;
 
-    /// <summary>The new scene stands and time runs.</summary>
+    /// <summary>Raised when the new scene is loaded and running.</summary>
     event Action<SceneLoadingArgs> SceneLoadedAndActivated;
 
     bool IsLoading { get; }
 
-    /// <summary>Something for the next scene's container. It is asked for while that container is built.</summary>
+    /// <summary>Adds a service to the next scene's container. The function is called while that container is built.</summary>
     ISceneLoader AddBindingsToNextScene<T>(Func<T> rebindInstance) where T : class;
 
-    /// <summary>A request made while another load runs is dropped. Fails for a scene that does not exist.</summary>
+    /// <summary>Loads a scene. Ignored while another one is loading. Throws if the scene does not exist.</summary>
     Task LoadSceneAsync(string sceneMane, Action<Container>? extraBindings = null);
 
-    /// <summary>The same request once more.</summary>
+    /// <summary>Loads a scene with the arguments of an earlier request.</summary>
     Task LoadSceneAsync(SceneLoadingArgs args);
 
-    /// <summary>The last scene again, with what it was given.</summary>
+    /// <summary>Loads the last scene again with the same bindings.</summary>
     Task ReloadSceneAsync();
 }

@@ -1,6 +1,6 @@
 namespace Orvane.Core;
 
-/// <summary>How a covering screen comes and goes.</summary>
+/// <summary>Fades a screen in and out.</summary>
 public interface IScreenFader
 {
     void Initialize();

@@ -1,6 +1,6 @@
 namespace Orvane.Core;
 
-/// <summary>Pictures to look at while the loading screen is up.</summary>
+/// <summary>Pictures on the loading screen.</summary>
 public interface ISplashScreen
 {
     SceneObject SetSplashScreen(Template template);

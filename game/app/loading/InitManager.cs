@@ -2,8 +2,8 @@ using Orvane.Core;
 using Orvane.Duskmere.Storages;
 
 /// <summary>
-/// Fills the bar of the first screen: half of it by itself, half with the managers. Then it leaves for the town, or for
-/// the first tutorial.
+/// Shows the progress of the start-up: the first half by time, the second half by the initialised managers. Then loads
+/// the town or starts the first tutorial.
 /// </summary>
 public sealed class InitManager : Component
 {
@@ -21,7 +21,7 @@ public sealed class InitManager : Component
     private PlayerCache _playerCache = null!;
     private Settings _settings = null!;
 
-    /// <summary>Whoever configures the game from outside counts maps from 1, and may know more of them than there are.</summary>
+    /// <summary>Converts a map number from the remote configuration, which starts at 1 and may be too high, to a valid index.</summary>
     public static int IndexOfMap(int number, int maps) => Math.Max(0, Math.Min(number, maps) - 1);
 
     [Inject]
@@ -54,10 +54,10 @@ public sealed class InitManager : Component
         {
             yield return Wait.NextFrame;
             time += Clock.Delta;
-            value += time;              // faster and faster
+            value += time;              // accelerates
         }
         yield return Wait.Seconds(Pause);
-        if (mainManager.Exists())       // it has gone if this scene came a second time
+        if (mainManager.Exists())       // destroyed if the start-up scene has been loaded again
             mainManager.SetActive(true);
 
         int ready;
@@ -74,7 +74,7 @@ public sealed class InitManager : Component
         Routine configuration = StartRoutine(WaitForConfiguration());
         yield return Wait.Until(() => autosaver.IsCompleted);
         if (autosaver.Exception is { } exception)
-            Game.Current.Log.Error("The cloud save", exception);        // the player plays on with what this device has
+            Game.Current.Log.Error("The cloud save", exception);        // the game continues with the local save
         yield return Wait.For(configuration);
 
         if (_tutorialCollection.BeginGameTutorial.IsCompleted)
@@ -83,7 +83,7 @@ public sealed class InitManager : Component
             _tutorialRunner.Run(_tutorialCollection.BeginGameTutorial);
     }
 
-    /// <summary>Only the very first start takes over what is configured from outside.</summary>
+    /// <summary>Applies the remote configuration. Only used at the very first start.</summary>
     private IEnumerator<Wait> WaitForConfiguration()
     {
         if (!_playerCache.RemoteConfigCache.IsFirstGameOpen.Value)

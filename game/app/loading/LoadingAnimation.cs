@@ -1,9 +1,9 @@
-/// <summary>Lets dots come and go behind the label on its object.</summary>
+/// <summary>Animates dots after the text of its label.</summary>
 public sealed class LoadingAnimation : Component
 {
     private const string TextContent = "Loading...";
 
-    /// <summary>In real seconds.</summary>
+    /// <summary>Real seconds.</summary>
     public float AnimationDelay { get; init; } = 1;
 
     private readonly string[] _loadingArr = ["", ".", "..", "..."];

@@ -1,15 +1,15 @@
 namespace Orvane.Core;
 
-/// <summary>One request for another scene. All who listen to its stages share it.</summary>
+/// <summary>Arguments of a scene change, shared by all its events.</summary>
 public sealed class SceneLoadingArgs(string fromScene, string toScene, Action<Container>? lastExtraBindings)
 {
     public string FromScene { get; } = fromScene;
 
     public string ToScene { get; } = toScene;
 
-    /// <summary>What the next scene is given.</summary>
+    /// <summary>Additional bindings for the new scene's container.</summary>
     public Action<Container>? LastExtraBindings { get; } = lastExtraBindings;
 
-    /// <summary>Set by a listener of the first two stages: the scene stays.</summary>
+    /// <summary>Handlers of the first two events can set this to stay in the current scene.</summary>
     public bool Cancelled { get; set; }
 }

@@ -18,7 +18,7 @@ public sealed class SceneLoader : ISceneLoader
         _assets = assets;
         _loadingScreen = loadingScreen;
         _log = log;
-        // Until the first load through here, "again" means the scene that the program began with.
+        // Makes ReloadSceneAsync work before the first scene change: it then reloads the program's first scene.
         scenes.ActiveChanged += scene => _lastArgs ??= new SceneLoadingArgs("", scene.Name, null);
     }
 
@@ -37,7 +37,7 @@ public sealed class SceneLoader : ISceneLoader
 
     public async Task LoadSceneAsync(string sceneMane, Action<Container>? extraBindings = null)
     {
-        // A listener may cancel one request and make another: that one then finds the loader free.
+        // A handler may cancel one request and make another. Waiting ensures that the loader is free for the second one.
         await Task.Yield();
         if (IsLoading)
             return;
@@ -58,7 +58,7 @@ public sealed class SceneLoader : ISceneLoader
 
     private async Task RunAsync(SceneLoadingArgs args, bool isPrepared)
     {
-        // Before anything is disturbed: the player stays where he is, unpaused and with sound.
+        // Throws before anything has changed, so that the player can continue in the current scene.
         SceneTemplate scene = Find(args.ToScene);
 
         IsLoading = true;

@@ -2,7 +2,7 @@ using Orvane.Core;
 
 namespace Orvane.UI;
 
-/// <summary>Fades everything below its object, whatever the game's speed.</summary>
+/// <summary>Fades everything below its object, in real time.</summary>
 public sealed class ScreenSpaceCanvasScreenFader : Component, IScreenFader
 {
     public required float Duration { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>Turns about its forward axis, whatever the game's speed.</summary>
+/// <summary>Rotates its object around the forward axis, in real time.</summary>
 public sealed class Turning : Component
 {
     public required float DegreesPerSecond { get; init; }

@@ -2,7 +2,7 @@ using Orvane.Core;
 
 namespace Orvane.UI;
 
-/// <summary>The picture over everything while scenes change and long work runs.</summary>
+/// <summary>Screen that covers the game during scene changes and long work.</summary>
 public sealed class LoadingScreen : Component, ILoadingScreen, ISplashScreen
 {
     public required Group Visibility { get; init; }
@@ -14,7 +14,7 @@ public sealed class LoadingScreen : Component, ILoadingScreen, ISplashScreen
     private readonly List<Routine> _routines = [];
     private readonly Queue<(Func<Task> Create, string? Name)> _taskCreators = [];
     private readonly Queue<IEnumerator<Wait>> _queuedRoutines = [];
-    private readonly List<SceneObject> _splashScreens = [];                             // the last one is seen
+    private readonly List<SceneObject> _splashScreens = [];                             // only the last one is visible
     private readonly Dictionary<Template, SceneObject> _splashScreensInstances = [];
 
     public event Action<ILoadingScreen>? Begins;

@@ -1,10 +1,10 @@
 using System.Diagnostics;
 using Orvane.Duskmere.Storages;
 
-/// <summary>Hooks that the battle calls with what a developer may want to see drawn. They draw nothing at present.</summary>
+/// <summary>Debug drawing for battles. Most methods are empty and only mark where drawing is possible.</summary>
 public sealed class DebugManager : Manager
 {
-    /// <summary>Without this symbol the compiler leaves out the calls of the hooks, and what their arguments would cost.</summary>
+    /// <summary>Without this compiler symbol, calls of the methods and their arguments are removed.</summary>
     public const string Symbol = "DEBUG_DRAWING";
 
     /// <summary>Has an <see cref="ExplosionGizmo"/>.</summary>
@@ -14,7 +14,7 @@ public sealed class DebugManager : Manager
 
     static DebugManager() => Statics.ResetWith(() => Instance = null);
 
-    /// <summary>Null in the game. A developer scene may set it, to see where blasts hit.</summary>
+    /// <summary>Null in the game. Developer scenes can set it to see explosions.</summary>
     public static DebugManager? Instance
     {
         get => field.Exists() ? field : null;
@@ -30,12 +30,12 @@ public sealed class DebugManager : Manager
     [Conditional(Symbol)] public static void DrawWeaponRange(Vector3 position, float radius) { }
 
     /// <param name="position">Tip of the cone.</param>
-    /// <param name="direction">Middle of the cone.</param>
+    /// <param name="direction">Direction of the cone's axis.</param>
     /// <param name="radius">Length of the cone.</param>
-    /// <param name="angle">From edge to edge, in degrees.</param>
+    /// <param name="angle">Full angle in degrees.</param>
     [Conditional(Symbol)] public static void DrawWeaponRangeCone(Vector3 position, Vector3 direction, float radius, float angle) { }
 
-    /// <summary>Shows a blast for a moment, if the setting for that is on.</summary>
+    /// <summary>Shows an explosion briefly, if the setting for it is enabled.</summary>
     public void ShowExplosion(Vector3 position, float radius)
     {
         if (_settings.Gizmos_Explosions.Value)

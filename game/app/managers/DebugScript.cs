@@ -1,4 +1,4 @@
-/// <summary>Removes its object from scenes without a <see cref="DebugManager"/>.</summary>
+/// <summary>Destroys its object in scenes without a <see cref="DebugManager"/>.</summary>
 public sealed class DebugScript : Component
 {
     protected override void OnFirstFrame()

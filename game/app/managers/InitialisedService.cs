@@ -1,12 +1,12 @@
-/// <summary>A service that is set up by its holder, in its turn among the others.</summary>
+/// <summary>Service that its holder initialises in a fixed order.</summary>
 public abstract class InitialisedService : Component
 {
-    /// <summary>Raised once its own initialisation has run, whether or not it succeeded.</summary>
+    /// <summary>Raised after the initialisation, even if it failed.</summary>
     public event Action? OnInitComplete;
 
     public bool IsInited { get; private set; }
 
-    /// <summary>One broken service must not stop the start: a failure is logged and counts as done.</summary>
+    /// <summary>Initialises the service. An exception is logged and does not stop the start-up.</summary>
     public void Init()
     {
         try

@@ -1,2 +1,2 @@
-/// <summary>A service that lives as long as the program and needs an object in the scene.</summary>
+/// <summary>Service that exists as long as the program and needs an object in the scene.</summary>
 public abstract class Manager : InitialisedService;

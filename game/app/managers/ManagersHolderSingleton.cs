@@ -1,6 +1,5 @@
 /// <summary>
-/// Keeps the managers below it alive through all scenes, and initialises them in the order in which they stand, one in
-/// each physics step.
+/// Keeps the managers below it across scene changes, and initialises them in sibling order, one per physics step.
 /// </summary>
 public sealed class ManagersHolderSingleton : Component
 {
@@ -26,7 +25,7 @@ public sealed class ManagersHolderSingleton : Component
     {
         if (Exists)
         {
-            Object.Destroy();           // the start-up scene came a second time
+            Object.Destroy();           // the start-up scene has been loaded again
             return;
         }
         if (IsLoadComplete)

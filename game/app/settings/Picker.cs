@@ -1,11 +1,11 @@
-/// <summary>One of a few values between two arrows. After the last comes the first again.</summary>
+/// <summary>Control that selects one of a few values with two arrows. After the last value follows the first.</summary>
 public sealed class Picker : Component
 {
     public required Label Label { get; init; }
 
     private IReadOnlyList<string> _values = [""];
 
-    /// <summary>The player has chosen another one.</summary>
+    /// <summary>Raised with the index when the player selects another value.</summary>
     public event Action<int>? Changed;
 
     public int Index { get; private set; }

@@ -1,9 +1,9 @@
-/// <summary>The rows of a column of settings: a sign, a name, and a control at the right. They look the same wherever they stand.</summary>
+/// <summary>Shared rows for settings, with an icon, a name, and a control at the right.</summary>
 public static class SettingRows
 {
     public static Label Caption(this Stack column, string text) => column.Label(text, Theme.Body, Side.BottomLeft).Sized(height: 42);
 
-    /// <summary>Still without its control.</summary>
+    /// <summary>Adds a row without a control.</summary>
     public static Image SettingRow(this Stack column, Picture icon, string name)
     {
         Image row = column.Panel(Theme.Inset).Sized(height: 68).Named(name);
@@ -22,7 +22,7 @@ public static class SettingRows
         return (row.Slider(maximum, minimum, maximum, step).At(Side.Right, 96, 0, 234, 52), row.Label("", Theme.Strong, Side.Right).At(Side.Right, 16, 0, 72, 40));
     }
 
-    /// <summary>Adds a row with a choice between a few values. A click on the value shows the next one.</summary>
+    /// <summary>Adds a row with a picker. A click on the value selects the next one.</summary>
     public static Picker PickerRow(this Stack column, Picture icon, string name, float width = 300)
     {
         Image box = column.SettingRow(icon, name).Panel(Theme.Inset).At(Side.Right, 16, 0, width, 52);

@@ -8,7 +8,7 @@ partial class SettingsManager
             SpawnMap(map);
     }
 
-    /// <summary>Takes the place of the ground that was there.</summary>
+    /// <summary>Replaces the current ground.</summary>
     public static void SpawnMap(Template map)
     {
         MapTiler.Instance?.Object.Destroy();

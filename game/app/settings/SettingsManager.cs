@@ -3,7 +3,7 @@ using Orvane.Core;
 using Orvane.Core.Inventory.ObservablePropertiesTree;
 using Orvane.Duskmere.Storages;
 
-/// <summary>The player's settings by their meaning, and the things that he chooses between.</summary>
+/// <summary>Access to the player's settings and to the assets that they select.</summary>
 public sealed partial class SettingsManager : Manager
 {
     private const string InitialResolutionKey = "InitialResolution";
@@ -11,7 +11,7 @@ public sealed partial class SettingsManager : Manager
     public required IReadOnlyList<Template> mapPrefabs { get; init; }
 
 
-    /// <summary>For the main gun and for the machine guns.</summary>
+    /// <summary>Sounds for the main gun and for machine guns.</summary>
     public required IReadOnlyList<AudioEvent> mainGunSFX { get; init; }
 
     public required TestProjectileData projectileData { get; init; }
@@ -32,7 +32,7 @@ public sealed partial class SettingsManager : Manager
 
     public static bool IsInitialized => Instance is { IsInited: true };
 
-    /// <summary>The size of the window when the game was started for the first time on this machine.</summary>
+    /// <summary>Size of the window at the first start on this machine.</summary>
     public Resolution InitialResolution
     {
         get
@@ -166,7 +166,7 @@ public sealed partial class SettingsManager : Manager
         Object.SurvivesSceneChanges = true;
     }
 
-    /// <summary>A save may come from a game that had more to choose from.</summary>
+    /// <summary>Returns the selected item. Limits the index, because a save may come from a version with more items.</summary>
     private static int Choice<T>(IObservableProperty<int> setting, IReadOnlyList<T> all) => Math.Max(0, Math.Min(setting.Value, all.Count - 1));
 
     private static T? Chosen<T>(IObservableProperty<int> setting, IReadOnlyList<T> all) where T : class =>

@@ -1,4 +1,4 @@
-/// <summary>The shots that the main gun can be given.</summary>
+/// <summary>Projectiles that can be selected for the main gun.</summary>
 public sealed class TestProjectileData
 {
     public required IReadOnlyList<Template> projectiles { get; init; }

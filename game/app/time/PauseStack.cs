@@ -1,16 +1,16 @@
 namespace Orvane.Core;
 
 /// <summary>
-/// The one place where the game is paused and where its speed is set. It stands still until the last of those who
-/// paused it has let go; its speed is the product of everybody's factor.
+/// Pauses the game and sets its speed. The game is paused until all callers have ended their pause. The speed is the
+/// product of all factors.
 /// </summary>
-/// <remarks>A listener's exception reaches whoever changed the state.</remarks>
+/// <remarks>An exception in a handler reaches the caller that changed the state.</remarks>
 public static class PauseStack
 {
-    /// <summary>Below this the physics step keeps its length, so that it never becomes nothing.</summary>
+    /// <summary>At speeds below this, the length of the physics step is not changed, so that it never becomes 0.</summary>
     private const float StandStill = 0.0001f;
 
-    private static readonly int s_guid = Guid.NewGuid().GetHashCode();      // the pause's own key among the factors
+    private static readonly int s_guid = Guid.NewGuid().GetHashCode();      // key of the pause in Scaler
 
     private static ActivationStack s_stack = null!;
     private static float? s_defaultStepLength;
@@ -25,31 +25,31 @@ public static class PauseStack
 
     public static bool IsGamePaused => s_stack.IsActive;
 
-    /// <summary>How many hold the game still.</summary>
+    /// <summary>Number of active pauses.</summary>
     public static int StackState => s_stack.StackState;
 
     public static bool IsPausingAllowed => s_stack.IsActivationAllowed;
 
-    /// <summary>Factors of the game's speed. An owner writes its own key, and removes it when done.</summary>
+    /// <summary>Factors on the game's speed. Each caller uses its own key and removes it when done.</summary>
     public static ExtraValuesCollection Scaler { get; private set; } = null!;
 
-    /// <returns>Whether the game ran before this call and stands still now.</returns>
+    /// <returns>True if this call paused a running game.</returns>
     public static bool Pause(int pauserId) => s_stack.Activate(pauserId);
 
     public static bool Pause() => s_stack.Activate();
 
-    /// <returns>Whether the game runs after this call, which let go of a pause.</returns>
+    /// <returns>True if this call ended a pause and the game is running now.</returns>
     public static bool TryUnpause(int pauserId) => s_stack.TryDeactivate(pauserId);
 
     public static bool TryUnpause() => s_stack.TryDeactivate();
 
-    /// <summary>Refuses new pauses. One that is in force stays.</summary>
+    /// <summary>Prevents new pauses. An active pause continues.</summary>
     public static bool DisAllowPausing(int disallowerId) => s_stack.DisallowActivation(disallowerId);
 
-    /// <returns>Whether pausing is allowed now: somebody else may still forbid it.</returns>
+    /// <returns>True if pausing is allowed now. Another caller may still forbid it.</returns>
     public static bool TryAllowPausing(int disallowerId) => s_stack.TryAllowActivation(disallowerId);
 
-    /// <summary>Forgets all pauses, bans and factors, and says "unpaused" even if the game ran.</summary>
+    /// <summary>Removes all pauses, bans and factors, and raises <see cref="PauseChanged"/> even if the game was running.</summary>
     public static void ForceRestoreAndUnpause()
     {
         s_stack.ForceRestoreAndDeactivate();

@@ -1,21 +1,21 @@
-/// <summary>A coin or a crystal that jumps out of a reward and flies into its counter.</summary>
+/// <summary>Coin or crystal that flies from a reward to its counter.</summary>
 public sealed class FlyingCoin : Component
 {
     private const int InBurst = 10, Scatter = 100;
 
-    /// <param name="template">Of one of them.</param>
-    /// <param name="from">A point of the screen.</param>
-    /// <param name="target">The icon of the counter. They look like it.</param>
-    /// <param name="parent">What they are drawn with.</param>
-    /// <param name="duration">Seconds until the last one has arrived.</param>
+    /// <param name="template">Template of one coin.</param>
+    /// <param name="from">Start position on the screen.</param>
+    /// <param name="target">Icon of the counter. The coins use the same picture.</param>
+    /// <param name="parent">Parent of the coins.</param>
+    /// <param name="duration">Seconds until the last coin has arrived.</param>
     public static void Burst(Template template, Vector3 from, Image target, SceneObject parent, float duration)
     {
-        target.Area.Relayout();         // a longer number has just pushed it aside
+        target.Area.Relayout();         // the position may have changed with the length of the number
         for (int i = 0; i < InBurst; i++)
         {
             SceneObject coin = template.Instantiate(from, Quaternion.Identity, parent);
             coin.Get<Image>()!.Picture = target.Picture;
-            coin.Get<FlyingCoin>()!.Init(target.Transform.Position, duration * (1 - (0.03f * i)));       // one after the other
+            coin.Get<FlyingCoin>()!.Init(target.Transform.Position, duration * (1 - (0.03f * i)));       // the coins arrive one after another
         }
     }
 

@@ -1,23 +1,23 @@
-/// <summary>A bar in the scene that follows its owner. It fades in at each update, and out after a while.</summary>
+/// <summary>Health bar in the scene that follows its owner. Each update fades it in; after a delay it fades out.</summary>
 /// <remarks><see cref="HealthBarLayer"/> draws all of them.</remarks>
 public sealed class HealthBarBillboard : Component
 {
     private const float FadeIn = 0.1f, FadeOut = 0.5f;
 
-    /// <summary>In units of the world.</summary>
+    /// <summary>World units.</summary>
     public Vector2 Size { get; init; } = new(3.2f, 0.44f);
 
     private SceneObject? _unit;
     private Vector3 _offset;
-    private float _goal;                    // what the alpha fades towards
-    private double _removeAt;               // in real time, like everything about its end
+    private float _goal;                    // alpha at the end of the fade
+    private double _removeAt;               // real time
     private double _releaseAt;
 
     public event ReleaseRequestHandler? ReleaseRequested;
 
     public float Alpha { get; private set; }
 
-    /// <summary>How much of it is full. Above 1 it is longer than the bar.</summary>
+    /// <summary>Filled share. Can be above 1.</summary>
     public float Fill { get; private set; }
 
     public Color Color { get; private set; }
@@ -29,10 +29,10 @@ public sealed class HealthBarBillboard : Component
         _removeAt = _releaseAt = double.PositiveInfinity;
     }
 
-    /// <param name="maxHealth">0 gives an empty bar.</param>
-    /// <param name="currentHealth">What is left.</param>
-    /// <param name="color">Of the filled part.</param>
-    /// <param name="autoFadeDelay">Seconds until it fades out by itself.</param>
+    /// <param name="maxHealth">0: the bar is empty.</param>
+    /// <param name="currentHealth">Remaining health.</param>
+    /// <param name="color">Colour of the filled part.</param>
+    /// <param name="autoFadeDelay">Seconds until the bar fades out. Null: it stays.</param>
     public void UpdateHealth(float maxHealth, float currentHealth, Color color, float? autoFadeDelay)
     {
         _removeAt = autoFadeDelay is { } delay ? Clock.RealNow + delay : double.PositiveInfinity;
@@ -42,7 +42,7 @@ public sealed class HealthBarBillboard : Component
         Fill = maxHealth == 0 ? 0 : currentHealth / maxHealth;
     }
 
-    /// <summary>Fades it out, then hands it back.</summary>
+    /// <summary>Fades the bar out and then releases it.</summary>
     public void RemoveBar()
     {
         _goal = 0;

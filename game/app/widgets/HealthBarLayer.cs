@@ -1,4 +1,4 @@
-/// <summary>Draws the bars of all who are hurt, over the scene and as sharp as the rest of the interface.</summary>
+/// <summary>Draws all health bars over the scene, at the full resolution of the interface.</summary>
 public sealed class HealthBarLayer : Graphic
 {
     private static readonly BoxStyle s_back = new(Color.Rgb(0x100C18, 0.92f), Color.Rgb(0x100C18, 0.92f), 4);

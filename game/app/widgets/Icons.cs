@@ -1,6 +1,6 @@
 using static Engine.UI.Shapes;
 
-/// <summary>The signs of the interface. The first ones have their colours; the others are white, to be tinted.</summary>
+/// <summary>Icons of the interface. The first ones have their own colours, the others are white and can be tinted.</summary>
 public static class Icons
 {
     private static readonly Color s_shine = Color.White.Fade(0.75f), s_window = Color.Rgb(0x2C4468), s_blood = Color.Rgb(0x7E1A10);
@@ -166,7 +166,7 @@ public static class Icons
     public static readonly Icon Hash = Icon.Of("Hash", p => Join(
         Line(p, 40, 16, 32, 84, 5), Line(p, 68, 16, 60, 84, 5), Line(p, 18, 38, 84, 38, 5), Line(p, 16, 62, 82, 62, 5)));
 
-    /// <summary>Two crossed swords: starts a battle.</summary>
+    /// <summary>Two crossed swords, for starting a battle.</summary>
     public static readonly Icon Swords = new("Swords", s =>
     {
         Color dark = Color.Rgb(0x0F3F86), blade = Color.Rgb(0xCFE4FF);
@@ -178,21 +178,21 @@ public static class Icons
         }
     });
 
-    /// <summary>Houses: leads to the town.</summary>
+    /// <summary>Houses, for the town.</summary>
     public static readonly Icon Town = new("Town", s =>
     {
         s.Fill(p => Join(Polygon(p, 3, 10, 52, 34, 28, 58, 52), Box(p, 34, 66, 18, 18, 2), Box(p, 72, 58, 16, 26, 3), Box(p, 72, 27, 4, 8, 2)), Color.White);
         s.Fill(p => Join(Box(p, 34, 72, 6, 12, 1), Box(p, 66, 48, 3.5f, 4), Box(p, 78, 48, 3.5f, 4), Box(p, 66, 62, 3.5f, 4), Box(p, 78, 62, 3.5f, 4)), s_window);
     });
 
-    /// <summary>Bunker with a gun: leads to the base.</summary>
+    /// <summary>Bunker with a gun, for the base.</summary>
     public static readonly Icon Base = new("Base", s =>
     {
         s.Fill(p => Join(Polygon(p, 3, 14, 82, 24, 56, 76, 56, 86, 82), Box(p, 50, 46, 18, 10, 4), Line(p, 50, 42, 18, 24, 5)), Color.White);
         s.Fill(p => Join(Box(p, 50, 70, 8, 9, 1), Box(p, 32, 68, 4, 4), Box(p, 68, 68, 4, 4)), s_window);
     });
 
-    /// <summary>A mound with horns: an enemy base.</summary>
+    /// <summary>Mound with horns, for an enemy base.</summary>
     public static readonly Icon Hive = new("Hive", s =>
     {
         s.Fill(p => Join(Common(Circle(p, 50, 76, 42), Box(p, 50, 56, 44, 26, 4)), Polygon(p, 2, 20, 50, 10, 16, 36, 40),
@@ -207,7 +207,7 @@ public static class Icons
         s.Fill(p => Join(Circle(p, 39, 60, 8), Circle(p, 61, 60, 8), Polygon(p, 1, 50, 69, 54, 76, 46, 76)), s_blood);
     });
 
-    /// <summary>Planet with a ring: leads to the worlds.</summary>
+    /// <summary>Planet with a ring, for the worlds.</summary>
     public static readonly Icon Planet = new("Planet", s =>
     {
         s.Fill(p => Circle(p, 50, 50, 36), Color.Rgb(0x0B2C54));
@@ -216,21 +216,21 @@ public static class Icons
         s.Fill(PlanetRing, Color.Rgb(0xFFE9B8), Color.Rgb(0xFFC253));
     });
 
-    /// <summary>A burst of light behind a sign: twelve soft wedges that fade outwards.</summary>
+    /// <summary>Rays behind another icon: twelve wedges that fade outwards.</summary>
     public static readonly Icon Rays = new("Rays", s => s.Fill(
         p =>
         {
             Vector2 direction = p - new Vector2(50);
             float far = direction.Length() / 50, wave = 0.5f + (0.5f * MathF.Cos(MathF.Atan2(direction.Y, direction.X) * 12));
             float light = MathF.Pow(Math.Clamp(1 - far, 0, 1), 1.4f) * (0.25f + (0.75f * wave * wave));
-            return 0.5f - (light * Math.Clamp((far * 9) - 0.3f, 0, 1));         // with an edge as wide as 1 that much of it is drawn
+            return 0.5f - (light * Math.Clamp((far * 9) - 0.3f, 0, 1));         // values from 0 to 1 form a soft edge
         },
         Color.White, soft: 1));
 
     private static float Sword(Vector2 point) => Join(
         Polygon(point, 1, 50, -8, 57, 4, 57, 70, 43, 70, 43, 4), Box(point, 50, 74, 18, 4.5f, 3), Box(point, 50, 86, 4.5f, 12), Circle(point, 50, 99, 7));
 
-    /// <summary>Ring around a planet. The far half lies behind it.</summary>
+    /// <summary>Ring around a planet, whose far half is hidden by it.</summary>
     private static float PlanetRing(Vector2 point)
     {
         Vector2 turned = Turn(point, -22);

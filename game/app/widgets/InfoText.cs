@@ -1,14 +1,14 @@
-/// <summary>A text that drifts for a while, fades, and hands itself back. It needs a <see cref="Group"/> beside it.</summary>
+/// <summary>Text that moves, fades out and then releases itself. Needs a <see cref="Group"/> on the same object.</summary>
 public sealed class InfoText : Component, IPoolable
 {
     private const float FadeOut = 0.5f;
 
     public required Label text { get; init; }
 
-    /// <summary>Something around the text that takes its colour.</summary>
+    /// <summary>Graphic around the text that gets the same colour. Null: none.</summary>
     public Graphic? Frame { get; init; }
 
-    /// <summary>Canvas units a second.</summary>
+    /// <summary>Canvas units per second.</summary>
     public float moveSpeed { get; init; } = 100;
 
     private Group _group = null!;
@@ -20,10 +20,10 @@ public sealed class InfoText : Component, IPoolable
     public event Action? Returned;
     public event ReleaseRequestHandler? ReleaseRequested;
 
-    /// <param name="message">What it says.</param>
-    /// <param name="duration">Seconds of game time before it begins to fade.</param>
-    /// <param name="direction">Where it drifts, and how far at most in one frame.</param>
-    /// <param name="color">Of the letters.</param>
+    /// <param name="message">Text to show.</param>
+    /// <param name="duration">Seconds of game time until the text starts to fade.</param>
+    /// <param name="direction">Direction of the movement. Its length limits the distance per frame.</param>
+    /// <param name="color">Colour of the text.</param>
     public void ShowText(ReadOnlySpan<char> message, float duration, Vector3 direction, Color color)
     {
         text.Set(message);

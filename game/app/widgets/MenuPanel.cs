@@ -1,6 +1,6 @@
 using Orvane.Core;
 
-/// <summary>Panel that several owners can hide or reveal, each with an id of its own.</summary>
+/// <summary>Panel that several callers can hide or show independently, each with its own id.</summary>
 public sealed class MenuPanel : Component
 {
     public MenuPanel()
@@ -9,10 +9,10 @@ public sealed class MenuPanel : Component
         Revealer = new ActivationStack(_ => UpdateVisibility());
     }
 
-    /// <summary>While it is on, the panel is hidden.</summary>
+    /// <summary>While active, the panel is hidden.</summary>
     public ActivationStack Hider { get; }
 
-    /// <summary>While it is on, the panel is shown, even if <see cref="Hider"/> is on.</summary>
+    /// <summary>While active, the panel is visible even if <see cref="Hider"/> is active.</summary>
     public ActivationStack Revealer { get; }
 
     protected override void OnShown() => UpdateVisibility();

@@ -4,7 +4,7 @@ public sealed class NotificationArrow : Component
     /// <summary>Distance that the arrow moves up and down.</summary>
     public float _moveAmount { get; init; } = 30;
 
-    /// <summary>The part that moves up and down.</summary>
+    /// <summary>Part of the arrow that moves up and down.</summary>
     public required Area _content { get; init; }
 
     private double _killTime;

@@ -1,12 +1,12 @@
-/// <summary>Tells the player why something did not work, and what to do next.</summary>
+/// <summary>Shows short messages that explain why an action failed, with an optional hint and an arrow.</summary>
 public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
 {
     public required Template DefaultTemplate { get; init; }
 
-    /// <summary>For messages over a panel, where the default one would be hard to read.</summary>
+    /// <summary>Template for messages above a panel, where the default one would be hard to read.</summary>
     public required Template notificationTextPrefabWithBg { get; init; }
 
-    /// <summary>Where the messages appear.</summary>
+    /// <summary>Parent of the messages.</summary>
     public required SceneObject notificationPanel { get; init; }
 
     public required Template ArrowTemplate { get; init; }
@@ -16,7 +16,7 @@ public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
 
     public required Label hintText { get; init; }
 
-    /// <summary>What the hint lies on. It is shown only with a hint.</summary>
+    /// <summary>Background of the hint, visible only with it.</summary>
     public required SceneObject HintPlate { get; init; }
 
     public float delayBetweenNotifications { get; init; } = 1;
@@ -28,7 +28,7 @@ public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
 
     protected override bool TakesOver => true;
 
-    /// <returns>None when the last one is too recent: the message is dropped.</returns>
+    /// <returns>Null if the last message is too recent. The new one is then not shown.</returns>
     public InfoText? ShowNotification(string msg, Color color, Template? template = null)
     {
         if (!Clock.HasReached(_timeToPass))
@@ -39,8 +39,8 @@ public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
         return toast;
     }
 
-    /// <summary>Points an arrow at a target for the length of a notification.</summary>
-    /// <returns>Null if the last arrow has gone too recently.</returns>
+    /// <summary>Shows an arrow at a target for the duration of a notification.</summary>
+    /// <returns>Null if the last arrow disappeared too recently.</returns>
     public NotificationArrow? GetOrCreateArrow(Transform target)
     {
         if (Clock.HasReached(_timeToPassArrow))

@@ -1,4 +1,4 @@
-/// <summary>The counters of gold and crystals. Menus pay and credit through it, so that the player sees and hears it.</summary>
+/// <summary>Counters of gold and crystals. Menus use it for payments and rewards, which it animates with sound.</summary>
 public sealed class PlayerResources : Component
 {
     private const float FlightTime = 1;
@@ -28,7 +28,7 @@ public sealed class PlayerResources : Component
 
     private static ProgressManager Progress => ProgressManager.Instance;
 
-    /// <summary>Lets icons fly from a point of the screen to their counter. It changes no balance.</summary>
+    /// <summary>Animates icons that fly from a screen position to their counter. Does not change the balance.</summary>
     public static Task DoFlyAnimaition(decimal amount, CurrencyType currencyType, Vector3 fromPosition)
     {
         if (amount <= 0 || !Instance.Exists())
@@ -39,7 +39,7 @@ public sealed class PlayerResources : Component
         return Delay(FlightTime);
     }
 
-    /// <summary>Shows the counters even if others hide them, and fades them in. <see cref="RestoreRevealAsync"/> ends it.</summary>
+    /// <summary>Shows the counters even if they are hidden, and fades them in. Call <see cref="RestoreRevealAsync"/> afterwards.</summary>
     /// <param name="key">Id of the caller.</param>
     /// <param name="fadeDuration">Seconds.</param>
     public static Task RevealAsync(string key, float fadeDuration)
@@ -50,7 +50,7 @@ public sealed class PlayerResources : Component
         return Instance.Fade(1, fadeDuration);
     }
 
-    /// <summary>Ends a <see cref="RevealAsync"/>. The counters fade out if somebody hides them.</summary>
+    /// <summary>Ends a <see cref="RevealAsync"/>. The counters fade out if they are hidden by another caller.</summary>
     /// <inheritdoc cref="RevealAsync"/>
     public static async Task RestoreRevealAsync(string key, float fadeDuration)
     {
@@ -73,8 +73,8 @@ public sealed class PlayerResources : Component
 
     public decimal CurrentCrystals() => Progress.GetPlayerCrystals();
 
-    /// <summary>Pays gold. Price and balance are rounded as they are shown, to two decimals of their unit.</summary>
-    /// <returns>False if there is too little, and nothing was paid.</returns>
+    /// <summary>Spends gold. Price and balance are rounded as displayed, to two decimals of their unit.</summary>
+    /// <returns>False without enough gold. Nothing is spent then.</returns>
     public bool SpendCoins(float amountF)
     {
         decimal left = FormattingNumbers.FormatCompactExtended(CurrentCoins()).RoundedValue - FormattingNumbers.FormatCompactExtended(amountF).RoundedValue;
@@ -91,7 +91,7 @@ public sealed class PlayerResources : Component
         return left >= 0;
     }
 
-    /// <summary>Credits an amount. Less than 1 is ignored.</summary>
+    /// <summary>Adds gold. Amounts below 1 are ignored.</summary>
     public void AddCoins(float amountF, bool playSound)
     {
         if (amountF < 1)
@@ -101,7 +101,7 @@ public sealed class PlayerResources : Component
             coinsSFX.Play();
     }
 
-    /// <inheritdoc cref="AddCoins"/>
+    /// Adds crystals. Amounts below 1 are ignored.
     public void AddCrystals(float amountF, bool playSound)
     {
         if (amountF < 1)
@@ -111,7 +111,7 @@ public sealed class PlayerResources : Component
             gemsSFX.Play();
     }
 
-    /// <summary>Shows the current balances at once, without counting.</summary>
+    /// <summary>Shows the current balances immediately, without counting.</summary>
     public void UpdateResources()
     {
         coinsText.SetStartValue(CurrentCoins(), round: true);
@@ -157,7 +157,7 @@ public sealed class PlayerResources : Component
         return Delay(seconds);
     }
 
-    /// <summary>Ends after some real time, even if the counters are gone by then.</summary>
+    /// <summary>Completes after a real time delay, even if the counters no longer exist.</summary>
     private static Task Delay(float seconds)
     {
         var ended = new TaskCompletionSource();

@@ -1,4 +1,4 @@
-/// <summary>Grows from nothing and shrinks to nothing, also in a pause. Once shown it takes up its place, but is not seen before it pops in.</summary>
+/// <summary>Scales its object in and out, in real time. An enabled object keeps its space in the layout but is invisible until it pops in.</summary>
 public sealed class PopUpAnimation : Component
 {
     private const float DefaultDuration = 0.2f;
@@ -13,7 +13,7 @@ public sealed class PopUpAnimation : Component
         _tween = this.TweenScale(_endScale, duration).Eased(Ease.OutBack).OnRealTime();
     }
 
-    /// <summary>Shrinks, and is switched off at the end; at once if it cannot be seen.</summary>
+    /// <summary>Scales the object out and then deactivates it. Deactivates it immediately if it is not visible.</summary>
     public void PopOUT(float duration = DefaultDuration)
     {
         if (!Object.IsActive)

@@ -1,4 +1,4 @@
-/// <summary>A bar with its number on it, and perhaps a title.</summary>
+/// <summary>Bar with its value as text and an optional title.</summary>
 public sealed class ProgressSlider : Component
 {
     public required Meter Bar { get; init; }
@@ -7,10 +7,10 @@ public sealed class ProgressSlider : Component
 
     private float _maxValue = 1;
 
-    /// <summary>Never more than there is: 2.7 reads 2.</summary>
+    /// <summary>True: rounds the displayed value down.</summary>
     public bool LabelFloorToInt { get; set; }
 
-    /// <summary>Within its range. The label shows what it was given.</summary>
+    /// <summary>Limited to the range. The label shows the original value.</summary>
     public float Value { get; private set; }
 
     public string Title

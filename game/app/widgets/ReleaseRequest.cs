@@ -1,4 +1,4 @@
-/// <summary>Something is done and offers itself. Who takes it back says so; otherwise it is destroyed.</summary>
+/// <summary>Request of an object that is no longer needed. A handler that takes it back sets Handled, otherwise it is destroyed.</summary>
 public record struct ReleaseRequest(bool Handled)
 {
     public static void Raise(ReleaseRequestHandler? handlers, SceneObject offered)
@@ -9,7 +9,7 @@ public record struct ReleaseRequest(bool Handled)
             offered.Destroy();
     }
 
-    /// <summary>The answer for something that came from a pool: it goes back there.</summary>
+    /// <summary>Returns a handler that puts a pooled object back into its pool.</summary>
     public static ReleaseRequestHandler ToPool(SceneObject instance) => (ref ReleaseRequest request) =>
     {
         request.Handled = true;

@@ -1,4 +1,4 @@
-/// <summary>Amounts, prices and bars wear these.</summary>
+/// <summary>Colours for the amounts, prices and bars of resources.</summary>
 public static class ResourceColors
 {
     public static readonly Color Gold = Color.Rgb(0xFFCB45);

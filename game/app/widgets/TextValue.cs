@@ -1,4 +1,4 @@
-/// <summary>Shows an amount, and counts towards a new one.</summary>
+/// <summary>Label that shows an amount and counts to new ones.</summary>
 public sealed class TextValue : Component
 {
     public required Label valueText { get; init; }
@@ -7,12 +7,12 @@ public sealed class TextValue : Component
     private bool _round;
     private Tween? _count;
 
-    /// <summary>The amount shown now.</summary>
+    /// <summary>Displayed amount.</summary>
     public decimal CurrentValue { get; private set; }
 
-    /// <summary>Shows an amount at once, and stops a count that still runs.</summary>
+    /// <summary>Shows an amount immediately, and stops a running count.</summary>
     /// <param name="value">The amount.</param>
-    /// <param name="round">True: short, like 1.23k. False: a whole number.</param>
+    /// <param name="round">True: short form, such as 1.23k. False: whole number.</param>
     public void SetStartValue(decimal value, bool round)
     {
         _count?.Kill();
@@ -20,7 +20,7 @@ public sealed class TextValue : Component
         Show(value);
     }
 
-    /// <summary>Counts from the shown amount to a new one, also in a pause.</summary>
+    /// <summary>Counts from the displayed amount to a new one, in real time.</summary>
     public void UpdateValue(decimal value)
     {
         _count?.Kill();

@@ -1,15 +1,15 @@
 namespace UIWindowManager.Windows;
 
-/// <summary>A window that opens by itself on its first frame, or waits until it is told to.</summary>
+/// <summary>Window that opens in its first frame, or waits for <see cref="ManualActivation"/>.</summary>
 public abstract class AAutoOpenWindow : AWindowBase, IAutoOpenedWindow
 {
     private bool _isActivated;
-    private Vector3? _panelScale;       // while it waits, its panel is collapsed
+    private Vector3? _panelScale;       // scale of the panel, which is collapsed while the window waits
 
-    /// <summary>In seconds, for the way in and for the way out.</summary>
+    /// <summary>Seconds for opening and for closing.</summary>
     public float ShowDuration { get; set; } = 1;
 
-    /// <summary>How dark the background becomes, from 0 to 1.</summary>
+    /// <summary>Opacity of the dark background, from 0 to 1.</summary>
     public float ValueFade { get; set; } = 0.96f;
 
     public bool AllowFadeWhenLoading { get; set; }

@@ -5,12 +5,12 @@ using UIWindowManager.Sorting;
 namespace UIWindowManager.Windows;
 
 /// <summary>
-/// A window: on its root object stand this component, a canvas and a dark picture that fills the screen, and the first
-/// child is the panel with all that the window holds.
+/// Base class of windows. The root object has this component, a canvas and a dark image that fills the screen. The first
+/// child is the panel with the content.
 /// </summary>
 /// <remarks>
-/// Whatever happens to it, everybody hears of all its stages, once and in order, the last being
-/// <see cref="WindowState.Closed"/>. A listener that fails stops neither the others nor the window.
+/// A window always raises all events of its states once and in order, and ends with
+/// <see cref="WindowState.Closed"/>. An exception in a handler affects neither the other handlers nor the window.
 /// </remarks>
 public abstract class AWindowBase : Component, IWindow
 {
@@ -19,7 +19,7 @@ public abstract class AWindowBase : Component, IWindow
     private WindowsEventsAdapter? _eventsAdapter;
     private WindowRaycastBlocker? _raycastBlocker;
     private WindowSortingOrderSetter? _orderSetter;
-    private Routine? _request;          // to open or to close, until that begins
+    private Routine? _request;          // pending request to open or close
     private Vector3 _panelScale = Vector3.One;
 
     public delegate void RequestEventHandler(RequestEventArgs args);
@@ -31,14 +31,14 @@ public abstract class AWindowBase : Component, IWindow
     public event Action<IWindow>? Closing;
     public event Action<IWindow>? Closed;
 
-    // Anybody may refuse these.
+    // Handlers can reject these.
     public event RequestEventHandler? BackRequested;
     public event RequestEventHandler? BackgroundBackRequested;
     public event RequestEventHandler? CloseRequested;
 
     public Button? CloseButton { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds.</summary>
     public float AnimationHideDuration { get; set; } = 0.25f;
 
     public IWindowHandler? Handler { get; set; }
@@ -74,16 +74,16 @@ public abstract class AWindowBase : Component, IWindow
         }
     }
 
-    /// <summary>What grows when the window opens.</summary>
+    /// <summary>Panel that is scaled by the default animations.</summary>
     protected SceneObject? Panel => Object.Children.Count > 0 ? Object.Children[0] : null;
 
     protected bool CanBeShown => State is WindowState.Pending or WindowState.Closed && _request is not { IsDone: false };
 
     public void MoveOnTop() => WindowManager.Utility.MoveOnTop(this);
 
-    /// <summary>Opens it, unless that has been done.</summary>
-    /// <param name="fadeValue">How dark the background becomes, from 0 to 1.</param>
-    /// <param name="showDuration">In seconds.</param>
+    /// <summary>Opens the window, unless it is already opening or open.</summary>
+    /// <param name="fadeValue">Opacity of the dark background, from 0 to 1.</param>
+    /// <param name="showDuration">Seconds.</param>
     /// <param name="showDelay">Seconds before the window starts to open. Ignored by the default animation.</param>
     public void ShowWindow(float fadeValue, float showDuration, float showDelay = 0)
     {
@@ -122,11 +122,11 @@ public abstract class AWindowBase : Component, IWindow
 
     protected override void OnCreated()
     {
-        _ = Canvas;                     // now: nothing can be added when it goes
+        _ = Canvas;                     // creates the blocker now, because nothing can be added during the destruction
         CloseButton?.Clicked += Close;
         if (Background is not { } background)
             return;
-        // It can't be seen yet, but from now on nobody clicks on what lies below.
+        // Blocks clicks on everything below, although the window is not visible yet.
         background.CatchesPointer = true;
         background.Color = background.Color with { A = 0 };
     }
@@ -145,16 +145,16 @@ public abstract class AWindowBase : Component, IWindow
             RaiseClosed();
     }
 
-    /// <summary>How it opens when its template has no <see cref="AOpeningAnimation"/>.</summary>
+    /// <summary>Default opening animation, used if the template has no <see cref="AOpeningAnimation"/>.</summary>
     protected virtual IEnumerator<Wait> Show(float fadeValue, float showTime, float showDelay)
     {
-        // The two lengths that stand in templates which nobody has tuned: a player would wait for them.
+        // These two values are untuned defaults in the templates, and would be too slow.
         if (MathF.Abs(showTime - 0.5f) < 1e-6f || MathF.Abs(showTime - 1) < 1e-6f)
             showTime = 0.35f;
         Transform.LocalRotation = Quaternion.Identity;
         if (Panel is { } panel)
         {
-            // After a closing animation it is still collapsed.
+            // Skipped if a closing animation has left the panel collapsed.
             if (panel.Transform.LocalScale != Vector3.Zero)
                 _panelScale = panel.Transform.LocalScale;
             panel.Transform.LocalScale = Vector3.Zero;
@@ -240,7 +240,7 @@ public abstract class AWindowBase : Component, IWindow
 
     private void RaiseClosed()
     {
-        // Or whoever counts windows would count it twice.
+        // Without this check, other code would count the window twice.
         if (State == WindowState.Closed)
             return;
         Tell(_eventsAdapter?.PreClosed);
@@ -268,7 +268,7 @@ public abstract class AWindowBase : Component, IWindow
     private void Tell(Action<IWindow>? listeners, [CallerArgumentExpression(nameof(listeners))] string name = "") =>
         Game.Current.Log.Raise($"{name} of {Path}", listeners, this);
 
-    /// <summary>Lets a listener refuse what is asked of the window. The last word counts.</summary>
+    /// <summary>Arguments that let handlers reject a request. The last handler decides.</summary>
     public sealed class RequestEventArgs
     {
         public bool IsAllowed { get; set; } = true;

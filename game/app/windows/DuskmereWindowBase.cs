@@ -1,9 +1,9 @@
-/// <summary>What the windows of this game have in common: how they come and go, and what they do to the game's time.</summary>
+/// <summary>Base class of this game's windows, with their animations and their effect on the pause.</summary>
 public abstract class DuskmereWindowBase : AAutoOpenWindow
 {
     protected DuskmereWindowBase() => (ShowDuration, ValueFade) = (0.28f, 0.8f);
 
-    /// <summary>The game stands still while it is open. The answer must not change meanwhile.</summary>
+    /// <summary>True: the game is paused while the window is open. Must not change in that time.</summary>
     public virtual bool WantPauseWhenOpened => false;
 
     /// <summary>Prevents pausing while the window is open.</summary>

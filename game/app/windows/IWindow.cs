@@ -3,13 +3,13 @@ using UIWindowManager.Windows;
 
 namespace UIWindowManager;
 
-/// <summary>A window as the <see cref="WindowManager"/> sees it.</summary>
+/// <summary>Window as used by the <see cref="WindowManager"/>.</summary>
 public interface IWindow : IWindowBase, ISortingOrderRange
 {
-    /// <summary>It begins to open or to close; comes before <see cref="Opening"/> and <see cref="Closing"/>.</summary>
+    /// <summary>Raised when the window starts to open or close, before <see cref="Opening"/> and <see cref="Closing"/>.</summary>
     event Action<IWindow> MotionStart;
 
-    /// <summary>It has come to rest; comes before <see cref="Opened"/> and <see cref="Closed"/>.</summary>
+    /// <summary>Raised at the end of the animation, before <see cref="Opened"/> and <see cref="Closed"/>.</summary>
     event Action<IWindow> MotionEnd;
 
     event Action<IWindow> Opening;
@@ -19,13 +19,13 @@ public interface IWindow : IWindowBase, ISortingOrderRange
 
     Canvas Canvas { get; }
 
-    /// <summary>The dark picture behind it. A window without one leaves the rest of the screen alone.</summary>
+    /// <summary>Dark image behind the window. Null for windows that leave the rest of the screen usable.</summary>
     Image? Background { get; }
 
-    /// <summary>While on, no click reaches the window or anything below it.</summary>
+    /// <summary>While active, clicks reach neither the window nor anything below it.</summary>
     WindowRaycastBlocker RaycastBlocker { get; }
 
-    /// <summary>While on, the window cannot be seen.</summary>
+    /// <summary>While active, the window is invisible.</summary>
     ActivationStack VisibilityDisabler { get; }
 
     bool IsTopmostWindow { get; }
@@ -34,13 +34,13 @@ public interface IWindow : IWindowBase, ISortingOrderRange
 
     WindowState State { get; }
 
-    /// <summary>Draws it above all others. What was opened last is still what counts as topmost.</summary>
+    /// <summary>Draws the window above all others. The window opened last still counts as the topmost one.</summary>
     void MoveOnTop();
 
-    /// <summary>What a tap beside the window means.</summary>
+    /// <summary>Handles a click beside the window.</summary>
     void BackgroundBack();
 
-    /// <summary>What Escape means.</summary>
+    /// <summary>Handles Escape.</summary>
     void Back();
 
     void Close();

@@ -2,6 +2,6 @@ namespace UIWindowManager;
 
 public interface IWindowBase
 {
-    /// <summary>What it was opened by. None for a window that no one has announced.</summary>
+    /// <summary>Handler that the window was opened with. Null for an unregistered window.</summary>
     IWindowHandler? Handler { get; }
 }

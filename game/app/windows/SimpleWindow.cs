@@ -1,4 +1,4 @@
 namespace UIWindowManager.Windows;
 
-/// <summary>For templates that need no code of their own.</summary>
+/// <summary>Window for templates without code of their own.</summary>
 public sealed class SimpleWindow : AAutoOpenWindow;

@@ -1,6 +1,6 @@
 namespace UIWindowManager;
 
-/// <summary>An invisible picture over a whole window. While anybody holds it on, clicks end there.</summary>
+/// <summary>Invisible image over a whole window that blocks clicks while it is active.</summary>
 public sealed class WindowRaycastBlocker : IDisposable
 {
     public WindowRaycastBlocker(Image raycastBlocker)

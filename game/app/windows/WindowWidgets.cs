@@ -1,4 +1,4 @@
-/// <summary>What every window begins with. A window is an indented tree in a file beside its class.</summary>
+/// <summary>Shared elements of windows. Each window is built by a function beside its class.</summary>
 /// <example>
 /// <code>
 /// public static Template Notice => Template.Of("Windows/Notice", o =>
@@ -12,7 +12,7 @@
 /// </example>
 public static class WindowWidgets
 {
-    /// <summary>The dark background over a scene that goes out of focus, and the panel in the middle on which everything else lies.</summary>
+    /// <summary>Adds the dark background and the centred panel for the window's content.</summary>
     public static Image Window(this SceneObject root, string title, float width, float height)
     {
         root.Add(new Canvas());
@@ -24,7 +24,7 @@ public static class WindowWidgets
         return panel;
     }
 
-    /// <summary>Hand it to the window as its close button.</summary>
+    /// <summary>Adds a close button. Assign it to the window's CloseButton.</summary>
     public static Button CloseCross(this Image panel) =>
         panel.Button(Icons.Cross, inset: 18).At(Side.TopRight, 24, 24, 68, 68).WithKey(Key.Escape, isDisplayOnly: true);
 }

@@ -1,6 +1,6 @@
 namespace UIWindowManager;
 
-/// <summary>Lets the manager act right before and right after a window tells the others what it does.</summary>
+/// <summary>Callbacks of the window manager directly before and after the events of a window.</summary>
 public sealed class WindowsEventsAdapter
 {
     public Action<IWindow>? PreOpening { get; init; }

@@ -1,6 +1,6 @@
 using UIWindowManager;
 
-/// <summary>Lets a scene say whether the windows that wait for it may open as soon as it stands.</summary>
+/// <summary>Decides for a scene whether queued windows may open as soon as it is loaded.</summary>
 public sealed class WindowsQueueExecutingTrigger : Component
 {
     public bool AutoExecutionAllowed { get; init; } = true;
@@ -13,7 +13,7 @@ public sealed class WindowsQueueExecutingTrigger : Component
 
     private void Answer(WindowManager.AutoExecutionValidationEventArgs args)
     {
-        WindowManager.WindowsQuqueAutoExequtingValidation -= Answer;         // it is about this one time
+        WindowManager.WindowsQuqueAutoExequtingValidation -= Answer;         // applies only to this scene load
         if (!AutoExecutionAllowed)
             args.DisallowAutoExecution();
     }

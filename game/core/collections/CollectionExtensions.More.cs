@@ -4,10 +4,10 @@ namespace Orvane.Core;
 
 public static partial class CollectionExtensions
 {
-    /// <summary>Where <see cref="SortLike"/> puts what the reference does not know.</summary>
+    /// <summary>Position of values that the reference list does not contain, for <see cref="SortLike"/>.</summary>
     public enum SortLikeException { MissingFirst, MissingLast }
 
-    /// <summary>As <see cref="ForEach"/>, for each element when it is asked for.</summary>
+    /// <summary>Like <see cref="ForEach"/>, but calls the action for each element only when it is enumerated.</summary>
     public static IEnumerable<T> ForEachDelayed<T>(this IEnumerable<T> sequence, Action<T> action)
     {
         ArgumentNullException.ThrowIfNull(action);
@@ -26,7 +26,7 @@ public static partial class CollectionExtensions
         return source.Index().GroupBy(element => element.Index / subCollectionSize, element => element.Item);
     }
 
-    /// <summary>Ordered by where the value of each element stands in <paramref name="like"/>.</summary>
+    /// <summary>Sorts the elements by the position of their values in <paramref name="like"/>.</summary>
     public static IEnumerable<T> SortLike<T, TValue>(
         this IEnumerable<T> collection, IEnumerable<TValue> like, Func<T, TValue> selector, SortLikeException exception)
     {
@@ -38,7 +38,7 @@ public static partial class CollectionExtensions
         });
     }
 
-    /// <summary>So many of them, each choice equally likely, in their order.</summary>
+    /// <summary>Returns the given number of random elements in their original order. All selections are equally likely.</summary>
     public static IEnumerable<T> TakeRandom<T>(this IEnumerable<T> sequence, int count)
     {
         int left = sequence.Count();
@@ -55,11 +55,11 @@ public static partial class CollectionExtensions
         }
     }
 
-    /// <summary>Each with this probability.</summary>
+    /// <summary>Returns each element with the given probability.</summary>
     public static IEnumerable<T> TakeRandom<T>(this IEnumerable<T> sequence, float probability) =>
         sequence.Where(_ => Generator.Value <= probability);
 
-    /// <summary>What is left of an enumerator. It can be gone through once.</summary>
+    /// <summary>Returns the remaining elements of an enumerator. The result can be enumerated only once.</summary>
     public static IEnumerable<T> AsEnumerable<T>(this IEnumerator<T> enumerator)
     {
         while (enumerator.MoveNext())
@@ -90,7 +90,7 @@ public static partial class CollectionExtensions
 
     public static T? PopRandomOrDefault<T>(this IList<T> list) => list.Count == 0 ? default : list.PopRandom();
 
-    /// <summary>In place, from the end. A list has a <see cref="CollectionsExtensions"/> one too, which draws one number more.</summary>
+    /// <summary>Shuffles in place, starting at the end. <see cref="CollectionsExtensions"/> has another version for lists, which uses one more random number.</summary>
     public static void Shuffle<T>(this IList<T> list)
     {
         for (int left = list.Count; left > 1; left--)
@@ -100,7 +100,7 @@ public static partial class CollectionExtensions
         }
     }
 
-    /// <returns>False when the list has it already.</returns>
+    /// <returns>False if the list already contains the value.</returns>
     public static bool AddUnique<T>(this IList<T> list, T value)
     {
         if (list.Contains(value))
@@ -109,7 +109,7 @@ public static partial class CollectionExtensions
         return true;
     }
 
-    /// <returns>How many the list did not have yet.</returns>
+    /// <returns>Number of values that were added.</returns>
     public static int AddUnique<T>(this IList<T> list, IEnumerable<T> values) => values.Count(value => list.AddUnique(value));
 
     public static TItem AddAndGet<T, TItem>(this IList<T> list, TItem item) where TItem : T
@@ -126,7 +126,7 @@ public static partial class CollectionExtensions
         return item;
     }
 
-    /// <summary>Starts again at the end, for ever.</summary>
+    /// <summary>Endlessly repeats a sequence.</summary>
     public sealed class LoopEnumerator<T> : IEnumerator<T>
     {
         private readonly IEnumerator<T> _enumerator;
@@ -143,7 +143,7 @@ public static partial class CollectionExtensions
 
         object? IEnumerator.Current => Current;
 
-        /// <returns>False only when there is nothing to go through.</returns>
+        /// <returns>False only if the sequence is empty.</returns>
         public bool MoveNext()
         {
             if (_enumerator.MoveNext())

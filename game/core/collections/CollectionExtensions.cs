@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Orvane.Core;
 
-/// <summary>What the game does with lists and sequences beyond the functions that come with the language.</summary>
+/// <summary>Extensions for lists and sequences.</summary>
 public static partial class CollectionExtensions
 {
     private static RandomNumbers Generator => Game.Current.Random;
@@ -17,14 +17,14 @@ public static partial class CollectionExtensions
 
     public static T Random<T>(this IList<T> list) => list[Generator.Range(0, list.Count)];
 
-    /// <summary>Goes through the sequence twice: to count, and to the element.</summary>
+    /// <summary>Enumerates the sequence twice: for its length, and for the element.</summary>
     public static T Random<T>(this IEnumerable<T> sequence) => sequence.ElementAt(Generator.Range(0, sequence.Count()));
 
     public static T? RandomOrDefault<T>(this IList<T> list) => list.Count == 0 ? default : list.Random();
 
     public static T? RandomOrDefault<T>(this IEnumerable<T> sequence) => sequence.Any() ? sequence.Random() : default;
 
-    /// <summary>Takes the values out that pass, and says how many they were.</summary>
+    /// <summary>Removes all matching values and returns their number.</summary>
     public static int RemoveAll<T>(this LinkedList<T> list, Predicate<T>? predicate)
     {
         int count = list.Count;
@@ -41,7 +41,7 @@ public static partial class CollectionExtensions
 
     public static bool Contains<T>(this T[] array, T item) => Array.IndexOf(array, item) >= 0;
 
-    /// <returns>-1 when there is none.</returns>
+    /// <returns>-1 if the list does not contain the item.</returns>
     public static int IndexOf<T>(this IReadOnlyList<T> list, T item)
     {
         for (int i = 0; i < list.Count; i++)
@@ -52,7 +52,7 @@ public static partial class CollectionExtensions
         return -1;
     }
 
-    /// <returns>-1 when there is none.</returns>
+    /// <returns>-1 if no item matches.</returns>
     public static int IndexOf<T>(this IReadOnlyList<T> list, Predicate<T> predicate)
     {
         for (int i = 0; i < list.Count; i++)
@@ -63,7 +63,7 @@ public static partial class CollectionExtensions
         return -1;
     }
 
-    /// <summary>The element at an index, or the one at the end that the index is beyond.</summary>
+    /// <summary>Finds the element at an index, limited to the range of the list.</summary>
     public static bool TryGetItemClamped<T>(this IReadOnlyList<T>? list, int index, [MaybeNullWhen(false)] out T item)
     {
         item = default;
@@ -73,7 +73,7 @@ public static partial class CollectionExtensions
         return true;
     }
 
-    /// <summary>As <see cref="TryGetItemClamped"/>; an empty or missing list gives the default.</summary>
+    /// <summary>Like <see cref="TryGetItemClamped"/>. Returns the default for an empty list or null.</summary>
     [return: NotNullIfNotNull(nameof(defaultValue))]
     public static T? GetItemClampedOrDefault<T>(this IReadOnlyList<T>? list, int index, T? defaultValue = default) =>
         list.TryGetItemClamped(index, out T? item) ? item! : defaultValue;

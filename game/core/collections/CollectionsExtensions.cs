@@ -1,9 +1,9 @@
-/// <summary>Random values, order and parts of lists and arrays.</summary>
+/// <summary>Random elements, order and ranges of lists and arrays.</summary>
 public static class CollectionsExtensions
 {
     private static RandomNumbers Generator => Game.Current.Random;
 
-    /// <summary>One of those from <paramref name="startIndex"/> on; the default from an empty list or array.</summary>
+    /// <summary>Returns a random element from <paramref name="startIndex"/> on, or the default if there is none.</summary>
     public static T? RandomValue<T>(this IList<T> list, int startIndex = 0)
     {
         if (list.Count == 0)
@@ -39,7 +39,7 @@ public static class CollectionsExtensions
         list.Add(item);
     }
 
-    /// <summary>Moves an element towards the front; those that it passes move up by one.</summary>
+    /// <summary>Moves an element towards the start. The elements in between move up by one.</summary>
     public static void MoveWithinArray<T>(this T[] array, int source, int dest)
     {
         T item = array[source];
@@ -54,7 +54,7 @@ public static class CollectionsExtensions
         return part;
     }
 
-    /// <summary>A new array without the element.</summary>
+    /// <summary>Returns a new array without the element.</summary>
     public static T[] RemoveAt<T>(this T[] source, int index)
     {
         var rest = new T[source.Length - 1];

@@ -1,13 +1,13 @@
-/// <summary>An array that is used again and again: its first <see cref="Count"/> elements are the contents.</summary>
-/// <remarks>What was in it before stays behind them until it is overwritten.</remarks>
+/// <summary>Reusable array. Only the first <see cref="Count"/> elements are valid.</summary>
+/// <remarks>Older elements stay behind them until they are overwritten.</remarks>
 public sealed class NonAllocArray<T>(int maxCapacity)
 {
-    /// <summary>For a query that writes its results itself. Whoever passes it on sets <see cref="Count"/>.</summary>
+    /// <summary>For queries that write into the array directly. The caller must then set <see cref="Count"/>.</summary>
     public T[] RawArray { get; } = new T[maxCapacity];
 
     public int MaxCapacity => RawArray.Length;
 
-    /// <summary>How many <see cref="Add"/> takes. A query may fill more, up to <see cref="MaxCapacity"/>.</summary>
+    /// <summary>Limit for <see cref="Add"/>. Queries can use up to <see cref="MaxCapacity"/>.</summary>
     public int Capacity { get; set; }
 
     public int Count { get; set; }
@@ -16,7 +16,7 @@ public sealed class NonAllocArray<T>(int maxCapacity)
 
     public void ResetCount() => Count = 0;
 
-    /// <summary>Ignored when it is full.</summary>
+    /// <summary>Does nothing if the array is full.</summary>
     public void Add(T item)
     {
         if (Count < Capacity)

@@ -1,9 +1,9 @@
-/// <summary>Lends arrays. Each is given back exactly once and not used afterwards: nothing is checked.</summary>
+/// <summary>Pool of arrays. Return each array exactly once and do not use it afterwards. This is not checked.</summary>
 public sealed class NonAllocArrayPool<T>
 {
     private readonly List<NonAllocArray<T>> _pool = [];
 
-    /// <summary>The first idle one that is large enough, else a new one.</summary>
+    /// <summary>Returns the first free array that is large enough, or a new one.</summary>
     public NonAllocArray<T> GetOrCreate(int desiredCapacity)
     {
         NonAllocArray<T>? array = null;
@@ -22,6 +22,6 @@ public sealed class NonAllocArrayPool<T>
 
     public void Release(NonAllocArray<T> array) => _pool.Add(array);
 
-    /// <summary>Drops the idle arrays, and with them whatever they held last. For the end of a scene.</summary>
+    /// <summary>Drops the free arrays, which may still reference objects. Call it at the end of a scene.</summary>
     public void Clear() => _pool.Clear();
 }

@@ -1,5 +1,5 @@
-/// <summary>A list that is used again and again: its first <see cref="Count"/> elements are the contents.</summary>
-/// <remarks>What was in it before stays behind them until it is overwritten.</remarks>
+/// <summary>Reusable list. Only the first <see cref="Count"/> elements are valid.</summary>
+/// <remarks>Older elements stay behind them until they are overwritten.</remarks>
 public sealed class NonAllocList<T>
 {
     private readonly List<T> _list = [];

@@ -1,4 +1,4 @@
-/// <summary>Lends lists. Each is given back exactly once and not used afterwards: nothing is checked.</summary>
+/// <summary>Pool of lists. Return each list exactly once and do not use it afterwards. This is not checked.</summary>
 public sealed class NonAllocListPool<T>
 {
     private readonly Queue<NonAllocList<T>> _pool = [];
@@ -13,6 +13,6 @@ public sealed class NonAllocListPool<T>
 
     public void Release(NonAllocList<T> list) => _pool.Enqueue(list);
 
-    /// <summary>Drops the idle lists, and with them whatever they held last. For the end of a scene.</summary>
+    /// <summary>Drops the free lists, which may still reference objects. Call it at the end of a scene.</summary>
     public void Clear() => _pool.Clear();
 }

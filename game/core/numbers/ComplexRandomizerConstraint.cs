@@ -1,6 +1,6 @@
 namespace Orvane.Utils;
 
-/// <summary>Several chances at once, each with its own action: one of those that succeed is chosen.</summary>
+/// <summary>Combines several random events, each with its own action, and selects one of those that succeed.</summary>
 public sealed class ComplexRandomizerConstraint
 {
     private readonly List<ComplexRandomizerConstraintItem> _items = [];
@@ -19,7 +19,7 @@ public sealed class ComplexRandomizerConstraint
         return this;
     }
 
-    /// <summary>Every chance is tried, whatever the others gave. The result holds until the next time.</summary>
+    /// <summary>Runs all experiments. The result stays available until the next call.</summary>
     public ComplexResult DoExperiment()
     {
         _successItems.Clear();
@@ -36,7 +36,7 @@ public sealed class ComplexRandomizerConstraint
         public bool Success => successItems is { Count: > 0 };
         public IReadOnlyList<ComplexRandomizerConstraintItem> SuccessExperimentConstraints => successItems;
 
-        /// <summary>Of one that succeeded, another at every reading; else what to do when all fail. It is not called here.</summary>
+        /// <summary>Action of a random successful event, chosen anew for each read, or the action for failure. Not called here.</summary>
         public Action? RandomAction => Success ? successItems.Random().OnSuccess : onFail;
     }
 }

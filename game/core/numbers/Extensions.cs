@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Orvane;
 
-/// <summary>Small chances, places and numbers.</summary>
+/// <summary>Helpers for probabilities, transforms and digits.</summary>
 public static class Extensions
 {
     private static RandomNumbers Random => Game.Current.Random;
 
-    /// <summary>True with this probability. What is certain draws no number.</summary>
+    /// <summary>Returns true with the given probability. For 0 and 1, no random number is used.</summary>
     public static bool DoExperiment(float probability) => probability switch
     {
         <= 0 => false,
@@ -27,15 +27,15 @@ public static class Extensions
     public static Vector3 RandomOnBackFace(this Bounds bounds) =>
         new(Between(bounds.Min.X, bounds.Max.X), Between(bounds.Min.Y, bounds.Max.Y), bounds.Max.Z);
 
-    /// <summary>Moves and turns a thing so that its attach point, one of its parts, comes to the target.</summary>
+    /// <summary>Moves and rotates an object so that its attach point matches the target.</summary>
     public static void PlaceTransform(Transform transform, Transform attachPoint, Transform targetTransform)
     {
-        // The turn is applied in the thing's own axes, not in those of the world.
+        // The rotation is applied in the object's local axes, not in world axes.
         transform.Rotation *= targetTransform.Rotation * Quaternion.Inverse(attachPoint.Rotation);
         transform.Position += targetTransform.Position - attachPoint.Position;
     }
 
-    /// <summary>The decimal digits, the most significant first; a negative number gives 0 and then negative digits.</summary>
+    /// <summary>Returns the decimal digits, starting with the most significant. For negative numbers: 0, then negative digits.</summary>
     public static IEnumerable<int> GetDigits(int source)
     {
         int factor = 1;

@@ -1,7 +1,7 @@
 namespace Orvane.Utils;
 
-/// <summary>Short labels for amounts, like 1.23M, and the amount that such a label stands for.</summary>
-/// <remarks>What a player pays is the rounded amount: exactly what the label says.</remarks>
+/// <summary>Formats amounts in short form, such as 1.23M, and calculates the rounded amount that such a text represents.</summary>
+/// <remarks>Players pay the rounded amount, which is exactly the displayed one.</remarks>
 public static class FormattingNumbers
 {
     public const long Plain = 1, K = 1_000, M = 1_000_000, B = 1_000_000_000, T = 1_000_000_000_000;
@@ -25,7 +25,7 @@ public static class FormattingNumbers
     public static FormattedValue FormatCompactExtended(double number, int precision = DefaultPrecision) =>
         FormatCompactExtended((decimal)number, precision);
 
-    /// <summary>The unit is chosen before rounding: 999 999 reads 1000k. Negative amounts are never shortened.</summary>
+    /// <summary>The unit is chosen before rounding, so 999 999 becomes 1000k. Negative amounts are not shortened.</summary>
     public static FormattedValue FormatCompactExtended(decimal number, int precision = DefaultPrecision)
     {
         int unit = 0;
@@ -44,13 +44,13 @@ public static class FormattingNumbers
         public string Suffix { get; } = suffix;
         public int Precision { get; } = precision;
 
-        /// <summary>The amount that the label stands for.</summary>
+        /// <summary>Amount that the text represents.</summary>
         public decimal RoundedValue => ShortValue * Scaler;
 
-        /// <summary>The label. It is written anew each time: ask only when the amount has changed.</summary>
+        /// <summary>Displayed text. Creates a new string each time, so use it only when the amount has changed.</summary>
         public string DisplayValue => $"{ShortValue:0.##}{Suffix}";
 
-        /// <summary>The head of a table whose rows are <see cref="ToString"/>.</summary>
+        /// <summary>Header for a table whose rows are <see cref="ToString"/>.</summary>
         public static string ToStringTitle => string.Format(null, Row,
             nameof(DisplayValue), nameof(RoundedValue), nameof(ShortValue), nameof(Scaler), nameof(Suffix), nameof(OriginalValue));
 

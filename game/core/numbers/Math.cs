@@ -1,23 +1,23 @@
 namespace Orvane.Utils;
 
-/// <summary>Lines, curves, rectangles and intervals. Parallel lines and the like give infinite or no numbers, unchecked.</summary>
+/// <summary>Calculations with lines, curves, rectangles and intervals. Special cases such as parallel lines are not checked, and return infinity or NaN.</summary>
 public static class Math
 {
-    /// <summary>-1 or 1.</summary>
+    /// <summary>Returns -1 or 1 at random.</summary>
     public static float RandomSign => Game.Current.Random.Range(1, 3) == 1 ? -1 : 1;
 
-    /// <summary>Also beyond the ends.</summary>
+    /// <summary>Linear interpolation that also works outside 0 to 1.</summary>
     public static decimal Lerp(decimal a, decimal b, decimal t) => a + ((b - a) * t);
 
     public static decimal Lerp(decimal a, decimal b, float t) => Lerp(a, b, (decimal)t);
 
-    /// <summary>Brings a value from one range into another, and never outside it.</summary>
+    /// <summary>Maps a value from one range to another and limits it to the second.</summary>
     public static float Remap(float inMin, float inMax, float outMin, float outMax, float value) =>
         outMin + ((outMax - outMin) * (inMin == inMax ? 0 : float.Clamp((value - inMin) / (inMax - inMin), 0, 1)));
 
     public static float Descriminant(QuadraticEquation equation) => (equation.B * equation.B) - (4 * equation.A * equation.C);
 
-    /// <returns>Whether there is a root. A single one stands in both places.</returns>
+    /// <returns>False without a real root. A single root is returned in both components.</returns>
     public static bool SolveQuadraticEquation(QuadraticEquation equation, out Vector2 res)
     {
         (float a, float b, float c) = equation;
@@ -64,7 +64,7 @@ public static class Math
             : (line2Equation.B - line1Equation.B) / (line1Equation.K - line2Equation.K));
     }
 
-    /// <summary>Where the endless lines through both pairs cross.</summary>
+    /// <summary>Returns the intersection of two infinite lines, each given by two points.</summary>
     public static Vector2 GetLinesCrossPoint(Vector2 line1Start, Vector2 line1End, Vector2 line2Start, Vector2 line2End) =>
         GetLinesCrossPoint(GetLineEquation(line1Start, line1End), GetLineEquation(line2Start, line2End));
 
@@ -77,7 +77,7 @@ public static class Math
         return value < border || (trueResultIfLineIncludesPoint && value == border);
     }
 
-    /// <summary>The lower edges belong to the rectangle, the upper ones do not.</summary>
+    /// <summary>The lower edges are part of the rectangle, the upper ones are not.</summary>
     public static bool PointInsideRect(Vector2 firstCorner, Vector2 secondCorner, Vector2 point)
     {
         Vector2 min = Vector2.Min(firstCorner, secondCorner);
@@ -85,7 +85,7 @@ public static class Math
         return point.X >= min.X && point.Y >= min.Y && point.X < max.X && point.Y < max.Y;
     }
 
-    /// <summary>True too for a point that lies exactly on the line beyond the segment's ends.</summary>
+    /// <summary>Also returns true for points on the line beyond the ends of the segment.</summary>
     public static bool IsSegmentIntersectsPoint(Vector2 segmentStart, Vector2 segmentEnd, Vector2 point, float radius = 0)
     {
         Vector2 foot = GetClosestPoint(GetLineEquation(segmentStart, segmentEnd), point);
@@ -95,7 +95,7 @@ public static class Math
             || (PointInsideRect(segmentStart, segmentEnd, point) && Vector2.DistanceSquared(foot, point) <= radius * radius);
     }
 
-    /// <summary>The common part is written in any case; without one its size is negative.</summary>
+    /// <summary>Always sets the intersection. Its size is negative if the rectangles do not overlap.</summary>
     public static bool TryGetIntersection(Rect firstRect, Rect secondRect, bool includeZeroSize, out Rect intersection)
     {
         intersection = Rect.FromCorners(Vector2.Max(firstRect.Min, secondRect.Min), Vector2.Min(firstRect.Max, secondRect.Max));
@@ -107,7 +107,7 @@ public static class Math
     public static bool IsInside(Rect outterRect, Rect innerRect) =>
         TryGetIntersection(outterRect, innerRect, includeZeroSize: false, out Rect intersection) && intersection == innerRect;
 
-    /// <summary>Intervals are vectors of their two ends, in any order. Touching ones intersect.</summary>
+    /// <summary>Each vector holds the two ends of an interval, in any order. Touching intervals intersect.</summary>
     public static bool IsIntersects1D(Vector2 firstSegment, Vector2 secondSegment) => Overlap1D(firstSegment, secondSegment) >= 0;
 
     public static float GetIntersectsWidth1D(Vector2 firstSegment, Vector2 secondSegment) =>
@@ -125,7 +125,7 @@ public static class Math
         return Between(GetBezierPointQuadratic(baseA, baseB, baseC, t), GetBezierPointQuadratic(baseB, baseC, baseD, t), t);
     }
 
-    /// <summary>Where the segment between two points meets a sphere, the nearer to its start first.</summary>
+    /// <summary>Finds the intersections of a segment and a sphere, starting with the one closest to the segment's start.</summary>
     public static void FindLineSphereIntersections(Vector3 linePoint0, Vector3 linePoint1, Vector3 circleCenter, float circleRadius,
         out int rootsCount, out Vector3 firstSolution, out Vector3 secondSolution)
     {
@@ -148,11 +148,11 @@ public static class Math
 
     private static Vector2 Between(Vector2 from, Vector2 to, float t) => from + (t * (to - from));
 
-    /// <summary>How far two intervals overlap; negative when there is a gap between them.</summary>
+    /// <summary>Length of the overlap of two intervals. Negative if there is a gap.</summary>
     private static float Overlap1D(Vector2 first, Vector2 second) =>
         MathF.Min(MathF.Max(first.X, first.Y), MathF.Max(second.X, second.Y)) - MathF.Max(MathF.Min(first.X, first.Y), MathF.Min(second.X, second.Y));
 
-    /// <summary>The line y = K x + B. A vertical one has no K, and its x in B.</summary>
+    /// <summary>Line y = K x + B. For a vertical line, K is not finite and B is its x.</summary>
     public readonly record struct LineEquation(float K, float B)
     {
         public LineEquation(Vector2 linePoint1, Vector2 linePoint2) : this(0, 0) => this = GetLineEquation(linePoint1, linePoint2);
@@ -166,10 +166,10 @@ public static class Math
         public LineEquation GetPerpendicular(Vector2 linePoint) => GetPerpendicularLineEquation(linePoint, this);
     }
 
-    /// <summary>A x² + B x + C.</summary>
+    /// <summary>Parabola A x² + B x + C.</summary>
     public readonly record struct QuadraticEquation(float A, float B, float C)
     {
-        /// <summary>The value at x, not the roots.</summary>
+        /// <summary>Returns the value at x, not the roots.</summary>
         public float Solve(float x) => C + ((B * x) + (A * x * x));
     }
 }

@@ -1,7 +1,7 @@
 namespace Orvane.Quellmark;
 
-/// <summary>An authored value with a switch: whether it applies. Switched off it keeps its value, but does not show it.</summary>
-/// <remarks>A plain value that turns into one is switched OFF. Write <c>new(5)</c> or <c>(5, true)</c> for one that applies.</remarks>
+/// <summary>Value that can be disabled. While disabled, it is kept but reads as the default.</summary>
+/// <remarks>The implicit conversion creates a DISABLED value. Use <c>new(5)</c> or <c>(5, true)</c> for an enabled one.</remarks>
 public record struct OptionalField<T>
 {
     private readonly T _value;

@@ -1,8 +1,8 @@
 namespace Orvane.Utils;
 
 /// <summary>
-/// A chance that keeps its word: of so many experiments exactly so many succeed. The chance grows as a window runs
-/// out, and is nothing once its successes are used up.
+/// Random events with a guaranteed number of successes in a given number of experiments. The probability rises towards
+/// the end of each series, and is 0 after all successes have occurred.
 /// </summary>
 public sealed class RandomizerConstraint
 {
@@ -12,10 +12,10 @@ public sealed class RandomizerConstraint
 
     public RandomizerConstraint() : this(10, 10, 0.5f) { }
 
-    /// <param name="guaranteedCount">Successes in a window.</param>
-    /// <param name="ofCount">Experiments in a window.</param>
-    /// <param name="startProbability">The chance before the window has begun to press.</param>
-    /// <param name="guaranteedExperiments">Results that come first, without any chance. Each counts as two experiments.</param>
+    /// <param name="guaranteedCount">Number of successes per series.</param>
+    /// <param name="ofCount">Number of experiments per series.</param>
+    /// <param name="startProbability">Probability at the start of a series.</param>
+    /// <param name="guaranteedExperiments">Fixed results of the first experiments. Each counts as two experiments.</param>
     public RandomizerConstraint(int guaranteedCount, int ofCount, float startProbability, IEnumerable<bool>? guaranteedExperiments = null)
     {
         OfCount = int.Max(ofCount, 1);
@@ -27,7 +27,7 @@ public sealed class RandomizerConstraint
     public RandomizerConstraint(int guaranteedCount, int ofCount, IEnumerable<bool>? guaranteedExperiments = null)
         : this(guaranteedCount, ofCount, (float)guaranteedCount / ofCount, guaranteedExperiments) { }
 
-    /// <summary>The same rule, from its beginning.</summary>
+    /// <summary>Creates a new series with the same parameters.</summary>
     public RandomizerConstraint(RandomizerConstraint other)
         : this(other.GuaranteedCount, other.OfCount, other.StartProbability, other._guaranteedExperiments) { }
 
@@ -56,7 +56,7 @@ public sealed class RandomizerConstraint
         return isSuccess;
     }
 
-    /// <summary>Comes near another probability with small whole numbers.</summary>
+    /// <summary>Approximates another probability by small integers.</summary>
     public void RemapProbability(float newProbability)
     {
         float probability = float.Min(newProbability, 1);

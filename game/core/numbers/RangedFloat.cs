@@ -1,12 +1,12 @@
 namespace Orvane.Quellmark;
 
-/// <summary>From a smallest value to a largest, both included.</summary>
+/// <summary>Range of values, both ends included.</summary>
 public record struct RangedFloat
 {
     private float _minValue;
     private float _maxValue;
 
-    /// <summary>In any order.</summary>
+    /// <summary>The ends can be given in any order.</summary>
     public RangedFloat(float min, float max) => (_minValue, _maxValue) = min > max ? (max, min) : (min, max);
 
     public RangedFloat(float bothMinMax) : this(bothMinMax, bothMinMax) { }
@@ -14,7 +14,7 @@ public record struct RangedFloat
     public readonly float MinValue => _minValue;
     public readonly float MaxValue => _maxValue;
 
-    /// <summary>Another one at every reading.</summary>
+    /// <summary>Returns a new random value for each read.</summary>
     public readonly float Random => Game.Current.Random.Range(_minValue, _maxValue);
 
     public readonly float RangeLength => _maxValue - _minValue;
@@ -31,24 +31,24 @@ public record struct RangedFloat
 
     public readonly float Clamp(float value) => value < _minValue ? _minValue : value > _maxValue ? _maxValue : value;
 
-    /// <summary>Cuts this range down to another.</summary>
+    /// <summary>Limits this range to another one.</summary>
     public void Clamp(float min, float max)
     {
         var limits = new RangedFloat(min, max);
         (_minValue, _maxValue) = (limits.Clamp(_minValue), limits.Clamp(_maxValue));
     }
 
-    /// <summary>Cuts the decimals off both ends.</summary>
+    /// <summary>Removes the decimals of both ends.</summary>
     public void ClampToInt() => (_minValue, _maxValue) = ((int)_minValue, (int)_maxValue);
 
     public readonly float Lerp(float t) => _minValue + ((_maxValue - _minValue) * Math.Clamp(t, 0, 1));
 
-    /// <summary>Where a value lies between the ends, from 0 to 1.</summary>
+    /// <summary>Returns the relative position of a value in the range, from 0 to 1.</summary>
     public readonly float InverseLerp(float value) =>
         _minValue == _maxValue ? 0 : Math.Clamp((value - _minValue) / (_maxValue - _minValue), 0, 1);
 
     public readonly bool Contains(float value) => _minValue <= value && value <= _maxValue;
 
-    // The one that comes with the record would read Random, and so change the course of the game.
+    // The record's own version would read Random, and so change the sequence of random numbers.
     public override readonly string ToString() => $"{_minValue} to {_maxValue}";
 }

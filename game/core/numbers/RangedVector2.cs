@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>A range for each of two axes.</summary>
+/// <summary>Range for each of two axes.</summary>
 public record struct RangedVector2(RangedFloat X, RangedFloat Y)
 {
     public RangedVector2(Vector2 min, Vector2 max) : this(new RangedFloat(min.X, max.X), new RangedFloat(min.Y, max.Y)) { }
@@ -9,13 +9,13 @@ public record struct RangedVector2(RangedFloat X, RangedFloat Y)
 
     public RangedVector2(RangedFloat both) : this(both, both) { }
 
-    /// <summary>Another one at every reading.</summary>
+    /// <summary>Returns a new random value for each read.</summary>
     public readonly Vector2 Random => new(X.Random, Y.Random);
 
     public static implicit operator RangedVector2(Vector2 componentwise) => new(componentwise);
     public static implicit operator RangedVector2(RangedFloat both) => new(both);
     public static implicit operator RangedVector2(float all) => new(new RangedFloat(all));
 
-    // As in RangedFloat: looking at it must draw no number.
+    // Must not read Random, as in RangedFloat.
     public override readonly string ToString() => $"{X}, {Y}";
 }

@@ -1,13 +1,13 @@
 namespace Orvane.Quellmark.Utils;
 
-/// <summary>Hands on what the animation of its object calls out.</summary>
+/// <summary>Forwards the events of the animation on its object.</summary>
 public sealed class AnimatorEventsAdapter : Component
 {
     private Animator? _animator;
 
     public event Action<string>? EventFired;
 
-    /// <summary>The same calls, for who has to know in which movement they came.</summary>
+    /// <summary>Raised for the same events, with the animation state.</summary>
     public event Action<AnimationEvent>? RichEventFired;
 
     public Animator? Animator => this.GetCachedComponent(ref _animator);
@@ -30,13 +30,13 @@ public sealed class AnimatorEventsAdapter : Component
 
     private void Hear(string key)
     {
-        var happening = new AnimationEvent(key, Animator!.State, Animator.StateTime);       // first: a listener may play something else
+        var happening = new AnimationEvent(key, Animator!.State, Animator.StateTime);       // created first, because a handler may start another animation
         Ev(key);
         EvR(happening);
     }
 
-    /// <param name="Key">What was called out.</param>
-    /// <param name="State">What was playing.</param>
-    /// <param name="Time">How far, in lengths of its clip.</param>
+    /// <param name="Key">Name of the event.</param>
+    /// <param name="State">Animation state that was playing.</param>
+    /// <param name="Time">Time in the state, in lengths of its clip.</param>
     public readonly record struct AnimationEvent(string Key, AnimationState State, float Time);
 }

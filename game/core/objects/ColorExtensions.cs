@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>Copies of a colour with one part replaced.</summary>
+/// <summary>Copies of a colour with one component replaced.</summary>
 public static class ColorExtensions
 {
     public static Color WithR(this Color color, float r) => color with { R = r };

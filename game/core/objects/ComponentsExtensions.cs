@@ -2,18 +2,18 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Orvane;
 
-/// <summary>Finding, adding and switching components. Whatever takes an object also takes a component, and means its object.</summary>
+/// <summary>Finds, adds and enables components. For a component as argument, its object is used.</summary>
 public static class ComponentsExtensions
 {
-    /// <summary>The nearest one, on the object itself or above it.</summary>
+    /// <summary>Finds the nearest component on the object or its parents.</summary>
     public static bool TryGetComponentInParent<T>(this EngineObject target, [NotNullWhen(true)] out T? component, bool includeInactive = false) where T : class =>
         (component = target.Object.GetInParents<T>(includeInactive)) is not null;
 
-    /// <summary>The first one, on the object itself or below it.</summary>
+    /// <summary>Finds the first component on the object or its children.</summary>
     public static bool GetComponentInChildren<T>(this EngineObject target, [NotNullWhen(true)] out T? component, bool includeInactive = false) where T : class =>
         (component = target.Object.GetInChildren<T>(includeInactive)) is not null;
 
-    /// <summary>Looks on the object of the collider's body, or on the collider's own object if it has no body.</summary>
+    /// <summary>Searches the object of the collider's body, or the collider's own object if it has no body.</summary>
     public static bool TryGetComponentAtBody<T>(this Collider? collider, [NotNullWhen(true)] out T? component) where T : class
     {
         component = collider.Exists() ? (collider.Object.GetInParents<Body>()?.Object ?? collider.Object).Get<T>() : null;
@@ -26,7 +26,7 @@ public static class ComponentsExtensions
     public static Component GetOrAddComponent(this EngineObject target, Type type) =>
         target.Object.Components.FirstOrDefault(type.IsInstanceOfType) ?? target.Object.Add((Component)Activator.CreateInstance(type)!);
 
-    /// <returns>Whether there was none.</returns>
+    /// <returns>True if the component was added.</returns>
     public static bool AddComponentIfNot<T>(this EngineObject target) where T : Component, new()
     {
         bool isMissing = target.Object.Get<T>() is null;
@@ -35,7 +35,7 @@ public static class ComponentsExtensions
         return isMissing;
     }
 
-    /// <summary>Looks it up once, and again when the one in the caller's field has been destroyed.</summary>
+    /// <summary>Returns the component from the caller's field. Searches it the first time, and again after it has been destroyed.</summary>
     public static T? GetCachedComponent<T>(this EngineObject? target, ref T? field) where T : class =>
         !target.Exists() ? null : field.Exists() ? field : field = target.Object.Get<T>();
 
@@ -45,7 +45,7 @@ public static class ComponentsExtensions
     public static T[] GetCachedComponentsInChildren<T>(this EngineObject target, ref T[]? field, bool includeInactive = false) where T : class =>
         field ??= [.. target.Object.AllInChildren<T>(includeInactive)];
 
-    /// <summary>Switches the objects, or those of the components. What is absent is passed over.</summary>
+    /// <summary>Activates or deactivates the objects. Ignores null and destroyed ones.</summary>
     public static void SetActiveAll(this IEnumerable<EngineObject?>? targets, bool isActive)
     {
         foreach (EngineObject? target in targets ?? [])
@@ -66,14 +66,14 @@ public static class ComponentsExtensions
 
     public static void SetEnabledAllRenderers(this IEnumerable<Visual?>? renderers, bool isEnabled) => renderers.SetEnabledAll(isEnabled);
 
-    /// <summary>The box around all that can be seen of the object. If there is nothing, the one around the places of its parts.</summary>
-    /// <param name="target">The object.</param>
+    /// <summary>Returns the bounds of all visuals of the object. Without visuals, the bounds of the positions.</summary>
+    /// <param name="target">Object to measure.</param>
     /// <param name="predicate">Selects the components that count. Null: all.</param>
-    /// <param name="checkVisibility">Ignores what the camera does not see.</param>
+    /// <param name="checkVisibility">True: ignores what the camera does not see.</param>
     public static Bounds GetLossyBounds(this EngineObject target, Predicate<EngineObject>? predicate = null, bool checkVisibility = false) =>
         target.Object.TryGetVisibleBounds(out Bounds box, predicate, checkVisibility) ? box : target.GetTransformBounds(predicate);
 
-    /// <summary>Likewise of several objects, without what is below them.</summary>
+    /// <summary>Returns the common bounds of several objects, without their children.</summary>
     public static Bounds GetLossyBounds(this IEnumerable<EngineObject?> targets, Predicate<EngineObject>? predicate = null, bool checkVisibility = false) =>
         targets.Where(Existence.Exists).Select(target => target!.Object.Get<Visual>()).TryGetBounds(out Bounds box, predicate, checkVisibility) ? box : targets.GetBounds();
 
@@ -84,7 +84,7 @@ public static class ComponentsExtensions
     public static bool TryGetVisibleBounds(this Component target, out Bounds box, Predicate<EngineObject>? predicate = null) =>
         target.Object.TryGetVisibleBounds(out box, predicate, checkVisibility: true);
 
-    /// <summary>Of those that are enabled and pass the test.</summary>
+    /// <summary>Considers only enabled visuals that match the predicate.</summary>
     public static bool TryGetBounds(this IEnumerable<Visual?> renderers, out Bounds box, Predicate<EngineObject>? predicate = null, bool checkVisibility = false)
     {
         Bounds? all = null;
@@ -98,11 +98,11 @@ public static class ComponentsExtensions
         return all is not null;
     }
 
-    /// <summary>The box around the places of these objects.</summary>
+    /// <summary>Returns the bounds of the objects' positions.</summary>
     public static Bounds GetBounds(this IEnumerable<EngineObject?> targets) =>
         Bounds.Around(targets.Where(Existence.Exists).Select(target => target!.Object.Transform.Position));
 
-    /// <summary>The box around the places of the object and all active ones below it that pass the test.</summary>
+    /// <summary>Returns the bounds of the positions of the object and all its active children that match the predicate.</summary>
     public static Bounds GetTransformBounds(this EngineObject target, Predicate<EngineObject>? predicate = null)
     {
         return Parts(target.Object).Where(part => predicate?.Invoke(part) != false).GetBounds().Including(target.Object.Transform.Position);

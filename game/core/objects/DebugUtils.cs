@@ -1,17 +1,17 @@
 namespace Orvane.Quellmark.Utils;
 
-/// <summary>Lines in the world for whoever works on the game. Players never see them.</summary>
+/// <summary>Draws lines in the world for developers.</summary>
 public static class DebugUtils
 {
-    /// <summary>A way along all edges of a box, through the corners as <see cref="BoundsExtensions.GetCorners"/> counts them.</summary>
+    /// <summary>Path along all edges of a box, as indices of <see cref="BoundsExtensions.GetCorners"/>.</summary>
     private static readonly int[] s_edges = [0, 1, 3, 2, 0, 4, 5, 1, 5, 7, 3, 7, 6, 2, 6, 4];
 
     static DebugUtils() => Statics.ResetWith(static () => IsOn = false);
 
-    /// <summary>A developer scene switches it on.</summary>
+    /// <summary>Enabled by developer scenes.</summary>
     public static bool IsOn { get; set; }
 
-    /// <summary>Shows the edges of a box for some seconds, or for one frame. No colour at all counts as white.</summary>
+    /// <summary>Draws the edges of a box for some seconds, or for one frame if the duration is 0. The default colour is white.</summary>
     public static void DrawBounds(Bounds box, Color color = default, float duration = 0)
     {
         Vector3[] corners = box.GetCorners();

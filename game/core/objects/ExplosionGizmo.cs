@@ -1,6 +1,6 @@
 using Orvane.Quellmark.Utils;
 
-/// <summary>Outline of a sphere that marks a blast for some seconds. Seen only while <see cref="DebugUtils"/> is on.</summary>
+/// <summary>Outline of an explosion's radius, for developers. Visible only while <see cref="DebugUtils"/> is enabled.</summary>
 public sealed class ExplosionGizmo : Component
 {
     private const int Points = 32;

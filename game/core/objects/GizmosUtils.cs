@@ -2,6 +2,6 @@ namespace Orvane.Quellmark.Utils;
 
 public static class GizmosUtils
 {
-    /// <summary>Does nothing: gizmos exist only in an editor. Developer scenes use <see cref="DebugUtils"/>.</summary>
+    /// <summary>Does nothing. Developer scenes use <see cref="DebugUtils"/>.</summary>
     public static void DrawArrow(Vector3 from, Vector3 to, float lineWidth, Color color) { }
 }

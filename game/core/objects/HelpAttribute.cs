@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>A word to whoever authors this value.</summary>
+/// <summary>Note for developers who set this value.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class)]
 public sealed class HelpAttribute(string text, HelpAttribute.MessageType type = HelpAttribute.MessageType.Info) : Attribute
 {

@@ -1,5 +1,5 @@
 namespace Orvane.Quellmark;
 
-/// <summary>Marks a method that is only there to be tried by hand.</summary>
+/// <summary>Marks a method that is only called manually for tests.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class InspectorButtonAttribute : Attribute;

@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>The points of a line, in the world or as its object sees them, however it keeps them.</summary>
+/// <summary>Reads and writes the points of a line in world or local space, whatever space the line uses.</summary>
 public static class LineRendererExtensions
 {
     public enum SpaceType { Local, World }

@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>The place of an area in the world, with its anchors and its size.</summary>
+/// <summary>Position of an area in the world, with its anchors and size.</summary>
 public readonly record struct RectTransformDataWorld(Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 sizeDelta, TransformDataWorld tranformData)
 {
     public RectTransformDataWorld(Area source) :

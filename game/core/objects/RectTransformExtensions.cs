@@ -1,13 +1,13 @@
 namespace Orvane.Quellmark;
 
-/// <summary>Rectangles: those that areas of the interface take up in the world, and plain ones.</summary>
+/// <summary>World rectangles of interface areas, and helpers for rectangles.</summary>
 public static class RectTransformExtensions
 {
     public static RectTransformDataWorld CopyData(this Area area) => new(area);
 
     public static TransformDataWorld CopyData(this Transform transform) => new(transform);
 
-    /// <summary>Of two areas the anchors and the size too. Nothing from a source that is absent.</summary>
+    /// <summary>Copies the transform. For two areas, also copies anchors and size. Does nothing if the source is null.</summary>
     public static void CopyPasteFrom(this SceneObject target, SceneObject? source)
     {
         if (!source.Exists())
@@ -18,7 +18,7 @@ public static class RectTransformExtensions
             source.Transform.CopyData().PasteTo(target.Transform);
     }
 
-    /// <summary>The smallest upright rectangle around its corners.</summary>
+    /// <summary>Returns the smallest axis-aligned rectangle that contains the area.</summary>
     public static Rect GetBoundingWorldRect(this Area area)
     {
         Span<Vector3> corners = stackalloc Vector3[4];
@@ -29,7 +29,7 @@ public static class RectTransformExtensions
         return Rect.FromCorners(min.To2D(), max.To2D());
     }
 
-    /// <summary>Around all that exist; empty without any.</summary>
+    /// <summary>Returns the common rectangle of all areas that exist. Empty if there are none.</summary>
     public static Rect GetWorldRect(this IEnumerable<Area?> transforms)
     {
         ArgumentNullException.ThrowIfNull(transforms);
@@ -42,7 +42,7 @@ public static class RectTransformExtensions
         return all ?? default;
     }
 
-    /// <summary>As if it stood upright, with the pivot in its middle.</summary>
+    /// <summary>Returns the rectangle that the area would have without rotation and with a centred pivot.</summary>
     public static Rect GetWorldRectRotated(this Area area)
     {
         Vector2 size = area.Rect.Size * area.Transform.Scale.To2D();

@@ -1,4 +1,4 @@
-/// <summary>Distances from the edges of the parent, and what else is set on one area of the interface.</summary>
+/// <summary>Distances from the parent's edges, and further properties of interface areas.</summary>
 public static class RectTransformExtentions
 {
     public static void SetLeft(this Area area, float left) => area.OffsetMin = area.OffsetMin with { X = left };
@@ -33,11 +33,11 @@ public static class RectTransformExtentions
         area.Transform.LocalPosition = area.Transform.LocalPosition with { Z = source.Transform.LocalPosition.Z };
     }
 
-    /// <summary>Lays it out now, instead of with the next frame.</summary>
+    /// <summary>Updates the layout immediately instead of in the next frame.</summary>
     public static void ForceRebuildRect(this Area area) => area.Relayout();
 
-    /// <param name="area">What is looked for.</param>
-    /// <param name="camera">Sees the canvas in the world. None for one that lies over the screen.</param>
+    /// <param name="area">Area to check.</param>
+    /// <param name="camera">Camera of the canvas. Null for a canvas that covers the screen.</param>
     public static int CountCornersVisibleFrom(this Area area, Camera? camera)
     {
         Span<Vector3> corners = stackalloc Vector3[4];

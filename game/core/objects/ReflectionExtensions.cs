@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Orvane.Quellmark.Utils;
 
-/// <summary>The members of an object's type, private ones too. Those of its base types come first.</summary>
+/// <summary>Members of an object's type, including private ones. Members of base types come first.</summary>
 public static class ReflectionExtensions
 {
     private const BindingFlags Any = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
@@ -17,7 +17,7 @@ public static class ReflectionExtensions
     public static IEnumerable<MethodInfo> GetAllMethodsIncludedParent(this object? target, Func<MethodInfo, bool> predicate) =>
         TypesOf(target).SelectMany(type => type.GetMethods(Own)).Where(predicate);
 
-    /// <summary>As the type itself lists them: without the private ones of its base types.</summary>
+    /// <summary>Returns the methods that the type itself lists, without private ones of its base types.</summary>
     public static IEnumerable<MethodInfo>? GetAllMethods(this object? target, Func<MethodInfo, bool> predicate) =>
         target?.GetType().GetMethods(Any).Where(predicate);
 

@@ -1,5 +1,5 @@
 /// <summary>Component that exists once per scene, with static access.</summary>
-/// <typeparam name="T">The class that derives from this.</typeparam>
+/// <typeparam name="T">The derived class.</typeparam>
 public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
 {
     static SceneSingleton() => Statics.ResetWith(() => Instance = null);

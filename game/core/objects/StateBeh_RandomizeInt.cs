@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark.Utils;
 
-/// <summary>Draws a number for the animator whenever a state begins, or ends: which of several movements comes next.</summary>
+/// <summary>Sets an animator parameter to a random number at the start or end of a state, which selects the next animation.</summary>
 public sealed class StateBeh_RandomizeInt : StateBehaviour
 {
     public enum When { OnEnter, OnExit }

@@ -1,9 +1,9 @@
 namespace Orvane.Quellmark;
 
-/// <summary>Texts with one part replaced.</summary>
+/// <summary>Copies of strings with one part replaced.</summary>
 public static class StringExtensions
 {
-    /// <summary>Puts <paramref name="insert"/> where as many letters as <paramref name="remove"/> has were. Before the first letter nothing changes.</summary>
+    /// <summary>Replaces as many characters as <paramref name="remove"/> has by <paramref name="insert"/>. A negative index changes nothing.</summary>
     public static string RemoveInsert(this string source, int index, string remove, string insert) =>
         index < 0 ? source : source.Remove(index, remove.Length).Insert(index, insert);
 
@@ -13,6 +13,6 @@ public static class StringExtensions
     public static string ReplaceLast(this string source, string old, string replacement) =>
         source.RemoveInsert(source.LastIndexOf(old, StringComparison.CurrentCulture), old, replacement);
 
-    /// <summary>Writes over the letters from there on.</summary>
+    /// <summary>Overwrites the characters from an index on.</summary>
     public static string ReplaceAt(this string source, int index, string replacement) => source.RemoveInsert(index, replacement, replacement);
 }

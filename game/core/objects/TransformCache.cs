@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>Remembers where an object was, and can put it back there.</summary>
+/// <summary>Stores the transform of an object and can restore it.</summary>
 public sealed class TransformCache
 {
     public TransformCache(SceneObject target)

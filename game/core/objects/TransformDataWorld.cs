@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>A pose in the world, to be given to another object.</summary>
+/// <summary>Position, scale and rotation in the world, which can be applied to another object.</summary>
 public readonly record struct TransformDataWorld(Vector3 position, Vector3 lossyScale, Quaternion rotation)
 {
     public TransformDataWorld(Transform source) : this(source.Position, source.Scale, source.Rotation) { }

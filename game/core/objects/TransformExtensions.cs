@@ -1,22 +1,22 @@
 namespace Orvane.Quellmark;
 
-/// <summary>Finding, moving and removing objects in their hierarchy.</summary>
+/// <summary>Finds, moves and removes objects in the hierarchy.</summary>
 public static class TransformExtensions
 {
-    /// <summary>The object itself, or the one below with this name that is nearest to it.</summary>
+    /// <summary>Returns the object itself or the nearest child with this name, searched level by level.</summary>
     public static SceneObject? FindDeepChildB(this EngineObject start, string name) => start.FindDeepChildB(child => child.Name == name);
 
     public static SceneObject? FindDeepChildB(this EngineObject start, Predicate<SceneObject> predicate) =>
         predicate(start.Object) ? start.Object : start.Object.FindBreadthFirst(predicate);
 
-    /// <summary>The first one below with this name, each child's own children before the next child.</summary>
+    /// <summary>Returns the first child with this name in a depth-first search.</summary>
     public static SceneObject? FindDeepChildD(this EngineObject start, string name) => start.Object.FindDepthFirst(name);
 
     public static SceneObject? FindDeepChildD(this EngineObject start, Predicate<SceneObject> predicate) => start.Object.FindDepthFirst(predicate);
 
     public static IEnumerable<SceneObject> GetChild(this SceneObject target) => target.Children;
 
-    /// <summary>Everything of this type in the scene, searched anew whenever the sequence is walked.</summary>
+    /// <summary>Returns all components of this type in the scene. Searches again for each enumeration.</summary>
     public static IEnumerable<T> FindInterfacesOfType<T>(bool includeInactive = false) where T : class =>
         Game.Current.Scenes.Active.Roots.ToArray().SelectMany(root => root.AllInChildren<T>(includeInactive));
 
@@ -28,12 +28,12 @@ public static class TransformExtensions
         return includeThis || (best as Component)?.Object != target ? best : null;
     }
 
-    /// <summary>Destroys all children. They are already removed when this returns.</summary>
+    /// <summary>Destroys all children and removes them immediately.</summary>
     public static void DeleteAllChild(this EngineObject target, Predicate<SceneObject>? predicate = null) => target.Object.RemoveAllChildren(predicate);
 
     public static void DeleteAllChildImmediate(this SceneObject target) => target.RemoveAllChildren();
 
-    /// <summary>Sets the layer of the object and of everything below it.</summary>
+    /// <summary>Sets the layer of the object and all its children.</summary>
     public static void SetLayerForAllChild(this SceneObject target, int layer, Predicate<SceneObject>? predicate = null)
     {
         if (predicate?.Invoke(target) != false)
@@ -52,7 +52,7 @@ public static class TransformExtensions
         target.Rotation = source.Rotation;
     }
 
-    /// <summary>What was scaled to nothing gets the wanted scale as its own, whatever its parent's is.</summary>
+    /// <summary>Returns the local scale that results in a given world scale. For a local scale of 0, returns the wanted scale itself.</summary>
     public static Vector3 CalculateLocalScaleToSetLossyScale(this Transform transform, Vector3 wanted)
     {
         Vector3 local = transform.LocalScale;
@@ -62,7 +62,7 @@ public static class TransformExtensions
         static float OnAxis(float local, float world, float wanted) => local == 0 ? wanted : world == 0 ? 0 : local * wanted / world;
     }
 
-    /// <summary>Gives it this scale in the world.</summary>
+    /// <summary>Sets the scale in the world.</summary>
     public static void SetLossyScale(this Transform transform, Vector3 wanted) =>
         transform.LocalScale = transform.CalculateLocalScaleToSetLossyScale(wanted);
 
@@ -98,7 +98,7 @@ public static class TransformExtensions
             points[i] = transform.ToLocal(points[i]);
     }
 
-    /// <summary>What is seen at a point of the window.</summary>
+    /// <summary>Finds the collider under a screen position.</summary>
     public static bool TryWorldCast(this Camera camera, Vector2 screenPosition, LayerMask layers, out CastHit hit, bool withTriggers = false) =>
         Game.Current.Colliders.CastRay(camera.ToWorld(screenPosition), camera.Transform.Forward, float.PositiveInfinity, layers, out hit, withTriggers);
 

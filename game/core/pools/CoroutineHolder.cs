@@ -1,6 +1,6 @@
 namespace Orvane.Pooling;
 
-/// <summary>Counts down the delayed returns of one pool: at most one for each object.</summary>
+/// <summary>Runs the delayed returns of one pool, at most one per object.</summary>
 public sealed class CoroutineHolder : Component
 {
     private record struct Timer(int Key, float RemainingTime, Action Action, bool UseUnscaledTime);
@@ -8,7 +8,7 @@ public sealed class CoroutineHolder : Component
     private readonly HashSet<int> _timersId = [];
     private readonly List<Timer> _timers = [];
 
-    /// <summary>While a call with this key is pending, another one is ignored.</summary>
+    /// <summary>Ignored while another call with the same key is pending.</summary>
     public void AddTimer(int key, Action callback, float delay, bool useUnscaledTime)
     {
         if (_timersId.Add(key))
@@ -49,7 +49,7 @@ public sealed class CoroutineHolder : Component
                 continue;
             }
 
-            RemoveAt(i--);              // the last one is here now, and still has its turn in this frame
+            RemoveAt(i--);              // the last entry has moved to this index and must still be updated in this frame
             _timersId.Remove(timer.Key);
             try
             {

@@ -1,13 +1,13 @@
 namespace Orvane.Pooling;
 
-/// <summary>A request for one pooled object: how it is placed and set up. <see cref="GetOrCreate"/> ends it.</summary>
-/// <remarks>A pool has one request that it uses over and over. Never keep it.</remarks>
+/// <summary>Parameters of a request for a pooled object. <see cref="GetOrCreate"/> completes it.</summary>
+/// <remarks>Each pool reuses the same instance, so never store it.</remarks>
 public interface IInitializationSettings
 {
-    /// <summary>Without a parent the object stands at the top of the scene.</summary>
+    /// <summary>Null: the object becomes a root of the scene.</summary>
     IInitializationSettings WithParent(SceneObject? parent, bool worldPositionsStays = false);
 
-    /// <summary>Another way to make the object, should none be waiting.</summary>
+    /// <summary>Function that creates the object if the pool is empty.</summary>
     IInitializationSettings WithInstantiateMethod(Func<Template, SceneObject>? instantiateMethod);
 
     IInitializationSettings WithPosition(Vector3 position);
@@ -18,18 +18,18 @@ public interface IInitializationSettings
 
     IInitializationSettings WithLocalRotation(Quaternion rotation);
 
-    /// <summary>The scale that it shall have in the world.</summary>
+    /// <summary>Scale in the world.</summary>
     IInitializationSettings WithLossyScale(Vector3 scale);
 
     IInitializationSettings WithLocalScale(Vector3 scale);
 
-    /// <summary>It goes back by itself after so many seconds of game time, or of real time.</summary>
+    /// <summary>Returns the object to its pool after a delay in seconds, in game time or real time.</summary>
     IInitializationSettings WithAutoReturn(float delay, bool unscaled = false);
 
-    /// <summary>Called before the object wakes, unless it is new.</summary>
+    /// <summary>Called before a reused object is enabled. For new objects it is called after that.</summary>
     IInitializationSettings WithPreInitialization(Action<PreInitializationArgs>? preInitializer);
 
-    /// <summary>Called once, when the object goes back.</summary>
+    /// <summary>Called once when the object returns to its pool.</summary>
     IInitializationSettings WithReturningCallback(Action<SceneObject>? returnedCallback);
 
     SceneObject GetOrCreate();

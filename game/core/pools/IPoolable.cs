@@ -1,16 +1,16 @@
 namespace Orvane.Pooling;
 
-/// <summary>A component that is told when the object it sits on leaves its pool and comes back.</summary>
+/// <summary>Component that is notified when its object leaves or returns to a pool.</summary>
 public interface IPoolable
 {
-    /// <summary>For listeners, if the component has any use for them: it raises the two events itself.</summary>
+    /// <summary>Raised by the component itself, if it supports the event.</summary>
     event Action? Got { add { } remove { } }
 
     event Action? Returned { add { } remove { } }
 
-    /// <summary>At each use, when the object is placed and active. What belongs to one use is set up here, not in OnShown.</summary>
+    /// <summary>Called for each use, when the object is positioned and active. Initialise values for one use here instead of in OnShown.</summary>
     void InitOnGotFromPool();
 
-    /// <summary>Before the object is switched off.</summary>
+    /// <summary>Called before the object is deactivated.</summary>
     void DisposeOnReturnedToPool();
 }

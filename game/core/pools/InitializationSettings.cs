@@ -1,6 +1,6 @@
 namespace Orvane.Pooling;
 
-/// <summary>The request of one pool. The pool takes over <see cref="Wishes"/> before it calls anybody: who is called may ask it for another object.</summary>
+/// <summary>Request of one pool. The pool reads <see cref="CurrentValues"/> before it calls any callback, which may request another object.</summary>
 internal sealed class InitializationSettings(ObjectPool pool) : IInitializationSettings
 {
     public readonly record struct Values
@@ -21,35 +21,35 @@ internal sealed class InitializationSettings(ObjectPool pool) : IInitializationS
         public bool IsDelayUnscaled { get; init; }
     }
 
-    public Values Wishes { get; private set; }
+    public Values CurrentValues { get; private set; }
 
-    public IInitializationSettings WithParent(SceneObject? parent, bool worldPositionsStays) => With(Wishes with { Parent = parent, KeepsWorldPose = worldPositionsStays });
+    public IInitializationSettings WithParent(SceneObject? parent, bool worldPositionsStays) => With(CurrentValues with { Parent = parent, KeepsWorldPose = worldPositionsStays });
 
-    public IInitializationSettings WithInstantiateMethod(Func<Template, SceneObject>? instantiateMethod) => With(Wishes with { InstantiateMethod = instantiateMethod });
+    public IInitializationSettings WithInstantiateMethod(Func<Template, SceneObject>? instantiateMethod) => With(CurrentValues with { InstantiateMethod = instantiateMethod });
 
-    public IInitializationSettings WithPosition(Vector3 position) => With(Wishes with { Position = position, IsLocalPosition = false });
+    public IInitializationSettings WithPosition(Vector3 position) => With(CurrentValues with { Position = position, IsLocalPosition = false });
 
-    public IInitializationSettings WithLocalPosition(Vector3 position) => With(Wishes with { Position = position, IsLocalPosition = true });
+    public IInitializationSettings WithLocalPosition(Vector3 position) => With(CurrentValues with { Position = position, IsLocalPosition = true });
 
-    public IInitializationSettings WithRotation(Quaternion rotation) => With(Wishes with { Rotation = rotation, IsLocalRotation = false });
+    public IInitializationSettings WithRotation(Quaternion rotation) => With(CurrentValues with { Rotation = rotation, IsLocalRotation = false });
 
-    public IInitializationSettings WithLocalRotation(Quaternion rotation) => With(Wishes with { Rotation = rotation, IsLocalRotation = true });
+    public IInitializationSettings WithLocalRotation(Quaternion rotation) => With(CurrentValues with { Rotation = rotation, IsLocalRotation = true });
 
-    public IInitializationSettings WithLossyScale(Vector3 scale) => With(Wishes with { Scale = scale, IsLocalScale = false });
+    public IInitializationSettings WithLossyScale(Vector3 scale) => With(CurrentValues with { Scale = scale, IsLocalScale = false });
 
-    public IInitializationSettings WithLocalScale(Vector3 scale) => With(Wishes with { Scale = scale, IsLocalScale = true });
+    public IInitializationSettings WithLocalScale(Vector3 scale) => With(CurrentValues with { Scale = scale, IsLocalScale = true });
 
-    public IInitializationSettings WithAutoReturn(float delay, bool unscaled) => With(Wishes with { ReturnDelay = delay, IsDelayUnscaled = unscaled });
+    public IInitializationSettings WithAutoReturn(float delay, bool unscaled) => With(CurrentValues with { ReturnDelay = delay, IsDelayUnscaled = unscaled });
 
-    public IInitializationSettings WithPreInitialization(Action<PreInitializationArgs>? preInitializer) => With(Wishes with { PreInitializer = preInitializer });
+    public IInitializationSettings WithPreInitialization(Action<PreInitializationArgs>? preInitializer) => With(CurrentValues with { PreInitializer = preInitializer });
 
-    public IInitializationSettings WithReturningCallback(Action<SceneObject>? returnedCallback) => With(Wishes with { ReturnedCallback = returnedCallback });
+    public IInitializationSettings WithReturningCallback(Action<SceneObject>? returnedCallback) => With(CurrentValues with { ReturnedCallback = returnedCallback });
 
-    public SceneObject GetOrCreate() => pool.GetOrCreate(Wishes);
+    public SceneObject GetOrCreate() => pool.GetOrCreate(CurrentValues);
 
-    internal InitializationSettings With(Values wishes)
+    internal InitializationSettings With(Values values)
     {
-        Wishes = wishes;
+        CurrentValues = values;
         return this;
     }
 }

@@ -2,22 +2,22 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Orvane.Pooling;
 
-/// <summary>Keeps the objects made from one template: hands out one that waits or makes a new one, and takes them back.</summary>
+/// <summary>Pool of objects created from one template. Returns a free object or creates a new one.</summary>
 /// <remarks>
-/// A new object wakes while it is made, before it is placed. One that was used before is placed first and wakes then.
-/// So what each use needs belongs in <see cref="IPoolable.InitOnGotFromPool"/>.
+/// New objects are enabled while they are created, before they are positioned. Reused ones are positioned first.
+/// Initialise everything that each use needs in <see cref="IPoolable.InitOnGotFromPool"/>.
 /// </remarks>
 public sealed class ObjectPool : IDisposable
 {
-    /// <summary>Which of the waiting objects comes out next: the last one returned, or the first.</summary>
+    /// <summary>Order in which free objects are reused: the last returned first, or the first returned first.</summary>
     public enum CollectionType { Stack, Queue }
 
     public sealed class PoolInitSettings
     {
-        /// <summary>So many are made at once and wait.</summary>
+        /// <summary>Number of objects created in advance.</summary>
         public int initialCapacity;
 
-        /// <summary>The name of the pool's own object, if it shall not be the usual one.</summary>
+        /// <summary>Name of the pool's own object. Empty: default.</summary>
         public string releasedInstancesParent = "";
 
         public bool destroyPoolOnSceneLoaded = true;
@@ -26,17 +26,17 @@ public sealed class ObjectPool : IDisposable
         public Func<Template, SceneObject>? instantiateMethod;
     }
 
-    /// <summary>What the pool remembers of an object that it made.</summary>
+    /// <summary>Data that the pool stores for each of its objects.</summary>
     private sealed class Entry(SceneObject instance, Action returnIt)
     {
         public SceneObject Instance { get; } = instance;
-        public Action ReturnIt { get; } = returnIt;     // made once, or every delayed return would allocate one
+        public Action ReturnIt { get; } = returnIt;     // created once, because otherwise each delayed return would allocate
         public Action<SceneObject>? ReturnedCallback { get; set; }
         public bool IsReleased { get; set; }
         public bool WasUsed { get; set; }
     }
 
-    private static readonly Dictionary<int, ObjectPool> s_makers = [];      // by the id of the object
+    private static readonly Dictionary<int, ObjectPool> s_makers = [];      // by instance id of the object
 
     private readonly Func<Template, SceneObject>? _instantiateMethod;
     private readonly CollectionType _collectionType;
@@ -79,7 +79,7 @@ public sealed class ObjectPool : IDisposable
     public event Action<ObjectPool, SceneObject>? Got;
     public event Action<ObjectPool, SceneObject>? Returned;
 
-    /// <summary>The template. None once the pool is disposed of.</summary>
+    /// <summary>Template. Null after the pool has been disposed.</summary>
     public Template? Prefab { get; private set; }
 
     public SceneObject ReleasedInstancesParent { get; }
@@ -87,12 +87,12 @@ public sealed class ObjectPool : IDisposable
     public int ReleasedInstancesCount => _releasedInstances.Count;
     public int CreatedInstancesCount => _createdInstances.Count;
 
-    /// <summary>Starts a request.</summary>
-    /// <param name="initializer">Called with the object before all others, when it is placed.</param>
+    /// <summary>Starts a request for an object.</summary>
+    /// <param name="initializer">Called with the positioned object before all other callbacks.</param>
     public IInitializationSettings WithInit(Action<SceneObject>? initializer = null) =>
         _request.With(new InitializationSettings.Values { FirstInitializer = initializer });
 
-    /// <summary>Makes objects until it has so many. They are not used: nothing is seen or heard, and each counts as new when it first comes out.</summary>
+    /// <summary>Creates objects until the pool has the given number. They stay inactive, and each counts as new at its first use.</summary>
     public void Fill(int count)
     {
         while (_createdInstances.Count < count)
@@ -105,14 +105,14 @@ public sealed class ObjectPool : IDisposable
         }
     }
 
-    /// <summary>An object that this pool didn't make is destroyed.</summary>
+    /// <summary>Returns an object to the pool. Destroys objects that belong to no pool.</summary>
     public void Return(SceneObject? instance)
     {
         if (TryGetHandedOut(instance, out Entry? entry))
             Return(entry);
     }
 
-    /// <summary>Returns it after so many seconds of game time. While one return is pending, another one is ignored.</summary>
+    /// <summary>Returns an object after a delay in seconds of game time. Ignored while another return is pending.</summary>
     public void ReturnDelayed(SceneObject? instance, float scaledDelay) => ReturnDelayed(instance, scaledDelay, isUnscaled: false);
 
     public void ReturnDelayedUnscaled(SceneObject? instance, float unscaledDelay) => ReturnDelayed(instance, unscaledDelay, isUnscaled: true);
@@ -123,7 +123,7 @@ public sealed class ObjectPool : IDisposable
             _coroutineHolder.CancelCall(entry.Instance.InstanceId);
     }
 
-    /// <summary>It waits here for its next use.</summary>
+    /// <summary>Returns whether an object is free in this pool.</summary>
     public bool Contains(SceneObject? instance) => Find(instance) is { IsReleased: true };
 
     public bool IsFromPool(SceneObject? instance) => Find(instance) is not null;
@@ -135,7 +135,7 @@ public sealed class ObjectPool : IDisposable
         _coroutineHolder.CancelAll();
     }
 
-    /// <summary>Destroys all that it made, whoever has it now.</summary>
+    /// <summary>Destroys all objects of the pool, including those in use.</summary>
     public void Dispose()
     {
         foreach (Entry entry in _createdInstances.Values.ToArray())
@@ -149,22 +149,22 @@ public sealed class ObjectPool : IDisposable
         Prefab = null;
     }
 
-    /// <summary>The pool that made this object, if one did.</summary>
+    /// <summary>Returns the pool that created an object, or null.</summary>
     internal static ObjectPool? MakerOf(SceneObject? instance) => instance is null ? null : s_makers.GetValueOrDefault(instance.InstanceId);
 
-    internal SceneObject GetOrCreate(InitializationSettings.Values wishes)
+    internal SceneObject GetOrCreate(InitializationSettings.Values values)
     {
-        Entry entry = TakeReleased() ?? Create(wishes.InstantiateMethod ?? _instantiateMethod);
+        Entry entry = TakeReleased() ?? Create(values.InstantiateMethod ?? _instantiateMethod);
         bool isNew = !entry.WasUsed;
         entry.WasUsed = true;
         SceneObject instance = entry.Instance;
 
-        Place(instance, wishes);
-        if (wishes.ReturnDelay is { } delay)
-            _coroutineHolder.AddTimer(instance.InstanceId, entry.ReturnIt, delay, wishes.IsDelayUnscaled);
-        Guard(wishes.FirstInitializer, instance);
-        Guard(wishes.PreInitializer, new PreInitializationArgs(instance, isNew));
-        entry.ReturnedCallback = wishes.ReturnedCallback;
+        Place(instance, values);
+        if (values.ReturnDelay is { } delay)
+            _coroutineHolder.AddTimer(instance.InstanceId, entry.ReturnIt, delay, values.IsDelayUnscaled);
+        Guard(values.FirstInitializer, instance);
+        Guard(values.PreInitializer, new PreInitializationArgs(instance, isNew));
+        entry.ReturnedCallback = values.ReturnedCallback;
 
         instance.SetActive(true);
         for (int i = 0; i < instance.Components.Count; i++)
@@ -199,7 +199,7 @@ public sealed class ObjectPool : IDisposable
 
     private Entry? Find(SceneObject? instance) => instance.Exists() ? _createdInstances.GetValueOrDefault(instance.InstanceId) : null;
 
-    /// <summary>Whether there is anything to take back. What is gone is forgotten here, and a stranger destroyed.</summary>
+    /// <summary>Returns whether an object can be returned. Removes destroyed ones from the pool, and destroys objects of other origin.</summary>
     private bool TryGetHandedOut(SceneObject? instance, [NotNullWhen(true)] out Entry? entry)
     {
         entry = null;
@@ -214,7 +214,7 @@ public sealed class ObjectPool : IDisposable
         return false;
     }
 
-    /// <summary>The next one that waits. Those that somebody destroyed meanwhile are passed over and forgotten.</summary>
+    /// <summary>Returns the next free object, or null. Removes destroyed ones from the pool.</summary>
     private Entry? TakeReleased()
     {
         while (_releasedInstances.Count > 0)
@@ -246,20 +246,20 @@ public sealed class ObjectPool : IDisposable
         s_makers.Remove(instance.InstanceId);
     }
 
-    private void Place(SceneObject instance, in InitializationSettings.Values wishes)
+    private void Place(SceneObject instance, in InitializationSettings.Values values)
     {
         Transform transform = instance.Transform;
         transform.LocalPosition = _initialLocalPosition;
         transform.LocalScale = _initialLocalScale;
         transform.LocalRotation = _initialLocalRotation;
-        instance.SetParent(wishes.Parent, wishes.KeepsWorldPose);
+        instance.SetParent(values.Parent, values.KeepsWorldPose);
 
-        if (wishes.Position is { } position)
-            _ = wishes.IsLocalPosition ? transform.LocalPosition = position : transform.Position = position;
-        if (wishes.Rotation is { } rotation)
-            _ = wishes.IsLocalRotation ? transform.LocalRotation = rotation : transform.Rotation = rotation;
-        if (wishes.Scale is { } scale)
-            transform.LocalScale = wishes.IsLocalScale ? scale : transform.CalculateLocalScaleToSetLossyScale(scale);
+        if (values.Position is { } position)
+            _ = values.IsLocalPosition ? transform.LocalPosition = position : transform.Position = position;
+        if (values.Rotation is { } rotation)
+            _ = values.IsLocalRotation ? transform.LocalRotation = rotation : transform.Rotation = rotation;
+        if (values.Scale is { } scale)
+            transform.LocalScale = values.IsLocalScale ? scale : transform.CalculateLocalScaleToSetLossyScale(scale);
     }
 
     private void Prewarm(PoolInitSettings settings)

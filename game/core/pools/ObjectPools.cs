@@ -1,8 +1,8 @@
 namespace Orvane.Pooling;
 
-/// <summary>All pools of the game: one for each template, made when it is first asked for, emptied when a scene has been loaded.</summary>
+/// <summary>All object pools, one per template. Each is created at its first use, and the pools are cleared after a scene change.</summary>
 /// <remarks>
-/// That comes after the creation hooks of the new scene. Its objects take pooled ones from their first frame on, not earlier.
+/// The clearing happens after the creation hooks of the new scene, so its objects must not use pools before their first frame.
 /// </remarks>
 /// <example><c>ObjectPools.WithInit(_hitEffect).WithPosition(point).WithAutoReturn(2).GetOrCreate();</c></example>
 public sealed class ObjectPools : Component
@@ -22,31 +22,31 @@ public sealed class ObjectPools : Component
         (Created, Clean) = (null, null);
     });
 
-    /// <summary>A pool was made.</summary>
+    /// <summary>Raised when a pool has been created.</summary>
     public static event Action<ObjectPool>? Created;
 
-    /// <summary>The pools were emptied; these are left.</summary>
+    /// <summary>Raised after the pools have been cleared, with the remaining ones.</summary>
     public static event Action<IReadOnlyCollection<ObjectPool>>? Clean;
 
-    /// <summary>Lasts as long as the game. For routines that shall outlive whoever starts them.</summary>
+    /// <summary>Object that exists as long as the game. For routines that must outlive their caller.</summary>
     public static ObjectPools Host => s_instance.Exists() ? s_instance : Game.Current.Scenes.Persistent.Add("PoolsManager", o => o.Add(new ObjectPools())).Get<ObjectPools>()!;
 
     public static bool EnableAutoclearOnSceneLoaded { get; set; } = true;
 
     public static IReadOnlyDictionary<Template, ObjectPool> Pools => s_pools;
 
-    /// <summary>Holds the pools that go with the scene.</summary>
+    /// <summary>Parent of the pools that are destroyed with the scene.</summary>
     public SceneObject DestroyablePoolsParent =>
         _destroyablePoolsParent.Exists() ? _destroyablePoolsParent : _destroyablePoolsParent = Game.Current.Scenes.Active.Add(nameof(DestroyablePoolsParent), _ => { });
 
-    /// <summary>Starts a request, which ends with <see cref="IInitializationSettings.GetOrCreate"/>.</summary>
+    /// <summary>Starts a request for an object, which <see cref="IInitializationSettings.GetOrCreate"/> completes.</summary>
     public static IInitializationSettings WithInit(Template template)
     {
         ArgumentNullException.ThrowIfNull(template);
         return (s_pools.GetValueOrDefault(template) ?? CreatePool(template, null)).WithInit();
     }
 
-    /// <summary>Another one like <paramref name="instance"/>, which came from a pool itself.</summary>
+    /// <summary>Starts a request for another object from the pool of <paramref name="instance"/>.</summary>
     public static IInitializationSettings WithInit(SceneObject instance) =>
         PoolOf(instance)?.WithInit() ?? throw new ArgumentException($"{instance} came from no pool.", nameof(instance));
 
@@ -65,20 +65,20 @@ public sealed class ObjectPools : Component
 
     public static SceneObject GetOrCreate(Template template) => WithInit(template).GetOrCreate();
 
-    /// <returns>The component of the object, if it has one.</returns>
+    /// <returns>The object's component of this type, or null.</returns>
     public static T? GetOrCreate<T>(Template template) where T : class => GetOrCreate(template).Get<T>();
 
-    /// <summary>Takes an object, or that of a component, back to its pool. What came from no pool is left alone, here and below.</summary>
+    /// <summary>Returns an object to its pool. Objects that belong to no pool are ignored, also by the methods below.</summary>
     public static void Return(EngineObject? instance) => PoolOf(instance)?.Return(instance?.Object);
 
-    /// <summary>Returns it after so many seconds of game time.</summary>
+    /// <summary>Returns an object after a delay in seconds of game time.</summary>
     public static void ReturnDelayed(EngineObject? instance, float scaledDelay) => PoolOf(instance)?.ReturnDelayed(instance?.Object, scaledDelay);
 
     public static void ReturnDelayedUnscaled(EngineObject? instance, float unscaledDelay) => PoolOf(instance)?.ReturnDelayedUnscaled(instance?.Object, unscaledDelay);
 
     public static void CancelDelayedReturning(EngineObject? instance) => PoolOf(instance)?.CancelDelayedReturning(instance?.Object);
 
-    /// <summary>It waits in its pool for its next use.</summary>
+    /// <summary>Returns whether an object is free in its pool.</summary>
     public static bool IsInPool(EngineObject? instance) => PoolOf(instance)?.Contains(instance?.Object) ?? false;
 
     public static bool IsFromPool(EngineObject? instance) => PoolOf(instance)?.IsFromPool(instance?.Object) ?? false;
@@ -89,7 +89,7 @@ public sealed class ObjectPools : Component
         return s_pools.ContainsKey(prefab);
     }
 
-    /// <summary>Makes a pool that isn't like the others, before anybody asks for its template.</summary>
+    /// <summary>Creates a pool with special settings. Call it before the first use of the template.</summary>
     public static void InitializePool(Template prefab, ObjectPool.PoolInitSettings settings)
     {
         if (HasPoolFor(prefab))
@@ -133,7 +133,7 @@ public sealed class ObjectPools : Component
         ClearPools();
     }
 
-    /// <summary>Whatever a callback does in here, in the end the old pools are gone and new ones may be made.</summary>
+    /// <summary>Clears the old pools even if a callback throws or uses pools meanwhile.</summary>
     private void ClearPools()
     {
         Log log = Game.Current.Log;

@@ -1,6 +1,6 @@
 namespace Orvane.Pooling;
 
-/// <summary>Passes on what the pool says to the components below, which the pool itself doesn't look at.</summary>
+/// <summary>Forwards pool notifications to components on child objects, which pools do not notify themselves.</summary>
 public sealed class PoolableParent : Component, IPoolable
 {
     private IPoolable[] _poolableChildren = [];

@@ -1,5 +1,5 @@
 namespace Orvane.Pooling;
 
-/// <param name="instance">What is about to be handed out.</param>
-/// <param name="isNewInstance">It was made for this request: what is set up once for good belongs here.</param>
+/// <param name="instance">Object that will be returned.</param>
+/// <param name="isNewInstance">True if the object was created for this request. Use it for initialisation that is needed only once.</param>
 public readonly record struct PreInitializationArgs(SceneObject instance, bool isNewInstance);

@@ -1,5 +1,5 @@
-/// <summary>Copies of boxes with a part changed, and their corners.</summary>
-/// <remarks>Bottom and top are the smallest and the largest y, left and right x, near and far z.</remarks>
+/// <summary>Copies of bounds with one part changed, and their corners.</summary>
+/// <remarks>Bottom and top are min and max y, left and right min and max x, near and far min and max z.</remarks>
 public static class BoundsExtensions
 {
     public static Bounds WithSize(this Bounds b, Vector3 size) => b with { Extents = size / 2 };
@@ -32,12 +32,12 @@ public static class BoundsExtensions
     public static Vector3 CenterForward(this Bounds b) => b.At(0, 0, 1);
     public static Vector3 CenterBackward(this Bounds b) => b.At(0, 0, -1);
 
-    /// <summary>Corner and size are rounded each on its own, so the far corner may be off by one.</summary>
+    /// <summary>Rounds position and size separately, so the opposite corner can differ by one.</summary>
     public static BoundsInt ToInt(this Bounds b) => new(b.Min.ToInt(), b.Size.ToInt());
 
     public static Bounds ToBounds(this BoundsInt b) => new(b.Position.ToV3() + (b.Size.ToV3() / 2), b.Size.ToV3() / 2);
 
-    /// <summary>The nearest position inside the box.</summary>
+    /// <summary>Returns the nearest position inside the bounds.</summary>
     public static Vector3 ClampInside(this Bounds b, Vector3 position) => b.ClosestPoint(position);
 
     private static Vector3 At(this Bounds b, float x, float y, float z) => b.Center + (b.Extents * new Vector3(x, y, z));

@@ -1,2 +1,2 @@
-/// <summary>A box on whole numbers. Its position is its smallest corner.</summary>
+/// <summary>Box with integer coordinates. The position is its min corner.</summary>
 public readonly record struct BoundsInt(Vector3Int Position, Vector3Int Size);

@@ -1,4 +1,4 @@
-/// <summary>What a <see cref="SceneObject"/> counts as when something shoots, steps or looks at it.</summary>
+/// <summary>Physics layers of <see cref="SceneObject"/>s.</summary>
 public static class Layers
 {
     public const int Default = 0;
@@ -7,17 +7,17 @@ public static class Layers
     public const int Ally = 10;
     public const int Shield = 11;
 
-    /// <summary>The main building.</summary>
+    /// <summary>Layer of the main building.</summary>
     public const int CommandCenter = 12;
 
     public const int PlayerBarricades = 13;
 
-    /// <summary>Corpses and broken pieces. Nothing shoots at them.</summary>
+    /// <summary>Layer of dead bodies and debris, which nothing attacks.</summary>
     public const int Wrecked = 18;
 
-    /// <summary>Without their shields.</summary>
+    /// <summary>Enemies without their shields.</summary>
     public static LayerMask Enemies => LayerMask.Of(Enemy);
 
-    /// <summary>What the player's shots hit.</summary>
+    /// <summary>Layers that the player's projectiles hit.</summary>
     public static LayerMask Hostile => LayerMask.Of(Enemy, Shield);
 }

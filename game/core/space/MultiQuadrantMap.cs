@@ -1,12 +1,12 @@
 namespace Orvane.Quellmark.Utils.QuadrantMap;
 
-/// <summary>Files moving things by where they are: each stands in the list of exactly one cell.</summary>
+/// <summary>Stores moving items by position. Each item is in the list of exactly one cell.</summary>
 public sealed class MultiQuadrantMap<T>(float cellSize, Func<Vector3, List<T>> defaultItemCreator)
     : QuadrantMap<List<T>>(cellSize, defaultItemCreator) where T : notnull
 {
-    private readonly Dictionary<T, List<T>> _lists = [];        // where each thing stands
+    private readonly Dictionary<T, List<T>> _lists = [];        // list that holds each item
 
-    /// <summary>Takes it out of the cell that it was in.</summary>
+    /// <summary>Moves an item to the cell of its new position, or adds it.</summary>
     public void AddOrUpdateItem(Vector3 position, T value)
     {
         List<T> list = this[position];

@@ -1,6 +1,6 @@
 namespace Orvane.Utils;
 
-/// <summary>Flight under a constant acceleration, in a plane.</summary>
+/// <summary>Movement with constant acceleration in a plane.</summary>
 public static class Physics2D
 {
     public static float GetDisplacement(float v0, float t, float a) => (a * t * t / 2) + (v0 * t);
@@ -11,11 +11,11 @@ public static class Physics2D
 
     public static Vector2 GetVelocity(Vector2 v0, float t, Vector2 a) => v0 + (a * t);
 
-    /// <summary>How to start so as to be at the target after this time.</summary>
+    /// <summary>Returns the initial velocity that reaches the target after a given time.</summary>
     public static Vector2 GetVelocity(Vector2 startPosition, Vector2 targetPosition, float time, Vector2 resistance) =>
         ((targetPosition - startPosition) / time) - (resistance * time / 2);
 
-    /// <summary>How long a distance takes. Nothing when it is never covered.</summary>
+    /// <summary>Returns the time to cover a distance. 0 if it is never covered.</summary>
     public static float GetTime(float s, float v0, float a)
     {
         if (!Math.SolveQuadraticEquation(new(a, 2 * v0, -2 * s), out Vector2 times))
@@ -24,13 +24,13 @@ public static class Physics2D
         return sooner >= 0 ? sooner : MathF.Max(0, later);
     }
 
-    /// <summary>How to start at a given speed so as to hit the target: flat and fast, or high and slow.</summary>
-    /// <returns>False when it is out of reach. The velocity is then the one that carries farthest over flat ground.</returns>
+    /// <summary>Finds the initial velocity for a given speed that hits the target, in a low or high arc.</summary>
+    /// <returns>False if the target is out of reach. The velocity is then the one with the longest range on flat ground.</returns>
     public static bool TryGetVelocity(Vector2 startPosition, Vector2 targetPosition, float absoluteVelocity, Vector2 resistance,
         bool minimizeTime, out Vector2 velocity)
     {
         Vector2 direction = targetPosition - startPosition;
-        // Over the square of the flight time.
+        // Equation for the square of the flight time.
         var equation = new Math.QuadraticEquation(
             -resistance.LengthSquared(), 4 * (Vector2.Dot(direction, resistance) + (absoluteVelocity * absoluteVelocity)), -4 * direction.LengthSquared());
         if (Math.SolveQuadraticEquation(equation, out Vector2 squares))
@@ -48,7 +48,7 @@ public static class Physics2D
         return false;
     }
 
-    /// <summary>Where a shot meets a target that keeps its course. The shot has to be the faster of the two.</summary>
+    /// <summary>Returns the point where a projectile hits a target with constant velocity. The projectile must be faster than the target.</summary>
     public static Vector2 CalculateLeadTargetPoint(Vector2 shooter, float bulletSpeed, Vector2 target, Vector2 targetVelocity)
     {
         Vector2 direction = target - shooter;

@@ -1,11 +1,11 @@
 namespace Orvane.Utils;
 
-/// <summary>Launch velocities, meeting points and turned boxes in space. Gravity is negative when it pulls down.</summary>
+/// <summary>Initial velocities, interception points and rotated boxes in 3D. Downward gravity is negative.</summary>
 public static class PhysicsUtils
 {
     private const float NearlyNothing = 0.001f;
 
-    /// <summary>How to start at a given speed; when the target is out of reach, so as to arrive after the fallback time.</summary>
+    /// <summary>Returns the initial velocity for a given speed. If the target is out of reach, returns the one that arrives after the fallback time.</summary>
     public static Vector3 CalculateVelocity(Vector3 from, Vector3 to, float gravity, float velocityMagnitude, float fallbackTimeDuration,
         bool minimizeTime = true) =>
         TryCalculateVelocity(from, to, gravity, velocityMagnitude, out Vector3 velocity, minimizeTime)
@@ -29,7 +29,7 @@ public static class PhysicsUtils
 
     public static Vector3 CalculateDisplacement(Vector3 v0, float t, Vector3 a) => (a * t * t / 2) + (v0 * t);
 
-    /// <summary>The two points in the upright plane through them, the first as the origin.</summary>
+    /// <summary>Converts two points to coordinates in the vertical plane through both. The first one is the origin.</summary>
     public static (Vector2 Start, Vector2 Target) From3D(Vector3 from, Vector3 to) => (Vector2.Zero, new(Flat(to - from).Length(), to.Y - from.Y));
 
     public static Vector3 To3DVelocity(Vector2 velocity, Vector3 from, Vector3 to)
@@ -38,7 +38,7 @@ public static class PhysicsUtils
         return new(direction.X * velocity.X, velocity.Y, direction.Y * velocity.X);
     }
 
-    /// <summary>When a shot can meet a target that keeps its course; 0 when it cannot, or when the target rests.</summary>
+    /// <summary>Returns the time until a projectile can hit a target with constant velocity. 0 if it cannot, or if the target stands still.</summary>
     public static float FirstOrderInterceptTime(float shotSpeed, Vector3 targetRelativePosition, Vector3 targetRelativeVelocity)
     {
         float speedSquared = targetRelativeVelocity.LengthSquared();
@@ -61,7 +61,7 @@ public static class PhysicsUtils
         return targetPosition + (velocity * FirstOrderInterceptTime(shotSpeed, targetPosition - shooterPosition, velocity));
     }
 
-    /// <summary>Unlike the other form, this one moves the target on by its own velocity.</summary>
+    /// <summary>Unlike the other overload, moves the target by its own velocity, not by the one relative to the shooter.</summary>
     public static Vector3 FirstOrderIntercept(Vector3 shooterPosition, Vector3 shooterVelocity, float shotSpeed, Vector3 targetPosition, Vector3 targetVelocity,
         Vector3 targetAcceleration)
     {
@@ -69,7 +69,7 @@ public static class PhysicsUtils
         return targetPosition + CalculateDisplacement(targetVelocity, time, targetAcceleration);
     }
 
-    /// <summary>Whether two turned boxes overlap or touch. The sizes are whole ones.</summary>
+    /// <summary>Returns whether two rotated boxes overlap or touch. The sizes are full sizes.</summary>
     public static bool Intersects(Vector3 centerA, Vector3 sizeA, Quaternion rotationA, Vector3 centerB, Vector3 sizeB, Quaternion rotationB)
     {
         var a = new Box(centerA, sizeA, rotationA);
@@ -99,11 +99,11 @@ public static class PhysicsUtils
 
     private static Vector2 Flat(Vector3 v) => new(v.X, v.Z);
 
-    /// <summary>Whether the shadows of both on an axis leave a gap. On the zero vector they never do.</summary>
+    /// <summary>Returns whether the projections on an axis are separate. Always false for the zero vector.</summary>
     private static bool AreApart(Box a, Box b, Vector3 axis) =>
         MathF.Abs(Vector3.Dot(b.Pos - a.Pos, axis)) > a.HalfShadow(axis) + b.HalfShadow(axis);
 
-    /// <summary>A turned box: its centre and its three half edges.</summary>
+    /// <summary>Rotated box: its centre and three half edges.</summary>
     private readonly struct Box(Vector3 center, Vector3 size, Quaternion rotation)
     {
         public Vector3 Pos { get; } = center;

@@ -2,10 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Orvane.Quellmark.Utils.QuadrantMap;
 
-/// <summary>Space in cubic cells with an item for each, made when somebody first asks for it.</summary>
+/// <summary>Divides space into cubic cells with one item each, created at the first access.</summary>
 /// <remarks>
-/// Cells are centred on whole multiples of their size. Their keys are distinct while the x and y indices stay
-/// within 499 of zero.
+/// Cells are centred at integer multiples of their size. Their keys are unique while the x and y indices are
+/// between -499 and 499.
 /// </remarks>
 public class QuadrantMap<T>
 {
@@ -25,12 +25,12 @@ public class QuadrantMap<T>
 
     public delegate void ForEachCell(Vector3 cellPosition);
 
-    /// <summary>Returns false to end the walk.</summary>
+    /// <summary>Returns false to stop the iteration.</summary>
     public delegate bool ForEachCellKeepIterate(Vector3 cellPosition);
 
     public float CellSize { get; }
 
-    /// <summary>The keys of the cells that have an item.</summary>
+    /// <summary>Keys of the cells that have an item.</summary>
     public IReadOnlyCollection<int> Keys => _items.Keys;
 
     public T this[Vector3 position]
@@ -54,17 +54,17 @@ public class QuadrantMap<T>
         return (cell.X * X_Scaler) + (cell.Y * Y_Scaler) + (cell.Z * Z_Scaler);
     }
 
-    /// <summary>A position on the border belongs to the cell with the even index.</summary>
+    /// <summary>A position on a border belongs to the cell with the even index.</summary>
     public Vector3Int GetCellIndices(Vector3 position) => (position / CellSize).ToInt();
 
-    /// <summary>The centre of the cell that holds the position.</summary>
+    /// <summary>Returns the centre of the cell that contains a position.</summary>
     public Vector3 GetCellPosition(Vector3 position) => GetCellIndices(position).ToV3() * CellSize;
 
     public bool TryGetItem(Vector3 position, [MaybeNullWhen(false)] out T value) => TryGetItem(GetKey(position), out value);
 
     public bool TryGetItem(int key, [MaybeNullWhen(false)] out T value) => _items.TryGetValue(key, out value);
 
-    /// <summary>Visits the centres of all cells that the box touches, whether they have an item or not.</summary>
+    /// <summary>Calls an action with the centre of each cell that the bounds touch, whether it has an item or not.</summary>
     public void ForEachCellInRange(Bounds bounds, ForEachCell forEach)
     {
         ArgumentNullException.ThrowIfNull(forEach);
@@ -93,7 +93,7 @@ public class QuadrantMap<T>
         }
     }
 
-    /// <summary>Visits the cell that holds the position and the 26 around it.</summary>
+    /// <summary>Calls an action for the cell that contains a position and the 26 cells around it.</summary>
     public void ForEachNeighborsCell(Vector3 position, ForEachCell forEach) => ForEachCellInRange(Around(position), forEach);
 
     public void ForEachNeighborsCell(Vector3 position, ForEachCellKeepIterate forEach) => ForEachCellInRange(Around(position), forEach);

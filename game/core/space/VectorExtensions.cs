@@ -1,13 +1,13 @@
-/// <summary>Copies of vectors with a part changed, and what else the game does with their parts.</summary>
+/// <summary>Copies of vectors with one component changed, and further operations.</summary>
 public static class VectorExtensions
 {
     private const float ShortestDirection = 0.00001f;
 
-    /// <summary>Returns the direction with length 1, or zero for a vector that is too short.</summary>
+    /// <summary>Returns the direction with length 1, or zero if the vector is too short.</summary>
     public static Vector3 Normalized(this Vector3 v) => v.Length() > ShortestDirection ? Vector3.Normalize(v) : Vector3.Zero;
     public static Vector2 Normalized(this Vector2 v) => v.Length() > ShortestDirection ? Vector2.Normalize(v) : Vector2.Zero;
 
-    /// <summary>A point on the way to a target: a step away, or the target itself if it is nearer than a step.</summary>
+    /// <summary>Moves towards a target by one step, but not beyond it.</summary>
     public static Vector3 MoveTowards(this Vector3 from, Vector3 target, float step)
     {
         Vector3 way = target - from;
@@ -55,10 +55,10 @@ public static class VectorExtensions
 
     public static Vector2 FloorToInt(this Vector2 v) => new((int)MathF.Floor(v.X), (int)MathF.Floor(v.Y));
 
-    /// <summary>Between nothing and the vector, each part drawn on its own.</summary>
+    /// <summary>Returns a random vector whose components are between 0 and those of this vector.</summary>
     public static Vector2 Random(this Vector2 v) => new(Game.Current.Random.Range(0, v.X), Game.Current.Random.Range(0, v.Y));
 
-    /// <summary>To the nearest whole numbers, a half to the even one.</summary>
+    /// <summary>Rounds to the nearest integers, and halves to even ones.</summary>
     public static Vector3Int ToInt(this Vector3 v) => new(Round(v.X), Round(v.Y), Round(v.Z));
 
     public static Vector3 ToV3(this Vector3Int v) => new(v.X, v.Y, v.Z);

@@ -1,35 +1,35 @@
 namespace Orvane.Core;
 
 /// <summary>
-/// One switch that several owners share. Each switches it on under an id of its own and off again under the same id;
-/// it is on until the last has let go. Any of them can forbid new activations for a while.
+/// Switch that several callers share. Each activates it with its own id and deactivates it with the same id. It is active
+/// until the last caller has deactivated it. Callers can also prevent new activations.
 /// </summary>
-/// <remarks>A text id is the number that <see cref="TextHash"/> gives for it.</remarks>
+/// <remarks>A text as id is converted by <see cref="TextHash"/>.</remarks>
 public sealed class ActivationStack
 {
     private readonly HashSet<int> _activationCallers = [];
     private readonly HashSet<int> _deactivationCallers = [];
-    private int _callsCount;            // those with an id and those without, in one count
+    private int _callsCount;            // activations with and without an id
 
     public ActivationStack(StackStateChangedHandler? handler = null) => StateChanged = handler;
 
-    /// <summary>Raised once the state has changed. A handler's exception reaches whoever changed it.</summary>
+    /// <summary>Raised after the state has changed. An exception in a handler reaches the caller that changed it.</summary>
     public event StackStateChangedHandler? StateChanged;
 
     public bool IsActive => _callsCount > 0;
 
-    /// <summary>How many activations are in force.</summary>
+    /// <summary>Number of activations.</summary>
     public int StackState => _callsCount;
 
     public bool IsActivationAllowed => _deactivationCallers.Count == 0;
 
-    /// <summary>Refuses new activations. Those in force stay.</summary>
-    /// <returns>False when this id forbids it already.</returns>
+    /// <summary>Prevents new activations. Existing ones stay.</summary>
+    /// <returns>False if this id already prevents them.</returns>
     public bool DisallowActivation(int disallowerId) => _deactivationCallers.Add(disallowerId);
 
     public bool DisallowActivation(string disallowerId) => DisallowActivation(TextHash.Of(disallowerId));
 
-    /// <returns>Whether activation is allowed now: another id may still forbid it.</returns>
+    /// <returns>True if activation is allowed now. Another id may still prevent it.</returns>
     public bool TryAllowActivation(int disallowerId)
     {
         _deactivationCallers.Remove(disallowerId);
@@ -38,7 +38,7 @@ public sealed class ActivationStack
 
     public bool TryAllowActivation(string disallowerId) => TryAllowActivation(TextHash.Of(disallowerId));
 
-    /// <returns>Whether this call turned the switch on.</returns>
+    /// <returns>True if this call changed the state to active.</returns>
     public bool Activate()
     {
         if (!IsActivationAllowed)
@@ -50,13 +50,13 @@ public sealed class ActivationStack
         return true;
     }
 
-    /// <summary>An id counts once, however often it activates.</summary>
-    /// <returns>Whether this call turned the switch on.</returns>
+    /// <summary>Further activations with the same id have no effect.</summary>
+    /// <returns>True if this call changed the state to active.</returns>
     public bool Activate(int activatorId) => IsActivationAllowed && _activationCallers.Add(activatorId) && Activate();
 
     public bool Activate(string activatorId) => Activate(TextHash.Of(activatorId));
 
-    /// <returns>Whether the switch is off after this call, which let go of an activation.</returns>
+    /// <returns>True if this call removed an activation and the switch is inactive now.</returns>
     public bool TryDeactivate()
     {
         if (_callsCount == 0)
@@ -64,15 +64,15 @@ public sealed class ActivationStack
         _callsCount--;
         if (_callsCount == 0)
             StateChanged?.Invoke(false);
-        return _callsCount == 0;        // a handler may have switched it on again
+        return _callsCount == 0;        // a handler may have activated it again
     }
 
-    /// <returns>Whether the switch is off after this call. False too when the id held no activation.</returns>
+    /// <returns>True if this call removed an activation and the switch is inactive now.</returns>
     public bool TryDeactivate(int activatorId) => _activationCallers.Remove(activatorId) && TryDeactivate();
 
     public bool TryDeactivate(string activatorId) => TryDeactivate(TextHash.Of(activatorId));
 
-    /// <summary>Activates or deactivates under an id.</summary>
+    /// <summary>Activates or deactivates with an id.</summary>
     public void Set(int id, bool isOn)
     {
         if (isOn)
@@ -83,7 +83,7 @@ public sealed class ActivationStack
 
     public void Set(string id, bool isOn) => Set(TextHash.Of(id), isOn);
 
-    /// <summary>Forgets every activation and every ban, and says "off" even if it was off.</summary>
+    /// <summary>Removes all activations and bans, and raises <see cref="StateChanged"/> even if the switch was inactive.</summary>
     public void ForceRestoreAndDeactivate()
     {
         ForceRestoreWithoutNotify();
@@ -97,6 +97,6 @@ public sealed class ActivationStack
         _deactivationCallers.Clear();
     }
 
-    /// <summary>A place for a breakpoint. It writes nothing: switches change too often for the log.</summary>
+    /// <summary>Exists for breakpoints. Writes nothing, because the state changes too often for the log.</summary>
     public void LogState() { }
 }

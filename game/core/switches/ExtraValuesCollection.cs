@@ -3,10 +3,10 @@ using System.Diagnostics.CodeAnalysis;
 namespace Orvane.Core;
 
 /// <summary>
-/// What several owners do to one number. Each writes a value under its own key and removes it when it stops; whoever
-/// uses the number multiplies it by <see cref="Multiplier"/> or adds <see cref="Adder"/>.
+/// Modifiers that several callers apply to one number. Each caller sets a value with its own key and removes it later.
+/// The number is multiplied by <see cref="Multiplier"/>, or <see cref="Adder"/> is added to it.
 /// </summary>
-/// <remarks>A text key is the number that <see cref="TextHash"/> gives for it.</remarks>
+/// <remarks>A text as key is converted by <see cref="TextHash"/>.</remarks>
 public sealed class ExtraValuesCollection
 {
     private readonly Dictionary<int, float> _values = [];
@@ -19,18 +19,18 @@ public sealed class ExtraValuesCollection
         Activators.NewActivatorAdded += Follow;
     }
 
-    /// <summary>Raised after every change. A handler's exception reaches whoever made the change.</summary>
+    /// <summary>Raised after every change. An exception in a handler reaches the caller that made the change.</summary>
     public event Action<ExtraValuesCollection>? ValuesChanged;
 
     public IReadOnlyDictionary<int, float> Values => _values;
 
-    /// <summary>Entries that are there while a switch of their own is on.</summary>
+    /// <summary>Modifiers that apply only while their own switch is active.</summary>
     public SingleActivators Activators { get; } = new();
 
-    /// <summary>The product of all entries; 1 when there is none.</summary>
+    /// <summary>Product of all modifiers. 1 if there are none.</summary>
     public float Multiplier => _cachedMultiplier ?? Multiply();
 
-    /// <summary>The sum of all entries; 0 when there is none.</summary>
+    /// <summary>Sum of all modifiers. 0 if there are none.</summary>
     public float Adder => _cachedAdder ?? Add();
 
     public float this[int key]
@@ -49,7 +49,7 @@ public sealed class ExtraValuesCollection
         set => this[TextHash.Of(key)] = value;
     }
 
-    /// <summary>Fails when the key is taken.</summary>
+    /// <summary>Throws if the key is already used.</summary>
     public void Add(int key, float value)
     {
         _values.Add(key, value);
@@ -107,12 +107,12 @@ public sealed class ExtraValuesCollection
             Remove(activator.Key);
     };
 
-    /// <summary>An entry that several owners share: it is there while any of them keeps <see cref="Activator"/> on.</summary>
+    /// <summary>Modifier that several callers share. It applies while <see cref="Activator"/> is active.</summary>
     public sealed class SingleActivator(int key, float value)
     {
         public int Key { get; } = key;
 
-        /// <summary>Read when the switch goes on. A change shows from the next time.</summary>
+        /// <summary>Read when the switch is activated, so a change applies from the next activation.</summary>
         public float Value { get; set; } = value;
 
         public ActivationStack Activator { get; } = new();
@@ -124,7 +124,7 @@ public sealed class ExtraValuesCollection
 
         public event Action<SingleActivator>? NewActivatorAdded;
 
-        /// <summary>One that exists keeps its own value.</summary>
+        /// <summary>Returns an existing modifier unchanged.</summary>
         public SingleActivator GetOrCreate(int key, float value)
         {
             if (!_activators.TryGetValue(key, out SingleActivator? activator))
@@ -142,7 +142,7 @@ public sealed class ExtraValuesCollection
 
         public bool TryGet(string key, [NotNullWhen(true)] out SingleActivator? activator) => TryGet(TextHash.Of(key), out activator);
 
-        /// <summary>Only forgets it: while its switch is on the entry stays, and the switch goes on driving it.</summary>
+        /// <summary>Removes the switch from this list only. An active modifier stays until its switch is deactivated.</summary>
         public void Remove(int key) => _activators.Remove(key);
 
         public void Remove(string key) => Remove(TextHash.Of(key));

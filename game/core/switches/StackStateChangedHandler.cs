@@ -1,4 +1,4 @@
 namespace Orvane.Core;
 
-/// <summary>Hears that an <see cref="ActivationStack"/> as a whole went on or off.</summary>
+/// <summary>Handles a change of an <see cref="ActivationStack"/>'s state.</summary>
 public delegate void StackStateChangedHandler(bool isStackActive);

@@ -1,10 +1,10 @@
 namespace Orvane.Core;
 
-/// <summary>The number that stands for a text key: the same on every run and every machine.</summary>
-/// <remarks>Hot paths keep it in a static field instead of passing the text each time.</remarks>
+/// <summary>Hash of a text key. The same on every run and every machine.</summary>
+/// <remarks>Code that runs often should store the hash in a static field instead of passing the text.</remarks>
 public static class TextHash
 {
-    /// <summary>Ends at a zero character, as at the text's end.</summary>
+    /// <summary>Stops at a zero character.</summary>
     public static int Of(string text)
     {
         uint even = 5381;

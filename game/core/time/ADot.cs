@@ -1,7 +1,7 @@
 namespace Orvane.Core.Dot;
 
-/// <summary>The base of effects that hit once when they are applied, and then bit by bit.</summary>
-/// <remarks>It only says how much. Its owner listens to <see cref="DamageTick"/> and does the damage.</remarks>
+/// <summary>Base class of effects that deal damage immediately and then over time.</summary>
+/// <remarks>Only calculates the damage. The owner applies it in a handler of <see cref="DamageTick"/>.</remarks>
 public abstract class ADot : IDotCompatible, IDisposable
 {
     public readonly record struct TickArgs(float damage);
@@ -10,7 +10,7 @@ public abstract class ADot : IDotCompatible, IDisposable
 
     public readonly record struct EndArgs(bool isCancelled);
 
-    /// <summary>An application that is about to take effect. Who listens to <see cref="Validate"/> may change it.</summary>
+    /// <summary>Parameters of an application before it takes effect. Handlers of <see cref="Validate"/> can change them.</summary>
     public sealed class ValidationArgs
     {
         public float callerDration;
@@ -29,22 +29,22 @@ public abstract class ADot : IDotCompatible, IDisposable
 
     public event Action<TickArgs>? DamageTick;
 
-    /// <summary>It begins to run.</summary>
+    /// <summary>Raised when the effect starts.</summary>
     public event Action<StartArgs>? Starts;
 
-    /// <summary>It was applied again while it ran.</summary>
+    /// <summary>Raised when the effect is applied again while it is running.</summary>
     public event Action<StartArgs>? Updated;
 
     public event Action<EndArgs>? Ends;
     public event Action<ValidationArgs>? Validate;
 
-    /// <summary>Set by each application, and read at each tick.</summary>
+    /// <summary>Set by each application, and used for each tick.</summary>
     public float DamagePerSecond { get; set; } = 10;
 
-    /// <summary>The immediate hit.</summary>
+    /// <summary>Immediate damage.</summary>
     public float ImposeDamage { get; set; }
 
-    /// <summary>In seconds. Counts from the next start.</summary>
+    /// <summary>Seconds between two ticks. A change applies from the next start.</summary>
     public float TickRate { get; set; } = 0.25f;
 
     public Func<float>? TimeScaler { get; set; }
@@ -53,7 +53,7 @@ public abstract class ADot : IDotCompatible, IDisposable
     public float RemaningDuration => _timer?.RemainingDuration ?? 0;
     public float ElapsedDuration => _timer?.ElapsedDuration ?? 0;
 
-    /// <returns>False when it was refused, and nothing has changed.</returns>
+    /// <returns>False if the application was rejected. Nothing has changed then.</returns>
     public bool TryStart(float duration, float damagePerSecond, float imposeDamage)
     {
         ValidationArgs application = ValidateApplication(duration);

@@ -1,31 +1,31 @@
 namespace Orvane.Quellmark;
 
-/// <summary>Calls something later, unless the component that asks is switched off or destroyed before.</summary>
-/// <remarks>Without a host, or on an inactive one, nothing is started and the answer is null.</remarks>
+/// <summary>Calls an action later, unless the component is disabled or destroyed before.</summary>
+/// <remarks>Returns null and starts nothing if the host is null or inactive.</remarks>
 public static class CoroutineExtensions
 {
-    /// <param name="host">Who asks.</param>
-    /// <param name="action">What to call.</param>
-    /// <param name="delay">In seconds of game time.</param>
+    /// <param name="host">Component that runs the delay.</param>
+    /// <param name="action">Action to call.</param>
+    /// <param name="delay">Seconds of game time.</param>
     public static Routine? InvokeDelayed(this Component? host, Action? action, float delay) => Start(host, Call(action, Wait.Seconds(delay)));
 
     public static Routine? InvokeDelayedUnscaled(this Component? host, Action? action, float delay) => Start(host, Call(action, Wait.RealSeconds(delay)));
 
-    /// <summary>First after the delay, then every so many seconds until it is stopped.</summary>
+    /// <summary>Calls an action after a delay and then repeatedly at a fixed interval, until the routine is stopped.</summary>
     public static Routine? InvokeDelayedRepeating(this Component? host, Action? action, float delay, float repeatRate) =>
         Start(host, CallAgain(action, Wait.Seconds(delay), Wait.Seconds(repeatRate)));
 
     public static Routine? InvokeDelayedRepeatingUnscaled(this Component? host, Action? action, float delay, float repeatRate) =>
         Start(host, CallAgain(action, Wait.RealSeconds(delay), Wait.RealSeconds(repeatRate)));
 
-    /// <summary>Once this frame has been drawn.</summary>
+    /// <summary>Calls an action after this frame has been drawn.</summary>
     public static Routine? InvokeWaitEndOfFrame(this Component? host, Action? action) => Start(host, Call(action, Wait.EndOfFrame));
 
     public static Routine? InvokeWaitForFixedUpdate(this Component? host, Action? action) => Start(host, Call(action, Wait.PhysicsStep));
 
     public static Routine? InvokeSkipOneFrame(this Component? host, Action? action) => host.InvokeSkipFrames(action, 1);
 
-    /// <summary>With no frame to skip it is called at once.</summary>
+    /// <summary>Calls the action immediately if the number of frames is 0.</summary>
     public static Routine? InvokeSkipFrames(this Component? host, Action? action, int framesCount) => Start(host, Call(action, Wait.NextFrame, framesCount));
 
     public static Routine? InvokeSkipFixedUpdateFrames(this Component? host, Action? action, int framesCount) => Start(host, Call(action, Wait.PhysicsStep, framesCount));

@@ -1,12 +1,12 @@
 namespace Orvane.Quellmark.Utils;
 
-/// <summary>Hosts for routines that belong to nobody: one that lasts as long as the game, and one for each scene.</summary>
+/// <summary>Hosts for routines without an owner: one that exists as long as the game, and one per scene.</summary>
 public sealed class CoroutineHolder : Component
 {
-    /// <summary>Kinds of host: one for the whole game, one per scene.</summary>
+    /// <summary>Lifetime of a host.</summary>
     public enum CreationType { Persistent, OneScene }
 
-    private static readonly CoroutineHolder?[] s_hosts = new CoroutineHolder?[2];       // by creation type
+    private static readonly CoroutineHolder?[] s_hosts = new CoroutineHolder?[2];       // indexed by CreationType
     private static CreationType s_creationType;
 
     static CoroutineHolder() => Statics.ResetWith(static () =>
@@ -23,7 +23,7 @@ public sealed class CoroutineHolder : Component
 
     public PreFixedUpdater PreFixedUpdater => Object.GetOrAddComponent<PreFixedUpdater>();
 
-    /// <summary>A second host of the same kind destroys itself.</summary>
+    /// <summary>Destroys itself if a host of the same kind already exists.</summary>
     protected override void OnCreated()
     {
         ref CoroutineHolder? host = ref s_hosts[(int)s_creationType];

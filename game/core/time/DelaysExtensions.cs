@@ -1,7 +1,7 @@
-/// <summary>Like those of <see cref="CoroutineExtensions"/>, for a host that is known to be active.</summary>
+/// <summary>Like <see cref="CoroutineExtensions"/>, for hosts that are known to be active.</summary>
 public static class DelaysExtensions
 {
-    private static string s_currentSceneName = "";      // all who wait share it: the last call counts
+    private static string s_currentSceneName = "";      // shared by all waiting calls, so the last call counts
 
     static DelaysExtensions() => Statics.ResetWith(static () => s_currentSceneName = "");
 
@@ -16,7 +16,7 @@ public static class DelaysExtensions
         }
     }
 
-    /// <summary>At the end of this frame. While time stands still it waits.</summary>
+    /// <summary>Calls an action at the end of this frame. Waits while the game time is stopped.</summary>
     public static void InvokeNextFrame(this Component host, Action action)
     {
         host.StartRoutine(Steps());
@@ -34,7 +34,7 @@ public static class DelaysExtensions
         }
     }
 
-    /// <summary>After so many ends of a frame, one at least.</summary>
+    /// <summary>Calls an action after the given number of frames, but at least one.</summary>
     public static Routine InvokeAfterFrames(this Component host, int framesCount, Action action)
     {
         return host.StartRoutine(Steps());
@@ -47,7 +47,7 @@ public static class DelaysExtensions
         }
     }
 
-    /// <summary>When another scene is played. The host has to survive the change.</summary>
+    /// <summary>Calls an action after the next scene change. The host must survive it.</summary>
     public static void InvokeNextScene(this Component host, Action action)
     {
         s_currentSceneName = Game.Current.Scenes.Active.Name;

@@ -1,11 +1,11 @@
 namespace Orvane.Core.Dot;
 
-/// <summary>What becomes of an effect that is applied again while it runs.</summary>
+/// <summary>Behaviour of an effect that is applied again while it is running.</summary>
 public enum DotMultipleActivationType
 {
     Ignore,
 
-    /// <summary>The same as <see cref="NewDuration"/>.</summary>
+    /// <summary>Same as <see cref="NewDuration"/>.</summary>
     MaxDuration,
 
     /// <summary>The new duration counts from the first start.</summary>

@@ -1,7 +1,7 @@
-/// <summary>Brings callbacks of other threads to the main thread. One stands in the first scene and lasts.</summary>
+/// <summary>Runs callbacks from other threads on the main thread. Its instance is created in the first scene and survives scene changes.</summary>
 public sealed class FromAsyncThread : Component
 {
-    private static readonly Queue<Action?> s_runInUpdate = [];      // also what is locked around it
+    private static readonly Queue<Action?> s_runInUpdate = [];      // also used as the lock
     private static int s_mainThread;
 
     static FromAsyncThread() => Statics.ResetWith(static () =>
@@ -11,7 +11,7 @@ public sealed class FromAsyncThread : Component
             s_runInUpdate.Clear();
     });
 
-    /// <summary>At once on the main thread, from any other in the next frame. Before the first component exists everybody waits.</summary>
+    /// <summary>Runs an action: immediately on the main thread, otherwise in the next frame. Before the first instance exists, all actions wait.</summary>
     public static void RunInMainThread(Action? action)
     {
         if (Environment.CurrentManagedThreadId == s_mainThread)
@@ -25,7 +25,7 @@ public sealed class FromAsyncThread : Component
 
     protected override void OnCreated() => s_mainThread = Environment.CurrentManagedThreadId;
 
-    // One that throws ends the turn. It is off the queue by then, and the others follow in the next frame.
+    // An exception ends this frame's calls. The action is already removed, and the others follow in the next frame.
     protected override void OnUpdate()
     {
         lock (s_runInUpdate)

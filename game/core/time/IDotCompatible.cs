@@ -1,6 +1,6 @@
 namespace Orvane.Core.Dot;
 
-/// <summary>An effect that does damage for a while.</summary>
+/// <summary>Effect that deals damage over time.</summary>
 public interface IDotCompatible
 {
     event Action<ADot.TickArgs>? DamageTick;

@@ -1,6 +1,6 @@
 namespace Orvane.Core.Dot;
 
-/// <summary>Whoever can be put under an effect of this type.</summary>
+/// <summary>Object to which an effect of this type can be applied.</summary>
 public interface IDotCompatibleProvider<T>
 {
     T Dot { get; }

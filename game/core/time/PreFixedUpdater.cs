@@ -1,13 +1,13 @@
 namespace Orvane.Quellmark.Utils;
 
-/// <summary>Calls what was handed to it in the next physics step.</summary>
+/// <summary>Calls queued actions in the next physics step.</summary>
 public sealed class PreFixedUpdater : Component
 {
     private readonly Queue<Action?> _actions = [];
 
     public void Enqueue(Action? action) => _actions.Enqueue(action);
 
-    // Off the queue first: one that throws must not come again, nor keep the others waiting for ever.
+    // Removed from the queue first, so that an action that throws neither repeats nor blocks the others.
     protected override void OnPhysicsStep()
     {
         while (_actions.TryDequeue(out Action? action))

@@ -2,7 +2,7 @@ namespace Orvane.Quellmark;
 
 public static class TaskExtensions
 {
-    /// <summary>Steps for a routine that waits for the task and fails as it failed.</summary>
+    /// <summary>Waits in a routine for a task, and throws its exception.</summary>
     public static IEnumerator<Wait> WaitForCompletion(this Task task)
     {
         yield return Wait.Until(() => task.IsCompleted);

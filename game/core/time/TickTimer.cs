@@ -1,24 +1,24 @@
 namespace Orvane.Core.Dot.TickTimers;
 
-/// <summary>Counts up to its duration and ticks on the way, once or over and over. All of them advance together, once a frame.</summary>
-/// <remarks>They go with the scene in which they were started, without a word.</remarks>
-/// <param name="duration">In seconds. With 0, and a tick rate of 0, a looped timer ticks once a frame.</param>
-/// <param name="tickRate">Seconds from tick to tick.</param>
-/// <param name="timeScaler">How fast time passes for it, asked every frame.</param>
+/// <summary>Timer with ticks, which runs once or in a loop. All timers are updated once per frame.</summary>
+/// <remarks>Timers end with the scene in which they were started, without raising an event.</remarks>
+/// <param name="duration">Seconds. With a duration and tick rate of 0, a looped timer ticks once per frame.</param>
+/// <param name="tickRate">Seconds between two ticks.</param>
+/// <param name="timeScaler">Returns the factor on the timer's speed. Called in every frame.</param>
 public sealed class TickTimer(float duration, float tickRate, Func<float>? timeScaler = null)
 {
-    /// <param name="tickNumber">From 1. Laps don't reset it.</param>
-    /// <param name="scaledTickRate">How much of the timer's time this tick stands for.</param>
+    /// <param name="tickNumber">Starts at 1 and continues in all loops.</param>
+    /// <param name="scaledTickRate">Seconds of the timer that this tick covers.</param>
     public readonly record struct TickArgs(int tickNumber, float scaledTickRate);
 
-    /// <summary>Advances all timers.</summary>
+    /// <summary>Updates all timers.</summary>
     private sealed class TickEffectsHolder : SceneSingleton<TickEffectsHolder>
     {
         protected override void OnUpdate()
         {
             float scaled = Clock.Delta;
             float unscaled = Clock.RealDelta;
-            int count = s_effects.Count;        // those started meanwhile begin with the next frame
+            int count = s_effects.Count;        // timers started meanwhile begin in the next frame
             for (int i = 0; i < count; i++)
             {
                 TickTimer timer = s_effects[i];
@@ -39,31 +39,31 @@ public sealed class TickTimer(float duration, float tickRate, Func<float>? timeS
 
     private static readonly List<TickTimer> s_effects = [];
 
-    // Doubles: floats would lose the last tick of a long run now and then.
+    // With floats, rounding errors could lose the last tick of a long run.
     private double _tickTimer;
     private double _elapsedLifetime;
     private int _tickNumber;
 
     static TickTimer() => Statics.ResetWith(s_effects.Clear);
 
-    /// <summary>A run or a lap begins. Raised again in each frame until some of its time has passed.</summary>
+    /// <summary>Raised when a run or loop starts. Repeated in each frame until some of its time has passed.</summary>
     public event Action? FirstTick;
 
     public event Action<TickArgs>? Tick;
 
-    /// <summary>The duration is over, of every lap too.</summary>
+    /// <summary>Raised at the end of the duration, in every loop.</summary>
     public event Action? Ends;
 
-    /// <summary><see cref="Stop"/> came before the end.</summary>
+    /// <summary>Raised when <see cref="Stop"/> is called before the end.</summary>
     public event Action? Canceled;
 
-    /// <summary>It no longer runs, for whatever reason.</summary>
+    /// <summary>Raised when the timer no longer runs, whatever the reason.</summary>
     public event Action? Stopped;
 
     public float Duration { get; set; } = duration;
     public float TickRate { get; set; } = tickRate;
 
-    /// <summary>Runs on real time, also in a pause.</summary>
+    /// <summary>True: uses real time, which continues during a pause.</summary>
     public bool UseUnscaledTime { get; set; }
 
     public bool IsLooped { get; set; }
@@ -92,7 +92,7 @@ public sealed class TickTimer(float duration, float tickRate, Func<float>? timeS
         return timer;
     }
 
-    /// <summary>For a fresh timer: one that has run is not started again.</summary>
+    /// <summary>Can be called only once per timer.</summary>
     public void Start()
     {
         IsAlive = true;
@@ -120,7 +120,7 @@ public sealed class TickTimer(float duration, float tickRate, Func<float>? timeS
         _tickTimer += deltaTime;
         _elapsedLifetime += deltaTime;
 
-        // First the ticks, those beyond the end included, then the end. A handler may stop it at any of them.
+        // First all due ticks, including those after the end, then the end. Each handler may stop the timer.
         for (int due = TakeDueTicks(); due > 0 && IsAlive; due--)
             Tick?.Invoke(new TickArgs(++_tickNumber, TickRate));
         if (IsAlive && _elapsedLifetime >= Duration)

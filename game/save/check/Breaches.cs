@@ -1,12 +1,12 @@
-/// <summary>What is wrong, a sentence for each.</summary>
+/// <summary>Errors in the catalogue, one sentence each.</summary>
 internal sealed class Breaches
 {
     private readonly List<string> _sentences = [];
 
     public IReadOnlyList<string> Sentences => _sentences;
 
-    /// <param name="what">The item, or the list of items.</param>
-    /// <param name="rule">What it must or must not do.</param>
+    /// <param name="what">Item or list of items.</param>
+    /// <param name="rule">Rule that is checked.</param>
     public void Unless(bool isSo, string what, string rule, string because)
     {
         if (!isSo)

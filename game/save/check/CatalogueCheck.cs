@@ -1,9 +1,9 @@
 using System.Diagnostics;
 
-/// <summary>Finds rows of the catalogue that would spoil the game somewhere else: an item that nobody can reach, a price that nobody pays.</summary>
+/// <summary>Finds errors in the catalogue that would cause problems elsewhere, such as unreachable items or missing prices.</summary>
 public static class CatalogueCheck
 {
-    /// <summary>At every start of a development build.</summary>
+    /// <summary>Logs all errors. Called at every start of a development build.</summary>
     [Conditional("DEBUG")]
     public static void Report(PrefabsProvider catalogue)
     {
@@ -13,7 +13,7 @@ public static class CatalogueCheck
 
     public static IReadOnlyList<string> Run(PrefabsProvider catalogue) => Run(catalogue, ReleasedPaths.All);
 
-    /// <param name="releasedPaths">Where players' saves keep things already.</param>
+    /// <param name="releasedPaths">Paths that existing saves use.</param>
     public static IReadOnlyList<string> Run(PrefabsProvider catalogue, IReadOnlyList<string> releasedPaths)
     {
         var breaches = new Breaches();

@@ -1,4 +1,4 @@
-/// <summary>What a turret can become.</summary>
+/// <summary>Checks the evolutions of turrets.</summary>
 internal static class EvolutionRules
 {
     public static void Check(ShopWeapon turret, PrefabsProvider catalogue, Breaches breaches)

@@ -1,6 +1,6 @@
 using Ids = Constants.Buildings;
 
-/// <summary>What saves, and other parts of the game, know the items by.</summary>
+/// <summary>Checks the ids and keys by which saves and code identify items.</summary>
 internal static class KeyRules
 {
     private const string LastOfTrack = "L";
@@ -18,7 +18,7 @@ internal static class KeyRules
         [typeof(ShopLaboratory)] = null,
     };
 
-    /// <summary>Where the save keeps the things of a catalogue.</summary>
+    /// <summary>Returns the save paths of a catalogue's items.</summary>
     public static IEnumerable<string> PathsOf(PrefabsProvider catalogue) =>
         catalogue.CreateStorage().Query<IItemsContainer>().SelectMany(container => container.Items).Select(item => item.Path);
 
@@ -44,7 +44,7 @@ internal static class KeyRules
         }
     }
 
-    /// <summary>The keys that stand side by side in the save.</summary>
+    /// <summary>Returns the groups of keys that must be unique in the save.</summary>
     private static IEnumerable<IEnumerable<string>> GroupsOf(PrefabsProvider catalogue) =>
     [
         .. catalogue.ItemsLists.Select(list => list.Select(item => $"{item.Id}")),

@@ -1,7 +1,7 @@
-/// <summary>What items cost, and whether they can be reached.</summary>
+/// <summary>Checks prices and the conditions for unlocking items.</summary>
 internal static class PriceRules
 {
-    /// <summary>Where nobody gets to.</summary>
+    /// <summary>Level that no player reaches.</summary>
     private const int HighestLevel = 200;
 
     public static void Check(ShopItem item, Breaches breaches)

@@ -1,4 +1,4 @@
-/// <summary>What the player must meet in time, above all in the tutorials.</summary>
+/// <summary>Checks that the player gets items in time, especially for the tutorials.</summary>
 internal static class ProgressRules
 {
     private const int DailyRewards = 10, MinSupplies = 2;

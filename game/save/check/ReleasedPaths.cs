@@ -1,5 +1,5 @@
-/// <summary>Where the saves of all versions that players have keep things. None of these places ever disappears.</summary>
-/// <remarks>No version is out yet. With each one, add what <see cref="KeyRules.PathsOf"/> gives for its catalogue.</remarks>
+/// <summary>Save paths of all released versions. They must never disappear.</summary>
+/// <remarks>No version has been released yet. For each release, add the result of <see cref="KeyRules.PathsOf"/>.</remarks>
 internal static class ReleasedPaths
 {
     public static readonly string[] All = [];

@@ -1,4 +1,4 @@
-/// <summary>The items' texts.</summary>
+/// <summary>Checks the texts of items.</summary>
 internal static class TextRules
 {
     public static void Check(ShopItem item, Breaches breaches)

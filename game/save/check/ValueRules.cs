@@ -1,4 +1,4 @@
-/// <summary>The values that items bring into the battle.</summary>
+/// <summary>Checks the values that items pass to the battle.</summary>
 internal static class ValueRules
 {
     private static readonly string[] s_wholeNumbers = ["SquadSize", "CooldownDuration", "RocketsCount", "MaxAmo"];
@@ -50,7 +50,7 @@ internal static class ValueRules
     private static void CheckReduction(ShopItem item, float first, float last, Breaches breaches) => breaches.Unless(first < 0 && last > -100, item,
         "must lower costs or cool-downs, but never to nothing", "a positive value would make skills dearer or slower");
 
-    /// <summary>What the item itself, its templates and its squad say that they take. None as long as it has no template.</summary>
+    /// <summary>Returns the names of all values that the item, its template and its squad read. Empty if it has no template.</summary>
     private static HashSet<string> NamesKnownTo(ShopItem item)
     {
         Template?[] templates = item is ShopTroops troops ? [troops.GroupPrefab, .. item.ShopData.PrefabsReferences] : [.. item.ShopData.PrefabsReferences];

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Orvane.Core.Storage;
 
-/// <summary>Exports progress as one text, and takes such a text over into the tree. What belongs to this machine stays out.</summary>
+/// <summary>Exports the progress as JSON and imports it. Values of this machine are left out.</summary>
 public sealed class Container_JsonConverter(ISerializer serializer)
 {
     private static readonly JsonSerializerOptions s_json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -16,8 +16,8 @@ public sealed class Container_JsonConverter(ISerializer serializer)
         return json.ToJsonString(s_json);
     }
 
-    /// <summary>Takes over what the text names and the tree has. All of it, or nothing when a value cannot be read.</summary>
-    /// <remarks>Does nothing with a text that is not JSON.</remarks>
+    /// <summary>Imports all values that exist in the tree. If one of them cannot be read, nothing changes.</summary>
+    /// <remarks>Does nothing if the text is not JSON.</remarks>
     public void FromJsonOverride(IContainer container, string? jsonString)
     {
         List<(IObservableProperty Property, object? Value)> values = [];

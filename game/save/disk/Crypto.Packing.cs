@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 using System.IO.Compression;
 using System.Text;
 
-// A check sum of a text, and a text packed into a square picture, for ways on which only pictures travel.
+// Checksum of a text, and packing of a text into a square picture, for transfers that only accept pictures.
 partial class Crypto
 {
     private const int PixelSize = 4;
@@ -19,7 +19,7 @@ partial class Crypto
 
     public static string DecodeData(byte[] byteArray) => Encoding.UTF8.GetString(Decompress(byteArray));
 
-    /// <summary>A PNG file whose pixels, as alpha, red, green and blue, hold the number of the bytes and then the bytes.</summary>
+    /// <summary>Returns a PNG file whose pixels (alpha, red, green, blue) contain the number of bytes and then the bytes.</summary>
     public static byte[] Compress(byte[] aSource)
     {
         int side = (int)Math.Ceiling(Math.Sqrt(Math.Ceiling((aSource.Length + sizeof(int)) / (double)PixelSize)));
@@ -31,13 +31,13 @@ partial class Crypto
         using (var packer = new ZLibStream(rows, CompressionLevel.Optimal))
         {
             foreach (byte[] row in pixels.Chunk(side * PixelSize))
-                packer.Write([0, .. row.Chunk(PixelSize).SelectMany(argb => argb[1..].Append(argb[0]))]);      // 0: the row is not filtered
+                packer.Write([0, .. row.Chunk(PixelSize).SelectMany(argb => argb[1..].Append(argb[0]))]);      // 0: no filter for this row
         }
-        byte[] header = [.. BigEndian((uint)side), .. BigEndian((uint)side), 8, 6, 0, 0, 0];                    // 8 bits each of red, green, blue, alpha
+        byte[] header = [.. BigEndian((uint)side), .. BigEndian((uint)side), 8, 6, 0, 0, 0];                    // 8 bits for each of red, green, blue and alpha
         return [.. PngSignature, .. Chunk("IHDR"u8, header), .. Chunk("IDAT"u8, rows.ToArray()), .. Chunk("IEND"u8, [])];
     }
 
-    /// <summary>Of what <see cref="Compress"/> has made. It reads no other pictures.</summary>
+    /// <summary>Unpacks the result of <see cref="Compress"/>. Other pictures are not supported.</summary>
     public static byte[] Decompress(byte[] aSource)
     {
         const int WidthAt = 16, RowsAt = 41;

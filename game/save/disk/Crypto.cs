@@ -1,10 +1,10 @@
 using System.Buffers.Binary;
 using System.Text;
 
-/// <summary>Makes amounts in a save unreadable at a glance, and no more than that.</summary>
+/// <summary>Makes amounts in a save unreadable at first sight. This is no protection.</summary>
 /// <remarks>
-/// Whoever has the program has the key: it is no secret, and the same on every machine, because exported progress
-/// carries these texts. It never changes, or all saves would lose their money.
+/// The key is part of the program and the same on every machine, because exported progress contains these texts. It must
+/// never change, or all saves lose their money.
 /// </remarks>
 public static partial class Crypto
 {

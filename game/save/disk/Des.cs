@@ -1,7 +1,7 @@
 using System.Buffers.Binary;
 
-/// <summary>The DES cipher. It keeps nothing secret; see <see cref="Crypto"/>.</summary>
-/// <remarks>Written out here because systems drop it from their libraries one by one, and a save must open everywhere.</remarks>
+/// <summary>DES encryption. Not secure, see <see cref="Crypto"/>.</summary>
+/// <remarks>Own implementation, because operating systems remove DES from their libraries, and saves must stay readable everywhere.</remarks>
 internal sealed class Des
 {
     public const int BlockSize = 8;
@@ -74,7 +74,7 @@ internal sealed class Des
         2, 8, 24, 14, 32, 27, 3, 9, 19, 13, 30, 6, 22, 11, 4, 25,
     ];
 
-    /// <summary>A hexadecimal digit for every six bits; eight different tables.</summary>
+    /// <summary>Eight substitution tables, with one hexadecimal digit for each value of six bits.</summary>
     private static ReadOnlySpan<byte> Replacements =>
         "E4D12FB83A6C59070F74E2D1A6CB953841E8D62BFC973A50FC8249175B3EA06D"u8 +
         "F18E6B34972DC05A3D47F28EC01A69B50E7BA4D158C6932FD8A13F42B67C05E9"u8 +
@@ -112,7 +112,7 @@ internal sealed class Des
         return (uint)Pick(replaced, 32, Mix);
     }
 
-    /// <summary>Puts bits, counted from 1 at the highest, in a new order.</summary>
+    /// <summary>Reorders bits. Positions are counted from 1 at the highest bit.</summary>
     private static ulong Pick(ulong value, int size, ReadOnlySpan<byte> places)
     {
         ulong result = 0;

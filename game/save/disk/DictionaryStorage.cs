@@ -1,6 +1,6 @@
 namespace Orvane.Core.Storage;
 
-/// <summary>Keeps every property of a tree as a text under its path, and writes each change at once.</summary>
+/// <summary>Stores each property of a tree as a text, with its path as the key. Writes every change immediately.</summary>
 public sealed class DictionaryStorage : IStorage
 {
     private readonly IContainer _inventory;
@@ -69,7 +69,7 @@ public sealed class DictionaryStorage : IStorage
 
     private void Watch(IObservableProperty property)
     {
-        string path = property.Path;        // kept here: making it costs more than all the rest of a change
+        string path = property.Path;        // stored here, because creating the path is the most expensive part of a change
         property.ValueChanged += _ =>
         {
             if (!_isLoading)
@@ -79,7 +79,7 @@ public sealed class DictionaryStorage : IStorage
 
     private void Save(IObservableProperty property, string path) => _dictionaryStorage.SetString(path, _serializer.Serialize(property.Value));
 
-    /// <summary>What cannot be read costs this one value only, and its text stays until the value changes.</summary>
+    /// <summary>Loads one value. An unreadable text is logged and stays in the storage until the value changes.</summary>
     private void Load(IObservableProperty property)
     {
         string path = property.Path;
@@ -99,7 +99,7 @@ public sealed class DictionaryStorage : IStorage
         }
     }
 
-    /// <summary>What is made later, a planet for example, joins with the values that it had.</summary>
+    /// <summary>Loads the values of a node that is added later, such as a planet.</summary>
     private void TakeIn(PropertiesContainer container, ITreeElement element)
     {
         if (_isLoading)

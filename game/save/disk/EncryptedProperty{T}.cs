@@ -3,12 +3,12 @@ using System.Globalization;
 
 namespace Orvane.Core.Storage;
 
-/// <summary>A number that is kept as a text nobody reads at a glance. See <see cref="Crypto"/>.</summary>
-/// <remarks>A container as well: its one child is that text, and the only thing that is saved.</remarks>
+/// <summary>Number that is stored as an encrypted text. See <see cref="Crypto"/>.</summary>
+/// <remarks>The text is a child of this property, and the only part that is saved.</remarks>
 public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObservableProperty<T>, IEncryptedProperty where T : struct, IParsable<T>, IFormattable
 {
     private ObservablePropertychangedEventHandler? _valueChangedBase;
-    private string _readText = "";      // the text deciphered last, and its value: labels ask hundreds of times
+    private string _readText = "";      // last decrypted text, cached because labels read the value very often
     private T _readValue;
     private bool _isWriting;
 
@@ -51,7 +51,7 @@ public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObs
         }
     }
 
-    /// <summary>Silent for the listeners of the number only: those of the text hear it, and save it.</summary>
+    /// <summary>Sets the value without notifying its handlers. Handlers of the text are notified, so the value is saved.</summary>
     public void SetValueWithoutNotify([AllowNull] T value)
     {
         _isWriting = true;
@@ -77,7 +77,7 @@ public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObs
 
     protected virtual string EncodeValue(T value) => Crypto.Encrypt(value.ToString(null, CultureInfo.InvariantCulture));
 
-    /// <summary>The default when the text makes no sense.</summary>
+    /// <summary>Returns the default for an invalid text.</summary>
     protected virtual T DecodeValue(string encoded)
     {
         if (encoded.Length == 0)
@@ -95,7 +95,7 @@ public abstract class EncryptedProperty<T> : ObservablePropertiesContainer, IObs
 
     private static T Parse(string encoded) => T.Parse(Crypto.Decrypt(encoded), CultureInfo.InvariantCulture);
 
-    /// <summary>Imported progress brings a new text: whoever shows the number must hear of it.</summary>
+    /// <summary>Raises the change of the value when imported progress has changed the text.</summary>
     private void OnTextChanged(ObservablePropertyChangedEventArgs<string> text)
     {
         if (_isWriting)

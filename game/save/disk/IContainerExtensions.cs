@@ -4,11 +4,11 @@ namespace Orvane.Core.Storage;
 
 public static class IContainerExtensions
 {
-    /// <summary>What is added to it later is not saved, and nothing below it is exported.</summary>
+    /// <summary>Excludes everything below from exports, and children that are added later also from the save.</summary>
     public static T WithSkipStorageForAllContainerTag<T>(this T element) where T : PropertiesContainer? =>
         element.WithTag(TreeElementsTags.SkipStorage_Container);
 
-    /// <summary>Nothing below it is exported.</summary>
+    /// <summary>Excludes everything below from exports.</summary>
     public static T WithSkipCloudStorageForAllContainerTag<T>(this T element) where T : PropertiesContainer? =>
         element.WithTag(TreeElementsTags.SkipCloudStorage_Container);
 

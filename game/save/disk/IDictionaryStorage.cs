@@ -1,15 +1,15 @@
 namespace Orvane.Core.Storage;
 
-/// <summary>Texts under keys, without any order of rank.</summary>
+/// <summary>Stores texts by keys.</summary>
 public interface IDictionaryStorage
 {
     void SetString(string key, string value);
 
-    /// <summary>Empty when there is none.</summary>
+    /// <summary>Returns an empty text for an unknown key.</summary>
     string GetString(string key);
 
     bool HasKey(string key);
 
-    /// <summary>Brings everything to the disk.</summary>
+    /// <summary>Writes everything to the disk.</summary>
     void Save();
 }

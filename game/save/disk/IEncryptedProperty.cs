@@ -1,8 +1,8 @@
 namespace Orvane.Core.Storage;
 
-/// <summary>Any <see cref="EncryptedProperty{T}"/>.</summary>
+/// <summary>Non-generic access to an <see cref="EncryptedProperty{T}"/>.</summary>
 internal interface IEncryptedProperty
 {
-    /// <exception cref="FormatException">The text cannot be deciphered.</exception>
+    /// <exception cref="FormatException">The text cannot be decrypted.</exception>
     void Check(string encoded);
 }

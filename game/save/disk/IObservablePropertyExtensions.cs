@@ -4,10 +4,10 @@ namespace Orvane.Core.Storage;
 
 public static class IObservablePropertyExtensions
 {
-    /// <summary>It is neither saved nor exported.</summary>
+    /// <summary>Excludes the property from the save and from exports.</summary>
     public static T WithSkipStorageTag<T>(this T element) where T : IObservableProperty? => element.WithTag(TreeElementsTags.SkipStorage);
 
-    /// <summary>It is saved on this machine, but not exported.</summary>
+    /// <summary>Excludes the property from exports, but not from the save.</summary>
     public static T WithSkipCloudStorageTag<T>(this T element) where T : IObservableProperty? => element.WithTag(TreeElementsTags.SkipCloudStorage);
 
     public static bool HasSkipStorageTag(this IObservableProperty? element) => element.HasTag(TreeElementsTags.SkipStorage);

@@ -1,11 +1,11 @@
 namespace Orvane.Core.Storage;
 
-/// <summary>Turns values into text and back.</summary>
+/// <summary>Converts values to text and back.</summary>
 public interface ISerializer
 {
     string Serialize(object? value);
 
-    /// <summary>The type's default when the text cannot be read.</summary>
+    /// <summary>Returns the type's default for an unreadable text.</summary>
     T? Deserialize<T>(string? stringValue);
 
     object? Deserialize(Type valueType, string? stringValue);

@@ -1,9 +1,9 @@
 namespace Orvane.Core.Storage;
 
-/// <summary>Keeps a tree of properties somewhere. Each call has ended when it returns; a failure stands in its task.</summary>
+/// <summary>Stores a tree of properties. Calls are synchronous: the returned task is complete and contains any exception.</summary>
 public interface IStorage
 {
-    /// <summary>Sets everything to its default.</summary>
+    /// <summary>Resets all values to their defaults.</summary>
     Task Clear(CancellationToken cancellationToken = default);
 
     Task SaveChanges(CancellationToken cancellationToken = default);

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Orvane.Core.Storage;
 
-/// <summary>Marks single nodes of the tree, beside the tree.</summary>
+/// <summary>Tags for nodes of the tree.</summary>
 public static class ITreeElementExtensionsUtils
 {
     private static readonly ConditionalWeakTable<ITreeElement, HashSet<string>> s_tags = [];
@@ -17,7 +17,7 @@ public static class ITreeElementExtensionsUtils
     public static bool HasTag(this ITreeElement? element, string tag) =>
         element is not null && s_tags.TryGetValue(element, out HashSet<string>? tags) && tags.Contains(tag);
 
-    /// <summary>A mark belongs to one node. Those for containers speak of everything below as well.</summary>
+    /// <summary>Tags of nodes. Those for containers apply to everything below.</summary>
     public static class TreeElementsTags
     {
         public const string SkipStorage = "SkipStorage";

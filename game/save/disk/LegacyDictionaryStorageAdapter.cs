@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>Keeps the texts in the one entry of the preferences that is the player's save.</summary>
+/// <summary>Stores texts in the player's save, which is a single entry of the preferences.</summary>
 public sealed class LegacyDictionaryStorageAdapter : IDictionaryStorage
 {
     public void SetString(string key, string value) => LocalStorage.SetString(key, value);

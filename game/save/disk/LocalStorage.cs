@@ -1,13 +1,13 @@
 using System.Globalization;
 using System.Text;
 
-/// <summary>The player's save: a text for each value, held in memory, and written as a whole at a few moments.</summary>
-/// <remarks>These are: a scene has been loaded, the window loses the focus or closes, and some seconds after a change.</remarks>
+/// <summary>The player's save. Values are kept in memory as texts, and the whole save is written at certain times.</summary>
+/// <remarks>These are: after a scene change, when the window loses the focus or closes, and some seconds after a change.</remarks>
 public static class LocalStorage
 {
     public const string SaveDataName = "SaveData";
 
-    /// <summary>How long a change may wait. A crash costs no more than this.</summary>
+    /// <summary>Max seconds between a change and its save, which a crash can lose.</summary>
     private const float LongestWait = 10;
 
     private static OrderedDictionary<string, string> s_stringsDict = [];
@@ -20,17 +20,17 @@ public static class LocalStorage
         Loaded = ForceSaved = null;
     });
 
-    /// <summary>The save was replaced by another one.</summary>
+    /// <summary>Raised after the save has been replaced by another one.</summary>
     public static event Action? Loaded;
 
     public static event Action? ForceSaved;
 
     public static bool IsInited { get; private set; }
 
-    /// <summary>When the first change was made that no save has written. None when all is saved.</summary>
+    /// <summary>Time of the first unsaved change. Null if everything is saved.</summary>
     public static DateTime? UnsavedSince { get; private set; }
 
-    /// <summary>Reads the save. Comes before the first scene.</summary>
+    /// <summary>Loads the save. Must be called before the first scene.</summary>
     public static void Init()
     {
         if (IsInited)
@@ -58,7 +58,7 @@ public static class LocalStorage
         NoteChange();
     }
 
-    /// <summary>Empty when there is none.</summary>
+    /// <summary>Returns an empty text for an unknown key.</summary>
     public static string GetString(string key)
     {
         Init();
@@ -88,14 +88,14 @@ public static class LocalStorage
         Raise(ForceSaved);
     }
 
-    /// <summary>Each frame: saves when a change has waited long enough, or the last try failed that long ago.</summary>
+    /// <summary>Saves if a change or the last failed attempt is old enough. Call it in every frame.</summary>
     public static void SaveWhenDue()
     {
         if (Game.Current.Clock.HasReachedReal(s_nextSave))
             ForceSave();
     }
 
-    /// <summary>The text of the whole save, as it is now.</summary>
+    /// <summary>Returns the whole current save as text.</summary>
     public static string GetSavedData()
     {
         Init();
@@ -123,11 +123,11 @@ public static class LocalStorage
         return true;
     }
 
-    /// <summary>A dictionary as one word that survives being copied anywhere.</summary>
+    /// <summary>Converts a dictionary to a text without special characters, which can be copied safely.</summary>
     public static string SerializeDictionary<TKey, TValue>(IReadOnlyDictionary<TKey, TValue>? dict) =>
         Base64Encode(dict is null ? "" : string.Join('?', dict.Select(pair => string.Create(CultureInfo.InvariantCulture, $"{pair.Key}+{pair.Value}"))));
 
-    /// <summary>The way back, for texts and numbers.</summary>
+    /// <summary>Reverses <see cref="SerializeDictionary"/>. Supports texts and numbers.</summary>
     public static Dictionary<TKey, TValue> DeserializeDictionary<TKey, TValue>(string str) where TKey : notnull
     {
         return Base64Decode(str).Split('?', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('+'))
@@ -171,11 +171,11 @@ public static class LocalStorage
         string? olderText = older?.Entries.GetValueOrDefault(SaveDataName);
         if (!preferences.Has(SaveDataName) && olderText is null)
         {
-            SaveData();         // a new player
+            SaveData();         // first start of a new player
             return;
         }
 
-        // The file is whole, but not this entry: it alone goes back to what it was before.
+        // The file is valid except for this entry, so only the entry is reset to its previous content.
         if (text.Length > 0)
             preferences.SetString($"{SaveDataName}.damaged", text);
         OrderedDictionary<string, string>? olderValues = olderText is null ? null : SaveText.Read(olderText, log);

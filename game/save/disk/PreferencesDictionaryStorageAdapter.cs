@@ -1,6 +1,6 @@
 namespace Orvane.Core.Storage;
 
-/// <summary>Keeps each text as an entry of its own in the preferences.</summary>
+/// <summary>Stores each text as a separate entry of the preferences.</summary>
 public sealed class PreferencesDictionaryStorageAdapter(Preferences preferences) : IDictionaryStorage
 {
     public void SetString(string key, string value) => preferences.SetString(key, value);

@@ -1,15 +1,15 @@
-/// <summary>Saves from time to time, and keeps the program open while closing it would lose something.</summary>
+/// <summary>Saves regularly, and keeps the program open if closing it would lose unsaved progress.</summary>
 public sealed class SaveGuard : Component
 {
-    /// <summary>The player wanted to close, and must answer <see cref="Question"/> first.</summary>
+    /// <summary>Raised when the player wants to close the program but the progress cannot be saved. The game then has to ask him.</summary>
     public event Action<SaveGuard>? Asked;
 
     public string Question => SaveMessages.Question(LocalStorage.UnsavedSince ?? Clock.LocalDate);
 
-    /// <summary>One of the two answers: closes if it can be saved now, else asks again.</summary>
+    /// <summary>Tries to save and close again. Asks again if it fails.</summary>
     public void TryAgain() => Game.Current.Window.RequestClose();
 
-    /// <summary>The other one.</summary>
+    /// <summary>Closes without saving.</summary>
     public void CloseAnyway() => Game.Current.Window.Close();
 
     protected override void OnCreated()

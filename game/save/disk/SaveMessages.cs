@@ -1,4 +1,4 @@
-/// <summary>What the player must know about the save, one sentence at a time.</summary>
+/// <summary>Messages for the player about the save.</summary>
 public static class SaveMessages
 {
     public const string SavedAgain = "Saved.";
@@ -9,10 +9,10 @@ public static class SaveMessages
 
     public static event Action<string>? Said;
 
-    /// <summary>For whoever comes too late to hear it: damage is found before the first scene.</summary>
+    /// <summary>Last message, for code that starts later: a damaged save is found before the first scene.</summary>
     public static string? Latest { get; private set; }
 
-    /// <summary>Whether the last try to save failed.</summary>
+    /// <summary>True if the last attempt to save failed.</summary>
     public static bool CannotSave => s_last is SavingResult.DiskFull or SavingResult.Refused;
 
     public static string CannotOpen(string file) =>
@@ -20,7 +20,7 @@ public static class SaveMessages
 
     public static string Question(DateTime unsavedSince) => $"Progress since {Time(unsavedSince)} is not saved.";
 
-    /// <summary>Speaks when it goes otherwise than the time before.</summary>
+    /// <summary>Reports the result of a save, if it differs from the previous one.</summary>
     internal static void Report(SavingResult result)
     {
         bool couldNotSave = CannotSave;
@@ -43,8 +43,8 @@ public static class SaveMessages
             ReportDamage(preferences.Loading == LoadingResult.TookOlder ? preferences.SavedAt : null, preferences.DamagedFolder);
     }
 
-    /// <param name="goesOnFrom">When the save was written that takes the place of the damaged one. Null: a new game begins.</param>
-    /// <param name="folder">Where the damaged one is kept. Null: nowhere.</param>
+    /// <param name="goesOnFrom">Date of the older save that replaces the damaged one. Null: a new game starts.</param>
+    /// <param name="folder">Folder with the damaged save. Null: it is not kept.</param>
     internal static void ReportDamage(DateTime? goesOnFrom, string? folder)
     {
         string kept = folder is null ? "" : $" The damaged save is kept in {folder}.";

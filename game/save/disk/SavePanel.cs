@@ -1,7 +1,7 @@
-/// <summary>Shows, over every scene, what the player must know about the save, and asks before something is lost.</summary>
+/// <summary>Shows messages about the save above every scene, and asks before unsaved progress is lost.</summary>
 public sealed class SavePanel : Component
 {
-    /// <summary>Good news goes by itself.</summary>
+    /// <summary>Seconds until a positive message disappears.</summary>
     private const float SecondsOfGoodNews = 5;
 
     private SaveGuard _guard = null!;
@@ -14,7 +14,7 @@ public sealed class SavePanel : Component
 
     protected override void OnCreated()
     {
-        Object.Add(new Canvas { SortingLayer = "UI", SortingOrder = 11_000 });        // above the loading screen too
+        Object.Add(new Canvas { SortingLayer = "UI", SortingOrder = 11_000 });        // also above the loading screen
         BuildNews();
         BuildQuestion();
 
@@ -32,7 +32,7 @@ public sealed class SavePanel : Component
     protected override void OnUpdate()
     {
         if (_question.IsActive && LocalStorage.UnsavedSince is null)
-            _question.SetActive(false);         // it has saved by itself meanwhile
+            _question.SetActive(false);         // it has been saved meanwhile
     }
 
     private void BuildNews()

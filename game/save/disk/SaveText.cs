@@ -2,10 +2,10 @@ using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
-/// <summary>The text of a whole save: key&amp;value|key&amp;value, as the one member "s" of a JSON object.</summary>
+/// <summary>Text format of a whole save: key&amp;value|key&amp;value, in the property "s" of a JSON object.</summary>
 internal static class SaveText
 {
-    /// <summary>The two signs have no other form, so no key and no value may hold them.</summary>
+    /// <summary>Returns whether a text can be a key or value. The separators cannot be escaped.</summary>
     public static bool CanHold(string text) => text.AsSpan().IndexOfAny('&', '|') < 0;
 
     public static string Write(OrderedDictionary<string, string> values)

@@ -1,12 +1,12 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>Fills the tree from the save: now, and whenever the save is replaced.</summary>
+/// <summary>Loads the save into the tree at the start, and each time the save is replaced.</summary>
 public sealed class StorageLoader
 {
     private readonly IStorage _storage;
 
-    /// <param name="storage">What it fills.</param>
-    /// <param name="loader">Only asked for, so that it and its screen come into being first.</param>
+    /// <param name="storage">Storage that loads the tree.</param>
+    /// <param name="loader">Not used. As a parameter, it ensures that the loading screen is created first.</param>
     public StorageLoader(IStorage storage, ISceneLoader? loader)
     {
         _ = loader;

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Orvane.Core.Storage;
 
-/// <summary>The text of values as it stands in every save. Changing it makes saves unreadable.</summary>
+/// <summary>Text format of all values in saves. A change makes existing saves unreadable.</summary>
 public sealed class ValueTextSerializer : ISerializer
 {
     private static readonly JsonSerializerOptions s_json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -48,7 +48,7 @@ public sealed class ValueTextSerializer : ISerializer
         return value is float number && !float.IsFinite(number) ? throw new FormatException("It is not finite.") : value;
     }
 
-    /// <summary>The general way would cost the start of the game a tenth of a second.</summary>
+    /// <summary>Reads an enum value. Faster than the general method, which would delay the start by 0.1 seconds.</summary>
     private static IEquitableEnum ReadChoice(IEquitableEnum first, string text)
     {
         using var document = JsonDocument.Parse(text);

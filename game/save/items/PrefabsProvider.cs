@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Everything that can be bought, won or conquered.</summary>
+/// <summary>Catalogue of all items, rewards and planets.</summary>
 public sealed class PrefabsProvider
 {
     private IReadOnlyList<ShopItem>[]? _itemsLists;
@@ -12,7 +12,7 @@ public sealed class PrefabsProvider
     public ShopBuilding[] Buildings { get; init; } = [];
     public required ShopMainBuilding MainBuilding { get; init; }
 
-    /// <summary>The player starts with the first.</summary>
+    /// <summary>The first one belongs to the player from the start.</summary>
     public ShopMainWeapon[] MainWeapons { get; init; } = [];
 
     public ShopBaseExtension[] BaseExtensions { get; init; } = [];
@@ -24,11 +24,11 @@ public sealed class PrefabsProvider
 
     public ShopCOC? Coc => Buildings.OfType<ShopCOC>().FirstOrDefault();
 
-    /// <summary>The items of each kind, as a list of that kind.</summary>
+    /// <summary>All items, with one list per kind.</summary>
     public IReadOnlyList<ShopItem>[] ItemsLists =>
         _itemsLists ??= [Weapons, Skills, PassiveSkills, Buildings, new[] { MainBuilding }, MainWeapons, BaseExtensions, Troops];
 
-    /// <summary>The list of one kind. The buildings are one kind together.</summary>
+    /// <summary>Returns the items of one kind. All buildings count as one kind.</summary>
     public IReadOnlyList<T>? GetData<T>() where T : ShopItem => ItemsLists.OfType<IReadOnlyList<T>>().FirstOrDefault();
 
     public T? GetDataOrDefault<T>(int id) where T : ShopItem
@@ -44,11 +44,11 @@ public sealed class PrefabsProvider
         return null;
     }
 
-    /// <param name="id">As it stands in the save.</param>
+    /// <param name="id">Id as stored in the save.</param>
     public T? GetDataOrDefault<T>(string id) where T : ShopItem =>
         int.TryParse(id, CultureInfo.InvariantCulture, out int number) ? GetDataOrDefault<T>(number) : null;
 
-    /// <summary>A save tree as it is for a new player, with a place for everything that there is.</summary>
+    /// <summary>Creates a save tree for a new player, with an entry for each item.</summary>
     public StorageContainer CreateStorage()
     {
         return new StorageContainer("S", "Duskmere-Storage",

@@ -1,8 +1,8 @@
-/// <summary>How much the price grows with each level of a band past the price table.</summary>
-/// <param name="ToLevel">The last one. Infinite when the band has no end.</param>
+/// <summary>Price increase per level for a range of levels beyond the price table.</summary>
+/// <param name="ToLevel">Last level of the range. Can be infinite.</param>
 public sealed record PriceGrowthRange(double FromLevel, double ToLevel, int PriceGrowth)
 {
-    /// <summary>All growth up to a level, that of its own band included.</summary>
+    /// <summary>Returns the total increase up to a level.</summary>
     public static int Sum(IReadOnlyList<PriceGrowthRange> ranges, int level)
     {
         int sum = 0;
@@ -14,11 +14,11 @@ public sealed record PriceGrowthRange(double FromLevel, double ToLevel, int Pric
         return sum;
     }
 
-    /// <summary>The price of the step from a level, for an item with a price table of its own.</summary>
-    /// <remarks>An item without one goes by <see cref="ShopData.LevelPrice"/>, which differs at the table's end.</remarks>
+    /// <summary>Returns the price of the next level, for items with their own price table.</summary>
+    /// <remarks>Other items use <see cref="ShopData.LevelPrice"/>, which differs at the end of the table.</remarks>
     public static int LevelPrice(IReadOnlyList<int> levelPrices, IReadOnlyList<PriceGrowthRange> ranges, int currentLevel)
     {
-        int level = Math.Max(0, currentLevel);          // a damaged save must not keep the shop from opening
+        int level = Math.Max(0, currentLevel);          // with a damaged save, the shop must still open
         return level < levelPrices.Count ? levelPrices[level] : levelPrices[^1] + Sum(ranges, level + 1);
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Another item, and the level that it must have reached.</summary>
+/// <summary>Required level of another item.</summary>
 public readonly record struct RequiredLevelIfItem(ShopItem? Item, int MinLevel)
 {
     public bool Unlocked => (Item?.CurrentLevel ?? -1) >= MinLevel;

@@ -1,4 +1,4 @@
-/// <summary>An item with a record of type <typeparamref name="T"/> in the save tree, and with slots to stand in.</summary>
+/// <summary>Item with an entry of type <typeparamref name="T"/> in the save tree, and with slots.</summary>
 public abstract class ShopItemBase<T> : ShopItem where T : BaseItem
 {
     protected abstract EquipableItemsContainer<T> InventoryItemsContainer { get; }

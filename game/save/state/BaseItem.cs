@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>What the player has made of one item of the catalogue. Its key is the item's id.</summary>
+/// <summary>The player's progress with one catalogue item. The key is the item's id.</summary>
 public abstract class BaseItem : ObservablePropertiesContainer
 {
     protected BaseItem(string key, string debugKey) : base(key, debugKey)
@@ -12,6 +12,6 @@ public abstract class BaseItem : ObservablePropertiesContainer
     public IObservableProperty<bool> IsBought => Get<bool>("B");
     public IObservableProperty<int> Level => Get<int>("L");
 
-    /// <summary>Read while the item is being made.</summary>
+    /// <summary>Used by the constructor.</summary>
     protected virtual int DefaultLevel => 0;
 }

@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>What lay in a mine, and when: what has been dug since is worked out from the time.</summary>
+/// <summary>Amount in a mine at a certain time. The production since then is calculated from the time.</summary>
 public sealed class Building_Mines : ObservablePropertiesContainer
 {
     public Building_Mines(string key, string debugKey) : base(key, debugKey)

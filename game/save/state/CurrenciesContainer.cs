@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Inventory;
 
-/// <summary>A wallet.</summary>
+/// <summary>The player's money.</summary>
 public sealed class CurrenciesContainer : ItemsContainer<Currency>
 {
     public CurrenciesContainer(string key, string debugKey) : base(key, debugKey, _ => throw new NotSupportedException(), [])

@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Inventory;
 
-/// <summary>How much there is of one currency.</summary>
+/// <summary>Amount of one currency.</summary>
 public sealed class Currency : ObservablePropertiesContainer
 {
     public Currency(CurrencyType type) : base(type.ToString(), type.ToString())

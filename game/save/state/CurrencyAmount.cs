@@ -1,4 +1,4 @@
 namespace Orvane.Duskmere.Inventory;
 
-/// <summary>A price or a reward.</summary>
+/// <summary>Price or reward.</summary>
 public readonly record struct CurrencyAmount(CurrencyType Currency, int Amount);

@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Inventory;
 
-/// <summary>The names are keys of the save: they never change.</summary>
+/// <summary>Currencies. The names are keys in saves and must never change.</summary>
 public enum CurrencyType
 {
     Gold = 0,

@@ -12,6 +12,6 @@ public sealed class DailyRewardsCache : ObservablePropertiesContainer
     public IObservableProperty<int> CurrentDay => Get<int>("D");
     public IObservableProperty<bool> ClaimedToday => Get<bool>("T");
 
-    /// <summary>The next day's reward has been taken in advance.</summary>
+    /// <summary>True if the next day's reward has already been claimed.</summary>
     public IObservableProperty<bool> ClaimedTomorrow => Get<bool>("N");
 }

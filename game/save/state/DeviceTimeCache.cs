@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>Moments by the clock of the player's machine.</summary>
+/// <summary>Times by the clock of the player's device.</summary>
 public sealed class DeviceTimeCache : ObservablePropertiesContainer
 {
     public DeviceTimeCache(string key, string debugKey) : base(key, debugKey)
@@ -14,10 +14,10 @@ public sealed class DeviceTimeCache : ObservablePropertiesContainer
         AddNow("L", nameof(LaboratoryBoostExpiration));
     }
 
-    /// <summary>Not saved: after each start it is now.</summary>
+    /// <summary>Earliest time of the next video. Not saved, and set to the current time at each start.</summary>
     public IObservableProperty<DateTime> nextAdTime => Get<DateTime>("N");
 
-    /// <summary>When a daily reward was taken last.</summary>
+    /// <summary>Time of the last claimed daily reward.</summary>
     public IObservableProperty<DateTime> lastDRClaim => Get<DateTime>("C");
 
     public IObservableProperty<DateTime> manaBoostExpiration => Get<DateTime>("M");

@@ -4,6 +4,6 @@ public sealed class EmptyShopSlotCache : ObservablePropertiesContainer
 {
     public EmptyShopSlotCache(string key) : base(key, key) => Add<bool>("S", nameof(Seen));
 
-    /// <summary>The player has seen that this item could fill an empty slot.</summary>
+    /// <summary>True if the player has already seen that this item fits into an empty slot.</summary>
     public IObservableProperty<bool> Seen => Get<bool>("S");
 }

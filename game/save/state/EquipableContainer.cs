@@ -40,7 +40,7 @@ public sealed class EquipableContainer<T> : PropertiesContainer, IEquipableConta
 
     public void SetEquippedItem(int slotIndex, T? value) => GetSlotAt(slotIndex).Value = value?.Key;
 
-    /// <remarks>Labels ask it every second, so it allocates nothing.</remarks>
+    /// <remarks>Called often by labels, so it must not allocate.</remarks>
     public bool IsEquipped(string key)
     {
         for (int i = 0; i < SlotsCount; i++)

@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>The player's items of one kind, and the slots that they stand in.</summary>
+/// <summary>The player's items of one kind, with their slots.</summary>
 public abstract class EquipableItemsContainer<T> : ItemsContainer<T> where T : class, ITreeElement
 {
     protected EquipableItemsContainer(string key, string debugKey, int slotsCount, Func<string, T> itemCreator, string[] itemsKeys)

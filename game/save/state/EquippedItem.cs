@@ -1,6 +1,6 @@
 namespace Orvane.Core.Storage;
 
-/// <summary>A slot: the key of the item that stands in it.</summary>
+/// <summary>Slot with the key of its item.</summary>
 public sealed class EquippedItem : ObservablePropertiesContainer
 {
     public const string UnequippedId = "";

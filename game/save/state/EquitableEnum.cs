@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Orvane.Core.Storage;
 
-/// <summary>How a choice between named things is kept: by its number, so that a thing may be renamed.</summary>
+/// <summary>Enum value that is saved as a number, so that the enum's members can be renamed.</summary>
 public readonly record struct EquitableEnum<T>(T Value) : IEquitableEnum where T : struct, Enum
 {
     int IEquitableEnum.Number => Convert.ToInt32(Value, CultureInfo.InvariantCulture);

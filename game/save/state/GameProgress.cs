@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>How far the player has come.</summary>
+/// <summary>The player's progress in the game.</summary>
 public sealed class GameProgress : ObservablePropertiesContainer
 {
     public GameProgress(string key, string debugKey, PlanetsGuids[] planets, string[] waveProgressGuids) : base(key, debugKey)

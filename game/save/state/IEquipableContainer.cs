@@ -1,23 +1,23 @@
 namespace Orvane.Core.Storage;
 
-/// <summary>A fixed row of slots for the items of a container.</summary>
+/// <summary>Fixed number of slots for the items of a container.</summary>
 public interface IEquipableContainer
 {
     IItemsContainer ItemsContainer { get; }
     Type ItemType { get; }
     bool HasEmptySlot { get; }
 
-    /// <summary>Slots that hold nothing, or the key of an item that there no longer is.</summary>
+    /// <summary>Indices of slots that are empty or contain the key of an unknown item.</summary>
     IEnumerable<int> EmptySlotsIndices { get; }
 
     IEnumerable<int> FilledSlotsIndices { get; }
     bool AnyEquipped { get; }
     int SlotsCount { get; }
 
-    /// <summary>The first slot.</summary>
+    /// <summary>First slot.</summary>
     IObservableProperty<string> Slot { get; }
 
-    /// <summary>The keys in all slots.</summary>
+    /// <summary>All slots, each with the key of its item.</summary>
     IEnumerable<IObservableProperty<string>> Slots { get; }
 
     bool IsEquipped(string key);

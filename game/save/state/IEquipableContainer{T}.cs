@@ -4,13 +4,13 @@ public interface IEquipableContainer<T> : IEquipableContainer where T : class, I
 {
     new ItemsContainer<T> ItemsContainer { get; }
 
-    /// <summary>What stands in the first slot.</summary>
+    /// <summary>Item in the first slot, or null.</summary>
     T? EquippedItem { get; set; }
 
     bool IsEquipped(T? value);
 
     T? GetEquippedItem(int slotIndex);
 
-    /// <summary>Nothing empties the slot.</summary>
+    /// <summary>Null empties the slot.</summary>
     void SetEquippedItem(int slotIndex, T? value);
 }

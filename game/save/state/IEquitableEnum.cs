@@ -1,10 +1,10 @@
 namespace Orvane.Core.Storage;
 
-/// <summary>Any <see cref="EquitableEnum{T}"/>, for whoever writes and reads them all.</summary>
+/// <summary>Non-generic access to an <see cref="EquitableEnum{T}"/>.</summary>
 internal interface IEquitableEnum
 {
     int Number { get; }
 
-    /// <exception cref="FormatException">No choice has this number.</exception>
+    /// <exception cref="FormatException">The enum has no member with this number.</exception>
     IEquitableEnum With(int number);
 }

@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>Everything that the player owns but money. Each list of keys holds the ids of one kind of items.</summary>
+/// <summary>Everything that the player owns except money. Each array of keys holds the ids of one kind of item.</summary>
 public sealed class Inventory : PropertiesContainer
 {
     public Inventory(string key, string debugKey, string[] weaponKeys, string[] mainGunKeys, string[] skillsKeys, string[] buildingsKeys,

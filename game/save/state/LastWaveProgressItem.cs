@@ -4,6 +4,6 @@ public sealed class LastWaveProgressItem : WaveProgressItem
 {
     public LastWaveProgressItem(string key) : base(key) => Add(new CurrenciesContainer("R", nameof(StoredResources)));
 
-    /// <summary>Kept back until the item is claimed.</summary>
+    /// <summary>Collected reward, paid when the player claims it.</summary>
     public CurrenciesContainer StoredResources => GetProperty<CurrenciesContainer>("R");
 }

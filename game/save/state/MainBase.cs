@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>The main building, and the gun on it.</summary>
+/// <summary>Main building and its gun.</summary>
 public sealed class MainBase : ObservablePropertiesContainer
 {
     public MainBase(string key, string debugKey, MainGunContainer mainGunContainer) : base(key, debugKey)
@@ -9,7 +9,7 @@ public sealed class MainBase : ObservablePropertiesContainer
         Add("L", nameof(Level), 1);
     }
 
-    /// <summary>The gun's slot. It is never empty: the first gun takes its place when nothing stands there.</summary>
+    /// <summary>Slot of the main gun. Never empty: reading an empty slot equips the first gun.</summary>
     public IEquipableContainer<MainGun> MainGun
     {
         get

@@ -2,6 +2,6 @@ namespace Orvane.Duskmere.Storages;
 
 public sealed class Planet(string key, string[] zonesGuids) : ItemsContainer<Zone>(key, key, id => new Zone(id), zonesGuids)
 {
-    /// <summary>Makes the zone when there is none yet.</summary>
+    /// <summary>Returns a zone. Creates it if it does not exist.</summary>
     public override Zone this[string key] => GetPropertyOrDefault<Zone>(key) ?? Add(new Zone(key));
 }

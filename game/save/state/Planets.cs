@@ -8,6 +8,6 @@ public sealed class Planets : ItemsContainer<Planet>
             Add(new Planet(planet.Guid, planet.ZonesGuids));
     }
 
-    /// <summary>Makes the planet when there is none yet.</summary>
+    /// <summary>Returns a planet. Creates it if it does not exist.</summary>
     public override Planet this[string key] => GetPropertyOrDefault<Planet>(key) ?? Add(new Planet(key, []));
 }

@@ -1,4 +1,4 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>A planet and its zones, by the keys under which they are saved.</summary>
+/// <summary>Save keys of a planet and its zones.</summary>
 public sealed record PlanetsGuids(string Guid, string[] ZonesGuids);

@@ -11,7 +11,7 @@ public sealed class PlayedTimeCache : ObservablePropertiesContainer
     public IObservableProperty<bool> Cached => Get<bool>("C");
     public IObservableProperty<DateTime> FirstGameOpen => Get<DateTime>("O");
 
-    /// <summary>Since the game was first opened, whether it has run since or not.</summary>
+    /// <summary>Time since the first start of the game, including the time when it was closed.</summary>
     public TimeSpan CurrentTotalPlayedTime
     {
         get
@@ -21,7 +21,7 @@ public sealed class PlayedTimeCache : ObservablePropertiesContainer
         }
     }
 
-    /// <summary>Notes the time once, at the first call ever.</summary>
+    /// <summary>Stores the time of the first call. Further calls have no effect.</summary>
     public void Cache()
     {
         if (Cached.Value)

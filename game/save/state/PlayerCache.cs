@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>What the game remembers of the player beside what he owns and how far he has come.</summary>
+/// <summary>Data about the player that is neither property nor progress.</summary>
 public sealed class PlayerCache : ObservablePropertiesContainer
 {
     public PlayerCache(string key, string debugKey, string[] emptyShopSlotsCacheItemsGuids) : base(key, debugKey)

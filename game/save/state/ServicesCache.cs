@@ -2,7 +2,7 @@ namespace Orvane.Duskmere.Storages;
 
 public sealed class ServicesCache : ObservablePropertiesContainer
 {
-    /// <summary>The Cyrillic letter Te, not the Latin one. It stands in saves.</summary>
+    /// <summary>The Cyrillic letter Te, not the Latin one. Used in saves, so it must not change.</summary>
     private const string CloudSetupKey = "\u0422";
 
     public ServicesCache(string key, string debugKey) : base(key, debugKey)
@@ -18,6 +18,6 @@ public sealed class ServicesCache : ObservablePropertiesContainer
     public IObservableProperty<bool> FirstOpenSetup => Get<bool>("F");
     public IObservableProperty<bool> AutoLogin => Get<bool>("A");
 
-    /// <summary>Played times, in ticks, of the copies that this progress has written to the save folder or taken over from there.</summary>
+    /// <summary>Play times, in ticks, of all copies that were written to the save folder or loaded from it with this progress.</summary>
     public IObservableProperty<string> OwnCopies => Get<string>("C");
 }

@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>What the player has chosen on this machine. It is not exported with the progress.</summary>
+/// <summary>The player's settings on this machine. Not exported with the progress.</summary>
 public sealed class Settings : ObservablePropertiesContainer
 {
     public Settings(string key, string debugKey) : base(key, debugKey)
@@ -47,7 +47,7 @@ public sealed class Settings : ObservablePropertiesContainer
     public IObservableProperty<bool> sfx => Get<bool>("3");
     public IObservableProperty<bool> music => Get<bool>("4");
 
-    /// <summary>From 0 to 100, like that of the effects.</summary>
+    /// <summary>From 0 to 100, like the volume of the effects.</summary>
     public IObservableProperty<float> musicVolume => Get<float>("5");
 
     public IObservableProperty<float> sfxVolume => Get<float>("6");
@@ -61,7 +61,7 @@ public sealed class Settings : ObservablePropertiesContainer
     public IObservableProperty<bool> Gizmos_WeaponRange => Get<bool>("wrg");
     public IObservableProperty<bool> Gizmos_ConquerMapId => Get<bool>("cmi");
 
-    /// <summary>All items count as unlocked.</summary>
+    /// <summary>True: all items count as unlocked.</summary>
     public IObservableProperty<bool> unlockItems => Get<bool>("d");
 
     public IObservableProperty<bool> manaCosts => Get<bool>("e");

@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>The root of all that the game remembers of the player.</summary>
+/// <summary>Root of the save tree.</summary>
 public sealed class StorageContainer : PropertiesContainer
 {
     public StorageContainer(string key, string debugKey, Inventory inventory, PlanetsGuids[] planetKeys, string[] waveProgressItemsGuids,

@@ -4,6 +4,6 @@ public sealed class SupplyCache : ObservablePropertiesContainer
 {
     public SupplyCache(string key, string debugKey) : base(key, debugKey) => Add<int>("S", nameof(CurrentSupply));
 
-    /// <summary>Which of the day's supplies comes next.</summary>
+    /// <summary>Index of the next supply of the day.</summary>
     public IObservableProperty<int> CurrentSupply => Get<int>("S");
 }

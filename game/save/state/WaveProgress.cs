@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>What opens or is given as the waves go on.</summary>
+/// <summary>Items and rewards that are unlocked by waves.</summary>
 public sealed class WaveProgress : ItemsContainer<WaveProgressItem>
 {
     public WaveProgress(string key, string debugKey, string[] waveProgressGuids) : base(key, debugKey, id => new WaveProgressItem(id), waveProgressGuids) =>

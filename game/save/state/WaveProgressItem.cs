@@ -8,7 +8,7 @@ public class WaveProgressItem : ObservablePropertiesContainer
         Add<bool>("C", nameof(Claimed));
     }
 
-    /// <summary>The player has not seen it yet.</summary>
+    /// <summary>True until the player has seen the entry.</summary>
     public IObservableProperty<bool> ItsNewItem => Get<bool>("B");
 
     public IObservableProperty<bool> Claimed => Get<bool>("C");

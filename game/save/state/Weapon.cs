@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Storages;
 
-/// <summary>A turret.</summary>
+/// <summary>Turret of the player.</summary>
 public sealed class Weapon : BaseItem
 {
     public Weapon(string key) : base(key, key)

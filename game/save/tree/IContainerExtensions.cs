@@ -4,10 +4,10 @@ namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 
 public static class IContainerExtensions
 {
-    /// <summary>All that lies below and is a <typeparamref name="T"/>: a node comes before its own children.</summary>
+    /// <summary>Returns all nodes of type <typeparamref name="T"/> below the container. Parents come before their children.</summary>
     public static IEnumerable<T> Query<T>(this IContainer container)
     {
-        // A copy: whoever reads the result may add children, a planet for example.
+        // Copied, because the caller may add children during the enumeration, such as a planet.
         foreach (ITreeElement child in container.Properties.Values.ToArray())
         {
             if (child is T found)
@@ -21,7 +21,7 @@ public static class IContainerExtensions
 
     public static IEnumerable<T> ShallowQuery<T>(this IContainer container) => container.Properties.Values.OfType<T>();
 
-    /// <summary>The nearest node above that is a <typeparamref name="T"/> and, when a key is given, has that key.</summary>
+    /// <summary>Finds the nearest parent of type <typeparamref name="T"/>, with the given key if there is one.</summary>
     public static bool TryFindParent<T>(this ITreeElement element, [NotNullWhen(true)] out T? found, string? key = null) where T : class
     {
         for (ITreeElement? parent = element.Parent; parent is not null; parent = parent.Parent)

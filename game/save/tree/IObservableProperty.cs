@@ -1,9 +1,9 @@
 namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 
-/// <summary>A value that tells of its changes, seen without its type.</summary>
+/// <summary>Non-generic access to an observable value.</summary>
 public interface IObservableProperty : ITreeElement
 {
-    /// <summary>After the typed listeners.</summary>
+    /// <summary>Raised after the generic event.</summary>
     event ObservablePropertychangedEventHandler? ValueChanged;
 
     object? Value { get; set; }

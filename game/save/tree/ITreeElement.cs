@@ -1,16 +1,16 @@
 namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 
-/// <summary>A node of the tree in which everything that the player owns is kept.</summary>
+/// <summary>Node of the save tree.</summary>
 public interface ITreeElement
 {
-    /// <summary>Null for a root.</summary>
+    /// <summary>Null for the root.</summary>
     ITreeElement? Parent { get; }
 
     string Key { get; }
 
-    /// <summary>The keys from the root down to this node, joined by full stops.</summary>
+    /// <summary>Keys from the root to this node, separated by dots.</summary>
     string Path { get; }
 
-    /// <summary>Called by the container that takes the node in.</summary>
+    /// <summary>Called by the container to which the node is added.</summary>
     void AddedTo(TreeElement element);
 }

@@ -1,6 +1,6 @@
 namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 
-/// <summary>A container whose children are items of one kind, each under its id.</summary>
+/// <summary>Container for items of one kind, with their ids as keys.</summary>
 public abstract class ItemsContainer(string key, string debugKey) : ObservablePropertiesContainer(key, debugKey), IItemsContainer
 {
     public abstract Type ItemsType { get; }

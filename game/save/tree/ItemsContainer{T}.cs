@@ -12,7 +12,7 @@ public class ItemsContainer<T> : ItemsContainer where T : class, ITreeElement
 
     public override Type ItemsType => typeof(T);
 
-    /// <summary>Children of another kind, such as a row of slots, are left out.</summary>
+    /// <summary>All items. Other children, such as slots, are left out.</summary>
     public new IEnumerable<T> Items => this.ShallowQuery<T>();
 
     public new virtual T this[string key] => GetProperty<T>(key);

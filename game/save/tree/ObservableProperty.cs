@@ -2,8 +2,8 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 
-/// <summary>A value that tells of its changes. Setting an equal one is no change.</summary>
-/// <remarks>A listener's error reaches whoever set the value; the value stays changed.</remarks>
+/// <summary>Value that raises an event when it changes. Setting an equal value does nothing.</summary>
+/// <remarks>An exception in a handler reaches the caller that set the value. The new value stays.</remarks>
 public class ObservableProperty<T> : TreeElement, IObservableProperty<T>
 {
     private ObservablePropertychangedEventHandler? _valueChangedBase;

@@ -1,6 +1,6 @@
 namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 
-/// <summary>A change, for those who do not care for the value's type.</summary>
+/// <summary>Non-generic arguments of a change.</summary>
 public abstract class ObservablePropertyChangedEventArgs(IObservableProperty property)
 {
     public IObservableProperty Property { get; } = property;

@@ -3,7 +3,7 @@ namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 public sealed class ObservablePropertyChangedEventArgs<T>(IObservableProperty<T> property, T oldValue, T newValue)
     : ObservablePropertyChangedEventArgs(property)
 {
-    /// <summary>As if the present value had just been set: for calling one's own handler once at the start.</summary>
+    /// <summary>Creates arguments with the current value as the new one, for calling a handler once at the start.</summary>
     public ObservablePropertyChangedEventArgs(IObservableProperty<T> property) : this(property, property.Value, property.Value) { }
 
     public new IObservableProperty<T> Property { get; } = property;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 
-/// <summary>Nothing, when set, becomes the default.</summary>
+/// <summary>Property that replaces null by its default.</summary>
 public class ObservablePropertyNotNull<T> : ObservableProperty<T>
 {
     public ObservablePropertyNotNull(string key, string debugKey, T defaultValue = default!) : base(key, debugKey, defaultValue)

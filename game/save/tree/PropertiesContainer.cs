@@ -1,11 +1,11 @@
 namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 
-/// <summary>A node with children. They are declared once, in the constructor of its class; nothing is ever removed.</summary>
+/// <summary>Node with children. Most children are created in the constructor, and none is ever removed.</summary>
 public class PropertiesContainer(string key, string debugKey) : TreeElement(key, debugKey), IContainer
 {
     private readonly OrderedDictionary<string, ITreeElement> _properties = [];
 
-    /// <summary>After a child of this container, not one further down, has been added.</summary>
+    /// <summary>Raised when a direct child has been added.</summary>
     public event Action<PropertiesContainer, ITreeElement>? PropertyAdded;
 
     public virtual IReadOnlyDictionary<string, ITreeElement> Properties => _properties;
@@ -22,7 +22,7 @@ public class PropertiesContainer(string key, string debugKey) : TreeElement(key,
 
     protected virtual T? GetPropertyOrDefault<T>(string? key) where T : class, ITreeElement => key is null ? null : (T?)Find(key);
 
-    /// <summary>Callers use short keys, even while <see cref="TreeElement.UseDebugKeys"/> is on.</summary>
+    /// <summary>Code always uses the short keys, even while <see cref="TreeElement.UseDebugKeys"/> is true.</summary>
     private ITreeElement? Find(string key) => _properties.GetValueOrDefault(key) ?? (UseDebugKeys ? FindByShortKey(key) : null);
 
     private ITreeElement? FindByShortKey(string key) => _properties.Values.FirstOrDefault(child => child is TreeElement element && element.HasKey(key));

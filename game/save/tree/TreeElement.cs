@@ -7,19 +7,19 @@ public abstract class TreeElement(string key, string debugKey) : ITreeElement
 
     static TreeElement() => Statics.ResetWith(() => UseDebugKeys = false);
 
-    /// <summary>Long readable keys in place of the short ones that saves are made of. Set it before any tree is built.</summary>
+    /// <summary>True: uses long readable keys instead of the short ones in saves. Set it before any tree is created.</summary>
     public static bool UseDebugKeys { get; set; }
 
     public virtual ITreeElement? Parent => _parent;
 
     public virtual string Key => UseDebugKeys ? debugKey : key;
 
-    /// <summary>Made anew each time: keep it where it is needed often.</summary>
+    /// <summary>Creates a new string for each call. Store it if it is needed often.</summary>
     public virtual string Path
     {
         get
         {
-            _isInPath = true;           // parents that form a ring are listed once
+            _isInPath = true;           // prevents an endless loop if the parents form a ring
             string path = _parent is null || _parent._isInPath ? Key : $"{_parent.Path}.{Key}";
             _isInPath = false;
             return path;

@@ -1,6 +1,6 @@
 namespace UIWindowManager.Adapters;
 
-/// <summary>While a window is open, no canvas here or below is drawn, but for those with an <see cref="IgnoreCanvasHider"/>.</summary>
+/// <summary>Hides all canvases on and below its object while a window is open, except those with an <see cref="IgnoreCanvasHider"/>.</summary>
 public sealed class CanvasHider : Component
 {
     protected override void OnShown()

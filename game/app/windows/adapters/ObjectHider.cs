@@ -1,11 +1,11 @@
 namespace UIWindowManager.Adapters;
 
-/// <summary>Switches an object off while a window is open.</summary>
+/// <summary>Deactivates an object while a window is open.</summary>
 public sealed class ObjectHider : Component
 {
     public enum Trigger
     {
-        /// <summary>It listens while it is shown itself: what hides itself like this does not come back.</summary>
+        /// <summary>Listens only while this component is enabled. If it hides its own object, the object is not shown again.</summary>
         WhileEnabled,
 
         WhileItExists,

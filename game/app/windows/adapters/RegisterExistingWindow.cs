@@ -1,9 +1,9 @@
 namespace UIWindowManager.Adapters;
 
-/// <summary>Announces the window beside it, which stands in the scene from the beginning.</summary>
+/// <summary>Registers the window on its object, which is part of the scene.</summary>
 public sealed class RegisterExistingWindow : Component
 {
-    /// <summary>What the window is known by.</summary>
+    /// <summary>Address that identifies the window.</summary>
     public required string WindowResourcesPath { get; init; }
 
     public IWindowHandler<AWindowBase> HandlerFromPath => WindowHandler.FromAddress<AWindowBase>(WindowResourcesPath);

@@ -2,7 +2,7 @@ using UIWindowManager.Sorting;
 
 namespace UIWindowManager.Adapters;
 
-/// <summary>An effect from a pool that is seen above whatever window is on top when it appears.</summary>
+/// <summary>Pooled effect that is drawn above the topmost window at the time when it appears.</summary>
 public sealed class WindowEffect : Component, IPoolable, ISortingOrderRange
 {
     private const int SpacingAboveWindow = 10;

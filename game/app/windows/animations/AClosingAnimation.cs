@@ -1,6 +1,6 @@
 namespace UIWindowManager.Adapters.Animations;
 
-/// <summary>Closes the window. It has to say when it begins and when it is done.</summary>
+/// <summary>Base class of closing animations. Subclasses must report the start and the end.</summary>
 public abstract class AClosingAnimation : AWindowAnimation
 {
     public abstract void Play(CloseAnimationArgs args);

@@ -1,6 +1,6 @@
 namespace UIWindowManager.Adapters.Animations;
 
-/// <summary>Opens the window. It has to say when it begins and when it is done.</summary>
+/// <summary>Base class of opening animations. Subclasses must report the start and the end.</summary>
 public abstract class AOpeningAnimation : AWindowAnimation
 {
     public abstract void Play(OpenAnimationArgs args);

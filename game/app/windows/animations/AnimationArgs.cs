@@ -1,6 +1,6 @@
 namespace UIWindowManager.Adapters.Animations;
 
-/// <summary>How long a window's animation takes, and whom it tells that it has begun.</summary>
+/// <summary>Duration and callbacks of a window animation.</summary>
 public abstract class AnimationArgs(float duration, Action? onStart)
 {
     public float Duration { get; } = duration;

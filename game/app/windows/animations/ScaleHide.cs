@@ -1,6 +1,6 @@
 namespace UIWindowManager.Adapters.Animations.Implementation;
 
-/// <summary>The panel swells a little and then shrinks, while the background clears up.</summary>
+/// <summary>Scales the panel up slightly and then down to 0, while the background fades out.</summary>
 public sealed class ScaleHide : AClosingAnimation
 {
     public bool DestroyWhenClosed { get; set; } = true;

@@ -1,6 +1,6 @@
 namespace UIWindowManager.Adapters.Animations.Implementation;
 
-/// <summary>The panel draws back a little and then grows, while the background darkens.</summary>
+/// <summary>Scales the panel down slightly and then up to its full size, while the background fades in.</summary>
 public class ScaleOpen : AOpeningAnimation
 {
     private Vector3 _initialScale;

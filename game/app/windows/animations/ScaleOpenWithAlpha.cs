@@ -1,6 +1,6 @@
 namespace UIWindowManager.Adapters.Animations.Implementation;
 
-/// <summary>Likewise, with a background that is as dark as wanted.</summary>
+/// <summary>A <see cref="ScaleOpen"/> with a configurable opacity of the background.</summary>
 public sealed class ScaleOpenWithAlpha : ScaleOpen
 {
     public float FadeValue { get; init; } = 0.96f;

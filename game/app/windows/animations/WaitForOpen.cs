@@ -1,6 +1,6 @@
 namespace UIWindowManager.Adapters.Animations.Implementation;
 
-/// <summary>The window counts as opening at once, but its panel grows only when all that it waits for is done.</summary>
+/// <summary>Shows the panel only after all required tasks are complete. The window counts as opening from the start.</summary>
 public sealed class WaitForOpen : AOpeningAnimation
 {
     private readonly List<IEnumerator<Wait>> _waitFor = [];

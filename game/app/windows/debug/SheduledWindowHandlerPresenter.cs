@@ -1,6 +1,6 @@
 namespace UIWindowManager.IngameDebug;
 
-/// <summary>The row of a window that waits for a scene.</summary>
+/// <summary>Row of a window that waits for a scene.</summary>
 public sealed class SheduledWindowHandlerPresenter : Component
 {
     public required Label Scene { get; init; }

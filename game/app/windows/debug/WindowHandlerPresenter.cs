@@ -1,6 +1,6 @@
 namespace UIWindowManager.IngameDebug;
 
-/// <summary>One window, as a row of a developer's list.</summary>
+/// <summary>Row of a window in the developer's list.</summary>
 public sealed class WindowHandlerPresenter : Component
 {
     private const string Folder = "Windows/";

@@ -1,6 +1,6 @@
 namespace UIWindowManager.IngameDebug;
 
-/// <summary>Shows a developer which windows are open, which wait, and for what. It changes nothing.</summary>
+/// <summary>Shows developers all open and waiting windows.</summary>
 public sealed class WindowManagerDebugger : Component
 {
     private const string Title = "title";
@@ -15,7 +15,7 @@ public sealed class WindowManagerDebugger : Component
     private bool _activeCollectionChanged = true, _currentQueueChanged = true, _scheduleChanged = true;
     private float _timer;
 
-    /// <summary>At the right edge of the screen, above all windows.</summary>
+    /// <summary>Panel at the right edge of the screen, above all windows.</summary>
     public static Template Panel => Template.Of("window-debugger", o =>
     {
         o.Add(new Canvas { SortingLayer = "UI", SortingOrder = 2000 });
@@ -44,7 +44,7 @@ public sealed class WindowManagerDebugger : Component
         });
     }
 
-    /// <summary>However much has happened in a frame, each list is made once.</summary>
+    /// <summary>Updates each list at most once per frame.</summary>
     protected override void OnLateUpdate()
     {
         if (_activeCollectionChanged)

@@ -2,10 +2,10 @@ using UIWindowManager.Windows;
 
 namespace UIWindowManager;
 
-/// <summary>Names a window without holding it. Two with the same address mean the same window.</summary>
+/// <summary>Identifies a window. Handlers with the same address refer to the same window.</summary>
 public interface IWindowHandler
 {
-    /// <summary>Where its template is found.</summary>
+    /// <summary>Address of the window's template.</summary>
     string AddresablesPath { get; }
 
     Type WindowType { get; }

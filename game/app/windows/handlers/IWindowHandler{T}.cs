@@ -4,6 +4,6 @@ namespace UIWindowManager;
 
 public interface IWindowHandler<T> : IWindowHandler where T : AWindowBase
 {
-    /// <summary>The same window with another description.</summary>
+    /// <summary>Returns a handler for the same window with other data.</summary>
     IWindowHandler<T> WithOwerridedData(WindowData overridedData);
 }

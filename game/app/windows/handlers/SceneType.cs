@@ -1,11 +1,11 @@
 namespace UIWindowManager;
 
-/// <summary>A scene for which windows wait.</summary>
+/// <summary>Scene that windows can wait for.</summary>
 public abstract class SceneType : IEquatable<SceneType>
 {
     public abstract string Name { get; }
 
-    /// <summary>False when either is missing, even when both are.</summary>
+    /// <summary>Returns false if either is null, even if both are.</summary>
     public static bool operator ==(SceneType? a, SceneType? b) => a is not null && b is not null && a.Equals(b);
 
     public static bool operator !=(SceneType? a, SceneType? b) => !(a == b);

@@ -2,7 +2,7 @@ namespace UIWindowManager;
 
 public sealed class SceneTypeFromSceneName(string name) : SceneType
 {
-    /// <summary>The one that is played now.</summary>
+    /// <summary>Type of the active scene.</summary>
     public static SceneTypeFromSceneName Current => new(Game.Current.Scenes.Active.Name);
 
     public override string Name { get; } = name;

@@ -2,8 +2,8 @@ using UIWindowManager.Windows;
 
 namespace UIWindowManager;
 
-/// <param name="resourcesPath">The address of the window's template.</param>
-/// <param name="data">Without one, the window waits in the order in which it came.</param>
+/// <param name="resourcesPath">Address of the window's template.</param>
+/// <param name="data">Queue settings. Null: default priority.</param>
 public sealed class TWindowHandler<T>(string resourcesPath, WindowData? data = null) : WindowHandler(resourcesPath), IWindowHandler<T> where T : AWindowBase
 {
     public override Type WindowType => typeof(T);

@@ -1,19 +1,19 @@
 namespace UIWindowManager;
 
-/// <summary>How a window takes its turn on the screen.</summary>
+/// <summary>Queue settings of a window.</summary>
 public sealed class WindowData(string resourcePath, int priority = 0)
 {
     public enum OtherWindowsInteractions { None, AllowOthersShowOverlayed }
 
-    /// <summary>The address of its template.</summary>
+    /// <summary>Address of the window's template.</summary>
     public string ResourcePath { get; } = resourcePath;
 
-    /// <summary>Lower numbers leave the queue first.</summary>
+    /// <summary>Windows with lower values open first.</summary>
     public int Priority { get; set; } = priority;
 
     public OtherWindowsInteractions OtherWindowsInteraction { get; set; }
 
-    /// <summary>While it is the topmost one, others may open without waiting.</summary>
+    /// <summary>True: while this window is the topmost one, others may open without waiting.</summary>
     public bool AllowOthersShowOverlayed => OtherWindowsInteraction == OtherWindowsInteractions.AllowOthersShowOverlayed;
 
     public WindowTag[] Tags { get; set; } = [];
@@ -29,7 +29,7 @@ public sealed class WindowData(string resourcePath, int priority = 0)
         public const int Default = 0;
         public const int ShowAfterDefault = 10_000;
 
-        /// <summary>Comes first, whatever its name says: windows are tuned to it.</summary>
+        /// <summary>Opens first, despite its name. The windows' values depend on it.</summary>
         public const int ShowLast = ShowByUserRequest;
     }
 }

@@ -1,6 +1,6 @@
 namespace UIWindowManager;
 
-/// <summary>Windows that share one take each other's place in the queue. An empty one is shared with nobody, not even itself.</summary>
+/// <summary>Windows with the same tag replace each other in the queue. An empty tag equals no other, not even itself.</summary>
 public readonly record struct WindowTag(string Value)
 {
     public static implicit operator WindowTag(string value) => new(value);

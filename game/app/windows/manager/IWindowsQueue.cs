@@ -1,8 +1,8 @@
 namespace UIWindowManager;
 
-/// <summary>Windows that wait for their turn.</summary>
+/// <summary>Windows that wait to be opened.</summary>
 public interface IWindowsQueue
 {
-    /// <summary>In the order in which they will open.</summary>
+    /// <summary>Windows in the order in which they will open.</summary>
     IReadOnlyList<IQueuedWindowHandler> Handlers { get; }
 }

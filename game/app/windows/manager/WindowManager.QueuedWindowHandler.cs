@@ -2,11 +2,11 @@ namespace UIWindowManager;
 
 public sealed partial class WindowManager
 {
-    /// <summary>One window that waits.</summary>
-    /// <param name="handler">Which.</param>
-    /// <param name="show">Opens it.</param>
-    /// <param name="validator">Asked when its turn has come: whether it is still wanted.</param>
-    /// <param name="keepInqueueUntilShown">If the scene changes before, it waits for the player to come back.</param>
+    /// <summary>Window that waits in a queue.</summary>
+    /// <param name="handler">Handler of the window.</param>
+    /// <param name="show">Opens the window.</param>
+    /// <param name="validator">Called before the window opens. Returning false discards it. Null: it always opens.</param>
+    /// <param name="keepInqueueUntilShown">True: if the scene changes before, the window waits until the scene is loaded again.</param>
     private sealed class QueuedWindowHandler(IWindowHandler handler, Action show, Func<bool>? validator, bool keepInqueueUntilShown) : IQueuedWindowHandler
     {
         public IWindowHandler Handler => handler;

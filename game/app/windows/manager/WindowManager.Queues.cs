@@ -2,19 +2,19 @@ using UIWindowManager.Windows;
 
 namespace UIWindowManager;
 
-// Windows that must not pop up over each other wait here, and open one by one, each when the one before has closed.
+// Queues of windows that must not cover each other. Each opens after the previous one has closed.
 public sealed partial class WindowManager
 {
-    private static readonly Dictionary<SceneType, WindowsQueue> s_schedule = [];     // for scenes that are not there
+    private static readonly Dictionary<SceneType, WindowsQueue> s_schedule = [];     // for scenes that are not loaded
     private static WindowsQueue s_queue = new();
     private static Routine? s_autoExecutorDelayer;
 
     public delegate void AutoExecutionValidationHandler(AutoExecutionValidationEventArgs args);
 
-    /// <summary>The last window of the queue has closed.</summary>
+    /// <summary>Raised when the last window of the queue has closed.</summary>
     public static event Action? QueueExecutingCompleted;
 
-    /// <summary>A scene has been loaded, and the windows that wait for it are about to open.</summary>
+    /// <summary>Raised after a scene has been loaded, before its queued windows open. Handlers can prevent that.</summary>
     public static event AutoExecutionValidationHandler? WindowsQuqueAutoExequtingValidation;
 
     /// <summary>Returns the type of the current scene.</summary>
@@ -22,12 +22,12 @@ public sealed partial class WindowManager
 
     public static bool IsQueueExecuting { get; private set; }
 
-    /// <summary>Opens a window now if nothing is in its way, else when its turn has come.</summary>
-    /// <param name="windowHandler">Which.</param>
-    /// <param name="windowInitializator">Sets it up.</param>
-    /// <param name="queueValidator">Asked just before it would open: whether it is still wanted.</param>
-    /// <param name="keepInqueueUntilShown">If the scene changes before, it waits until the player comes back.</param>
-    /// <param name="windowsParent">Where it goes.</param>
+    /// <summary>Opens a window immediately if possible. Otherwise adds it to the queue.</summary>
+    /// <param name="windowHandler">Handler of the window.</param>
+    /// <param name="windowInitializator">Called with the new window to initialise it.</param>
+    /// <param name="queueValidator">Called before the window opens. Returning false discards it. Null: it always opens.</param>
+    /// <param name="keepInqueueUntilShown">True: if the scene changes before, the window waits until the scene is loaded again.</param>
+    /// <param name="windowsParent">Parent of the window. Null: default.</param>
     public static void CreateOrEnqueueWindow<T>(IWindowHandler<T> windowHandler, Action<T>? windowInitializator = null, Func<bool>? queueValidator = null, bool keepInqueueUntilShown = false, SceneObject? windowsParent = null)
         where T : AWindowBase
     {
@@ -41,7 +41,7 @@ public sealed partial class WindowManager
         UtilityDebug.RaiseCurrentQueueChanged();
     }
 
-    /// <summary>Lets a window wait for a scene. If that is the present one, it waits until the scene is loaded again.</summary>
+    /// <summary>Adds a window to the queue of a scene. For the current scene, it waits until the scene is loaded again.</summary>
     public static void ScheduleWindowCreation<T>(SceneType scene, IWindowHandler<T> windowHandler, Action<T>? windowInitializator = null, Func<bool>? queueValidator = null, bool keepInqueueUntilShown = false, SceneObject? windowsParent = null)
         where T : AWindowBase
     {
@@ -58,7 +58,7 @@ public sealed partial class WindowManager
             ScheduleWindowCreation(scene, windowHandler, windowInitializator, queueValidator, keepInqueueUntilShown, windowsParent);
     }
 
-    /// <summary>Opens the first window that waits, whatever else is open. The others follow one by one.</summary>
+    /// <summary>Opens the first window of the queue, even if other windows are open. The others follow one after another.</summary>
     public static void ExecuteQueue()
     {
         if (!IsQueueExecuting)
@@ -74,7 +74,7 @@ public sealed partial class WindowManager
         UtilityDebug.RaiseScheduleChanged();
     }
 
-    /// <summary>The windows that wait for this scene have their turn in the next frame, when its objects had time to object.</summary>
+    /// <summary>Opens the windows that wait for this scene, one frame later, so that the scene's objects can prevent it.</summary>
     public static void SceneLoadedAndActivated()
     {
         s_queue = s_schedule.Remove(GetCurrentSceneTypeRequested(), out WindowsQueue? scheduled) ? scheduled : new WindowsQueue();
@@ -101,7 +101,7 @@ public sealed partial class WindowManager
         return Utility.TopmostWindow?.Handler is { } topmost ? topmost.DataCopy.AllowOthersShowOverlayed : !Utility.IsAnyWindowQueued;
     }
 
-    /// <summary>Opens the first one that is still wanted.</summary>
+    /// <summary>Opens the first window that is still valid.</summary>
     private static void InternalExecuteQueue()
     {
         IsQueueExecuting = s_queue.Count > 0;
@@ -151,7 +151,7 @@ public sealed partial class WindowManager
         IsQueueExecuting = false;
     }
 
-    /// <summary>Lets a scene keep the windows waiting that were meant for it.</summary>
+    /// <summary>Arguments with which a scene can keep its queued windows from opening.</summary>
     public sealed class AutoExecutionValidationEventArgs
     {
         public bool IsAutoExecutionAllowed { get; private set; } = true;

@@ -5,17 +5,17 @@ namespace UIWindowManager;
 
 public sealed partial class WindowManager
 {
-    /// <summary>Questions about the windows. Topmost is what was opened last; what is drawn last is the sorting stack's affair.</summary>
+    /// <summary>Queries about windows. The topmost window is the one opened last, which is not necessarily drawn last.</summary>
     public static class Utility
     {
-        /// <summary>The number of active windows, whenever one has begun to open or has closed.</summary>
+        /// <summary>Raised with the number of active windows when one starts to open or has closed.</summary>
         public static event Action<int>? ActiveWindowsCountChanged;
 
         public static IReadOnlyList<IWindow> ActiveWindows => s_activeWindows;
 
         public static int ActiveWindowsCount => s_activeWindows.Count;
 
-        /// <summary>Those that cover the rest of the screen.</summary>
+        /// <summary>Active windows that block the rest of the screen.</summary>
         public static IEnumerable<IWindow> ActiveModalWindows => s_activeWindows.Where(IsModal);
 
         public static int ActiveModalWindowsCount => s_activeWindows.Count(IsModal);
@@ -28,7 +28,7 @@ public sealed partial class WindowManager
 
         public static bool IsAnyWindowOpenedOrQueued => IsAnyWindowOpened || IsAnyWindowQueued;
 
-        /// <summary>One opens, closes, or has been made just now.</summary>
+        /// <summary>True while a window opens or closes, or was created in this frame.</summary>
         public static bool IsAnyWindowInMotion => s_windowsInMotion.Count + s_pendingWindows.Count > 0;
 
         public static IWindow? TopmostWindow => s_activeWindows.LastOrDefault();

@@ -2,7 +2,7 @@ namespace UIWindowManager;
 
 public sealed partial class WindowManager
 {
-    /// <summary>What a developer wants to see.</summary>
+    /// <summary>Information for developers.</summary>
     public static class UtilityDebug
     {
         public static event Action? ActiveWindowsChanged;
@@ -13,7 +13,7 @@ public sealed partial class WindowManager
 
         public static IWindowsQueue CurrentQueue => s_queue;
 
-        /// <summary>The windows that wait for other scenes.</summary>
+        /// <summary>Windows that wait for other scenes.</summary>
         public static IReadOnlyDictionary<SceneType, IWindowsQueue> Schedule => s_schedule.ToDictionary(pair => pair.Key, IWindowsQueue (pair) => pair.Value);
 
         public static int WindowsInMotionCount => s_windowsInMotion.Count + s_pendingWindows.Count;

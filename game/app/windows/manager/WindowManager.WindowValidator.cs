@@ -4,7 +4,7 @@ namespace UIWindowManager;
 
 public sealed partial class WindowManager
 {
-    /// <summary>Gives a window what its template may lack.</summary>
+    /// <summary>Adds missing parts to a window's template.</summary>
     public static class WindowValidator
     {
         private const string RaycastBlockerName = "RaycastBlocker";
@@ -13,13 +13,13 @@ public sealed partial class WindowManager
         {
             FindOrAddRaycastBlocker(window);
             if (window.Background is { Picture.Name: "Background" } background)
-                background.Picture = null;          // a placeholder: the background is a plain colour
+                background.Picture = null;          // this name marks a placeholder: the background is a plain colour
         }
 
         internal static Image FindOrAddRaycastBlocker(IWindow window) =>
             window.Object.FindDeepChildB(child => child.Name == RaycastBlockerName && child.Get<Image>() is not null)?.Get<Image>() ?? AddRaycastBlocker(window);
 
-        /// <summary>It lies over all that the window holds, and stays there when the window moves.</summary>
+        /// <summary>Adds an invisible image above the whole content of the window.</summary>
         private static Image AddRaycastBlocker(IWindow window)
         {
             var image = new Image { Color = Color.Clear, CatchesPointer = true };

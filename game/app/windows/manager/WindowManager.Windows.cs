@@ -4,7 +4,7 @@ namespace UIWindowManager;
 
 public sealed partial class WindowManager
 {
-    // What the manager does around the stages of each window.
+    // Callbacks of the manager for the states of each window.
     private static readonly WindowsEventsAdapter s_hooks = new()
     {
         PreOpening = static window =>
@@ -47,22 +47,22 @@ public sealed partial class WindowManager
         },
     };
 
-    /// <summary>Opens a window over whatever is open. Fails if its template can't be found.</summary>
+    /// <summary>Opens a window above all others. Throws if its template cannot be found.</summary>
     public static async Task<T> CreateWindowAsync<T>(IWindowHandler<T> windowHandler, SceneObject? windowsParent = null) where T : AWindowBase
     {
         AssetHandle<Template> template = Game.Current.Assets.Load<Template>(windowHandler.AddresablesPath);
-        await Task.WhenAny(template.Task);          // whether it failed is seen from the result
+        await Task.WhenAny(template.Task);          // Create checks whether it failed
         return Create(windowHandler, template, windowsParent);
     }
 
-    /// <summary>Creates a window at once, for callers that cannot wait.</summary>
+    /// <summary>Opens a window synchronously.</summary>
     public static T CreateWindowImmediate<T>(IWindowHandler<T> windowHandler, SceneObject? windowsParent = null) where T : AWindowBase =>
         Create(windowHandler, Game.Current.Assets.Load<Template>(windowHandler.AddresablesPath), windowsParent);
 
-    /// <summary>Takes over a window that stands in the scene already.</summary>
-    /// <param name="handler">What it is known by.</param>
-    /// <param name="windowInstance">The window.</param>
-    /// <param name="isOpened">It counts as active at once, not only when it begins to open.</param>
+    /// <summary>Registers a window that is already part of the scene.</summary>
+    /// <param name="handler">Handler that identifies the window.</param>
+    /// <param name="windowInstance">Window to register.</param>
+    /// <param name="isOpened">True: the window counts as active immediately, and not only when it starts to open.</param>
     public static void RegisterExistingWindow<T>(IWindowHandler<T> handler, T windowInstance, bool isOpened) where T : AWindowBase
     {
         ArgumentNullException.ThrowIfNull(handler);
@@ -71,7 +71,7 @@ public sealed partial class WindowManager
         InitializeWindow(handler, windowInstance, isOpened);
     }
 
-    /// <summary>Keeps the templates of windows at hand until another scene is asked for.</summary>
+    /// <summary>Loads the templates of windows and keeps them until the next scene change.</summary>
     public static async Task PreloadWindowsAsync(params IWindowHandler[] windowHandlers)
     {
         AssetHandle<Template>[] templates = [.. windowHandlers.Select(handler => Game.Current.Assets.Load<Template>(handler.AddresablesPath))];
@@ -131,7 +131,7 @@ public sealed partial class WindowManager
         window.SortingOrder.LowerSortingOrder = s_sortingStack.Topmost is { } below ? below.SortingOrder.UpperSortingOrder + SortingOrderSpacing : LowestSortingOrder;
     }
 
-    /// <summary>A window inside another part of the interface covers that part, whatever its shape.</summary>
+    /// <summary>Scales a window inside another interface element to cover that element.</summary>
     private static void FitIntoParent(Canvas canvas)
     {
         if (canvas.Object.Parent?.Get<Area>() is not { } parent)
@@ -145,6 +145,6 @@ public sealed partial class WindowManager
         area.SizeDelta += (room - (size * scale)) / scale;
     }
 
-    /// <param name="address">Where no such window was found.</param>
+    /// <param name="address">Address without a matching window.</param>
     public sealed class WindowNotFoundException(string address) : Exception(address);
 }

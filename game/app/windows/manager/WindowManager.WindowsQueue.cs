@@ -2,7 +2,7 @@ namespace UIWindowManager;
 
 public sealed partial class WindowManager
 {
-    /// <summary>Lower priorities first; among equals, whoever came first.</summary>
+    /// <summary>Queue that is sorted by priority, lowest first, and then by order of arrival.</summary>
     private sealed class WindowsQueue : IWindowsQueue
     {
         private readonly List<(int Priority, QueuedWindowHandler Entry)> _list = [];
@@ -20,7 +20,7 @@ public sealed partial class WindowManager
             _list.Insert(index < 0 ? _list.Count : index, (priority, entry));
         }
 
-        /// <summary>Of those that share a tag, only the ones with the highest number stay. The new one may be dropped, or drive others out.</summary>
+        /// <summary>Adds a window. Of windows with the same tag, only those with the highest priority value stay, so the new one may be ignored or replace others.</summary>
         public void EnqueueUnlessReplaced(QueuedWindowHandler entry)
         {
             WindowData wanted = entry.Handler.DataCopy;

@@ -3,18 +3,18 @@ using UIWindowManager.Windows;
 
 namespace UIWindowManager;
 
-/// <summary>Every window of the game is made, sorted, queued and watched here.</summary>
-/// <remarks>A window that has been made opens by itself; whoever asked for it may still set it up before its first frame.</remarks>
+/// <summary>Creates, sorts, queues and tracks all windows of the game.</summary>
+/// <remarks>A new window opens in its first frame. Until then, the caller can initialise it.</remarks>
 public sealed partial class WindowManager : Component
 {
     private const string SortingLayer = "UI";
     private const int LowestSortingOrder = 100;
     private const int SortingOrderSpacing = 100;
 
-    private static readonly List<IWindow> s_activeWindows = [];             // as they were opened
+    private static readonly List<IWindow> s_activeWindows = [];             // in opening order
     private static readonly WindowsSortingOrderStack s_sortingStack = new();
-    private static readonly HashSet<int> s_windowsInMotion = [];            // by the id of their root
-    private static readonly HashSet<int> s_pendingWindows = [];             // made in this frame, not opening yet
+    private static readonly HashSet<int> s_windowsInMotion = [];            // instance ids of their root objects
+    private static readonly HashSet<int> s_pendingWindows = [];             // created in this frame and not opening yet
     private static readonly List<AssetHandle<Template>> s_preloadedOperations = [];
     private static WindowManager? s_instance;
 
@@ -31,18 +31,18 @@ public sealed partial class WindowManager : Component
     public static event Action<IWindow>? AnyClosing;
     public static event Action<IWindow>? AnyClosed;
 
-    /// <summary>Whether Escape goes to the topmost window.</summary>
+    /// <summary>True: Escape closes the topmost window.</summary>
     public static bool HandleBackButton { get; set; }
 
-    /// <summary>Where new windows go unless their maker says otherwise. None: into the scene.</summary>
+    /// <summary>Default parent of new windows. Null: they have no parent.</summary>
     public static SceneObject? WindowsParent { get; set; }
 
-    /// <summary>Makes the copy of a window's template.</summary>
+    /// <summary>Creates an instance of a window's template.</summary>
     public static Func<Template, SceneObject?, SceneObject> InstantiateMethod { get; set; } = null!;
 
     private static Log Log => Game.Current.Log;
 
-    /// <summary>Goes to the window that was opened last, unless one is moving.</summary>
+    /// <summary>Sends Escape to the window opened last. Does nothing while a window opens or closes.</summary>
     public static void BackBurronPressed()
     {
         if (HandleBackButton && !Utility.IsAnyWindowInMotion)
@@ -59,7 +59,7 @@ public sealed partial class WindowManager : Component
         }
     }
 
-    /// <summary>Another scene is about to come. The windows that are open go with theirs.</summary>
+    /// <summary>Removes all open windows from the lists, because they are destroyed with their scene.</summary>
     public static void SceneLoadingRequested()
     {
         bool wasAnyActive = Utility.IsAnyWindowOpened;

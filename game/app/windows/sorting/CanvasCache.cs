@@ -1,13 +1,13 @@
 namespace UIWindowManager.Adapters;
 
-/// <summary>Gives the canvas beside it a drawing order that moves with the window around it.</summary>
+/// <summary>Gives the canvas on its object a drawing order relative to the surrounding window.</summary>
 public sealed class CanvasCache : Component
 {
     private bool _isShown;
 
     public string SortingLayerName { get; init; } = "";
 
-    /// <summary>Takes the place of <see cref="SortingLayerName"/> when the canvas is shown next.</summary>
+    /// <summary>Replaces <see cref="SortingLayerName"/> the next time the canvas is enabled.</summary>
     public string? RuntimeSortingLayerName { get; set; }
 
     public Canvas Canvas => field ??= Object.Get<Canvas>()!;
@@ -36,7 +36,7 @@ public sealed class CanvasCache : Component
         }
     }
 
-    /// <summary>Caches the canvas.</summary>
+    /// <summary>Creates the reference to the canvas.</summary>
     public void Initialize() => _ = Canvas;
 
     /// <summary>Applies all values to the canvas while it is active.</summary>

@@ -1,10 +1,10 @@
 namespace UIWindowManager.Sorting;
 
-/// <summary>Something that takes up a range of drawing orders: a window, a group within one, an effect.</summary>
+/// <summary>Object that occupies a range of drawing orders, such as a window, a group or an effect.</summary>
 public interface ISortingOrderRange
 {
     WindowSortingOrderSetter SortingOrder { get; }
 
-    /// <summary>The root of all that is in the range.</summary>
+    /// <summary>Root object of the range.</summary>
     SceneObject Object { get; }
 }

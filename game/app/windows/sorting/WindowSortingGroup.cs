@@ -2,7 +2,7 @@ using UIWindowManager.Sorting;
 
 namespace UIWindowManager.Adapters;
 
-/// <summary>A part of a window that lies just above the canvas around it, and moves as one.</summary>
+/// <summary>Part of a window that is drawn directly above the surrounding canvas and moves as a unit.</summary>
 public sealed class WindowSortingGroup : Component, ISortingOrderRange
 {
     public bool MoveAboveParentWhenEnabled { get; init; } = true;

@@ -2,8 +2,8 @@ using UIWindowManager.Adapters;
 
 namespace UIWindowManager.Sorting;
 
-/// <summary>Moves everything below an object that has a drawing order of its own up or down, as one block.</summary>
-/// <remarks>It knows what was there when it was made, and what has been added by <see cref="AddInnerRenderers"/> since.</remarks>
+/// <summary>Moves the drawing orders of everything below an object up or down together.</summary>
+/// <remarks>Knows the children that existed at its creation, and those added by <see cref="AddInnerRenderers"/>.</remarks>
 public sealed class WindowSortingOrderSetter : IDisposable
 {
     private readonly List<CachedTarget> _sources = [];
@@ -19,7 +19,7 @@ public sealed class WindowSortingOrderSetter : IDisposable
         RecalculateCurrentOrders();
     }
 
-    /// <summary>Set it to move the whole range.</summary>
+    /// <summary>Setting it moves the whole range.</summary>
     public int LowerSortingOrder
     {
         get => _lastMinSortingOrder;
@@ -28,7 +28,7 @@ public sealed class WindowSortingOrderSetter : IDisposable
 
     public int UpperSortingOrder { get; private set; }
 
-    /// <summary>Adds what lies below an object. What is in a group of its own moves with that group.</summary>
+    /// <summary>Adds everything below an object. The content of an inner group moves with that group.</summary>
     public void AddInnerRenderers(SceneObject root)
     {
         foreach (CanvasCache canvas in root.AllInChildren<CanvasCache>(withInactive: true))
@@ -60,7 +60,7 @@ public sealed class WindowSortingOrderSetter : IDisposable
         }
     }
 
-    /// <summary>Closes or widens the gaps: each order that is in use comes so far above the one before.</summary>
+    /// <summary>Gives all used drawing orders the same distance from each other.</summary>
     public void Compress(int minSortingOrder, int sortingOrderSpacing)
     {
         _lastMinSortingOrder = minSortingOrder;
@@ -75,7 +75,7 @@ public sealed class WindowSortingOrderSetter : IDisposable
         }
     }
 
-    /// <summary>Brings inner groups back to where their range begins.</summary>
+    /// <summary>Moves inner groups back to the start of their range.</summary>
     public void Restore()
     {
         foreach (CachedTarget target in _sources)
@@ -88,7 +88,7 @@ public sealed class WindowSortingOrderSetter : IDisposable
         _sources.Clear();
     }
 
-    /// <summary>Something with a drawing order, and the orders that it was given last.</summary>
+    /// <summary>Object with a drawing order, and the orders that were last assigned to it.</summary>
     private readonly record struct CachedTarget(Component Target, int Min, int Max)
     {
         public static CachedTarget Of(Component target) => target switch

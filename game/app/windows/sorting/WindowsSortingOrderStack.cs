@@ -1,9 +1,9 @@
 namespace UIWindowManager.Sorting;
 
-/// <summary>Order in which windows lie above each other. It can differ from the order of opening.</summary>
+/// <summary>Windows in drawing order, which can differ from the order of opening.</summary>
 public sealed class WindowsSortingOrderStack
 {
-    private readonly List<ISortingOrderRange?> _stack = [];         // from the bottom
+    private readonly List<ISortingOrderRange?> _stack = [];         // from bottom to top
 
     public ISortingOrderRange? Topmost
     {
@@ -14,7 +14,7 @@ public sealed class WindowsSortingOrderStack
         }
     }
 
-    /// <summary>Puts it on top, even if it is in the stack already.</summary>
+    /// <summary>Adds an item at the top, even if it is already in the stack.</summary>
     public void Push(ISortingOrderRange item) => _stack.Add(item);
 
     public bool PushUnique(ISortingOrderRange item)
@@ -25,10 +25,10 @@ public sealed class WindowsSortingOrderStack
         return true;
     }
 
-    /// <summary>Takes out the lowest one, if it is there several times.</summary>
+    /// <summary>Removes the lowest occurrence of an item.</summary>
     public bool Remove(ISortingOrderRange item) => _stack.Remove(item);
 
-    /// <summary>Takes out what has been destroyed.</summary>
+    /// <summary>Removes destroyed items.</summary>
     public int RemoveInvalideItems() => _stack.RemoveAll(static item => !item.Exists());
 
     public void Clear() => _stack.Clear();

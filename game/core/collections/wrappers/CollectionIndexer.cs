@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvane.Quellmark.Utils.CollectionWrappers;
 
-/// <summary>A list whose elements can be changed, but not their number.</summary>
+/// <summary>List of fixed length whose elements can be changed.</summary>
 public sealed class CollectionIndexer<T>(IList<T> collection) : IEnumerable<T>
 {
     public int Count => collection.Count;

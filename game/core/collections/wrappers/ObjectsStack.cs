@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>Items under ids of their own, in the order in which they came.</summary>
+/// <summary>Items with unique ids, in the order in which they were added.</summary>
 public sealed class ObjectsStack<T>
 {
     private readonly HashSet<int> _objects = [];
@@ -17,7 +17,7 @@ public sealed class ObjectsStack<T>
     public T Last => _items.Last().Item;
     public IEnumerable<(int Id, T Item)> Items => _items;
 
-    /// <returns>False when the id is taken: its item stays.</returns>
+    /// <returns>False if the id is already used. The existing item stays.</returns>
     public bool Add(T item, int id)
     {
         if (!_objects.Add(id))

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvane.Quellmark.Utils.CollectionWrappers;
 
-/// <summary>A list that tells what has been added, removed and replaced, after it has happened.</summary>
+/// <summary>List that raises events after items have been added, removed or replaced.</summary>
 public sealed class ObservableList<T> : IList<T>, IObservableReadOnlyList<T>
 {
     private readonly List<T> _list = [];
@@ -14,7 +14,7 @@ public sealed class ObservableList<T> : IList<T>, IObservableReadOnlyList<T>
     public int Count => _list.Count;
     public bool IsReadOnly => false;
 
-    /// <summary>Writing what stands there already tells nothing.</summary>
+    /// <summary>Setting an equal value raises no event.</summary>
     public T this[int index]
     {
         get => _list[index];

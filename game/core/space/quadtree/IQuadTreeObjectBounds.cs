@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark.Utils.QuadTree;
 
-/// <summary>Tells a <see cref="QuadTree{T}"/> how far its objects reach. The top is the smaller y.</summary>
+/// <summary>Returns the edges of an object for a <see cref="QuadTree{T}"/>. The top edge has the smaller y.</summary>
 public interface IQuadTreeObjectBounds<in T>
 {
     float GetTop(T obj);

@@ -1,12 +1,12 @@
 namespace Orvane.Quellmark.Utils.QuadTree;
 
-/// <summary>Files flat objects into areas that split in four when they fill up.</summary>
-/// <remarks>An object stands in one area only, the first that it touches: a search in another one does not find it.</remarks>
+/// <summary>Quadtree for rectangles. A node splits into four when it is full.</summary>
+/// <remarks>Each object is stored only in the first node that it touches, so a search in another node does not find it.</remarks>
 public sealed class QuadTree<T>(float x, float y, float width, float height, IQuadTreeObjectBounds<T> objectBounds,
     int maxObjects = 10, int maxLevel = 5, int currentLevel = 0) where T : notnull
 {
-    private readonly HashSet<T> _objects = [];          // empty once there are children
-    private QuadTree<T>[] _children = [];               // none, or top left, top right, bottom left, bottom right
+    private readonly HashSet<T> _objects = [];          // empty if the node has children
+    private QuadTree<T>[] _children = [];               // empty, or top left, top right, bottom left, bottom right
 
     public QuadTree(float width, float height, IQuadTreeObjectBounds<T> objectBounds, int maxObjects = 10, int maxLevel = 5, int currentLevel = 0)
         : this(0, 0, width, height, objectBounds, maxObjects, maxLevel, currentLevel) { }
@@ -22,7 +22,7 @@ public sealed class QuadTree<T>(float x, float y, float width, float height, IQu
     public int MaxLevel { get; } = maxLevel;
     public int MaxObjects { get; } = maxObjects;
 
-    /// <returns>False when it does not touch the area.</returns>
+    /// <returns>False if the object is outside the node.</returns>
     public bool Insert(T obj)
     {
         ArgumentNullException.ThrowIfNull(obj);
@@ -45,7 +45,7 @@ public sealed class QuadTree<T>(float x, float y, float width, float height, IQu
             Insert(obj);
     }
 
-    /// <summary>All objects of the areas that the rectangle touches, near or not.</summary>
+    /// <summary>Returns all objects of the nodes that a rectangle touches, including distant objects.</summary>
     public T[] FindObjects(Rect rect)
     {
         var found = new HashSet<T>();
@@ -66,7 +66,7 @@ public sealed class QuadTree<T>(float x, float y, float width, float height, IQu
         Area.IsOverlapped = false;
     }
 
-    /// <summary>The areas of all nodes, each before its parts.</summary>
+    /// <summary>Returns the areas of all nodes. Parents come before their children.</summary>
     public QuadTreeRect[] GetGrid() => [Area, .. _children.SelectMany(child => child.GetGrid())];
 
     private void Collect(Rect rect, HashSet<T> found)

@@ -1,11 +1,11 @@
 namespace Orvane.Quellmark.Utils.QuadTree;
 
-/// <summary>The area of a node. The top is the smaller y.</summary>
+/// <summary>Area of a node. The top edge has the smaller y.</summary>
 public sealed class QuadTreeRect(float x, float y, float width, float height)
 {
     public Rect Rect { get; } = new(x, y, width, height);
 
-    /// <summary>Whether a search has touched it.</summary>
+    /// <summary>True if a search has touched the area.</summary>
     public bool IsOverlapped { get; set; }
 
     public float X => Rect.X;

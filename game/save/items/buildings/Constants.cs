@@ -1,7 +1,7 @@
-/// <summary>Numbers that the game's parts know each other's things by.</summary>
+/// <summary>Constants that several parts of the game use.</summary>
 public static partial class Constants
 {
-    /// <summary>The ids of the buildings whose level the battle reads.</summary>
+    /// <summary>Ids of the buildings whose level affects the battle.</summary>
     public enum Buildings
     {
         CovertOperationsCenter = 0,

@@ -1,20 +1,20 @@
-/// <summary>An item that does more for a while, for crystals.</summary>
+/// <summary>Item with a temporary boost that costs crystals.</summary>
 public interface IBoostableShopItemData
 {
     bool IsBoostActive { get; }
 
-    /// <summary>In seconds. Negative once the boost is over.</summary>
+    /// <summary>Remaining seconds. Negative after the end of the boost.</summary>
     int RemainingBoostLifetime { get; }
 
     int ActivationPrice { get; }
 
     string BoostDescription { get; }
 
-    /// <summary>In crystals.</summary>
+    /// <summary>Price in crystals.</summary>
     int ActivationCost { get; }
 
     TimeSpan ActivationDuration { get; }
 
-    /// <param name="useCurrency">False when the player has earned the boost in another way.</param>
+    /// <param name="useCurrency">False: activates the boost without payment.</param>
     bool TryActivateBoost(bool useCurrency);
 }

@@ -2,10 +2,10 @@ public static class IBoostableShopItemDataExtensions
 {
     static IBoostableShopItemDataExtensions() => Statics.ResetWith(() => ExtraDurationInSeconds.Clear());
 
-    /// <summary>Lengthens every boost that starts from now on.</summary>
+    /// <summary>Additional seconds for every boost that starts from now on.</summary>
     public static ExtraValuesCollection ExtraDurationInSeconds { get; } = new();
 
-    /// <summary>A boost that runs is neither lengthened nor started anew.</summary>
+    /// <summary>Activates the boost. Returns false if it is already active, and does not extend it.</summary>
     public static bool TryActivateBoost(this IBoostableShopItemData data, IObservableProperty<DateTime> boosterExpirationTime, bool useCurrency)
     {
         if (data.IsBoostActive)
@@ -17,6 +17,6 @@ public static class IBoostableShopItemDataExtensions
         return true;
     }
 
-    /// <summary>When a boost ends that starts now.</summary>
+    /// <summary>Returns the end of a boost that starts now.</summary>
     internal static DateTime EndOfBoost(TimeSpan duration) => Game.Current.Clock.LocalDate + duration + TimeSpan.FromSeconds(ExtraDurationInSeconds.Adder);
 }

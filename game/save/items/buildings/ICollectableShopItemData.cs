@@ -1,7 +1,7 @@
-/// <summary>An item that something can be taken out of.</summary>
+/// <summary>Item that produces resources that the player can collect.</summary>
 public interface ICollectableShopItemData
 {
-    /// <summary>Played when something has been taken out.</summary>
+    /// <summary>Plays after resources have been collected.</summary>
     AudioEvent? CollectedSfx { get; }
 
     CurrencyType ResourceType { get; }

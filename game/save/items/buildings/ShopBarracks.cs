@@ -1,4 +1,4 @@
-/// <summary>The building that trains troops and keeps the energy that calls them.</summary>
+/// <summary>Building that trains troops and defines the energy for them.</summary>
 public sealed class ShopBarracks : ShopBuilding, IUpgradeValuesProvider<CustomStatData>, IDefaultItemUpgradesProvider
 {
     public float StatBase { get; init; } = 10;
@@ -12,14 +12,14 @@ public sealed class ShopBarracks : ShopBuilding, IUpgradeValuesProvider<CustomSt
         [UpgradeNames.RegenerateEnergyPerSec] = (0.2f, UpgradeValueType.FlatValuePerSecond),
     };
 
-    /// <summary>As a fraction.</summary>
+    /// <summary>Returns the bonus as a fraction.</summary>
     public float CalculateStat(int level) => (StatBase + (StatGrowth * Math.Min(level, MaxUpgradeLevel ?? level))) / 100;
 
     public override string BuildingDescription(int level) => ShopData.Description.Fill("STAT", ItemText.Yellow($"{CalculateStat(level):0%}"));
 
     protected override IEnumerable<Stat> GetRichStatsInternal(int level, bool boostable) => this.ComputeRichStats(level, boostable).Values;
 
-    /// <summary>The values that the battle's energy is made of.</summary>
+    /// <summary>Names of the values that define the energy in battles.</summary>
     public static class UpgradeNames
     {
         public const string BaseMaxEnergy = "BaseMaxEnergy";

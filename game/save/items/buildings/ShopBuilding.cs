@@ -1,4 +1,4 @@
-/// <summary>A building of the town.</summary>
+/// <summary>Building of the town.</summary>
 public abstract class ShopBuilding : ShopItemBase<Building>, IShopDataRichStats
 {
     public override string TypeDisplayString => "Building";
@@ -6,12 +6,12 @@ public abstract class ShopBuilding : ShopItemBase<Building>, IShopDataRichStats
     public int buildingID => Id;
     public string buildingDescription => ShopData.Description;
 
-    /// <summary>-1 if the building has none.</summary>
+    /// <summary>Max level. -1: no limit.</summary>
     public double maxLevel => MaxUpgradeLevel ?? -1;
 
     protected override EquipableItemsContainer<Building> InventoryItemsContainer => Storage.Inventory.Buildings;
 
-    /// <summary>A building that stands in the town counts as bought, whatever the save says.</summary>
+    /// <summary>Returns whether the building is owned. A building that is placed in the town counts as owned, whatever its entry in the save.</summary>
     public override bool IsBought()
     {
         if (IsEquipped())
@@ -35,6 +35,6 @@ public abstract class ShopBuilding : ShopItemBase<Building>, IShopDataRichStats
 
     protected virtual IEnumerable<Stat> GetRichStatsInternal(int level, bool boostable) => [];
 
-    /// <summary>The level that a building works at: the first one as long as it is not built.</summary>
+    /// <summary>Returns the effective level, which is 1 for a building that is not built.</summary>
     protected int ClampLevel(int level) => ItemUpgradesProviderExtensions.ClampLevel(level, MaxUpgradeLevel);
 }

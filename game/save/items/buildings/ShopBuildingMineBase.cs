@@ -1,26 +1,26 @@
-/// <summary>A building that fills with a currency while time passes, whether the game runs or not.</summary>
-/// <remarks>The save keeps what lay in it at one moment. What has been dug since is worked out from the device's clock.</remarks>
+/// <summary>Building that produces a currency continuously, even while the game is closed.</summary>
+/// <remarks>The save contains the amount at a certain time. The production since then is calculated from the device's clock.</remarks>
 public abstract class ShopBuildingMineBase : ShopBuilding, ICollectableShopItemData
 {
     private const float SecondsPerMinute = 60, MinutesPerHour = 60;
 
-    /// <summary>What a collection pays.</summary>
+    /// <summary>Currency that the player collects.</summary>
     public CurrencyType Resource { get; init; }
 
     public float BaseResourcePerHour { get; init; }
     public float RphGrowth { get; init; }
 
-    /// <summary>In hours of production.</summary>
+    /// <summary>Unit: hours of production.</summary>
     public float ResourcesCapacityGrowth { get; init; }
 
     public int CollectThreshold { get; init; }
 
-    /// <summary>Lies in the mine when it is bought.</summary>
+    /// <summary>Amount in the mine at its purchase.</summary>
     public int InitialResources { get; init; }
 
     public AudioEvent? CollectedSfx { get; init; }
 
-    /// <summary>What the mine is shown with.</summary>
+    /// <summary>Currency whose icon is displayed.</summary>
     public abstract CurrencyType ResourceType { get; }
 
     public float ResourcePerHour => RPH(CurrentLevel);
@@ -43,7 +43,7 @@ public abstract class ShopBuildingMineBase : ShopBuilding, ICollectableShopItemD
 
     protected abstract Building_Mines InventoryData { get; }
 
-    /// <summary>Production in an hour.</summary>
+    /// <summary>Returns the production per hour.</summary>
     public float RPH(int level) => BaseResourcePerHour + (RphGrowth * ClampLevel(level));
 
     public float Capacity(int level) => RPH(level) * ResourcesCapacityGrowth;
@@ -64,14 +64,14 @@ public abstract class ShopBuildingMineBase : ShopBuilding, ICollectableShopItemD
         return true;
     }
 
-    /// <summary>What has been dug so far was dug at the old level.</summary>
+    /// <summary>Buys the next level. Everything produced before is calculated with the old level.</summary>
     public override bool TryUpgrade()
     {
         Bank(ResourcesInMine);
         return base.TryUpgrade();
     }
 
-    /// <summary>As if nobody had come by for ages.</summary>
+    /// <summary>Fills the mine completely.</summary>
     public void FillMine() => InventoryData.LastSeen.Value = DateTime.MinValue;
 
     private void Bank(int resources)

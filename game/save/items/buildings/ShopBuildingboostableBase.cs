@@ -1,4 +1,4 @@
-/// <summary>A building that gives a bonus in percent, and more of it while a boost runs.</summary>
+/// <summary>Building with a bonus in percent, which is higher during a boost.</summary>
 public abstract class ShopBuildingboostableBase : ShopBuilding, IBoostableShopItemData
 {
     public float StatBase { get; init; } = 10;
@@ -7,12 +7,12 @@ public abstract class ShopBuildingboostableBase : ShopBuilding, IBoostableShopIt
     public TimeSpan ActivationDuration { get; init; } = new(0, 59, 59);
     public int ActivationCost { get; init; } = 10;
 
-    /// <summary>Holds the names in braces still.</summary>
+    /// <summary>Description of the boost, with names in braces that are not replaced yet.</summary>
     public string BoostDescriptionTemplate { get; set; } = "";
 
     public int ActivationPrice => ActivationCost;
 
-    /// <summary>In its last second a boost is over already.</summary>
+    /// <summary>Ends with the last full second of the boost.</summary>
     public bool IsBoostActive => RemainingBoostLifetime > 0;
 
     public int RemainingBoostLifetime => DeviceTimeManager.GetSecondsLeft(BoosterExpirationTime.Value);
@@ -23,19 +23,19 @@ public abstract class ShopBuildingboostableBase : ShopBuilding, IBoostableShopIt
 
     protected static DeviceTimeCache BoostTimes => Storage.PlayerCache.DeviceTimeCache;
 
-    /// <summary>Where the save keeps the end of the boost.</summary>
+    /// <summary>End of the boost in the save.</summary>
     protected abstract IObservableProperty<DateTime> BoosterExpirationTime { get; }
 
     protected abstract StatType StatType { get; }
 
     public static string ToStringInt(int value) => ItemText.Yellow($"{value}");
 
-    /// <param name="percentage">As a fraction.</param>
-    /// <param name="activated">Green instead of yellow.</param>
+    /// <param name="percentage">Fraction, not percent.</param>
+    /// <param name="activated">True: green text. False: yellow text.</param>
     public static string ToStringPercent(float percentage, bool activated = false) =>
         $"<color={(activated ? "green" : "yellow")}>{percentage:0.##%}</color>";
 
-    /// <summary>The bonus as a fraction.</summary>
+    /// <summary>Returns the bonus as a fraction.</summary>
     public float CalculateStat(int level, bool activated) =>
         (StatBase + (StatGrowth * ClampLevel(level)) + (activated ? BoostStatBonus : 0)) / 100;
 

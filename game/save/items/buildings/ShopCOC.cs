@@ -1,10 +1,10 @@
-/// <summary>The building that brings mana back in the battle and teaches skills.</summary>
+/// <summary>Tactical Station, which regenerates mana in battles and provides skills.</summary>
 public sealed class ShopCOC : ShopBuilding
 {
     public float BaseManaRegen { get; init; }
     public float ManaRegenGrowth { get; init; }
 
-    /// <summary>In a second.</summary>
+    /// <summary>Returns the regenerated mana per second.</summary>
     public float ManaRegen(int level) => BaseManaRegen + (ManaRegenGrowth * ClampLevel(level));
 
     public override string BuildingDescription(int level) => ShopData.Description.Fill("REGEN", ItemText.Yellow(ManaRegen(level)));

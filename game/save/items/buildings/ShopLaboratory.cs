@@ -1,7 +1,7 @@
-/// <summary>Shortens the cool-down of skills: its values are negative.</summary>
+/// <summary>Building that reduces the cooldown of skills. Its values are negative.</summary>
 public sealed class ShopLaboratory : ShopBuildingboostableBase
 {
-    /// <summary>A fraction, unlike the bonus of the other buildings.</summary>
+    /// <summary>Fraction, unlike the percentages of other buildings.</summary>
     public float CurrentBonusStatPercentage => CalculateStat(CurrentLevel, IsBoostActive);
 
     public float CurrentBaseStatPercentage => CalculateStat(CurrentLevel, false);

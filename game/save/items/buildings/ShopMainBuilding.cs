@@ -1,7 +1,7 @@
-/// <summary>The main building. The player has it from the start; its level stands with <see cref="ProgressManager"/>.</summary>
+/// <summary>Main building. The player owns it from the start; <see cref="ProgressManager"/> has its level.</summary>
 public sealed class ShopMainBuilding : ShopItem
 {
-    /// <summary>Its look, one for every five levels.</summary>
+    /// <summary>Models, one per five levels.</summary>
     public IReadOnlyList<Template> Prefabs { get; init; } = [];
 
     public IReadOnlyList<int> LevelPrices { get; init; } = [];

@@ -1,4 +1,4 @@
-/// <summary>A component on a skill's template that knows how the skill is aimed.</summary>
+/// <summary>Component of a skill's template that defines how the skill is aimed.</summary>
 public interface IAimed
 {
     SkillCastType CastType { get; }

@@ -1,4 +1,4 @@
-/// <summary>A part that is built onto the base.</summary>
+/// <summary>Extension of the base.</summary>
 public sealed class ShopBaseExtension : ShopItemBase<Orvane.Duskmere.Storages.BaseExtension>, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats
 {
     public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];

@@ -1,4 +1,4 @@
-/// <summary>A main gun. It has no highest level.</summary>
+/// <summary>Main gun. It has no max level.</summary>
 public sealed class ShopMainWeapon : ShopItem, IShopDataRichStats
 {
     public float BaseDamage { get; init; }
@@ -12,7 +12,7 @@ public sealed class ShopMainWeapon : ShopItem, IShopDataRichStats
 
     public override bool IsEquipped(int? slotIndex = null) => Storage.Inventory.MainBase.MainGun.EquippedItem == Record;
 
-    /// <summary>There is one place, and whatever stands there makes room.</summary>
+    /// <summary>Always true, because equipping a gun replaces the current one.</summary>
     public override bool HasEmptySlot(int? slotIndex = null) => true;
 
     public override bool CanUpgrade() => IsBought() && CanPayUpgrade;

@@ -1,4 +1,4 @@
-/// <summary>A passive skill: always at work once it is bought.</summary>
+/// <summary>Passive skill, which is always active once it is bought.</summary>
 public sealed class ShopPassiveSkill : ShopItem, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats
 {
     public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];

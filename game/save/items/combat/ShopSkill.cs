@@ -1,7 +1,7 @@
-/// <summary>An active skill.</summary>
+/// <summary>Active skill.</summary>
 public sealed class ShopSkill : ShopItemBase<Orvane.Duskmere.Storages.Skill>, IUpgradeValuesProvider, IShopDataRichStats
 {
-    /// <summary>Whether the cost is in points of mana, not in percent.</summary>
+    /// <summary>True: the mana cost is absolute. False: it is a percentage of the max mana.</summary>
     public bool FlatManaCost { get; init; }
 
     public float BaseManaCost { get; init; }
@@ -40,7 +40,7 @@ public sealed class ShopSkill : ShopItemBase<Orvane.Duskmere.Storages.Skill>, IU
         return true;
     }
 
-    /// <summary>The cost is always that of the current level.</summary>
+    /// <summary>Returns the stats of a level. The mana cost is always that of the current level.</summary>
     public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false)
     {
         return new[]

@@ -1,15 +1,15 @@
-/// <summary>A squad of troops.</summary>
+/// <summary>Squad of troops.</summary>
 public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats, IDefaultItemUpgradesProvider
 {
     private const string CooldownName = "CooldownDuration", EnergyCostName = "EnergyCost", SquadSizeName = "SquadSize";
     private const float DefaultCooldown = 10;
 
-    /// <summary>An object with an <see cref="AlliesGroup"/>.</summary>
+    /// <summary>Template with an <see cref="AlliesGroup"/>.</summary>
     public Template? GroupPrefab { get; init; }
 
     public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];
 
-    /// <summary>In whole seconds, at the current level.</summary>
+    /// <summary>Cooldown at the current level, in whole seconds.</summary>
     public float CooldownDuration => GetCooldown(this.ComputeUpgrades(CurrentLevel));
 
     public IReadOnlyDictionary<string, DefaultItemUpgradeValue> DefaultPropertiesUpgrades => new Dictionary<string, DefaultItemUpgradeValue>
@@ -28,7 +28,7 @@ public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<Cus
 
     public static int GetSquadSize(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades) => (int)CurrentStat(upgrades, SquadSizeName, 1);
 
-    /// <summary>The cost, and whether it is in points of energy, not in percent.</summary>
+    /// <summary>Returns the energy cost, and whether it is absolute. Otherwise it is a percentage of the max energy.</summary>
     public static (float Value, bool IsFlat) GetEnergyCost(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades) =>
         upgrades.TryGetValue(EnergyCostName, out ComputedItemUpgradeValue cost)
             ? (cost.UpgradeValue.Value, cost.UpgradeValue.ValueType == UpgradeValueType.Flat)

@@ -1,4 +1,4 @@
-/// <summary>A part for another item. It is neither bought nor upgraded by itself.</summary>
+/// <summary>Part of another item. Cannot be bought or upgraded separately.</summary>
 public sealed class ShopUpgrade : ShopItem
 {
     public Template? ItemPrefab { get; init; }

@@ -1,11 +1,11 @@
-/// <summary>A turret, or one of its evolutions.</summary>
+/// <summary>Turret or one of its evolutions.</summary>
 public sealed class ShopWeapon : ShopItemBase<Weapon>
 {
     public Picture? GunSprite { get; init; }
 
     public int WaveUnlockCondition { get; init; }
 
-    /// <summary>Turret level from which this evolution can be chosen.</summary>
+    /// <summary>Turret level that is required for this evolution.</summary>
     public int LevelUnlockCondition { get; init; }
 
     public IReadOnlyList<int> LevelPrices { get; init; } = [];
@@ -16,7 +16,7 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
     public float BaseHealth { get; init; }
     public float HealthGrowth { get; init; }
 
-    /// <summary>In percent of the turret's damage.</summary>
+    /// <summary>Percent of the turret's damage.</summary>
     public float BaseSkillDamage { get; init; }
 
     public float SkillDamageGrowth { get; init; }
@@ -26,14 +26,14 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
 
     public string SkillName { get; init; } = "";
 
-    // They hold names in braces still.
+    // These contain names in braces that are not replaced yet.
     public string SkillDescriptionTemplate { get; init; } = "";
     public string WeaponDescriptionTemplate { get; init; } = "";
 
-    /// <summary>The evolutions: left, then right.</summary>
+    /// <summary>Left and right evolution.</summary>
     public IReadOnlyList<ShopWeapon> Upgrades { get; init; } = [];
 
-    /// <summary>Turret that an evolution is reset to. Set by that turret's row, which makes the evolutions first.</summary>
+    /// <summary>Turret to which this evolution can be reset. Set by the turret's catalogue row, which creates the evolutions first.</summary>
     public ShopWeapon? DownGrade { get; set; }
 
     public override string TypeDisplayString => "Weapon";
@@ -50,7 +50,7 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
 
     public float SkillDamage(int level) => WeaponDamage(level) * (SkillDamagePercent(level) / 100);
 
-    /// <summary>The skills of turrets cost time only.</summary>
+    /// <summary>Always 0, because the skills of turrets have only a cooldown.</summary>
     public float ManaCost(int level) => 0;
 
     public override int LevelPrice(int currentLevel) => PriceGrowthRange.LevelPrice(LevelPrices, PriceGrowthRanges, currentLevel);

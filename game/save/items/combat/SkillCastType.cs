@@ -1,4 +1,4 @@
-/// <summary>How an active skill is aimed.</summary>
+/// <summary>Kinds of aiming for active skills.</summary>
 public enum SkillCastType
 {
     Activate = 0,

@@ -1,4 +1,4 @@
-/// <summary>The catalogue's skills in the order of the menu.</summary>
+/// <summary>Skills of the catalogue in menu order.</summary>
 public sealed class SkillData
 {
     public ShopSkill[] skills { get; init; } = [];

@@ -1,5 +1,5 @@
-/// <summary>The only way in which the player pays.</summary>
-/// <remarks>Gold counts as the amount that its short label stands for, in the wallet as in the price: what reads 12.35k is 12 350.</remarks>
+/// <summary>Payments with the player's wallet.</summary>
+/// <remarks>Amounts of gold are rounded as displayed, both prices and balance: 12.35k is exactly 12 350.</remarks>
 public static class CurrencyExtensions
 {
     private static SignalBus? s_signalBus;
@@ -14,7 +14,7 @@ public static class CurrencyExtensions
     public static bool IsEnoughCurrency(this Currency account, decimal amount) =>
         account.Payable(account.Amount.Value) >= account.Payable(amount);
 
-    /// <summary>When it is not enough, a <see cref="Signal_NoMoney"/> goes out.</summary>
+    /// <summary>Returns whether the wallet contains an amount. If not, fires <see cref="Signal_NoMoney"/>.</summary>
     public static bool IsEnoughCurrencyWithSignal(this CurrenciesContainer wallet, CurrencyAmount price)
     {
         if (wallet.IsEnoughCurrency(price))
@@ -23,7 +23,7 @@ public static class CurrencyExtensions
         return false;
     }
 
-    /// <returns>Whether the price has been paid. If not, nothing has changed.</returns>
+    /// <returns>False without enough money. Nothing is paid then.</returns>
     public static bool TrySpendCurrencyWithSignal(this CurrenciesContainer wallet, CurrencyAmount price)
     {
         if (!wallet.IsEnoughCurrencyWithSignal(price))

@@ -1,4 +1,4 @@
-/// <summary>Tells the payments where to report a lack of money.</summary>
+/// <summary>Sets the signal bus that payments use to report missing money.</summary>
 public sealed class CurrencyExtensionsInitializer
 {
     public CurrencyExtensionsInitializer(SignalBus signalBus) => CurrencyExtensions.Initialize(signalBus);

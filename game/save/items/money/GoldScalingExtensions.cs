@@ -1,4 +1,4 @@
-/// <summary>Gold that is given away grows with the wave, as prices do.</summary>
+/// <summary>Scales gold rewards with the wave, in line with the prices.</summary>
 public static class GoldScalingExtensions
 {
     private const float GrowthPerWave = 1.02f;

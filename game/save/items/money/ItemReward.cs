@@ -9,9 +9,9 @@ public sealed class ItemReward
     public Picture? RewardIcon { get; init; }
     public RewardType Type { get; init; }
 
-    /// <summary>At the first wave.</summary>
+    /// <summary>Amount at wave 1.</summary>
     public int Amount { get; init; }
 
-    /// <summary>What the player gets just now: gold grows with the wave.</summary>
+    /// <summary>Amount at the current wave. Only gold grows.</summary>
     public int CurrentAmount => Type == RewardType.Gold ? Amount.ScaleGold() : Amount;
 }

@@ -1,2 +1,2 @@
-/// <summary>The player wanted to pay more than there is.</summary>
+/// <summary>Fired when the player does not have enough money for a payment.</summary>
 public readonly record struct Signal_NoMoney(CurrenciesContainer Wallet, CurrencyAmount RequestedCurrencyAmount);

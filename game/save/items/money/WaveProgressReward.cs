@@ -1,7 +1,7 @@
-/// <summary>A reward for having come as far as a wave.</summary>
+/// <summary>Reward for reaching a wave.</summary>
 public sealed class WaveProgressReward
 {
-    /// <summary>Stands in saves.</summary>
+    /// <summary>Key in saves. Must never change.</summary>
     public required string Name { get; init; }
 
     public int MinWaveToUnlock { get; init; }

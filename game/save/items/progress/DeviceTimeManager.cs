@@ -1,15 +1,15 @@
-/// <summary>Everything that takes hours or days goes by the clock of the player's machine.</summary>
-/// <remarks>There is no other clock to ask: who sets it forward is served at once.</remarks>
+/// <summary>Calculates everything that takes hours or days, with the clock of the player's device.</summary>
+/// <remarks>There is no trusted clock, so changing the device's time has an immediate effect.</remarks>
 public sealed class DeviceTimeManager : Manager
 {
     private DeviceTimeCache _times = null!;
 
     static DeviceTimeManager() => Statics.ResetWith(() => Instance = null!);
 
-    /// <summary>Absent until the managers have started.</summary>
+    /// <summary>Null until the managers are initialised.</summary>
     public static DeviceTimeManager Instance { get; private set; } = null!;
 
-    /// <summary>Seconds between two rewarded advertisements.</summary>
+    /// <summary>Seconds between two rewarded videos.</summary>
     public float RewardAdCooldown { get; init; } = 60;
 
     public DateTime lastDRClaim { get => _times.lastDRClaim.Value; set => _times.lastDRClaim.Value = value; }
@@ -30,7 +30,7 @@ public sealed class DeviceTimeManager : Manager
         Object.SurvivesSceneChanges = true;
     }
 
-    /// <summary>Negative once the date has passed.</summary>
+    /// <summary>Negative after the date.</summary>
     public static int GetSecondsLeft(DateTime date) => (int)(date - Now).TotalSeconds;
 
     public bool isReadyForAD() => nextAdTime < Now;
@@ -55,7 +55,7 @@ public sealed class DeviceTimeManager : Manager
 
     public bool IsRadiusBoostActive() => Now < radiusBoostExpiration;
 
-    // Without a payment or a test, for so many minutes.
+    // These start a boost for the given number of minutes, without payment or any other check.
 
     public void ActivateManaBoost(float duration) => manaBoostExpiration = EndOfBoost(duration);
 
@@ -65,7 +65,7 @@ public sealed class DeviceTimeManager : Manager
 
     public void ActivateRadiusBoost(float duration) => radiusBoostExpiration = EndOfBoost(duration);
 
-    /// <summary>To a time of this day.</summary>
+    /// <summary>Returns the seconds until a time of the current day.</summary>
     public int GetSecondsLeft(int hours, int minutes, int seconds)
     {
         DateTime now = Now;
@@ -76,8 +76,8 @@ public sealed class DeviceTimeManager : Manager
 
     public void DailyRewardClaimed() => lastDRClaim = Now;
 
-    /// <summary>Whether a new day has begun since the last claim. If so, the day's rewards can be claimed again.</summary>
-    /// <remarks>It stays so until a claim brings the date up to date.</remarks>
+    /// <summary>Returns whether a new day has started since the last claim, so that the daily rewards are available again.</summary>
+    /// <remarks>Stays true until the next claim.</remarks>
     public bool IsDailyRewardReset()
     {
         DateTime last = lastDRClaim, now = Now;
@@ -87,7 +87,7 @@ public sealed class DeviceTimeManager : Manager
         return true;
     }
 
-    /// <param name="h">Whether to show hours when there are none.</param>
+    /// <param name="h">True: shows the hours even if they are 0.</param>
     public string ConvertSecondsToString(int seconds, bool h, bool m, bool s)
     {
         TimeSpan span = TimeSpan.FromSeconds(seconds);

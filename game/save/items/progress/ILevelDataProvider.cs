@@ -2,6 +2,6 @@ public interface ILevelDataProvider
 {
     LevelData? LevelData { get; }
 
-    /// <summary>Whether the battle is still there, and was given something.</summary>
+    /// <summary>True if the battle still exists and has level data.</summary>
     bool IsValid { get; }
 }

@@ -1,6 +1,6 @@
-/// <summary>What a battle is given.</summary>
+/// <summary>Parameters of a battle.</summary>
 public sealed class LevelData
 {
-    /// <summary>The zone that is fought for.</summary>
+    /// <summary>Zone for which the player fights. Null in a normal battle.</summary>
     public MapZoneData? ConquerZoneData { get; init; }
 }

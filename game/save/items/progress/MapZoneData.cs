@@ -1,5 +1,5 @@
-/// <summary>A zone of a planet. It holds an enemy base, which becomes the player's outpost, or a boss.</summary>
-/// <remarks>What changes lives in the save; everything here is read from it anew at each call.</remarks>
+/// <summary>Zone of a planet, with either a boss or an enemy base, which becomes the player's outpost.</summary>
+/// <remarks>Changing values are stored in the save and read from there for each call.</remarks>
 public sealed class MapZoneData
 {
     private readonly EnemyBaseData? _base;
@@ -11,7 +11,7 @@ public sealed class MapZoneData
         Boss = 1,
     }
 
-    /// <summary>Where a boss may appear: flags of the three spawn boxes.</summary>
+    /// <summary>Spawn boxes where a boss may appear.</summary>
     [Flags]
     public enum AllowedSpawnLocations
     {
@@ -25,13 +25,13 @@ public sealed class MapZoneData
 
     public Types Type { get; init; }
 
-    /// <summary>The wave at which a battle here is played.</summary>
+    /// <summary>Wave number of the battle in this zone.</summary>
     public int RequiredWave { get; init; }
 
-    /// <summary>All of these must be completed before this one opens.</summary>
+    /// <summary>Zones that must all be completed before this one is unlocked.</summary>
     public IReadOnlyList<MapZoneData> LockedBy { get; init; } = [];
 
-    /// <summary>Inverse of <see cref="LockedBy"/>, set by the planet.</summary>
+    /// <summary>Reverse of <see cref="LockedBy"/>. Set by the planet.</summary>
     public IReadOnlyList<MapZoneData> LockedZones { get; internal set; } = [];
 
     /// <summary>Null in a boss zone.</summary>
@@ -44,10 +44,10 @@ public sealed class MapZoneData
     /// <summary>Maximum health of the enemy base.</summary>
     public float BaseHp { get; init; } = 1000;
 
-    /// <summary>Seconds between two enemies that the enemy base sends.</summary>
+    /// <summary>Seconds between two enemies from the enemy base.</summary>
     public RangedFloat SpawnRate { get; init; } = (10, 25);
 
-    /// <summary>Kinds of enemies that the enemy base sends.</summary>
+    /// <summary>Kinds of enemies from the enemy base.</summary>
     public IReadOnlyList<EnemyData> Enemies { get; init; } = [];
 
     /// <summary>Null in a base zone.</summary>
@@ -62,10 +62,10 @@ public sealed class MapZoneData
     /// <summary>Set by the planet.</summary>
     public PlanetData? Planet { get; internal set; }
 
-    /// <summary>Gold per hour of an outpost at wave 0.</summary>
+    /// <summary>Gold per hour at wave 0.</summary>
     public int EarnGPHBase { get; init; } = 100;
 
-    /// <summary>Gold per hour that each required wave adds.</summary>
+    /// <summary>Additional gold per hour for each wave of <see cref="RequiredWave"/>.</summary>
     public int EarnGPHGrowth { get; init; } = 10;
 
     /// <summary>Hours of production that an outpost can store.</summary>
@@ -90,7 +90,7 @@ public sealed class MapZoneData
 
     public int GoldCapacity => (int)MathF.Round(GoldCapacityHours * EarnGoldPerHour);
 
-    /// <summary>Gold waiting in the outpost, by the device's clock.</summary>
+    /// <summary>Gold that is stored in the outpost, calculated from the device's clock.</summary>
     public int GoldInBase
     {
         get
@@ -105,13 +105,13 @@ public sealed class MapZoneData
 
     public bool IsGoldStorageFull => GoldCapacity >= 1 && GoldInBase == GoldCapacity;
 
-    /// <summary>False if the boss zone names an ordinary enemy.</summary>
+    /// <summary>False if the zone's boss is a normal enemy, which is an error.</summary>
     public bool IsBossEnemy => Boss is not { IsBoss: false };
 
-    /// <param name="scaler">2 pays twice the gold.</param>
+    /// <param name="scaler">Factor on the gold. 2 doubles it.</param>
     public int CalculateGoldToCollect(float scaler) => (int)MathF.Round(GoldInBase * scaler);
 
-    /// <summary>Empties a full storage into the wallet. Does nothing while it is not full.</summary>
+    /// <summary>Pays the stored gold if the storage is full. Otherwise does nothing.</summary>
     /// <inheritdoc cref="CalculateGoldToCollect"/>
     public void Collect(float scaler)
     {

@@ -1,4 +1,4 @@
-/// <summary>A planet that can be conquered.</summary>
+/// <summary>Planet that the player can conquer.</summary>
 public sealed class PlanetData
 {
     /// <summary>Key in the save.</summary>
@@ -7,7 +7,7 @@ public sealed class PlanetData
     /// <summary>Name of the scene with its map.</summary>
     public string SceneName { get; init; } = "";
 
-    /// <summary>Setting them also sets what each zone knows of its planet.</summary>
+    /// <summary>Setting it also updates the planet and the locks of each zone.</summary>
     public IReadOnlyList<MapZoneData> Zones
     {
         get;

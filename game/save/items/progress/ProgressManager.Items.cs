@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// What the player has made of the items. Nothing here asks for money unless it says so.
+// The player's progress with items. Methods do not charge money unless their comment says so.
 public sealed partial class ProgressManager
 {
     private const int None = -1;
@@ -26,7 +26,7 @@ public sealed partial class ProgressManager
 
     public int GetDailyRewardCurrentDay() => Daily.CurrentDay.Value;
 
-    /// <summary>Today's reward, and then that of tomorrow. There is no third one in a day.</summary>
+    /// <summary>Marks today's reward as claimed, or tomorrow's reward if today's already is.</summary>
     public void DailyRewardClaimed()
     {
         IObservableProperty<bool> claimed = Daily.ClaimedToday.Value ? Daily.ClaimedTomorrow : Daily.ClaimedToday;
@@ -38,7 +38,7 @@ public sealed partial class ProgressManager
 
     public DailyRewards GetAllDailyRewards() => DailyRewards;
 
-    /// <summary>After the last one it begins again.</summary>
+    /// <summary>Returns the reward of a day. After the last one, the list starts again.</summary>
     public ItemReward GetDailyReward(int day) => DailyRewards.Rewards[day % DailyRewards.Rewards.Count];
 
     public Supplies GetSupplies() => Supplies;
@@ -65,13 +65,13 @@ public sealed partial class ProgressManager
 
     public bool IsWeaponPromoted(int id) => EvolutionOf(id) != Weapon.Evolutions.Base;
 
-    /// <summary>1 for the turret as it was bought, 2 and 3 for its evolutions.</summary>
+    /// <summary>Returns 1 for the first form of a turret, and 2 or 3 for its evolutions.</summary>
     public int GetWeaponUpgradeLevel(int id) => (int)EvolutionOf(id) + 1;
 
-    /// <param name="evolutionID">From 0.</param>
+    /// <param name="evolutionID">Index of the evolution, from 0.</param>
     public bool IsWeaponUpgradeBought(int weaponID, int evolutionID) => (int)EvolutionOf(weaponID) == evolutionID + 1;
 
-    /// <summary>The turret in the form that it has now.</summary>
+    /// <summary>Returns the current form of a turret.</summary>
     public ShopWeapon GetWeaponCurrentUpgrade(int id)
     {
         ShopWeapon weapon = GetWeapon(id) ?? throw new KeyNotFoundException($"There is no turret {id}.");
@@ -105,7 +105,7 @@ public sealed partial class ProgressManager
             AnalyticsEvents.Shop.upgrade_gun_to_lvl20();
     }
 
-    /// <param name="evolutionID">As <see cref="GetWeaponUpgradeLevel"/> will say it: 2 or 3.</param>
+    /// <param name="evolutionID">Number of the evolution as in <see cref="GetWeaponUpgradeLevel"/>: 2 or 3.</param>
     public void PromoteWeapon(int weaponID, int evolutionID)
     {
         if (!IsWeaponUnlocked(weaponID))
@@ -124,12 +124,12 @@ public sealed partial class ProgressManager
 
     public bool IsWeaponEquipped(int id) => _inventory.Weapons.Slots.IsEquipped(_inventory.Weapons[id]);
 
-    /// <returns>The turret's id, or -1.</returns>
+    /// <returns>Id of the turret, or -1.</returns>
     public int GetEquippedGunInSlot(int id) => IdIn(_inventory.Weapons.Slots, id);
 
     public int[] GetAllEquippedWeapons() => [.. Enumerable.Range(0, _inventory.Weapons.Slots.SlotsCount).Select(GetEquippedGunInSlot)];
 
-    /// <param name="gunID">One that does not exist, such as -1, empties the slot.</param>
+    /// <param name="gunID">Id of the turret. An invalid id such as -1 empties the slot.</param>
     public void SetEquippedGunInSlot(int slotID, int gunID) => _inventory.Weapons.Slots.SetEquippedItem(slotID, _inventory.Weapons.GetItemOrDefault(gunID));
 
     // Skills
@@ -142,7 +142,7 @@ public sealed partial class ProgressManager
 
     public int SkillCount() => Skills.Count;
 
-    /// <returns>The skill's id, or -1.</returns>
+    /// <returns>Id of the skill, or -1.</returns>
     public int GetEquippedSkillInSlot(int id) => IdIn(_inventory.Skills.Slots, id);
 
     // Buildings
@@ -157,7 +157,7 @@ public sealed partial class ProgressManager
 
     public bool IsBuildingSlotEmpty(int slotID) => _inventory.Buildings.Slots.GetEquippedItem(slotID) is null;
 
-    /// <returns>The building's id, or -1.</returns>
+    /// <returns>Id of the building, or -1.</returns>
     public int GetEquippedBuildingID(int slotID) => IdIn(_inventory.Buildings.Slots, slotID);
 
     public ShopBuilding? GetEquippedBuilding(int slotID) => GetBuilding(GetEquippedBuildingID(slotID));
@@ -168,7 +168,7 @@ public sealed partial class ProgressManager
 
     public bool CanLevelUpBuilding(int id) => GetBuilding(id)!.CanUpgrade();
 
-    /// <summary>Pays for it too.</summary>
+    /// <summary>Buys the next level, including the payment.</summary>
     public void LevelUpBuilding(int id) => GetBuilding(id)!.TryUpgrade();
 
     // Main building and main gun

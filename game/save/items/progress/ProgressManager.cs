@@ -1,4 +1,4 @@
-/// <summary>Where the rest of the game reads and changes the player's progress: here money and waves.</summary>
+/// <summary>Central access to the player's progress. This part contains money and waves.</summary>
 public sealed partial class ProgressManager : Manager
 {
     private CurrenciesContainer _wallet = null!;
@@ -8,25 +8,25 @@ public sealed partial class ProgressManager : Manager
 
     static ProgressManager() => Statics.ResetWith(() => (Instance, CoinsCountChanged, CrystalsCountChanged) = (null!, null, null));
 
-    /// <summary>Raised when there is more or less gold, whoever has changed it. A handler's exception reaches whoever did.</summary>
+    /// <summary>Raised when the amount of gold has changed. An exception in a handler reaches the caller that changed it.</summary>
     public static event Action? CoinsCountChanged;
 
     public static event Action? CrystalsCountChanged;
 
-    /// <summary>Absent until the managers have started.</summary>
+    /// <summary>Null until the managers are initialised.</summary>
     public static ProgressManager Instance { get; private set; } = null!;
 
     public StorageContainer StorageContainer { get; private set; } = null!;
 
     public PrefabsProvider PrefabsProvider { get; private set; } = null!;
 
-    /// <summary>Only handed out. None in a game without tutorials.</summary>
+    /// <summary>Null in games without tutorials. Not used by this class.</summary>
     public TutorialCollection? TutorialCollection { get; private set; }
 
-    /// <summary>The battle that was begun last.</summary>
+    /// <summary>Provider of the last started battle.</summary>
     public ILevelDataProvider? LevelDataProvider { get; set; }
 
-    /// <summary>Takes the place of the current wave while it is above 0. It is not saved.</summary>
+    /// <summary>Replaces the current wave while it is above 0. Not saved.</summary>
     public int debugWave { get; private set; }
 
     public int CurrentWave => debugWave > 0 ? debugWave : GetCurrentWave();
@@ -64,7 +64,7 @@ public sealed partial class ProgressManager : Manager
         SetPlayerCrystals(crystals);
     }
 
-    /// <summary>The wave to be played: that of the zone which is fought for, or the one that the player has reached.</summary>
+    /// <summary>Returns the wave of the zone for which the player fights. Without a zone, the wave that the player has reached.</summary>
     public int GetCurrentWave() => LevelDataProvider is { IsValid: true, LevelData.ConquerZoneData: { } zone }
         ? zone.RequiredWave
         : Math.Max(_gameProgress.CurrentWave.Value, 1);
@@ -75,14 +75,14 @@ public sealed partial class ProgressManager : Manager
 
     public void SetCurrentWave(int id) => _gameProgress.CurrentWave.Value = Math.Max(id, 0);
 
-    /// <summary>Only the wave that the player has reached brings the next one.</summary>
+    /// <summary>Unlocks the next wave, if the completed one is the current wave of the player.</summary>
     public void LevelCleared(int id)
     {
         if (id == Math.Max(_gameProgress.CurrentWave.Value, 1))
             _gameProgress.CurrentWave.Value = id + 1;
     }
 
-    /// <summary>A new day: everything can be claimed again.</summary>
+    /// <summary>Makes all daily rewards available again.</summary>
     public void ResetDailyReward()
     {
         _playerCache.DailyRewardsCache.ClaimedToday.Value = false;

@@ -1,3 +1,3 @@
-/// <summary>A value of an item at one of its levels.</summary>
-/// <param name="DescFormatItem">The name that stands for the value, in braces, in the item's description.</param>
+/// <summary>Value of an item at a given level.</summary>
+/// <param name="DescFormatItem">Name of the value in the item's description, where it stands in braces.</param>
 public readonly record struct ComputedItemUpgradeValue(ItemUpgradeValue UpgradeValue, OptionalField<string> DescFormatItem);

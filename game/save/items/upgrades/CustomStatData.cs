@@ -1,4 +1,4 @@
-/// <summary>Whether an upgradable value is shown as a row of the item's panel, and as which.</summary>
+/// <summary>Defines whether and how a value is displayed as a stat of the item.</summary>
 public sealed class CustomStatData : ITCustomDataLabel
 {
     public bool DisplayStat { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>What a value is as long as no item says otherwise.</summary>
+/// <summary>Default of a value that items can override.</summary>
 public readonly record struct DefaultItemUpgradeValue(ItemUpgradeValue UpgradeValue, UpgradeMetaType MetaType = UpgradeMetaType.Custom)
 {
     public static implicit operator DefaultItemUpgradeValue(float value) => new(value);

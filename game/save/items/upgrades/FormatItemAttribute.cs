@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// <summary>A short text that belongs to a member of an enumeration: a unit, or the name of a value in descriptions.</summary>
+/// <summary>Short text for an enum member, such as a unit or the name of a value in descriptions.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class FormatItemAttribute(string formatItem) : Attribute
 {

@@ -1,27 +1,27 @@
-/// <summary>One value of an item that grows with the item's level.</summary>
+/// <summary>Value of an item that grows with the item's level.</summary>
 public class GenericUpgrade<T>
 {
     public required string ParameterName { get; init; }
     public UpgradeValueType ValueType { get; init; }
 
-    /// <summary>At level 0. Level 1 already holds one growth.</summary>
+    /// <summary>Value at level 0. Level 1 already includes the growth once.</summary>
     public required T BaseValue { get; init; }
 
     public OptionalField<T> ValueGrowthPerUpgrade { get; init; }
 
-    /// <summary>How many levels make one growth.</summary>
+    /// <summary>Number of levels per growth step. Disabled: every level.</summary>
     public OptionalField<int> UpgradesForValueGrowth { get; init; }
 
     public OptionalField<T> MaxValue { get; init; }
     public OptionalField<T> MinValue { get; init; }
 
-    /// <summary>The name that stands for the value, in braces, in the item's description.</summary>
+    /// <summary>Name of the value in the item's description, where it stands in braces.</summary>
     public OptionalField<string> DescFormatItem { get; init; }
 
-    /// <summary>A heading for lists of upgrades: the name, thirty spaces and the unit.</summary>
+    /// <summary>Title in lists of upgrades: the name, thirty spaces and the unit.</summary>
     public string TitleLabel => $"{ParameterName}{"",30}{ValueType}";
 
-    /// <summary>An empty text, then the names of the optional fields that are switched off.</summary>
+    /// <summary>Returns an empty text and the names of all disabled optional fields.</summary>
     public string[] OverridesValues =>
     [
         "",

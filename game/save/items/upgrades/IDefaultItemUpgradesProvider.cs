@@ -1,4 +1,4 @@
-/// <summary>Something with values that an item can raise.</summary>
+/// <summary>Object whose values can be upgraded by an item.</summary>
 public interface IDefaultItemUpgradesProvider
 {
     IReadOnlyDictionary<string, DefaultItemUpgradeValue> DefaultPropertiesUpgrades { get; }

@@ -1,4 +1,4 @@
-/// <summary>Takes those values of an item that it knows by name.</summary>
+/// <summary>Object that reads the values of an item by their names.</summary>
 public interface ISetUpUpgrades
 {
     void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades);

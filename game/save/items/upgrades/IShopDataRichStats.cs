@@ -1,7 +1,7 @@
-/// <summary>An item whose panel shows rows of values.</summary>
+/// <summary>Item with stats for its info panel.</summary>
 public interface IShopDataRichStats
 {
-    /// <param name="level">Where the growth to the next level starts from.</param>
-    /// <param name="boostable">Whether the values are those during a boost.</param>
+    /// <param name="level">Level whose values are returned, with the gain of the next level.</param>
+    /// <param name="boostable">True: returns the values during a boost.</param>
     IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false);
 }

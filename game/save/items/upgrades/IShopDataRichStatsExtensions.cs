@@ -1,12 +1,12 @@
 public static class IShopDataRichStatsExtensions
 {
-    /// <summary>The rows that an item's values ask for.</summary>
-    /// <param name="boostable">No effect: these values have no boost.</param>
+    /// <summary>Returns the stats of an item at a level.</summary>
+    /// <param name="boostable">Has no effect, because these values have no boost.</param>
     public static IReadOnlyDictionary<StatType, Stat> ComputeRichStats(
         this IUpgradeValuesProvider<CustomStatData> provider, int level, bool boostable, bool signed = true) =>
         provider.GetRichStatsInternal(level, boostable, signed).ByType();
 
-    /// <summary>Returns the rows by type. For each type, only the first row counts.</summary>
+    /// <summary>Returns the stats by type. If a type occurs several times, the first stat is used.</summary>
     public static IReadOnlyDictionary<StatType, Stat> ByType(this IEnumerable<Stat> rows)
     {
         var byType = new OrderedDictionary<StatType, Stat>();

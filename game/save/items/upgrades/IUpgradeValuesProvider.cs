@@ -1,4 +1,4 @@
-/// <summary>An item whose values grow with its level.</summary>
+/// <summary>Item whose values grow with its level.</summary>
 public interface IUpgradeValuesProvider
 {
     int CurrentLevel { get; }

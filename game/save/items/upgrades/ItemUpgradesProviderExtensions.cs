@@ -1,15 +1,15 @@
 using System.Globalization;
 
-/// <summary>What an item's values are at a level, and how they read.</summary>
+/// <summary>Calculates and formats the values of items.</summary>
 public static class ItemUpgradesProviderExtensions
 {
     internal static readonly Color GrowthColor = Color.Rgb(0x00FF00);
     private static readonly Color s_highlight = Color.Rgb(0xFFEB04);
 
-    /// <summary>The level to calculate with: an item that is not bought yet shows its first level.</summary>
+    /// <summary>Returns the level for calculations. Items that are not bought yet use level 1.</summary>
     public static int ClampLevel(int level, int? maxLevel) => level < 1 ? 1 : Math.Min(level, maxLevel ?? level);
 
-    /// <summary>What an item's list of values can begin with: all that something declares, as it is without an item.</summary>
+    /// <summary>Returns all declared values with their defaults, as a start for an item's list of upgrades.</summary>
     public static FloatUpgrade[] ExtractUpgrades(this IDefaultItemUpgradesProvider upgradesProvider) => upgradesProvider.ExtractUpgrades<CustomStatData>();
 
     public static FloatUpgrade<T>[] ExtractUpgrades<T>(this IDefaultItemUpgradesProvider upgradesProvider) where T : ITCustomDataLabel =>
@@ -34,7 +34,7 @@ public static class ItemUpgradesProviderExtensions
         return new ComputedItemUpgradeValue(new ItemUpgradeValue(value, upgradeData.ValueType), upgradeData.DescFormatItem);
     }
 
-    /// <summary>All values by their names, in the item's order. Of two with one name the first counts.</summary>
+    /// <summary>Returns all values by name, in the item's order. If a name occurs several times, the first value is used.</summary>
     public static IReadOnlyDictionary<string, ComputedItemUpgradeValue> ComputeUpgrades(this IUpgradeValuesProvider upgradeValues, int upgrade)
     {
         var values = new OrderedDictionary<string, ComputedItemUpgradeValue>();
@@ -44,11 +44,11 @@ public static class ItemUpgradesProviderExtensions
         return values;
     }
 
-    /// <summary>The value with this name, or the other one when the item has none.</summary>
+    /// <summary>Returns a value by name, or the fallback if the item does not have it.</summary>
     public static float ValueOr(this IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades, string name, float otherwise) =>
         upgrades.TryGetValue(name, out ComputedItemUpgradeValue upgrade) ? upgrade.UpgradeValue.Value : otherwise;
 
-    /// <summary>Puts the values of a level in the place of their names in braces.</summary>
+    /// <summary>Replaces the names in braces by the values of a level.</summary>
     public static string FormatDescription(this IUpgradeValuesProvider upgradeValues, int upgrade, string descriptionTemplate, bool signed = false) =>
         upgradeValues.ComputeUpgrades(upgrade).Values
             .Where(value => value.DescFormatItem.IsEnabled)
@@ -60,7 +60,7 @@ public static class ItemUpgradesProviderExtensions
     public static string ValueDisplayString(this ComputedItemUpgradeValue computedUpgrade, Color? color = null, bool signed = false) =>
         computedUpgrade.UpgradeValue.ValueDisplayString(color, signed);
 
-    /// <summary>The value with its unit, in a colour.</summary>
+    /// <summary>Returns the value with its unit as coloured text.</summary>
     public static string ValueDisplayString(this ItemUpgradeValue value, Color? color = null, bool signed = false)
     {
         Color shown = color ?? s_highlight;

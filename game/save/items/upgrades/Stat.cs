@@ -1,8 +1,8 @@
-/// <summary>A row of an item's panel: a value, and what the next level adds to it.</summary>
-/// <param name="NextStatGrow">None at the last level.</param>
+/// <summary>Stat in an item's panel, with the gain of the next level.</summary>
+/// <param name="NextStatGrow">Null at the last level.</param>
 public readonly record struct Stat(StatType Type, float Value, string DisplayValue, float? NextStatGrow = null, string? NextStatGrowDisplayValue = null)
 {
-    /// <param name="nextValue">The value at the next level.</param>
+    /// <param name="nextValue">Value at the next level. Null at the last level.</param>
     public Stat(StatType type, ItemUpgradeValue value, ItemUpgradeValue? nextValue = null, Color? color = null, Color? nextColor = null)
         : this(type, value.Value, value.ValueDisplayString(color))
     {

@@ -1,4 +1,4 @@
-/// <summary>The rows that an item's panel can show.</summary>
+/// <summary>Kinds of stats in an item's panel.</summary>
 public enum StatType
 {
     Damage = 0,

@@ -1,4 +1,4 @@
-/// <summary>What a value means, for those that many items have.</summary>
+/// <summary>Meaning of values that many items share.</summary>
 public enum UpgradeMetaType
 {
     Custom = 0,

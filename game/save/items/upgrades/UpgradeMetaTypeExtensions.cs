@@ -1,5 +1,5 @@
 public static class UpgradeMetaTypeExtensions
 {
-    /// <summary>The name that stands for the value, in braces, in descriptions.</summary>
+    /// <summary>Returns the name of the value in descriptions, or null.</summary>
     public static string? GetDescFormatItem(this UpgradeMetaType metaType) => FormatItemAttribute.Of(metaType);
 }

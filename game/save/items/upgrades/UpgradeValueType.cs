@@ -1,4 +1,4 @@
-/// <summary>The unit of an upgradable value.</summary>
+/// <summary>Unit of an upgradable value.</summary>
 public enum UpgradeValueType
 {
     Flat = 0,

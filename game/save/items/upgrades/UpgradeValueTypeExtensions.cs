@@ -1,5 +1,5 @@
 public static class UpgradeValueTypeExtensions
 {
-    /// <summary>What stands behind the number.</summary>
+    /// <summary>Returns the text of the unit, which follows the number.</summary>
     public static string GetDescFormatItem(this UpgradeValueType valueType) => FormatItemAttribute.Of(valueType) ?? "";
 }
