@@ -1,14 +1,14 @@
 using System.Diagnostics;
 
-/// <summary>Measures something and prints it. Never a timed test: the machine decides over the figures.</summary>
+/// <summary>Prints measurements. Never use one as a timed test, because the results depend on the machine.</summary>
 public abstract class Benchmark
 {
-    private static readonly TimeSpan s_warmUp = TimeSpan.FromMilliseconds(300);     // until the compiler has done its best
+    private static readonly TimeSpan s_warmUp = TimeSpan.FromMilliseconds(300);     // until the JIT compiler has optimised the code
     private static readonly TimeSpan s_round = TimeSpan.FromMilliseconds(30);
 
     public abstract void Run(Options options);
 
-    /// <summary>Runs this benchmark once for each argument, several at a time: a process can hold only one game.</summary>
+    /// <summary>Runs this benchmark once per argument, in several processes, because a process can hold only one game.</summary>
     protected static void RunEach(string name, IEnumerable<string> arguments)
     {
         foreach (string output in arguments.ToArray().AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(Run))
@@ -22,7 +22,7 @@ public abstract class Benchmark
         }
     }
 
-    /// <summary>Prints a line with the time and the memory that one call takes: the best of some rounds.</summary>
+    /// <summary>Prints the time and the allocated memory of one call: the best of several rounds.</summary>
     protected static void Measure(string what, Action operation)
     {
         Repeat(operation, s_warmUp);

@@ -1,22 +1,22 @@
-/// <summary>A scene to build something new in. Its steps are an automated test, its views are pictures.</summary>
+/// <summary>A scene for developing something in isolation. Its steps are an automated test, its views are pictures.</summary>
 public abstract class DeveloperScene
 {
     public string Name => GetType().Name;
 
     public SceneTemplate Template => new(Name, Build, Install);
 
-    /// <summary>What a picture shows, one file for each.</summary>
+    /// <summary>One picture per view.</summary>
     public virtual IEnumerable<View> Views => [new View()];
 
-    /// <summary>What it proves, step by step. A check that fails throws.</summary>
+    /// <summary>The test. A failed check throws.</summary>
     public virtual IEnumerator<Wait> Steps() { yield break; }
 
-    /// <summary>Services of this scene alone.</summary>
+    /// <summary>Binds services for this scene only.</summary>
     protected virtual void Install(Container container) { }
 
     protected abstract void Build(Scene scene);
 
-    /// <summary>For <see cref="Steps"/>: what must be so.</summary>
+    /// <summary>Fails the test with this sentence if the condition is false.</summary>
     protected static void Check(bool isSo, string sentence)
     {
         if (!isSo)

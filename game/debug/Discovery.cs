@@ -1,4 +1,4 @@
-/// <summary>Finds the classes of a family, so that nobody has to keep a list of them.</summary>
+/// <summary>Finds all classes of a base type, so that no list of them is needed.</summary>
 public static class Discovery
 {
     public static IReadOnlyList<T> MakeAll<T>() =>

@@ -1,4 +1,4 @@
-/// <summary>Uses the mouse as a player would. The game hears of it in its next frame.</summary>
+/// <summary>Simulates mouse input. The game receives it in its next frame.</summary>
 public static class FakeMouse
 {
     /// <summary>Moves to the middle of a part of the interface, or to an object of the scene, whatever lies over it. Stays where it is if the target has gone.</summary>

@@ -2,18 +2,18 @@ public static class PictureTaker
 {
     private const float FrameLength = 1 / 60f;
 
-    /// <summary>Writes a picture of each view of a scene, or only of those that are named in part.</summary>
-    /// <returns>Whether that went without an error in the log.</returns>
+    /// <summary>Saves a picture of each view of a scene, or of those whose names contain the given text.</summary>
+    /// <returns>False if an error was logged.</returns>
     public static bool Take(DeveloperScene developerScene, Options options)
     {
         bool isSound = true;
         string file = options.Out ?? $"{options.Name}.png";
         foreach (View view in developerScene.Views.Where(view => options.Arguments.Count == 0 || options.Arguments.Any(view.Name.Contains)))
         {
-            // A game for each: none sees what the one before has moved.
+            // A new game for each view, so that no view affects the next.
             using WindowGame game = Player.OpenWindow(options);
             game.Log.Written += (level, _) => isSound &= level != LogLevel.Error;
-            game.Random.State = 1;          // the same picture each time
+            game.Random.State = 1;          // for reproducible pictures
             game.Visuals.Settings.Quality ??= Quality.High;
             game.Scenes.Load(developerScene.Template);
             game.DrawFrame(FrameLength);

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Shows a developer scene, or lists them and asks which one.</summary>
+/// <summary>Runs a developer scene, or lists all of them and asks for one.</summary>
 public static class SceneBrowser
 {
     public static void Open(Options options)

@@ -1,15 +1,15 @@
-/// <summary>Rewarded video without a picture. The busy overlay is shown until somebody answers it.</summary>
+/// <summary>A rewarded video without a picture. The busy overlay is shown until the test answers it.</summary>
 public sealed class TestVideo : IRewardedVideo
 {
     private Component? _caller;
     private Action<bool>? _callback;
 
-    /// <summary>Every video ends at once, watched to its end.</summary>
+    /// <summary>Ends every video immediately, as if it had been watched.</summary>
     public bool EndsAtOnce { get; init; }
 
     public bool isRewardedVideoReady { get; set; } = true;
 
-    /// <summary>Number of videos that were asked for.</summary>
+    /// <summary>Number of requested videos.</summary>
     public int Count { get; private set; }
 
     public void ShowRewardedVideoWithCallback(Component caller, Action<bool> callback)
@@ -22,7 +22,7 @@ public sealed class TestVideo : IRewardedVideo
     }
 
     /// <summary>Ends the video.</summary>
-    /// <param name="isWatched">To its end: the player has earned the reward.</param>
+    /// <param name="isWatched">True if the player has earned the reward.</param>
     public void Answer(bool isWatched)
     {
         Action<bool>? callback = _callback;

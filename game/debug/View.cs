@@ -1,5 +1,5 @@
-/// <summary>A moment of a developer scene that is worth a picture.</summary>
-/// <param name="Name">Stands in the file's name. Empty when there is only one.</param>
-/// <param name="Seconds">Real time that passes before the picture is taken.</param>
-/// <param name="Arrange">Brings the scene there: presses, switches, moves the camera.</param>
+/// <summary>A picture of a developer scene.</summary>
+/// <param name="Name">Added to the file name. Empty if there is only one.</param>
+/// <param name="Seconds">Seconds of real time before the picture is taken.</param>
+/// <param name="Arrange">Prepares the scene, for example by pressing a button or moving the camera.</param>
 public sealed record View(string Name = "", float Seconds = 1, Action? Arrange = null);

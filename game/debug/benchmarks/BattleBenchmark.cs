@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Orvane.Duskmere.Gameplay;
 
-/// <summary>A battle at its worst: 150 enemies, 40 corpses, 150 bullets in the air and ten blasts a second, with all bars and numbers.</summary>
+/// <summary>An extreme battle: 150 enemies, 40 corpses, 150 bullets and ten explosions per second, with all bars and damage numbers.</summary>
 public sealed class BattleBenchmark : Benchmark
 {
     private const int Enemies = 150, Corpses = 40;
@@ -59,7 +59,7 @@ public sealed class BattleBenchmark : Benchmark
         scene.Add("Storm", o => o.Add(new Storm()));
     }
 
-    /// <summary>Shoots and blasts without pause at those who cannot die.</summary>
+    /// <summary>Fires and explodes continuously at enemies that cannot die.</summary>
     private sealed class Storm : Component
     {
         private const int BulletsInStep = 2, StepsToBlast = 5, MaxBullets = 240;
@@ -70,7 +70,7 @@ public sealed class BattleBenchmark : Benchmark
 
         protected override void OnFirstFrame()
         {
-            ObjectPools.Fill(s_bullet, MaxBullets);        // as a battle does behind its loading screen
+            ObjectPools.Fill(s_bullet, MaxBullets);        // in a battle this happens behind the loading screen
             ObjectPools.Fill(s_bullet.Sample.Get<ProjectileParticles>()!.Particles, MaxBullets);
             EventManager.Instance!.DMGIndicators(true);
             Enemy[] enemies = [.. EnemyManager.Instance!.ActiveEnemies];

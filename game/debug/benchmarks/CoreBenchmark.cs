@@ -1,7 +1,7 @@
-/// <summary>What is done so often in a battle that it must cost next to nothing.</summary>
+/// <summary>Measures operations that a battle calls very often.</summary>
 public sealed class CoreBenchmark : Benchmark
 {
-    private static float s_result;          // keeps the compiler from leaving out what nobody reads
+    private static float s_result;          // keeps the compiler from removing unused results
 
     public override void Run(Options options)
     {

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>The staged battle as it is drawn: whole frames, then what each pass takes when one waits for it.</summary>
+/// <summary>Measures drawing a staged battle: whole frames, and then the duration of each pass.</summary>
 public sealed class FieldBenchmark : Benchmark
 {
     private const int Marching = 40 * 60, Warming = 30, Frames = 100, MeasuredFrames = 40;
@@ -16,7 +16,7 @@ public sealed class FieldBenchmark : Benchmark
         game.DrawFrame(FrameLength);
         Console.WriteLine($"{Stopwatch.GetElapsedTime(start).TotalMilliseconds:N0} ms until the battle is seen");
 
-        for (int i = 0; i < Marching; i++)          // until every pool has as many as it needs
+        for (int i = 0; i < Marching; i++)          // until all pools are large enough
             game.SkipFrame(FrameLength);
         foreach (Quality quality in options.Quality is { } one ? [one] : Quality.All.Take(3))
         {

@@ -1,9 +1,9 @@
 using System.Diagnostics;
 
-/// <summary>Plays a wave as the first battle of a run, and says how long the frames take in which something happens for the first time.</summary>
+/// <summary>Plays a wave as the first battle of a run, and prints the duration of frames in which something happens for the first time.</summary>
 /// <remarks>
-/// The picture is tiny: filling it takes as long in every frame, and would only hide the hitches. A full late wave follows,
-/// with the game's own code and the drawing timed apart.
+/// The picture is tiny, because filling it would take the same time in each frame and hide the differences. A full late wave
+/// follows, in which the game's code and the drawing are measured separately.
 /// </remarks>
 public sealed class FirstsBenchmark : Benchmark
 {
@@ -65,7 +65,7 @@ public sealed class FirstsBenchmark : Benchmark
     private void PlayFirstBattle()
     {
         using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "320x180", "--quality", "low"]));
-        Player.WarmUp();                // in the game it is over while the player looks at the menu
+        Player.WarmUp();                // in the game this happens while the player looks at the menu
         game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
         game.DrawFrame(FrameLength);
         ShopItem[] items = [.. s_items.Select(name => ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(list => list).Single(item => item.ItemName == name))];
@@ -98,7 +98,7 @@ public sealed class FirstsBenchmark : Benchmark
         Console.WriteLine($"{"the worst of all",-20}{_frames[^1],8:0.0} ms; {_frames.Count(time => time > 20)} of {_frames.Count} take more than 20");
     }
 
-    /// <summary>Whatever it costs.</summary>
+    /// <summary>Buys the item whatever it costs.</summary>
     private void Use(ShopItem item)
     {
         Note(item.ItemName);

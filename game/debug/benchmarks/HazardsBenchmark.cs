@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>What 20 mines and 12 fires add to a physics step among 150 enemies who all burn.</summary>
+/// <summary>Measures what 20 mines and 12 fires add to a physics step among 150 burning enemies.</summary>
 public sealed class HazardsBenchmark : Benchmark
 {
     private const int Mines = 20, Fires = 12, Rounds = 10, Frames = 200;
@@ -14,7 +14,7 @@ public sealed class HazardsBenchmark : Benchmark
         TurretRange.AddCrowd(Battlefield.At(15, 0), rows: 10, abreast: 15);
         (double crowd, _) = Measure(game);
 
-        for (int i = 0; i < Mines; i++)         // beside the crowd, so that they stay
+        for (int i = 0; i < Mines; i++)         // beside the crowd, so that they do not explode
             PlaneLoads.Mine.Instantiate(Battlefield.At(-40 + (i * 3), i % 2 == 0 ? 36 : -36), Quaternion.Identity).Get<Mine>()!.SetStats(1, Endless);
         for (int i = 0; i < Fires; i++)
             PlaneLoads.Fire.Instantiate(Battlefield.At(-20 + (i % 4 * 11), -18 + (i / 4 * 18)), Quaternion.Identity).Get<Flame>()!.SetStats(1, Endless);

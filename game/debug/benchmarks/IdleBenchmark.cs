@@ -1,4 +1,4 @@
-/// <summary>What the menu costs while nobody does anything.</summary>
+/// <summary>Measures the menu without any input.</summary>
 public sealed class IdleBenchmark : Benchmark
 {
     public override void Run(Options options)

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 
-/// <summary>What a full head-up display costs: whole frames with it, less frames without it.</summary>
+/// <summary>Measures a full HUD: frames with it, minus frames without it.</summary>
 public sealed class InterfaceBenchmark : Benchmark
 {
     private const float FrameLength = 1 / 60f;
@@ -23,12 +23,12 @@ public sealed class InterfaceBenchmark : Benchmark
             $"{game.Window.Width}x{game.Window.Height}: {full - empty:F2} ms a frame, {bytes:F0} bytes, {game.Interface.Records} records in {game.Interface.Draws} draw call"));
     }
 
-    /// <summary>Drawing without a graphics card goes on after the call has returned, so only whole frames can be compared. The best group counts.</summary>
+    /// <summary>Drawing without a graphics card continues after the call has returned, so only whole frames can be compared. Returns the best group.</summary>
     private static double Time(WindowGame game, SceneTemplate scene, out double bytes)
     {
         const int Groups = 20, Frames = 30;
         game.Scenes.Load(scene);
-        // Until the countdowns have shown every digit: letters are made when they are first needed.
+        // Until the countdowns have shown every digit, because glyphs are created at their first use.
         for (int i = 0; i < 500; i++)
             game.DrawFrame(FrameLength);
 

@@ -1,12 +1,12 @@
 using Engine.Audio.Synthesis;
 using Orvane.Duskmere.Storages;
 
-/// <summary>Twenty seconds of a busy battle over its music: how loud each is, what they reach together, and whether the main gun stands out.</summary>
+/// <summary>Measures twenty seconds of a busy battle with music: the volume of each, their sum, and whether the main gun is audible.</summary>
 public sealed class MixBenchmark : Benchmark
 {
     private const int Seconds = 20;
 
-    /// <summary>What sounds, and every how many seconds.</summary>
+    /// <summary>Sounds, and the seconds between two of each.</summary>
     private static readonly (AudioEvent Sound, float Gap)[] s_battle =
     [
         (BattleSounds.HitFlesh, 0.16f), (BattleSounds.HitGround, 0.6f), (ShellSounds.BuildingHit, 1.3f), (BattleSounds.HitShield, 2),
@@ -43,7 +43,7 @@ public sealed class MixBenchmark : Benchmark
             MeasureBattle(turrets, Section(track, 3));
     }
 
-    /// <summary>Five turrets in a real wave, each casting its skill as soon as it can. The main gun has to be heard through all of that.</summary>
+    /// <summary>Five turrets in a real wave use their skills as soon as possible. The main gun has to be audible through all of that.</summary>
     private static void MeasureBattle(string[] turrets, float[] music)
     {
         (float[] gun, _, _) = Play(withOthers: false);
@@ -76,7 +76,7 @@ public sealed class MixBenchmark : Benchmark
         });
     }
 
-    /// <summary>Runs the game, and lets somebody act after each frame. He is told its number.</summary>
+    /// <summary>Runs the game, and calls an action with the frame's number after each frame.</summary>
     private static (float[] Output, int Voices, float Cut) Record(HeadlessGame game, Action<int> act)
     {
         var output = new float[Seconds * Samples.Rate * 2];
@@ -131,7 +131,7 @@ public sealed class MixBenchmark : Benchmark
         });
     }
 
-    /// <summary>For each shot: by how much it stands out of the music in the third of an octave where it does so most. Above 3 dB it is heard for sure.</summary>
+    /// <summary>Returns for each shot how far it exceeds the music in its best third-octave band. Above 3 dB it is certainly audible.</summary>
     private static double[] Clearance(float[] gun, float[] music)
     {
         const int Window = 1024;

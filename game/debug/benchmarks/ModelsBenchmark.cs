@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Reflection;
 
-/// <summary>How long it takes to build all models, which are the dearest, and what a crowd of walking creatures costs.</summary>
+/// <summary>Measures building all models, lists the slowest, and measures a crowd of walking creatures.</summary>
 public sealed class ModelsBenchmark : Benchmark
 {
     private const int Crowd = 150, Frames = 2000;
@@ -11,7 +11,7 @@ public sealed class ModelsBenchmark : Benchmark
         Creature[] creatures = [.. Entries<Creature>(typeof(Creatures))];
         GunModel[] guns = [.. Entries<IReadOnlyList<GunModel>>(typeof(Turrets)).SelectMany(forms => forms), .. Entries<GunModel>(typeof(MainGuns))];
         var dearest = new List<(string Name, double Seconds, int Near, int Far)>();
-        Measure(creatures[0].Name, creatures[0].Variants, []);         // the first one also compiles
+        Measure(creatures[0].Name, creatures[0].Variants, []);         // the first one includes JIT compilation
 
         long start = Stopwatch.GetTimestamp();
         foreach (Creature creature in creatures)
@@ -62,7 +62,7 @@ public sealed class ModelsBenchmark : Benchmark
         Console.WriteLine($"{Crowd} walking creatures: {animating:0.000} ms a frame, {posing:0.000} ms when all are posed");
     }
 
-    /// <summary>The median, in milliseconds.</summary>
+    /// <summary>Returns the median in milliseconds.</summary>
     private static double Time(Action frame)
     {
         double[] times = new double[Frames];

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>The map of the Moon while it is dragged.</summary>
+/// <summary>Measures dragging the map of the Moon.</summary>
 public sealed class PlanetMapBenchmark : Benchmark
 {
     private const int Frames = 1000;

@@ -1,18 +1,18 @@
 using System.Diagnostics;
 using System.Globalization;
 
-/// <summary>What keeping the player's progress costs. At the end it saves without a pause: kill it there, and see what the next start finds.</summary>
+/// <summary>Measures saving the player's progress. At the end it saves without a pause; kill it then, and check what the next start loads.</summary>
 public sealed class SaveBenchmark : Benchmark
 {
     private const string First = "Benchmark.first", Last = "Benchmark.last";
 
     private static readonly TimeSpan s_savingTime = TimeSpan.FromSeconds(10);
 
-    private static object? s_result;            // keeps the compiler from leaving out what nobody reads
+    private static object? s_result;            // keeps the compiler from removing unused results
 
     public override void Run(Options options)
     {
-        DiskFolder folder = options.Data is null ? DiskFolder.OpenTemporary() : DiskFolder.Open(options.Data);      // the game closes it
+        DiskFolder folder = options.Data is null ? DiskFolder.OpenTemporary() : DiskFolder.Open(options.Data);      // disposed by the game
         long start = Stopwatch.GetTimestamp();
         using var game = new HeadlessGame(container =>
         {
@@ -37,7 +37,7 @@ public sealed class SaveBenchmark : Benchmark
         Measure("An amount of the wallet changes", () => gold.Value++);
         Measure("Read an amount of the wallet", () => s_result = gold.Value > 5 ? this : null);
         Measure("All items: unlocked? affordable?", AskAllItems);
-        (wave.Value, gold.Value) = (oldWave, oldGold);      // the folder may be somebody's own
+        (wave.Value, gold.Value) = (oldWave, oldGold);      // the folder may contain a real save
 
         LocalStorage.ForceSave();
         Measure("Build the save text", () => s_result = LocalStorage.GetSavedData());
@@ -45,7 +45,7 @@ public sealed class SaveBenchmark : Benchmark
         SaveWithoutPause();
     }
 
-    /// <summary>As every badge of the town does when the money changes.</summary>
+    /// <summary>As every badge of the town does when the gold changes.</summary>
     private static void AskAllItems()
     {
         CurrenciesContainer wallet = ProgressManager.Instance.StorageContainer.Wallet;

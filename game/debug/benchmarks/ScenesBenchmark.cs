@@ -1,9 +1,9 @@
-/// <summary>Changes the scene 200 times: nothing of a scene that has gone may be left.</summary>
+/// <summary>Changes the scene 200 times, and checks that nothing of a removed scene remains in memory.</summary>
 public sealed class ScenesBenchmark : Benchmark
 {
     private const int Changes = 200, FramesInEach = 10;
 
-    /// <summary>A battlefield, an interface, falling bodies and pools, all at once.</summary>
+    /// <summary>Contains a battlefield, an interface, falling bodies and pools.</summary>
     private static readonly DeveloperScene[] s_parts = [new FieldScene(), new InterfaceScene(), new BodiesScene(), new PoolsScene()];
 
     public override void Run(Options options)
@@ -27,7 +27,7 @@ public sealed class ScenesBenchmark : Benchmark
             game.Scenes.Load(scene);
             game.RunFrames(FramesInEach);
         }
-        game.Scenes.Load(new EmptyScene().Template);        // what is left now was left behind
+        game.Scenes.Load(new EmptyScene().Template);        // whatever is left now is a leak
         game.RunFrames(FramesInEach);
         return (ReachableObjects.Find(), GC.GetTotalMemory(forceFullCollection: true) / 1048576.0);
     }

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>Opens the page with the most cards again and again. The worst frame is the one that a player would feel.</summary>
+/// <summary>Opens the page with the most cards repeatedly, and prints the longest frame.</summary>
 public sealed class ShopBenchmark : Benchmark
 {
     private const int Rounds = 40, RoundsWithPicture = 3;
@@ -45,7 +45,7 @@ public sealed class ShopBenchmark : Benchmark
         Console.WriteLine($"Skill page, worst frame ({what}): {Median(worst):F2} ms; {first:F1} ms for the first opening; {Median(rest):F2} ms while it stays open");
     }
 
-    /// <summary>Every badge is checked again when the amount of gold changes.</summary>
+    /// <summary>Measures a change of the gold, after which every badge is checked.</summary>
     private static void MeasureMoney()
     {
         const int Changes = 200;

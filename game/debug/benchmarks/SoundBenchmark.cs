@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>What it costs to play 200 sounds a second while 60 others go on, and to add them all up.</summary>
+/// <summary>Measures playing 200 sounds per second while 60 others are playing, and mixing all of them.</summary>
 public sealed class SoundBenchmark : Benchmark
 {
     private const int Frames = 6000;

@@ -1,13 +1,13 @@
 using System.Diagnostics;
 using Engine.Audio.Synthesis;
 
-/// <summary>How long it takes to make every sound of the game, and what came out.</summary>
+/// <summary>Measures creating every sound of the game, and prints their properties.</summary>
 public sealed class SynthBenchmark : Benchmark
 {
     public override void Run(Options options)
     {
         Recipe[] recipes = [.. GameSounds.All.Select(sound => sound.Recipe).OfType<Recipe>().Distinct()];
-        Samples[] takes = [.. recipes.Select(recipe => recipe.Render(0))];          // the first round also compiles
+        Samples[] takes = [.. recipes.Select(recipe => recipe.Render(0))];          // the first round includes JIT compilation
         Print(recipes, takes);
         foreach (int cores in new[] { 1, Environment.ProcessorCount })
         {
@@ -21,7 +21,7 @@ public sealed class SynthBenchmark : Benchmark
         File.Delete(file);
     }
 
-    /// <summary>Other programs make the time longer, but not the work.</summary>
+    /// <summary>Prints processor time as well, because other programs only affect the elapsed time.</summary>
     private static void Time(string what, Action action)
     {
         TimeSpan before = Process.GetCurrentProcess().TotalProcessorTime;

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>The town with everything bought: its set-up, its frames at rest, and its panels and windows opened again.</summary>
+/// <summary>Measures the complete town: its set-up, its frames at rest, and opening its panels and windows again.</summary>
 public sealed class TownBenchmark : Benchmark
 {
     private const int Visits = 3, FramesAtRest = 500;
@@ -12,7 +12,7 @@ public sealed class TownBenchmark : Benchmark
         RunInWindow();
     }
 
-    /// <summary>The same visits with everything that is built and painted for the picture, and what the two views cost.</summary>
+    /// <summary>The same visits with all meshes and textures, and the cost of the two views.</summary>
     private static void RunInWindow()
     {
         foreach (string quality in (ReadOnlySpan<string>)["low", "medium"])
@@ -98,7 +98,7 @@ public sealed class TownBenchmark : Benchmark
         Report(what, game, () => game.Clock.RealNow < end);
     }
 
-    /// <summary>Runs frames as long as a condition holds, and prints what they cost.</summary>
+    /// <summary>Runs frames while a condition is true, and prints their duration.</summary>
     private static void Report(string what, HeadlessGame game, Func<bool> goesOn)
     {
         double total = 0, worst = 0;

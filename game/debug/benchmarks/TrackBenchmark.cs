@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>The window of wave rewards: its list, scrolling, and opening it again.</summary>
+/// <summary>Measures the window of wave rewards: its list, scrolling, and opening it again.</summary>
 public sealed class TrackBenchmark : Benchmark
 {
     private const float FrameLength = 1 / 50f, ScrollStep = 25;

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>A hundred times from the menu into the battle and back: nothing may pile up, and nobody may wait.</summary>
+/// <summary>Loads the battle and the menu a hundred times, to find leaks and long waits.</summary>
 public sealed class TripsBenchmark : Benchmark
 {
     private const int Trips = 100;
@@ -44,7 +44,7 @@ public sealed class TripsBenchmark : Benchmark
         static int Living(SceneObject target) => 1 + target.Children.Sum(Living);
     }
 
-    /// <summary>One of the two ways, and the best that it took.</summary>
+    /// <summary>One direction of the trip, with its best time.</summary>
     private sealed class Passage(HeadlessGame game)
     {
         private double _untilLoaded = double.MaxValue, _setUp = double.MaxValue, _work = double.MaxValue;
@@ -65,7 +65,7 @@ public sealed class TripsBenchmark : Benchmark
         public override string ToString() =>
             $"covered for {_untilLoaded:F2} s between the fades, and {_setUp:F2} s more for the scene's own set-up; {_work:F1} ms of work in all its frames";
 
-        /// <returns>How long the player has waited.</returns>
+        /// <returns>Seconds that the player has waited.</returns>
         private double RunUntil(Func<bool> isOver)
         {
             double start = game.Clock.RealNow;

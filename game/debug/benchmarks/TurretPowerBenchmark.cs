@@ -1,17 +1,17 @@
-/// <summary>What each form of each turret really takes from real waves in a second, beside what it is meant to take.</summary>
+/// <summary>Measures the damage per second of each turret form in real waves, and compares it with the intended value.</summary>
 /// <remarks>
-/// Only health that is really lost counts, and only time in which a target is in reach.
+/// Counts only health that enemies really lose, and only time with a target in range.
 /// </remarks>
 public sealed class TurretPowerBenchmark : Benchmark
 {
     private const int Level = 4, Slot = 2;
     private const float Tolerance = 0.25f;
 
-    private static readonly int[] s_waves = [7, 8, 9];      // none of them has an enemy that hurts his own
+    private static readonly int[] s_waves = [7, 8, 9];      // without enemies that hurt each other
     private static readonly float[] s_familyPowers = [1, 1, 1.05f, 1.05f, 1.1f, 1.15f, 0.7f, 1.2f, 1.25f, 1.25f, 1.3f, 1.35f];
     private static readonly float[] s_formPowers = [1, 1.25f, 1.15f];
 
-    /// <summary>All families, or those whose ids are named.</summary>
+    /// <summary>Measures all families, or those whose ids are given.</summary>
     public override void Run(Options options)
     {
         ShopWeapon[] families = Catalogue.Create().Weapons;

@@ -1,9 +1,9 @@
 using System.Diagnostics;
 
-/// <summary>Five turrets at their worst over a crowd of 45: what they add to a step and a frame, beside the crowd alone.</summary>
+/// <summary>Measures what five turrets in an extreme battle with 45 enemies add to a physics step and a frame.</summary>
 public sealed class TurretsBenchmark : Benchmark
 {
-    private const int Rounds = 8;           // the first ones fill the pools, and the compiler does its work
+    private const int Rounds = 8;           // the first ones fill the pools and include JIT compilation
     private const float Rest = 5;
 
     public override void Run(Options options)
@@ -18,7 +18,7 @@ public sealed class TurretsBenchmark : Benchmark
 
     private static void Print(string what, Cost cost) => Console.WriteLine($"{what,-34}{cost.Step,7:0.000} ms{cost.Frame,7:0.000} ms{cost.Casts,14:0}{cost.Bytes,16:N0}");
 
-    /// <summary>The best of the rounds.</summary>
+    /// <summary>Returns the best round.</summary>
     private static Cost Measure(int family, int form, float seconds, bool isRampage = false)
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
@@ -28,7 +28,7 @@ public sealed class TurretsBenchmark : Benchmark
         Enemy[] crowd = TurretRange.AddCrowd(Battlefield.At(-8, 0), rows: 5, abreast: 9);
         guns.ForEach(gun => gun.AutoFire(isRampage));
 
-        // A frame is: its step up to the simulation, then all the rest.
+        // A frame consists of the physics step up to the simulation, and everything else.
         long frameStart = 0, stepTicks = 0;
         game.Simulating += _ => stepTicks += Stopwatch.GetTimestamp() - frameStart;
         var rounds = new List<Cost>();

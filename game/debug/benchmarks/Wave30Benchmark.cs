@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>The thirtieth wave from its loading to its end, without a window.</summary>
+/// <summary>Measures wave 30 from its loading to its end, without a window.</summary>
 public sealed class Wave30Benchmark : Benchmark
 {
     public override void Run(Options options)

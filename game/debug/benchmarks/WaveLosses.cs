@@ -1,5 +1,5 @@
-/// <summary>The health that real waves lose to one defender, who stands before a base that cannot be hurt.</summary>
-/// <remarks>Whoever has been near defender or base for a while is taken away, as the rest of a defence would.</remarks>
+/// <summary>Measures the health that enemies of real waves lose to one defender. The base cannot be damaged.</summary>
+/// <remarks>Enemies that have been near the defender or the base for a while are removed, as other defenders would do.</remarks>
 public static class WaveLosses
 {
     private const float Near = 28, Stay = 7, LongestBattle = 200;
@@ -16,7 +16,7 @@ public static class WaveLosses
     /// <summary>Plays the battle to its end.</summary>
     /// <param name="game">The game.</param>
     /// <param name="position">Where the defender is.</param>
-    /// <param name="isFighting">Asked once a frame. Only time in which it has a target counts.</param>
+    /// <param name="isFighting">Called once per frame. Only time in which it returns true is counted.</param>
     public static (float Taken, float Seconds) Measure(HeadlessGame game, Func<Vector3> position, Func<bool> isFighting)
     {
         var healths = new Dictionary<Enemy, float>();

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Plays waves 1 to 50 without a window, or those that are named, and says how full each is.</summary>
+/// <summary>Plays waves 1 to 50 without a window, or the given ones, and prints how many enemies each has.</summary>
 public sealed class WavesBenchmark : Benchmark
 {
     private const int LastWave = 50, Few = 3;

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>Opens and closes a window with 60 widgets. The worst frame is the one that a player would feel.</summary>
+/// <summary>Opens and closes a window with 60 widgets, and prints the longest frame.</summary>
 public sealed class WindowsBenchmark : Benchmark
 {
     private const int Rounds = 200, Widgets = 60;

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 
-/// <summary>How much a large battle costs: simulated alone, and drawn with everything expensive switched off.</summary>
+/// <summary>Measures a large battle: simulated only, and drawn without expensive effects.</summary>
 public sealed class CrowdBenchmark : Benchmark
 {
     private const float StepLength = 0.02f;
@@ -16,7 +16,7 @@ public sealed class CrowdBenchmark : Benchmark
     {
         using var game = new HeadlessGame();
         game.Scenes.Load(CrowdField.Scene);
-        TimeSpan warmUp = TimeSpan.FromSeconds(3);          // until the run-time compiler has done its best
+        TimeSpan warmUp = TimeSpan.FromSeconds(3);          // until the JIT compiler has optimised the code
         for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < warmUp;)
             game.RunFrame(StepLength);
 

@@ -1,4 +1,4 @@
-/// <summary>Flies until it strikes an enemy or has grown old, and is fired anew.</summary>
+/// <summary>Flies until it hits an enemy or reaches its max age, and is then fired again.</summary>
 public sealed class CrowdBullet : Component
 {
     private const float Radius = 0.3f, Speed = 50;
@@ -9,7 +9,7 @@ public sealed class CrowdBullet : Component
     public required CrowdField Field { get; init; }
     public required CrowdGun Gun { get; init; }
 
-    /// <summary>In steps.</summary>
+    /// <summary>Age in physics steps.</summary>
     public required int Age { get; set; }
 
     protected override void OnCreated()
@@ -39,7 +39,7 @@ public sealed class CrowdBullet : Component
         }
     }
 
-    /// <summary>Also what it is in already, which a cast passes through.</summary>
+    /// <summary>Includes enemies that the bullet overlaps at the start, which a cast ignores.</summary>
     private bool Strikes(Vector3 position, float way)
     {
         Colliders space = Game.Current.Colliders;

@@ -1,4 +1,4 @@
-/// <summary>Walks to the base and stops before it. Its ten parts swing with its way.</summary>
+/// <summary>Walks to the base and stops in front of it. Its ten parts are animated.</summary>
 public sealed class CrowdEnemy : Component, IPoser
 {
     private static readonly Rig s_rig = MakeRig();
@@ -14,7 +14,7 @@ public sealed class CrowdEnemy : Component, IPoser
         o.Add(new CrowdEnemy());
     });
 
-    /// <summary>The parts are placed in every step, as if each were drawn. When they are, the drawing does it.</summary>
+    /// <summary>Computes the parts in every step, as if each enemy were drawn. With drawing, the renderer does it.</summary>
     public static bool PlacesParts { get; set; } = true;
 
     public Vector3 JointOf(int part) => _model.Places[part].Translation;

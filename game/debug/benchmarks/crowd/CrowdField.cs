@@ -1,10 +1,10 @@
 /// <summary>
-/// A crowd that marches on a base, is searched, shot at, dies and comes again: always the same, without a generator. The
-/// figures of other engines for it are known, and what it counts proves that it was all done.
+/// A crowd that marches to a base, is searched and shot at, dies and returns. It uses no random numbers, so its results can
+/// be compared between engines, and its counters prove that all the work was done.
 /// </summary>
 public sealed class CrowdField : Component
 {
-    public const float Standoff = 25;       // how near to the base they come
+    public const float Standoff = 25;       // min distance to the base
     public const int EnemyLayer = 1;
 
     private const int Living = 150;
@@ -23,7 +23,7 @@ public sealed class CrowdField : Component
     public List<CrowdEnemy> Enemies { get; } = [];
     public List<CrowdGun> Guns { get; } = [];
 
-    // Counted since the last reset.
+    // Counters since the last reset.
     public int Spawned { get; private set; }
     public int Hits { get; set; }
     public int Expired { get; set; }
@@ -52,7 +52,7 @@ public sealed class CrowdField : Component
         scene.Add("Field", o => o.Add(new CrowdField()));
     });
 
-    /// <summary>Twelve triangles in one colour.</summary>
+    /// <summary>A box with twelve triangles in one colour.</summary>
     public static Shape Block(uint color, Vector3 size, float height) => Block(color, size, new Vector3(0, height, 0));
 
     public static Shape Block(uint color, Vector3 size, Vector3 center) => new(color, 0, solid =>
@@ -99,7 +99,7 @@ public sealed class CrowdField : Component
         Enemies.RemoveAt(0);
         oldest.Object.SetActive(false);
         _pool.Enqueue(oldest);
-        Spawn(0).Walk();                // it has come too late for its own turn in this step
+        Spawn(0).Walk();                // it was created after its own turn in this step
     }
 
     private CrowdEnemy Spawn(float secondsOnTheWay)

@@ -1,4 +1,4 @@
-/// <summary>Looks for the nearest enemy in every frame and turns to it.</summary>
+/// <summary>Finds the nearest enemy in every frame and turns towards it.</summary>
 public sealed class CrowdGun : Component
 {
     public required CrowdField Field { get; init; }
@@ -8,7 +8,7 @@ public sealed class CrowdGun : Component
 
     protected override void OnUpdate()
     {
-        // The distance over the ground to an enemy's middle: all have the same radius.
+        // The horizontal distance to an enemy's centre, because all have the same radius.
         Vector3 position = Transform.Position;
         float nearest = (Range + 1) * (Range + 1);
         Target = null;
