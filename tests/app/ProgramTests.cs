@@ -1,0 +1,73 @@
+using System.Diagnostics;
+
+namespace Tests.App;
+
+/// <summary>The built program, started as a process of its own in a real window.</summary>
+public sealed class ProgramTests
+{
+    [Fact]
+    public void New_player_reaches_the_first_battle_and_closing_the_program_saves()
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory();
+        try
+        {
+            using Process program = Start(folder.FullName);
+            WaitUntil(program, () => HasBaseLanded(folder.FullName));
+            Close(program);
+
+            Assert.True(program.WaitForExit(TimeSpan.FromSeconds(30)), "The program does not end.");
+            Assert.Equal(0, program.ExitCode);
+            Assert.True(HasBaseLanded(folder.FullName));
+            Assert.DoesNotContain("Error:", File.ReadAllText(Path.Combine(folder.FullName, "duskmere.log")));
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    private static Process Start(string folder)
+    {
+        string path = Path.Combine(AppContext.BaseDirectory, "duskmere.dll");
+        var start = new ProcessStartInfo("dotnet", [path, "--data", folder, "--size", "640x360"]);
+        start.Environment["LANG"] = "en_US.UTF-8";          // a region in which the game does not ask for consent first
+        start.Environment["LC_ALL"] = "en_US.UTF-8";
+        return Process.Start(start)!;
+    }
+
+    /// <summary>The save notes it in the first frame that shows the base.</summary>
+    private static bool HasBaseLanded(string folder)
+    {
+        try
+        {
+            return File.ReadAllText(Path.Combine(folder, "preferences.json")).Contains("S.P.T.B.L&True");
+        }
+        catch (IOException)
+        {
+            return false;           // no save yet, or it is being replaced
+        }
+    }
+
+    private static void WaitUntil(Process program, Func<bool> isReached)
+    {
+        var time = Stopwatch.StartNew();
+        while (!isReached())
+        {
+            Assert.False(program.HasExited, "The program has ended.");
+            if (time.Elapsed > TimeSpan.FromMinutes(2))
+            {
+                program.Kill();
+                Assert.Fail("The first battle does not begin.");
+            }
+            Thread.Sleep(200);
+        }
+    }
+
+    private static void Close(Process program)
+    {
+        if (OperatingSystem.IsWindows())
+            program.CloseMainWindow();
+        else
+            Process.Start("kill", ["-TERM", program.Id.ToString()]).WaitForExit();
+    }
+}
