@@ -29,7 +29,8 @@ public abstract partial class DuskmereTutorialBase
         DisableInteractionsForAll();
         PointObject(pointingPosition);
         await WaitForSeconds(CutoutDelay);
-        CutoutObject(pointingPosition);
+        if (pointingPosition.Exists())          // the scene may have gone meanwhile
+            CutoutObject(pointingPosition);
         if (removeAllListeners)
             button.RemoveListeners();
         await WaitForButtonPressed(button, token);

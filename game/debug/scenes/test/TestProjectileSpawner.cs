@@ -38,10 +38,8 @@ public sealed class TestProjectileSpawner : TestSpawner<TestProjectileSpawner>
 
     protected override void BuildPanels()
     {
-        foreach (EnemyData enemy in AssetManager.Instance.Enemies)
-            AddButton(spawnButtonPrefab, enemySpawnPanel, TestInterface.NameOf(enemy.PrefabReference.Prefab), () => SpawnEnemy(enemy));
-        foreach ((int id, Template projectile) in projectileData.projectiles.Index())
-            AddButton(spawnButtonPrefab, projectilePanel, TestInterface.NameOf(projectile), () => SwitchProjectile(id));
+        InitSpawnPanel();
+        InitProjecitlePanel();
     }
 
     protected override IEnumerator<Wait> StartGame()
@@ -53,6 +51,18 @@ public sealed class TestProjectileSpawner : TestSpawner<TestProjectileSpawner>
         TurretSlot slot = TurretManager.Instance!.GetTurretSlots()[0];
         slot.SetTurret(machineGunPrefab, withoutParticle: true);
         slot.SetGunID(0);
+    }
+
+    private void InitSpawnPanel()
+    {
+        foreach (EnemyData enemy in AssetManager.Instance.Enemies)
+            AddButton(spawnButtonPrefab, enemySpawnPanel, TestInterface.NameOf(enemy.PrefabReference.Prefab), () => SpawnEnemy(enemy));
+    }
+
+    private void InitProjecitlePanel()
+    {
+        foreach ((int id, Template projectile) in projectileData.projectiles.Index())
+            AddButton(spawnButtonPrefab, projectilePanel, TestInterface.NameOf(projectile), () => SwitchProjectile(id));
     }
 
     private void ShowShootDelay() => shootDelayText.Text = $"Delay:{Gun.ShootDelay():F2}";

@@ -67,19 +67,8 @@ public sealed class TurretManager : SceneSingleton<TurretManager>
     protected override void OnFirstFrame()
     {
         SetTurretSlots().Forget(this);
-        for (int i = 0; i < _guns.Length; i++)
-        {
-            int id = i;
-            AddButton(turretBtnParent, _guns[i].GunSprite!, () => SpawnTurret(id));
-        }
-        for (int i = 0; i < MainGuns.Length; i++)
-        {
-            for (int j = 0; j < MainGuns[i].ShopData.PrefabsReferences.Count; j++)
-            {
-                (int gun, int upgrade) = (i, j);
-                AddButton(mainGunBtnParent, MainGuns[i].ShopData.Icons[j], () => SpawnMainGun(gun, upgrade));
-            }
-        }
+        InitTurretPanel();
+        InitMainGunPanel();
         LoadUnlockedGuns();
         StartRoutine(InitTurrets());
     }
@@ -90,6 +79,21 @@ public sealed class TurretManager : SceneSingleton<TurretManager>
     {
         PlayerBase playerBase = await PlayerBase.Create(turretSlotsPrefab, turretsOffsetFromCorner, _operations);
         (_turretSlots, _mainBuilding) = (playerBase.TurretSlots, playerBase.MainBuilding);
+    }
+
+    private void InitTurretPanel()
+    {
+        foreach ((int id, ShopWeapon gun) in _guns.Index())
+            AddButton(turretBtnParent, gun.GunSprite!, () => SpawnTurret(id));
+    }
+
+    private void InitMainGunPanel()
+    {
+        foreach ((int id, ShopMainWeapon gun) in MainGuns.Index())
+        {
+            foreach ((int model, Picture icon) in gun.ShopData.Icons.Index())
+                AddButton(mainGunBtnParent, icon, () => SpawnMainGun(id, model));
+        }
     }
 
     private void LoadUnlockedGuns()
