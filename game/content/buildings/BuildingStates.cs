@@ -1,10 +1,10 @@
-/// <summary>Animations of a building in its slot: it stands, falls from the sky, or sinks into the ground.</summary>
+/// <summary>Animation states of a building in its slot: standing, landing, and sinking into the ground.</summary>
 public static class BuildingStates
 {
     private const int Body = 0;
     private const float SpawnTime = 0.8f, DespawnTime = 0.6f, FallHeight = 55;
 
-    /// <summary>Part of the landing at which it touches the ground.</summary>
+    /// <summary>Time of the touchdown, as a share of the landing.</summary>
     private const float Touch = 0.6f / SpawnTime;
 
     public static StateMachine Of(BuildingModel model) => new(
@@ -13,7 +13,7 @@ public static class BuildingStates
         new AnimationState(new AnimationClip(BuildingSpawnFx.Spawn, SpawnTime, (pose, time, _) => Fall(model, pose, time), (Touch, BuildingSpawnFx.ParticlesOn), (Touch, BuildingSpawnFx.Landed))) { Fade = 0 },
         new AnimationState(new AnimationClip(BuildingSpawnFx.Despawn, DespawnTime, (pose, time, _) => Sink(model, pose, time), (0.1f / DespawnTime, BuildingSpawnFx.ParticlesOn), (1, BuildingSpawnFx.Raised))));
 
-    /// <summary>Faster and faster, then it presses itself into the ground for a moment.</summary>
+    /// <summary>Accelerates to the ground, and dips slightly after the touchdown.</summary>
     private static void Fall(BuildingModel model, Pose pose, float time)
     {
         model.Move(pose, 0);

@@ -1,15 +1,15 @@
-/// <summary>The town's buildings as they stand in their slots: three looks each, for levels below 10, below 20, and 20.</summary>
+/// <summary>Templates of the town's buildings, with three models each, for levels below 10, below 20, and 20.</summary>
 public static class TownBuildings
 {
-    /// <summary>A slot turns buildings by -45 degrees. With this they face the player.</summary>
+    /// <summary>Rotation that makes the front face the player, because a slot rotates buildings by -45 degrees.</summary>
     private const float ModelYaw = -90;
 
     private const float LabelHeight = 14, LabelScale = 0.055f;
 
-    /// <summary>Stages of the models' details.</summary>
+    /// <summary>Detail levels of the models.</summary>
     private static readonly int[] s_tiers = [0, 2, 3];
 
-    /// <summary>By the buildings' ids.</summary>
+    /// <summary>Indexed by building id.</summary>
     private static readonly Kind[] s_kinds =
     [
         new("tactical-station", TacticalStationModel.Build, BuildingSounds.TacticalStation, _ => new BuildingView()),
@@ -37,15 +37,15 @@ public static class TownBuildings
     /// <inheritdoc cref="LooksOf"/>
     public static IReadOnlyList<Picture> PicturesOf(int id) => s_pictures[id];
 
-    /// <summary>Adds the model, its states, steam and light to an object, and lets it land and sink.</summary>
-    /// <returns>What is only active while a boost is active.</returns>
+    /// <summary>Adds the model with its animations, steam and light to an object.</summary>
+    /// <returns>Parent of everything that is visible only during a boost.</returns>
     public static SceneObject AddModel(SceneObject o, BuildingModel model, float yaw)
     {
         SceneObject gfx = o.AddChild("Model", child => child.Transform.LocalRotation = Rotations.FromAngles(0, yaw, 0));
         Animator animator = gfx.Add(new Animator { Machine = model.States });
         animator.EventFired += text =>
         {
-            if (text == BuildingSpawnFx.Raised)      // it stays below the ground until its successor has landed
+            if (text == BuildingSpawnFx.Raised)      // stays below the ground until the new content has landed
                 gfx.SetActive(false);
         };
         o.Add(new BuildingSpawnFx { _animator = animator, _animatorEvents = gfx.Add(new AnimatorEventsAdapter()), _particles = Landings.TownDust, _landSfx = BuildingSounds.Landed });
@@ -78,7 +78,7 @@ public static class TownBuildings
             o.Add(new BuildingBoostFx { _building = boostable, _objectsToEnable = [boost, TownEffects.Boost.Instantiate(o)] });
     }
 
-    /// <summary>Adds a text above the building that always faces the player, and creates the component that writes it.</summary>
+    /// <summary>Adds a text above the building that always faces the player, and the component that updates it.</summary>
     private static BuildingView AddLabel(SceneObject o, Icon icon, Func<Label, SceneObject, BuildingView> createView)
     {
         Label text = null!;
@@ -102,8 +102,8 @@ public static class TownBuildings
     }
 
     /// <param name="Name">Part of the templates' ids.</param>
-    /// <param name="Build">Builds the model for a stage of details.</param>
-    /// <param name="Selected">Played when the building is selected.</param>
-    /// <param name="AddView">Adds the label, if the building has one, and creates the component for the root.</param>
+    /// <param name="Build">Builds the model for a detail level.</param>
+    /// <param name="Selected">Plays when the building is selected.</param>
+    /// <param name="AddView">Adds the component for the building's root, and its label if it has one.</param>
     private sealed record Kind(string Name, Func<int, BuildingModel> Build, AudioEvent Selected, Func<SceneObject, BuildingView> AddView);
 }

@@ -1,4 +1,4 @@
-/// <summary>Ground and light of the town: ways from a ring to each building, meadows around them, and a pond.</summary>
+/// <summary>Ground and light of the town: roads to each building, meadows and a pond.</summary>
 public static class TownGround
 {
     private const float PlaceRadius = 8.4f, Path = 1.1f, Road = 1.5f;
@@ -11,10 +11,10 @@ public static class TownGround
         new(new(-17.5f, 0), new(-30, 0), Path), new(new(17.5f, 0), new(30, 0), Path),
         new(new(-14, 9.5f), new(-30, 22), Path), new(new(14, 9.5f), new(30, 22), Path),
         new(new(14, -9.5f), new(30, -22), Path), new(new(-14, -9.5f), new(-30, -22), Path),
-        // to the base
+        // roads to the base
         new(new(-14, -9), new(-28, -11.5f), Road), new(new(-28, -11.5f), new(-42, -10.5f), Road),
         new(new(-42, -10.5f), new(-54, -14.5f), Road), new(new(-54, -14.5f), new(-80, -30), Road),
-        // to the houses, and to the pier
+        // paths to the houses and the pier
         new(new(-30, 0), new(-47, 7), 0.8f), new(new(-47, 7), new(-53, 24), 0.8f), new(new(30, 0), new(45, 3.8f), 0.9f),
     ];
 

@@ -6,7 +6,7 @@ public static class TownLayout
     private const int Columns = 3, Rows = 3;
     private const float ColumnDistance = 30, RowDistance = 22;
 
-    /// <summary>Template of the slots. Its origin is the middle of the town's view. The slots stand in the order of the save, from the upper left.</summary>
+    /// <summary>Template of the slots. Its origin is the centre of the town's view. The slots are in the order of the save, starting at the upper left.</summary>
     public static Template Town => Template.Of("town/slots", o =>
     {
         o.Add(TownGround.Create());
@@ -19,14 +19,14 @@ public static class TownLayout
 
     public static Template Slot => Template.Of("town/building-slot", BuildSlot);
 
-    /// <summary>Shown in an empty slot.</summary>
+    /// <summary>Content of an empty slot.</summary>
     public static Template Rock => Template.Of("town/rock", o =>
     {
         TownBuildings.AddModel(o, RockModel.Rock, yaw: 0);
         o.Add(new BuildingView());
     });
 
-    /// <summary>Position of a slot, relative to the middle of the town.</summary>
+    /// <summary>Position of a slot relative to the centre of the town.</summary>
     public static Vector3 SlotPosition(int index) =>
         new(((index % Columns) - 1) * ColumnDistance, 0, (1 - (index / Columns)) * RowDistance);
 

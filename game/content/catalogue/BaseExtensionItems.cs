@@ -1,7 +1,7 @@
 using static RowParts;
 using static StatType;
 
-/// <summary>What can be built onto the base.</summary>
+/// <summary>Extensions of the base.</summary>
 public static class BaseExtensionItems
 {
     private const int LastLevel = 20;

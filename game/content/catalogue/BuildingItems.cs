@@ -1,7 +1,7 @@
 using static RowParts;
 using static StatType;
 
-/// <summary>What can be built in the town, and the main building.</summary>
+/// <summary>Buildings of the town, and the main building.</summary>
 public static class BuildingItems
 {
     private const int LastLevel = 20;
@@ -59,9 +59,9 @@ public static class BuildingItems
         return Building(id, building, name, wave, price, steps, text);
     }
 
-    /// <param name="hours">How long it digs until it is full.</param>
-    /// <param name="from">The least that can be collected.</param>
-    /// <param name="first">What lies in it when it is bought.</param>
+    /// <param name="hours">Hours until the mine is full.</param>
+    /// <param name="from">Min amount that can be collected.</param>
+    /// <param name="first">Amount in the mine at its purchase.</param>
     private static T Mine<T>(double perHour, double growth, int hours, int from, int first) where T : ShopBuildingMineBase, new() => new()
     {
         BaseResourcePerHour = (float)perHour,

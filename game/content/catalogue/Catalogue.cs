@@ -1,7 +1,7 @@
-/// <summary>Everything that can be bought, won or conquered in this game.</summary>
+/// <summary>Creates the catalogue of all items, rewards and planets.</summary>
 public static class Catalogue
 {
-    /// <summary>Each item is made once: others refer to it.</summary>
+    /// <summary>Creates each item exactly once, because items refer to each other.</summary>
     public static PrefabsProvider Create()
     {
         ShopBuilding[] buildings = BuildingItems.Rows();

@@ -1,4 +1,4 @@
-/// <summary>What the player gets day by day. The gold grows with the wave.</summary>
+/// <summary>Daily rewards and supplies. The amount of gold grows with the wave.</summary>
 public static class Gifts
 {
     public static ItemReward[] Daily() => [Gold(500), Crystals(10), Gold(750), Crystals(15), Gold(1000), Crystals(20), Gold(1500), Crystals(25), Gold(2000), Crystals(50)];

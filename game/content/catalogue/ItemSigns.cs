@@ -1,6 +1,6 @@
 using static Engine.UI.Shapes;
 
-/// <summary>Pictures of items that have no model.</summary>
+/// <summary>Icons for items without a model.</summary>
 public static class ItemSigns
 {
     private static readonly Color
@@ -54,9 +54,9 @@ public static class ItemSigns
         p => Polygon(p, 2, 50, 62, 66, 80, 34, 80));
 
     /// <param name="name">Name of the item.</param>
-    /// <param name="color">Colour of the shape, which gets a dark outline and a gradient.</param>
-    /// <param name="shape">Seen from afar.</param>
-    /// <param name="detail">White, on the shape.</param>
+    /// <param name="color">Colour of the shape, which also gets a dark outline and a gradient.</param>
+    /// <param name="shape">Main shape, recognisable at small sizes.</param>
+    /// <param name="detail">White details on the shape.</param>
     private static Icon Sign(string name, Color color, Func<Vector2, float> shape, Func<Vector2, float>? detail = null) => new(name, s =>
     {
         Color dark = Color.Mix(color, Color.Rgb(0x0A1024), 0.82f);

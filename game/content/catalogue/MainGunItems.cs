@@ -1,6 +1,6 @@
 using static RowParts;
 
-/// <summary>The guns on the main building. The player starts with the first.</summary>
+/// <summary>Guns of the main building. The player owns the first one from the start.</summary>
 public static class MainGunItems
 {
     public static ShopMainWeapon[] Rows() =>

@@ -1,7 +1,7 @@
 using static RowParts;
 using static StatType;
 
-/// <summary>What is always at work once it is bought. It costs crystals.</summary>
+/// <summary>Passive skills, which are always active once they are bought. They cost crystals.</summary>
 public static class PassiveSkillItems
 {
     private const int LastLevel = 10;

@@ -1,4 +1,4 @@
-/// <summary>The planets with their zones.</summary>
+/// <summary>Planets and their zones.</summary>
 public static class PlanetMaps
 {
     private static readonly EnemyBaseData s_hive = new(EnemyBases.Hive);

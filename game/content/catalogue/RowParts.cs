@@ -39,7 +39,7 @@ internal static class RowParts
         P(name, value, growth, placeholder, stat, unit: UpgradeValueType.FlatValuePerSecond);
 
     /// <summary>Shop data of an item that a town building unlocks.</summary>
-    /// <param name="template">What it is in the battle.</param>
+    /// <param name="template">Template for the battle.</param>
     public static ShopData Unlocked(ShopBuilding by, int level, int lastLevel, string text, int[] steps, Template? template, Picture? icon) => new()
     {
         PrefabsReferences = template is null ? [] : [template],

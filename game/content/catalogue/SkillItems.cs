@@ -1,11 +1,11 @@
 using static RowParts;
 using static SkillCastType;
 
-/// <summary>What the player can call down on the battlefield.</summary>
+/// <summary>Active skills.</summary>
 public static class SkillItems
 {
     private const int LastLevel = 20;
-    private const SkillCastType Line = SkillCastType.Line;          // there is a drawn Line too, and a place for turrets
+    private const SkillCastType Line = SkillCastType.Line;          // avoids a conflict with other types named Line
     private const SkillCastType TurretSlot = SkillCastType.TurretSlot;
 
     public static ShopSkill[] Rows(ShopBuilding station) =>

@@ -1,7 +1,7 @@
 using static RowParts;
 using static StatType;
 
-/// <summary>The squads that can be called into the battle.</summary>
+/// <summary>Squads of troops.</summary>
 public static class TroopItems
 {
     private const int LastLevel = 20;
@@ -15,7 +15,7 @@ public static class TroopItems
         Troop(4, "Heavy Walker", Squads.Advancing, Troops.HeavyWalker,  TroopIcons.HeavyWalker,  barracks, 8, 5000, 110, 60, 10, 30, 1, every: 10, 350, 90,  P("Damage", 1.35, 0.08, "DMG", Damage),   "An armoured walker, {DMG} damage a shot."),
     ];
 
-    /// <param name="every">How many levels bring one soldier more.</param>
+    /// <param name="every">Number of levels per additional soldier.</param>
     private static ShopTroops Troop(int id, string name, Template group, Template troop, Picture icon, ShopBuilding barracks, int barracksLevel, int price, int firstStep, int stepGrowth,
         int energy, int cooldown, int squadSize, int every, int health, int healthGrowth, FloatUpgrade<CustomStatData> strength, string text) => new()
     {

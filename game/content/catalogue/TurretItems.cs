@@ -1,6 +1,6 @@
 using static RowParts;
 
-/// <summary>The turrets, and what each can become.</summary>
+/// <summary>Turrets and their evolutions.</summary>
 public static class TurretItems
 {
     private const int EvolutionLevel = 10;
@@ -98,8 +98,8 @@ public static class TurretItems
         new(template, name, (float)damage, (float)damageGrowth, (float)health, (float)healthGrowth,
             (float)skillDamage, (float)skillDamageGrowth, (float)skillDamageCap, (float)cooldown, (float)duration);
 
-    /// <param name="price">In gold.</param>
-    /// <param name="crystals">What an evolution costs.</param>
+    /// <param name="price">Gold.</param>
+    /// <param name="crystals">Price of an evolution in crystals.</param>
     private static ShopWeapon Turret(int id, int wave, int price, int crystals, string text, string skill, string skillText, Form form, Form left, Form right)
     {
         ShopWeapon turret = Make(form, price, [Make(left, crystals, []), Make(right, crystals, [])]);
@@ -137,7 +137,7 @@ public static class TurretItems
                 Icons = [form.Picture],
                 MinWaveToUnlock = new(wave),
                 LevelPrices = LinearPrices(80, 20, 11),
-                PriceGrowthRanges = GrowthRanges((11, 29, 30), (30, null, 60)),        // the same prices, by the rule that counts levels from one less
+                PriceGrowthRanges = GrowthRanges((11, 29, 30), (30, null, 60)),        // same prices: this rule counts from one level lower
             },
         };
     }
@@ -145,10 +145,10 @@ public static class TurretItems
     private sealed record Form(Template Template, string Name, float Damage, float DamageGrowth, float Health, float HealthGrowth,
         float SkillDamage, float SkillDamageGrowth, float SkillDamageCap, float Cooldown, float Duration)
     {
-        /// <summary>What an evolution does better. Null: the text of its family.</summary>
+        /// <summary>Description of the evolution. Null: uses the family's description.</summary>
         public string? Text { get; init; }
 
-        /// <summary>Where it does something else than that of its family.</summary>
+        /// <summary>Name and description of the evolution's skill. Null: uses those of the family.</summary>
         public (string Name, string Text)? Skill { get; init; }
 
         public Picture Picture { get; } = new ModelPicture(Name, Template);

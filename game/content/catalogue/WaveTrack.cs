@@ -1,4 +1,4 @@
-/// <summary>What the player gets for the waves that are behind.</summary>
+/// <summary>Rewards for completed waves.</summary>
 public static class WaveTrack
 {
     public static WaveProgressReward[] Rows() =>      // named "WaveReward03" and so on

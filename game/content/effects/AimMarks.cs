@@ -1,6 +1,6 @@
-/// <summary>Signs on the ground while the player aims. Cold white and cyan, flat, never over a unit.</summary>
+/// <summary>Markers on the ground while the player aims. White and cyan, flat, and never above a unit.</summary>
 /// <remarks>
-/// The pieces of the aiming line lie flat when their object is pitched by 90 degrees. What is forward to the player is then
+/// The parts of the aiming line lie flat when their object is pitched by 90 degrees. Their visible forward direction is then
 /// the object's left.
 /// </remarks>
 public static class AimMarks
@@ -19,26 +19,26 @@ public static class AimMarks
 
     public static Template Line => Template.Of("effect/aim-line", o => o.Add(new TargetIndicator { targetPrefab = Target, arrowPrefab = Arrow, fillPrefab = Fill, arrowSpacing = 5 }));
 
-    /// <summary>One of a row. Light runs through the whole row, away from the player's gun.</summary>
+    /// <summary>One arrow of a row. The light moves away from the player's gun.</summary>
     public static Template Arrow => Template.Of("effect/aim-arrow", o =>
     {
         o.Add(new Mark { Brush = Arrowhead, Size = new Vector2(-1.5f, 1.6f), Facing = MarkFacing.Own });
         o.Add(new RunningLight());
     });
 
-    /// <summary>The lane below the arrows. One unit long and wide: it is to be stretched.</summary>
+    /// <summary>Area below the arrows. One unit long and wide, to be scaled.</summary>
     public static Template Fill => Template.Of("effect/aim-fill", o => o.Add(new Mark { Brush = s_band, Size = new Vector2(-0.5f, 0.5f), Facing = MarkFacing.Own }));
 
-    /// <summary>The fan of a skill that spreads. Its <see cref="ConeIndicator"/> says how wide and how far.</summary>
+    /// <summary>Area of a cone-shaped skill. Its <see cref="ConeIndicator"/> defines angle and length.</summary>
     public static Template Cone => Template.Of("effect/aim-cone", o => o.Add(new AimCone { Cone = o.Add(new ConeIndicator()), Fan = Fan, Arrowhead = Arrowhead }));
 
-    /// <summary>A ring where the shot will come down.</summary>
+    /// <summary>Ring at the landing point of a shot.</summary>
     public static Template Target => Template.Of("effect/aim-target", o =>
     {
         o.Add(new Mark { Brush = s_target, Size = new Vector2(3.6f), Facing = MarkFacing.Own });
         o.Add(new Mark { Brush = Haze, Size = new Vector2(5), Facing = MarkFacing.Own });
     });
 
-    /// <summary>Where a skill will strike. It lies flat, and what stands there is seen through it.</summary>
+    /// <summary>Target area of a skill. Flat and transparent, so that everything on it stays visible.</summary>
     public static Template Spot => Template.Of("effect/aim-spot", o => o.Add(new Mark { Brush = s_spot, Size = new Vector2(5), Facing = MarkFacing.Ground }));
 }

@@ -1,7 +1,7 @@
-/// <summary>Things that burst. In order of time: the flash, the shape, the smoke, the mark on the ground.</summary>
+/// <summary>Explosions. Each consists of a flash, a fireball, smoke and a mark on the ground.</summary>
 public static class Blasts
 {
-    internal const float Reach = 9;          // of the shock ring, as it is made
+    internal const float Reach = 9;          // radius for which the shock ring is authored
 
     public static Stain Scorch => new((4.6f, 5.6f), Color.Rgb(0x342C38, 0.72f), Color.Rgb(0x100C14), SpriteShape.Scorch);
 
@@ -13,7 +13,7 @@ public static class Blasts
         Duration = 0.1f,
     }));
 
-    /// <summary>An explosion as large as what it really reaches, with its sound. The small ones come often, so they leave less in the way.</summary>
+    /// <summary>Explosion with the given radius and its sound. Small explosions are frequent, so they have fewer particles.</summary>
     public static Template Fire(float radius) => Template.Of($"effect/blast-{radius}", o =>
     {
         o.Transform.LocalScale = new Vector3(radius / Reach);
@@ -28,14 +28,14 @@ public static class Blasts
         o.Add(new SoundWhenUsed { Sound = radius < 7 ? BlastSounds.Small : radius < 10 ? BlastSounds.Medium : BlastSounds.Large });
     });
 
-    /// <summary>The end of a great building. It is made small: whoever uses it enlarges it twenty times.</summary>
+    /// <summary>Explosion of a large building. Authored at a small size, because it is enlarged twenty times.</summary>
     public static Template Collapse => Template.Of("effect/collapse", o =>
     {
         o.Transform.LocalScale = new Vector3(0.11f);
         Explosion.Instantiate(o);
     });
 
-    /// <summary>A shot of the enemies bursts: green drops, fumes, and a puddle that stays.</summary>
+    /// <summary>Explosion of an enemy's projectile: green drops, fumes, and a puddle that stays for a while.</summary>
     public static Template Acid => Template.Of("effect/acid-blast", o => o.Add(new Particles
     {
         Emitters = [AcidRing, AcidSplash, AcidDrops, AcidFumes],
@@ -81,7 +81,7 @@ public static class Blasts
         Bright = Color.Rgb(0xFFD9A0, 0.8f), EndBright = Color.Rgb(0xFFB080, 0), Dark = Color.Rgb(0xC07050),
     };
 
-    /// <summary>Mostly solid puffs, so that it has a shape.</summary>
+    /// <summary>Mostly opaque puffs, which give the explosion its shape.</summary>
     internal static Emitter Fireball => new()
     {
         Burst = 17, StaysAbove = true, Ahead = 0.6f, Speed = (6, 15), Drag = 4.5f, Gravity = -3,
@@ -90,7 +90,7 @@ public static class Blasts
         Bright = Color.Rgb(0xFFB848), EndBright = Color.Rgb(0xC23A1A, 0), Dark = Color.Rgb(0xC8300C), EndDark = Color.Rgb(0x2E1624),
     };
 
-    /// <summary>The hot ones, on top of the others.</summary>
+    /// <summary>Bright puffs on top of the others.</summary>
     internal static Emitter Heart => Fireball with
     {
         Burst = 9, Offset = new(0, 1, 0), Speed = (2, 6), Life = (0.35f, 0.6f), EndSize = (1.5f, 2.1f),
@@ -106,7 +106,7 @@ public static class Blasts
         Bright = Color.Rgb(0xC49A8C, 0.95f), EndBright = Color.Rgb(0x9C90A8, 0), Dark = Color.Rgb(0x3A2434), EndDark = Color.Rgb(0x4A4058),
     };
 
-    /// <summary>Burning lumps that leave arcs of smoke.</summary>
+    /// <summary>Burning fragments with trails of smoke.</summary>
     internal static Emitter Lumps => new()
     {
         Burst = 5, Direction = new(0, 0.9f, 0), Scatter = 0.9f, StaysAbove = true, Speed = (13, 20), Gravity = 30, Life = (0.35f, 0.6f), Size = 0.4f, EndSize = 0.2f,

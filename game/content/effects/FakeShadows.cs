@@ -1,4 +1,4 @@
-/// <summary>What lies below things while the real shadows are off.</summary>
+/// <summary>Cheap shadows that replace the real ones.</summary>
 public static class FakeShadows
 {
     private static readonly Brush s_blob = Marks.Contact with { Bright = Color.Rgb(0x140E26, 0.72f) };
@@ -6,7 +6,7 @@ public static class FakeShadows
     public static Template UnderGun => Template.Of("effect/gun-shadow", o =>
         o.Add(new Mark { Brush = s_blob, Size = new Vector2(4.4f), Facing = MarkFacing.Ground }));
 
-    /// <summary>The higher something flies, the smaller and paler its shadow. Soft edges make it look smaller than it is.</summary>
+    /// <summary>Shadows become smaller and paler with height. They are drawn larger than the object, because their soft edges make them look smaller.</summary>
     public static FakeShadowDrawer Drawer() => new()
     {
         Blob = s_blob,

@@ -1,10 +1,10 @@
-/// <summary>What burns and smokes for a while.</summary>
+/// <summary>Fire and smoke that last for a while.</summary>
 public static class Fires
 {
-    /// <summary>On a unit that burns. Its object stands in the middle of the body.</summary>
+    /// <summary>Effect on a burning unit. Its object is at the centre of the body.</summary>
     public static Template Burning => Template.Of("effect/burning", o => o.Add(new Particles { Emitters = [Tongues, Soot], IsLooping = true }));
 
-    /// <summary>Fire that draws together before it is thrown.</summary>
+    /// <summary>Fire that gathers before a throw.</summary>
     public static Template Gathering => Template.Of("effect/gathering-fire", o => o.Add(new Particles
     {
         Emitters =
@@ -25,7 +25,7 @@ public static class Fires
         IsLooping = true,
     }));
 
-    /// <summary>A flame thrower's breath along the object's forward direction, 14 units long.</summary>
+    /// <summary>Flame of a flamethrower along the forward direction, 14 units long.</summary>
     public static Template Jet => Template.Of("effect/flame-jet", o => o.Add(new Particles
     {
         Emitters =
@@ -43,7 +43,7 @@ public static class Fires
         IsLooping = true,
     }));
 
-    /// <summary>Thin smoke from something that burnt long ago.</summary>
+    /// <summary>Thin smoke from something that burnt down long ago.</summary>
     public static Template Smoulder => Template.Of("effect/smoulder", o => o.Add(new Particles
     {
         Emitters =
@@ -58,10 +58,10 @@ public static class Fires
         IsLooping = true,
     }));
 
-    /// <summary>From a building that is being shot to pieces: black smoke at first.</summary>
+    /// <summary>First damage effect of a building: black smoke.</summary>
     public static Template Smoke => Template.Of("effect/smoke", o => o.Add(new Particles { Emitters = [BlackSmoke], IsLooping = true }));
 
-    /// <summary>And later fire below it.</summary>
+    /// <summary>Second damage effect of a building: fire below the smoke.</summary>
     public static Template Blaze => Template.Of("effect/blaze", o => o.Add(new Particles
     {
         Emitters = [Tongues with { Rate = 30, Radius = 1, Size = (1, 1.8f) }, BlackSmoke],

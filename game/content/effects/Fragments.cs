@@ -1,4 +1,4 @@
-/// <summary>What things break into. Each is about one unit across.</summary>
+/// <summary>Fragments of broken objects, each with a size of about one unit.</summary>
 public static class Fragments
 {
     private static readonly Shape s_lump = ArmourKit.Hard(Paint.Hex(0x8A7886, 0.1f), b => b.Ball(default, new Vector3(0.55f), 5, 3, rough: 0.25f));

@@ -1,4 +1,4 @@
-/// <summary>Where a small shot strikes: a spark for the eye, and what comes off. Forward, or upwards from the ground, is back to where it came from.</summary>
+/// <summary>Effects of small projectiles at their hits: sparks and debris. The forward direction (or up, on the ground) is where the projectile came from.</summary>
 public static class Impacts
 {
     public static Template Flesh => Template.Of("impact/flesh", o =>
@@ -13,7 +13,7 @@ public static class Impacts
         o.Add(new SoundWhenUsed { Sound = BattleSounds.HitFlesh });
     });
 
-    /// <summary>No blood, and twice the sparks.</summary>
+    /// <summary>Hit on a shield: no blood, but more sparks.</summary>
     public static Template Shield => Template.Of("impact/shield", o =>
     {
         o.Add(new Particles { Emitters = [Star(0xFFE8B0), Chips with { Burst = 14, Speed = (14, 34) }], Flash = new Flash(Color.Rgb(0xFFE8B0), 4, 1, 0.08f), Duration = 0 });

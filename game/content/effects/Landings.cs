@@ -1,7 +1,7 @@
-/// <summary>What a building brings along when it comes down from the sky. Both wait until they are played.</summary>
+/// <summary>Effects of a building that lands. They do not start automatically.</summary>
 public static class Landings
 {
-    /// <summary>A jet of blue fire, straight down.</summary>
+    /// <summary>Downward jet of blue fire.</summary>
     public static Template Engine => Template.Of("effect/landing-engine", o => o.Add(new Particles
     {
         Emitters =
@@ -19,7 +19,7 @@ public static class Landings
 
     public static Template Dust => MakeDust("landing-dust", 0xD0BCC0, 0xA898A8, 0x70627C);
 
-    /// <summary>Dust of the pale earth on which the town's buildings stand.</summary>
+    /// <summary>Dust with the pale colour of the town's ground.</summary>
     public static Template TownDust => MakeDust("town-dust", 0xE4CCAC, 0xC8AE92, 0x8E7868);
 
     private static Template MakeDust(string name, uint bright, uint end, uint dark) => Template.Of($"effect/{name}", o => o.Add(new Particles

@@ -1,4 +1,4 @@
-/// <summary>Effects of buildings that have been built or upgraded: a wave on the ground, and sparks that rise around the building.</summary>
+/// <summary>Effects of buildings that have been built or upgraded: a wave on the ground and rising sparks.</summary>
 public static class LevelUps
 {
     private static readonly Color s_green = Color.Rgb(0xB0FF7A), s_gold = Color.Rgb(0xFFD23C), s_blue = Color.Rgb(0x8AE6FF);
@@ -7,20 +7,20 @@ public static class LevelUps
     public static IReadOnlyList<Template> MainBuilding { get; } =
         [Rise("main-building-1", 9, 40, s_green), Rise("main-building-2", 10, 60, s_green), Rise("main-building-3", 11, 80, s_gold)];
 
-    /// <summary>Around the main gun when it is bought, upgraded or equipped.</summary>
+    /// <summary>Effect around the main gun after its purchase.</summary>
     public static Template GunPurchased => Rise("gun-purchased", 4, 30, s_gold);
 
-    /// <inheritdoc cref="GunPurchased"/>
+    /// Effect around the main gun after an upgrade.
     public static Template GunUpgraded => Rise("gun-upgraded", 4, 30, s_green);
 
-    /// <inheritdoc cref="GunPurchased"/>
+    /// Effect around the main gun when it is equipped.
     public static Template GunEquipped => Rise("gun-equipped", 4, 20, s_blue);
 
     public static Template Built => Rise("built", 8, 60, s_blue);
 
     public static Template Upgraded => Rise("upgraded", 8, 45, s_green);
 
-    /// <summary>A zone of a planet has just become an outpost.</summary>
+    /// <summary>Effect of a zone that has just become an outpost.</summary>
     public static Template Conquered => Rise("conquered", 30, 140, s_gold, size: 3);
 
     /// <param name="name">Part of the template's id.</param>

@@ -3,7 +3,7 @@ public static class LockedPaths
 {
     private const uint Red = 0xFF3E02;
 
-    /// <summary>From a locked zone to one that locks it.</summary>
+    /// <summary>Line from a locked zone to a zone that locks it.</summary>
     public static Template Line => Template.Of("effect/locked-path", o => o.Add(new LockedPathVfx
     {
         Line = o.Add(new Line

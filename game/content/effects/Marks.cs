@@ -1,21 +1,21 @@
-/// <summary>What lies on the ground below things.</summary>
+/// <summary>Marks on the ground below objects.</summary>
 public static class Marks
 {
-    /// <summary>The soft dark spot under a unit. Without it everything seems to float.</summary>
+    /// <summary>Soft dark spot below a unit, without which units seem to float.</summary>
     public static readonly Brush Contact = new() { Shape = SpriteShape.Shade, Layer = SpriteLayer.Ground, Additive = 0, Bright = Color.Rgb(0x1A1430, 0.5f) };
 
-    /// <summary>The light that the player's buildings throw on the ground.</summary>
+    /// <summary>Light of the player's buildings on the ground.</summary>
     public static readonly Brush TeamGlow = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x2E9AE0), Intensity = 0.3f };
 
     private static readonly Brush s_corner = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xF4FCFF), Dark = Color.Rgb(0x58D8FF), Intensity = 2, Additive = 0.5f };
 
-    /// <summary>Around a boss.</summary>
+    /// <summary>Ring around a boss.</summary>
     public static Template Boss => Template.Of("effect/boss-marker", o => o.Add(new BossRing()));
 
-    /// <summary>Where a blast has hit, for developers.</summary>
+    /// <summary>Radius of an explosion, for developers.</summary>
     public static Template Explosion => Template.Of("effect/explosion-gizmo", o => o.Add(new ExplosionGizmo { duration = 1.5f, color = Color.Rgb(0xFF9A30) }));
 
-    /// <summary>The corners of the place where a skill may be cast.</summary>
+    /// <summary>Corners of the area where a skill can be cast.</summary>
     public static Template Square => Template.Of("effect/square-pointer", o => o.Add(new RectPointer
     {
         leftTop = Corner(o, 1, -1),
@@ -24,14 +24,14 @@ public static class Marks
         rightBottom = Corner(o, -1, 1),
     }));
 
-    /// <param name="radius">Of the unit's feet.</param>
+    /// <param name="radius">Radius of the unit's feet.</param>
     public static Mark Under(float radius) => new() { Brush = Contact, Size = new Vector2(radius), Facing = MarkFacing.Ground };
 
     public static Mark Glow(float radius) => new() { Brush = TeamGlow, Size = new Vector2(radius), Facing = MarkFacing.Ground };
 
-    /// <param name="o">The square.</param>
-    /// <param name="x">1: its arm points to the right, -1: to the left.</param>
-    /// <param name="z">1: up, -1: down.</param>
+    /// <param name="o">Marker with the four corners.</param>
+    /// <param name="x">1: points to the right. -1: to the left.</param>
+    /// <param name="z">1: points up. -1: points down.</param>
     private static SceneObject Corner(SceneObject o, float x, float z) => o.AddChild("Corner", corner =>
     {
         Line line = corner.Add(new Line { Brush = s_corner, Count = 3, Width = 0.7f, IsInWorld = false, IsFlat = true });

@@ -1,4 +1,4 @@
-/// <summary>Flash and smoke where a shot leaves a barrel, along the object's forward direction.</summary>
+/// <summary>Muzzle flashes and smoke along the forward direction.</summary>
 public static class Muzzles
 {
     public static Template Gun => Template.Of("effect/muzzle-gun", o => o.Add(new Particles
@@ -15,18 +15,18 @@ public static class Muzzles
         Duration = 0,
     }));
 
-    /// <summary>For the big shot of a skill.</summary>
+    /// <summary>Flash of a skill.</summary>
     public static Template Heavy => ShotKit.Moment("effect/muzzle-heavy", new Flash(Color.Rgb(0xFF9A3C), 14, 2.2f, 0.16f),
         [.. Flame(0xFF7A2A, 2.8f), Smoke(0xE8E2EA, 0x8A8096) with { Burst = 12, Scatter = 0.6f, Speed = (6, 22) }]);
 
-    /// <summary>Rises from a barrel for a while after its shot.</summary>
+    /// <summary>Smoke that rises from a barrel after a shot.</summary>
     public static Template Wisp => Template.Of("effect/muzzle-smoke", o => o.Add(new Particles
     {
         Emitters = [Smoke(0xE8E2EA, 0x8A8096) with { Burst = 0, Rate = 12, Speed = (0.5f, 1.5f), Gravity = -5, Size = 0.3f, EndSize = (0.8f, 1.2f), FadeIn = 0.2f }],
         Duration = 0.7f,
     }));
 
-    /// <summary>Flashes for as long as the main gun fires, once for each of its shots.</summary>
+    /// <summary>Flashes while the main gun fires, one per shot.</summary>
     public static Particles GunFire => new()
     {
         Emitters = [.. Flame(0xFFA040, 1.3f), Smoke(0xE8E2EA, 0x8A8096) with { Burst = 1, Speed = (3, 8), EndSize = (1.2f, 1.8f), Life = (0.3f, 0.6f) }],
@@ -43,7 +43,7 @@ public static class Muzzles
         Duration = 0,
     }));
 
-    /// <summary>One brass case for each time that it is told to. They jump out to the right.</summary>
+    /// <summary>Emits one brass case per call, to the right.</summary>
     public static Particles Casings => new()
     {
         Emitters =
@@ -57,10 +57,10 @@ public static class Muzzles
         PlaysWhenShown = false,
     };
 
-    /// <summary>A star, and a tongue in front of it.</summary>
-    /// <param name="color">Of its edges.</param>
-    /// <param name="size">1 is that of a gun.</param>
-    /// <param name="side">Where one of several stands, beside the others: -1 and 1 point outwards.</param>
+    /// <summary>Star-shaped flash with a tongue of fire in front.</summary>
+    /// <param name="color">Colour of the edges.</param>
+    /// <param name="size">1: size for a turret.</param>
+    /// <param name="side">Position among several flashes: -1 and 1 point outwards.</param>
     internal static Emitter[] Flame(uint color, float size, float side = 0) =>
     [
         new Emitter

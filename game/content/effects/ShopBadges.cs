@@ -1,24 +1,24 @@
-/// <summary>Badges with an arrow that points up: something here can be upgraded.</summary>
+/// <summary>Badges with an upward arrow, which show that something can be upgraded.</summary>
 public static class ShopBadges
 {
     private const float OverTurret = 7, OverMainBuilding = 12, OverBuilding = 17, ButtonSize = 44;
 
-    /// <summary>Badge over a turret slot. Its creator chooses the items.</summary>
+    /// <summary>Badge over a turret slot. The caller sets the items to watch.</summary>
     public static Template Turret => Template.Of("shop-badge/turret", o => Build(o, OverTurret));
 
-    /// <inheritdoc cref="Turret"/>
+    /// Badge over the main building. The caller sets the items to watch.
     public static Template MainBuilding => Template.Of("shop-badge/main-building", o => Build(o, OverMainBuilding));
 
     /// <param name="building">Template of a building in the town.</param>
-    /// <param name="name">Identity of the badge.</param>
-    /// <param name="items">Chooses the items of the badge.</param>
+    /// <param name="name">Id of the badge.</param>
+    /// <param name="items">Component that sets the items to watch.</param>
     public static void AddToBuilding(SceneObject building, string name, Component items) => building.AddChild("Shop badge", o =>
     {
         o.Add(items);
         Build(o, OverBuilding)._guid = name;
     });
 
-    /// <summary>Puts a badge into a corner of a button or a tab.</summary>
+    /// <summary>Adds a badge to a corner of a button or tab.</summary>
     /// <inheritdoc cref="AddToBuilding"/>
     public static void AddToControl(Control control, string name, Component items, Side corner = Side.TopRight)
     {

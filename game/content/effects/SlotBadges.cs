@@ -1,4 +1,4 @@
-/// <summary>Signs over the empty slots of the base in the town.</summary>
+/// <summary>Badges over the empty slots of the base in the town.</summary>
 public static class SlotBadges
 {
     private const float Height = 5, UnitsPerPixel = 0.045f;
@@ -8,10 +8,10 @@ public static class SlotBadges
         BorderColor = Color.White, BorderWidth = 4, ShadowColor = Color.Rgb(0x02060E, 0.6f), ShadowBlur = 12, ShadowDrop = 4,
     };
 
-    /// <summary>Tells that a new turret would fit into the slot.</summary>
+    /// <summary>Visible while a new turret can be bought for the slot.</summary>
     public static Template Turret => Template.Of("slot-badge/turret", o => Build(o, new EmptySlotShopIndicator_Weapons()));
 
-    /// <summary>Tells that a new extension would fit into the slot.</summary>
+    /// <summary>Visible while a new extension can be bought for the slot.</summary>
     public static Template Extension => Template.Of("slot-badge/extension", o => Build(o, new EmptySlotShopIndicator_BaseExtensions()));
 
     private static void Build(SceneObject o, Component items)
@@ -21,7 +21,7 @@ public static class SlotBadges
         o.Add(items);
     }
 
-    /// <summary>Adds a round sign that moves up and down and faces the player.</summary>
+    /// <summary>Adds a round icon that moves up and down and faces the player.</summary>
     internal static SceneObject AddSign(SceneObject o, Icon icon, float height) => o.AddChild("Sign", child =>
     {
         child.Transform.LocalPosition = new Vector3(0, height, 0);

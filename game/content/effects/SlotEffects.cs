@@ -1,4 +1,4 @@
-/// <summary>What a turret's place shows: rings on the ground, so that they never hide the turret.</summary>
+/// <summary>Effects of a turret slot: rings on the ground, which never hide the turret.</summary>
 public static class SlotEffects
 {
     private const float RingSize = 4.4f;
@@ -11,7 +11,7 @@ public static class SlotEffects
 
     public static Template Repair => Ring("repair", Color.Rgb(0x5CF08A), isLooping: false);
 
-    /// <summary>Selected in the town.</summary>
+    /// <summary>Shown while the slot is selected in the town.</summary>
     public static Template Highlight => Ring("highlight", Color.Rgb(0x8AF4FF), isLooping: true);
 
     public static Template Purchased => Ring("purchased", Color.Rgb(0xFFD23C), isLooping: false);

@@ -1,11 +1,11 @@
-/// <summary>Effects that only the town has.</summary>
+/// <summary>Effects that are used only in the town.</summary>
 public static class TownEffects
 {
     private const float BoostRadius = 8;
 
     private static readonly Color s_gold = Color.Rgb(0xFFC040);
 
-    /// <summary>White steam from a chimney. It drifts the way the flags blow.</summary>
+    /// <summary>White steam from a chimney. Drifts in the direction of the flags.</summary>
     public static Template Steam => Template.Of("effect/steam", o => o.Add(new Particles
     {
         Emitters =
@@ -20,7 +20,7 @@ public static class TownEffects
         IsLooping = true,
     }));
 
-    /// <summary>Sparks rise around the building as long as its boost runs, and a faint wave runs over the ground.</summary>
+    /// <summary>Rising sparks around a boosted building, with a faint wave on the ground.</summary>
     public static Template Boost => Template.Of("effect/building-boost", o => o.Add(new Particles
     {
         Emitters =

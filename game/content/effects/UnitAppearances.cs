@@ -1,16 +1,16 @@
-/// <summary>What covers a unit from head to foot.</summary>
+/// <summary>Colours that cover a whole unit under status effects.</summary>
 public static class UnitAppearances
 {
-    // A shock flickers between these two. Both lean to the lightning's violet and let the body show: a whole crowd may flicker at once.
+    // A shocked unit flickers between these two. Both are violet and transparent, because many units may flicker at the same time.
     public static Appearance White => Appearance.Covered(Color.Rgb(0xD8CCFF, 0.7f));
     public static Appearance Black => Appearance.Covered(Color.Rgb(0x3C2890, 0.84f));
 
     public static Appearance Frozen => Appearance.Covered(Color.Rgb(0x4CA6EA, 0.74f));
     public static Appearance Poisoned => Appearance.Covered(Color.Rgb(0x5CB814, 0.5f));
 
-    /// <summary>For the blink of an eye.</summary>
+    /// <summary>Short flash after a hit.</summary>
     public static Appearance HitFlash(float strength) => Appearance.Covered(Color.Rgb(0xFFF0D8, strength));
 
-    /// <summary>Dead body, without its glow.</summary>
+    /// <summary>Dead body, without glowing parts.</summary>
     public static Appearance Dead => new(0x30FFFFFF, Color.Rgb(0x2A1C2C, 0.74f).Pack());
 }

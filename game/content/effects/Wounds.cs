@@ -1,17 +1,17 @@
-/// <summary>What comes off a unit: blood, frost, the dust under its feet.</summary>
+/// <summary>Effects on units: blood, frost, poison, and dust below their feet.</summary>
 public static class Wounds
 {
     public static Stain Puddle => new((0.5f, 2.1f), Color.Rgb(0x48202E, 0.6f), Color.Rgb(0x2A1622), SpriteShape.PoolA, SpriteShape.PoolB, SpriteShape.PoolC, SpriteShape.SplatA);
 
     public static Stain Acid => new((1, 2.3f), Color.Rgb(0x5C7434, 0.65f), Color.Rgb(0x2E422A), SpriteShape.SplatA, SpriteShape.SplatB);
 
-    /// <summary>Drops along the object's forward direction: back to where the shot came from.</summary>
+    /// <summary>Drops of blood along the forward direction, which is where the projectile came from.</summary>
     public static Template Hit => Template.Of("effect/hit", o => o.Add(new Particles { Emitters = [Drops, Spray], Duration = 0 }));
 
-    /// <summary>The same, and it leaves a puddle.</summary>
+    /// <summary>Like <see cref="Hit"/>, with a puddle.</summary>
     public static Template DeepHit => Template.Of("effect/deep-hit", o => o.Add(new Particles { Emitters = [Drops, Spray], Stain = Puddle, Duration = 0 }));
 
-    /// <summary>A frozen unit stands in ice.</summary>
+    /// <summary>Ice and frost of a frozen unit.</summary>
     public static Template Frozen => Template.Of("effect/frozen", o =>
     {
         o.Add(new Particles { Emitters = [Mist, Glitter], IsLooping = true });
@@ -22,13 +22,13 @@ public static class Wounds
         });
     });
 
-    /// <summary>Around a frozen unit.</summary>
+    /// <summary>Mist and ice crystals around a frozen unit.</summary>
     public static Template Frost => Template.Of("effect/frost", o => o.Add(new Particles { Emitters = [Mist, Glitter], IsLooping = true }));
 
-    /// <summary>Poison boils in a unit: bubbles rise from it, and drops fall.</summary>
+    /// <summary>Rising bubbles and falling drops on a poisoned unit.</summary>
     public static Template Poison => Template.Of("effect/poisoned", o => o.Add(new Particles { Emitters = [Fumes, Bubbles], IsLooping = true }));
 
-    /// <summary>Behind running feet.</summary>
+    /// <summary>Dust behind a running unit.</summary>
     public static Template Dust => Template.Of("effect/dust", o => o.Add(new Particles
     {
         Emitters =

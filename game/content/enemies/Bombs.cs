@@ -1,4 +1,4 @@
-/// <summary>Those that burst.</summary>
+/// <summary>Enemies that explode.</summary>
 public static class Bombs
 {
     public static Template BombBug => Template.Of("enemy/bomb-bug", o => o.AddEnemy(Creatures.BombBug,
@@ -9,7 +9,7 @@ public static class Bombs
         new EnemyExplosiveFat { explosionEffect = FatBlast, explosionRadius = 7 }, radius: 2,
         health: (75, 6.5f), damage: (15, 2), gold: (6.2f, 0.3f), speed: (4, 4.5f), range: 3, power: 4));
 
-    /// <summary>Made for a radius of 1.</summary>
+    /// <summary>Explosion with a radius of 1.</summary>
     public static Template BugBlast => Blasts.Fire(1);
 
     public static Template FatBlast => Blasts.Fire(7);

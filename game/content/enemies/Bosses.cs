@@ -1,4 +1,4 @@
-/// <summary>One of them leads every fifth wave. Their names contain "boss": waves know them by it.</summary>
+/// <summary>Bosses, one for every fifth wave. Waves recognise bosses by "boss" in their names.</summary>
 public static class Bosses
 {
     public static Template Spitter => Template.Of("enemy/boss-spitter", o => o.AddEnemy(Creatures.BossSpitter,

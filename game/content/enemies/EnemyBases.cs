@@ -1,4 +1,4 @@
-/// <summary>What stands on the far side of a zone that is fought for.</summary>
+/// <summary>Enemy bases in the battles for zones.</summary>
 public static class EnemyBases
 {
     private const float Radius = 6, Height = 12;

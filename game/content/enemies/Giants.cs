@@ -1,4 +1,4 @@
-/// <summary>Twice as tall as a walker, and ten times as strong.</summary>
+/// <summary>Large enemies, twice as tall and ten times as strong as normal ones.</summary>
 public static class Giants
 {
     public static Template ShieldGiant => Template.Of("enemy/shield-giant", o =>

@@ -1,4 +1,4 @@
-/// <summary>Small ones that shoot.</summary>
+/// <summary>Small ranged enemies.</summary>
 public static class Spitters
 {
     public static Template Spitter => Template.Of("enemy/spitter", o => o.AddEnemy(Creatures.Spitter,

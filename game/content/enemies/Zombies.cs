@@ -1,10 +1,10 @@
-/// <summary>Those on two legs who strike with what they have.</summary>
+/// <summary>Two-legged melee enemies.</summary>
 public static class Zombies
 {
     public static Template Walker => Template.Of("enemy/walker", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy { colorMats = s_skins }, radius: 1.5f,
         health: (5.4f, 1.88f), damage: (1, 0.12f), gold: (1.1f, 0.045f), speed: (4, 5.5f), range: 2, power: 1));
 
-    /// <summary>For test shots in the town.</summary>
+    /// <summary>Target for test shots in the town.</summary>
     public static Template Dummy => Template.Of("town/dummy", o => o.AddEnemy(Creatures.Walker, new TargetDummy(), radius: 1.5f,
         health: (1, 0), damage: (0, 0), gold: (0, 0), speed: (0, 0), range: 2, power: 0));
 
@@ -23,7 +23,7 @@ public static class Zombies
     public static Template Stabber => Template.Of("enemy/stabber", o => o.AddEnemy(Creatures.Stabber, new Zombie_Backstabber(), radius: 1.5f,
         health: (38, 1.5f), damage: (2, 0.25f), gold: (1.8f, 0.1f), speed: (6, 7.5f), range: 2, power: 2.4f));
 
-    /// <summary>No two of a crowd are quite of one colour.</summary>
+    /// <summary>Slightly different colours for enemies of the same kind.</summary>
     private static readonly Appearance[] s_skins =
     [
         Appearance.Plain, Appearance.Tinted(Color.Rgb(0xF2DED6)), Appearance.Tinted(Color.Rgb(0xE6E2EE)), Appearance.Tinted(Color.Rgb(0xF0EACC)), Appearance.Tinted(Color.Rgb(0xDCCFD2)),

@@ -1,4 +1,4 @@
-/// <summary>Base extensions as they stand in their slots.</summary>
+/// <summary>Templates of the base extensions.</summary>
 public static class ExtensionModules
 {
     public static Template ArmourBelt => Module<BaseExt_01_BaseHp>("armour-belt", ModuleModels.ArmourBelt);

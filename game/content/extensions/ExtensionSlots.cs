@@ -3,7 +3,7 @@ public static class ExtensionSlots
 {
     private const float ModelYaw = 180;
 
-    /// <summary>Light that runs through the cable to the main building.</summary>
+    /// <summary>Light that moves through the cable to the main building.</summary>
     private static Emitter Pulse => new()
     {
         Rate = 2, Offset = new(0, 0.75f, 2.8f), Direction = Vector3.UnitZ, Speed = 3.4f, Life = 1, Size = 0.75f, EndSize = 0.75f, FadeIn = 0.15f,
@@ -13,7 +13,7 @@ public static class ExtensionSlots
 
     public static Template Slot => Template.Of("base/extension-slot", o => Build(o, cableYaw: 0));
 
-    /// <param name="o">The slot's object.</param>
+    /// <param name="o">Object of the slot.</param>
     /// <param name="cableYaw">Direction from the slot to the main building, in degrees.</param>
     public static void Build(SceneObject o, float cableYaw)
     {

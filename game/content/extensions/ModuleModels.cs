@@ -2,7 +2,7 @@ using static ArmourKit;
 using static BaseModels;
 using static TurretKit;
 
-/// <summary>Models of base extensions. Each has one shape and one colour that is its own.</summary>
+/// <summary>Models of base extensions. Each has its own shape and colour.</summary>
 public static class ModuleModels
 {
     private static readonly Paint
@@ -10,7 +10,7 @@ public static class ModuleModels
         s_red = Paint.Hex(0xE8382C, 0.4f),
         s_gold = Paint.Hex(0xFFC23C, 0.8f);
 
-    /// <summary>A ring of armour plates with a cross on its lid.</summary>
+    /// <summary>Ring of armour plates with a cross on its lid.</summary>
     public static Rig ArmourBelt => field ??= Make(4, Hard(Gunmetal, b =>
     {
         b.Plate();
@@ -31,7 +31,7 @@ public static class ModuleModels
         b.Box(0, 2.85f, 0, 0.6f, 0.3f, 1.7f, 0.06f);
     }));
 
-    /// <summary>A barrel in copper cooling fins.</summary>
+    /// <summary>Barrel with copper cooling fins.</summary>
     public static Rig BarrelCooler => field ??= Make(4, Hard(Gunmetal, b =>
     {
         b.Plate();
@@ -50,7 +50,7 @@ public static class ModuleModels
         });
     }));
 
-    /// <summary>A dome of light in a white cage.</summary>
+    /// <summary>Glowing dome in a white cage.</summary>
     public static Rig DomeAmplifier => field ??= Make(5, Hard(Gunmetal, b =>
     {
         b.Plate();
@@ -76,7 +76,7 @@ public static class ModuleModels
 
     public static Rig ManaCell => field ??= Make(5, Hard(Gunmetal, b => b.BuildReactor(s_mana)));
 
-    /// <summary>Two of the plate rings that armour turrets, one above the other.</summary>
+    /// <summary>Two stacked rings of armour plates.</summary>
     public static Rig TurretPlating => field ??= Make(4, Hard(Gunmetal, b =>
     {
         b.Plate();
@@ -88,7 +88,7 @@ public static class ModuleModels
         b.Lathe(6, default, new(0.4f, 2.9f), new(0.4f, 3), new(0, 3));
     }));
 
-    /// <summary>A gun sight that looks around.</summary>
+    /// <summary>Rotating gun sight.</summary>
     public static Rig FireControl => field ??= Turning(5, 1.9f, Hard(Gunmetal, b =>
     {
         b.Plate();
@@ -113,7 +113,7 @@ public static class ModuleModels
 
     public static Rig RangeFinder => field ??= Turning(6, 0, Hard(Gunmetal, b => b.BuildRadarTower()), Hard(Gunmetal, b => b.BuildRadarDish()));
 
-    /// <summary>A flat coil in which mana circles.</summary>
+    /// <summary>Flat coil with circling mana.</summary>
     public static Rig ManaSaver => field ??= Make(3, Hard(Gunmetal, b =>
     {
         b.Plate();
@@ -152,7 +152,7 @@ public static class ModuleModels
         }, 45);
     }));
 
-    /// <summary>Three tanks with frost on their lids, and a pipe that joins them.</summary>
+    /// <summary>Three connected tanks with frost on their lids.</summary>
     public static Rig CoolantLoop => field ??= Make(4, Hard(Gunmetal, b =>
     {
         b.BuildTanks();
@@ -166,7 +166,7 @@ public static class ModuleModels
         b.Ball(new(0, 3.55f, 0), new(0.5f, 0.4f, 0.5f), 8, 5);
     }));
 
-    /// <summary>A crane over a bin of gold scrap.</summary>
+    /// <summary>Crane over a container with gold scrap.</summary>
     public static Rig ScrapCollector => field ??= Make(5, Hard(Gunmetal, b =>
     {
         b.Plate();
@@ -199,10 +199,10 @@ public static class ModuleModels
 
     private static Rig Make(float height, Shape shape) => Turning(height, 0, shape, null);
 
-    /// <param name="height">Of the whole model.</param>
-    /// <param name="joint">Height of the joint of the part that turns.</param>
-    /// <param name="shape">The part that stands.</param>
-    /// <param name="head">The part that turns about the upright axis.</param>
+    /// <param name="height">Height of the whole model.</param>
+    /// <param name="joint">Height of the rotation axis.</param>
+    /// <param name="shape">Part that does not move.</param>
+    /// <param name="head">Part that rotates around the vertical axis.</param>
     private static Rig Turning(float height, float joint, Shape shape, Shape? head)
     {
         var rig = new Rig { Height = height, Footprint = 2.9f };
@@ -222,7 +222,7 @@ public static class ModuleModels
             () => b.Box(default, new(radius * 0.92f, 1.2f, 0.4f), 0.12f, new(0.72f, 1))), startDegrees);
     }
 
-    /// <summary>A disc that stands upright and faces forward.</summary>
+    /// <summary>Upright disc that faces forward.</summary>
     private static void Disc(this MeshBuilder b, float y, float z, float radius, float width) =>
         b.Trunk(12, new Ring(0, y, z - (width / 2), radius, radius, b.Fill), new Ring(0, y, z + (width / 2), radius, radius, b.Fill));
 }

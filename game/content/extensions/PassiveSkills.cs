@@ -1,4 +1,4 @@
-/// <summary>What bought passive skills create in every scene.</summary>
+/// <summary>Templates that bought passive skills create in every scene.</summary>
 public static class PassiveSkills
 {
     public static Template SolidWalls => Of<BaseExt_01_BaseHpPercentage>("solid-walls");

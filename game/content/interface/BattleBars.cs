@@ -1,13 +1,13 @@
 using Engine.Input;
 
-/// <summary>The bars at the edges of a battle. What is spent stands over what it buys.</summary>
+/// <summary>Bars and buttons at the edges of a battle. Each resource bar is above the buttons that use the resource.</summary>
 public static class BattleBars
 {
     private const float Height = 72, Top = 24, DockWidth = 368;
 
     private static readonly TextStyle s_onBar = new(FontWeight.Black, 31, Color.White) { Outline = 3, OutlineColor = Color.Rgb(0x0A1120), Spacing = 0.03f };
 
-    /// <summary>Lets enemies be seen that walk in below a bar.</summary>
+    /// <summary>Transparent, so that enemies behind a bar stay visible.</summary>
     private static readonly BoxStyle s_plate = Theme.Plate with { Top = Color.Rgb(0x14233A, 0.5f), Bottom = Color.Rgb(0x0D1727, 0.55f), ShadowColor = default };
 
     private static readonly BoxStyle s_alarm = s_plate with { BorderColor = Theme.Danger.Fade(0.9f), ShadowColor = Theme.Danger.Fade(0.45f), ShadowBlur = 20, ShadowDrop = 0, IsGlow = true };
@@ -50,7 +50,7 @@ public static class BattleBars
         return Slider(plate.Object, bar, title);
     }
 
-    /// <summary>The row of buttons below the bar takes no room while it is empty.</summary>
+    /// <summary>Adds a resource bar with its buttons. The row of buttons takes no space while it is empty.</summary>
     private static ProgressSlider Spent(Stack dock, Icon icon, Color color, Func<Stack, Component> fill)
     {
         Stack group = dock.Column(8);

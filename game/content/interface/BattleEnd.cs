@@ -1,4 +1,4 @@
-/// <summary>The panel at the end of a battle. Only its sign may shout.</summary>
+/// <summary>Panel at the end of a battle.</summary>
 public static class BattleEnd
 {
     private static readonly TextStyle s_shout = Theme.Title with
@@ -70,7 +70,7 @@ public static class BattleEnd
     private static PopUpAnimation Light(SceneObject parent, Color tone, float turning)
     {
         SceneObject light = parent.Group("Light").At(Side.Top, 0, -50, 0, 0);
-        // Painted small and drawn large: it is soft anyway.
+        // Created at a small size and scaled up, because the picture is blurred anyway.
         Image rays = light.Picture(Icons.Rays, tone.Fade(0.7f)).At(Side.Middle, 0, 0, 260, 260);
         rays.Transform.LocalScale = new Vector3(5);
         rays.Style = new PictureStyle { IsAdditive = true };
@@ -92,7 +92,7 @@ public static class BattleEnd
         return light;
     }
 
-    /// <summary>The word stands on the panel's upper edge, with the number of the wave on a medal above it.</summary>
+    /// <summary>Adds the word at the panel's upper edge, with the number of the wave on a medal above it.</summary>
     private static (Label Wave, Label Line) Sign(SceneObject o, string word, string line, uint light, uint deep, uint dark)
     {
         o.Fill().Popping();

@@ -1,4 +1,4 @@
-/// <summary>The panel of the pause. The field stays sharp behind it: what is chosen can be seen there at once.</summary>
+/// <summary>Pause panel. The battlefield behind it is not blurred, so that the effect of settings is visible immediately.</summary>
 public static class BattlePause
 {
     private const float Width = 1160, Pad = 44, Between = 32, PickerWidth = 280;

@@ -1,7 +1,7 @@
-/// <summary>Parts that several panels have.</summary>
+/// <summary>Shared elements of the battle's panels.</summary>
 public static class InterfaceKit
 {
-    /// <summary>A row on a dark plate that is as long as what it holds.</summary>
+    /// <summary>Adds a row on a dark plate whose width fits the content.</summary>
     public static Stack Plate(this EngineObject parent, float gap, BoxStyle? style = null)
     {
         Stack plate = parent.Row(gap);
@@ -10,7 +10,7 @@ public static class InterfaceKit
         return plate;
     }
 
-    /// <summary>A column on a panel that is as high as what it holds.</summary>
+    /// <summary>Adds a column on a panel whose height fits the content.</summary>
     public static Stack Sheet(this EngineObject parent, float gap, float padX, float padY)
     {
         Stack sheet = parent.Column(gap);
@@ -21,7 +21,7 @@ public static class InterfaceKit
 
     public static PopUpAnimation Popping(this EngineObject part) => part.Object.Add(new PopUpAnimation());
 
-    /// <summary>Every control that is below it by now is heard when it is clicked.</summary>
+    /// <summary>Adds click sounds to all existing controls below an object.</summary>
     public static void AddClickSounds(this SceneObject root)
     {
         foreach (Control control in root.AllInChildren<Control>(withInactive: true))

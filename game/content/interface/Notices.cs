@@ -1,4 +1,4 @@
-/// <summary>Words that come and go over a scene.</summary>
+/// <summary>Short texts that appear over a scene.</summary>
 public static class Notices
 {
     private const float GoldenAngle = 2.4f, Spread = 36;
@@ -12,7 +12,7 @@ public static class Notices
 
     private static readonly TextStyle s_damage = new(FontWeight.Black, 24, Color.White) { Outline = 2.5f, OutlineColor = Color.Rgb(0x140C1E, 0.9f) };
 
-    /// <summary>It rises fast enough to be out of the way of the next one.</summary>
+    /// <summary>Message that rises fast enough to make room for the next one.</summary>
     public static Template Toast => Template.Of("notice/toast", o => BuildToast(o, s_pill));
 
     public static Template ToastWithBackground => Template.Of("notice/toast-with-background", o => BuildToast(o, s_plate));
@@ -20,7 +20,7 @@ public static class Notices
     public static Template Damage => Template.Of("notice/damage", o =>
     {
         o.At(Side.Middle, 0, 0, 0, 0).Add(new Group());
-        (float sin, float cos) = MathF.SinCos(o.InstanceId * GoldenAngle);          // each copy has its place beside the hit: they would hide one another
+        (float sin, float cos) = MathF.SinCos(o.InstanceId * GoldenAngle);          // each number has a different offset, because they would cover each other
         o.Add(new InfoText { text = o.Group().At(Side.Middle, cos * Spread, sin * Spread, 0, 0).Add(new Label { Style = s_damage, Align = Side.Middle }) });
     });
 

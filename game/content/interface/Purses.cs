@@ -1,7 +1,7 @@
-/// <summary>The player's gold and crystals, as they are shown.</summary>
+/// <summary>Counters of gold and crystals.</summary>
 public static class Purses
 {
-    /// <summary>Minimum width of the amount. The plate keeps its size while 1.82k becomes 2.5k.</summary>
+    /// <summary>Min width of the amount, so that the size stays the same when 1.82k becomes 2.5k.</summary>
     private const float GoldWidth = 76;
 
     private const int MenuSortingOrder = 1500;
@@ -12,9 +12,9 @@ public static class Purses
         o.Add(new FlyingCoin());
     });
 
-    /// <summary>Makes an object the two counters in the upper right corner.</summary>
-    /// <param name="o">The object.</param>
-    /// <param name="hasShop">Adds a plus button that opens the crystal shop.</param>
+    /// <summary>Builds both counters in the upper right corner.</summary>
+    /// <param name="o">Object for the counters.</param>
+    /// <param name="hasShop">True: adds a plus button that opens the crystal shop.</param>
     public static PlayerResources Counters(SceneObject o, bool hasShop = false)
     {
         Stack row = o.Row(12).Named("Purse").At(Side.TopRight, Theme.Edge, 24, 700, 72);
@@ -25,7 +25,7 @@ public static class Purses
         Button? plus = null;
         if (hasShop)
         {
-            // In a group that keeps its place while the button is hidden.
+            // The group keeps its space while the button is hidden.
             plus = row.Group("Shop").Sized(72).Button(Icons.Plus, buttonStyle: ButtonStyle.Primary).Named("Plus");
             plus.Object.Add(new DonateOpenButton { _plusButton = plus });
         }
@@ -39,7 +39,7 @@ public static class Purses
         });
     }
 
-    /// <summary>Makes an object the counters of a menu, with the way to the crystal shop. They lie above some of the windows.</summary>
+    /// <summary>Builds the counters of a menu, with a button for the crystal shop. They are drawn above some of the windows.</summary>
     public static MenuPanel MenuCounters(SceneObject o)
     {
         o.Add(new Canvas { OverridesSorting = true, SortingLayer = "UI", SortingOrder = MenuSortingOrder });

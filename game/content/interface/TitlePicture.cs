@@ -1,9 +1,9 @@
 using static Engine.UI.Shapes;
 
-/// <summary>The picture that the game begins with: the base on the shore of the mere, and what comes for it.</summary>
+/// <summary>Title picture: the base at the shore of the lake, and approaching enemies.</summary>
 public static class TitlePicture
 {
-    /// <summary>A turret before the setting sun. It is recognised at 16 pixels too.</summary>
+    /// <summary>Turret in front of the setting sun. Recognisable at 16 pixels.</summary>
     public static readonly Icon WindowIcon = new("Window icon", s =>
     {
         Color night = Color.Rgb(0x140F33);
@@ -41,7 +41,7 @@ public static class TitlePicture
     private static readonly ModelPicture s_cannon = new("Title cannon", Template.Of("title/cannon", o => Turrets.Cannons[1].AddTo(o))) { Yaw = 75, Pitch = 4 };
     private static readonly ModelPicture s_raptor = new("Title raptor", Template.Of("title/raptor", o => Creatures.Raptor.AddTo(o))) { Yaw = -70, Pitch = 4 };
 
-    /// <summary>It catches the pointer: nothing lies behind it that could be seen.</summary>
+    /// <summary>Adds the landscape. It blocks clicks on everything behind it.</summary>
     public static DuskLandscape Dusk(this EngineObject parent)
     {
         DuskLandscape dusk = parent.Group("Dusk").Fill().Add(new DuskLandscape { CatchesPointer = true });
@@ -55,10 +55,10 @@ public static class TitlePicture
         return dusk;
     }
 
-    /// <summary>The name of the game.</summary>
+    /// <summary>Adds the name of the game.</summary>
     public static Label Logo(this EngineObject parent, float size, Side align = Side.Middle) => parent.Label("DUSKMERE", s_name with { Size = size }, align);
 
-    /// <summary>The name of the game in the sky, as the program begins.</summary>
+    /// <summary>Adds the name of the game in the sky, for the start of the program.</summary>
     public static SceneObject Title(this DuskLandscape dusk)
     {
         SceneObject title = dusk.Group("Title");
@@ -67,7 +67,7 @@ public static class TitlePicture
         return title;
     }
 
-    /// <summary>At a share of the width, so that it keeps its place on the shore in every window.</summary>
+    /// <summary>Adds a model at a relative horizontal position, so that it stays on the shore at any window ratio.</summary>
     private static void Stand(DuskLandscape dusk, Picture model, float across, float y, float size, Color tint)
     {
         Area area = dusk.Picture(model, tint).At(Side.Bottom, 0, y, size, size).Area;

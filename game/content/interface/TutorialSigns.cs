@@ -1,11 +1,11 @@
 using static Engine.UI.Shapes;
 
-/// <summary>What leads a new player: the hand, the stick, and the dimming around the thing that they mean.</summary>
+/// <summary>Pointers of the tutorials: the hand, the stick, and the dark layer around the target.</summary>
 public static class TutorialSigns
 {
     private const int CutoutOrder = 5000, PointerOrder = 5002;
 
-    /// <summary>The fingertip in the picture of the hand.</summary>
+    /// <summary>Position of the fingertip in the picture of the hand.</summary>
     private static readonly Vector2 s_tip = new(38, 8);
 
     private static readonly Icon s_ring = new("Tap", s =>
@@ -32,12 +32,12 @@ public static class TutorialSigns
         o.Add(new UICutoutImage { Color = Color.Black.Fade(0.7f), useTargetDimensions = true, padding = new Vector2(0.02f), fraction = new Vector2(0.01f) });
     });
 
-    /// <param name="o">The pointer's object.</param>
-    /// <param name="up">First picture.</param>
-    /// <param name="down">Second picture.</param>
-    /// <param name="tip">Point of the picture that lies on the target, from 0 to 100.</param>
+    /// <param name="o">Object of the pointer.</param>
+    /// <param name="up">Picture without a click.</param>
+    /// <param name="down">Picture during a click.</param>
+    /// <param name="tip">Point of the picture at the target, from 0 to 100.</param>
     /// <param name="side">Width and height of the picture.</param>
-    /// <param name="captionDistance">From the target to the middle of the caption.</param>
+    /// <param name="captionDistance">Distance between the target and the centre of the caption.</param>
     private static void Build(SceneObject o, Picture up, Picture down, Vector2 tip, float side, float captionDistance)
     {
         o.Add(new Canvas { SortingLayer = "UI", SortingOrder = PointerOrder });
@@ -61,7 +61,7 @@ public static class TutorialSigns
         });
     }
 
-    /// <summary>A hand that stretches out its first finger. The tip stays where it is when the hand becomes smaller.</summary>
+    /// <summary>Hand with a stretched index finger. The fingertip keeps its position at any size.</summary>
     private static void DrawHand(IconSheet sheet, float size)
     {
         sheet.Fill(p => Whole(p - new Vector2(0, 3)) - 2, Color.Black.Fade(0.4f), soft: 7);

@@ -1,5 +1,5 @@
-/// <summary>What the player's things have in common: white armour, team blue, gunmetal, cyan light. Straight lines, chamfers, symmetry.</summary>
-/// <remarks>Everything the enemies are not. Forward = +z, towards them.</remarks>
+/// <summary>Shared style of the player's buildings, turrets and troops: white armour, blue, gunmetal and cyan light, with straight lines, chamfers and symmetry.</summary>
+/// <remarks>This distinguishes them from all enemies. Forward is +z, towards the enemies.</remarks>
 public static class ArmourKit
 {
     public static readonly Paint
@@ -13,7 +13,7 @@ public static class ArmourKit
         Copper = Paint.Hex(0xC47A48, 0.7f),
         Signal = Paint.Hex(0xF2A32C, 0.3f);
 
-    /// <summary>Light. Nothing but the player's burns like this.</summary>
+    /// <summary>Light colours, used only by the player's side.</summary>
     public static readonly Paint
         Cyan = Paint.Hex(0x5AE8FF, 0, 1),
         CyanSoft = Paint.Hex(0x4AC8F0, 0, 0.45f),
@@ -21,8 +21,8 @@ public static class ArmourKit
 
     public static Shape Hard(Paint fill, Action<MeshBuilder> build) => Hard(fill, 42, build);
 
-    /// <param name="fill">The paint that it begins with.</param>
-    /// <param name="crease">Up to this angle, in degrees, faces are shaded as one.</param>
-    /// <param name="build">What it is made of.</param>
+    /// <param name="fill">First paint.</param>
+    /// <param name="crease">Edges up to this angle, in degrees, are shaded smoothly.</param>
+    /// <param name="build">Builds the shape.</param>
     public static Shape Hard(Paint fill, float crease, Action<MeshBuilder> build) => new(fill, crease, build);
 }

@@ -1,6 +1,6 @@
 using static CreatureKit;
 
-/// <summary>Where the enemies breed: a mound of flesh in a cage of bone, with their ember in its throat.</summary>
+/// <summary>Enemy bases: a mound of flesh in a cage of bone, with a glowing opening.</summary>
 public static class Hives
 {
     private const int Mound = 0, Throat = 1, FirstEgg = 2, Eggs = 7;
@@ -9,10 +9,10 @@ public static class Hives
 
     public static Rig Living => field ??= MakeLiving();
 
-    /// <summary>It breathes, and its eggs throb one after the other.</summary>
+    /// <summary>Animation of the mound and its eggs.</summary>
     public static StateMachine Life => field ??= new StateMachine(new AnimationState(new AnimationClip("breathe", 2.4f, Breathe)) { IsLoop = true, When = [] });
 
-    /// <summary>The burnt stump in what is left of its cage.</summary>
+    /// <summary>Burnt remains in a broken cage.</summary>
     public static Mesh Burst => field ??= Skin(s_hide, b =>
     {
         b.Roots();

@@ -1,9 +1,9 @@
 using Engine.Physics;
 
-/// <summary>Single parts of models that fall by themselves: pieces of a shield, a barrel of a wreck.</summary>
+/// <summary>Single parts of models that fall on their own, such as pieces of a shield or a barrel of a wreck.</summary>
 public static class LooseParts
 {
-    /// <summary>Gives an object the solid, the box around it, and a body.</summary>
+    /// <summary>Adds a solid model, a box collider around it, and a body.</summary>
     public static Body AddLoosePart(this SceneObject target, Shape shape, float mass = 1)
     {
         (Vector3 low, Vector3 high) = (new(float.MaxValue), new(float.MinValue));

@@ -1,4 +1,4 @@
-/// <summary>Rocks, growth and remains. Duller than every unit: scenery must never be mistaken for something alive.</summary>
+/// <summary>Models of rocks, plants and remains. Less colourful than every unit, so that scenery is never mistaken for one.</summary>
 public static class Scenery
 {
     private static readonly Stone
@@ -18,10 +18,10 @@ public static class Scenery
 
     public static IReadOnlyList<Mesh> Plants => field ??= [MakeAgave(1, 0x1F3F4C, 0x2F6F74, 0x9A5A86), MakeAgave(5, 0x1F3F4C, 0x2F6F74, 0x9A5A86), MakePods(2), MakePods(6)];
 
-    /// <summary>Dry, thorny rosettes.</summary>
+    /// <summary>Dry, thorny plants.</summary>
     public static IReadOnlyList<Mesh> Thorns => field ??= [MakeAgave(11, 0x2E2A2A, 0x5A5440, 0x8A7C58), MakeAgave(17, 0x2E2A2A, 0x4E4E3C, 0x7C7450)];
 
-    /// <summary>Splinters of ice that stick out of the snow.</summary>
+    /// <summary>Splinters of ice in the snow.</summary>
     public static IReadOnlyList<Mesh> IceShards => field ??= [MakeIceCrystals(5), MakeIceCrystals(12)];
 
     public static Mesh Crystals => field ??= MakeCrystals(3, Paint.Hex(0x4A3A86, 0.7f, 0.05f), Paint.Hex(0xA98CF0, 0.8f, 0.28f));
@@ -32,14 +32,14 @@ public static class Scenery
 
     public static Mesh Wreck => field ??= MakeWreck();
 
-    /// <summary>Grips the feet of a frozen enemy.</summary>
+    /// <summary>Ice around the feet of a frozen enemy.</summary>
     public static Mesh Ice => field ??= MakeIce();
 
     private static Mesh[] MakeRocks(Stone stone) => [MakeRock(1, stone), MakeRock(2, stone, 0.8f, 4), MakeRock(3, stone, 1.35f), MakeRock(9, stone, 0.6f, 2)];
 
     private static Mesh MakeIceCrystals(uint seed) => MakeCrystals(seed, Paint.Hex(0x4E9CC4, 0.8f, 0.04f), Paint.Hex(0xD4F2FF, 0.9f, 0.12f));
 
-    /// <summary>Faceted boulders with dust lying on top.</summary>
+    /// <summary>Faceted boulders with dust on top.</summary>
     private static Mesh MakeRock(uint seed, Stone stone, float height = 1, int lumps = 3)
     {
         return new Shape(stone.Middle, 18, b =>
@@ -58,7 +58,7 @@ public static class Scenery
         }).Alone();
     }
 
-    /// <summary>Leaning needles of rock for the corners of the picture.</summary>
+    /// <summary>Leaning needles of rock, for the corners of the picture.</summary>
     private static Mesh MakeSpire(uint seed, Stone stone)
     {
         return new Shape(stone.Middle, 18, b =>
@@ -78,7 +78,7 @@ public static class Scenery
         }).Alone(3);
     }
 
-    /// <summary>Rosette of stiff leaves, dull teal with dusky tips.</summary>
+    /// <summary>Rosette of stiff leaves in dull teal.</summary>
     private static Mesh MakeAgave(uint seed, uint rootColor, uint leafColor, uint tipColor)
     {
         Paint root = Paint.Hex(rootColor, 0.2f), leaf = Paint.Hex(leafColor, 0.3f), tip = Paint.Hex(tipColor, 0.3f);
@@ -97,7 +97,7 @@ public static class Scenery
         }).Alone(1.5f, 0.6f);
     }
 
-    /// <summary>Pods on stalks.</summary>
+    /// <summary>Plant with pods on stalks.</summary>
     private static Mesh MakePods(uint seed)
     {
         return new Shape(0xFFFFFF, 75, b =>
@@ -115,7 +115,7 @@ public static class Scenery
         }).Alone(1, 0.5f);
     }
 
-    /// <summary>Crystals, faintly lit from inside.</summary>
+    /// <summary>Crystals with a faint inner light.</summary>
     private static Mesh MakeCrystals(uint seed, Paint low, Paint high)
     {
         return new Shape(0xFFFFFF, 12, b =>
@@ -132,7 +132,7 @@ public static class Scenery
         }).Alone(1.5f, 0.5f);
     }
 
-    /// <summary>Ribs of something much larger than today's enemies.</summary>
+    /// <summary>Ribs of a very large creature.</summary>
     private static Mesh MakeRibs()
     {
         Paint bone = Paint.Hex(0xB9AAA6, 0.15f), old = Paint.Hex(0x7E6F7C, 0.1f);
@@ -169,7 +169,7 @@ public static class Scenery
         }).Alone(2.5f, 0.5f);
     }
 
-    /// <summary>A new shape at each call, since a shape belongs to one model.</summary>
+    /// <summary>Returns a new shape for each call, because a shape belongs to one model.</summary>
     public static Shape MakeSkull()
     {
         Paint bone = Paint.Hex(0xC2B3AC, 0.15f), old = Paint.Hex(0x86767F, 0.1f), hole = Paint.Hex(0x2B2236, 0);
@@ -187,7 +187,7 @@ public static class Scenery
         });
     }
 
-    /// <summary>A drop ship that did not make it: broken back, one wing gone, everything under soot and dust.</summary>
+    /// <summary>Crashed drop ship, broken in two, with one wing lost.</summary>
     private static Mesh MakeWreck()
     {
         Paint hull = Paint.Hex(0x6C7688, 0.12f), blue = Paint.Hex(0x34507C, 0.12f), inside = Paint.Hex(0x242231, 0.02f),
@@ -260,7 +260,7 @@ public static class Scenery
         }).Alone(3, 0.85f);
     }
 
-    /// <summary>Crooked ice that grips a frozen enemy's feet.</summary>
+    /// <summary>Crooked ice around the feet of a frozen enemy.</summary>
     private static Mesh MakeIce()
     {
         Paint low = Paint.Hex(0x9ADCF5, 0.9f, 0.06f), high = Paint.Hex(0xE8FBFF, 1, 0.18f);
@@ -277,6 +277,6 @@ public static class Scenery
         }).Alone(1, 0);
     }
 
-    /// <summary>The tones of a rock: its sides, what lies on top, its cracks.</summary>
+    /// <summary>Colours of a rock: sides, top and cracks.</summary>
     private readonly record struct Stone(Paint Middle, Paint Light, Paint Dark);
 }

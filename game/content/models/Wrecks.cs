@@ -1,20 +1,20 @@
 using Engine.Physics;
 
-/// <summary>What is left of guns and buildings: the foot stays, charred; everything else flies off and comes to lie.</summary>
+/// <summary>Wrecks of guns and buildings. The charred base stays, and everything else flies off.</summary>
 public static class Wrecks
 {
     private static readonly Appearance s_charred = new(new Color(0.66f, 0.66f, 0.69f, 0).Pack(), new Color(0.13f, 0.10f, 0.13f, 0.62f).Pack());
     private static readonly string[] s_feet = ["base", "band", "skirt"];
 
-    /// <param name="target">The wreck, where the gun stood.</param>
-    /// <param name="gun">What it was.</param>
+    /// <param name="target">Object of the wreck, at the position of the gun.</param>
+    /// <param name="gun">Model of the destroyed gun.</param>
     public static void AddWreck(this SceneObject target, GunModel gun) =>
         target.AddWreck(gun.Rig, part => part == GunModel.Lamp || gun.Parts[part].IsLoad || gun.Parts[part].Charges, isClearedAway: true);
 
-    /// <param name="target">The wreck, where the model stood.</param>
-    /// <param name="rig">What it was.</param>
-    /// <param name="isGone">Which parts nothing is left of.</param>
-    /// <param name="isClearedAway">False: its loose parts lie there for good.</param>
+    /// <param name="target">Object of the wreck, at the position of the model.</param>
+    /// <param name="rig">Model of the destroyed object.</param>
+    /// <param name="isGone">Returns true for parts that disappear completely.</param>
+    /// <param name="isClearedAway">False: the loose parts stay permanently.</param>
     public static void AddWreck(this SceneObject target, Rig rig, Predicate<int> isGone, bool isClearedAway = false)
     {
         var loose = new List<Body>();

@@ -1,4 +1,4 @@
-/// <summary>Ground and light of the Moon, with the land of its zones, the trails between them, and what lies about.</summary>
+/// <summary>Ground and light of the Moon, with its zones, the trails between them, and scenery.</summary>
 public static class MoonGround
 {
     private const int TrailPieces = 5;
@@ -33,7 +33,7 @@ public static class MoonGround
         new(-320, -20, 28, 10), new(-300, -150, 20, 8), new(330, -20, 30, 10), new(180, -160, 22, 8), new(-300, 110, 22, 8), new(310, 110, 18, 7),
     ];
 
-    /// <summary>Makes an object the ground under these zones.</summary>
+    /// <summary>Builds the ground for the given zones.</summary>
     public static void Build(SceneObject o, IReadOnlyList<(MapZoneData Data, Vector2 Position)> zones)
     {
         Trail[] trails = [.. zones.SelectMany(zone => zone.Data.LockedBy.Select(locking => new Trail(zones.First(other => other.Data == locking).Position, zone.Position, locking.IsCompleted)))];
@@ -64,7 +64,7 @@ public static class MoonGround
         return new Vector4(from, to.X, to.Y);
     }
 
-    /// <summary>Rocks and spires in wild patches, away from zones and trails.</summary>
+    /// <summary>Adds rocks and spires in random patches, away from zones and trails.</summary>
     private static void Scatter(Landscape landscape, IReadOnlyList<(MapZoneData Data, Vector2 Position)> zones, Trail[] trails)
     {
         const int Count = 1100;
@@ -82,7 +82,7 @@ public static class MoonGround
         }
     }
 
-    /// <summary>Lights run along a trail that is open. Bones bar the others.</summary>
+    /// <summary>Adds moving lights to an open trail, and bones to a closed one.</summary>
     private static void Mark(SceneObject o, Landscape landscape, Trail trail)
     {
         float length = Vector2.Distance(trail.From, trail.To), gap = ZoneRadius / length;
@@ -100,7 +100,7 @@ public static class MoonGround
             o.Add(new TrailLights { Positions = lights });
     }
 
-    /// <summary>A bent way between two zones.</summary>
+    /// <summary>Curved trail between two zones.</summary>
     private sealed record Trail(Vector2 From, Vector2 To, bool IsOpen)
     {
         private const float Bend = 0.16f;

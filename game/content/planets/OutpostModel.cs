@@ -1,7 +1,7 @@
 using static ArmourKit;
 using static TownKit;
 
-/// <summary>The player's outpost on a zone: landing platform, tower with a ring of light, derrick, and the gold that it has mined.</summary>
+/// <summary>The player's outpost in a zone: landing platform, tower with a ring of light, derrick, and gold.</summary>
 public static class OutpostModel
 {
     private const int Flag = 1;

@@ -1,11 +1,11 @@
 using static CreatureKit;
 
-/// <summary>What is left of a boss: a heap of bones with skulls on it, which rattle when they are touched.</summary>
+/// <summary>Remains of a boss: a heap of bones with skulls, which shake when clicked.</summary>
 public static class SkullPileModel
 {
     private const float Length = 0.7f;
 
-    /// <summary>Position of each skull, its yaw in degrees and its size.</summary>
+    /// <summary>Position, yaw in degrees, and size of each skull.</summary>
     private static readonly (Vector3 Position, float Yaw, float Size)[] s_skulls =
     [
         (new(0, 3.3f, 0), -150, 1.35f), (new(-4.4f, 0.9f, -2.4f), -120, 1), (new(4.2f, 0.8f, -2.8f), 165, 1.05f), (new(1, 0.9f, -5), -170, 0.85f),
@@ -14,7 +14,7 @@ public static class SkullPileModel
 
     public static Rig Rig => field ??= Make();
 
-    /// <summary>Each shake raises an event at its end.</summary>
+    /// <summary>Each animation raises an event at its end.</summary>
     public static StateMachine Shaking => field ??= new StateMachine(
     [
         new AnimationState(new AnimationClip("rest", 1, (_, _, _) => { })) { When = [] },
@@ -45,7 +45,7 @@ public static class SkullPileModel
         return rig;
     }
 
-    /// <summary>One skull after the other jumps and rolls, most of all the one with the number of the shake.</summary>
+    /// <summary>Moves the skulls one after another. The one with the given number moves most.</summary>
     private static void Shake(Pose pose, float time, int number)
     {
         for (int i = 0; i < s_skulls.Length; i++)

@@ -1,7 +1,7 @@
 using static ArmourKit;
 using static TownKit;
 
-/// <summary>What drifts between the planets.</summary>
+/// <summary>Objects that float between the planets.</summary>
 public static class SpaceModels
 {
     private static readonly Paint s_cells = Paint.Hex(0x2B55B0, 0.9f), s_stone = Paint.Hex(0xD8C4B8, 0.05f);

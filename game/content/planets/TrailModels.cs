@@ -1,12 +1,12 @@
 using static ArmourKit;
 using static CreatureKit;
 
-/// <summary>What stands along the trails between zones.</summary>
+/// <summary>Objects along the trails between zones.</summary>
 public static class TrailModels
 {
     private static readonly Paint s_flesh = Paint.Hex(0x5E1B34, 0.1f);
 
-    /// <summary>Light of the player's side.</summary>
+    /// <summary>Lamp of the player's side, for open trails.</summary>
     public static Mesh Beacon => field ??= Hard(Gunmetal, b =>
     {
         b.Lathe(8, default, new(1.5f, 0), new(1.3f, 0.5f), new(0, 0.5f));
@@ -14,7 +14,7 @@ public static class TrailModels
         b.Lathe(8, default, new(0.85f, 0.5f), new(0.7f, 0.9f), new(0, 0.9f));
     }).Alone();
 
-    /// <summary>Bones that bar the way.</summary>
+    /// <summary>Bones that block a closed trail.</summary>
     public static Mesh Barrier => field ??= new Shape(s_flesh, 60, b =>
     {
         b.Ball(new(0, 0.2f, 0), new(1.7f, 1, 1.5f), 8, 5);

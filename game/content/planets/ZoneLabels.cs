@@ -17,7 +17,7 @@ public static class ZoneLabels
 
     private static readonly TextStyle s_text = Theme.Number with { Size = 34 };
 
-    /// <summary>Makes an object the label. It always faces the player, above its position.</summary>
+    /// <summary>Builds the label on an object. It always faces the player, above the object's position.</summary>
     public static MapZoneUI Build(SceneObject o)
     {
         o.Sized(320, 160);

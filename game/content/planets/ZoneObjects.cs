@@ -1,19 +1,19 @@
 using Engine.Physics;
 using Orvane.Quellmark.Utils;
 
-/// <summary>Zones of a planet with the models of all their states.</summary>
+/// <summary>Zones of a planet, with the models for all their states.</summary>
 public static class ZoneObjects
 {
     private const float ModelScale = 2.5f, BossScale = 2.9f;
 
-    /// <summary>The model's front faces the player.</summary>
+    /// <summary>Rotation that makes a model face the player.</summary>
     private const float ModelYaw = -135, BossYaw = -122;
 
     private const float BaseLabel = 34, BossLabel = 40;
 
     public static FullMapSetting Setting { get; } = new(Template.Of("zone/outpost", BuildOutpost), Template.Of("zone/skulls", BuildSkulls));
 
-    /// <summary>Makes an object a zone.</summary>
+    /// <summary>Builds a zone on an object.</summary>
     public static MapZone Build(SceneObject o, MapZoneData data)
     {
         bool isBoss = data.Type == MapZoneData.Types.Boss;
@@ -46,7 +46,7 @@ public static class ZoneObjects
         SceneObject sample = boss.PrefabReference.Prefab.Sample;
         AddAnimator(o, sample.Get<Animator>()!.Machine);
         o.Add(new RigModel { Rig = sample.Get<RigModel>()!.Rig });
-        // The middle of a worm's body stands far behind its head.
+        // The centre of a worm's body is far behind its head.
         o.Transform.LocalPosition = new Vector3(0, 0, sample.Get<Boss_Wormbug>() is null ? -4 : -12);
         o.Transform.LocalScale = new Vector3(BossScale);
         o.Transform.LocalRotation = Rotations.FromAngles(0, BossYaw, 0);

@@ -1,4 +1,4 @@
-/// <summary>What the cannons fire.</summary>
+/// <summary>Projectiles of the cannons.</summary>
 public static class CannonProjectiles
 {
     public static Template Shell1 => Shell("shell-1", blast: 5);

@@ -1,4 +1,4 @@
-/// <summary>What crossbows fire.</summary>
+/// <summary>Projectiles of the crossbows.</summary>
 public static class CrossbowProjectiles
 {
     public static Template Bolt => Shot("bolt", CrossbowShots.AddBolt, () => new Bullet
@@ -27,7 +27,7 @@ public static class CrossbowProjectiles
         MoveSpeed = 170, MaxLifetime = 0.8f, bulletRadius = 0.7f, Interactions = Layers.Hostile, impactVfxPrefab = CrossbowShots.Hit, ShieldImpact = Impacts.Shield,
     });
 
-    /// <summary>It belongs to its turret, which shows it for each discharge.</summary>
+    /// <summary>Part of the turret, which enables it for each use.</summary>
     public static Template Beam => Template.Of("beam/crossbow", o => o.Add(new Piercingbeam
     {
         lines = [Beams.AddBolt(o)], beamRadius = 1.5f, _autoDesroy = false, interactions = Layers.Hostile, hitVFX = CrossbowShots.HotHit,

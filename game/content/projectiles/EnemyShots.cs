@@ -1,4 +1,4 @@
-/// <summary>What the enemies shoot. All of it is green, as the player's shots are warm; only the boss's fire is not.</summary>
+/// <summary>Projectiles of enemies. They are green, and the player's have warm colours. The only exception is the boss's fireball.</summary>
 public static class EnemyShots
 {
     private const float Gravity = 60;
@@ -6,7 +6,7 @@ public static class EnemyShots
     /// <summary>A drop of acid.</summary>
     public static Template Acid => Template.Of("shot/acid", o => BuildAcid(o, 1));
 
-    /// <summary>The large drop of a boss.</summary>
+    /// <summary>Large drop of acid, for a boss.</summary>
     public static Template LargeAcid => Template.Of("shot/large-acid", o => BuildAcid(o, 1.8f));
 
     public static Template Fireball => Template.Of("shot/fireball", o =>

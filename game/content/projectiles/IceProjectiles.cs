@@ -1,5 +1,5 @@
-/// <summary>What the ice cannons fire. An ordinary enemy bears a cold of 6.</summary>
-/// <remarks>The splinters and the wall of the skills end where their cones do.</remarks>
+/// <summary>Projectiles of the ice cannons. A normal enemy freezes at a cold damage of 6.</summary>
+/// <remarks>Splinters and walls of skills end at the edge of their cones.</remarks>
 public static class IceProjectiles
 {
     private const float BombRadius = 10;
@@ -35,7 +35,7 @@ public static class IceProjectiles
         o.Add(new ProjEx_FrozenHit { ColdDamage = cold, Duration = freeze });
     });
 
-    /// <summary>Wave of ice that passes through all enemies, and grows from a part of the box to its full size.</summary>
+    /// <summary>Wave of ice that passes through all enemies, and grows from a fraction of the box to its full size.</summary>
     private static Template Running(string name, Vector3 box, float firstSize, float height, float speed, float life, float cold, float freeze) => Template.Of($"shot/{name}", o =>
     {
         o.AddBulletLook(look => IceShots.AddWave(look, new Vector2(box.X, height), speed, life));

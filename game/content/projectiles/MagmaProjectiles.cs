@@ -1,14 +1,14 @@
-/// <summary>What the magma cannons lob, and the burning ground that it leaves.</summary>
+/// <summary>Projectiles of the magma cannons, and the burning ground that they leave.</summary>
 public static class MagmaProjectiles
 {
-    /// <summary>Of a blast and of its lava, as they are made. The volcano's lumps widen both.</summary>
+    /// <summary>Authored radii of explosion and lava. The second one is for the volcano.</summary>
     private const float Reach = 6, VolcanoReach = 8;
 
     private const float Gravity = 170, Spread = 2;
     private const float LavaSeconds = 2.5f, VolcanoLavaSeconds = 3, BurnsOn = 1.5f;
     private const float RiftWidth = 8;
 
-    /// <summary>The middles of a rift's pieces, along it.</summary>
+    /// <summary>Centres of the rift's parts.</summary>
     private static readonly float[] s_rift = [-11, -5.5f, 0, 5.5f, 11];
 
     private static readonly MagmaCannonFireball.BurnSettings s_cinderBurn = new(Duration: 4, SetDpsByBaseDamage: true);
@@ -22,7 +22,7 @@ public static class MagmaProjectiles
         SetOnFireWhenHit = new(s_cinderBurn), FragmentPrefab = Cinder, FragmentsCount = 8,
     }));
 
-    // Those of a burst fly without a sound of their own: there are too many.
+    // The projectiles of a burst have no flight sound, because there are too many.
 
     public static Template SkillLump1 => Lump("magma-1-skill", Reach, LavaSeconds, null);
 
@@ -41,7 +41,7 @@ public static class MagmaProjectiles
 
     private static Template Rift => Template.Of("shot/lava-rift", o => BuildLava(o, RiftWidth, s_rift, MagmaShots.Rift(s_rift, RiftWidth / 2)));
 
-    /// <summary>A blast that leaves nothing burning.</summary>
+    /// <summary>Explosion that leaves no fire.</summary>
     private static Template Burst => Template.Of("shot/magma-burst", o => o.Add(MagmaShots.Splash).DestroysObject = true);
 
     private static Template Cinder => Template.Of("shot/cinder", o =>

@@ -1,4 +1,4 @@
-/// <summary>What the main gun fires. The player chooses between the bullets; the lasers have their own. All are warm, as the enemies' shots are green.</summary>
+/// <summary>Projectiles of the main guns. The player can choose between the bullets; lasers have their own. All have warm colours, unlike those of enemies.</summary>
 public static class MainGunBullets
 {
     private const float Lifetime = 1.6f;
@@ -8,19 +8,19 @@ public static class MainGunBullets
 
     public static TestProjectileData Data => new() { projectiles = [.. Choices.Select(choice => choice.Bullet)] };
 
-    /// <summary>Pale and thin, and its sparks hang in the air.</summary>
+    /// <summary>Thin pale bullet with a trail of sparks.</summary>
     public static Template Needle => Bullet("needle", 0xFFF2D0, 3.4f, 0.24f, Trails.Sparks);
 
     public static Template Ember => Bullet("ember", 0xFF4A30, 3.6f, 0.36f, Trails.Red);
 
     public static Template Spark => Bullet("spark", 0xFFD860, 2.6f, 0.3f, Trails.Gold);
 
-    /// <summary>Short and thick, on a line of smoke.</summary>
+    /// <summary>Short thick bullet with a trail of smoke.</summary>
     public static Template Slug => Bullet("slug", 0xFFB070, 1.8f, 0.5f, Trails.Smoke);
 
     public static Template Tracer => Bullet("tracer", 0xFF9A30, 4.6f, 0.36f, Trails.Amber);
 
-    /// <summary>A fat white head on a broad red tail.</summary>
+    /// <summary>Large white bullet with a wide red trail.</summary>
     public static Template Comet => Bullet("comet", 0xFFE8B8, 2.4f, 0.62f, Trails.Tail);
 
     public static Template Laser => Template.Of("bullet/laser", o =>
@@ -28,7 +28,7 @@ public static class MainGunBullets
         Shine(o, 0x40D8FF, 7, 0.5f);
         Draw(o, Trails.Cyan, o.Add(new MainGunProjectile
         {
-            // It is so wide that it would strike the ground long before the point that it is aimed at.
+            // The projectile is so wide that it would hit the ground before its target.
             Interactions = Layers.Hostile,
             MaxLifetime = Lifetime,
             impactVfxPrefab = Impacts.Laser,
@@ -50,7 +50,7 @@ public static class MainGunBullets
         }));
     });
 
-    /// <summary>A core of light with a wide glow.</summary>
+    /// <summary>Adds a bright core with a wide glow.</summary>
     private static void Shine(SceneObject o, uint color, float length, float width) => o.AddBulletLook(look =>
     {
         look.AddStreak(-length * 0.7f, length * 0.7f, width * 4.5f, new Brush { Shape = SpriteShape.Spark, Bright = Color.Rgb(color, 0.45f), Intensity = 1.6f });

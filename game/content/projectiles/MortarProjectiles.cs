@@ -1,4 +1,4 @@
-/// <summary>What the mortars lob.</summary>
+/// <summary>Projectiles of the mortars.</summary>
 public static class MortarProjectiles
 {
     public static Template Shell1 => Shell("mortar-1", blast: 8);

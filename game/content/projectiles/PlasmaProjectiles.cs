@@ -1,4 +1,4 @@
-/// <summary>What plasma guns fire.</summary>
+/// <summary>Projectiles and beams of the plasma guns.</summary>
 public static class PlasmaProjectiles
 {
     public static Template Bolt => MakeBolt("plasma-bolt", speed: 120);

@@ -1,8 +1,8 @@
-/// <summary>What the poison guns lob.</summary>
+/// <summary>Projectiles of the poison guns.</summary>
 public static class PoisonProjectiles
 {
     private const float PoolRadius = 9;
-    private const float DrawnRadius = 4.3f;         // of the burst and the pool at their natural size
+    private const float DrawnRadius = 4.3f;         // radius for which explosion and pool are authored
 
     public static Template Drop1 => Drop("poison-1", size: 1, blast: 7);
 

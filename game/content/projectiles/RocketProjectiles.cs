@@ -1,4 +1,4 @@
-/// <summary>What the rocket launchers fire.</summary>
+/// <summary>Projectiles of the rocket launchers.</summary>
 public static class RocketProjectiles
 {
     private const float BlastRadius = 5;
@@ -24,7 +24,7 @@ public static class RocketProjectiles
 
     public static Template Lobbed => Arc("rocket-arc", spread: 4, TurretLoops.Rocket);
 
-    /// <summary>So many are in the air at once that only their launches and blasts are heard.</summary>
+    /// <summary>Rocket of a large salvo. Has no flight sound, because there are too many at once.</summary>
     public static Template Barrage => Arc("rocket-arc-skill", spread: 8, flySound: null);
 
     private static Template Splitting(string name, Template small, float size) => Template.Of($"shot/{name}", o =>

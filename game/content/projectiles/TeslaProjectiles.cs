@@ -1,4 +1,4 @@
-/// <summary>What the coils throw.</summary>
+/// <summary>Projectiles of the Tesla coils.</summary>
 public static class TeslaProjectiles
 {
     public const float BallRadius = 10;
@@ -12,7 +12,7 @@ public static class TeslaProjectiles
         gfx = AddLook(o, 1), moveSpeed = Speed, explosionPrefab = TeslaShots.Blast(BallRadius), explosionSound = TurretSounds.Tesla,
     }));
 
-    /// <param name="radius">That its burst is to show.</param>
+    /// <param name="radius">Radius of the explosion.</param>
     public static Template GreatBall(float radius) => Template.Of($"shot/tesla-skill-{radius}", o => o.Add(new TeslaSkillProjectile
     {
         gfx = AddLook(o, 1.7f), moveSpeed = Speed, explosionPrefab = TeslaShots.Blast(radius), explosionSound = BlastSounds.Shock,

@@ -1,4 +1,4 @@
-/// <summary>What flying things draw behind them.</summary>
+/// <summary>Trails of projectiles.</summary>
 public static class Trails
 {
     public static Template Amber => Ribbon("amber", 0xFFA040, 0.42f, 0.11f);
@@ -12,7 +12,7 @@ public static class Trails
     public static Template Blaze => Ribbon("blaze", 0xFFC030, 1.5f, 0.16f);
     public static Template Cyan => Ribbon("cyan", 0x40D8FF, 0.7f, 0.1f);
 
-    /// <summary>Sparks that hang in the air.</summary>
+    /// <summary>Sparks that stay in the air for a moment.</summary>
     public static Template Sparks => Template.Of("trail/sparks", o => o.Add(new Particles
     {
         Emitters =

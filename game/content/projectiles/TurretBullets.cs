@@ -1,10 +1,10 @@
-/// <summary>What machine guns and shotguns fire.</summary>
+/// <summary>Projectiles of machine guns and shotguns.</summary>
 public static class TurretBullets
 {
-    /// <summary>It lives long enough for the skill, which reaches across the field.</summary>
+    /// <summary>Normal bullet. Its lifetime is long enough for the skill, which reaches across the field.</summary>
     public static Template Dash => Bullet("bullet", BulletShots.AddBullet, speed: 110, life: 1.3f, radius: 0.6f);
 
-    /// <summary>The same, white-hot and with a burning trail.</summary>
+    /// <summary>White-hot bullet with a burning trail.</summary>
     public static Template Tracer => Bullet("hot-bullet", BulletShots.AddTracer, speed: 110, life: 1.3f, radius: 0.6f, Trails.Blaze);
 
     public static Template Pellet => Bullet("pellet", BulletShots.AddPellet, speed: 100, life: 0.6f, radius: 0.5f);

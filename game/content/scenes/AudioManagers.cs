@@ -1,4 +1,4 @@
-/// <summary>What lets the game be heard.</summary>
+/// <summary>Template of the audio manager.</summary>
 public static class AudioManagers
 {
     public static Template Standard => Template.Of("audio-manager", Build);

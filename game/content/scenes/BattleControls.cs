@@ -1,9 +1,9 @@
-/// <summary>What the player touches in a battle, apart from the buttons: the battlefield itself, and the joystick.</summary>
+/// <summary>Input of a battle apart from buttons: the battlefield and the joystick.</summary>
 public static class BattleControls
 {
     public static void BuildInput(SceneObject o) => o.Add(new AbilityManager { DefaultSpot = AimMarks.Spot });
 
-    /// <remarks>The joystick comes to wherever the field is pressed. Turrets and buttons get the pointer before it.</remarks>
+    /// <remarks>The joystick appears wherever the field is pressed. Turrets and buttons receive the pointer first.</remarks>
     public static void Build(SceneObject o)
     {
         o.Add(new Canvas { IsBehindScene = true });

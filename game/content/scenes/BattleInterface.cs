@@ -1,10 +1,10 @@
-/// <summary>What lies over the battlefield, from back to front.</summary>
+/// <summary>User interface of a battle, from back to front.</summary>
 public static class BattleInterface
 {
-    /// <summary>Only what follows the units: their bars and the numbers of their wounds.</summary>
+    /// <summary>Adds only what follows the units: health bars and damage numbers.</summary>
     public static void BuildMarks(SceneObject o)
     {
-        o.Add(new Canvas { Reference = new Vector2(1680, 1080) });       // as narrow as the bars allow: they stay large at 4:3
+        o.Add(new Canvas { Reference = new Vector2(1680, 1080) });       // as narrow as the bars allow, so that they stay large at 4:3
         o.Group("Health bars").Add(new HealthBarLayer());
         o.Group("Damage numbers").Add(new MainCanvas());
     }

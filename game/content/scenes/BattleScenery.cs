@@ -1,12 +1,12 @@
 using static Scenery;
 
-/// <summary>What stands about on a battlefield. Big things stay out of the enemies' ways: in the corners, and on the quiet ground below the base.</summary>
+/// <summary>Scenery of the battlefields. Large objects stand only where no enemies walk: in the corners, and below the base.</summary>
 public static class BattleScenery
 {
     private static readonly Rect s_roads = Rect.FromCorners(new(-62, -26), new(20, 26));
     private static readonly Vector2 s_half = new(62, 42), s_base = new(38, 17);
 
-    /// <summary>Violet dust: something huge has died here.</summary>
+    /// <summary>Violet ground with the ribs of a huge creature.</summary>
     public static Template Wilderness => Beside("scenery/wilderness", () => new Landscape(5)
         .Put(Ribs, 20, -37.5f, 78, 1, 0.6f).Put(Skull, 35, -35, 100, 1.1f, 0.3f)
         .Put(Spires[0], 57, -34, 20, 1.35f).Put(Spires[1], 51.5f, -38, 200).Put(Spires[0], 26, 41, 140, 0.8f)
@@ -15,21 +15,21 @@ public static class BattleScenery
         .Put(Crystals, 55, -22, 10, 1.1f).Put(Crystals, 57.5f, -19.5f, 80, 0.7f).Put(Crystals, 30, 40, 20, 0.9f)
         .Scatter([.. Rocks, .. Plants, .. Plants], 70, s_half, s_roads, s_base, 20));
 
-    /// <summary>Red rock: a drop ship that did not make it, among needles of basalt.</summary>
+    /// <summary>Red rock with a crashed drop ship and needles of basalt.</summary>
     public static Template Badlands => Beside("scenery/badlands", () => new Landscape(23)
         .Put(Wreck, 30, -31, -128, 1.25f, 0.2f)
         .Put(BasaltSpires[0], 58, -20, 70, 1.5f).Put(BasaltSpires[1], 56, -37, 160, 1.7f).Put(BasaltSpires[0], 60, -29, 250, 1.2f).Put(BasaltSpires[1], 28, 41, 30, 0.9f)
         .Cluster(BasaltRocks, Thorns, 32, -15, 1).Cluster(BasaltRocks, Thorns, 41, -24, 1.4f).Cluster(BasaltRocks, Thorns, 57, -9, 1.3f).Cluster(BasaltRocks, Thorns, 57, 34, 1.5f)
         .Scatter([.. BasaltRocks, .. BasaltRocks, .. Thorns], 80, s_half, s_roads, s_base, 20));
 
-    /// <summary>Snow: ice as tall as a house has grown out of the ground.</summary>
+    /// <summary>Snow with large spikes of ice.</summary>
     public static Template IceField => Beside("scenery/ice-field", () => new Landscape(41)
         .Put(IceShards[0], 30, -32, 20, 3.6f, 0.6f).Put(IceShards[1], 24, -36, 130, 2.2f, 0.4f).Put(IceShards[1], 34, -37, 250, 2.6f, 0.4f).Put(IceShards[0], 35, -26, 300, 1.7f)
         .Put(IceShards[0], 28, 40, 60, 1.6f).Put(IceShards[1], 58, -12, 200, 1.3f)
         .Cluster(SnowyRocks, IceShards, 42, -22, 1.2f).Cluster(SnowyRocks, IceShards, 58, -26, 1.4f).Cluster(SnowyRocks, IceShards, 56, 34, 1.4f)
         .Scatter([.. SnowyRocks, .. SnowyRocks, .. SnowyRocks, .. IceShards], 60, s_half, s_roads, s_base, 20));
 
-    /// <summary>Stores and lamps, and barricades where no enemy would have to walk through them. Its object stands in the middle of the base.</summary>
+    /// <summary>Crates, lamps and barricades around the base, away from the enemies' paths. Its origin is the centre of the base.</summary>
     public static Template Base => Template.Of("scenery/base", o => o.Add(new StaticMeshes
     {
         Things = new Landscape(1)

@@ -1,7 +1,7 @@
-/// <summary>What the things of a battle make copies of.</summary>
+/// <summary>Templates that battles create instances of.</summary>
 public static class BattleTemplates
 {
-    /// <summary>Every kind, by its id.</summary>
+    /// <summary>All kinds of enemies, by id.</summary>
     public static IReadOnlyList<Template> Enemies =>
     [
         Zombies.Walker, Zombies.Runner, Zombies.Claw, Zombies.Long, Zombies.Raptor, Zombies.Stabber, Spitters.Spitter, Spitters.Squidling,

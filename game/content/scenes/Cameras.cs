@@ -1,7 +1,7 @@
-/// <summary>How the scenes are looked at.</summary>
+/// <summary>Cameras and light of the scenes.</summary>
 public static class Cameras
 {
-    /// <summary>The battle's: the ground below the origin is in the middle of the picture. What shakes or moves the camera sits below the rig.</summary>
+    /// <summary>Camera of the battle, which looks at the ground below the origin. Objects that shake or move the camera are children of the rig.</summary>
     public static Template Battle => Template.Of("camera/battle", o =>
     {
         o.Transform.Position = new Vector3(0, 108.8f, -68.83f);
@@ -9,7 +9,7 @@ public static class Cameras
         o.AddChild("Camera", camera => camera.Add(new Camera { HalfHeight = 34 }));
     });
 
-    /// <summary>The sun of every scene under the open sky: from the left and a little from behind, so shadows fall towards the viewer.</summary>
+    /// <summary>Sun of all outdoor scenes. Shines from the left and slightly from behind, so that shadows fall towards the viewer.</summary>
     public static Template Sun => Template.Of("light/sun", o =>
     {
         o.Transform.LookAlong(-new LightingPreset().SunDirection);

@@ -1,4 +1,4 @@
-/// <summary>A place to stand between two scenes, while something else has the screen.</summary>
+/// <summary>Empty scene between two others.</summary>
 public static class EmptyScenes
 {
     public static SceneTemplate EmptyScene => new("EmptyScene", scene => scene.Add("Camera", o => o.Add(new Camera())), new DummySceneInstaller().InstallBindings);

@@ -1,11 +1,11 @@
-/// <summary>The battle.</summary>
+/// <summary>Battle scenes.</summary>
 public static class GameScenes
 {
     public static SceneTemplate GameScene => new("GameScene", Build, new GameSceneInstaller().InstallBindings);
 
     public static Template SpawnBoxTemplate => Template.Of("battle/spawn-box", o => o.Add(new SpawnBox { Size = new Vector3(1, 0.01f, 1) }));
 
-    /// <summary>Something to stand on, camera and sun, and the edges of what is seen. Nothing of it shows.</summary>
+    /// <summary>Adds the ground collider, the camera, the sun and the limits of the visible area.</summary>
     public static void BuildStage(Scene scene)
     {
         scene.Add("Ground", o =>
@@ -19,7 +19,7 @@ public static class GameScenes
         scene.Add("Screen", o => o.Add(new ScreenManager()));
     }
 
-    /// <summary>What every fight needs: the stage and the registries.</summary>
+    /// <summary>Adds everything that a battle needs without an interface: the stage and the managers.</summary>
     public static void BuildField(Scene scene)
     {
         BuildStage(scene);
@@ -34,9 +34,9 @@ public static class GameScenes
         scene.Add("Fragments", o => o.Add(new FragmentPool { Fragment = Fragments.Stone }));
     }
 
-    /// <summary>A battle with its interface and controls.</summary>
-    /// <param name="scene">The scene that is being built.</param>
-    /// <param name="addSpawner">Adds what places the base and sends the enemies. Its creation hook finds the field.</param>
+    /// <summary>Adds a battle with its interface and controls.</summary>
+    /// <param name="scene">Scene to build.</param>
+    /// <param name="addSpawner">Adds the component that places the base and sends the enemies. The battlefield already exists at its creation.</param>
     public static void BuildBattle(Scene scene, Action<SceneObject> addSpawner)
     {
         BuildField(scene);

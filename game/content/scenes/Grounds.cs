@@ -1,5 +1,5 @@
-/// <summary>What battles are fought on. The player chooses one.</summary>
-/// <remarks>Each is darker and duller than any enemy, and has none of their orange. The light makes far more of a colour than its value says.</remarks>
+/// <summary>Grounds of the battles, of which the player can choose one.</summary>
+/// <remarks>Each is darker and less colourful than any enemy, and contains none of their orange. The lighting makes colours much brighter than their values.</remarks>
 public static class Grounds
 {
     public static IReadOnlyList<(string Name, Template Ground)> Choices => [("Violet dust", VioletDust), ("Red rock", RedRock), ("Snow", Snow)];
@@ -32,7 +32,7 @@ public static class Grounds
     },
         new(-38, 16, 5.5f, 1.2f), new(2, -26, 4, 1), new(38, -20, 6.5f, 1.5f), new(-20, -8, 2.4f, 0.7f));
 
-    /// <summary>The ways that the enemies take: from the left, from above and from below, all to the base.</summary>
+    /// <summary>Paths of the enemies: from the left, from the top and from the bottom to the base.</summary>
     private static Vector4[] Roads => [new(-75, -4, 25, 12), new(-42, 50, 20, 20), new(-38, -55, 24, 4)];
 
     private static Template Battlefield(string id, Template scenery, Surface surface, params Crater[] craters) => Template.Of(id, o =>

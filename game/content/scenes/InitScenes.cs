@@ -1,4 +1,4 @@
-/// <summary>What the player sees first: where the law wants it a question, then the name of the game and a bar that fills.</summary>
+/// <summary>First scenes of the game: the question for consent where it is required, and the title with a progress bar.</summary>
 public static class InitScenes
 {
     public static SceneTemplate ConsentScene => new("ConsentScene", scene => scene.Add("Consent", GDPR.Build), new DummySceneInstaller().InstallBindings);

@@ -1,9 +1,9 @@
 using Orvane.UI;
 
-/// <summary>What covers the game while a scene changes.</summary>
+/// <summary>Screens that cover the game during scene changes.</summary>
 public static class LoadingScreens
 {
-    /// <summary>Open, so that one sees it turn.</summary>
+    /// <summary>Open ring, so that its rotation is visible.</summary>
     private static readonly Icon s_ring = Icon.Of("Loading ring", point => Shapes.Ring(point, 50, 50, 38, 6, 0, 0.75f));
 
     public static Template Standard => Template.Of("loading-screen", o =>
@@ -15,7 +15,7 @@ public static class LoadingScreens
 
         SceneObject picture = o.Group("Picture").Fill();
         var visibility = picture.Add(new Group());
-        picture.Dusk().Color = Color.Rgb(0xE0BCD0);         // later in the evening: it comes and goes quickly, and must not flash
+        picture.Dusk().Color = Color.Rgb(0xE0BCD0);         // darker than at the start, because a brief bright picture would look like a flash
         picture.Logo(44, Side.Left).At(Side.BottomLeft, 64, 48, 500, 64);
         SceneObject splashes = picture.Group("Splash screens").Fill();
         Image ring = picture.Picture(s_ring, Color.Rgb(0xFFC896)).At(Side.BottomRight, 64, 48, 64, 64);

@@ -1,4 +1,4 @@
-/// <summary>The base and the town, between two battles.</summary>
+/// <summary>Scene with the base and the town, between two battles.</summary>
 public static class MainScenes
 {
     private const int CoverSortingOrder = 9000;

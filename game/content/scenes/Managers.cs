@@ -1,10 +1,10 @@
-/// <summary>The services that stand in the first scene and last. They start in this order.</summary>
+/// <summary>Services that are created in the first scene and survive scene changes. They start in this order.</summary>
 public static class Managers
 {
     public static void Build(SceneObject o) => Build(o, hasClips: true);
 
-    /// <param name="o">Their object.</param>
-    /// <param name="hasClips">If not, no battle ends with the offer to watch one.</param>
+    /// <param name="o">Parent of the managers.</param>
+    /// <param name="hasClips">False: the game never offers videos.</param>
     public static void Build(SceneObject o, bool hasClips)
     {
         o.Add(new FromAsyncThread());

@@ -1,7 +1,7 @@
-/// <summary>The services for the player's progress.</summary>
+/// <summary>Services for the player's progress.</summary>
 public static class ProgressManagers
 {
-    /// <summary>The clock starts first: progress asks it whether a new day has begun.</summary>
+    /// <summary>The clock starts first, because the progress depends on the current date.</summary>
     public static Template Standard => Template.Of("progress-managers", Build);
 
     public static void Build(SceneObject o)

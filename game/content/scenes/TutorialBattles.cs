@@ -1,4 +1,4 @@
-/// <summary>The two scripted battles of a new player.</summary>
+/// <summary>Scenes of the two scripted battles for new players.</summary>
 public static class TutorialBattles
 {
     public static SceneTemplate First => new("TutorialFirstScene", scene => GameScenes.BuildBattle(scene, o => o.Add(new TutorialFirstScene

@@ -1,6 +1,6 @@
 using Engine.Physics;
 
-/// <summary>The planets as seen from space.</summary>
+/// <summary>Scene with the planets in space.</summary>
 public static class WorldsScenes
 {
     private const float HalfHeight = 10, HalfWidth = 17.4f, PanelScale = 2 * HalfHeight / 1080;
@@ -49,7 +49,7 @@ public static class WorldsScenes
         PointerClickHandler deselector = null!;
         scene.Add("environment", o =>
         {
-            // Its x and y axes are those of the picture.
+            // Its x and y axes are those of the screen.
             o.Transform.Position = s_middle;
             o.Transform.Rotation = Rotations.FromAngles(55, 0, 0);
             o.Add(new StarrySky { Lighting = s_light });
@@ -117,7 +117,7 @@ public static class WorldsScenes
                 o.Transform.LocalPosition = planet.LocalPosition + new Vector3(7.2f + (0.6f * side), 0, 0);
                 o.Transform.LocalScale = new Vector3(0.24f);
                 o.Transform.IsInterpolated = true;
-                // Its cells face the player.
+                // Rotated so that its cells face the player.
                 SceneObject body = o.AddChild("Body", child => child.Transform.LocalRotation = Rotations.FromAngles(-60, 20 * side, 25 * side));
                 body.Add(new MeshModel { Mesh = SpaceModels.Satellite });
                 o.Add(new Satellite { Center = planet, Direction = 39 + (4 * side), Speed = 14 - (3 * side), Axis = new Vector2(2, side) });
@@ -125,7 +125,7 @@ public static class WorldsScenes
         }
     }
 
-    /// <summary>A belt of rocks in the lower part of the picture.</summary>
+    /// <summary>Adds a belt of rocks in the lower part of the screen.</summary>
     private static void AddRocks(SceneObject environment)
     {
         const int Count = 54;

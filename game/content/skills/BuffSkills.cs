@@ -1,4 +1,4 @@
-/// <summary>The skills that help the turrets.</summary>
+/// <summary>Skills that support the turrets.</summary>
 public static class BuffSkills
 {
     public static Template Overcharge => Template.Of("skill/overcharge", o => o.Add(new Skill_DamageIncrease()));

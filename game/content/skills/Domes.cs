@@ -1,7 +1,7 @@
 using Engine.Physics;
 using static ShotKit;
 
-/// <summary>Domes of energy. They cover much of the field, so all below stays readable.</summary>
+/// <summary>Energy domes. Mostly transparent, because they cover a large part of the field.</summary>
 public static class Domes
 {
     private const int Rows = 6, Sides = 16;
@@ -15,7 +15,7 @@ public static class Domes
 
     private static readonly Dictionary<float, (Shape Skin, Shape Frame)> s_shapes = [];
 
-    /// <summary>A spark where a shot is stopped.</summary>
+    /// <summary>Spark at a blocked projectile.</summary>
     public static Template Hit => Moment("effect/dome-hit", new Flash(Color.Rgb(Light), 8, 1.6f, 0.2f),
         Shine(SpriteShape.Flash, Bright, Light, Light, 4) with { Burst = 1, Offset = new(0, 0.3f, 0), Life = 0.14f, Size = 2.2f, EndSize = 3.4f },
         Shine(SpriteShape.Glow, Light, Deep, Light, 1.6f) with { Burst = 1, Life = 0.4f, Size = 3, EndSize = 5 },
@@ -24,11 +24,11 @@ public static class Domes
             Burst = 22, Direction = Vector3.UnitY, Scatter = 0.9f, Speed = (10, 26), Drag = 2.5f, Gravity = 20, Life = (0.2f, 0.5f), Size = (0.1f, 0.2f), EndSize = 0.04f, Stretch = 0.035f,
         });
 
-    /// <summary>Adds a dome that waits to be raised, with a bar of its health.</summary>
-    /// <param name="o">Its owner. The dome stands at the owner's feet.</param>
+    /// <summary>Adds a dome with a health bar. It is inactive at first.</summary>
+    /// <param name="o">Owner of the dome, which stands at the owner's feet.</param>
     /// <param name="radius">Radius of the dome.</param>
     /// <param name="clips">Animations for its activation and deactivation.</param>
-    /// <param name="bar">What the bar follows. Null: the dome.</param>
+    /// <param name="bar">Object that the bar follows. Null: the dome.</param>
     public static EnergyShield AddDome(this SceneObject o, float radius, StateMachine clips, SceneObject bar)
     {
         SceneObject dome = o.AddChild("Dome");
@@ -57,7 +57,7 @@ public static class Domes
         return shield;
     }
 
-    /// <summary>For a picture: a coarse frame over what it protects.</summary>
+    /// <summary>Adds a coarse frame that makes the dome visible in icons.</summary>
     public static void AddFrame(this SceneObject o, float radius) => o.Add(new MeshModel { Mesh = MakeFrame(radius, sides: 8, rows: 3, thick: radius * 0.03f).Mesh });
 
     private static void AddLook(SceneObject o, float radius)
@@ -75,7 +75,7 @@ public static class Domes
         return shapes;
     }
 
-    /// <summary>Flat facets, brightest at the foot.</summary>
+    /// <summary>Flat facets, brightest at the bottom.</summary>
     private static Shape MakeSkin(float radius) => new(0, 3, b =>
     {
         var rings = new Ring[Rows + 1];

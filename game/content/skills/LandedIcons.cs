@@ -1,4 +1,4 @@
-/// <summary>Pictures of the landed skills for buttons and menus.</summary>
+/// <summary>Icons of skills that drop objects.</summary>
 public static class LandedIcons
 {
     public static Picture Bunker { get; } = new ModelPicture("Bunker", LandedSkills.BunkerGun) { Pitch = 30 };

@@ -1,10 +1,10 @@
 using static ArmourKit;
 using static TurretKit;
 
-/// <summary>Models of what skills land on the field. Feet at y = 0, forward = +z.</summary>
+/// <summary>Models of objects that skills drop. Feet at y = 0, forward is +z.</summary>
 public static class LandedModels
 {
-    /// <summary>Height of the bunker's slits, and their distance from its centre.</summary>
+    /// <summary>Height of the bunker's openings, and their distance from its centre.</summary>
     public const float SlitHeight = 2.5f, SlitDistance = 2.1f;
 
     public const int Doors = 4;
@@ -14,16 +14,16 @@ public static class LandedModels
 
     private static readonly Paint s_hazard = Paint.Hex(0xF0C040, 0.3f);
 
-    /// <summary>A low hexagon with glowing slits. Its head is a pair of barrels that looks out of one of them.</summary>
+    /// <summary>Low hexagonal bunker with glowing openings. Its head is a pair of barrels that fires through one of them.</summary>
     public static GunModel Bunker => field ??= MakeBunker();
 
-    /// <summary>A tripod with a spinning barrel.</summary>
+    /// <summary>Tripod with a rotating barrel.</summary>
     public static GunModel FieldTurret => field ??= MakeFieldTurret();
 
-    /// <summary>Four petals around a column: "door0" to "door3".</summary>
+    /// <summary>Pod with four doors around a column: "door0" to "door3".</summary>
     public static Rig DropPod => field ??= MakeDropPod();
 
-    /// <summary>A mast with a light on it: "mast" and "light".</summary>
+    /// <summary>Generator with a "mast" and a "light".</summary>
     public static Rig ShieldGenerator => field ??= MakeShieldGenerator();
 
     private static GunModel MakeBunker()
@@ -35,7 +35,7 @@ public static class LandedModels
             b.Fill = White;
             b.Hexagon(1.15f, 3.3f, 1.6f, 0.88f);
 
-            // Seen when the roof has gone.
+            // Visible when the roof is gone.
             b.Fill = Dark;
             b.Hexagon(1.94f, 2.5f, 0.08f, 1);
             b.Fill = Gunmetal;
@@ -59,7 +59,7 @@ public static class LandedModels
         })), -1, new(0, SlitHeight, SlitDistance));
         gun.Add("lamp", Hard(Cyan, b => b.Around(6, () => b.At(Matrix4x4.CreateRotationX(-0.6f) * Matrix4x4.CreateTranslation(0, 2.36f, 2.46f), () => b.Box(0, 0, 0, 2.0f, 0.4f, 0.14f, 0.04f)))), -1, default);
 
-        // Blown off when the bunker falls.
+        // Flies off when the bunker is destroyed.
         gun.Add("roof", Hard(Dark, b =>
         {
             b.Hexagon(2.35f, 2.8f, 0.9f, 0.76f);
@@ -106,7 +106,7 @@ public static class LandedModels
         }), -1, new(0, Hip, 0));
         gun.Add("lamp", Hard(Cyan, b => b.Lathe(12, default, new(1.14f, 1.62f), new(1.14f, 1.74f), new(0, 1.74f))), -1, default);
 
-        // The barrels lie along the x axis of their part, which is turned to look ahead.
+        // The barrels are modelled along the x axis of their part, which is rotated to point forward.
         gun.Add("barrel", Hard(Steel, b =>
         {
             for (int i = 0; i < 5; i++)
@@ -160,7 +160,7 @@ public static class LandedModels
             b.Ball(new(0, 6.05f, 0), new(0.24f, 0.24f, 0.24f), 6, 4);
         }), -1, default) { Name = "core" });
 
-        // Closed, a door stands on its hinge and leans inwards. Its inner side is the ramp.
+        // A closed door stands on its hinge and leans inwards. Its inner side is the ramp.
         Shape door = Hard(White, b =>
         {
             b.Box(new(0, 2.2f, 0), new(2.7f, 4.3f, 0.4f), 0.12f, new(0.62f, 0.9f));
@@ -214,12 +214,12 @@ public static class LandedModels
         return rig;
     }
 
-    /// <summary>A six-sided slab with a flat side ahead. It keeps its corners from afar.</summary>
-    /// <param name="b">The builder.</param>
-    /// <param name="y">Its middle.</param>
-    /// <param name="radius">Distance of its sides at the foot.</param>
-    /// <param name="height">From top to bottom.</param>
-    /// <param name="taper">Scales its top.</param>
+    /// <summary>Six-sided slab with a flat side in front.</summary>
+    /// <param name="b">Builder of the model.</param>
+    /// <param name="y">Height of its centre.</param>
+    /// <param name="radius">Distance of its sides from the centre, at the bottom.</param>
+    /// <param name="height">Full height.</param>
+    /// <param name="taper">Scale of the upper side.</param>
     private static void Hexagon(this MeshBuilder b, float y, float radius, float height, float taper)
     {
         const float SidePerRadius = 1.1547f;

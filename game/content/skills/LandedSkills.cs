@@ -1,14 +1,14 @@
 using static TurretTemplates;
 
-/// <summary>The skills that bring something that stays on the field for a while.</summary>
+/// <summary>Skills that drop objects which stay on the field for a while.</summary>
 public static class LandedSkills
 {
     private const float BaseDome = 19, FieldDome = 9, PushRadius = 8;
 
-    /// <summary>The field without the base.</summary>
+    /// <summary>Allowed target area: the field without the base.</summary>
     private static readonly Rect s_field = new(-55, -36, 75, 72);
 
-    /// <summary>The ground below a spot that was aimed at.</summary>
+    /// <summary>Offset from a target point to the ground.</summary>
     private static readonly Vector3 s_feet = new(0, -0.5f, 0);
 
     public static Template EnergyDome => Template.Of("skill/energy-dome", o =>
@@ -22,7 +22,7 @@ public static class LandedSkills
         SceneObject healthBar = o.AddChild("Health bar", bar => bar.Transform.LocalPosition = new Vector3(0, 7, 0));
         EnergyShield dome = o.AddDome(FieldDome, LandingClips.DelayedDome, healthBar);
         dome.Transform.LocalPosition = s_feet;
-        SceneObject generator = dome.Object.AddChild("Generator");          // it outlives the skill as the dome does
+        SceneObject generator = dome.Object.AddChild("Generator");          // the generator outlives the skill, as does the dome
         AnimatorEventsAdapter animator = generator.Animate(LandingClips.DropGenerator, LandedModels.ShieldGenerator.Unfold(generator));
         dome.Deactivated += _ => animator.Animator!.Play(LandingClips.Leave);
         LandingEffects.Jets.Instantiate(generator);
@@ -138,7 +138,7 @@ public static class LandedSkills
         PushAliveEnemiesSpeed = 15,
     });
 
-    /// <summary>A place on the ground before each door of the pod.</summary>
+    /// <summary>Adds a position on the ground in front of each of the pod's doors.</summary>
     private static SceneObject[] AddCircle(this SceneObject o, string name, float radius) =>
     [
         .. Enumerable.Range(0, LandedModels.Doors).Select(door => o.AddChild($"{name} {door}",

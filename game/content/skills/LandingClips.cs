@@ -1,19 +1,19 @@
-/// <summary>How landed things come down and set up. Each clip ends at rest.</summary>
+/// <summary>Landing animations of objects that skills drop.</summary>
 public static class LandingClips
 {
-    /// <summary>States of a dome.</summary>
+    /// <summary>Animation states of a dome.</summary>
     public const string Rise = "rise", Fall = "fall";
 
-    /// <summary>Last state of a generator.</summary>
+    /// <summary>Last animation state of a generator.</summary>
     public const string Leave = "leave";
 
     private const float Height = 55;
 
-    /// <summary>Part 0 drops, touches down after 0.45 s and settles.</summary>
+    /// <summary>Part 0 falls, touches down after 0.45 s and settles.</summary>
     public static StateMachine Drop => field ??= Machine(new AnimationClip(SkillLanding.SpawnState, 0.8f,
         (pose, time, _) => FallAndSettle(pose, time * 0.8f, 0.45f, 0.7f), (0.45f / 0.8f, SkillLanding.ParticlesOn), (1, SkillLanding.Landed)));
 
-    /// <summary>Part 0 drops with its three legs (parts 1 to 3) folded up. They slam down, and the head (part 4) rises.</summary>
+    /// <summary>Part 0 falls with its three legs (parts 1 to 3) folded. Then the legs open and the head (part 4) rises.</summary>
     public static StateMachine DropTripod => field ??= Machine(new AnimationClip(SkillLanding.SpawnState, 1, (pose, time, _) =>
     {
         FallAndSettle(pose, time, 0.4f, 0.5f);
@@ -24,7 +24,7 @@ public static class LandingClips
         pose.Shift[4] = new Vector3(0, -0.9f * (1 - up), 0);
     }, (0.4f, SkillLanding.ParticlesOn), (0.68f, SkillLanding.ParticlesOn2), (1, SkillLanding.Landed)));
 
-    /// <summary>Part 0 drops in 0.5 s. Then the mast (part 1) rises, and its light (part 2) goes on. In the end it sinks into the ground.</summary>
+    /// <summary>Part 0 falls for 0.5 s. Then the mast (part 1) rises and its light (part 2) goes on. At the end, it sinks into the ground.</summary>
     public static StateMachine DropGenerator => field ??= Machine(
         new AnimationClip(SkillLanding.SpawnState, 1.2f, (pose, time, _) =>
         {
@@ -40,13 +40,13 @@ public static class LandingClips
             pose.Size[2] = 1 - Progress(time, 0, 0.15f);
         }));
 
-    /// <summary>Part 0 grows out of the ground, or breaks.</summary>
+    /// <summary>Part 0 grows from the ground, or breaks.</summary>
     public static StateMachine Dome => field ??= MakeDome(0);
 
-    /// <summary>The same when its generator stands.</summary>
+    /// <summary>Like <see cref="Dome"/>, but starts after its generator has landed.</summary>
     public static StateMachine DelayedDome => field ??= MakeDome(0.8f);
 
-    /// <summary>Lets an animation move parts of an object.</summary>
+    /// <summary>Makes an animation move parts of an object.</summary>
     public static AnimatorEventsAdapter Animate(this SceneObject o, StateMachine machine, params IReadOnlyList<SceneObject> parts)
     {
         o.Add(new PosedObjects { Animator = o.Add(new Animator { Machine = machine }), Objects = parts });
@@ -61,10 +61,10 @@ public static class LandingClips
             new AnimationClip(Fall, 0.1f, (pose, time, _) => pose.Size[0] = time < 1 ? 1 + (0.05f * time) : 0));
     }
 
-    /// <summary>The first clip plays by itself when the object is shown, the others when they are asked for.</summary>
+    /// <summary>The first clip starts when the object is enabled, the others when they are triggered.</summary>
     private static StateMachine Machine(params AnimationClip[] clips) => new([.. clips.Select(clip => new AnimationState(clip) { Fade = 0 })]);
 
-    /// <summary>A straight fall, a dip under its own weight, and a short rocking.</summary>
+    /// <summary>Straight fall with a dip at the touchdown and a short rocking.</summary>
     private static void FallAndSettle(Pose pose, float seconds, float touchdown, float dip)
     {
         const float Settling = 0.28f;

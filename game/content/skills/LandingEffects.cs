@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>Effects where something lands.</summary>
+/// <summary>Effects of landing objects.</summary>
 public static class LandingEffects
 {
     private const uint Cyan = 0x58D8FF;
@@ -10,7 +10,7 @@ public static class LandingEffects
         Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xF4FCFF), Dark = Color.Rgb(Cyan), Intensity = 2, Additive = 0.5f,
     };
 
-    /// <summary>Rings draw together on the place, for as long as the fall takes.</summary>
+    /// <summary>Rings that close in on the target during the fall.</summary>
     public static Template Marker => Template.Of("effect/landing-marker", o => o.Add(new Particles
     {
         Emitters =
@@ -26,7 +26,7 @@ public static class LandingEffects
         PlaysWhenShown = false,
     }));
 
-    /// <summary>Something heavy strikes the ground: a wall of dust, flung earth, and a crater that stays.</summary>
+    /// <summary>Landing of a heavy object, with dust, earth and a crater that stays.</summary>
     public static Template Touchdown => Template.Of("effect/touchdown", o => o.Add(new Particles
     {
         Emitters =
@@ -41,7 +41,7 @@ public static class LandingEffects
         PlaysWhenShown = false,
     }));
 
-    /// <summary>Legs slam onto the ground.</summary>
+    /// <summary>Dust of legs that hit the ground.</summary>
     public static Template SmallDust => Template.Of("effect/small-touchdown", o => o.Add(new Particles
     {
         Emitters = [Dust with { Burst = 22, Ahead = 2, Speed = (8, 15), Size = (0.6f, 1), EndSize = (1.4f, 2.2f) }, Blasts.Earth with { Burst = 8, Speed = (6, 13), Size = (0.15f, 0.3f) }],
@@ -49,7 +49,7 @@ public static class LandingEffects
         PlaysWhenShown = false,
     }));
 
-    /// <summary>Braking jets, as long as the fall lasts.</summary>
+    /// <summary>Braking jets, which play during the fall.</summary>
     public static Template Jets => Template.Of("effect/landing-jets", o => o.Add(new Particles
     {
         Emitters =
@@ -63,7 +63,7 @@ public static class LandingEffects
         Duration = 0.42f,
     }));
 
-    /// <summary>Steam from barrels that are too hot.</summary>
+    /// <summary>Steam from overheated barrels.</summary>
     public static Template Steam => Template.Of("effect/overheated", o => o.Add(new Particles
     {
         Emitters =
@@ -77,7 +77,7 @@ public static class LandingEffects
         PlaysWhenShown = false,
     }));
 
-    /// <summary>Shows where the player aims how much room it will take.</summary>
+    /// <summary>Shows the required space while the player aims.</summary>
     public static Template Area(float radius) => Template.Of($"effect/aim-area-{radius}", o =>
     {
         AimMarks.Spot.Instantiate(o);

@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>Bombs and mines that the planes drop.</summary>
+/// <summary>Bombs and mines that planes drop.</summary>
 public static class PlaneLoads
 {
     internal const float HeavyBombSize = 3.6f;

@@ -1,6 +1,6 @@
 using static ArmourKit;
 
-/// <summary>The solid part of the planes. Nose = +z, about 14 wide.</summary>
+/// <summary>Models of the planes. The nose points to +z, and the width is about 14.</summary>
 public static class PlaneModels
 {
     public static Shape Hull => field ??= Hard(White, b =>
@@ -27,12 +27,12 @@ public static class PlaneModels
         });
     });
 
-    /// <summary>A flat tapered box from its root outwards along x.</summary>
-    /// <param name="b">The hull.</param>
-    /// <param name="root">Middle of the root.</param>
-    /// <param name="size">Thickness, span and depth.</param>
-    /// <param name="taper">How much of thickness and depth is left at the tip.</param>
-    /// <param name="sweep">How far the tip lies ahead of the root.</param>
+    /// <summary>Adds a flat tapered box that extends outwards along x.</summary>
+    /// <param name="b">Builder of the hull.</param>
+    /// <param name="root">Centre of the root.</param>
+    /// <param name="size">Thickness, length and depth.</param>
+    /// <param name="taper">Scale of thickness and depth at the tip.</param>
+    /// <param name="sweep">Forward offset of the tip.</param>
     private static void AddWing(MeshBuilder b, Vector3 root, Vector3 size, Vector2 taper, float sweep) =>
         b.At(Matrix4x4.CreateRotationZ(-MathF.PI / 2) * Matrix4x4.CreateTranslation(root), () => b.Box(new(0, size.Y / 2, 0), size, 0.12f, taper, new(0, sweep)));
 }

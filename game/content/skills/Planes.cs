@@ -1,9 +1,9 @@
 using static ShotKit;
 
-/// <summary>The planes that bring bombs, mines and napalm: one hull, and four loads that show from above.</summary>
+/// <summary>Planes with bombs, mines or napalm. They share one hull, and their loads are visible from above.</summary>
 public static class Planes
 {
-    /// <summary>Y is the height of the flight. A higher plane would be above the picture's upper edge for most of its way.</summary>
+    /// <summary>Y is the height of the flight. At a greater height, the plane would be outside the screen for most of its path.</summary>
     private static readonly Vector3 s_start = new(60, 45, -50);
 
     private static readonly Brush

@@ -1,4 +1,4 @@
-/// <summary>Explosions of the skills: heavier than those of the turrets, with a wave of dust and a shaken camera.</summary>
+/// <summary>Explosions of skills. Larger than those of turrets, with a wave of dust and a camera shake.</summary>
 public static class StrikeBlasts
 {
     public static Template Fire(float radius) => Template.Of($"effect/strike-blast-{radius}", o =>
@@ -15,20 +15,20 @@ public static class StrikeBlasts
         o.Add(new ShakeWhenUsed { Duration = 0.1f + (0.02f * radius), Magnitude = 0.016f * radius });
     });
 
-    /// <summary>Runs out over the ground, beyond the fire.</summary>
+    /// <summary>Dust that spreads along the ground, beyond the fire.</summary>
     private static Emitter Dust => new()
     {
         Burst = 26, Offset = new(0, 0.5f, 0), StaysAbove = true, Ahead = 2.5f, Speed = (16, 24), Drag = 2.8f, Gravity = 24, Life = (0.8f, 1.5f), Size = (0.8f, 1.3f), EndSize = (1.8f, 2.8f),
         Angle = (-0.5f, 0.5f), Spin = (-0.4f, 0.4f), Shape = SpriteShape.SmokeB, Bright = Color.Rgb(0xC8B0B0, 0.7f), EndBright = Color.Rgb(0xA898A8, 0), Dark = Color.Rgb(0x6A5870),
     };
 
-    /// <summary>Fire that is thrown outwards, low over the ground.</summary>
+    /// <summary>Fire that spreads outwards close to the ground.</summary>
     private static Emitter GroundFire => Blasts.Fireball with
     {
         Burst = 18, Ahead = 1.8f, Speed = (16, 24), Gravity = 14, Life = (0.4f, 0.7f), Size = (0.8f, 1.2f), EndSize = (1.6f, 2.3f),
     };
 
-    /// <summary>Smoke and fire that rise from the middle.</summary>
+    /// <summary>Smoke and fire that rise in the centre.</summary>
     private static Emitter Column => Blasts.Fireball with
     {
         Burst = 8, Direction = Vector3.UnitY, Scatter = 0.25f, Speed = (10, 26), Drag = 2.4f, Life = (0.7f, 1.2f), Size = (1, 1.5f), EndSize = (2, 3.2f),

@@ -1,9 +1,9 @@
 using static ShotKit;
 
-/// <summary>Dust, lamps and fires of what the planes drop.</summary>
+/// <summary>Dust, lights and fires of dropped objects.</summary>
 public static class StrikeEffects
 {
-    /// <summary>Flashes about once a second, with a ring on the ground.</summary>
+    /// <summary>Light that flashes about once per second, with a ring on the ground.</summary>
     public static Template MineLamp => Template.Of("effect/mine-lamp", o => o.Add(new Particles
     {
         Emitters =
@@ -31,7 +31,7 @@ public static class StrikeEffects
         PlaysWhenShown = false,
     }));
 
-    /// <summary>Burning fuel splashes over the ground.</summary>
+    /// <summary>Burning fuel that spreads over the ground.</summary>
     public static Template NapalmSplash(float radius) => Template.Of($"effect/napalm-splash-{radius}", o =>
     {
         o.Transform.LocalScale = new Vector3(radius / Blasts.Reach);
@@ -52,13 +52,13 @@ public static class StrikeEffects
         o.Add(new ShakeWhenUsed { Duration = 0.15f, Magnitude = 0.08f });
     });
 
-    /// <summary><see cref="NapalmFlames.Init"/> sets how long it plays.</summary>
+    /// <summary>Burning area. <see cref="NapalmFlames.Init"/> sets its duration.</summary>
     public static Template NapalmFire(float radius) => Template.Of($"effect/napalm-fire-{radius}", o => o.Add(new Particles
     {
         Emitters =
         [
             PoisonShots.Shimmer(0xFF6A18, 0.35f) with { Size = radius * 1.5f },
-            // Flat flames on the ground, drawn below the units, then upright ones between them.
+            // Flat flames on the ground, drawn below the units, and upright flames between them.
             Fire(radius * 0.78f) with
             {
                 Burst = 24, Rate = radius * 5, Offset = new(0, 0.1f, 0), Life = (0.7f, 1.1f), Size = (2, 3), EndSize = (2.8f, 3.8f), Spin = (-0.5f, 0.5f), IsFlat = true,
@@ -79,7 +79,7 @@ public static class StrikeEffects
         PlaysWhenShown = false,
     }));
 
-    /// <summary>Rises from random points of a disc.</summary>
+    /// <summary>Flames that rise from random points within a radius.</summary>
     private static Emitter Fire(float radius) => new()
     {
         Disc = radius, Offset = new(0, 0.9f, 0), Direction = new(0.1f, 1, 0), Scatter = 0.15f, FadeIn = 0.25f, Layer = SpriteLayer.Fire, Additive = 0.3f, Intensity = 2.2f, EndIntensity = 0.9f,

@@ -1,4 +1,4 @@
-/// <summary>Pictures of the strikes for buttons and menus.</summary>
+/// <summary>Icons of air strikes.</summary>
 public static class StrikeIcons
 {
     public static Picture RocketStrike { get; } = Diving("Rocket Strike", StrikeShots.Rocket);
@@ -21,6 +21,6 @@ public static class StrikeIcons
 
     public static Picture Napalm { get; } = Diving("Napalm", PlaneLoads.NapalmBomb);
 
-    /// <summary>Nose down to the left.</summary>
+    /// <summary>Points down to the left.</summary>
     private static ModelPicture Diving(string name, Template model) => new(name, model) { Yaw = 90, Pitch = 20, Roll = -45 };
 }

@@ -1,4 +1,4 @@
-/// <summary>Warnings on the ground where something is about to come down, as large as what it reaches.</summary>
+/// <summary>Target markers on the ground before an impact, with the radius of the damage.</summary>
 public static class StrikeMarks
 {
     private const uint Amber = 0xFFB040, Cyan = 0x58D8FF;
@@ -8,7 +8,7 @@ public static class StrikeMarks
 
     public static Template Ice(float radius) => Target("ice", radius, Cyan);
 
-    /// <summary>A circle, a cross in its middle, and rings that close in on it.</summary>
+    /// <summary>Circle with a cross and rings that close in.</summary>
     private static Template Target(string name, float radius, uint color) => Template.Of($"effect/strike-target-{name}-{radius}", o =>
     {
         Line circle = o.Add(new Line { Brush = Brush(SpriteShape.Band, color, 2), Count = Sides + 1, Width = 0.5f, IsInWorld = false, IsFlat = true });

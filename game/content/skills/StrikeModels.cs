@@ -1,10 +1,10 @@
 using static ArmourKit;
 using static TurretKit;
 
-/// <summary>Solid parts of what the skills drop. Nose = +z.</summary>
+/// <summary>Solid models of dropped objects. The nose points to +z.</summary>
 public static class StrikeModels
 {
-    /// <summary>A rocket with a head of ice.</summary>
+    /// <summary>Rocket with a tip of ice.</summary>
     public static Shape IceMissile => field ??= Hard(White, b =>
     {
         b.Rod(new(0, 0, -1.1f), new(0, 0, 0.5f), 0.36f, 0.42f, 8);
@@ -19,7 +19,7 @@ public static class StrikeModels
             b.At(Matrix4x4.CreateRotationZ(i * MathF.PI / 2), () => b.Crystal(new(0, 0.15f, 0.4f), new(0, 0.7f, 1.25f), 0.22f));
     });
 
-    /// <summary>A glowing core under pieces of black crust. The gaps between them glow.</summary>
+    /// <summary>Glowing core with pieces of black crust.</summary>
     public static Shape Meteor => field ??= Hard(Paint.Hex(0xFF6A10, 0, 0.9f), b =>
     {
         const int Pieces = 22;
@@ -31,7 +31,7 @@ public static class StrikeModels
         }
     });
 
-    /// <summary>A canister of fuel with warning bands.</summary>
+    /// <summary>Fuel canister with warning stripes.</summary>
     public static Shape Canister => field ??= Hard(Signal, 60, b =>
     {
         b.Trunk(10, new Ring(0, 0, -1.25f, 0.3f, 0.3f, Gunmetal), new Ring(0, 0, -1, 0.62f, 0.62f, Signal), new Ring(0, 0, 0.75f, 0.66f, 0.66f, Signal),
@@ -44,7 +44,7 @@ public static class StrikeModels
         b.Box(0, 0, -1.1f, 0.12f, 1.5f, 0.5f, 0.02f);
     });
 
-    /// <summary>A flat armoured disc on three claws, with a lamp on top.</summary>
+    /// <summary>Flat armoured disc on three claws, with a lamp on top.</summary>
     public static Shape Mine => field ??= Hard(Gunmetal, b =>
     {
         b.Around(3, () =>

@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>Projectiles that skills drop on one spot.</summary>
+/// <summary>Projectiles that skills drop on a point.</summary>
 public static class StrikeShots
 {
     /// <summary>Radii of the explosions.</summary>
@@ -63,7 +63,7 @@ public static class StrikeShots
         });
     });
 
-    /// <summary>Adds the shot itself. It passes over and through enemies, so that it always bursts on the spot where the player has aimed.</summary>
+    /// <summary>Adds the projectile. It passes through enemies, so that it always explodes at the point where the player has aimed.</summary>
     private static void Add(SceneObject o, float blast, Template explosion, AudioEvent? hitSound, Template trail)
     {
         Bullet bullet = o.Add(new Bullet

@@ -1,4 +1,4 @@
-/// <summary>The skills that attack from the air.</summary>
+/// <summary>Skills that attack from the air.</summary>
 public static class StrikeSkills
 {
     private const float LaunchDelay = 0.5f;

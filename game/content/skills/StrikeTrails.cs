@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>What the skills' large projectiles leave in the air.</summary>
+/// <summary>Trails of the skills' large projectiles.</summary>
 public static class StrikeTrails
 {
     public static Template Smoke => Template.Of("trail/strike-smoke", o => o.AddTail(

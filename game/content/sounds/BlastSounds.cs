@@ -1,7 +1,7 @@
 using Engine.Audio.Synthesis;
 using static Engine.Audio.Synthesis.Curve;
 
-/// <summary>What bursts. The plain ones differ in size, the others in what flies about.</summary>
+/// <summary>Sounds of explosions. The normal ones differ in size, the others in their debris.</summary>
 public static class BlastSounds
 {
     public static AudioEvent Small { get; } = new Recipe("blast-s", 0.9, -9, t => t.Blast(1)) { Room = 0.2, RoomSeconds = 0.8 };
@@ -10,7 +10,7 @@ public static class BlastSounds
 
     public static AudioEvent Large { get; } = new Recipe("blast-l", 2.6, -5, t => t.Blast(2.8) + t.Blast(1.2).After(0.09) * 0.5) { Room = 0.3, RoomSeconds = 2 };
 
-    /// <summary>A shop window.</summary>
+    /// <summary>Breaking glass.</summary>
     public static AudioEvent Frost { get; } = new Recipe("blast-frost", 1.1, -11, t =>
     {
         Wave panes = t.Silence();
@@ -19,14 +19,14 @@ public static class BlastSounds
         return panes * 0.5 + t.Crackle(Fall(2200, 30, 0.12), 800, 4800, 0.006) + t.Gust(6000, 900, 0.5, 0.004).High(300) * 1.1 + t.Thump(t.Near(88), 0.2, 2.6) * 1.2;
     }) { Room = 0.3, RoomSeconds = 1.1 };
 
-    /// <summary>A ring of lightning.</summary>
+    /// <summary>Lightning in all directions.</summary>
     public static AudioEvent Shock { get; } = new Recipe("blast-shock", 0.9, -10, t =>
     {
         Wave ring = t.Throat(Fall(150, 62, 0.15), 0.9, 1.2).Band(Fall(1800, 600, 0.15), 0.6).Hit(0.001, 0.6, 0.04);
         return (ring * 1.2 + t.Crackle(Fall(3600, 90, 0.12), 500, 4200, 0.003) * 1.2 + t.Gust(5200, 500, 0.35) + t.Thump(t.Near(62), 0.3, 2.8, 0.02)).Drive(2).Low(4800);
     }) { Room = 0.25, RoomSeconds = 0.9 };
 
-    /// <summary>A bucket thrown against a wall, and the wall hisses.</summary>
+    /// <summary>A large splash, then hissing.</summary>
     public static AudioEvent Acid { get; } = new Recipe("blast-acid", 0.9, -12, t =>
     {
         Wave splash = t.Noise().Band(Fall(1900, 420, 0.1), 0.6).Hit(0.003, 0.4, 0.02) * 1.6 + t.Thump(t.Near(115), 0.1, 2) * 0.8;
@@ -34,7 +34,7 @@ public static class BlastSounds
         return splash + t.Bubbles(Path(0, 260,  0.2, 120,  0.85, 10), 180, 900) * 0.6 + hiss * 0.35;
     }) { Room = 0.18 };
 
-    /// <summary>Heavy and slow, and it goes on sizzling.</summary>
+    /// <summary>Low and slow, with hissing at the end.</summary>
     public static AudioEvent Lava { get; } = new Recipe("blast-lava", 1.5, -9, t =>
     {
         Wave lump = t.Thump(t.Near(48), 0.5, 2.2, 0.04) + t.Rumble(62, 0.9) + t.Throat(Fall(80, 38, 0.2), 0.9, 1.2).Low(650).Hit(0.005, 0.7) * 0.7;

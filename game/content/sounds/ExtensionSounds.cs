@@ -1,14 +1,14 @@
 using Engine.Audio.Synthesis;
 using static Engine.Audio.Synthesis.Curve;
 
-/// <summary>Clicks on the slots of base extensions.</summary>
+/// <summary>Click sounds of extension slots.</summary>
 public static class ExtensionSounds
 {
-    /// <summary>A knock on a closed hatch: hollow sheet metal.</summary>
+    /// <summary>Knock on hollow sheet metal.</summary>
     public static AudioEvent EmptySlot { get; } = new Recipe("extension-slot-empty", 0.24, -16, t =>
         (t.Struck(Matter.Sheet, t.Near(196), 0.14, 0.0012) + t.Thump(t.Near(98), 0.09, 1.6) * 0.8 + t.Snap(1100, 0.02) * 0.3).Low(2200)) { Room = 0.15 };
 
-    /// <summary>A latch closes, and the module hums.</summary>
+    /// <summary>Latch, then a hum.</summary>
     public static AudioEvent EquippedSlot { get; } = new Recipe("extension-slot-equipped", 0.5, -15, t =>
     {
         Wave latch = t.Struck(Matter.Bar, t.Near(440), 0.12, 0.0008) * 0.6 + t.Struck(Matter.Plank, t.Near(260), 0.05, 0.001) + t.Snap(1500, 0.02) * 0.3;

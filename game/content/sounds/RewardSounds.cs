@@ -5,7 +5,7 @@ public static class RewardSounds
 {
     private const double D5 = 587.33, A5 = 880, D6 = 1174.66;
 
-    /// <summary>A small fanfare: two short notes and a long one, over a drum.</summary>
+    /// <summary>Small fanfare: two short notes and a long one, with a drum.</summary>
     public static AudioEvent Doubled { get; } = new Recipe("reward-doubled", 1.1, -14, t =>
     {
         Wave Horn(double hz, double length, double at) =>

@@ -1,7 +1,7 @@
 using Engine.Audio.Synthesis;
 using static Engine.Audio.Synthesis.Curve;
 
-/// <summary>What the player hears after buying, improving or equipping something.</summary>
+/// <summary>Sounds after buying, upgrading or equipping something.</summary>
 public static class ShopSounds
 {
     private const double D4 = 293.66, G4 = 392, A4 = 440, D5 = 587.33, G5 = 783.99, A5 = 880, D6 = 1174.66;
@@ -14,18 +14,18 @@ public static class ShopSounds
         return table + coins + Keys(t, 0.09, 0.08, D5, A5) * 0.8;
     }) { Room = 0.2 };
 
-    /// <summary>Three rising notes after the click of a ratchet.</summary>
+    /// <summary>Click of a ratchet, then three rising notes.</summary>
     public static AudioEvent Upgraded { get; } = new Recipe("shop-upgraded", 0.6, -16, t =>
         t.Struck(Matter.Plank, t.Near(420), 0.04, 0.001) * 0.7 + t.Thump(120, 0.07) * 0.4 + Keys(t, 0.03, 0.07, D5, G5, A5)) { Room = 0.2 };
 
-    /// <summary>The rising notes over heavy plates that fall into place.</summary>
+    /// <summary>Rising notes with heavy metal plates.</summary>
     public static AudioEvent MainBuildingUpgraded { get; } = new Recipe("shop-main-building-upgraded", 1.1, -14, t =>
     {
         Wave Plate(double at, double pitch) => (t.Struck(Matter.Sheet, t.Near(pitch), 0.16, 0.0015) * 0.6 + t.Thump(t.Near(72), 0.2, 1.8)).After(at);
         return Plate(0, 180) + Plate(0.16, 220) * 0.8 + Keys(t, 0.2, 0.08, D4, A4, D5, A5) * 0.8;
     }) { Room = 0.25 };
 
-    /// <summary>The same rise, longer and over a warm swell: something has become something else.</summary>
+    /// <summary>Rising notes as in <see cref="Upgraded"/>, but longer, with a warm background.</summary>
     public static AudioEvent Evolved { get; } = new Recipe("shop-evolved", 1.1, -14, t =>
     {
         Curve rise = Glide(D4, A4, 0.3, 0.1);
@@ -33,11 +33,11 @@ public static class ShopSounds
         return swell * 0.4 + Keys(t, 0.28, 0.07, D5, A5, D6) * 0.8 + (t.Thump(74, 0.3, 2) * 0.7).After(0.28);
     }) { Room = 0.25 };
 
-    /// <summary>Two falling notes, and a part is put down.</summary>
+    /// <summary>Two falling notes, and a part that is put down.</summary>
     public static AudioEvent Reset { get; } = new Recipe("shop-reset", 0.6, -16, t =>
         Keys(t, 0, 0.1, A4, D4) + (t.Struck(Matter.Plank, t.Near(260), 0.06, 0.002) + t.Thump(98, 0.1) * 0.6).After(0.22)) { Room = 0.2 };
 
-    /// <summary>A heavy part locks into its place.</summary>
+    /// <summary>Heavy part that locks into place.</summary>
     public static AudioEvent Equipped { get; } = new Recipe("shop-equipped", 0.4, -14, t =>
     {
         Wave slide = t.Gust(1400, 500, 0.09) * 0.6;
@@ -45,11 +45,11 @@ public static class ShopSounds
         return slide + latch.After(0.07);
     }) { Room = 0.15 };
 
-    /// <summary>The latch opens, and the part slides out.</summary>
+    /// <summary>Latch, and a part that slides out.</summary>
     public static AudioEvent Unequipped { get; } = new Recipe("shop-unequipped", 0.34, -16, t =>
         t.Struck(Matter.Bar, t.Near(D4), 0.08, 0.001) * 0.5 + t.Struck(Matter.Plank, t.Near(240), 0.05, 0.001) + (t.Gust(600, 1300, 0.12) * 0.7).After(0.03)) { Room = 0.15 };
 
-    /// <summary>A machine speeds up and hums a fifth higher.</summary>
+    /// <summary>Machine that accelerates and rises by a fifth.</summary>
     public static AudioEvent Boosted { get; } = new Recipe("shop-boosted", 0.9, -15, t =>
     {
         Curve rise = Glide(146.83, 220, 0.4);

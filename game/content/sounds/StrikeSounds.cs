@@ -1,7 +1,7 @@
 using Engine.Audio.Synthesis;
 using static Engine.Audio.Synthesis.Curve;
 
-/// <summary>Planes and what they drop. The explosions are <see cref="BlastSounds"/>.</summary>
+/// <summary>Sounds of planes and dropped objects. Their explosions are in <see cref="BlastSounds"/>.</summary>
 public static class StrikeSounds
 {
     /// <summary>Jet engines that approach, pass, and fade at a lower pitch.</summary>
@@ -14,11 +14,11 @@ public static class StrikeSounds
         return ((air * 1.3) + engines + turbine).Drive(1.5).Shape(loudness);
     }) { Room = 0.3, RoomSeconds = 1.4 };
 
-    /// <summary>Air whistles around a falling bomb.</summary>
+    /// <summary>Whistle of a falling bomb.</summary>
     public static AudioEvent BombFall { get; } = new Recipe("bomb-fall", 0.8, -21, t =>
         ((t.Noise().Band(Path(0, 1500,  0.8, 620), 12) * 2.2) + (t.Noise().Band(Path(0, 1900,  0.8, 800), 1) * 0.3)).Shape(Path(0, 0,  0.15, 0.6,  0.75, 1,  0.8, 0)));
 
-    /// <summary>Steel hits the ground, then a short click.</summary>
+    /// <summary>Steel that hits the ground, then a short click.</summary>
     public static AudioEvent MineLanding { get; } = new Recipe("mine-landing", 0.5, -14, t =>
     {
         Wave steel = t.Struck(Matter.Sheet, t.Near(210), 0.14, 0.001) * 0.5;
@@ -26,6 +26,6 @@ public static class StrikeSounds
         return t.Thump(t.Near(92), 0.12, 2) + (t.Gust(1800, 300, 0.12) * 0.8) + steel + click;
     }) { Room = 0.15 };
 
-    /// <summary>A field of flames. Several burn at once.</summary>
+    /// <summary>Large fire. Several can play at once.</summary>
     public static AudioEvent NapalmFire { get; } = new Recipe("napalm-loop", 2.6, -23, t => t.Fire(280, 0.9)) { IsLoop = true };
 }

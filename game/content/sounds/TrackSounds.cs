@@ -1,15 +1,15 @@
 using Engine.Audio.Synthesis;
 
-/// <summary>Sounds of the cells in the window of wave rewards.</summary>
+/// <summary>Sounds of the wave rewards window.</summary>
 public static class TrackSounds
 {
     private const double D5 = 587.33, A5 = 880;
 
-    /// <summary>A tick and a short bright note.</summary>
+    /// <summary>Tick and a short bright note.</summary>
     public static AudioEvent Open { get; } = new Recipe("track-open", 0.22, -17, t =>
         t.Struck(Matter.Wood, D5, 0.05, 0.0006) + (t.Struck(Matter.Key, A5, 0.18, 0.0005) * 0.6).After(0.02));
 
-    /// <summary>A padlock that is shaken: two dull clicks of metal.</summary>
+    /// <summary>Shaken padlock: two dull clicks of metal.</summary>
     public static AudioEvent Locked { get; } = new Recipe("track-locked", 0.18, -17, t =>
     {
         Wave Click(double hz) => (t.Struck(Matter.Sheet, t.Near(hz), 0.05, 0.001) * 0.6) + t.Struck(Matter.Plank, t.Near(240), 0.05, 0.002);

@@ -1,4 +1,4 @@
-/// <summary>The player's side of a battlefield: main building, places for turrets and for extensions. Its back is to the corner.</summary>
+/// <summary>The player's base in battle and town: main building, turret slots and extension slots. Its back faces the corner of the screen.</summary>
 public static class BaseGroups
 {
     /// <inheritdoc cref="PlayerBase.Yaw"/>
@@ -7,19 +7,19 @@ public static class BaseGroups
     /// <summary>Position relative to the upper right corner of the visible ground.</summary>
     public static readonly Vector3 OffsetFromCorner = new(-20, 0, -22);
 
-    /// <summary>Low enough for clicks on the extension behind it.</summary>
+    /// <summary>Height of the clickable area, low enough for clicks on the extension behind the building.</summary>
     private const float MainBuildingHeight = 14;
 
     private static readonly Vector3[] s_slots = [new(-14.5f, 0, -3.9f), new(-9, 0, -12), new(0, 0, -15), new(9, 0, -12), new(14.5f, 0, -3.9f)];
     private static readonly Vector3[] s_extensions = [new(-12.2f, 0, 4.4f), new(0, 0, 12.8f), new(12.2f, 0, 4.4f)];
 
-    /// <summary>Its main building is still without a model and a gun.</summary>
+    /// <summary>Base for battles, with a main building that has no model and no gun yet.</summary>
     public static Template Battle => Template.Of("base/battle", o => Build(o, MainBuildings.Build, BuildSlot));
 
-    /// <summary>For the very first battle: the smallest building with the first gun, and it comes down from the sky.</summary>
+    /// <summary>Base for the very first battle, where the main building lands with the first gun.</summary>
     public static Template Landing => Template.Of("base/landing", o => Build(o, MainBuildings.BuildLanding, BuildSlot));
 
-    /// <summary>The same for the town, where turrets are bought and tried.</summary>
+    /// <summary>Base for the town, where the player buys and previews turrets.</summary>
     public static Template Town => Template.Of("base/town", o =>
     {
         Build(o, MainBuildings.Build, BuildTownSlot);

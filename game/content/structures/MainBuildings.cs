@@ -1,11 +1,11 @@
-/// <summary>The main building: its models by level, what stands in the battle, and its ruin.</summary>
+/// <summary>Templates of the main building: models, building and wreck.</summary>
 public static class MainBuildings
 {
     private const float Radius = 7;
 
     private static readonly Vector3[] s_engines = [new(-4, 0, -4), new(4, 0, -4), new(-4, 0, 4), new(4, 0, 4)];
 
-    /// <summary>Left of the middle on the screen, so that a narrow window shows all turret slots beside a panel.</summary>
+    /// <summary>Position of the camera's target, left of the building's centre, so that all turret slots stay visible beside a panel in narrow windows.</summary>
     private static readonly Vector3 s_zoomPoint = Vector3.Transform(new Vector3(-0.9f, 0, 0), Rotations.FromAngles(0, -PlayerBase.Yaw, 0));
 
     private static readonly Vector3 s_gun = new(0, 2, -4.7f);
@@ -25,10 +25,10 @@ public static class MainBuildings
         Put(Fires.Smoulder, o, new(0, 2, 4.7f));
     });
 
-    /// <summary>Its object stands on the ground, without a model and a gun.</summary>
+    /// <summary>Builds the main building without a model and a gun.</summary>
     public static void Build(SceneObject o) => Build(o, landing: null);
 
-    /// <summary>The same with the first model and the first gun, and with all that it needs to land.</summary>
+    /// <summary>Builds the main building with the first model and the first gun, and with its landing.</summary>
     public static void BuildLanding(SceneObject o) => Build(o, CommandCentres.LandingClip).AddChild("Model", child =>
     {
         child.Add(new Animator { Machine = CommandCentres.Landing });
@@ -43,7 +43,7 @@ public static class MainBuildings
         });
     });
 
-    /// <returns>Where its model belongs.</returns>
+    /// <returns>Parent for the building's model.</returns>
     private static SceneObject Build(SceneObject o, AnimationClip? landing)
     {
         o.Layer = Layers.CommandCenter;

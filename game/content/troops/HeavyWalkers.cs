@@ -5,10 +5,10 @@ using static TurretKit;
 /// <summary>Model of the heavy walker: a gun turret on two legs.</summary>
 public static class HeavyWalkers
 {
-    /// <summary>Height of the hips, where the turret turns.</summary>
+    /// <summary>Height of the hips, where the turret rotates.</summary>
     public const float Hip = 3.5f;
 
-    /// <summary>Where its barrels end: to the side of the hips, above and before them.</summary>
+    /// <summary>End of the right barrel, relative to the hips.</summary>
     public static readonly Vector3 RightMuzzle = new(1.75f, -0.5f, 3.9f);
 
     public static Creature Model => field ??= Make();
@@ -34,7 +34,7 @@ public static class HeavyWalkers
         };
     }
 
-    /// <summary>The barrels stay level.</summary>
+    /// <summary>Keeps the barrels level.</summary>
     private static void Aim(Pose pose, float angle, float own)
     {
         pose.Set(ArmR, 0);

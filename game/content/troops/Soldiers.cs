@@ -1,11 +1,11 @@
 using static ArmourKit;
 using static Biped;
 
-/// <summary>Models of the player's soldiers: one suit of armour, and what each carries in front and on the back.</summary>
-/// <remarks>The back is what the player sees most of the time, so it carries the mark of the kind.</remarks>
+/// <summary>Models of the player's soldiers. They share one armour and differ in their weapon and backpack.</summary>
+/// <remarks>The player mostly sees their backs, so the backpack shows the kind of soldier.</remarks>
 public static class Soldiers
 {
-    /// <summary>What they have beside the usual parts of a body.</summary>
+    /// <summary>Indices of the parts in addition to the shared body.</summary>
     public const int Gun = First, Pack = First + 1, Barrel = First + 2;
 
     private static readonly Paint
@@ -13,33 +13,33 @@ public static class Soldiers
         s_ammunition = Paint.Hex(0xF0C040, 0.3f),
         s_green = Paint.Hex(0x38E060, 0, 0.5f);
 
-    /// <summary>Height of the hips, where the upper body turns.</summary>
+    /// <summary>Height of the hips, where the upper body rotates.</summary>
     public const float Hip = 1.95f;
 
-    /// <summary>How far each muzzle lies before the hips.</summary>
+    /// <summary>Distance of each weapon's muzzle in front of the hips.</summary>
     public const float RifleLength = 2.7f, PistolLength = 1.75f, FlameLength = 2.3f, MinigunLength = 2.75f;
 
-    private const float Side = 0.42f, MuzzleHeight = 3;         // above the feet
+    private const float Side = 0.42f, MuzzleHeight = 3;         // height above the feet
     private const float UpperArm = 0.78f, LowerArm = 0.8f;
 
     private static readonly Vector3 s_shoulder = new(0.98f, 1.3f, 0.02f), s_gunJoint = new(Side, MuzzleHeight - Hip, 0.35f);
 
-    /// <summary>A long rifle.</summary>
+    /// <summary>Soldier with a long rifle.</summary>
     public static Creature Rifleman => field ??= Make("rifleman", Rifle, SmallPack, Crest);
 
-    /// <summary>A white pack with a green light.</summary>
+    /// <summary>Medic with a white backpack and a green light.</summary>
     public static Creature Medic => field ??= Make("medic", Pistol, MedicalPack, GreenCrest);
 
-    /// <summary>Two tanks.</summary>
+    /// <summary>Soldier with a flamethrower and two tanks.</summary>
     public static Creature FlameTrooper => field ??= Make("flame trooper", Nozzle, Tanks, Hood);
 
-    /// <summary>A thick bundle of barrels, fed from a drum.</summary>
+    /// <summary>Soldier with a minigun and an ammunition drum.</summary>
     public static Creature Minigunner => field ??= Make("minigunner", MinigunHousing, Drum, Crest, Barrels);
 
-    /// <summary>A yellow helmet and a drill.</summary>
+    /// <summary>Worker with a yellow helmet and a drill.</summary>
     public static Creature Worker => field ??= Make("worker", Drill, SmallPack, HardHat);
 
-    /// <summary>Seen from the hips.</summary>
+    /// <summary>Position of a muzzle relative to the hips.</summary>
     public static Vector3 MuzzleAt(float length) => new(Side, MuzzleHeight - Hip, length);
 
     private static Creature Make(string name, Shape gun, Shape pack, Shape helmet, Shape? barrel = null)
@@ -68,7 +68,7 @@ public static class Soldiers
         };
     }
 
-    /// <summary>The gun is held across the chest.</summary>
+    /// <summary>Holds the gun across the chest.</summary>
     private static void Carry(Pose pose, float angle, float own)
     {
         pose.Set(Gun, 16 + (3 * MathF.Sin(angle)), -38);
@@ -89,7 +89,7 @@ public static class Soldiers
         Hold(pose);
     }
 
-    /// <summary>Recoil, for as long as a burst lasts.</summary>
+    /// <summary>Recoil during a burst.</summary>
     private static void Shake(Pose pose, float time, float own)
     {
         Aim(pose);
@@ -99,7 +99,7 @@ public static class Soldiers
         Hold(pose);
     }
 
-    /// <summary>Puts both hands on the gun.</summary>
+    /// <summary>Moves both hands to the gun.</summary>
     private static void Hold(Pose pose)
     {
         Vector3 gun = s_gunJoint + pose.Shift[Gun];
@@ -107,7 +107,7 @@ public static class Soldiers
         Reach(pose, ArmL, s_shoulder * new Vector3(-1, 1, 1), gun + Vector3.Transform(new Vector3(-0.1f, -0.15f, 0.75f), pose.Turn[Gun]));
     }
 
-    /// <summary>Bends an arm so that its hand is at a point. The elbow goes down and outwards.</summary>
+    /// <summary>Bends an arm so that its hand reaches a point. The elbow points down and outwards.</summary>
     private static void Reach(Pose pose, int arm, Vector3 shoulder, Vector3 point)
     {
         Vector3 way = point - shoulder, direction = way.Normalized();
@@ -177,7 +177,7 @@ public static class Soldiers
         b.Box(new(0, 0.9f, -0.08f), new(0.34f, 0.16f, 0.98f), 0.05f);
     });
 
-    /// <summary>Closed against the heat, with a filter.</summary>
+    /// <summary>Closed helmet with a filter.</summary>
     private static Shape Hood { get; } = Helmet(Amber, b =>
     {
         b.Fill = s_fuel;
@@ -258,7 +258,7 @@ public static class Soldiers
         b.Rod(new(0, 0, 0.65f), new(0, 0, 0.85f), 0.42f, 0.42f, 8);
     });
 
-    /// <summary>Turns about its z axis.</summary>
+    /// <summary>Barrels of the minigun, which rotate around the z axis.</summary>
     private static Shape Barrels { get; } = Hard(Steel, b =>
     {
         for (int i = 0; i < 4; i++)

@@ -1,9 +1,9 @@
 using static ShotKit;
 
-/// <summary>Effects on and around troops.</summary>
+/// <summary>Effects of troops.</summary>
 public static class TroopEffects
 {
-    /// <summary>Green crosses and light rise from a troop that is healed.</summary>
+    /// <summary>Green crosses and light above a healed troop.</summary>
     public static Template Healing => Template.Of("troop/healing", o =>
     {
         Particles particles = o.Add(new Particles
@@ -29,7 +29,7 @@ public static class TroopEffects
         o.Add(new AutoReturnPoolableParticles { particles = [particles] });
     });
 
-    /// <summary>A flash of cyan light and dust where a troop appears.</summary>
+    /// <summary>Flash of light and dust where a troop appears.</summary>
     public static Template Arrival => Moment("troop/arrival", new Flash(Color.Rgb(0x5AE8FF), 7, 1.6f, 0.3f),
         Shine(SpriteShape.Ring, 0xC8F8FF, 0x40B8FF, 0x40C8FF, 2.4f) with
         {

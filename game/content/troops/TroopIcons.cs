@@ -1,4 +1,4 @@
-/// <summary>The troops as pictures for buttons, each from the side on which its mark is.</summary>
+/// <summary>Icons of the troops, each from its most recognisable side.</summary>
 public static class TroopIcons
 {
     public static Picture Rifleman => Icon("rifleman", () => Soldiers.Rifleman, yaw: 62);

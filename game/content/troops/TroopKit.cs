@@ -3,21 +3,21 @@ using Engine.Physics;
 /// <summary>Builds troops from a creature and a weapon.</summary>
 public static class TroopKit
 {
-    private const float BodyHeight = 4.5f;                 // of the collider
-    private const float MaxTurn = 60;              // degrees that the upper body turns to either side
+    private const float BodyHeight = 4.5f;                 // height of the collider
+    private const float MaxTurn = 60;              // max rotation of the upper body to each side, in degrees
 
     private static readonly Brush s_outline = new()
     {
         Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0.6f, Bright = Color.Rgb(0xC8F8FF), Dark = Color.Rgb(0x30A8FF), Intensity = 2,
     };
 
-    /// <param name="o">The object that becomes the troop.</param>
-    /// <param name="creature">How it looks and moves.</param>
+    /// <param name="o">Object that becomes the troop.</param>
+    /// <param name="creature">Model and animations.</param>
     /// <param name="radius">Radius of the collider. It also sets the distance between troops.</param>
-    /// <param name="hip">The height at which the upper body turns.</param>
-    /// <param name="troop">Gets all that it needs.</param>
-    /// <param name="weapon">Gets all that it needs except its muzzles.</param>
-    /// <returns>The upper body, which carries the weapon.</returns>
+    /// <param name="hip">Height at which the upper body rotates.</param>
+    /// <param name="troop">Troop component to initialise.</param>
+    /// <param name="weapon">Weapon component to initialise. Its muzzles are set by the caller.</param>
+    /// <returns>Upper body, which carries the weapon.</returns>
     public static SceneObject AddTroop(this SceneObject o, Creature creature, float radius, float hip, Ally troop, AnimationBasedBarrelWeapon weapon)
     {
         o.Layer = Layers.Ally;
@@ -48,10 +48,10 @@ public static class TroopKit
         return body;
     }
 
-    /// <summary>A place on the upper body that shots leave from.</summary>
+    /// <summary>Adds a muzzle to the upper body.</summary>
     public static SceneObject AddMuzzle(this SceneObject body, Vector3 position) => body.AddChild("muzzle", o => o.Transform.LocalPosition = position);
 
-    /// <summary>Shows parts of the troop's model as they are turned by other objects.</summary>
+    /// <summary>Rotates parts of the troop's model like the given objects.</summary>
     public static void TurnParts(this SceneObject o, params (Transform Source, int Part)[] parts) =>
         o.Get<RigModel>()!.Poser = o.Add(new TurnedParts { Animator = o.Get<Animator>()!, Parts = parts });
 }

@@ -1,11 +1,11 @@
-/// <summary>The player's troops, as the squads of the troop buttons and the drop pod field them.</summary>
+/// <summary>Troops of the squads and of the drop pod.</summary>
 public static class Troops
 {
     private const float Radius = 1.2f, WalkerRadius = 2.2f;
 
     public static Template Rifleman => Template.Of("troop/rifleman", AddRifleman);
 
-    /// <summary>A rifleman without a squad. The drop pod sets its range, damage and health.</summary>
+    /// <summary>Rifleman without a squad. The drop pod sets his range, damage and health.</summary>
     public static Template PodTrooper => Template.Of("troop/pod-trooper", AddRifleman);
 
     public static Template Medic => Template.Of("troop/medic", o =>

@@ -1,4 +1,4 @@
-/// <summary>Workers of the main building, and what they dig.</summary>
+/// <summary>Workers of the main building, and the crystals that they mine.</summary>
 public static class Workers
 {
     private static readonly Paint s_deep = Paint.Hex(0x7A4AC8, 0.8f, 0.2f);

@@ -1,9 +1,9 @@
 using static WaveKit;
 
-/// <summary>Waves 1 to 4, and up to 50 those with a boss: a small start, groups from changing sides, a pause, and a large last group.</summary>
+/// <summary>Authored waves: 1 to 4, and every fifth one up to 50. They start small, change sides, pause, and end with a large group.</summary>
 public static class AuthoredWaves
 {
-    /// <summary>For waves past the last authored one.</summary>
+    /// <summary>Boss groups for waves beyond the last authored one.</summary>
     public static EnemyGroup[] BossGroups { get; } =
     [
         SpitterBoss((Zombies.Walker, 30)),
@@ -151,11 +151,11 @@ public static class AuthoredWaves
 
     private static EnemyGroup BruteBoss(params (EnemyData, int)[] escort) => Led(Bosses.Brute, CreatureSounds.BruteRoar, escort);
 
-    /// <summary>A boss and those who walk behind it.</summary>
+    /// <summary>Creates a group of a boss and its escort.</summary>
     private static EnemyGroup Led(EnemyData boss, AudioEvent roar, (EnemyData, int)[] escort) => Group(1, int.MaxValue, "M", roar, [(boss, 1), .. escort]);
 
-    /// <summary>The same group again and again, from the top, the middle or the bottom of the field.</summary>
-    /// <param name="sides">Side of each group in turn. A dash is a pause.</param>
+    /// <summary>Repeats a group at different sides of the field.</summary>
+    /// <param name="sides">Side of each group in order. A dash is a pause.</param>
     private static EnemyGroup[] From(string sides, params (EnemyData Enemy, int Amount)[] enemies) =>
         [.. sides.Select(side => side == '-' ? Group("M") : Group(side.ToString(), enemies))];
 }

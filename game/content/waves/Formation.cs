@@ -4,10 +4,10 @@ public static class Formation
     private const float Width = 18, Space = 1.5f, RowSpace = 2, GoldenStep = 0.618f;
     private const int MaxPerRow = 5;
 
-    /// <summary>How far a group reaches to either side.</summary>
+    /// <summary>Distance between the centre of a group and its side.</summary>
     public const float HalfWidth = Width / 2;
 
-    /// <summary>In rows of up to five. The largest are in front, the first of each row in its middle, and none stands inside another.</summary>
+    /// <summary>Creates a formation in rows of up to five. The largest enemies are in front, the first one of each row is in its centre, and they do not overlap.</summary>
     public static Template Of(string name, (EnemyData Enemy, int Amount)[] enemies) => Template.Of($"group/{name}", o =>
     {
         Enemy[] members = [.. enemies.SelectMany(entry => Enumerable.Range(0, entry.Amount).Select(_ => entry.Enemy.PrefabReference.Prefab.Instantiate(o).Get<Enemy>()!))
@@ -20,7 +20,7 @@ public static class Formation
             for (int file = 0; file < inRow; file++)
             {
                 int aside = (file + 1) / 2 * (file % 2 == 0 ? -1 : 1);
-                float behind = file * GoldenStep % 1;          // or they would march like soldiers
+                float behind = file * GoldenStep % 1;          // avoids straight rows
                 members[first + file].Transform.LocalPosition = new Vector3((aside - (inRow % 2 == 0 ? 0.5f : 0)) * gap, 0, z - (behind * depth));
             }
             z -= depth;

@@ -1,4 +1,4 @@
-/// <summary>Enemies of the scripted battles, in the order in which they come.</summary>
+/// <summary>Enemies of the scripted battles in spawn order.</summary>
 public static class TutorialWaves
 {
     public static SingleEnemiesWave First => field ??= new()

@@ -12,7 +12,7 @@ public static class WaveKit
     /// <param name="fromLevel">First level on which the group may appear.</param>
     /// <param name="toLevel">Last level on which the group may appear.</param>
     /// <param name="sides">Where the group may appear: T, M and B for the top, middle and bottom of the field.</param>
-    /// <param name="sound">Played when the group appears.</param>
+    /// <param name="sound">Plays when the group appears.</param>
     /// <param name="enemies">Kinds and amounts.</param>
     public static EnemyGroup Group(int fromLevel, int toLevel, string sides, AudioEvent? sound, (EnemyData Enemy, int Amount)[] enemies) => new()
     {
@@ -21,7 +21,7 @@ public static class WaveKit
         canSpawnMid = sides.Contains('M'),
         canSpawnBot = sides.Contains('B'),
         randomSpeed = true,
-        // From the top the road runs along the edge: whoever walks to the side would appear out of nothing.
+        // At the top, the path runs along the edge of the screen, so members at the side of a group would appear on screen.
         spawnOffset = sides.Contains('T') ? Formation.HalfWidth : 0,
         GroupPrefabReference = Formation.Of(string.Join(" + ", enemies.Select(entry => $"{entry.Amount} {Path.GetFileName(entry.Enemy.PrefabReference.Prefab.Id)}")), enemies),
         SpawnSfx = sound,

@@ -1,7 +1,7 @@
 using static WaveKit;
 
-/// <summary>Enemy groups for each level, and the sides from which they come.</summary>
-/// <remarks>Waves 1 to 4 and those with a boss are in <see cref="AuthoredWaves"/>. The others send each group that may come four times, in random order.</remarks>
+/// <summary>Enemy groups for each level, and the sides where they appear.</summary>
+/// <remarks>Waves 1 to 4 and those with a boss are in <see cref="AuthoredWaves"/>. The others send each allowed group four times, in random order.</remarks>
 public static class Waves
 {
     private const int NoEnd = int.MaxValue, TimesEach = 4, LastRange = 60;

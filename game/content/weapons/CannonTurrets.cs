@@ -1,6 +1,6 @@
 using static TurretTemplates;
 
-/// <summary>The cannon in its three forms.</summary>
+/// <summary>Templates of the cannons.</summary>
 public static class CannonTurrets
 {
     public static Template Base => Turret("cannon-1", () => Turrets.Cannons[0], radius: 55, turn: 3, delay: 1.8f,

@@ -1,6 +1,6 @@
 using static TurretTemplates;
 
-/// <summary>The crossbow in its three forms.</summary>
+/// <summary>Templates of the crossbows.</summary>
 public static class CrossbowTurrets
 {
     public static Template Base => Turret("crossbow-1", () => Turrets.Crossbows[0], radius: 60, turn: 4, delay: 0.55f, body => Arm(new Crossbow1

@@ -1,7 +1,7 @@
 using static TurretTemplates;
 
-/// <summary>The flame thrower in its three forms.</summary>
-/// <remarks>A flame is drawn from its nozzle on, and reaches from the middle of the head: so it is some units shorter.</remarks>
+/// <summary>Templates of the flamethrowers.</summary>
+/// <remarks>The range is measured from the centre of the head, but the visible flame starts at the nozzle, so it is some units shorter.</remarks>
 public static class FlameTurrets
 {
     public static Template Base => Turret("flame-1", () => Turrets.FlameThrowers[0], radius: 20, turn: 3, delay: 0.1f,

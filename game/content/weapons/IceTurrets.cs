@@ -1,6 +1,6 @@
 using static TurretTemplates;
 
-/// <summary>The ice cannon in its three forms.</summary>
+/// <summary>Templates of the ice cannons.</summary>
 public static class IceTurrets
 {
     private const float ConeLength = 60;

@@ -1,6 +1,6 @@
 using static TurretTemplates;
 
-/// <summary>The machine gun in its three forms.</summary>
+/// <summary>Templates of the machine guns.</summary>
 public static class MachineGunTurrets
 {
     public static Template Base => Turret("machine-gun-1", () => Turrets.MachineGuns[0], radius: 45, turn: 5, delay: 0.8f,

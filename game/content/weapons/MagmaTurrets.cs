@@ -1,7 +1,7 @@
 using static MagmaCannon.AbilityActivationType;
 using static TurretTemplates;
 
-/// <summary>The magma cannon in its three forms.</summary>
+/// <summary>Templates of the magma cannons.</summary>
 public static class MagmaTurrets
 {
     public static Template Base => Turret("magma-1", () => Turrets.MagmaCannons[0], radius: 70, turn: 2.5f, delay: 3,
@@ -17,7 +17,7 @@ public static class MagmaTurrets
     {
         SceneObject mouth = body.Muzzle(0);
         if (activation == Click)
-            mouth.Transform.LocalRotation = TurretKit.Raised(90);       // a crater
+            mouth.Transform.LocalRotation = TurretKit.Raised(90);       // the volcano fires straight up
         return new MagmaCannon
         {
             projectilePrefab = lump, skillProjectile = skillLump, ActivationType = activation,

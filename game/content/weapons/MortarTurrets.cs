@@ -1,6 +1,6 @@
 using static TurretTemplates;
 
-/// <summary>The mortar in its three forms.</summary>
+/// <summary>Templates of the mortars.</summary>
 public static class MortarTurrets
 {
     public static Template Base => Turret("mortar-1", () => Turrets.Mortars[0], radius: 85, turn: 2.5f, delay: 2.6f,
@@ -21,7 +21,7 @@ public static class MortarTurrets
         return gun;
     }
 
-    /// <summary>Where each tube of the drum is when it fires. It does not turn with them.</summary>
+    /// <summary>Adds the position at which each of the drum's barrels fires. It does not rotate with them.</summary>
     private static SceneObject Top(GunBody body) => body.Part("turret").AddChild("Top", top =>
         (top.Transform.Position, top.Transform.Rotation) = (body.Muzzle(0).Transform.Position, body.Muzzle(0).Transform.Rotation));
 }

@@ -1,6 +1,6 @@
 using static TurretTemplates;
 
-/// <summary>The plasma gun in its three forms.</summary>
+/// <summary>Templates of the plasma guns.</summary>
 public static class PlasmaTurrets
 {
     public static Template Base => Turret("plasma-1", () => Turrets.PlasmaGuns[0], radius: 55, turn: 5, delay: 0.35f,

@@ -1,4 +1,4 @@
-/// <summary>The guns on the main building, in the order of the catalogue.</summary>
+/// <summary>Templates of the main guns, in the order of the catalogue.</summary>
 public static class PlayerGuns
 {
     private static readonly Vector3 s_recoil = new(0, 0, -0.6f);
@@ -14,7 +14,7 @@ public static class PlayerGuns
             shootPoints = [muzzle],
             shellEmitters = [o.FindDepthFirst("shells")!.Add(Muzzles.Casings)],
             shootVFX = muzzle.Add(Muzzles.GunFire),
-            sprayDelay = 0.095f,        // a little less than 0.1, or it would take now six frames and now seven
+            sprayDelay = 0.095f,        // slightly below 0.1, which would alternate between six and seven frames
             skillSpread = 1.2f,
         });
     });
@@ -60,7 +60,7 @@ public static class PlayerGuns
         });
     });
 
-    /// <summary>A barrel is turned about the x axis of what it sits on. This one lies along z.</summary>
+    /// <summary>Adds a parent that is rotated so that a barrel along z can rotate around its parent's x axis.</summary>
     private static SceneObject PutOnSpindle(SceneObject barrel)
     {
         SceneObject spindle = barrel.Parent!.AddChild("spindle", o =>

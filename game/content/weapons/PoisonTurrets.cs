@@ -1,10 +1,10 @@
 using static TurretTemplates;
 
-/// <summary>The poison gun in its three forms.</summary>
+/// <summary>Templates of the poison guns.</summary>
 public static class PoisonTurrets
 {
     private const float SprayLength = 40, SprayDegrees = 50;
-    private const float Rake = 4;           // from the middle of the head to the jets
+    private const float Rake = 4;           // distance from the centre of the head to the nozzles
 
     public static Template Base => Turret("poison-1", () => Turrets.PoisonGuns[0], radius: 62, turn: 3, delay: 3, body => Arm(
         new Poison1 { skillProjectile = PoisonProjectiles.GreatDrop1 }, body, PoisonProjectiles.Drop1, PoisonShots.Gush, TurretSounds.PoisonSkill));

@@ -1,6 +1,6 @@
 using static TurretTemplates;
 
-/// <summary>The rocket launcher in its three forms.</summary>
+/// <summary>Templates of the rocket launchers.</summary>
 public static class RocketTurrets
 {
     public static Template Base => Turret("rockets-1", () => Turrets.RocketLaunchers[0], radius: 75, turn: 3, delay: 3.6f,

@@ -1,6 +1,6 @@
 using static TurretTemplates;
 
-/// <summary>The shotgun in its three forms.</summary>
+/// <summary>Templates of the shotguns.</summary>
 public static class ShotgunTurrets
 {
     public static Template Base => Turret("shotgun-1", () => Turrets.Shotguns[0], radius: 32, turn: 4, delay: 1.5f,

@@ -1,6 +1,6 @@
 using static TurretTemplates;
 
-/// <summary>The coil in its three forms.</summary>
+/// <summary>Templates of the Tesla coils.</summary>
 public static class TeslaTurrets
 {
     public static Template Base => Turret("tesla-1", () => Turrets.TeslaCoils[0], radius: 38, turn: 6, delay: 1, body => Arm(

@@ -1,14 +1,14 @@
-/// <summary>Makes a turret out of a body and the gun of its family.</summary>
+/// <summary>Creates turret templates from a model and a gun component.</summary>
 public static class TurretTemplates
 {
     private const float Radius = 2.5f, BarHeight = 7;
 
-    /// <param name="name">Of the form.</param>
-    /// <param name="model">Asked for at the first copy only: bodies take a while to make.</param>
-    /// <param name="radius">How far it sees.</param>
-    /// <param name="turn">Radians a second.</param>
+    /// <param name="name">Name of the turret.</param>
+    /// <param name="model">Returns the model. Called only for the first instance, because creating a model takes time.</param>
+    /// <param name="radius">Range in units.</param>
+    /// <param name="turn">Turn speed in radians per second.</param>
     /// <param name="delay">Seconds between two shots.</param>
-    /// <param name="make">The gun, with what is its family's own. Head, fire points and wreck are filled in afterwards.</param>
+    /// <param name="make">Creates the gun with the values of its family. Head, fire points and wreck are set afterwards.</param>
     /// <param name="size">Radius at which enemies hit it.</param>
     public static Template Turret(string name, Func<GunModel> model, float radius, float turn, float delay, Func<GunBody, Gun> make, float size = Radius) =>
         Template.Of($"turret/{name}", o =>
@@ -26,7 +26,7 @@ public static class TurretTemplates
             o.Add(gun);
         });
 
-    /// <summary>An effect that stays at a socket, and waits to be played.</summary>
+    /// <summary>Adds an effect to a socket. It does not start automatically.</summary>
     public static Particles Attach(this SceneObject socket, Template effect)
     {
         Particles particles = effect.Instantiate(socket).Get<Particles>()!;

@@ -48,7 +48,7 @@ public static class ArsenalModel
         return model;
     }
 
-    /// <summary>Floor, side walls and the closed rear.</summary>
+    /// <summary>Floor, side walls and the closed back.</summary>
     private static void Hall(this MeshBuilder b, float halfWidth, float length, float height, float rear)
     {
         b.Fill = Steel;

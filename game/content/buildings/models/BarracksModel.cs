@@ -1,7 +1,7 @@
 using static ArmourKit;
 using static TownKit;
 
-/// <summary>Barracks: long round roofs beside a yard, and a flag.</summary>
+/// <summary>Barracks: long round roofs beside a yard, with a flag.</summary>
 public static class BarracksModel
 {
     private const float ClothLength = 1.15f;
@@ -75,7 +75,7 @@ public static class BarracksModel
         b.Box(new(0, 0.45f, 1.38f), new(0.9f, 0.9f, 0.1f), 0.02f, new(0.1f, 1));
     });
 
-    /// <summary>Targets to shoot at.</summary>
+    /// <summary>Shooting targets.</summary>
     private static void Yard(this MeshBuilder b)
     {
         for (int i = -1; i <= 1; i++)
@@ -112,7 +112,7 @@ public static class BarracksModel
         b.Mirrored(() => b.Box(1.75f, Floor + 1.3f, 5.62f, 0.24f, 0.9f, 0.1f, 0.02f));
     }
 
-    /// <summary>A third of the flag. It hangs from its left edge.</summary>
+    /// <summary>One third of the flag, hinged at its left edge.</summary>
     private static void Cloth(this MeshBuilder b, bool hasEmblem)
     {
         b.EdgeLight = 1;

@@ -1,11 +1,11 @@
-/// <summary>Look of a building: a rig whose parts move by themselves, glass, and places for steam and light. All copies share it.</summary>
-/// <remarks>Forward = +z. Buildings are seen from above and from their left front: signs and doors belong there.</remarks>
+/// <summary>Model of a building: a rig with animated parts, glass, steam and lights. All instances share it.</summary>
+/// <remarks>Forward is +z. The player sees buildings from above and from their left front, so signs and doors belong there.</remarks>
 public sealed class BuildingModel
 {
     private const int Body = 0;
     private const float Footprint = 7.6f;
 
-    /// <summary>Direction in which the player stands.</summary>
+    /// <summary>Direction to the player.</summary>
     public static readonly Vector3 ToViewer = Vector3.Normalize(new(-1, 0, 1));
 
     private readonly List<(int Part, PartMotion Move)> _motions = [], _boostMotions = [];
@@ -13,8 +13,8 @@ public sealed class BuildingModel
     private readonly List<Vector3> _steam = [];
     private readonly List<BuildingLight> _lights = [], _boostLights = [];
 
-    /// <param name="height">From the ground to the top.</param>
-    /// <param name="body">Builds everything that stands still.</param>
+    /// <param name="height">Height above the ground.</param>
+    /// <param name="body">Builds all parts that do not move.</param>
     public BuildingModel(float height, Action<MeshBuilder> body)
     {
         Rig = new Rig { Height = height, Footprint = Footprint, ShadeReach = 3.2f, ShadeStrength = 0.8f };
@@ -25,7 +25,7 @@ public sealed class BuildingModel
 
     public StateMachine States => field ??= BuildingStates.Of(this);
 
-    /// <summary>Each with its opacity and the part that carries it.</summary>
+    /// <summary>Glass shapes with their opacity and the part to which they are attached.</summary>
     public IReadOnlyList<(Shape Shape, float Opacity, int Part)> Glass => _glass;
 
     /// <summary>Positions of steam.</summary>
@@ -33,10 +33,10 @@ public sealed class BuildingModel
 
     public IReadOnlyList<BuildingLight> Lights => _lights;
 
-    /// <summary>Only while a boost is active.</summary>
+    /// <summary>Lights that are visible only during a boost.</summary>
     public IReadOnlyList<BuildingLight> BoostLights => _boostLights;
 
-    /// <returns>The index of the part.</returns>
+    /// <returns>Index of the part.</returns>
     public int Add(Shape shape, Vector3 joint, PartMotion? motion = null, int parent = Body, float yaw = 0)
     {
         int part = Rig.Add(new Part(shape, parent, joint) { Rest = Rotations.FromAngles(0, yaw, 0) });
@@ -45,7 +45,7 @@ public sealed class BuildingModel
         return part;
     }
 
-    /// <summary>Moves a part that otherwise rests while a boost is active.</summary>
+    /// <summary>Adds a movement that a part has only during a boost.</summary>
     public void MoveBoosted(int part, PartMotion motion) => _boostMotions.Add((part, motion));
 
     public void AddGlass(Shape shape, float opacity, int part = Body) => _glass.Add((shape, opacity, part));
@@ -58,7 +58,7 @@ public sealed class BuildingModel
 
     public void Move(Pose pose, float seconds) => Move(_motions, pose, seconds);
 
-    /// <summary>The movement while a boost is active.</summary>
+    /// <summary>Applies the movements of a boosted building.</summary>
     public void MoveBoosted(Pose pose, float seconds)
     {
         Move(_motions, pose, seconds * 3);

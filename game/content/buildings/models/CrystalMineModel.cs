@@ -1,12 +1,12 @@
 using static ArmourKit;
 using static TownKit;
 
-/// <summary>Crystal Mine: magenta crystals in a cliff, and an arm that drills.</summary>
+/// <summary>Crystal Mine: magenta crystals in a cliff, and a drilling arm.</summary>
 public static class CrystalMineModel
 {
     private static readonly Paint s_rock = Paint.Hex(0x75698C, 0.06f), s_rockLight = Paint.Hex(0xA498AA, 0.06f), s_rockDark = Paint.Hex(0x463E60, 0.05f);
 
-    /// <summary>Position, radius, height, and how far the tip leans.</summary>
+    /// <summary>Position, radius, height, and offset of the tip.</summary>
     private static readonly (float X, float Z, float Radius, float Height, float LeanX, float LeanZ)[] s_crystals =
     [
         (1.5f, -1.6f, 1.20f, 7.0f, -0.04f, 0.02f), (0.2f, -0.4f, 0.78f, 4.3f, -0.34f, 0.30f), (2.9f, -0.3f, 0.74f, 4.4f, 0.16f, 0.44f),
@@ -47,7 +47,7 @@ public static class CrystalMineModel
         return model;
     }
 
-    /// <summary>A ridge on the far side, open towards the player. The crystals grow in front of it.</summary>
+    /// <summary>Cliff at the far side, open towards the player, with the crystals in front.</summary>
     private static void Cliff(this MeshBuilder b, float size)
     {
         b.Boulder(5, 3.6f, -3.4f, 2.5f, 3.4f * size);

@@ -61,7 +61,7 @@ public static class EnergyStorageModel
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             foreach (int end in (ReadOnlySpan<int>)[-1, 1])
                 b.Box(at.X + side * radius * 0.70f, at.Y + 0.5f + height / 2, at.Z + end * radius * 0.70f, 0.24f, height, 0.24f, 0.05f);
-        // From above one sees mostly the cap: the pole of a battery.
+        // From above, mostly the cap is visible: the pole of a battery.
         b.Fill = cap;
         b.Lathe(10, at, new(radius * 1.05f, height + 0.42f), new(radius * 1.12f, height + 0.56f), new(radius * 1.12f, height + 0.86f), new(0, height + 0.86f));
         b.Fill = White;

@@ -1,7 +1,7 @@
 using static ArmourKit;
 using static TownKit;
 
-/// <summary>Gold Mine: a winding wheel over a shaft, a belt with ore, and a heap that grows from stage to stage.</summary>
+/// <summary>Gold Mine: a winding wheel over a shaft, a belt with ore, and a heap that grows with the detail level.</summary>
 public static class GoldMineModel
 {
     private const int Lumps = 5;
@@ -33,7 +33,7 @@ public static class GoldMineModel
             b.Fill = Gold;
             b.Box(1.2f, Floor + 3.42f, -1.8f, 0.5f, 0.24f, 5, 0.06f);
         });
-        // Its spokes show that it turns.
+        // The spokes make the rotation visible.
         model.Add(Hard(rim, b => b.At(Matrix4x4.CreateRotationX(MathF.PI / 2) * Tilt(0, -45, 0, 0, 0, 0), () =>
         {
             b.Hoop(18, new(0, -0.2f, 0), wheel, wheel * 0.8f, 0.4f, rim.Lighter(0.7f));
@@ -63,7 +63,7 @@ public static class GoldMineModel
         b.Door(0.1f, Floor, 0.42f, 1.3f, 1.45f, isTimber ? TimberDark : Blue);
     }
 
-    /// <summary>Four splayed legs over the shaft. They carry the wheel.</summary>
+    /// <summary>Four legs over the shaft that carry the wheel.</summary>
     private static void HeadFrame(this MeshBuilder b, float height, float wheel, Paint beam, Paint leg)
     {
         b.Mirrored(() =>
@@ -88,7 +88,7 @@ public static class GoldMineModel
         b.Lathe(8, default, new(0.9f, 0.28f), new(0.9f, 0.34f), new(0, 0.34f));
     }
 
-    /// <summary>Carries the ore from the house down to the washing drum.</summary>
+    /// <summary>Belt that carries the ore from the house down to the washing drum.</summary>
     private static void Belt(this MeshBuilder b, Paint drum)
     {
         float length = s_belt.Length();

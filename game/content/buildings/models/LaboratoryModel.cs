@@ -6,7 +6,7 @@ public static class LaboratoryModel
 {
     private const float PipeRadius = 0.92f;
 
-    /// <summary>The drum stands back, so that the pipes stand in front of it.</summary>
+    /// <summary>Position of the drum, behind the pipes.</summary>
     private static readonly Vector3 s_drum = new(1, Floor, -1);
 
     public static BuildingModel Build(int tier)
@@ -72,7 +72,7 @@ public static class LaboratoryModel
         }
     }
 
-    /// <summary>Something grows under glass on the roof.</summary>
+    /// <summary>Plants under glass on the roof.</summary>
     private static void Cupola(this MeshBuilder b, float radius, float y)
     {
         b.Crease(75);

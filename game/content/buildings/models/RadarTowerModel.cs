@@ -1,7 +1,7 @@
 using static ArmourKit;
 using static TownKit;
 
-/// <summary>Radar Tower: a turning dish on a tall mast in orange and white.</summary>
+/// <summary>Radar Tower: a rotating dish on a tall mast in orange and white.</summary>
 public static class RadarTowerModel
 {
     private const float FootY = Floor + 1.5f;
@@ -57,7 +57,7 @@ public static class RadarTowerModel
         b.Door(-1.7f, Floor, 3.42f, 1.3f, 1.35f);
     }
 
-    /// <summary>Four legs, with a cross on each side of every section.</summary>
+    /// <summary>Four legs, with crossed struts on each side of every section.</summary>
     private static void LatticeMast(this MeshBuilder b, float height, int sections)
     {
         for (int i = 0; i < sections; i++)

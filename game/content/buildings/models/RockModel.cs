@@ -1,4 +1,4 @@
-/// <summary>Boulders with some green between them. They lie in an empty slot.</summary>
+/// <summary>Boulders with plants between them, for empty slots.</summary>
 public static class RockModel
 {
     private static readonly Paint s_rock = Paint.Hex(0xA58590, 0.06f), s_light = Paint.Hex(0xD8B6A6, 0.06f), s_dark = Paint.Hex(0x6A5064, 0.05f);

@@ -56,7 +56,7 @@ public static class SynthesisCentreModel
         }), 30);
     }
 
-    /// <summary>Lighter in the middle, with a few bubbles.</summary>
+    /// <summary>Surface that is brighter in the centre, with a few bubbles.</summary>
     private static void Liquid(this MeshBuilder b, float radius, float top)
     {
         b.Crease(80);
@@ -72,7 +72,7 @@ public static class SynthesisCentreModel
         b.Crease(42);
     }
 
-    /// <summary>Feeds the basin.</summary>
+    /// <summary>Tank beside the basin.</summary>
     private static void Tank(this MeshBuilder b, float radius, float top)
     {
         var at = new Vector3((radius + 1.9f) * 0.98f, Floor, 0.2f);
@@ -84,7 +84,7 @@ public static class SynthesisCentreModel
         b.Pipe(0.17f, 6, at + new Vector3(0, 2.2f, 0), at + new Vector3(0, 2.75f, 0), new(radius * 0.8f, top + 0.5f, 0.2f));
     }
 
-    /// <summary>Arms that bend over the dome and meet above it at a needle.</summary>
+    /// <summary>Arms that bend over the dome and meet above it.</summary>
     private static void Arms(this MeshBuilder b, int count, float radius, float top, float peak, Paint? trim)
     {
         b.Around(count, () =>
@@ -103,7 +103,7 @@ public static class SynthesisCentreModel
         b.Lathe(8, new(0, peak * 0.98f, 0), new(0.3f, 0.7f), new(0.3f, 0.95f), new(0, 1));
     }
 
-    /// <summary>A ring that turns around the needle.</summary>
+    /// <summary>Ring that rotates around the top.</summary>
     private static void Orbit(this MeshBuilder b, float radius)
     {
         b.Hoop(20, new(0, -0.12f, 0), radius * 0.62f, radius * 0.52f, 0.24f, GoldDark);

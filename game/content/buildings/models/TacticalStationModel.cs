@@ -43,7 +43,7 @@ public static class TacticalStationModel
         float flat = radius * 0.866f;
         b.Around(6, () =>
         {
-            // A plate before every wall: the hull's own corners lie inside the ribs, where contact shade is deepest.
+            // One plate in front of each wall, because the hull's own corners would be too dark between the ribs.
             b.Fill = White;
             b.At(Tilt(-10.9f, 0, 0, 0, Floor + height * 0.52f, flat * 0.978f), () => b.Box(0, 0, 0, radius * 0.80f, height * 0.86f, 0.14f, 0.05f));
             b.At(Tilt(-11.5f, 0, 0, 0, Floor + height * 0.56f, flat * 0.990f), () => b.Windows(0, 0, 0, radius * 0.62f, 3, 0.36f));

@@ -1,9 +1,9 @@
 using static ArmourKit;
 
-/// <summary>Paints and parts that all buildings of the town share. The border of the terrace shows the stage: bare stone, a ring of light, gold.</summary>
+/// <summary>Colours and parts that all buildings of the town share. The border of the terrace shows the detail level: stone, a ring of light, or gold.</summary>
 public static class TownKit
 {
-    /// <summary>Height of the terrace, on which every building stands.</summary>
+    /// <summary>Height of the terrace below every building.</summary>
     public const float Floor = 0.42f;
 
     private const float Radian = MathF.PI / 180;
@@ -29,10 +29,10 @@ public static class TownKit
     public static Matrix4x4 Tilt(float pitch, float yaw, float roll, float x, float y, float z) =>
         Matrix4x4.CreateFromYawPitchRoll(yaw * Radian, pitch * Radian, roll * Radian) * Matrix4x4.CreateTranslation(x, y, z);
 
-    /// <summary>Blue, or gold at the last stage.</summary>
+    /// <summary>Blue, or gold at the highest detail level.</summary>
     public static Paint Trim(int tier) => tier == 3 ? Gold : Blue;
 
-    /// <summary>The terrace under a building, of the same stone as the town's ways.</summary>
+    /// <summary>Terrace below a building, made of the same stone as the town's roads.</summary>
     public static void BuildTerrace(this MeshBuilder b, int tier)
     {
         b.Fill = StoneDark;
@@ -110,7 +110,7 @@ public static class TownKit
             b.At(Tilt(52, 25, 0, x + 0.1f, y + height * 0.45f, z + 0.35f), () => b.Dish(0.95f));
     }
 
-    /// <summary>An aerial: a bowl that opens upwards.</summary>
+    /// <summary>Dish antenna that opens upwards.</summary>
     public static void Dish(this MeshBuilder b, float radius, Paint? rim = null)
     {
         Paint edge = rim ?? White;
@@ -126,7 +126,7 @@ public static class TownKit
         });
     }
 
-    /// <summary>A mine's cart on rails along z.</summary>
+    /// <summary>Mine cart on rails along z.</summary>
     public static void Cart(this MeshBuilder b, float x, float y, float z, Paint load)
     {
         b.Fill = Gunmetal;
@@ -138,7 +138,7 @@ public static class TownKit
         b.Heap(x, y + 0.86f, z, 0.52f, 0.4f, load, (uint)(x * 7 + z * 13 + 50));
     }
 
-    /// <summary>A pile of lumps.</summary>
+    /// <summary>Pile of lumps.</summary>
     public static void Heap(this MeshBuilder b, float x, float y, float z, float radius, float height, Paint ore, uint seed = 3)
     {
         b.Seed(seed);

@@ -1,12 +1,12 @@
-/// <summary>Free space in the town: away from buildings, ways and water, and from what has been placed already.</summary>
+/// <summary>Free ground in the town, away from buildings, roads, water and scenery that is already placed.</summary>
 public sealed class TownFreeSpace
 {
-    /// <summary>In the base's view nothing of the town may stand: left of and below this point.</summary>
+    /// <summary>Upper right corner of the area that must stay empty, because it is visible from the base.</summary>
     public static readonly Vector2 FreeCorner = new(-44, -36);
 
     private readonly List<(Vector2 Position, float Radius)> _reserved = [];
 
-    /// <summary>Distance from a point to the nearest building, way or water.</summary>
+    /// <summary>Distance from a point to the nearest building, road or water.</summary>
     public static float DistanceToObstacle(Vector2 point)
     {
         float room = MathF.Max(point.X - FreeCorner.X, point.Y - FreeCorner.Y);
@@ -28,7 +28,7 @@ public sealed class TownFreeSpace
 
     public void Reserve(float x, float z, float radius) => _reserved.Add((new(x, z), radius));
 
-    /// <returns>False when there is not enough room.</returns>
+    /// <returns>False if there is not enough space.</returns>
     public bool TryReserve(float x, float z, float radius)
     {
         var point = new Vector2(x, z);

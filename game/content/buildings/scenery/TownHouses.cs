@@ -1,7 +1,7 @@
 using static ArmourKit;
 using static TownKit;
 
-/// <summary>Houses, fields, lanterns and the pier.</summary>
+/// <summary>Houses, fields, lanterns and the pier of the town.</summary>
 public static class TownHouses
 {
     public static IReadOnlyList<Mesh> Houses => field ??= [MakeHouse(Paint.Hex(0xC4785A, 0.15f)), MakeHouse(Paint.Hex(0x7F93B4, 0.2f)),
@@ -20,7 +20,7 @@ public static class TownHouses
         b.Ball(new(0, 2.62f, 0), new Vector3(0.28f), 6, 4);
     }).Alone(1, 0);
 
-    /// <summary>Leads along z into the water. A boat is tied to it.</summary>
+    /// <summary>Pier along z, with a boat.</summary>
     public static Mesh Pier => field ??= Hard(Timber, b =>
     {
         for (int i = 0; i < 9; i++)
@@ -39,7 +39,7 @@ public static class TownHouses
         });
     }).Alone(1.2f, 0.5f);
 
-    /// <summary>A round house. Its door looks back along z.</summary>
+    /// <summary>Round house. Its door faces -z.</summary>
     private static Mesh MakeHouse(Paint roof) => Hard(StoneDark, b =>
     {
         b.Lathe(10, default, new(2.05f, 0), new(2.05f, 0.16f), new(0, 0.16f));
@@ -73,7 +73,7 @@ public static class TownHouses
         b.Turned(150, () => b.Chimney(0, 1.5f, -1.1f, 1.1f, 0.22f));
     }).Alone(2.2f);
 
-    /// <summary>Rows of young plants in dark earth.</summary>
+    /// <summary>Rows of young plants in dark soil.</summary>
     private static Mesh MakeField(uint top, uint under) => Hard(Paint.Hex(0x80523F, 0.02f), b =>
     {
         b.Box(0, 0.1f, 0, 6.4f, 0.2f, 4.4f, 0.08f);

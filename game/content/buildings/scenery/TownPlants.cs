@@ -1,19 +1,19 @@
 using static TownKit;
 
-/// <summary>Trees and bushes of the town. They are duller than the buildings.</summary>
+/// <summary>Trees and bushes of the town. Less colourful than the buildings.</summary>
 public static class TownPlants
 {
     private const int Blossom = 3;
 
-    /// <summary>Top and lower side of the leaves.</summary>
+    /// <summary>Upper and lower colour of the leaves.</summary>
     private static readonly (uint Top, uint Under)[] s_leaves = [(0x728E58, 0x2C4E48), (0x527860, 0x24464A), (0x9C9660, 0x4E5E4A), (0xDC9C92, 0x80526C)];
 
-    /// <summary>Three in green, one in blossom.</summary>
+    /// <summary>Three green trees and one in blossom.</summary>
     public static IReadOnlyList<Mesh> Trees => field ??= [MakeTree(0, 3), MakeTree(1, 7), MakeTree(2, 9), MakeTree(Blossom, 4)];
 
     public static IReadOnlyList<Mesh> Bushes => field ??= [MakeBush(0, 2), MakeBush(1, 5), MakeBush(Blossom, 8)];
 
-    /// <summary>Slim and tall.</summary>
+    /// <summary>Tall, narrow tree.</summary>
     public static Mesh Poplar => field ??= new Shape(TimberDark, 60, b =>
     {
         Paint low = Paint.Hex(0x2C5446, 0.04f), high = Paint.Hex(0x74924E, 0.04f);
@@ -23,7 +23,7 @@ public static class TownPlants
             new(0, 4, 0, 0.62f, 0.62f, high), new(0, 5.2f, 0, 0.08f, 0.08f, high.Lighter(1.15f))], 8, Vector3.UnitX, Vector3.UnitZ, 0, 0.08f);
     }).Alone(1.6f, 0.5f);
 
-    /// <summary>A round crown on a short trunk.</summary>
+    /// <summary>Tree with a round crown on a short trunk.</summary>
     private static Mesh MakeTree(int leaves, uint seed) => new Shape(TimberDark, 60, b =>
     {
         var random = new RandomNumbers(seed);

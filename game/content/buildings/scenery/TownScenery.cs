@@ -1,4 +1,4 @@
-/// <summary>What stands between the buildings: houses and fields on the side of the base, lanterns along the ways, groves all around.</summary>
+/// <summary>Scenery between the buildings: houses and fields near the base, lanterns along the roads, and trees everywhere.</summary>
 public static class TownScenery
 {
     private const int TreeAttempts = 1250, BushAttempts = 340;
@@ -9,7 +9,7 @@ public static class TownScenery
         [(-55, 14, 0, 20), (-46, 17.5f, 1, -25), (-58, 21, 2, 10), (-48.5f, 26, 0, -10), (-61, 29, 1, 25), (-50, -20, 0, 15), (-56, -24, 2, -20), (-47.5f, -27,
             1, 5)];
 
-    /// <summary>Relative to the middle of the town.</summary>
+    /// <summary>Models with their transforms relative to the centre of the town.</summary>
     public static IReadOnlyList<(Mesh Mesh, Matrix4x4 Place)> Models => field ??= Generate().Things;
 
     private static Landscape Generate()
@@ -51,7 +51,7 @@ public static class TownScenery
         return landscape;
     }
 
-    /// <summary>On alternating sides of a way.</summary>
+    /// <summary>Adds lanterns on alternating sides of a road.</summary>
     private static void AddLanterns(Landscape landscape, TownFreeSpace freeSpace, Way way)
     {
         Vector2 direction = Vector2.Normalize(way.To - way.From), aside = new Vector2(-direction.Y, direction.X) * (way.HalfWidth + 0.75f);
@@ -65,7 +65,7 @@ public static class TownScenery
         }
     }
 
-    /// <summary>Trees stand in groves, and more densely towards the border of the picture.</summary>
+    /// <summary>Adds a tree. Trees form groups, which are denser towards the border of the picture.</summary>
     private static void AddTree(Landscape landscape, TownFreeSpace freeSpace, RandomNumbers random)
     {
         float x = random.Range(-90f, 90), z = random.Range(-46f, 48), size = random.Range(0.75f, 1.35f), yaw = random.Range(0f, 360), chance = random.Value;

@@ -1,4 +1,4 @@
-/// <summary>What moves through the town: people, haulers with ore, drones, and gulls over the pond.</summary>
+/// <summary>Everything that moves in the town: people, vehicles with ore, drones, and gulls over the pond.</summary>
 public static class TownTraffic
 {
     private const int People = 22;
@@ -23,7 +23,7 @@ public static class TownTraffic
             { Speed = 5.5f, Start = i * 8.3f, Height = 12.5f + i % 3, Size = 0.8f, Move = TownVehicles.Flap }),
     ];
 
-    /// <summary>People on the same route are spread over it and wear different jackets.</summary>
+    /// <summary>People on the same route start at different positions and have different colours.</summary>
     private static Traveller Person(int index, Route route) => new(TownVehicles.Workers[index * 5 / 3 % 3], route)
     {
         Speed = 2.1f + 0.1f * (index * 7 % 5), Start = index * 0.618f % 1 * 2 * route.Length, SideOffset = 0.35f + 0.125f * (index * 3 % 4), Size = 0.78f, Move = TownVehicles.Walk,
@@ -32,7 +32,7 @@ public static class TownTraffic
     private static Traveller Drone(Vector2 from, Vector2 to, float height, float start) =>
         new(TownVehicles.Drone, new(from, to)) { Speed = 2.9f, Start = start, Height = height, Move = TownVehicles.Hover };
 
-    /// <summary>Corners along the ring, from one angle to another.</summary>
+    /// <summary>Points on the ring road between two angles.</summary>
     private static IEnumerable<Vector2> Arc(float from, float to) =>
         Enumerable.Range(0, 13).Select(i => Route.OnEllipse(default, new(TownGround.Ring.Z, TownGround.Ring.W), float.Lerp(from, to, i / 12f)));
 }

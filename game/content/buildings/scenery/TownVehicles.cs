@@ -1,22 +1,22 @@
 using static ArmourKit;
 using static TownKit;
 
-/// <summary>Models of all that moves on the ways of the town and above them. Forward = +z.</summary>
+/// <summary>Models of people, vehicles and drones in the town. Forward is +z.</summary>
 public static class TownVehicles
 {
     private const int Body = 0, RightArm = 1, LeftArm = 2, RightLeg = 3, LeftLeg = 4, Rotors = 4;
 
-    /// <summary>Distance that a person covers in two steps.</summary>
+    /// <summary>Distance covered by two steps.</summary>
     private const float Stride = 1.5f;
 
-    /// <summary>2.3 high, in jackets of three colours.</summary>
+    /// <summary>People with a height of 2.3, in three colours.</summary>
     public static IReadOnlyList<Rig> Workers => field ??=
         [MakeWorker(Signal, Cream, White), MakeWorker(Blue, White, White), MakeWorker(Paint.Hex(0xD8604A, 0.15f), Cream, Signal)];
 
-    /// <summary>With gold, with crystals, and empty.</summary>
+    /// <summary>Vehicles with gold, with crystals, and empty.</summary>
     public static IReadOnlyList<Rig> Haulers => field ??= [MakeHauler(Gold), MakeHauler(Magenta), MakeHauler(null)];
 
-    /// <summary>Carries a crate between four rotors.</summary>
+    /// <summary>Drone with four rotors that carries a crate.</summary>
     public static Rig Drone => field ??= MakeDrone();
 
     public static Rig Gull => field ??= MakeGull();
@@ -67,7 +67,7 @@ public static class TownVehicles
         return rig;
     }
 
-    /// <summary>Six wheels and an open bed.</summary>
+    /// <summary>Vehicle with six wheels and an open bed.</summary>
     private static Rig MakeHauler(Paint? load)
     {
         var rig = new Rig { Height = 2.2f, Footprint = 2.3f, ShadeReach = 1.5f, ShadeStrength = 0.6f };

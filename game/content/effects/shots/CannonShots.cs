@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>A black ball on a grey thread. Its flash is <see cref="Muzzles.Cannon"/>, its end <see cref="Blasts.Explosion"/>.</summary>
+/// <summary>Black ball with a thin grey trail. Its muzzle flash is <see cref="Muzzles.Cannon"/>, its explosion <see cref="Blasts.Explosion"/>.</summary>
 public static class CannonShots
 {
     public static void AddShell(SceneObject o)
@@ -13,7 +13,7 @@ public static class CannonShots
         });
     }
 
-    /// <summary>It is red-hot, and pierces.</summary>
+    /// <summary>Red-hot ball of the skill.</summary>
     public static void AddHotBall(SceneObject o)
     {
         o.AddSolid(Shots.Ball, 1.9f);

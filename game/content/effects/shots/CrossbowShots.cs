@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>A bolt on a thin white thread.</summary>
+/// <summary>Bolts with a thin white trail.</summary>
 public static class CrossbowShots
 {
     private const uint Warm = 0xFFC060;
@@ -9,19 +9,19 @@ public static class CrossbowShots
         s_thread = new() { Bright = Color.Rgb(0xFFFFFF, 0.75f), Dark = Color.Rgb(0xE8ECFF), Intensity = 1.6f },
         s_wake = new() { Bright = Color.Rgb(0xFFF4DC, 0.8f), Dark = Color.Rgb(Warm), Intensity = 2.6f };
 
-    /// <summary>No fire: the air gives way, and the string snaps forward.</summary>
+    /// <summary>Burst of air without fire.</summary>
     public static Template Muzzle => Moment("effect/muzzle-crossbow", null,
         Shine(SpriteShape.Ring, 0xFFFFFF, 0xE8F0FF, 0xD0D8F0, 1.6f) with { Burst = 1, Offset = new(0, 0, -1), Direction = Vector3.UnitZ, Speed = 2, Life = 0.16f, Size = 0.5f, EndSize = 1.8f },
         String(1), String(-1));
 
-    /// <summary>A skill is let go: the air bursts before the rail.</summary>
+    /// <summary>Larger burst of air for a skill.</summary>
     public static Template Release => Moment("effect/crossbow-release", new Flash(Color.Rgb(Warm), 11, 1.8f, 0.2f),
         Shine(SpriteShape.Ring, 0xFFFFFF, Warm, Warm, 2.2f) with { Burst = 1, Direction = Vector3.UnitZ, Speed = 10, Life = 0.22f, Size = 0.8f, EndSize = 3.6f },
         Shine(SpriteShape.Flash, 0xFFFFFF, 0xFFE0A0, Warm, 3.5f) with { Burst = 1, Offset = new(0, 0, 1), Life = 0.18f, Size = 3.2f, EndSize = 1.6f },
         Sparks with { Burst = 14, Direction = Vector3.UnitZ, Scatter = 0.35f, Speed = (25, 60) },
         String(1), String(-1));
 
-    /// <summary>Sparks leap from the rail for as long as a fan is fired.</summary>
+    /// <summary>Sparks while a fan of bolts is fired.</summary>
     public static Template Fanning => Template.Of("effect/crossbow-fanning", o => o.AddTail(
         Sparks with { Rate = 60, Direction = Vector3.UnitZ, Scatter = 0.5f, Speed = (10, 28) },
         Shine(SpriteShape.Glow, Warm, Warm, Warm, 1.6f) with { Rate = 20, Life = 0.14f, Size = 1.6f, EndSize = 1 }));
@@ -35,7 +35,7 @@ public static class CrossbowShots
             Burst = 5, Direction = Vector3.UnitZ, Scatter = 0.9f, Speed = (6, 15), Gravity = 30, Life = (0.25f, 0.45f), Size = (0.14f, 0.26f), Spin = (-14, 14),
         });
 
-    /// <summary>Where the great bolt or the beam goes through somebody.</summary>
+    /// <summary>Hit of the large bolt or the beam.</summary>
     public static Template HotHit => Wound("effect/hot-bolt-hit", new Flash(Color.Rgb(Warm), 7, 1.5f, 0.16f),
         Shine(SpriteShape.Ring, 0xFFFFFF, Warm, Warm, 2) with { Burst = 1, Life = 0.22f, Size = 0.5f, EndSize = 2.8f },
         Shine(SpriteShape.Flash, 0xFFFFFF, 0xFFE0A0, Warm, 3) with { Burst = 1, Life = 0.1f, Size = 1.4f, EndSize = 2 },
@@ -49,21 +49,21 @@ public static class CrossbowShots
         o.Add(new Trail { Brush = s_thread, Width = 0.3f, Life = 0.12f });
     }
 
-    /// <summary>Its tip glows: it sticks, and bursts.</summary>
+    /// <summary>Bolt with a glowing tip, which sticks and explodes.</summary>
     public static void AddBarbedBolt(SceneObject o)
     {
         AddBolt(o);
         o.AddGlow(1, 0xFFB050, 2, 1.5f);
     }
 
-    /// <summary>Its feathers shine pale blue, so that one sees whom it holds back.</summary>
+    /// <summary>Bolt with pale blue feathers, which mark the slowed enemy.</summary>
     public static void AddSlowingBolt(SceneObject o)
     {
         AddBolt(o);
         o.AddGlow(0.9f, 0x80D0FF, 1.8f, -1.5f);
     }
 
-    /// <summary>Twice as long, on a broad wake.</summary>
+    /// <summary>Bolt of twice the length, with a wide trail.</summary>
     public static void AddGreatBolt(SceneObject o)
     {
         o.AddSolid(Shots.Bolt, 2.3f);
@@ -72,7 +72,7 @@ public static class CrossbowShots
         o.AddTail(Sparks with { RatePerUnit = 2.5f, Direction = Vector3.UnitZ, Scatter = 0.6f, Speed = (14, 34), Life = (0.25f, 0.55f), Size = (0.16f, 0.28f) });
     }
 
-    /// <summary>With the drops and the sound of every hit in the flesh.</summary>
+    /// <summary>Hit effect that also has the blood and the sound of every hit on a unit.</summary>
     private static Template Wound(string id, Flash? flash, params Emitter[] emitters) => Template.Of(id, o =>
     {
         o.Add(new Particles { Emitters = [.. emitters, Impacts.Drops], Flash = flash, Duration = 0 });

@@ -1,11 +1,11 @@
 using static ShotKit;
 
-/// <summary>Unbroken cones that grow outwards, along the object's forward direction. They play as long as they are told to.</summary>
+/// <summary>Continuous cones along the forward direction. They play until they are stopped.</summary>
 public static class FlameShots
 {
-    /// <summary>Fire.</summary>
-    /// <param name="reach">Units.</param>
-    /// <param name="degrees">To each side.</param>
+    /// <summary>Cone of fire.</summary>
+    /// <param name="reach">Length in units.</param>
+    /// <param name="degrees">Angle to each side.</param>
     public static Template Flame(float reach, float degrees)
     {
         Emitter blaze = new()
@@ -39,7 +39,7 @@ public static class FlameShots
         return Cone($"effect/flame-{reach}-{degrees}", new Flash(Color.Rgb(0xFF8A30), 8, 0.8f, 0.2f), blaze, soot, tongues, embers, glow);
     }
 
-    /// <summary>Poison: fumes with drops in them.</summary>
+    /// <summary>Cone of poisonous fumes with drops.</summary>
     /// <inheritdoc cref="Flame"/>
     public static Template Poison(float reach, float degrees) => Cone($"effect/poison-spray-{reach}-{degrees}", null,
         Puff(SpriteShape.Mist, 0xB0F050, 0x70B830, 0x3C7414, 0.5f) with

@@ -1,9 +1,9 @@
 using static ShotKit;
 
-/// <summary>Pale splinters that glitter; frost where they burst.</summary>
+/// <summary>Pale glittering splinters, with frost at their hits.</summary>
 public static class IceShots
 {
-    private const float DrawnRadius = 5;        // of the blast, as it is made
+    private const float DrawnRadius = 5;        // radius for which the effect is authored
 
     public static Template Muzzle => Moment("effect/muzzle-ice", new Flash(Color.Rgb(0x80D8FF), 6, 1.1f, 0.15f),
         Puff(SpriteShape.Mist, 0xE4F8FF, 0xA8DCFF, 0x8AC4F0, 0.6f) with
@@ -13,7 +13,7 @@ public static class IceShots
         },
         Shine(SpriteShape.Flash, 0xFFFFFF, 0xB8ECFF, 0x70C8FF, 3.5f) with { Burst = 1, Offset = new(0, 0, 0.6f), Life = 0.1f, Size = 1.5f, EndSize = 0.9f });
 
-    /// <summary>Sinks from the mouth for a while after a shot.</summary>
+    /// <summary>Mist that sinks from the muzzle after a shot.</summary>
     public static Template Breath => Template.Of("effect/muzzle-mist", o => o.Add(new Particles
     {
         Emitters = [Cold with { RatePerUnit = 0, Rate = 14, Radius = 0.3f, Gravity = 3, Size = 0.4f, EndSize = 1.3f, FadeIn = 0.2f }],
@@ -24,7 +24,7 @@ public static class IceShots
         Chips with { Burst = 7, Direction = -Vector3.UnitZ, Scatter = 1, Speed = (4, 11), Life = 0.4f, Size = 0.26f, EndSize = 0.12f },
         Puff(SpriteShape.Mist, 0xD8F4FF, 0xA8DCFF, 0x8AC0E8, 0.3f) with { Burst = 3, Speed = 0.7f, Life = (0.6f, 1), Size = 0.6f, EndSize = 1.5f });
 
-    /// <summary>A crown of spikes shoots out of the ground and stands for a moment.</summary>
+    /// <summary>Spikes that rise from the ground and stay for a moment.</summary>
     public static Template Blast(float radius) => Template.Of($"effect/frost-blast-{radius}", o =>
     {
         o.Transform.LocalScale = new Vector3(radius / DrawnRadius);
@@ -34,8 +34,8 @@ public static class IceShots
 
     public static Template BombTrail => Template.Of("trail/ice-bomb", o => o.AddTail(Cold, Glitter with { RatePerUnit = 1.5f, Radius = 1.5f, Speed = 1, Gravity = 8 }));
 
-    /// <summary>Mist and chips behind a wall of ice.</summary>
-    /// <param name="width">Of the wall.</param>
+    /// <summary>Mist and splinters behind a wall of ice.</summary>
+    /// <param name="width">Width of the wall.</param>
     public static Template WaveTrail(float width) => Template.Of($"trail/ice-wave-{width}", o => o.AddTail(
         Cold with { RatePerUnit = width * 0.1f, Radius = 0, Disc = width * 0.35f, Life = 0.7f },
         Glitter with { RatePerUnit = width * 0.2f, Disc = width * 0.4f, Direction = Vector3.UnitY, Scatter = 0.6f, Speed = (3, 9), Gravity = 16, Life = 0.6f }));
@@ -47,7 +47,7 @@ public static class IceShots
         o.AddTail(Glitter);
     }
 
-    /// <summary>Its mist is <see cref="BombTrail"/>.</summary>
+    /// <summary>Ice bomb. Its mist is <see cref="BombTrail"/>.</summary>
     public static void AddBomb(SceneObject o)
     {
         o.AddSolid(Shots.IceBomb, 1.5f).Add(new Wobble { Spin = 7 });
@@ -55,10 +55,10 @@ public static class IceShots
         o.AddGlow(3, 0x8ADCFF, 1);
     }
 
-    /// <summary>A wall of ice that runs along the ground.</summary>
-    /// <param name="o">The shot.</param>
-    /// <param name="size">Its width and its height, when it is fully grown.</param>
-    /// <param name="speed">That it runs at.</param>
+    /// <summary>Wall of ice that moves along the ground.</summary>
+    /// <param name="o">Object of the projectile.</param>
+    /// <param name="size">Full width and height.</param>
+    /// <param name="speed">Speed in units per second.</param>
     /// <param name="life">Seconds until it has melted.</param>
     public static void AddWave(SceneObject o, Vector2 size, float speed, float life)
     {

@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>Glowing lumps that light up the ground below them, and set it on fire.</summary>
+/// <summary>Glowing magma that lights the ground and sets it on fire.</summary>
 public static class MagmaShots
 {
     public static Template Muzzle => Moment("effect/muzzle-magma", new Flash(Color.Rgb(0xFF6A18), 9, 2, 0.25f),
@@ -8,14 +8,14 @@ public static class MagmaShots
         Muzzles.Smoke(0x6A5058, 0x281C24) with { Burst = 5, Speed = (2, 8) },
         Embers with { Burst = 14, Direction = Vector3.UnitZ, Scatter = 0.7f, Speed = (6, 20) });
 
-    /// <summary>Pours out of the mouth for as long as a burst lasts.</summary>
+    /// <summary>Eruption at the muzzle during a burst.</summary>
     public static Template Eruption => Template.Of("effect/eruption", o => o.AddTail(
         Embers with { Rate = 60, Direction = new(0, 0.3f, 1), Scatter = 0.5f, Speed = (10, 26), Size = 0.16f },
         Muzzles.Smoke(0x6A5058, 0x281C24) with { Burst = 0, Rate = 14, Speed = (3, 8), Gravity = -6, EndSize = (1.5f, 2.4f) }));
 
     public static Template Blast => Template.Of("effect/magma-blast", o => o.Add(Splash));
 
-    /// <summary>For a radius of 6.</summary>
+    /// <summary>Splash with a radius of 6.</summary>
     public static Particles Splash => new()
     {
         Emitters =
@@ -41,10 +41,10 @@ public static class MagmaShots
         Fire with { Burst = 3, Speed = (2, 5), Life = (0.2f, 0.35f), Size = 0.5f, EndSize = 1 },
         Embers with { Burst = 8, Speed = (6, 16) });
 
-    /// <summary>Burning ground, for a radius of 6. It plays until it is stopped.</summary>
+    /// <summary>Burning ground with a radius of 6. Plays until it is stopped.</summary>
     public static Template Pool => Template.Of("effect/lava-pool", o => o.AddTail(Ground(default, 6)));
 
-    /// <summary>The same in a row along its object's forward direction.</summary>
+    /// <summary>Row of burning areas along the forward direction.</summary>
     public static Template Rift(float[] middles, float radius) =>
         Template.Of("effect/lava-rift", o => o.AddTail([.. middles.SelectMany(z => Ground(new Vector3(0, 0, z), radius))]));
 
@@ -55,7 +55,7 @@ public static class MagmaShots
         },
         Flames(1), Embers with { Rate = 50, Speed = 5, Gravity = 22 });
 
-    /// <summary>A small one, such as those that a large one breaks into.</summary>
+    /// <summary>Small fragment of a magma projectile.</summary>
     public static void AddCinder(SceneObject o) => Add(o, 0.4f, Flames(0.4f) with { Life = 0.08f });
 
     private static void Add(SceneObject o, float size, params Emitter[] tail)
@@ -74,7 +74,7 @@ public static class MagmaShots
     private static Emitter[] Ground(Vector3 middle, float radius) =>
     [
         PoisonShots.Shimmer(0xFF4A08, 0.22f) with { Offset = middle, Size = radius * 1.7f },
-        Crust(middle, radius) with { Burst = 3, Rate = 0, Life = 0.9f, FadeIn = 0, Size = radius * 0.6f, Intensity = 3 },         // it spreads, white hot
+        Crust(middle, radius) with { Burst = 3, Rate = 0, Life = 0.9f, FadeIn = 0, Size = radius * 0.6f, Intensity = 3 },         // white-hot while it spreads
         Crust(middle, radius) with { Burst = 0, Rate = 4 },
         new Emitter
         {

@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>A bomb that flies high above its shadow, and throws up a column of earth.</summary>
+/// <summary>Bombs in a high arc, with a shadow on the ground and explosions that throw up earth.</summary>
 public static class MortarShots
 {
     private static readonly Brush s_shadow = Marks.Contact with { Bright = Color.Rgb(0x120C24, 0.85f) };
@@ -12,7 +12,7 @@ public static class MortarShots
             Burst = 10, Direction = Vector3.UnitZ, Scatter = 1.3f, Speed = (6, 8), Drag = 4, Gravity = -1, Life = (0.7f, 1.2f), Size = 0.5f, EndSize = 1.3f,
         });
 
-    /// <summary>High above the point the large bomb comes apart.</summary>
+    /// <summary>Splitting of the skill's bomb, high above the target.</summary>
     public static Template Split => Moment("effect/mortar-split", null,
         Shine(SpriteShape.Flash, 0xFFE8B0, 0xFFC070, 0xFF9030, 4) with { Burst = 1, Life = 0.14f, Size = 4, EndSize = 3 },
         Puff(SpriteShape.SmokeB, 0xE4DCC8, 0xC0B8B0, 0x857C68, 0.85f) with { Burst = 12, Speed = (6, 11), Drag = 4, Life = (0.7f, 1.3f), Size = 0.8f, EndSize = 2 },
@@ -24,34 +24,34 @@ public static class MortarShots
         Life = (0.8f, 1.4f), Size = 1.1f, EndSize = (1.5f, 2.3f),
     };
 
-    /// <summary>A short flat fire, and a column of earth.</summary>
+    /// <summary>Short flat fire and a column of earth.</summary>
     public static Template Blast(float radius) => Burst($"effect/mortar-blast-{radius}", radius,
         [
             Blasts.Blaze, Blasts.ShockRing, Blasts.Fireball with { Speed = (10, 22), Life = (0.4f, 0.7f) }, Blasts.Heart, Column,
             Dust, Blasts.Sparks with { Burst = 20 }, Blasts.Earth with { Burst = 20, Direction = new(0, 1.4f, 0), Speed = (16, 30) },
         ]);
 
-    /// <summary>Eight small bombs strike in a ring.</summary>
+    /// <summary>Explosions of eight small bombs in a ring.</summary>
     public static Template RingBlast(float radius) => Burst($"effect/mortar-ring-blast-{radius}", radius,
         [Blasts.Blaze, Blasts.ShockRing, Dust, Blasts.Sparks, Blasts.Earth, .. Enumerable.Range(0, 8).SelectMany(Bomblet)]);
 
-    /// <summary>On the ground below a ring that falls: so far it will reach.</summary>
+    /// <summary>Marks the radius of the coming explosions below a falling ring.</summary>
     public static Mark Omen(float radius) => new()
     {
         Brush = new Brush { Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0, Bright = Color.Rgb(0x1A1430, 0.65f) },
-        Size = new Vector2(radius / 0.86f),         // the picture's ring stops short of its edge
+        Size = new Vector2(radius / 0.86f),         // the ring in the picture is smaller than the picture
         Facing = MarkFacing.Ground,
     };
 
     public static void AddBomb(SceneObject o) => Add(o, 1.3f, 0.9f);
 
-    /// <summary>That of a skill.</summary>
+    /// <summary>Bomb of the skill.</summary>
     public static void AddLargeBomb(SceneObject o) => Add(o, 2, 1.3f);
 
-    /// <summary>One of several that the large one splits into.</summary>
+    /// <summary>Small bomb, one of several from the skill's bomb.</summary>
     public static void AddSmallBomb(SceneObject o) => Add(o, 0.85f, 0.25f);
 
-    /// <summary>Runs out along the ground.</summary>
+    /// <summary>Dust that spreads along the ground.</summary>
     private static Emitter Dust => Puff(SpriteShape.SmokeA, 0xB8A890, 0x9C90A0, 0x54483C, 0.7f) with
     {
         Burst = 14, Disc = 6, Direction = Vector3.UnitY, Scatter = 1, StaysAbove = true, Speed = (2, 5), Drag = 2, Life = (0.8f, 1.6f), Size = 0.9f, EndSize = (1.8f, 2.6f), FadeIn = 0.2f,

@@ -1,19 +1,19 @@
 using static ShotKit;
 
-/// <summary>Wobbling green drops that leave a bubbling pool. The sprayer's cone is <see cref="FlameShots.Poison"/>, the burst <see cref="Blasts.Acid"/>.</summary>
+/// <summary>Green drops that leave a bubbling pool. The sprayer's cone is <see cref="FlameShots.Poison"/>, the explosion <see cref="Blasts.Acid"/>.</summary>
 public static class PoisonShots
 {
     public static Template Muzzle => Spit("effect/muzzle-poison", 1);
 
-    /// <summary>The whole tank at once.</summary>
+    /// <summary>Large splash for the skill.</summary>
     public static Template Gush => Spit("effect/poison-gush", 1.9f);
 
-    /// <summary>For a radius of 5. It plays until it is stopped.</summary>
+    /// <summary>Pool with a radius of 5. Plays until it is stopped.</summary>
     public static Template Pool => Template.Of("effect/acid-pool", o => o.Add(new Particles
     {
         Emitters =
         [
-            // Dark and thin: the ground shows through, and so do the green ones who stand in it.
+            // Dark and transparent, so that the ground and green enemies stay visible.
             Surface(SpriteShape.Acid, 0x4E8A2A, 0x04180E, 1) with { Burst = 3, Bright = Color.Rgb(0x4E8A2A, 0.6f) },
             Shimmer(0x70D818, 0.07f),
             Puff(SpriteShape.Bubble, 0xE8FFB0, 0xB8F060, 0x80D020) with
@@ -39,14 +39,14 @@ public static class PoisonShots
         });
     }
 
-    /// <summary>The skin of a pool. Its pictures fade into each other, nearly at the same angle, so that it stirs.</summary>
+    /// <summary>Surface of a pool. Its pictures have nearly the same angle and fade into each other, which looks like slow movement.</summary>
     internal static Emitter Surface(SpriteShape shape, uint bright, uint dark, float intensity) => new()
     {
         Burst = 2, Rate = 2.5f, IsFlat = true, Life = 1.6f, Size = 5, Angle = 0, Spin = 0.06f, FadeIn = 0.2f, Shape = shape, Layer = SpriteLayer.Ground,
         Intensity = intensity, Bright = Color.Rgb(bright), EndBright = Color.Rgb(bright, 0), Dark = Color.Rgb(dark),
     };
 
-    /// <summary>The light that a pool throws on the ground around it.</summary>
+    /// <summary>Light of a pool on the ground around it.</summary>
     internal static Emitter Shimmer(uint color, float intensity) => new()
     {
         Burst = 1, Rate = 3, IsFlat = true, Life = 1, Size = 8.5f, FadeIn = 0.4f, Layer = SpriteLayer.Ground, Additive = 1, Intensity = intensity, Bright = Color.Rgb(color, 0.6f),

@@ -1,18 +1,18 @@
 using static ShotKit;
 
-/// <summary>Red rockets that curve out on white smoke. Their end is <see cref="Blasts.Explosion"/>.</summary>
+/// <summary>Red rockets on curved trails of white smoke. Their explosion is <see cref="Blasts.Explosion"/>.</summary>
 public static class RocketShots
 {
     internal static readonly Brush Flame = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xFFF0B0), Dark = Color.Rgb(0xFF7A20), Intensity = 4 };
 
-    /// <summary>Flame in front, and a cloud out of the back of the tube.</summary>
+    /// <summary>Flame in front, and smoke from the back of the tube.</summary>
     public static Template Muzzle => Moment("effect/muzzle-rocket", new Flash(Color.Rgb(0xFF7040), 6, 1.5f, 0.09f),
         [
             .. Muzzles.Flame(0xFF7040, 1.1f),
             Muzzles.Smoke(0xF0ECF2, 0x9088A0) with { Burst = 4, Offset = new(0, 0, -3.4f), Direction = -Vector3.UnitZ, Scatter = 0.6f, Speed = (6, 18), Life = (0.3f, 0.6f), EndSize = (1.1f, 1.8f) },
         ]);
 
-    /// <summary>A rocket opens high in the air: a flash, a ball of white smoke, and the pieces of its hull.</summary>
+    /// <summary>Splitting of a rocket in the air: a flash, white smoke and fragments.</summary>
     public static Template Split => Moment("effect/rocket-split", new Flash(Color.Rgb(0xFF7040), 10, 1.2f, 0.15f),
         Shine(SpriteShape.Flash, 0xFFF0C0, 0xFF9A50, 0xFF7040, 4) with { Burst = 1, Life = 0.14f, Size = 3.2f, EndSize = 1.5f },
         Muzzles.Smoke(0xF0ECF2, 0x9088A0) with { Burst = 10, Direction = default, Speed = (5, 11), EndSize = (1.2f, 1.9f) },
@@ -20,7 +20,7 @@ public static class RocketShots
 
     public static void AddRocket(SceneObject o) => Add(o, 1);
 
-    /// <summary>One of several that a rocket splits into.</summary>
+    /// <summary>Small rocket, one of several from a skill's rocket.</summary>
     public static void AddSmallRocket(SceneObject o) => Add(o, 0.65f);
 
     private static void Add(SceneObject o, float size)

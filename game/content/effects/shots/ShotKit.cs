@@ -1,30 +1,30 @@
-/// <summary>What the looks of all shots are made of.</summary>
+/// <summary>Shared elements of all projectile visuals.</summary>
 /// <remarks>
-/// Each family has its own shape, colour and motion: ball, dash, fan, thread, cone, high arc, glitter, zigzag, smoke curve,
-/// wobble, glow, straight light. A shot's object flies along its own forward direction.
+/// Each turret family has its own shape, colour and movement, so that projectiles can be told apart. The object of a
+/// projectile flies along its own forward direction.
 /// </remarks>
 internal static class ShotKit
 {
-    /// <summary>The body of the shot, which may tumble or wobble while the object flies straight on.</summary>
+    /// <summary>Adds the solid model of a projectile, which can rotate independently of the flight.</summary>
     public static SceneObject AddSolid(this SceneObject o, Shape shape, float size = 1) => o.AddChild("Solid", solid =>
     {
         solid.Transform.LocalScale = new Vector3(size);
         solid.Add(new MeshModel { Mesh = shape.Mesh });
     });
 
-    /// <summary>Gives a bullet its look. A bullet faces back to where it comes from, and the look has to face ahead.</summary>
+    /// <summary>Adds the visuals of a bullet. The object of a bullet faces backwards, so the visuals are rotated.</summary>
     public static void AddBulletLook(this SceneObject o, Action<SceneObject> look)
     {
         o.Transform.IsInterpolated = true;
         o.AddChild("Look", look).Transform.LocalRotation = Rotations.FromAngles(0, 180, 0);
     }
 
-    /// <summary>Light around it.</summary>
-    /// <param name="o">The shot.</param>
-    /// <param name="radius">How far it reaches.</param>
-    /// <param name="color">Its colour.</param>
-    /// <param name="intensity">Above 1 it begins to glow.</param>
-    /// <param name="ahead">Of the shot's middle; below 0 it burns at the tail.</param>
+    /// <summary>Adds a glow.</summary>
+    /// <param name="o">Object of the projectile.</param>
+    /// <param name="radius">Radius in units.</param>
+    /// <param name="color">Colour as 0xRRGGBB.</param>
+    /// <param name="intensity">Brightness. Values above 1 also cause bloom.</param>
+    /// <param name="ahead">Distance in front of the projectile's centre. Negative: behind it.</param>
     public static void AddGlow(this SceneObject o, float radius, uint color, float intensity, float ahead = 0) => o.Add(new Mark
     {
         Brush = new Brush { Shape = SpriteShape.Glow, Bright = Color.Rgb(color), Intensity = intensity },
@@ -32,12 +32,12 @@ internal static class ShotKit
         Offset = new Vector3(0, 0, ahead),
     });
 
-    /// <summary>A picture along the flight.</summary>
-    /// <param name="o">The shot.</param>
-    /// <param name="from">Where it begins, in front of the shot's middle. Below 0: behind.</param>
-    /// <param name="to">Where it ends.</param>
-    /// <param name="width">Half of what it measures across.</param>
-    /// <param name="brush">What it is painted with.</param>
+    /// <summary>Adds a picture along the direction of flight.</summary>
+    /// <param name="o">Object of the projectile.</param>
+    /// <param name="from">Start, in front of the projectile's centre. Negative: behind it.</param>
+    /// <param name="to">End, like <paramref name="from"/>.</param>
+    /// <param name="width">Half of the width.</param>
+    /// <param name="brush">Brush to draw with.</param>
     public static void AddStreak(this SceneObject o, float from, float to, float width, Brush brush) => o.Add(new Mark
     {
         Brush = brush,
@@ -46,7 +46,7 @@ internal static class ShotKit
         Facing = MarkFacing.Flight,
     });
 
-    /// <summary>Light on the ground below it.</summary>
+    /// <summary>Adds light on the ground below the projectile.</summary>
     public static void AddGroundGlow(this SceneObject o, float radius, uint color, float intensity) => o.Add(new Mark
     {
         Brush = new Brush { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(color), Intensity = intensity },
@@ -54,14 +54,14 @@ internal static class ShotKit
         Facing = MarkFacing.Ground,
     });
 
-    /// <summary>What it leaves behind.</summary>
+    /// <summary>Adds a trail.</summary>
     public static void AddTail(this SceneObject o, params Emitter[] emitters) => o.Add(new Particles { Emitters = emitters, IsLooping = true });
 
-    /// <summary>Something that happens once and is over.</summary>
+    /// <summary>Creates an effect that plays once.</summary>
     public static Template Moment(string id, Flash? flash, params Emitter[] emitters) =>
         Template.Of(id, o => o.Add(new Particles { Emitters = emitters, Flash = flash, Duration = 0 }));
 
-    /// <summary>A weapon charges: sparks and rings are drawn into one point.</summary>
+    /// <summary>Charging effect: sparks and rings that move to one point.</summary>
     public static Emitter[] Gathering(uint bright, uint color) =>
     [
         Shine(SpriteShape.Spark, bright, color, color, 3.5f) with
@@ -74,13 +74,13 @@ internal static class ShotKit
         },
     ];
 
-    /// <summary>It goes from its first colour to its last, and fades out.</summary>
+    /// <summary>Puff that changes from its first colour to its last one and fades out.</summary>
     public static Emitter Puff(SpriteShape shape, uint bright, uint last, uint dark, float alpha = 1) => new()
     {
         Shape = shape, Bright = Color.Rgb(bright, alpha), EndBright = Color.Rgb(last, 0), Dark = Color.Rgb(dark), EndIntensity = 0.5f,
     };
 
-    /// <summary>The same, made of light.</summary>
+    /// <summary>Like <see cref="Puff"/>, but glowing.</summary>
     public static Emitter Shine(SpriteShape shape, uint bright, uint last, uint dark, float intensity) => new()
     {
         Shape = shape, Layer = SpriteLayer.Spark, Additive = 1, Intensity = intensity, EndIntensity = intensity / 2,

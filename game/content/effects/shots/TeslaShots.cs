@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>Violet lightning from enemy to enemy, and crackling balls.</summary>
+/// <summary>Violet lightning and ball lightning.</summary>
 public static class TeslaShots
 {
     public static readonly Color Violet = Color.Rgb(0xA080FF);
@@ -8,7 +8,7 @@ public static class TeslaShots
     public static Template Muzzle => Moment("effect/muzzle-tesla", new Flash(Violet, 9, 1.6f, 0.12f),
         Shine(SpriteShape.Flash, 0xFFFFFF, 0xC0A8FF, 0x8060FF, 4) with { Burst = 1, Life = 0.1f, Size = 2.3f, EndSize = 1.3f });
 
-    /// <summary>On whom a bolt has struck: a flash, and sparks that go on crawling over him.</summary>
+    /// <summary>Hit of lightning on an enemy: a flash, then sparks over the body.</summary>
     public static Template Hit => Template.Of("effect/shock-hit", o =>
     {
         o.Add(new Particles
@@ -33,15 +33,15 @@ public static class TeslaShots
         Drag = 3, Gravity = 4, Life = (0.15f, 0.4f), Size = 0.16f, EndSize = 0.06f, Stretch = 0.05f,
     };
 
-    /// <summary>Sparks that draw together at the top of a coil, for as long as it is told to.</summary>
-    /// <param name="reach">From how far they come.</param>
+    /// <summary>Sparks that gather at the top of a coil. Plays until it is stopped.</summary>
+    /// <param name="reach">Start distance of the sparks.</param>
     public static Template Gathering(float reach) => Template.Of($"effect/gathering-sparks-{reach}", o => o.AddTail(Shine(SpriteShape.Spark, 0xC8B0FF, 0xFFFFFF, 0x8A60FF, 3) with
     {
         Rate = 11 * reach, Ahead = reach, Speed = -reach / 0.35f, Life = 0.35f, Size = 0.12f, EndSize = 0.22f, Stretch = 0.06f, FadeIn = 0.3f, StaysWithObject = true,
         EndBright = Color.White, EndIntensity = 4,
     }));
 
-    /// <summary>Bolts that run out over the ground, as far as they shock.</summary>
+    /// <summary>Lightning along the ground, up to the radius of the shock.</summary>
     public static Template Blast(float radius) => Template.Of($"effect/shock-blast-{radius}", o =>
     {
         float heart = MathF.Sqrt(radius);
@@ -60,8 +60,8 @@ public static class TeslaShots
         o.Add(new Discharge { Color = Violet, Reach = radius, Count = 4 + (int)(radius / 3), Width = 0.11f * heart, Life = 0.12f * heart });
     });
 
-    /// <param name="o">The shot.</param>
-    /// <param name="size">1 is the everyday ball.</param>
+    /// <param name="o">Object of the projectile.</param>
+    /// <param name="size">1: ball of a normal shot.</param>
     public static void AddBall(SceneObject o, float size)
     {
         o.AddGlow(4.2f * size, 0x7A50FF, 1.4f);
@@ -71,7 +71,7 @@ public static class TeslaShots
         o.AddTail(Sparks with { RatePerUnit = 1.2f * size, Radius = size, Speed = (2, 7), Gravity = 14, Life = (0.2f, 0.45f) });
     }
 
-    /// <summary>The line of a strike, with the twigs that grow out of it.</summary>
+    /// <summary>Adds the line of a lightning strike with small branches.</summary>
     public static Line AddBolt(SceneObject o)
     {
         Line line = o.Add(new Line

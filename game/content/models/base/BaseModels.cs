@@ -1,9 +1,9 @@
 using static ArmourKit;
 
-/// <summary>What stands about in the player's base.</summary>
+/// <summary>Models of the player's base.</summary>
 public static class BaseModels
 {
-    // The extensions of the main building, on plates of their own.
+    // Extensions of the main building, each with its own plate.
 
     public static Rig Reactor => field ??= Extension(5, Hard(Gunmetal, b => b.BuildReactor(Cyan)));
 
@@ -15,8 +15,8 @@ public static class BaseModels
 
     public static Rig Tanks => field ??= Extension(4, Hard(Gunmetal, b => b.BuildTanks()));
 
-    /// <param name="b">The model's builder.</param>
-    /// <param name="light">Paint of the crystal.</param>
+    /// <param name="b">Builder of the model.</param>
+    /// <param name="light">Colour of the crystal.</param>
     internal static void BuildReactor(this MeshBuilder b, Paint light)
     {
         b.Plate();
@@ -77,7 +77,7 @@ public static class BaseModels
         b.Rod(new(0, 0.6f, 0), new(0, 3.6f, 0), 0.3f, 0.22f, 8);
     }
 
-    /// <summary>Where a turret stands, or may stand one day: a shut hatch between four clamps.</summary>
+    /// <summary>Plate of a turret slot: a closed hatch between four clamps.</summary>
     public static Mesh Pad => field ??= Hard(Gunmetal, b =>
     {
         b.Lathe(12, default, new(3.1f, 0), new(3.0f, 0.16f), new(2.55f, 0.18f), new(0, 0.18f));
@@ -100,7 +100,7 @@ public static class BaseModels
         }, 45);
     }).Alone(1, 0.3f);
 
-    /// <summary>Empty extension slot: a shallow plate with a connector. An extension's own plate covers it.</summary>
+    /// <summary>Empty extension slot: a shallow plate with a connector. The plate of an extension covers it.</summary>
     public static Mesh ExtensionPad => field ??= Hard(Gunmetal, b =>
     {
         b.Lathe(12, default, new(3.0f, 0), new(2.9f, 0.14f), new(2.5f, 0.16f), new(0, 0.16f));
@@ -116,7 +116,7 @@ public static class BaseModels
         b.Around(4, () => b.Box(0, 0.18f, 2.72f, 0.9f, 0.08f, 0.26f, 0.03f), 45);
     }).Alone(1, 0.3f);
 
-    /// <summary>Cable from an extension slot to the main building ahead of it.</summary>
+    /// <summary>Cable from an extension slot to the main building in front of it.</summary>
     public static Mesh Cable => field ??= Hard(Gunmetal, b =>
     {
         b.Mirrored(() => b.Rod(new(0.42f, 0.34f, 2.6f), new(0.42f, 0.34f, 6.4f), 0.3f, 0.3f, 8));
@@ -127,7 +127,7 @@ public static class BaseModels
         b.Box(new(0, 0.4f, 5.2f), new(1.7f, 0.8f, 0.5f), 0.12f, new(0.8f, 0.8f));
     }).Alone(1, 0.3f);
 
-    /// <summary>A channel in the paving that carries power from the main building to a pad 15 units ahead.</summary>
+    /// <summary>Channel in the ground that carries power from the main building to a slot 15 units ahead.</summary>
     public static Mesh Conduit => field ??= Hard(Gunmetal, b =>
     {
         b.Box(0, 0.08f, 9.6f, 0.9f, 0.2f, 5.2f, 0.06f);
@@ -173,7 +173,7 @@ public static class BaseModels
         b.Lathe(8, new(0, 0, 0.68f), new(0.3f, 1.45f), new(0.3f, 1.56f), new(0, 1.56f));
     })).Alone(1.5f, 0.6f);
 
-    // Small things tell how big everything is.
+    // Small objects that show the scale of the base.
 
     public static Mesh Crate => field ??= Hard(Panel, b =>
     {
@@ -210,7 +210,7 @@ public static class BaseModels
         return rig;
     }
 
-    /// <summary>The plate under an extension.</summary>
+    /// <summary>Plate below an extension.</summary>
     internal static void Plate(this MeshBuilder b)
     {
         b.Lathe(12, default, new(3.05f, 0), new(3.05f, 0.30f), new(2.8f, 0.5f), new(0, 0.5f));

@@ -1,20 +1,20 @@
 using static ArmourKit;
 
-/// <summary>The main building in its five stages. Each adds something to the one before.</summary>
+/// <summary>Models of the main building in its five stages. Each stage adds parts to the previous one.</summary>
 /// <remarks>
-/// The gun stands on a low deck in front: from the roof it would shoot over near enemies. Sockets: "gun", "door"
+/// The gun stands on a low deck in front, because from the roof it would shoot over near enemies. Sockets: "gun", "door"
 /// for the <see cref="Door"/>, and "smoke0" to "smoke2".
 /// </remarks>
 public static class CommandCentres
 {
     private const float HullBack = -1.5f;
-    private const float Touch = 0.86f;          // how far the landing is when its feet meet the ground
+    private const float Touch = 0.86f;          // time of the touchdown, as a share of the landing
 
     private static readonly Paint s_gold = Paint.Hex(0xE8B040, 0.6f);
 
     public static IReadOnlyList<Rig> Stages => field ??= [Build(1), Build(2), Build(3), Build(4), Build(5)];
 
-    /// <summary>A ramp in the left wall. It hangs on its lower edge: turned by 105 degrees about z it leads to the ground.</summary>
+    /// <summary>Ramp in the left wall, hinged at its lower edge. A rotation of 105 degrees around z opens it to the ground.</summary>
     public static Mesh Door => field ??= Hard(Panel, b =>
     {
         b.Box(0, 1.4f, 0, 0.28f, 2.8f, 2.3f, 0.08f);
@@ -26,17 +26,17 @@ public static class CommandCentres
             b.Box(0.06f, 0.5f + i * 0.6f, 0, 0.26f, 0.16f, 1.6f, 0.03f);
     }).Alone(1, 0.4f);
 
-    /// <summary>The same building in pieces, for its wreck.</summary>
+    /// <summary>The building in separate parts, for its wreck.</summary>
     public static Rig Ruin => field ??= BuildRuin();
 
     public static AnimationClip LandingClip => field ??= new("land", 2.5f, ComeDown, (0.2f, MainBuildingLandingSFX.Braking), (Touch, MainBuildingLandingSFX.Touchdown));
 
-    /// <summary>It comes down from the sky at the trigger "spawn_animate".</summary>
+    /// <summary>Plays the landing when the trigger "spawn_animate" is set.</summary>
     public static StateMachine Landing => field ??= new StateMachine(
         new AnimationState(LandingClip) { Fade = 0, When = [Condition.Triggered("spawn_animate")] },
         new AnimationState(new AnimationClip("stand", 1, (_, _, _) => { })) { IsLoop = true, Fade = 0, When = [] });
 
-    /// <summary>Fast, then on its engines, then it settles into its legs.</summary>
+    /// <summary>Falls fast, slows down with its engines, and then settles on its legs.</summary>
     private static void ComeDown(Pose pose, float time, float own)
     {
         float left = MathF.Max(0, 1 - (time / Touch)), settling = MathF.Max(0, (time - Touch) / (1 - Touch));
@@ -77,7 +77,7 @@ public static class CommandCentres
         {
             b.Foot();
             b.GunDeck();
-            // the stumps of the walls
+            // remains of the walls
             b.Tower(8, new(0, 0.8f, HullBack, 4.2f, 4.2f, Panel), new(0, 2.1f, HullBack, 4.2f, 4.2f, White), new(0, 2.0f, HullBack, 3.7f, 3.7f, Dark),
                 new(0, 1.1f, HullBack, 3.6f, 3.6f, Dark));
         }), -1, default) { Name = "base" });
@@ -98,7 +98,7 @@ public static class CommandCentres
         return rig;
     }
 
-    /// <summary>A plinth with a ring of light.</summary>
+    /// <summary>Base with a ring of light.</summary>
     private static void Foot(this MeshBuilder b)
     {
         b.Fill = Gunmetal;
@@ -109,7 +109,7 @@ public static class CommandCentres
         b.Lathe(16, new(0, 0.8f, 0), new(6.05f, 0), new(5.9f, 0.35f), new(0, 0.36f));
     }
 
-    /// <summary>Four of them: the building came down from the sky.</summary>
+    /// <summary>Four landing legs.</summary>
     private static void Legs(this MeshBuilder b) => b.Around(4, () =>
     {
         Matrix4x4 lean = Matrix4x4.CreateRotationX(-0.62f);
@@ -133,7 +133,7 @@ public static class CommandCentres
         b.Around(7, () => b.Box(0, 1.15f, 2.9f, 0.8f, 0.14f, 0.12f, 0.03f), -90 + 22.5f);
     });
 
-    /// <summary>Eight sloped walls, white over blue, with windows between the ribs.</summary>
+    /// <summary>Eight sloped walls, white and blue, with windows between the ribs.</summary>
     private static void Hull(this MeshBuilder b)
     {
         b.Fill = White;
@@ -215,7 +215,7 @@ public static class CommandCentres
         }
     }
 
-    /// <summary>Armour that opens to the sides like the hands around a flame.</summary>
+    /// <summary>Armour plates that open to both sides.</summary>
     private static void Wings(this MeshBuilder b) => b.Mirrored(() =>
     {
         b.Fill = Blue;
@@ -226,7 +226,7 @@ public static class CommandCentres
         b.At(Matrix4x4.CreateRotationZ(-0.30f) * Matrix4x4.CreateTranslation(5.3f, 5.3f, 0.3f), () => b.Box(0, 0, 0, 0.3f, 2.4f, 0.3f, 0.05f));
     });
 
-    /// <summary>A column of light between four golden fins.</summary>
+    /// <summary>Column of light between four golden fins.</summary>
     private static void Spire(this MeshBuilder b) => b.At(Matrix4x4.CreateTranslation(0, 8.0f, -1.1f), () =>
     {
         b.Fill = Cyan;

@@ -1,8 +1,8 @@
-/// <summary>A strike, a shot or a blast.</summary>
-/// <param name="Clip">Its movement.</param>
-/// <param name="Hit">When the target is hurt or the shot leaves: a part of the clip, from 0 to 1.</param>
+/// <summary>Attack animation of a creature.</summary>
+/// <param name="Clip">Animation of the attack.</param>
+/// <param name="Hit">Time of the damage or the shot, as a share of the clip.</param>
 public sealed record Attack(AnimationClip Clip, float Hit)
 {
-    /// <summary>When it is not the creature's usual trigger and variant that calls for it.</summary>
+    /// <summary>Conditions that start the attack. Null: the creature's usual trigger and variant.</summary>
     public Condition[]? When { get; init; }
 }

@@ -1,35 +1,35 @@
-/// <summary>The two-legged body that most kinds share: how it is put together, how it walks, how it strikes.</summary>
+/// <summary>Shared two-legged body with its walk and attack animations.</summary>
 public static class Biped
 {
     public const int Torso = 0, Head = 1, ArmR = 2, HandR = 3, ArmL = 4, HandL = 5, ThighR = 6, ShinR = 7, ThighL = 8, ShinL = 9;
 
-    /// <summary>What a kind adds comes after these.</summary>
+    /// <summary>Index of the first part that a creature adds to the shared ones.</summary>
     public const int First = 10;
 
-    /// <summary>A way of walking, in degrees.</summary>
-    /// <param name="Swing">How far the legs swing.</param>
-    /// <param name="Knee">How far the knees bend.</param>
-    /// <param name="Lean">How far the body leans forward.</param>
-    /// <param name="Arms">Where the arms hang; negative swings them forward.</param>
-    /// <param name="Elbow">How far the elbows are bent.</param>
-    /// <param name="ArmSwing">How far the arms swing.</param>
-    /// <param name="Bob">How high the body bobs, in units.</param>
-    /// <param name="Spread">Opens the arms sideways.</param>
-    /// <param name="Face">Turns the face down.</param>
-    /// <param name="Crouch">Bends both knees.</param>
+    /// <summary>Parameters of a walk, in degrees unless noted otherwise.</summary>
+    /// <param name="Swing">Swing of the legs.</param>
+    /// <param name="Knee">Bend of the knees.</param>
+    /// <param name="Lean">Forward lean of the body.</param>
+    /// <param name="Arms">Angle of the arms. Negative values move them forward.</param>
+    /// <param name="Elbow">Bend of the elbows.</param>
+    /// <param name="ArmSwing">Swing of the arms.</param>
+    /// <param name="Bob">Vertical movement of the body, in units.</param>
+    /// <param name="Spread">Sideways angle of the arms.</param>
+    /// <param name="Face">Downward angle of the face.</param>
+    /// <param name="Crouch">Permanent bend of both knees.</param>
     public readonly record struct Step(float Swing, float Knee, float Lean, float Arms, float Elbow, float ArmSwing, float Bob, float Spread = 9,
         float Face = 0, float Crouch = 0);
 
-    /// <summary>Where the parts are joined.</summary>
-    /// <param name="Hip">Its height.</param>
-    /// <param name="Neck">Seen from the hip.</param>
-    /// <param name="Shoulder">The right one, seen from the hip.</param>
-    /// <param name="Arm">From shoulder to elbow.</param>
-    /// <param name="Width">Half the distance of the legs.</param>
-    /// <param name="Thigh">From hip to knee.</param>
+    /// <summary>Positions of the joints.</summary>
+    /// <param name="Hip">Height of the hip.</param>
+    /// <param name="Neck">Relative to the hip.</param>
+    /// <param name="Shoulder">Right shoulder, relative to the hip.</param>
+    /// <param name="Arm">Length from shoulder to elbow.</param>
+    /// <param name="Width">Half the distance between the legs.</param>
+    /// <param name="Thigh">Length from hip to knee.</param>
     public readonly record struct Build(float Hip, Vector3 Neck, Vector3 Shoulder, float Arm, float Width, float Thigh);
 
-    /// <summary>Adds the ten parts. The right arm may differ from the left one.</summary>
+    /// <summary>Adds the ten shared parts. The right arm may differ from the left one.</summary>
     public static void Assemble(Rig rig, Build build, Shape torso, Shape head, Shape arm, Shape hand, Shape thigh, Shape shin,
         Shape? rightArm = null, Shape? rightHand = null)
     {
@@ -45,15 +45,15 @@ public static class Biped
         rig.Add(shin, ThighL, 0, -build.Thigh, 0);
     }
 
-    /// <param name="step">How it walks.</param>
-    /// <param name="more">Moves what the kind has beside the usual parts.</param>
+    /// <param name="step">Parameters of the walk.</param>
+    /// <param name="more">Moves the creature's additional parts. Null: it has none.</param>
     public static Action<Pose, float, float> Walk(Step step, Action<Pose, float, float>? more = null) => (pose, angle, own) =>
     {
         pose.Walk(angle, own, step);
         more?.Invoke(pose, angle, own);
     };
 
-    /// <summary>Standing and breathing.</summary>
+    /// <summary>Animation for standing and breathing.</summary>
     public static Movement Stand(Step step, Action<Pose, float, float>? more = null) => (pose, seconds, own) =>
     {
         float breath = MathF.Sin(seconds * 2.2f + own * 6);
@@ -75,14 +75,14 @@ public static class Biped
         pose.Set(ArmL, step.Arms - step.ArmSwing * sine + (own - 0.5f) * 20, 0, -step.Spread - 6 * (own - 0.5f));
         pose.Set(HandR, step.Elbow + 8 * cosine);
         pose.Set(HandL, step.Elbow - 8 * cosine);
-        // A leg swings forward (negative pitch) with a bent knee and comes back stretched.
+        // The leg swings forward (negative pitch) with a bent knee, and back with a straight one.
         pose.Set(ThighR, -step.Swing * sine - step.Knee * 0.35f * MathF.Max(0, cosine) - step.Crouch);
         pose.Set(ShinR, step.Knee * MathF.Max(0, cosine) + 6 + step.Crouch * 2);
         pose.Set(ThighL, step.Swing * sine - step.Knee * 0.35f * MathF.Max(0, -cosine) - step.Crouch);
         pose.Set(ShinL, step.Knee * MathF.Max(0, -cosine) + 6 + step.Crouch * 2);
     }
 
-    // The vocabulary of its strikes.
+    // Elements of attacks.
 
     public static void Lean(this Pose pose, float lean, float twist = 0)
     {
@@ -96,7 +96,7 @@ public static class Biped
         pose.Both(HandR, HandL, elbow);
     }
 
-    /// <summary>Moves hips and legs together and bends the knees, right foot first.</summary>
+    /// <summary>Moves hips and legs forward and bends the knees, right foot first.</summary>
     public static void Lunge(this Pose pose, float forward, float bend)
     {
         var shift = new Vector3(0, -0.012f * bend * MathF.Max(1, MathF.Abs(forward)), forward);
@@ -115,12 +115,12 @@ public static class Biped
         pose.Shift[ThighL].Y += height;
     }
 
-    /// <summary>Both arms come down from above.</summary>
-    /// <param name="strikes">The kind's strikes.</param>
-    /// <param name="name">Of the clip.</param>
-    /// <param name="reach">How far the body is thrown forward, in units.</param>
-    /// <param name="spread">How far apart the arms are.</param>
-    /// <param name="elbow">How far they are bent.</param>
+    /// <summary>Attack with both arms from above.</summary>
+    /// <param name="strikes">Factory for the creature's attacks.</param>
+    /// <param name="name">Name of the clip.</param>
+    /// <param name="reach">Forward movement of the body, in units.</param>
+    /// <param name="spread">Sideways angle of the arms.</param>
+    /// <param name="elbow">Bend of the elbows.</param>
     public static Attack Slam(this Strikes strikes, string name, float reach, float spread = 16, float elbow = -10) => strikes.Make(name,
         pose =>
         {
@@ -135,7 +135,7 @@ public static class Biped
             pose.Lunge(reach, 34);
         });
 
-    /// <summary>The right arm sweeps across.</summary>
+    /// <summary>Attack with the right arm from the side.</summary>
     public static Attack Swipe(this Strikes strikes, string name, float reach, float elbow = -20) => strikes.Make(name,
         pose =>
         {

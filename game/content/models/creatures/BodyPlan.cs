@@ -1,4 +1,4 @@
-/// <summary>How a creature is built, and with that how it falls.</summary>
+/// <summary>Body type of a creature, which defines how it falls.</summary>
 public enum BodyPlan
 {
     Biped,

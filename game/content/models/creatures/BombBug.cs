@@ -2,10 +2,10 @@ using static CreatureKit;
 
 public static partial class Creatures
 {
-    // Of both insects: the body, then head and sac, then the legs.
+    // Parts of both insects: the body, then head and sac, then the legs.
     private const int BugHead = 1, Sac = 2, BugLegs = 3;
 
-    /// <summary>Small, quick, and about to burst: the glowing sac says so.</summary>
+    /// <summary>Small, fast insect with a glowing sac that explodes.</summary>
     public static Creature BombBug => field ??= MakeBombBug();
 
     private static Creature MakeBombBug()
@@ -42,7 +42,7 @@ public static partial class Creatures
         };
     }
 
-    /// <summary>Its length is the fuse.</summary>
+    /// <summary>Swelling before the explosion. Its length is the delay.</summary>
     private static Attack Swell(Pose rest, string name, float shiver)
     {
         return Strikes.Through(name, 0.8f, 1, (0, 0, rest), (0.25f, 0, At(1.25f, shiver)), (0.45f, 0, At(1.18f, -shiver)),
@@ -81,7 +81,7 @@ public static partial class Creatures
         });
         Shape sac = Soft(shell, b =>
         {
-            // an ember sac held by two bands of shell; when it swells, everything between them shines
+            // glowing sac between two bands of shell
             b.Trunk(11, new(0, 0.35f, -2.60f, 0.10f, 0.10f, Ember), new(0, 0.35f, -2.30f, 0.66f, 0.62f, Ember),
                 new(0, 0.35f, -1.70f, 1.12f, 1.05f, EmberDim), new(0, 0.35f, -0.95f, 1.22f, 1.12f, EmberDim),
                 new(0, 0.30f, -0.30f, 0.90f, 0.82f, EmberDim), new(0, 0.25f, 0.05f, 0.4f, 0.4f, shell));
@@ -99,7 +99,7 @@ public static partial class Creatures
             b.Fill = light;
             b.Spike(new(0.95f, 0.80f, 0), new(1.75f, -1.35f, 0), 0.15f, shell, 5);
         });
-        // second look: a stag beetle
+        // second variant: a stag beetle
         Shape horned = Soft(light, b =>
         {
             b.Ball(new(0, 0, 0.35f), new(0.60f, 0.42f, 0.5f), 7, 4, shell);

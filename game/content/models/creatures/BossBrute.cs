@@ -5,7 +5,7 @@ public static partial class Creatures
 {
     private const int Jaw = First, Shard = First + 1, Shards = 5;
 
-    /// <summary>Boss. Its right arm is a lump of molten rock as large as a walker, and stones circle around it.</summary>
+    /// <summary>Boss with a right arm of molten rock and stones that circle around it.</summary>
     public static Creature BossBrute => field ??= MakeBossBrute();
 
     private static Creature MakeBossBrute()
@@ -60,7 +60,7 @@ public static partial class Creatures
         };
     }
 
-    /// <summary>Stones circle around its burning fist.</summary>
+    /// <summary>Moves the stones around the burning fist.</summary>
     private static void Circle(Pose p, float angle, float own)
     {
         p.Set(Jaw, 8 + 8 * MathF.Sin(angle));
@@ -79,7 +79,7 @@ public static partial class Creatures
         p.Shift[Shard + i] *= factor;
     }
 
-    /// <summary>The one throw of the fireball: it gathers, draws back, and lets go.</summary>
+    /// <summary>Single throw of the fireball.</summary>
     private static Attack Throw(Pose rest)
     {
         Pose gather = rest.With(p =>
@@ -134,7 +134,7 @@ public static partial class Creatures
             b.Tower(10, new(0, -1.1f, 0, 1.25f, 1.05f, dark), new(0, 0.4f, 0.1f, 1.5f, 1.25f, dark), new(0, 1.8f, 0.5f, 2.35f, 1.7f, skin),
                 new(0, 3.4f, 0.9f, 3.5f, 2.05f, skin), new(0, 4.4f, 1.0f, 3.1f, 1.85f, skin.Lighter(1.1f)), new(0, 5.1f, 1.1f, 1.7f, 1.15f, skin));
             b.Repaint((p, n, old) => old.Mix(dark, 0.8f * Math.Clamp(MathF.Abs(MathF.Sin(p.X * 1.1f)) * 1.6f - 0.8f + (p.Y < 2 ? 0.3f : 0), 0, 1)));
-            // a mane of black stone with fire between the hairs
+            // mane of black stone with fire between the hairs
             b.Fill = Ember;
             b.Ball(new(0, 4.2f, -0.2f), new(2.1f, 1.15f, 1.35f), 9, 4, EmberDim);
             b.Fill = rockLight;

@@ -5,7 +5,7 @@ public static partial class Creatures
 {
     private const int BladderR = First, BladderL = First + 1, Bubble = First + 2, Bubbles = 3;
 
-    /// <summary>Boss. It has no head: its neck opens into a cauldron of boiling acid, and the player looks right into it.</summary>
+    /// <summary>Boss without a head. Its neck opens into a bowl of boiling acid.</summary>
     public static Creature BossSpitter => field ??= MakeBossSpitter();
 
     private static Creature MakeBossSpitter()

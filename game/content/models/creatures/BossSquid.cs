@@ -4,7 +4,7 @@ public static partial class Creatures
 {
     private const int Eyeball = 1, Lid = 2, BigArms = 3, BigArmCount = 8;
 
-    /// <summary>Boss. One eye as large as a walker looks up at the player, and blinks. Her brood glows through the skirt.</summary>
+    /// <summary>Boss with one large eye that blinks, and glowing eggs below its skirt.</summary>
     public static Creature BossSquid => field ??= MakeBossSquid();
 
     private static Creature MakeBossSquid()
@@ -87,7 +87,7 @@ public static partial class Creatures
         }
     }
 
-    /// <summary>The front four of the eight arms rise or slam.</summary>
+    /// <summary>Raises or lowers the front four of the eight arms.</summary>
     private static void RaiseArms(Pose p, float lean, float arms, float size)
     {
         p.Set(0, lean);

@@ -6,7 +6,7 @@ public static partial class Creatures
 
     private static readonly WormChain s_tower = new(BossWormRings, 2, 2.3f, 2.15f, 1.9f, 88, 2.6f, 2.5f, -24, 2.6f);
 
-    /// <summary>Boss. A tower of plates whose head opens like a flower: five petals full of teeth around a furnace.</summary>
+    /// <summary>Boss with an armoured body, whose head opens into five petals with teeth.</summary>
     public static Creature BossWorm => field ??= MakeBossWorm();
 
     private static Creature MakeBossWorm()
@@ -41,8 +41,8 @@ public static partial class Creatures
         OpenPetals(p, open);
     }
 
-    /// <param name="p">The pose.</param>
-    /// <param name="open">0 = shut like a bud, 80 = wide open.</param>
+    /// <param name="p">Pose to change.</param>
+    /// <param name="open">Angle in degrees. 0: closed. 80: wide open.</param>
     private static void OpenPetals(Pose p, float open)
     {
         for (int i = 0; i < Petals; i++)
@@ -72,7 +72,7 @@ public static partial class Creatures
             b.Fill = Ember;
             b.Ball(new(0, 0, 0.35f), new(1.3f, 1.3f, 0.45f), 8, 4);
         });
-        // hinged at its root, pointing forward, its inside below
+        // hinged at its root, pointing forward, with its inner side down
         Shape petal = Skin(plate, b =>
         {
             b.Loft([new(0, 0, -0.1f, 0.95f, 0.30f, plate), new(0, 0.28f, 1.0f, 1.30f, 0.34f, light), new(0, 0.25f, 2.2f, 0.85f, 0.26f, plate),

@@ -3,7 +3,7 @@ using static CreatureKit;
 
 public static partial class Creatures
 {
-    /// <summary>The giant: a wall of shoulders with a furnace in its back.</summary>
+    /// <summary>Giant with wide shoulders and a burning back.</summary>
     public static Creature Brute => field ??= MakeBrute();
 
     private static Creature MakeBrute()

@@ -4,7 +4,7 @@ public static partial class Creatures
 {
     private const int Barrel = 9;
 
-    /// <summary>An insect that carries a cannon grown from its own tail.</summary>
+    /// <summary>Insect with a cannon on its tail.</summary>
     public static Creature BugTurret => field ??= MakeBugTurret();
 
     private static Creature MakeBugTurret()
@@ -89,7 +89,7 @@ public static partial class Creatures
             b.Eyes(0.40f, 0.2f, 0.68f, 0.19f);
             b.Weather(0.7f);
         });
-        // the tail bends up and over
+        // the tail bends up and forward
         Shape cradle = Soft(shell, b =>
         {
             b.Loft([new(0, 0, -0.1f, 0.80f, 0.75f, shell), new(0, 0.55f, -0.95f, 0.92f, 0.85f, light), new(0, 1.35f, -1.25f, 0.85f, 0.80f, shell),
@@ -115,7 +115,7 @@ public static partial class Creatures
             b.Spike(new(1.25f, 1.0f, 0), new(2.3f, -1.45f, 0), 0.22f, shell, 5);
             b.Weather(0.7f);
         });
-        // second look: a collar of horns
+        // second variant: a collar of horns
         Shape crest = Soft(shell, b =>
         {
             b.Ball(new(0, 0, 0.35f), new(0.66f, 0.46f, 0.58f), 7, 4, shell);

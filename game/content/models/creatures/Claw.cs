@@ -3,7 +3,7 @@ using static CreatureKit;
 
 public static partial class Creatures
 {
-    /// <summary>Bent runner whose arms end in blades as long as its legs.</summary>
+    /// <summary>Bent runner with arms that end in long blades.</summary>
     public static Creature Claw => field ??= MakeClaw();
 
     private static Creature MakeClaw()

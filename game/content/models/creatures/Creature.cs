@@ -1,57 +1,57 @@
 using Engine.Physics;
 
-/// <summary>A kind of enemy or troop as it is seen: its looks, how it walks, strikes and falls.</summary>
+/// <summary>Model of an enemy or troop, with its variants and animations.</summary>
 public sealed class Creature
 {
     public required string Name { get; init; }
     public required BodyPlan Body { get; init; }
 
-    /// <summary>Copies of one kind look different. They share all movements, and most meshes.</summary>
+    /// <summary>Variants of the model. They share all animations and most meshes.</summary>
     public required Rig[] Variants { get; init; }
 
-    /// <summary>The speed at which it walks at its natural rhythm: its parameter "speed" is 1 then.</summary>
+    /// <summary>Speed in units per second at which the walk animation plays with its normal speed (parameter "speed" = 1).</summary>
     public required float Pace { get; init; }
 
     public required Gait[] Walks { get; init; }
 
-    /// <summary>Standing and breathing; its time counts in seconds.</summary>
+    /// <summary>Animation for standing and breathing. Its time is in seconds.</summary>
     public required Movement Idle { get; init; }
 
-    /// <summary>In the order of the variants.</summary>
+    /// <summary>Attacks, indexed by variant.</summary>
     public required Attack[] Attacks { get; init; }
 
-    /// <summary>Done once or by special request, beside the usual attacks.</summary>
+    /// <summary>Additional attack that is not part of the usual ones. Null: none.</summary>
     public Attack? Special { get; init; }
 
-    /// <summary>Null: its attacks are only played by name.</summary>
+    /// <summary>Animator trigger for attacks. Null: attacks are only played by name.</summary>
     public string? AttackTrigger { get; init; } = "attack";
 
-    /// <summary>Null: it has only one attack.</summary>
+    /// <summary>Animator parameter with the index of the attack. Null: there is only one attack.</summary>
     public string? VariantParameter { get; init; } = "attack_variant";
 
-    /// <summary>Further parameters that no movement asks for.</summary>
+    /// <summary>Further animator parameters, which no animation uses.</summary>
     public string[] Parameters { get; init; } = [];
 
-    /// <summary>The parts that break off as one.</summary>
+    /// <summary>Indices of the parts that break off together.</summary>
     public int[] Shield { get; init; } = [];
 
-    /// <summary>Half-way down, and lying. A worm has its <see cref="Chain"/> instead, two-legged bodies have limbs that hang.</summary>
+    /// <summary>Poses of a death: halfway down, and lying. Null for worms, which use <see cref="Chain"/>, and for two-legged bodies, whose limbs hang.</summary>
     public (Pose Buckled, Pose Limp)? Death { get; init; }
 
     public WormChain? Chain { get; init; }
 
-    /// <summary>What else moves while a worm falls: 0 stands, 1 lies.</summary>
+    /// <summary>Moves additional parts while a worm falls. 0: standing. 1: lying.</summary>
     public Action<Pose, float>? Sprawl { get; init; }
 
-    /// <summary>Nothing is left of it that could fall.</summary>
+    /// <summary>True: the creature explodes and leaves no body.</summary>
     public bool Bursts { get; init; }
 
     public float Height => Variants[0].Height;
 
-    /// <summary>The radius of the shadow at its feet.</summary>
+    /// <summary>Radius of the shadow.</summary>
     public float Footprint => Variants[0].Footprint;
 
-    /// <summary>The box in which it falls, seen from its feet.</summary>
+    /// <summary>Box collider of the dead body, relative to the feet.</summary>
     public (Vector3 Center, Vector3 Size) Trunk => Body switch
     {
         BodyPlan.Biped => (new(0, Height * 0.55f, 0), new Vector3(0.28f, 0.45f, 0.2f) * Height),
@@ -63,11 +63,11 @@ public sealed class Creature
 
     public StateMachine Machine => field ??= MakeMachine();
 
-    /// <summary>Gives an object this body.</summary>
+    /// <summary>Adds the model and its animator to an object.</summary>
     /// <remarks>
-    /// It gets a child for each socket, such as "Head" or "shootPoint", which travels with its movements. "Shield" has one
-    /// below it for each part that can break off: without them, the part is gone. "piece0", "piece1" and so on are the same
-    /// parts once more, switched off until they shall fall. So is "Ragdoll", whose body falls instead of the creature.
+    /// Adds a child for each socket, such as "Head" or "shootPoint", which follows the animation. "Shield" has one child for
+    /// each part that can break off: deactivating it hides the part. "piece0", "piece1" and so on are loose copies of these
+    /// parts, inactive until they fall. "Ragdoll" is the dead body, inactive while the creature is alive.
     /// </remarks>
     public RigModel AddTo(SceneObject target, int look = 0)
     {
@@ -82,10 +82,10 @@ public sealed class Creature
         return model;
     }
 
-    /// <summary>Its legs buckle, then it goes limp.</summary>
-    /// <param name="pose">The pose.</param>
-    /// <param name="start">How it stood.</param>
-    /// <param name="done">0 stands, 1 lies.</param>
+    /// <summary>Applies the pose of a falling body.</summary>
+    /// <param name="pose">Pose to change.</param>
+    /// <param name="start">Pose at the time of death.</param>
+    /// <param name="done">0: standing. 1: lying.</param>
     internal void Slump(Pose pose, Pose start, float done)
     {
         const float Buckling = 0.35f;
@@ -101,7 +101,7 @@ public sealed class Creature
             float part = isBuckling ? done / Buckling : (done - Buckling) / (1 - Buckling);
             pose.Mix(isBuckling ? start : buckled, isBuckling ? buckled : limp, part * part * (3 - 2 * part));
         }
-        foreach (int part in Shield)        // it breaks before its carrier falls
+        foreach (int part in Shield)        // the shield breaks before its carrier falls
             pose.Size[part] = 0;
     }
 
@@ -115,7 +115,7 @@ public sealed class Creature
             SceneObject piece = model.Follow($"piece{i}", part);
             piece.SetActive(false);
             var box = (BoxCollider)piece.AddLoosePart(model.Rig.Parts[part].Shape).Collider;
-            box.Size = box.Size with { Z = 0.5f };          // thin, or it would stay standing on its edge
+            box.Size = box.Size with { Z = 0.5f };          // thin, so that it does not stay upright on its edge
         }
     }
 
@@ -142,7 +142,7 @@ public sealed class Creature
         for (int i = 0; i < Attacks.Length; i++)
             states.Insert(Attacks[i].When is null ? states.Count : 0, new AnimationState(Attacks[i].Clip) { When = Attacks[i].When ?? UsualCall(i) });
 
-        foreach (Gait gait in Walks.OrderByDescending(gait => gait.When.Length))        // the most particular first
+        foreach (Gait gait in Walks.OrderByDescending(gait => gait.When.Length))        // the most specific conditions first
         {
             var clip = new AnimationClip(gait.State, gait.Length ?? gait.Stride / Pace,
                 (pose, time, own) => gait.Move(pose, time * MathF.Tau, own), gait.Events);

@@ -1,7 +1,7 @@
-/// <summary>What the shapes of all creatures have in common: warm flesh, pale bone, glowing eyes.</summary>
+/// <summary>Shared style of all creatures: warm skin, pale bone and glowing eyes.</summary>
 /// <remarks>
-/// Each kind has ONE mark that is readable from above at 35 pixels: outstretched arms, stilts, a glowing belly, stripes, a
-/// shell, plates, a burning back.
+/// Each kind has ONE feature that is recognisable from above at 35 pixels, such as outstretched arms, a glowing belly,
+/// stripes, a shell or a burning back.
 /// </remarks>
 public static class CreatureKit
 {
@@ -10,27 +10,27 @@ public static class CreatureKit
         Bone = Paint.Hex(0xFAEBC8, 0.2f),
         BoneDark = Paint.Hex(0xD2AE86, 0.1f);
 
-    /// <summary>The infection: the same ember in every enemy, as cyan light is in everything of the player's.</summary>
+    /// <summary>Glowing colour that all enemies share.</summary>
     public static readonly Paint
         Ember = Paint.Hex(0xFF6418, 0, 1),
         EmberDim = Paint.Hex(0xD8441A, 0, 0.45f),
         Eye = Paint.Hex(0xFFC83A, 0, 1);
 
-    /// <summary>Whatever shoots carries its shot about with it.</summary>
+    /// <summary>Colour of projectiles, which ranged creatures also show on their bodies.</summary>
     public static readonly Paint
         Acid = Paint.Hex(0x8EDC34, 0, 0.75f),
         AcidDim = Paint.Hex(0x74A832, 0.3f, 0.25f);
 
     public static Shape Soft(Paint fill, Action<MeshBuilder> build) => new(fill, 75, build);
 
-    /// <summary>Soft, and weathered all over.</summary>
+    /// <summary>Soft skin with the effect of <see cref="Weather"/>.</summary>
     public static Shape Skin(Paint fill, Action<MeshBuilder> build) => Soft(fill, b =>
     {
         build(b);
         b.Weather();
     });
 
-    /// <summary>Takes the plastic out of skin: blotches, a lighter upper side, a dark and redder under side.</summary>
+    /// <summary>Adds spots, a lighter upper side, and a darker and redder lower side, so that skin does not look like plastic.</summary>
     public static void Weather(this MeshBuilder b, float amount = 1) => b.Repaint((p, n, old) =>
     {
         if (old.Glow > 0.2f)
@@ -54,7 +54,7 @@ public static class CreatureKit
             b.Spike(new(i * spread, y, 0.05f), new(i * spread * 1.8f, y - length, 0.25f), radius, Bone);
     }
 
-    /// <summary>One rig for each look, with the sockets that every creature has.</summary>
+    /// <summary>Creates one rig per variant, with the sockets that every creature has.</summary>
     public static Rig[] Looks(int count, int head, Func<int, Rig> make) =>
         [.. Enumerable.Range(0, count).Select(look => make(look).Mark("Pelvis", 0).Mark("Head", head).Mark("VFX_Burning_Unit", 0))];
 }

@@ -3,7 +3,7 @@ using static CreatureKit;
 
 public static partial class Creatures
 {
-    /// <summary>A walking bomb: all belly, with glowing boils that warn the player.</summary>
+    /// <summary>Explosive enemy with a large belly and glowing boils.</summary>
     public static Creature Fat => field ??= MakeFat();
 
     private static Creature MakeFat()
@@ -69,7 +69,7 @@ public static partial class Creatures
             b.Box(new(0, 0.1f, 0.62f), new(0.7f, 0.3f, 0.55f), 0.1f);
             b.Eyes(0.27f, 0.50f, 0.82f, 0.15f);
         });
-        // second look: a helmet too small for its head
+        // second variant: a helmet that is too small
         Shape chef = Skin(Paint.Hex(0xA64A52, 0.08f), b =>
         {
             b.Ball(new(0, 0.42f, 0.25f), new(0.66f, 0.62f, 0.68f), 7, 5, dark);

@@ -4,7 +4,7 @@ public static partial class Creatures
 {
     private const int Siphon = 11;
 
-    /// <summary>Two claws like doors, and a chimney on its shell that lobs acid over them.</summary>
+    /// <summary>Crab with two large shield claws, and an opening on its shell that fires acid over them.</summary>
     public static Creature GreenCrab => field ??= MakeGreenCrab();
 
     private static Creature MakeGreenCrab()
@@ -64,7 +64,7 @@ public static partial class Creatures
         };
     }
 
-    /// <summary>The shield claws stand side by side in front of it.</summary>
+    /// <summary>Holds the shield claws side by side in front of the body.</summary>
     private static void CloseDoors(Pose p, float wave)
     {
         p.Set(ClawR, -8 + wave, 6);
@@ -75,7 +75,7 @@ public static partial class Creatures
     private static Rig[] GreenCrabLooks()
     {
         Paint green = Paint.Hex(0x9A9A38, 0.3f), dark = Paint.Hex(0x4A4A2C, 0.2f), top = Paint.Hex(0xC8BC5C, 0.3f), rim = Paint.Hex(0xF6DCA0, 0.15f);
-        // square and flat, where the red one is round and horned
+        // square and flat, unlike the red crab
         Shape body = Soft(green, b =>
         {
             b.Tower(8, new(0, -0.55f, 0, 1.5f, 1.2f, BoneDark), new(0, -0.1f, 0, 2.50f, 2.05f, dark), new(0, 0.15f, 0, 2.75f, 2.25f, rim),

@@ -3,7 +3,7 @@ using static CreatureKit;
 
 public static partial class Creatures
 {
-    /// <summary>Twice as tall as it should be: stilt legs, arms to the ground, a mask of bone.</summary>
+    /// <summary>Very tall enemy with long thin legs and arms, and a mask of bone.</summary>
     public static Creature Long => field ??= MakeLong();
 
     private static Creature MakeLong()
@@ -50,7 +50,7 @@ public static partial class Creatures
         };
     }
 
-    /// <summary>Upper arms lifted sideways, forearms hanging like the legs of a table: nobody else is that wide and that thin.</summary>
+    /// <summary>Lifts the upper arms sideways, with hanging forearms. No other enemy is that wide and thin.</summary>
     private static void LiftElbows(Pose p, float angle, float lift, float forward)
     {
         float swing = 10 * MathF.Sin(angle);

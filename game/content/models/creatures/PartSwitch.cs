@@ -1,4 +1,4 @@
-/// <summary>Some parts of a model are only there while this is: a shield, a helmet.</summary>
+/// <summary>Shows a part of a model while this component is enabled, such as a shield or a helmet.</summary>
 public sealed class PartSwitch : Component
 {
     public required RigModel Model { get; init; }

@@ -5,7 +5,7 @@ public static partial class Creatures
     private const int RBody = 0, RNeck = 1, RHead = 2, RTail = 3, RTailTip = 4, RThighR = 5, RShinR = 6, RFootR = 7, RThighL = 8,
         RShinL = 9, RFootL = 10;
 
-    /// <summary>Fast and low: a striped arrow with a whip of a tail.</summary>
+    /// <summary>Fast, low enemy with stripes and a long tail.</summary>
     public static Creature Raptor => field ??= MakeRaptor();
 
     private static Creature MakeRaptor()
@@ -63,10 +63,10 @@ public static partial class Creatures
         };
     }
 
-    /// <param name="p">The pose.</param>
-    /// <param name="angle">Within the cycle.</param>
-    /// <param name="stretch">How far its legs reach.</param>
-    /// <param name="low">How far it lowers its head.</param>
+    /// <param name="p">Pose to change.</param>
+    /// <param name="angle">Angle in the cycle.</param>
+    /// <param name="stretch">Reach of the legs.</param>
+    /// <param name="low">Downward movement of the head.</param>
     private static void Stride(Pose p, float angle, float stretch, float low)
     {
         (float sine, float cosine) = MathF.SinCos(angle);
@@ -165,7 +165,7 @@ public static partial class Creatures
             for (int i = -1; i <= 1; i++)
                 b.Spike(new(i * 0.12f, -0.60f, 0.30f), new(i * 0.34f, -0.70f, 0.95f), 0.12f);
         });
-        // second look: a sail on its back
+        // second variant: a sail on its back
         Shape sail = Soft(skin, b =>
         {
             b.Trunk(8, new(0, 0.05f, -1.75f, 0.48f, 0.50f, skin), new(0, 0.05f, -0.6f, 0.86f, 0.88f, skin), new(0, 0.14f, 0.6f, 0.80f, 0.80f, skin),

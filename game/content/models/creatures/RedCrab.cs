@@ -2,10 +2,10 @@ using static CreatureKit;
 
 public static partial class Creatures
 {
-    // Of both crabs: the body, then two arms with pincers, then the legs.
+    // Parts of both crabs: the body, then two arms with pincers, then the legs.
     private const int ClawR = 1, PincerR = 2, ClawL = 3, PincerL = 4, CrabLegs = 5;
 
-    /// <summary>A walking fortress: broad shell with horns, two great pincers.</summary>
+    /// <summary>Crab with a broad horned shell and two large pincers.</summary>
     public static Creature RedCrab => field ??= MakeRedCrab();
 
     private static Creature MakeRedCrab()
@@ -86,7 +86,7 @@ public static partial class Creatures
     private static Rig[] RedCrabLooks()
     {
         Paint red = Paint.Hex(0xC8302F, 0.30f), dark = Paint.Hex(0x661B30, 0.20f);
-        // a pale rim outlines the shell from above; dark warts break its surface
+        // the pale rim outlines the shell from above, and dark warts break up its surface
         Paint top = red.Lighter(0.74f), rim = Paint.Hex(0xF2B080, 0.1f);
         (float, float, float, float)[] warts = [(0.75f, 1.08f, 0.45f, 0.42f), (-0.85f, 1.02f, 0.25f, 0.36f), (0.35f, 1.20f, -0.55f, 0.40f),
             (-0.55f, 1.08f, -0.75f, 0.32f), (1.45f, 0.78f, -0.15f, 0.36f), (-1.55f, 0.72f, -0.2f, 0.40f), (0.1f, 0.95f, 1.05f, 0.30f)];
@@ -127,7 +127,7 @@ public static partial class Creatures
             b.Mirrored(() => b.Spike(new(0.58f, 0, 1.85f), new(0.15f, 0, 1.95f), 0.16f));
             b.Weather(0.7f);
         });
-        // bent once, turned as a whole
+        // bent once, and rotated as a whole
         Shape leg = Soft(dark, b =>
         {
             b.Limb(Vector3.Zero, new(1.45f, 0.75f, 0), 0.30f, 0.24f, 6, red);

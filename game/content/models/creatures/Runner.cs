@@ -3,7 +3,7 @@ using static CreatureKit;
 
 public static partial class Creatures
 {
-    /// <summary>Small and fast: bent forward, arms thrown back, a mane that streams behind it.</summary>
+    /// <summary>Small, fast enemy that runs bent forward with its arms thrown back.</summary>
     public static Creature Runner => field ??= MakeRunner();
 
     private static Creature MakeRunner()

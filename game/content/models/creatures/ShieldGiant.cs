@@ -4,9 +4,9 @@ using static CreatureKit;
 public static partial class Creatures
 {
     private const int Plate = First, Plates = 3;
-    private const float ArmsLength = 1.7f;          // from the side there is daylight between him and his shield
+    private const float ArmsLength = 1.7f;          // keeps a visible gap between body and shield
 
-    /// <summary>A hunched giant behind a door of bone. The door IS its three loose pieces: nothing to swap when it breaks.</summary>
+    /// <summary>Hunched giant with a shield of bone. The shield consists of its three loose pieces from the start, so nothing is replaced when it breaks.</summary>
     public static Creature ShieldGiant => field ??= MakeShieldGiant();
 
     private static Creature MakeShieldGiant()
@@ -49,7 +49,7 @@ public static partial class Creatures
         };
     }
 
-    /// <summary>The left arm holds the shield; it leans back a little, so that its face is seen from above.</summary>
+    /// <summary>The left arm holds the shield, which leans back slightly, so that its front is visible from above.</summary>
     private static void HoldShield(Pose p, float angle, float own)
     {
         p.Set(ArmL, -62, 0, -6);
@@ -83,7 +83,7 @@ public static partial class Creatures
 
     private static Rig[] ShieldGiantLooks()
     {
-        // rust, not steel: steel is the player's
+        // rust instead of steel, because steel marks the player's side
         Paint skin = Paint.Hex(0xC08A58, 0.08f), dark = Paint.Hex(0x5E3038, 0.06f), iron = Paint.Hex(0x7A3A3C, 0.15f),
             ironLight = Paint.Hex(0xE88A5E, 0.2f);
         Shape torso = Skin(skin, b =>
@@ -103,7 +103,7 @@ public static partial class Creatures
         {
             b.Ball(new(0, 0.55f, 0.3f), new(0.78f, 0.82f, 0.85f), 8, 5, dark);
             b.Fill = ironLight;
-            // a pot of a helmet
+            // helmet
             b.Tower(7, new(0, 0.45f, 0.3f, 0.95f, 1.0f, iron), new(0, 0.85f, 0.25f, 0.92f, 0.95f, ironLight),
                 new(0, 1.4f, 0.1f, 0.5f, 0.5f, ironLight));
             b.Fill = BoneDark;
@@ -112,7 +112,7 @@ public static partial class Creatures
         });
         Shape arm = Skin(skin, b => b.Limb(Vector3.Zero, new(0, -1.75f, 0), 0.72f, 0.55f, 7));
         Shape fist = Skin(skin, b => b.Limb(Vector3.Zero, new(0, -1.5f, 0), 0.56f, 0.72f, 7, dark));
-        // the right fist holds a bone as long as a walker
+        // the right fist holds a large bone
         Shape club = Skin(skin, b =>
         {
             b.Limb(Vector3.Zero, new(0, -1.5f, 0), 0.56f, 0.72f, 7, dark);
@@ -128,7 +128,7 @@ public static partial class Creatures
             b.Fill = dark;
             b.Box(new(0, -1.5f, 0.25f), new(1.0f, 0.5f, 1.7f), 0.15f);
         });
-        // three plates around one bend, each modelled in the place where it sits
+        // three plates around one bend, each modelled at its final position
         Shape Plate(float from, float to, float low, float high) => Skin(iron, b =>
         {
             b.Crease(35);
@@ -142,7 +142,7 @@ public static partial class Creatures
                     b.Box(new(0, (low + high) / 2, 0), new(wide, high - low, 0.5f), 0.09f);
                     b.Fill = Bone;
                     b.Box(new(0, high, 0), new(wide * 1.04f, 0.42f, 0.8f), 0.09f);
-                    // two burning slits look at the player: a face
+                    // two burning slits, which look like eyes
                     b.Fill = i == 1 == from < 0 ? Ember : BoneDark;
                     if (b.Fill == Ember && high > 5)
                         b.Box(new(0, high - 1.9f, 0.26f), new(wide * 0.62f, 0.55f, 0.16f), 0.05f);
@@ -160,7 +160,7 @@ public static partial class Creatures
             var rig = new Rig { Height = 9, Footprint = 3.0f, ShadeReach = 4 };
             Biped.Assemble(rig, new(3.25f, new(0, 3.6f, 0.9f), new(2.35f, 2.75f, 0.4f), 1.75f, 0.9f, 1.6f), torso, head, arm, fist, thigh, shin,
                 rightHand: club);
-            // not on the chest: a shield stays upright
+            // not attached to the chest, so that the shield stays upright
             foreach (Shape plate in (ReadOnlySpan<Shape>)[right, leftTop, leftLow])
                 rig.Add(plate, -1, 0, 0.5f, 3.3f);
             return rig;

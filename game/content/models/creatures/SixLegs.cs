@@ -1,4 +1,4 @@
-/// <summary>Legs of crabs and insects: right and left in turns, from front to back. A left one is a right one turned half round.</summary>
+/// <summary>Legs of crabs and insects, alternating right and left from front to back. Left legs are rotated right ones.</summary>
 public static class SixLegs
 {
     public static void Add(Rig rig, Shape leg, float width, float height, float spacing)
@@ -10,12 +10,12 @@ public static class SixLegs
         }
     }
 
-    /// <summary>Three feet stand while the other three step.</summary>
-    /// <param name="pose">The pose.</param>
-    /// <param name="angle">Within the cycle.</param>
-    /// <param name="first">The first leg.</param>
-    /// <param name="swing">How far they swing, in degrees; 0 stands.</param>
-    /// <param name="lift">How high they step.</param>
+    /// <summary>Walks with three feet on the ground while the other three move.</summary>
+    /// <param name="pose">Pose to change.</param>
+    /// <param name="angle">Angle in the cycle.</param>
+    /// <param name="first">Index of the first leg.</param>
+    /// <param name="swing">Swing in degrees. 0: standing.</param>
+    /// <param name="lift">Height of the steps.</param>
     public static void Walk(Pose pose, float angle, int first, float swing, float lift)
     {
         for (int i = 0; i < 6; i++)
@@ -30,14 +30,14 @@ public static class SixLegs
         pose.Set(0, 2 * MathF.Sin(2 * angle), 0, 3 * MathF.Sin(angle));
     }
 
-    /// <summary>All lifted or hanging alike, as on a body that gives way.</summary>
+    /// <summary>Rolls all legs by the same angle, for a falling body.</summary>
     public static void Hang(Pose pose, int first, float roll)
     {
         for (int i = 0; i < 6; i++)
             pose.Set(first + i, 0, Spread(i, 0), roll + 8 * MathF.Sin(i * 2.4f));
     }
 
-    /// <summary>Front legs point forward, hind legs back.</summary>
+    /// <summary>Direction of a leg: front legs point forward, rear legs back.</summary>
     private static float Spread(int leg, float swing)
     {
         float yaw = (1 - leg / 2) * -26 + swing;

@@ -1,7 +1,7 @@
 using Engine.Physics;
 
-/// <summary>Shows a fallen creature that has no limbs to hang: it goes slack and takes the way of the <see cref="Body"/> beside it.</summary>
-/// <remarks>The others have <see cref="LimpLimbs"/>.</remarks>
+/// <summary>Animates the dead body of a creature without hanging limbs: it goes limp and follows the <see cref="Body"/> on the same object.</summary>
+/// <remarks>Two-legged creatures and raptors use <see cref="LimpLimbs"/>.</remarks>
 public sealed class SlackBody : Component, IPoser
 {
     private const float SlackAfter = 0.5f;
@@ -20,7 +20,7 @@ public sealed class SlackBody : Component, IPoser
         float done = MathF.Min(1, _time / SlackAfter);
         Creature.Slump(pose, _start, done);
 
-        // The lowest corner of what is seen is that of the body: nothing sinks into the ground, nothing floats.
+        // Aligns the lowest point of the model with that of the body, so that it neither sinks into the ground nor floats.
         Matrix4x4 trunk = Transform.RenderMatrix;
         Vector3 size = ((BoxCollider)_body.Collider).Size;
         float low = trunk.M42 - (MathF.Abs(trunk.M12 * size.X) + MathF.Abs(trunk.M22 * size.Y) + MathF.Abs(trunk.M32 * size.Z)) / 2;
@@ -30,10 +30,10 @@ public sealed class SlackBody : Component, IPoser
         Model.Root = root;
     }
 
-    /// <summary>How deep its spikes and legs lie in the dust.</summary>
+    /// <summary>Depth by which spikes and legs sink into the ground.</summary>
     private float Sink => Creature.Body switch { BodyPlan.Crab => 0.7f, BodyPlan.Insect => 0.35f, BodyPlan.Worm => 0.15f, _ => 0.3f };
 
-    /// <summary>A squid ends up on its body, however its arms lie.</summary>
+    /// <summary>Lowest point of the model. For a lying squid, only the main part counts, not the arms.</summary>
     private float LowestPoint(Pose pose, float done)
     {
         float lowest = Model.Rig.Lowest(pose, s_matrices);

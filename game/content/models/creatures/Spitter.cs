@@ -5,7 +5,7 @@ public static partial class Creatures
 {
     private const int Bladder = First;
 
-    /// <summary>Its face has grown into a trumpet; the acid for it swells on its back.</summary>
+    /// <summary>Ranged enemy with a trumpet-shaped mouth and a sac of acid on its back.</summary>
     public static Creature Spitter => field ??= MakeSpitter();
 
     private static Creature MakeSpitter()

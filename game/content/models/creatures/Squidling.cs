@@ -5,7 +5,7 @@ public static partial class Creatures
     private const int Arms = 1, ArmCount = 6;
     private const float TakeOff = 0.15f, Landing = 0.85f;
 
-    /// <summary>A hopping squid: a pointed hat with two big eyes and a skirt of arms.</summary>
+    /// <summary>Jumping squid with a pointed head, two big eyes and a skirt of arms.</summary>
     public static Creature Squidling => field ??= MakeSquidling();
 
     private static Creature MakeSquidling()
@@ -42,7 +42,7 @@ public static partial class Creatures
         };
     }
 
-    /// <summary>Gather, off, land. It only advances between take-off and landing.</summary>
+    /// <summary>Crouches, jumps and lands. The enemy moves forward only while it is in the air.</summary>
     private static void Hop(Pose p, float time)
     {
         time -= MathF.Floor(time);

@@ -5,7 +5,7 @@ public static partial class Creatures
 {
     private const int BoomR = First, ScytheR = First + 1, BoomL = First + 2, ScytheL = First + 3;
 
-    /// <summary>Two scythes grow out of its back and hang over its head.</summary>
+    /// <summary>Enemy with two scythes that grow from its back over its head.</summary>
     public static Creature Stabber => field ??= MakeStabber();
 
     private static Creature MakeStabber()

@@ -1,11 +1,11 @@
-/// <summary>Makes the attacks of a kind out of its resting pose.</summary>
+/// <summary>Creates the attacks of a creature from its resting pose.</summary>
 /// <remarks>
-/// Wind-up and strike must be different OUTLINES from above: arms up or wide, then the whole body thrown forward. The way
-/// to the strike gathers speed, the way back is slow: that is all it takes to look strong.
+/// The preparation and the hit must have different outlines from above: first arms up or wide, then the whole body forward.
+/// The movement accelerates until the hit and returns slowly, which makes it look strong.
 /// </remarks>
 public sealed class Strikes
 {
-    /// <summary>When a shot leaves. A blow hits at <see cref="Blow"/>.</summary>
+    /// <summary>Time of the shot in a ranged attack, as a share of the clip. Melee attacks use <see cref="Blow"/>.</summary>
     public const float Shot = 0.60f;
 
     public const float Blow = 0.45f;
@@ -14,11 +14,11 @@ public sealed class Strikes
 
     public Pose Rest { get; } = new();
 
-    /// <param name="name">Of the clip.</param>
-    /// <param name="windUp">Changes the resting pose.</param>
-    /// <param name="strike">The pose in which it hits.</param>
-    /// <param name="hit">When it does, from 0 to 1.</param>
-    /// <param name="follow">Changes the strike: what it swings on to.</param>
+    /// <param name="name">Name of the clip.</param>
+    /// <param name="windUp">Changes the resting pose to the preparation.</param>
+    /// <param name="strike">Changes the resting pose to the pose of the hit.</param>
+    /// <param name="hit">Time of the hit, from 0 to 1.</param>
+    /// <param name="follow">Changes the pose of the hit to the end of the movement. Null: no change.</param>
     public Attack Make(string name, Action<Pose> windUp, Action<Pose> strike, float hit = Blow, Action<Pose>? follow = null)
     {
         Pose front = Rest.With(strike);

@@ -1,9 +1,9 @@
 using Engine.Physics;
 
-/// <summary>Makes the <see cref="Body"/> beside it fall over when it is switched on, also when nobody pushes it.</summary>
+/// <summary>Makes the <see cref="Body"/> on its object fall over when it is enabled, even without a hit.</summary>
 public sealed class Topple : Component
 {
-    /// <summary>How fast its head begins to fall, in units a second.</summary>
+    /// <summary>Initial speed of the head in units per second.</summary>
     public float Speed { get; init; } = 1.5f;
 
     protected override void OnShown()

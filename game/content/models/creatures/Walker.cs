@@ -3,7 +3,7 @@ using static CreatureKit;
 
 public static partial class Creatures
 {
-    /// <summary>The common walker: arms stretched out, big head, torn shirt. Half the crowd, so it comes in three looks with their own colours.</summary>
+    /// <summary>The most common enemy: outstretched arms, a big head and a torn shirt, in three variants.</summary>
     public static Creature Walker => field ??= MakeWalker();
 
     private static Creature MakeWalker()
@@ -61,7 +61,7 @@ public static partial class Creatures
             b.Fill = skin;
             b.Mirrored(() => b.Ball(new(1.02f, 1.68f, 0.22f), new(0.46f, 0.42f, 0.46f), 7, 4));
             b.Fill = EmberDim;
-            // the ember in its back
+            // glowing spot on its back
             b.Ball(new(-0.38f, 1.45f, -0.42f), new(0.40f, 0.44f, 0.30f), 6, 4, Ember);
             b.Fill = Bone;
             for (int i = 0; i < 3; i++)

@@ -1,35 +1,35 @@
 /// <summary>
-/// The body of worms: rings laid from the tail to the head, each adding its own direction, so that they never part.
+/// Body of worms: a chain of rings from the tail to the head. Each ring continues in its own direction, so there are no gaps.
 /// Ring 0 is the head.
 /// </summary>
-/// <param name="Rings">How many there are.</param>
-/// <param name="RestHeight">The height at which they are modelled.</param>
-/// <param name="RestStep">The distance at which they are modelled.</param>
-/// <param name="Step">The distance at which they crawl.</param>
-/// <param name="Radius">Keeps them above the ground.</param>
-/// <param name="Steep">How steeply the neck rises, in degrees.</param>
-/// <param name="Neck">Which ring rises most.</param>
-/// <param name="Width">How many rings on each side of it take part.</param>
-/// <param name="Nod">Turns the head down.</param>
-/// <param name="Front">Where the head is.</param>
+/// <param name="Rings">Number of rings.</param>
+/// <param name="RestHeight">Height at which the rings are modelled.</param>
+/// <param name="RestStep">Distance at which the rings are modelled.</param>
+/// <param name="Step">Distance between two rings while crawling.</param>
+/// <param name="Radius">Radius of a ring, which keeps the body above the ground.</param>
+/// <param name="Steep">Steepness of the neck in degrees.</param>
+/// <param name="Neck">Index of the steepest ring.</param>
+/// <param name="Width">Number of rings on each side of it that are also raised.</param>
+/// <param name="Nod">Downward angle of the head.</param>
+/// <param name="Front">Z coordinate of the head.</param>
 public readonly record struct WormChain(int Rings, float RestHeight, float RestStep, float Step, float Radius, float Steep, float Neck,
     float Width, float Nod, float Front)
 {
     private const float Radian = MathF.PI / 180;
 
-    /// <summary>How far it winds from side to side.</summary>
+    /// <summary>Strength of the sideways curves.</summary>
     public float Wave { get; init; } = 1;
 
-    /// <summary>How far the rings arch while crawling.</summary>
+    /// <summary>Strength of the vertical movement while crawling.</summary>
     public float Creep { get; init; } = 1;
 
-    /// <summary>Rolls the body up sideways, in degrees.</summary>
+    /// <summary>Sideways curl in degrees.</summary>
     public float Curl { get; init; }
 
-    /// <summary>1 lies flat on the ground.</summary>
+    /// <summary>1: lies flat on the ground.</summary>
     public float Flat { get; init; }
 
-    /// <summary>Turns the rings about the body.</summary>
+    /// <summary>Rotation of the rings around the body.</summary>
     public float Spin { get; init; }
 
     public void Apply(Pose pose, float angle)
@@ -60,9 +60,9 @@ public readonly record struct WormChain(int Rings, float RestHeight, float RestS
             pose.Shift[i] += back - new Vector3(0, RestHeight, -i * RestStep);
     }
 
-    /// <summary>A worm has no hips: its neck sinks, and it rolls up on its side.</summary>
-    /// <param name="pose">The pose.</param>
-    /// <param name="fall">0 stands, 1 lies.</param>
+    /// <summary>Applies the pose of a falling worm, which lowers its neck and curls up on its side.</summary>
+    /// <param name="pose">Pose to change.</param>
+    /// <param name="fall">0: standing. 1: lying.</param>
     public void Slump(Pose pose, float fall)
     {
         WormChain lying = this with

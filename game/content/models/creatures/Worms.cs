@@ -10,10 +10,10 @@ public static partial class Creatures
 
     private static readonly Paint s_wormSkin = Paint.Hex(0xD9607A, 0.22f), s_wormDark = Paint.Hex(0x7E2B52, 0.2f);
 
-    /// <summary>A chain of armoured rings that rears up at the front. This one bites.</summary>
+    /// <summary>Melee worm of armoured rings with a raised front.</summary>
     public static Creature WormM => field ??= MakeWormM();
 
-    /// <summary>The same body spreads a hood and spits.</summary>
+    /// <summary>Ranged worm with the same body and a hood.</summary>
     public static Creature WormR => field ??= MakeWormR();
 
     private static Creature MakeWormM()
@@ -90,7 +90,7 @@ public static partial class Creatures
         return Looks(2, 0, look => Worm(head, 4.5f, look == 0 ? Vector3.One : new(1, 0.80f, 0.72f)));
     }
 
-    /// <summary>The spitter spreads a hood as wide as itself, with two false eyes of acid.</summary>
+    /// <summary>Variants of the ranged worm, with a wide hood and two false eyes.</summary>
     private static Rig[] CobraLooks()
     {
         Shape hood = Skin(s_wormSkin, b =>
@@ -118,11 +118,11 @@ public static partial class Creatures
         return rig;
     }
 
-    /// <summary>One shape for all rings of both kinds.</summary>
+    /// <summary>Shape of a ring, shared by both worms.</summary>
     private static Shape WormRing => field ??= Skin(s_wormSkin, b =>
     {
         b.HasOpenEnds = true;
-        // closed in front, where a bent neck shows it
+        // closed in front, because it is visible when the neck bends
         b.Trunk(8, new(0, 0, -0.66f, 0.74f, 0.68f, s_wormDark), new(0, 0, 0, 1.14f, 1.06f, s_wormSkin), new(0, 0, 0.66f, 0.74f, 0.68f, s_wormDark),
             new(0, 0, 0.80f, 0, 0, s_wormDark));
         b.Repaint((p, n, old) => n.Y > 0.45f ? Paint.Hex(0xF0A86A, 0.5f) : n.Y < -0.4f ? Paint.Hex(0xF3C6B0, 0.3f) : old);

@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>One short thick tube on a round turret.</summary>
+    /// <summary>Cannons: a short thick barrel on a round turret.</summary>
     public static IReadOnlyList<GunModel> Cannons => field ??= [MakeCannon(1), MakeCannon(2), MakeCannon(3)];
 
     private static GunModel MakeCannon(int form)
@@ -12,7 +12,7 @@ public static partial class Turrets
         float wide = form == 3 ? 1.15f : 1;
         Shape head = Hard(White, b =>
         {
-            // a casemate instead of the dome
+            // angular housing instead of the dome
             if (form < 3)
                 b.Lathe(12, default, new(1.72f, -0.05f), new(1.82f, 0.5f), new(1.55f, 1.4f), new(0.95f, 1.85f), new(0, 1.9f));
             else
@@ -65,7 +65,7 @@ public static partial class Turrets
             }
             else
             {
-                // the widest mouth of all, between two recoil cylinders
+                // the widest muzzle of all, between two recoil cylinders
                 b.Tube(0, 0.25f, -0.1f, 2.2f, 1.20f, 1.46f, 1.10f, 14, null, 1.0f);
                 b.Fill = brass;
                 b.Hoop(0, 0.25f, 0.55f, 1.40f, 0.3f, 14);

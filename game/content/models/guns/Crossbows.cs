@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>Wide bow arms: a T from above.</summary>
+    /// <summary>Crossbows, T-shaped from above.</summary>
     public static IReadOnlyList<GunModel> Crossbows => field ??= [MakeCrossbow(1), MakeCrossbow(2), MakeCrossbow(3)];
 
     private static GunModel MakeCrossbow(int form)
@@ -66,7 +66,7 @@ public static partial class Turrets
             gun.Mark("beam", GunModel.Head, 0, Bore, front + 1.4f);
         for (int i = 0; i < rails; i++)
         {
-            float x = i == 0 ? 0 : i == 1 ? -0.8f : 0.8f;           // the middle one first: the beam starts there
+            float x = i == 0 ? 0 : i == 1 ? -0.8f : 0.8f;           // the middle one first, because the beam starts there
             int load = gun.Add("bolt" + i, Shots.Bolt, GunModel.Head, new(x, Bore + 0.06f, front - 0.6f), null,
                 new() { IsLoad = true, Muzzle = i });
             gun.Muzzle(load, 0, -0.06f, 1.6f);

@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>A fat tank behind, and a thin nozzle with a pilot flame.</summary>
+    /// <summary>Flamethrowers: a large tank at the back, and a thin nozzle with a pilot flame.</summary>
     public static IReadOnlyList<GunModel> FlameThrowers => field ??= [MakeFlameThrower(1), MakeFlameThrower(2), MakeFlameThrower(3)];
 
     private static GunModel MakeFlameThrower(int form)

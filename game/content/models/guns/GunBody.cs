@@ -1,24 +1,24 @@
-/// <summary>The body of one gun: its recoil, its life at rest, and the lights that tell the state of its skill.</summary>
+/// <summary>Model of a gun instance, with its recoil, idle movements and lights.</summary>
 public sealed class GunBody : Component, IGunAnimator
 {
     private const float RecoilsPerSecond = 5, StrainsPerSecond = 3, SpinTime = 0.35f;
 
-    private float[] _kicks = [];            // of each muzzle: 1 when it has just fired
-    private float[] _empty = [];            // seconds until it is loaded again
+    private float[] _kicks = [];            // recoil of each muzzle; 1 directly after a shot
+    private float[] _empty = [];            // seconds until each muzzle is loaded again
     private MeshModel[] _solids = [];
     private Crackle? _sparks;
     private Mark? _glow;
     private Vector2 _glowSize;
-    private float _kick;                    // the strongest of them
+    private float _kick;                    // max of all muzzles
     private float _time;
-    private float _spin;                    // seconds that it has been firing
+    private float _spin;                    // seconds of firing in total
     private float _busy;
     private float _strainLeft;              // seconds
-    private float _strain;                  // 1: its barrels are drawn back all the way
+    private float _strain;                  // 1: the barrels are fully pulled back
 
     public required GunModel Model { get; init; }
 
-    /// <summary>Its objects, in the order of the model's parts.</summary>
+    /// <summary>Objects in the order of the model's parts.</summary>
     public required SceneObject[] Parts { get; init; }
 
     public float Charge { get; set; }
@@ -26,7 +26,7 @@ public sealed class GunBody : Component, IGunAnimator
 
     public IEnumerable<SceneObject> Muzzles => Enumerable.Range(0, Model.Muzzles).Select(Muzzle);
 
-    /// <summary>The part with this name, to be turned, moved or switched off.</summary>
+    /// <summary>Returns the part with a given name, for rotating, moving or hiding it.</summary>
     public SceneObject Part(string name) => Parts[Model.Rig.FindPart(name)];
 
     public SceneObject Muzzle(int index) => Object.FindDepthFirst($"muzzle{index}") ?? throw new ArgumentOutOfRangeException(nameof(index));
@@ -73,7 +73,7 @@ public sealed class GunBody : Component, IGunAnimator
         ShowCharge();
     }
 
-    /// <summary>Sparks round a coil, light between prongs.</summary>
+    /// <summary>Updates the effects of the charge, such as sparks and light.</summary>
     private void ShowCharge()
     {
         _sparks?.Count = 0.33f + (6 * Charge);
@@ -104,9 +104,9 @@ public sealed class GunBody : Component, IGunAnimator
             Shine(index, ReadyLight, 0.2f + 0.8f * ReadyLight);
     }
 
-    /// <param name="part">Its index.</param>
-    /// <param name="glow">1 = as painted, 2 at most.</param>
-    /// <param name="bright">Darkens its colour below 1.</param>
+    /// <param name="part">Index of the part.</param>
+    /// <param name="glow">1: as painted. Max 2.</param>
+    /// <param name="bright">Brightness. Values below 1 darken the colour.</param>
     private void Shine(int part, float glow, float bright) =>
         _solids[part].Appearance = _solids[part].Appearance with { Tint = new Color(bright, bright, bright, Math.Clamp(glow / 2, 0, 1)).Pack() };
 }

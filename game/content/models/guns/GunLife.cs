@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>Small signs of life on a gun: pilot flames, cold mist, bubbles, embers.</summary>
+/// <summary>Idle effects of guns: pilot flames, mist, bubbles and embers.</summary>
 public static class GunLife
 {
     private static Template Pilot => Endless("effect/pilot-flame", Puff(SpriteShape.Tongue, 0xFFE890, 0xFF7A20, 0xFF8A20) with
@@ -33,7 +33,7 @@ public static class GunLife
         Rate = 7, Radius = 0.5f, Direction = Vector3.UnitY, Scatter = 0.4f, Speed = (2, 5), Gravity = -1, Life = 0.9f, Size = 0.09f, EndSize = 0.04f, Stretch = 0.04f,
     });
 
-    /// <summary>A few sparks all the time.</summary>
+    /// <summary>A few continuous sparks.</summary>
     private static Template Sparks => Template.Of("effect/coil-sparks", o =>
     {
         o.AddGlow(1.5f, 0x8A60FF, 1.7f);
@@ -42,7 +42,7 @@ public static class GunLife
 
     private static Template Light => Template.Of("effect/plasma-light", o => o.AddGlow(1.1f, 0xFF50D0, 1.6f));
 
-    /// <summary>What goes on at the socket of this name.</summary>
+    /// <summary>Returns the effect for a socket, or null.</summary>
     public static Template? At(string socket) => socket switch
     {
         "pilot" => Pilot,

@@ -1,18 +1,18 @@
-/// <summary>A gun as it is seen: its parts and how they move by themselves. All copies share it. Forward = +z.</summary>
+/// <summary>Model of a gun: its parts and their automatic movements. All instances share it. Forward is +z.</summary>
 /// <remarks>
-/// In a scene each part is an object of its own, because the game turns heads, tilts barrels, empties tubes and scatters
-/// wrecks. A turret's root stands on the slot's plate; its muzzles lie 1.8 above.
+/// In a scene, each part is a separate object, because the game rotates heads, tilts barrels, empties tubes and scatters
+/// wrecks. The origin of a turret is on the slot's plate; its muzzles are 1.8 above.
 /// </remarks>
 public sealed class GunModel
 {
-    /// <summary>The first parts of every gun.</summary>
+    /// <summary>Indices of the first parts of every gun.</summary>
     public const int Base = 0, Head = 1, Lamp = 2;
 
     private readonly List<GunPart> _parts = [];
 
     public Rig Rig { get; } = new() { Height = 4.5f, Footprint = 2.9f, ShadeReach = 2.2f, ShadeStrength = 0.72f };
 
-    /// <summary>The family's colour as light: for flashes, glows and markers.</summary>
+    /// <summary>Colour of flashes, glows and markers.</summary>
     public Color Light { get; init; }
 
     public IReadOnlyList<GunPart> Parts => _parts;
@@ -25,12 +25,12 @@ public sealed class GunModel
         return Rig.Add(new Part(shape, parent, joint) { Name = name, Rest = rest ?? Quaternion.Identity, Size = size });
     }
 
-    /// <summary>The next place that shots leave from: "muzzle0", "muzzle1" and so on.</summary>
+    /// <summary>Adds the next muzzle: "muzzle0", "muzzle1" and so on.</summary>
     public void Muzzle(int part, float x, float y, float z) => Rig.Mark($"muzzle{Muzzles++}", part, x, y, z);
 
     public void Mark(string socket, int part, float x, float y, float z) => Rig.Mark(socket, part, x, y, z);
 
-    /// <summary>Gives an object this body: a child for each part, and below them one for each socket.</summary>
+    /// <summary>Adds the model to an object: one child per part, with a child per socket.</summary>
     public GunBody AddTo(SceneObject target)
     {
         SceneObject[] parts = Rig.Unfold(target);

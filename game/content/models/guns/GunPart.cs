@@ -1,28 +1,28 @@
-/// <summary>How a piece of a gun moves by itself.</summary>
+/// <summary>Automatic movement of a gun's part.</summary>
 public readonly record struct GunPart()
 {
-    /// <summary>How far a shot throws it back.</summary>
+    /// <summary>Distance of the recoil.</summary>
     public float Recoil { get; init; }
 
-    /// <summary>Only shots of this muzzle move it. -1: every shot.</summary>
+    /// <summary>Index of the muzzle whose shots move the part. -1: every shot.</summary>
     public int Muzzle { get; init; } = -1;
 
-    /// <summary>Turns round this axis of its own.</summary>
+    /// <summary>Local axis of the rotation.</summary>
     public Vector3 SpinAxis { get; init; }
 
-    /// <summary>Degrees a second at rest.</summary>
+    /// <summary>Degrees per second without firing.</summary>
     public float SpinIdle { get; init; }
 
-    /// <summary>Degrees a second more while it fires.</summary>
+    /// <summary>Additional degrees per second while firing.</summary>
     public float SpinFire { get; init; }
 
-    /// <summary>Rises and sinks by so much.</summary>
+    /// <summary>Amplitude of an up and down movement.</summary>
     public float Float { get; init; }
 
-    /// <summary>Its light follows the charge of the weapon instead of burning steadily.</summary>
+    /// <summary>True: the brightness follows the weapon's charge.</summary>
     public bool Charges { get; init; }
 
-    /// <summary>A visible load, like a rocket: gone after the shot of its muzzle until it is loaded again.</summary>
+    /// <summary>True: a visible projectile such as a rocket, which is hidden from the shot until the muzzle is loaded again.</summary>
     public bool IsLoad { get; init; }
 
     internal bool Moves => Recoil != 0 || SpinIdle != 0 || SpinFire != 0 || Float != 0;

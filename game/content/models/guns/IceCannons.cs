@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>A barrel overgrown with crystals.</summary>
+    /// <summary>Ice cannons: a barrel covered with crystals.</summary>
     public static IReadOnlyList<GunModel> IceCannons => field ??= [MakeIceCannon(1), MakeIceCannon(2), MakeIceCannon(3)];
 
     private static GunModel MakeIceCannon(int form)
@@ -35,7 +35,7 @@ public static partial class Turrets
             }
             else if (form == 2)
             {
-                // a round face with many small mouths in a star of crystals
+                // round front with many small muzzles in a star of crystals
                 b.Rod(new(0, 0, -0.3f), new(0, 0, 1.5f), 0.8f, 1.2f, 12);
                 b.Fill = ice;
                 b.Hoop(0, 0, 1.45f, 1.4f, 0.45f, 12);

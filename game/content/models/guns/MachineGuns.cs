@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>Long thin barrels and a drum at the side.</summary>
+    /// <summary>Machine guns: long thin barrels and a drum at the side.</summary>
     public static IReadOnlyList<GunModel> MachineGuns => field ??= [MakeMachineGun(1), MakeMachineGun(2), MakeMachineGun(3)];
 
     private static GunModel MakeMachineGun(int form)
@@ -32,7 +32,7 @@ public static partial class Turrets
             }
         });
         GunModel gun = Turret(sand, Color.Rgb(0xFFD23C), form, head);
-        // a flat pan: a circle from above, whose pegs show that it turns
+        // flat drum with pegs, which make its rotation visible
         Shape drum = Hard(Gunmetal, b =>
         {
             b.Lathe(12, default, new(0.92f, -0.34f), new(0.98f, 0), new(0.92f, 0.30f), new(0, 0.31f));

@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>Black crust with glowing cracks, and a wide mouth.</summary>
+    /// <summary>Magma cannons: black crust with glowing cracks, and a wide muzzle.</summary>
     public static IReadOnlyList<GunModel> MagmaCannons => field ??= [MakeMagmaCannon(1), MakeMagmaCannon(2), MakeMagmaCannon(3)];
 
     private static GunModel MakeMagmaCannon(int form)
@@ -46,7 +46,7 @@ public static partial class Turrets
             }
             else
             {
-                // a volcano: open crater, no barrel at all
+                // a volcano with an open crater and no barrel
                 b.Fill = hot;
                 b.Lathe(10, default, new(2.25f, -0.1f), new(1.25f, 2.4f), new(0, 2.4f));
                 for (int i = 0; i < 7; i++)

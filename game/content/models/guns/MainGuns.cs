@@ -1,16 +1,16 @@
 using static ArmourKit;
 using static TurretKit;
 
-/// <summary>The guns on the main building, which the player turns by hand. Their barrels turn and recoil by the game's own code.</summary>
+/// <summary>Guns of the main building. The game moves their barrels, not the model.</summary>
 public static class MainGuns
 {
-    /// <summary>Six turning barrels behind one brass collar.</summary>
+    /// <summary>Six rotating barrels with a brass collar.</summary>
     public static GunModel Gatling => field ??= MakeGatling();
 
-    /// <summary>One heavy emitter: white rails round a core of light.</summary>
+    /// <summary>Single laser with white rails around a core of light.</summary>
     public static GunModel Laser => field ??= MakeLaser(1);
 
-    /// <summary>Three slimmer ones.</summary>
+    /// <summary>Three thinner lasers.</summary>
     public static GunModel TripleLaser => field ??= MakeLaser(3);
 
     private static GunModel MakeGatling()

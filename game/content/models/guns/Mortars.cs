@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>The only tube that points steeply up.</summary>
+    /// <summary>Mortars, the only guns with a steep barrel.</summary>
     public static IReadOnlyList<GunModel> Mortars => field ??= [MakeMortar(1), MakeMortar(2), MakeMortar(3)];
 
     private static GunModel MakeMortar(int form)
@@ -35,7 +35,7 @@ public static partial class Turrets
         if (form < 3)
         {
             float length = form == 1 ? 2.4f : 3.4f, r = form == 1 ? 0.98f : 0.78f;
-            // The tube points at the viewer, who sees its flank only as a rim of light: the colour sits on hoops, whose fronts face him.
+            // The barrel points at the viewer, so its side is hardly visible. The colour is therefore on hoops, whose front is visible.
             Shape tube = Hard(Gunmetal, b =>
             {
                 b.Tube(0, 0, -0.8f, length + 0.8f, r * 0.92f, r, r * 0.74f, 14, null, 1.2f);
@@ -54,7 +54,7 @@ public static partial class Turrets
         }
         else
         {
-            // three tubes in a drum; the one on top fires
+            // three barrels in a drum, of which the top one fires
             float[] places = [0, 240, 140];
             Shape drum = Hard(Gunmetal, b =>
             {

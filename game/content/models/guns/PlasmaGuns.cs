@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>Two smooth prongs; a light floats between them.</summary>
+    /// <summary>Plasma guns: two smooth prongs with a floating light between them.</summary>
     public static IReadOnlyList<GunModel> PlasmaGuns => field ??= [MakePlasmaGun(1), MakePlasmaGun(2), MakePlasmaGun(3)];
 
     private static GunModel MakePlasmaGun(int form)
@@ -59,7 +59,7 @@ public static partial class Turrets
         }
         else
         {
-            // a bowl that throws one straight beam
+            // dish that fires one straight beam
             Shape dish = Hard(pearl, 60, b =>
             {
                 b.Trunk(16, new Ring(0, 0, -0.4f, 0.5f, 0.5f, shade), new Ring(0, 0, 0, 1.1f, 1.1f, shade), new Ring(0, 0, 0.9f, 2.0f, 2.0f, pearl),

@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>Tanks half full of bubbling green.</summary>
+    /// <summary>Poison guns: tanks half full of bubbling green liquid.</summary>
     public static IReadOnlyList<GunModel> PoisonGuns => field ??= [MakePoisonGun(1), MakePoisonGun(2), MakePoisonGun(3)];
 
     private static GunModel MakePoisonGun(int form)
@@ -16,7 +16,7 @@ public static partial class Turrets
             b.Box(new(0, 0.45f, 0.1f), new(2.5f, 0.95f, 2.9f), 0.24f, new(0.8f, 0.8f));
             b.Fill = White;
             b.Mirrored(() => b.Box(new(1.25f, 0.5f, 0.3f), new(0.4f, 0.75f, 1.8f), 0.12f, new(0.8f, 0.8f)));
-            // Lying drums: upright ones would have the flame thrower's outline. A window of glass on top, steel lids at the ends.
+            // The drums lie, because upright ones would look like the flamethrower. Glass window on top, steel lids at the ends.
             void Drum(Vector3 at, Vector3 d, float half, float r)
             {
                 Vector3 side = Vector3.Cross(d, Vector3.UnitY);
@@ -71,7 +71,7 @@ public static partial class Turrets
         });
         if (form < 3)
         {
-            // a swan's neck: up, over, and a fat drooping bulb
+            // curved neck with a drooping bulb
             float reach = form == 1 ? 2.3f : 3.5f;
             int part = gun.Add("nozzle", nozzle, GunModel.Head, new(0, Bore, 1.0f), null, new() { Recoil = 0.4f });
             gun.Muzzle(part, 0, 0, reach + 0.7f);

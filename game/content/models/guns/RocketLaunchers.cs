@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>A box of tubes with red tips.</summary>
+    /// <summary>Rocket launchers: a box of tubes with red tips.</summary>
     public static IReadOnlyList<GunModel> RocketLaunchers => field ??= [MakeRocketLauncher(1), MakeRocketLauncher(2), MakeRocketLauncher(3)];
 
     private static GunModel MakeRocketLauncher(int form)

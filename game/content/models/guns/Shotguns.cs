@@ -3,7 +3,7 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>Low and broad, with a wide flat muzzle.</summary>
+    /// <summary>Shotguns: low and broad, with a wide flat muzzle.</summary>
     public static IReadOnlyList<GunModel> Shotguns => field ??= [MakeShotgun(1), MakeShotgun(2), MakeShotgun(3)];
 
     private static GunModel MakeShotgun(int form)

@@ -1,15 +1,15 @@
 using static ArmourKit;
 using static TurretKit;
 
-/// <summary>The solid part of shots that have one. Nose = +z, middle = origin. A third larger than true, or they vanish.</summary>
+/// <summary>Solid models of projectiles. The nose points to +z, the centre is the origin. A third larger than realistic, to be visible.</summary>
 public static class Shots
 {
     private static readonly Paint s_rocketRed = Paint.Hex(0xE8382C, 0.4f);
 
-    /// <summary>Red nose, white body: it sits in the tubes.</summary>
+    /// <summary>Rocket in its tube, with a red nose and a white body.</summary>
     public static Shape Rocket => field ??= Hard(White, b => b.At(Matrix4x4.CreateScale(0.8f), () => BuildRocket(b)));
 
-    /// <summary>The same with its fins out.</summary>
+    /// <summary>Flying rocket with open fins.</summary>
     public static Shape FlyingRocket => field ??= Hard(White, b =>
     {
         BuildRocket(b);
@@ -27,10 +27,10 @@ public static class Shots
         b.Box(0, 0, -1.35f, 0.06f, 0.66f, 0.7f, 0.02f);
     });
 
-    /// <summary>The cannon's ball: black, with one hard highlight.</summary>
+    /// <summary>Cannonball: black, with one bright highlight.</summary>
     public static Shape Ball => field ??= Hard(Paint.Hex(0x2A2E3A, 0.9f), 80, b => b.Ball(default, new(0.62f, 0.62f, 0.62f), 10, 7));
 
-    /// <summary>The mortar's bomb: a fat drop with fins and an olive belly.</summary>
+    /// <summary>Mortar bomb: a thick drop with fins and an olive body.</summary>
     public static Shape Bomb => field ??= Hard(Paint.Hex(0x5F6C3A, 0.2f), b =>
     {
         Paint p = b.Fill;
@@ -47,7 +47,7 @@ public static class Shots
         b.Crystal(new(0, 0, 0.1f), new(0, 0, -1.3f), 0.2f);
     });
 
-    /// <summary>Three crystals that grow out of the ground, the tallest one unit high.</summary>
+    /// <summary>Three crystals that grow from the ground. The tallest has a height of 1.</summary>
     public static Shape IceSpike => field ??= Hard(White, b =>
     {
         b.Crystal(new(0, -0.1f, 0), new(0, 1, 0), 0.17f);
@@ -65,7 +65,7 @@ public static class Shots
         }
     });
 
-    /// <summary>A lump of crust round a glowing heart.</summary>
+    /// <summary>Magma: crust around a glowing core.</summary>
     public static Shape Lump => field ??= Hard(Paint.Hex(0xFF7A18, 0, 0.8f), b =>
     {
         b.Seed(5);
@@ -77,7 +77,7 @@ public static class Shots
         }
     });
 
-    /// <summary>A drop; the flight makes it wobble.</summary>
+    /// <summary>Drop of acid. <see cref="Wobble"/> changes its shape in flight.</summary>
     public static Shape Drop => field ??= Hard(Paint.Hex(0x86E422, 0.9f, 0.45f), 80, b => b.Trunk(9, new Ring(0, 0, -1.3f, 0, 0, b.Fill),
         new Ring(0, 0, -0.5f, 0.34f, 0.34f, b.Fill), new Ring(0, 0, 0.1f, 0.66f, 0.66f, b.Fill),
         new Ring(0, 0, 0.5f, 0.52f, 0.52f, Paint.Hex(0xC8FF70, 0.9f, 0.5f)), new Ring(0, 0, 0.72f, 0, 0, b.Fill)));

@@ -3,13 +3,13 @@ using static TurretKit;
 
 public static partial class Turrets
 {
-    /// <summary>No barrel: an upright coil with a ball on top.</summary>
+    /// <summary>Tesla coils: an upright coil with a ball on top, and no barrel.</summary>
     public static IReadOnlyList<GunModel> TeslaCoils => field ??= [MakeTeslaCoil(1), MakeTeslaCoil(2), MakeTeslaCoil(3)];
 
     private static GunModel MakeTeslaCoil(int form)
     {
         Paint violet = Paint.Hex(0x9A6CFF, 0.3f, 0.35f);
-        float top = form == 3 ? 2.75f : 3.07f;      // the ball, 4.3 above the root at most
+        float top = form == 3 ? 2.75f : 3.07f;      // height of the ball, at most 4.3 above the origin
         Shape head = Hard(White, b =>
         {
             b.Fill = Gunmetal;

@@ -1,14 +1,14 @@
 using static ArmourKit;
 
-/// <summary>What all turrets share, and shapes that only guns need.</summary>
+/// <summary>Shared parts of all turrets, and shapes that only guns need.</summary>
 /// <remarks>
-/// Form 1 is the base turret, form 2 its left evolution (a band, a longer or a second weapon), form 3 its right one (a
-/// skirt, another weapon). Heads are modelled round the joint of the neck.
+/// Form 1 is the first turret, form 2 its left evolution (with a band), form 3 its right one (with a skirt of armour). Heads
+/// are modelled around the joint that rotates them.
 /// </remarks>
 public static class TurretKit
 {
     /// <summary>
-    /// The joint that turns the head, the barrels' axis above it, and the size of the head. Together they give the height of
+    /// Height of the head's joint, height of the barrels above it, and scale of the head. Together they define the height of
     /// every straight shot: 0.765 + 0.9 * 1.15 = 1.8.
     /// </summary>
     public const float Neck = 0.765f, Bore = 0.9f, HeadSize = 1.15f;
@@ -18,7 +18,7 @@ public static class TurretKit
         Wood = Paint.Hex(0xA8683A, 0.25f),
         WoodDark = Paint.Hex(0x6E4228, 0.2f);
 
-    /// <summary>The base, the head, the lamp, and what tells the forms apart.</summary>
+    /// <summary>Creates a turret with base, head, lamp, and the parts that distinguish the forms.</summary>
     public static GunModel Turret(Paint color, Color light, int form, Shape head)
     {
         var gun = new GunModel { Light = light };
@@ -32,10 +32,10 @@ public static class TurretKit
         return gun;
     }
 
-    /// <summary>A barrel that points up by so many degrees.</summary>
+    /// <summary>Rotation of a barrel that points up by the given angle.</summary>
     public static Quaternion Raised(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, -degrees * MathF.PI / 180);
 
-    /// <summary>Under all turrets. Small, so that heads make the outline.</summary>
+    /// <summary>Base of all turrets. Small, so that the heads define the outline.</summary>
     private static Shape Foot => field ??= Hard(Gunmetal, b =>
     {
         b.Lathe(16, default, new(2.55f, 0), new(2.55f, 0.18f), new(2.42f, 0.32f), new(0, 0.32f));
@@ -49,11 +49,11 @@ public static class TurretKit
         b.Around(4, () => b.Box(0, 0.20f, 2.48f, 0.7f, 0.15f, 0.2f, 0.03f), 45);
     });
 
-    /// <summary>The ring of light on the foot. It burns while the skill is ready.</summary>
+    /// <summary>Ring of light on the base, bright while the skill is ready.</summary>
     private static Shape Lamp => field ??= Hard(Cyan,
         b => b.Lathe(16, default, new(2.36f, 0.30f), new(2.36f, 0.37f), new(2.12f, 0.38f), new(0, 0.38f)));
 
-    /// <summary>Second form: a bright band in the family's colour round the foot.</summary>
+    /// <summary>Second form: a band in the family's colour around the base.</summary>
     private static Shape Band(Paint color) => Hard(color, b =>
     {
         b.Lathe(12, default, new(2.04f, 0.40f), new(2.04f, 0.62f), new(1.78f, 0.72f), new(0, 0.72f));
@@ -62,7 +62,7 @@ public static class TurretKit
         b.Around(6, () => b.Box(new(0, 0.54f, 1.94f), new(0.44f, 0.40f, 0.36f), 0.08f, new(0.8f, 0.6f)), 30);
     });
 
-    /// <summary>Third form: eight armour plates round the base. They reach beyond it, so the outline from above is a cogwheel.</summary>
+    /// <summary>Third form: eight armour plates around the base, which give it the outline of a cogwheel from above.</summary>
     private static Shape Skirt(Paint color) => Hard(White, b =>
     {
         b.Around(8, () =>
@@ -78,7 +78,7 @@ public static class TurretKit
         b.Lathe(12, default, new(1.95f, 0.40f), new(1.85f, 0.64f), new(1.4f, 0.80f), new(0, 0.80f));
     });
 
-    /// <summary>A barrel with a real, dark mouth.</summary>
+    /// <summary>Barrel with a dark opening.</summary>
     public static void Tube(this MeshBuilder b, float x, float y, float z, float length, float startRadius, float endRadius, float bore,
         int sides = 12, Paint? inside = null, float depth = 0.7f)
     {
@@ -90,7 +90,7 @@ public static class TurretKit
             new Ring(x, y, end - depth, bore * 0.85f, bore * 0.85f, dark));
     }
 
-    /// <summary>A ring round a barrel, open in the middle.</summary>
+    /// <summary>Open ring around a barrel.</summary>
     public static void Hoop(this MeshBuilder b, float x, float y, float z, float radius, float width, int sides = 12)
     {
         float inner = radius * 0.84f;
@@ -99,7 +99,7 @@ public static class TurretKit
             new(x, y, z + width / 2, inner, inner, b.Fill)], sides, Vector3.UnitX, Vector3.UnitY, 0.5f, 0, Vector3.UnitZ, true);
     }
 
-    /// <summary>A six-sided crystal with a slanted point.</summary>
+    /// <summary>Six-sided crystal with a slanted tip.</summary>
     public static void Crystal(this MeshBuilder b, Vector3 root, Vector3 tip, float radius)
     {
         Vector3 axis = Vector3.Normalize(tip - root), side = Vector3.Normalize(Vector3.Cross(axis,
@@ -111,7 +111,7 @@ public static class TurretKit
         b.Crease(42);
     }
 
-    /// <summary>A lump of black crust, rough and faceted.</summary>
+    /// <summary>Rough lump of black crust.</summary>
     public static void Crust(this MeshBuilder b, Vector3 at, Vector3 size, float turn)
     {
         Paint top = Paint.Hex(0x4A3A42, 0.15f), low = Paint.Hex(0x241C24, 0.1f);
@@ -125,7 +125,7 @@ public static class TurretKit
         });
     }
 
-    /// <summary>Builds in a frame whose y axis points forward and whose z axis points down: turned and tapered parts that lie.</summary>
+    /// <summary>Builds in a rotated space whose y axis points forward and whose z axis points down, for lying cylinders and cones.</summary>
     public static void Ahead(this MeshBuilder b, float x, float y, float z, Action body) =>
         b.At(Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(x, y, z), body);
 }

@@ -1,12 +1,12 @@
 using Engine.Audio.Synthesis;
 
 /// <summary>
-/// Resolute, never frightening. Bass in eighths, low toms, short strings; horns carry the theme. Sections: departure, theme,
-/// open country, climb, held breath, everybody. At each seam low brass grows for two bars.
+/// Music of the battle. Determined, never frightening. Bass in eighths, low toms and short strings, with the theme in the
+/// horns. Sections: start, theme, quiet variation, build-up, pause, finale. Low brass grows for two bars before each section.
 /// </summary>
 public static class BattleTrack
 {
-    private const int Departure = 0, Theme = 1, OpenCountry = 2, Climb = 3, Breath = 4, Everybody = 5;
+    private const int Start = 0, Theme = 1, Variation = 2, BuildUp = 3, Pause = 4, Finale = 5;
 
     private static readonly double[] s_phrase = [0.80, 0.90, 0.99, 1.07, 0.84, 0.94, 1.04, 1.14];
 
@@ -32,14 +32,14 @@ public static class BattleTrack
         int[][] laid = VoiceLeading.Lay(MusicPlan.Chords, 4, Pitch.Key("F3"), Pitch.Key("C5"));
         AddBass(track);
         AddFigures(track, laid);
-        AddCarpet(track, laid);
+        AddChords(track, laid);
         AddDrums(track);
         AddSeams(track, laid);
 
-        // 1: only the head of the theme, called by the cellos
+        // 1: only the start of the theme, played by the cellos
         track.Sing(s_cello, 0, 0.6, "-:16 | A3:3 F3:1 | D4:4 | -:8 | A3:3 C4:1 | F3:4 | G3:4 | -:4 | A3:3 F3:1 | D4:2 C4:2 | E4:4 | -:4", 0.98);
 
-        // 2: the theme; when it comes again a second horn joins, and strings answer its long notes
+        // 2: the theme. When it repeats, a second horn joins and strings answer the long notes
         const string First = "F4:3 D4:1 | Bb4:2 A4:2 | C5:3 A4:1 | F4:4 | D4:3 Bb3:1 | G4:2 F4:2 | A4:4 | -:4";
         const string Again = "F4:3 D4:1 | Bb4:2 C5:2 | E5:3 D5:1 | C5:2 G4:2 | A4:3 F4:1 | D5:4 | D5:4 | -:4";
         track.Sing(s_horns, 16, 0.70, First, 0.97);
@@ -47,7 +47,7 @@ public static class BattleTrack
         track.Accompany(s_horns, 24, 0.5, Again, MusicPlan.Chords);
         track.Sing(s_strings, 19, 0.45, "-:2 A4:1 C5:1 | Bb4:4 | D5:4 | -:2 F4:1 A4:1 | D5:3 A4:1 | Bb4:4 | D5:4 | C5:4 | E5:4 | D5:4 | F5:4 | -:2 F5:1 E5:1 | D5:4");
 
-        // 3: upside down, bowed, over light feet
+        // 3: the theme upside down, in the strings, over light drums
         track.Sing(s_strings, 32, 0.62,
             """
             A4:3 C5:1 | E5:2 F5:2 | G4:3 C5:1 | E5:4 | Bb4:3 D5:1 | F5:2 G5:2 | F5:3 D5:1 | Bb4:4 |
@@ -55,7 +55,7 @@ public static class BattleTrack
             """);
         track.Sing(s_cello, 40, 0.5, "F3:6 A3:2 | G3:6 C4:2 | A3:4 D4:4 | C4:4 E3:4", 1);
 
-        // 4: its head alone, a step higher each time; then the same in long notes
+        // 4: the start of the theme, one step higher each time, then in long notes
         track.Sing(s_horns, 48, 0.66,
             """
             E4:1.5 C4:0.5 A4:2 | G4:4 | D4:1.5 B3:0.5 G4:2 | -:4 | G4:1.5 E4:0.5 C5:2 | B4:2 G4:2 | A4:1.5 F4:0.5 D5:2 | -:4 |
@@ -63,14 +63,14 @@ public static class BattleTrack
             """, 0.96);
         track.Sing(s_strings, 56, 0.6, "A4:4 | C5:4 | B4:4 | D5:4 | C5:4 | E5:4 | E5:4 | G5:4");
 
-        // 5: cellos, and much air
+        // 5: cellos with long pauses
         track.Sing(s_cello, 64, 0.66,
             """
             D3:3 F3:1 | A3:4 | G3:3 F3:1 | D3:4 | F3:3 D3:1 | Bb3:2 A3:2 | G3:6 -:2 |
             A3:3 F3:1 | D4:2 C4:2 | Bb3:3 A3:1 | G3:4 | A3:2 D4:6 | C#4:4 E4:4
             """, 1.0);
 
-        // 6: horns with the theme, strings answer above
+        // 6: horns with the theme, answered by strings
         const string All = """
             A4:3 F4:1 | D5:2 C5:2 | A4:3 C5:1 | F4:4 | E4:3 G4:1 | C5:2 D5:2 | B4:3 G4:1 | D5:4 |
             A4:3 F4:1 | D5:2 E5:2 | F5:3 E5:1 | C5:4 | D5:3 Bb4:1 | F4:4 | G4:4 | -:4
@@ -87,8 +87,8 @@ public static class BattleTrack
     }
 
     /// <summary>
-    /// One letter is an eighth: r root, o octave, f fifth, a leads to the next root; capitals are accents. No two neighbouring
-    /// chords are played alike.
+    /// One letter is an eighth: r root, o octave, f fifth, a leads to the next root. Capitals are accents. No two consecutive
+    /// chords are played in the same way.
     /// </summary>
     private static void AddBass(Track track)
     {
@@ -106,21 +106,21 @@ public static class BattleTrack
         {
             int section = c / 8;
             int root = Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, lowest), next = Pitch.AtOrAbove(MusicPlan.Chords[(c + 1) % 48].Bass, lowest);
-            string figure = figures[section][section == Climb ? c % 8 / 2 : c % 4].Replace(" ", "");
+            string figure = figures[section][section == BuildUp ? c % 8 / 2 : c % 4].Replace(" ", "");
             for (int i = 0; i < 16; i++)
             {
                 if (figure[i] == '.')
                     continue;
-                int key = char.ToLower(figure[i]) switch { 'o' => root + 12, 'f' => Fifth(c, root), 'a' => Towards(root, next), _ => root };
+                int key = char.ToLower(figure[i]) switch { 'o' => root + 12, 'f' => Fifth(c, root), 'a' => LeadingNote(root, next), _ => root };
                 int length = 1;
                 while (i + length < 16 && figure[i + length] == '.' && length < 7)
                     length++;
-                track.Add(s_bass, c * 8 + i * 0.5, 0.5 * (section == Breath ? length : Math.Min(length, 2)), key, Drive(c) * (char.IsUpper(figure[i]) ? 1 : 0.72));
+                track.Add(s_bass, c * 8 + i * 0.5, 0.5 * (section == Pause ? length : Math.Min(length, 2)), key, Drive(c) * (char.IsUpper(figure[i]) ? 1 : 0.72));
             }
         }
     }
 
-    /// <summary>Short strings. Digits are voices of the chord, from low to high; one sign is a sixteenth. Four bars go by before a figure returns.</summary>
+    /// <summary>Short strings. Digits are voices of the chord, from low to high, and one character is a sixteenth. A figure repeats after four bars at the earliest.</summary>
     private static void AddFigures(Track track, int[][] laid)
     {
         string[][] figures =
@@ -136,39 +136,39 @@ public static class BattleTrack
         {
             int c = bar / 2, section = bar / 16, root = Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, Pitch.Key("A1") - 1);
             string figure = figures[section][bar % 4];
-            bool isDoubled = section is Theme or Everybody || section == Climb && bar % 16 >= 12;
-            for (int i = 0; i < (bar % 8 == 7 ? 8 : 16); i++)                       // at the end of a phrase they leave room for the toms
+            bool isDoubled = section is Theme or Finale || section == BuildUp && bar % 16 >= 12;
+            for (int i = 0; i < (bar % 8 == 7 ? 8 : 16); i++)                       // at the end of a phrase, they leave room for the toms
             {
                 if (figure[i] == '.')
                     continue;
                 double force = Drive(c) * (i % 8 == 0 ? 1 : i % 4 == 0 ? 0.86 : i % 2 == 0 ? 0.74 : 0.6);
-                track.Add(section is OpenCountry || section == Climb && bar % 16 < 8 ? s_muted : s_short, bar * 4 + i * 0.25, 0.25, laid[c][figure[i] - '0'], force);
+                track.Add(section is Variation || section == BuildUp && bar % 16 < 8 ? s_muted : s_short, bar * 4 + i * 0.25, 0.25, laid[c][figure[i] - '0'], force);
                 if (i % 4 == 0 && isDoubled)
                     track.Add(s_lowShort, bar * 4 + i * 0.25, 0.25, root + 12, force * 0.9);
             }
         }
     }
 
-    /// <summary>Held chords below the figures: without them the music is all pulse, and pulse belongs to the guns.</summary>
-    private static void AddCarpet(Track track, int[][] laid)
+    /// <summary>Held chords behind the figures, so that the music is not only rhythm, which belongs to the guns.</summary>
+    private static void AddChords(Track track, int[][] laid)
     {
         for (int c = 0; c < MusicPlan.Chords.Length; c++)
         {
             int section = c / 8, inside = c % 8;
             (int strings, double force) = section switch
             {
-                Departure => inside >= 6 ? (4, 0.3) : (2, 0.2),
+                Start => inside >= 6 ? (4, 0.3) : (2, 0.2),
                 Theme when inside >= 4 => (4, 0.3),
-                Climb => (Math.Min(4, 1 + inside / 2), 0.16 + 0.03 * inside),       // one more joins every four bars
-                Everybody => (4, 0.3),
+                BuildUp => (Math.Min(4, 1 + inside / 2), 0.16 + 0.03 * inside),       // one more voice every four bars
+                Finale => (4, 0.3),
                 _ => (0, 0),
             };
             for (int v = 0; v < strings && c >= 2; v++)
                 track.Add(s_strings, c * 8, 8, laid[c][v], force * s_phrase[inside]);
-            for (int v = 0; v < 3 && (section is Breath or Everybody || section == Theme && inside < 4); v++)
-                track.Add(s_choir, c * 8, 8, laid[c][v], section == Breath ? 0.55 : 0.4);
+            for (int v = 0; v < 3 && (section is Pause or Finale || section == Theme && inside < 4); v++)
+                track.Add(s_choir, c * 8, 8, laid[c][v], section == Pause ? 0.55 : 0.4);
         }
-        for (int c = 0; c < 2; c++)                                                 // at first only a pulse, far away
+        for (int c = 0; c < 2; c++)                                                 // only a faint pulse at first
         {
             for (int i = 0; i < 16; i++)
             {
@@ -180,16 +180,16 @@ public static class BattleTrack
         }
     }
 
-    /// <summary>How hard everybody plays. Every eight bars breathe in once; the climb never breathes out.</summary>
+    /// <summary>Loudness of all instruments. Rises and falls once every eight bars; in the build-up it only rises.</summary>
     private static double Drive(int chord)
     {
         double[] sections = [0.70, 0.70, 0.66, 0.71, 0.68, 0.65];
         int inside = chord % 8;
-        return sections[chord / 8] * (chord / 8 == Climb ? 0.66 + 0.07 * inside : s_phrase[inside]);
+        return sections[chord / 8] * (chord / 8 == BuildUp ? 0.66 + 0.07 * inside : s_phrase[inside]);
     }
 
-    /// <summary>The step of the scale before the next root.</summary>
-    private static int Towards(int root, int next)
+    /// <summary>Returns the step of the scale before the next root.</summary>
+    private static int LeadingNote(int root, int next)
     {
         if (next == root)
             return root + 12;
@@ -203,7 +203,7 @@ public static class BattleTrack
         return Enumerable.Range(root + 5, 5).First(k => tones.Contains(k % 12));
     }
 
-    /// <summary>One sign is a sixteenth: x strong, o middling, - barely touched. The second bar answers the first.</summary>
+    /// <summary>One character is a sixteenth: x strong, o medium, - very soft. The second bar answers the first.</summary>
     private static void AddDrums(Track track)
     {
         string[] sections =
@@ -240,16 +240,16 @@ public static class BattleTrack
             shaker  o.-.x.-.o.-.x.-. o.-.x.-.o.-.x.--
             """,
         ];
-        string[] fills = ["h.hm.ml.", "hhm.mml.", "..h.m.l.", "h.m.hml.", "hmhmllll", "hhmmllmm"];        // run down the toms, each in its own way
+        string[] fills = ["h.hm.ml.", "hhm.mml.", "..h.m.l.", "h.m.hml.", "hmhmllll", "hhmmllmm"];        // each fill goes down the toms in a different way
         for (int bar = 0; bar < MusicPlan.Bars; bar++)
         {
             int section = bar / 16, inside = bar % 16;
-            bool fill = inside == 15 || inside == 7 && section != Breath;
-            double grow = section == Climb ? 0.70 + 0.03 * inside : 0.80 + 0.02 * (inside % 8) + 0.005 * inside;
+            bool fill = inside == 15 || inside == 7 && section != Pause;
+            double grow = section == BuildUp ? 0.70 + 0.03 * inside : 0.80 + 0.02 * (inside % 8) + 0.005 * inside;
             foreach (string[] line in sections[section].Split('\n').Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
             {
                 MusicPart part = line[0] switch { "drum" => s_drum, "low" => s_lowTom, "high" => s_highTom, _ => s_shaker };
-                if (section == Climb && inside < 8 && part == s_shaker)
+                if (section == BuildUp && inside < 8 && part == s_shaker)
                     continue;
                 string row = line[1 + bar % 2];
                 for (int i = 0; i < (fill && part != s_shaker ? 8 : 16); i++)
@@ -269,13 +269,13 @@ public static class BattleTrack
         }
     }
 
-    /// <summary>Two bars of growing brass and cymbal before each new section, and one deep stroke on its first beat.</summary>
+    /// <summary>Two bars of growing brass and cymbal before each new section, and one deep drum on its first beat.</summary>
     private static void AddSeams(Track track, int[][] laid)
     {
         for (int section = 0; section < 6; section++)
         {
             int c = section * 8 + 7;
-            double force = section is Theme or Climb or Breath ? 0.8 : 0.6;
+            double force = section is Theme or BuildUp or Pause ? 0.8 : 0.6;
             foreach (int key in new[] { Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, Pitch.Key("F2")), laid[c][0], laid[c][1], laid[c][2] })
                 track.Add(s_swell, c * 8, 7.8, key, force);
             track.Add(s_cymbal, c * 8 + 2, 6, 60, force);

@@ -2,8 +2,8 @@ using Engine.Audio.Synthesis;
 using static Engine.Audio.Synthesis.Curve;
 
 /// <summary>
-/// The instruments. Each answers to force as a real one does: played harder it is not only louder but brighter and quicker.
-/// All leave 2 to 5 kHz thin, where the game's shots live.
+/// Instruments of the music. Played with more force, each becomes louder, brighter and faster, as real ones do. All are quiet
+/// between 2 and 5 kHz, where the game's shots are.
 /// </summary>
 public static class Instruments
 {
@@ -18,13 +18,13 @@ public static class Instruments
     // ---- Strings
 
     /// <summary>
-    /// The body of a string instrument: narrow resonances. Vibrato moves the overtones through them, and that shimmer is what
-    /// makes a tone a violin and not an organ.
+    /// Body of a string instrument: narrow resonances. Vibrato moves the overtones through them, which makes the tone sound like
+    /// a violin and not like an organ.
     /// </summary>
     private static Wave Wood(this Wave w, double size) =>
         w.Bell(290 * size, 4, 3).Bell(480 * size, 5, 4).Bell(850 * size, -3, 2).Bell(1250 * size, 5, 4);
 
-    /// <summary>Bowed and held, warm.</summary>
+    /// <summary>Bowed, sustained strings.</summary>
     public static Played Strings(double hz, double seconds, float force, ulong seed)
     {
         Wave bow = new Take(seconds + 0.6, seed).Noise().Band(2600, 0.5).Gain(0.06);
@@ -33,7 +33,7 @@ public static class Instruments
             .Hold(0.30 - 0.2 * force, seconds, 0.5).Gain(force));
     }
 
-    /// <summary>The same players, bow thrown on the string: the engine of the battle.</summary>
+    /// <summary>Short bowed notes, for the rhythm of the battle.</summary>
     public static Played ShortStrings(double hz, double seconds, float force, ulong seed)
     {
         Wave bow = new Take(0.5, seed).Noise().Band(Math.Min(2400, hz * 6), 0.7).Hit(0.006, 0.09).Gain(0.4 * force);
@@ -42,7 +42,7 @@ public static class Instruments
             .Hit(0.014, 0.42 + 0.1 * force, 0.04).Gain(force));
     }
 
-    /// <summary>One dark string alone, for low melodies.</summary>
+    /// <summary>Single dark string for low melodies.</summary>
     public static Played Cello(double hz, double seconds, float force, ulong seed)
     {
         Wave bow = new Take(seconds + 0.5, seed).Noise().Band(1500, 0.6).Gain(0.03);
@@ -54,7 +54,7 @@ public static class Instruments
 
     // ---- Wind
 
-    /// <summary>Horns: the louder, the more overtones; the first moment is a search for the tone.</summary>
+    /// <summary>Horns. Louder notes have more overtones, and each note starts slightly off its pitch.</summary>
     public static Played Horns(double hz, double seconds, float force, ulong seed)
     {
         Wave breath = new Take(seconds + 0.3, seed).Noise().Band(900, 0.5).Gain(0.05);
@@ -63,7 +63,7 @@ public static class Instruments
             .Hold(0.06, seconds, 0.2).Gain(0.8 * force));
     }
 
-    /// <summary>Low brass that grows over the whole note and breaks off at its end.</summary>
+    /// <summary>Low brass that grows over the whole note and stops abruptly.</summary>
     public static Played Swell(double hz, double seconds, float force, ulong seed)
     {
         return Ensemble.Play(5, s_trombone.At(hz), hz, seconds + 0.3, seed, 9, 3).Each(w => w
@@ -71,7 +71,7 @@ public static class Instruments
             .Shape(Path(0, 0.03,  seconds * 0.5, 0.25,  seconds, 1)).Hold(0.2, seconds, 0.25).Gain(force));
     }
 
-    /// <summary>A wooden flute, close to a human voice.</summary>
+    /// <summary>Wooden flute, similar to a human voice.</summary>
     public static Played Flute(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(seconds + 0.3, seed);
@@ -83,12 +83,12 @@ public static class Instruments
 
     // ---- Plucked and struck
 
-    /// <summary>A nylon string over a wooden body.</summary>
+    /// <summary>Nylon string on a wooden body.</summary>
     public static Played Pluck(double hz, double seconds, float force, ulong seed)
     {
         double ring = 3.4 * Math.Pow(220 / hz, 0.5);
         var take = new Take(Math.Min(ring, 4.5), seed);
-        // A string swings in two directions that die at different speeds: the same pluck twice, the second a hair higher.
+        // A real string vibrates in two directions, which fade at different speeds. So it is played twice, the second time slightly higher.
         double at = take.Range(0.22, 0.32);
         Wave one = new Take(take.Seconds, seed).Plucked(hz, ring, 0.4 + 0.45 * force, at);
         Wave two = new Take(take.Seconds, seed).Plucked(hz * 1.0006, ring * 0.6, 0.4 + 0.45 * force, at);
@@ -97,14 +97,14 @@ public static class Instruments
             .Bell(112, 4, 2).Bell(215, 3, 2).Low(6500).Hold(0.001, take.Seconds - 0.5, 0.5).Gain(1.3 * force));
     }
 
-    /// <summary>The string damped with the ball of the hand: beat without tone colour of its own.</summary>
+    /// <summary>Damped string: rhythm without a clear tone.</summary>
     public static Played Muted(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(0.35, seed);
         return take.Plucked(hz, 0.32, 0.35 + 0.35 * force, 0.16).Drive(1.5).Low(2200).Bell(200, 3).Hit(0.001, 0.34).Gain(force);
     }
 
-    /// <summary>A piano with felt between hammer and strings, two strings a note, slowly beating.</summary>
+    /// <summary>Soft piano with felt hammers and two slightly detuned strings per note.</summary>
     public static Played Piano(double hz, double seconds, float force, ulong seed)
     {
         const int Partials = 16;
@@ -130,16 +130,16 @@ public static class Instruments
         return new Played(l, r).Each(w => w.Add(hammer).Hold(0.004, length - 1.2, 1.2).Gain(1.1 * force));
     }
 
-    /// <summary>Glass touched with felt, far away.</summary>
+    /// <summary>Soft, distant glass.</summary>
     public static Played Glass(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(3.5, seed);
         return take.Struck(Matter.Glass, hz, 3.4, 0.0012).Low(3000).Hold(0.006, 2.5, 1).Gain(force);
     }
 
-    // ---- Ground
+    // ---- Bass
 
-    /// <summary>A round, quiet bass for the night.</summary>
+    /// <summary>Round, quiet bass for the menu.</summary>
     public static Played Bass(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(seconds + 0.4, seed);
@@ -147,7 +147,7 @@ public static class Instruments
         return (take.Tone(hz, Table.Round).Hit(0.03, 6) + finger).Low(650).Hold(0.02, seconds, 0.35).Gain(force);
     }
 
-    /// <summary>The battle's bass: a short growl that closes quickly, over a clean low tone.</summary>
+    /// <summary>Bass for the battle: a short growl over a clean low tone.</summary>
     public static Played DriveBass(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(Math.Max(0.2, seconds) + 0.08, seed);
@@ -169,7 +169,7 @@ public static class Instruments
         return (skin + stick * force).Drive(2).Low(5200).Gain(1.1 * force);
     }
 
-    /// <summary>The great drum.</summary>
+    /// <summary>Large drum.</summary>
     public static Played Drum(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(1.6, seed);
@@ -179,14 +179,14 @@ public static class Instruments
         return (skin + stick).Drive(2.5).Low(3600).High(34).Gain(1.1 * force);
     }
 
-    /// <summary>Seeds in a gourd: forward and back.</summary>
+    /// <summary>Shaker with a forward and a backward movement.</summary>
     public static Played Shaker(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(0.14, seed);
         return take.WhiteNoise().Band(take.Near(6800), 1.1).Shape(Path(0, 0,  0.028, 1,  0.12, 0)).Gain(force);
     }
 
-    /// <summary>A brush drawn over a drum skin.</summary>
+    /// <summary>Brush on a drum skin.</summary>
     public static Played Brush(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(0.5, seed);
@@ -194,7 +194,7 @@ public static class Instruments
         return (swish + take.Noise().Low(900).Hit(0.003, 0.06).Gain(0.5)).Gain(force);
     }
 
-    /// <summary>A cymbal that grows, without its sting.</summary>
+    /// <summary>Cymbal that grows, without a sharp hit.</summary>
     public static Played Cymbal(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(seconds + 1.5, seed);
@@ -203,9 +203,9 @@ public static class Instruments
         return rush.Shape(Path(0, 0,  seconds * 0.6, 0.2,  seconds, 1,  seconds + 1.4, 0)).Gain(force);
     }
 
-    // ---- Air
+    // ---- Background
 
-    /// <summary>A soft carpet of voices and strings; overlaps with the next chord.</summary>
+    /// <summary>Soft voices and strings that overlap with the next chord.</summary>
     public static Played Pad(double hz, double seconds, float force, ulong seed)
     {
         return Ensemble.Play(6, s_pad.At(hz), hz, seconds + 2.2, seed, 11, 4).Each(w => w
@@ -213,13 +213,13 @@ public static class Instruments
             .Hold(1.5, seconds, 2.2).Gain(force));
     }
 
-    /// <summary>"Oo", sung far behind the hill.</summary>
+    /// <summary>Distant choir that sings "oo".</summary>
     public static Played Choir(double hz, double seconds, float force, ulong seed)
     {
         return Ensemble.Play(8, s_choir.At(hz), hz, seconds + 1.2, seed, 18, 18).Each(w => w.Hold(0.8, seconds, 1.2).Gain(force));
     }
 
-    /// <summary>Wind over the plain; the pitch only sets where it blows.</summary>
+    /// <summary>Wind. The pitch only sets its frequency range.</summary>
     public static Played Wind(double hz, double seconds, float force, ulong seed)
     {
         Wave Side(ulong s) => new Take(seconds + 3, s).Noise()

@@ -1,8 +1,8 @@
 using Engine.Audio.Synthesis;
 
 /// <summary>
-/// Night watch over a quiet base. Half time: the ear counts 60. Nothing hurries, few notes, long gaps; the six sections
-/// differ in who speaks: strings of nylon, the piano, the flute, a slow harp figure, the cello, piano and flute together.
+/// Music of the menu. Calm, in half time (it feels like 60 beats per minute), with few notes and long pauses. The melody of
+/// each of the six sections has other instruments: guitar, piano, flute, harp, cello, piano and flute.
 /// </summary>
 public static class MenuTrack
 {
@@ -24,17 +24,17 @@ public static class MenuTrack
     {
         var track = new Track("menu", MusicPlan.Seconds) { Gain = 1.2, RoomSeconds = 3.2 };
         int[][] laid = VoiceLeading.Lay(MusicPlan.Calm, 4, Pitch.Key("A3"), Pitch.Key("E5"));
-        AddCarpet(track, laid);
+        AddChords(track, laid);
         AddGround(track);
 
-        // 1: single strings, far apart; the theme is only hinted at
+        // 1: single notes with long pauses, which only hint at the theme
         track.Sing(s_pluck, 0, 0.55,
             """
             A4:3 F4:5 | -:2 D4:6 | -:1 F4:2 A4:5 | -:2 B4:3 G4:3 |
             C5:3 A4:5 | -:2 G4:6 | -:1 A4:1 D5:6 | -:2 C5:2 G4:4
             """, 1.5);
 
-        // 2: the theme, on the piano
+        // 2: the theme on the piano
         track.Sing(s_piano, 16, 0.55,
             """
             F4:3 D4:1 | Bb4:2 A4:2 | C5:3 A4:1 | F4:4 | D4:3 Bb3:1 | G4:2 F4:2 | A4:4 | -:4 |
@@ -42,7 +42,7 @@ public static class MenuTrack
             """, 1.3);
         AddLeftHand(track, s_piano, 16, 0.32, "Bb2 F4 | A2 C4 | G2 D4 | F2 C4 | Bb2 D4 | C3 G3 | D3 A3 | D3 F3");
 
-        // 3: the flute turns the theme upside down, with breath between the phrases
+        // 3: the theme upside down on the flute, with pauses between the phrases
         track.Sing(s_flute, 32, 0.6,
             """
             -:4 | A4:3 C5:1 | E4:2 G4:2 | G4:4 | -:2 Bb4:1 D5:1 | F4:2 G4:2 | D5:3 C5:1 | Bb4:2 -:2 |
@@ -50,11 +50,11 @@ public static class MenuTrack
             """, 0.98);
         track.Sing(s_pluck, 32, 0.42, "C4:8 | -:8 | D4:3 A4:5 | -:8 | A3:3 G4:5 | -:8 | D4:3 A4:5 | -:8", 1.5);
 
-        // 4: a harp that climbs with the chords; the piano sets single lights above it
+        // 4: a harp that rises with the chords, and single high notes of the piano
         AddHarp(track, laid);
         track.Sing(s_piano, 48, 0.45, "-:6 E5:2 | -:8 | G4:6 E5:2 | D5:8 | -:6 A4:2 | -:2 B4:6 | C5:4 E5:4 | -:2 D5:6", 1);
 
-        // 5: the cello remembers, nearly alone
+        // 5: the theme on the cello, nearly without accompaniment
         track.Sing(s_cello, 64, 0.62,
             """
             D3:3 F3:1 | A3:4 | G3:3 F3:1 | D3:4 | F3:3 D3:1 | Bb3:2 A3:2 | G3:6 -:2 |
@@ -62,7 +62,7 @@ public static class MenuTrack
             """, 1.0);
         track.Sing(s_glass, 64, 0.5, "-:5 A5:3 | -:8 | -:6 D5:2 | -:8 | -:3 C5:5 | -:8 | -:5 E5:3 | -:8", 1);
 
-        // 6: piano and flute take turns; towards the end they leave the stage to the single strings of the beginning
+        // 6: piano and flute in turn, and at the end the single notes of the first section
         track.Sing(s_piano, 80, 0.6,
             """
             A4:3 F4:1 | D5:2 C5:2 | A4:3 -:1 | -:4 | E4:3 G4:1 | C5:2 D5:2 | B4:4 | -:4 |
@@ -77,8 +77,8 @@ public static class MenuTrack
         return track;
     }
 
-    /// <summary>Pad under everything, with strings, choir or wind taking over parts of it, so that its colour keeps changing.</summary>
-    private static void AddCarpet(Track track, int[][] laid)
+    /// <summary>Continuous background of pad, strings, choir and wind, in changing combinations.</summary>
+    private static void AddChords(Track track, int[][] laid)
     {
         for (int c = 0; c < laid.Length; c++)
         {
@@ -87,7 +87,7 @@ public static class MenuTrack
             for (int v = 0; v < 4; v++)
             {
                 int key = laid[c][v];
-                // pad: all through, but thin under the piano and the strings, an octave lower under the cello
+                // pad: always present, but quiet with piano and strings, and an octave lower with the cello
                 double pad = section switch { 1 => 0.55, 3 => 0.45, 4 => 0.6, _ => 0.95 };
                 if (section != 4 || v != 2)
                     track.Add(s_pad, beat, 8, key - (section == 4 ? 12 : 0), swell * pad);
@@ -96,11 +96,11 @@ public static class MenuTrack
                 if (section is 0 or 4 && v < 3 || section == 1 && c % 8 >= 4 && v > 0)
                     track.Add(s_choir, beat, 8, key, swell * 0.8);
             }
-            track.Add(s_wind, beat, 8, section is 0 or 3 ? 76 : 69, section is 0 or 4 ? 0.9 : 0.5);            // the night is never quite silent
+            track.Add(s_wind, beat, 8, section is 0 or 3 ? 76 : 69, section is 0 or 4 ? 0.9 : 0.5);            // never completely silent
         }
     }
 
-    /// <summary>Bass and brush. The bass leans into the next chord now and then; the brush comes and goes.</summary>
+    /// <summary>Bass and brush. The bass sometimes leads into the next chord, and the brush pauses now and then.</summary>
     private static void AddGround(Track track)
     {
         for (int c = 0; c < MusicPlan.Calm.Length; c++)
@@ -114,7 +114,7 @@ public static class MenuTrack
                 int between = (root + next) / 2;
                 track.Add(s_bass, beat + 6, 1.8, MusicPlan.Calm[c].Tones.Contains(between % 12) ? between : root, 0.45);
             }
-            // One sign is a beat: now and then a brush, never twice the same way in a row.
+            // One character is a beat. The same pattern never repeats directly.
             string brush = section switch
             {
                 1 when c % 8 >= 4 => "......x.",
@@ -132,7 +132,7 @@ public static class MenuTrack
 
     private static int RootOf(int chord) => Pitch.AtOrAbove(MusicPlan.Calm[chord].Bass, Pitch.Key("A1"));
 
-    /// <summary>One note of the chord after the other, never the same way twice in a row.</summary>
+    /// <summary>Plays the notes of the chord one after another, in changing order.</summary>
     private static void AddHarp(Track track, int[][] laid)
     {
         string[] ways = ["0 1 2 3 - 2 - -", "0 2 1 3 - - 2 -", "0 1 3 2 - 1 - -", "0 - 1 2 3 - - -"];
@@ -147,7 +147,7 @@ public static class MenuTrack
         }
     }
 
-    /// <summary>The left hand: two notes per chord, the second when it likes.</summary>
+    /// <summary>Left hand of the piano: two notes per chord, the second at varying times.</summary>
     private static void AddLeftHand(Track track, MusicPart part, int bar, double force, string pairs)
     {
         int c = 0;

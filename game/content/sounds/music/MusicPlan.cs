@@ -1,8 +1,8 @@
 using Engine.Audio.Synthesis;
 
 /// <summary>
-/// What both tracks share: 96 bars, six sections of 16, one chord for every two bars. They run side by side, so a change from
-/// menu to battle falls into the same chord, and into the same place of the same tune.
+/// Shared structure of both tracks: 96 bars, six sections of 16, and one chord per two bars. Both tracks play in sync, so a
+/// change between menu and battle keeps the chord and the position in the melody.
 /// </summary>
 public static class MusicPlan
 {
@@ -10,7 +10,7 @@ public static class MusicPlan
     public const int ChordBeats = 8;
     public const double Seconds = Bars * 4 * Track.BeatSeconds;
 
-    /// <summary>As the battle plays them.</summary>
+    /// <summary>Chords for the battle.</summary>
     public static readonly Chord[] Chords = Chord.Row(
         """
         Dm  G/D   Dm  G/D    F     C/E  Dm     Am    | home, still: the Dorian sway between D minor and G
@@ -21,7 +21,7 @@ public static class MusicPlan
         Dm  F     C   G      Dm    F    Bb     C     | everybody
         """);
 
-    /// <summary>The same with the soft tones on top that the calm track can afford.</summary>
+    /// <summary>The same chords with additional soft notes, for the menu.</summary>
     public static readonly Chord[] Calm = Chord.Row(
         """
         Dm7    G/D    Dm7    G/D     Fmaj9  C/E    Dm7     Am7
