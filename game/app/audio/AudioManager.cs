@@ -33,7 +33,7 @@ public sealed partial class AudioManager : Manager
         Instance = null;
     });
 
-    /// <summary>Null before its initialisation.</summary>
+    /// <summary>Audio manager of the game. Null before its initialisation.</summary>
     public static AudioManager? Instance { get; private set; }
 
     public SoundChannel ChannelMaster { get; private set; } = null!;

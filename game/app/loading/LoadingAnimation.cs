@@ -3,7 +3,7 @@ public sealed class LoadingAnimation : Component
 {
     private const string TextContent = "Loading...";
 
-    /// <summary>Real seconds.</summary>
+    /// <summary>Real seconds between two steps.</summary>
     public float AnimationDelay { get; init; } = 1;
 
     private readonly string[] _loadingArr = ["", ".", "..", "..."];

@@ -76,7 +76,7 @@ public sealed partial class SettingsManager : Manager
 
     public void SetMusicSetting(bool state) => _settings.music.Value = state;
 
-    /// <summary>From 0 to 100.</summary>
+    /// <summary>Volume of the music, from 0 to 100.</summary>
     public float GetMusicVolume() => _settings.musicVolume.Value;
 
     public void SetMusicVolume(float volume) => _settings.musicVolume.Value = volume;
@@ -109,7 +109,7 @@ public sealed partial class SettingsManager : Manager
 
     public void SetJoystickControlls(int type) => _settings.controlsType.Value = (Settings.ControlsType)type;
 
-    /// <summary>True: real shadows.</summary>
+    /// <summary>Returns true for real shadows, and false for cheap ones.</summary>
     public bool GetShadowsState() => _settings.shadows.Value == Settings.ShadowsType.Quality;
 
     public void SetShadowsSetting(bool state) =>

@@ -4,7 +4,7 @@ public sealed class HealthBarBillboard : Component
 {
     private const float FadeIn = 0.1f, FadeOut = 0.5f;
 
-    /// <summary>World units.</summary>
+    /// <summary>Size in world units.</summary>
     public Vector2 Size { get; init; } = new(3.2f, 0.44f);
 
     private SceneObject? _unit;

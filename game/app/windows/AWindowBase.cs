@@ -38,7 +38,7 @@ public abstract class AWindowBase : Component, IWindow
 
     public Button? CloseButton { get; init; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float AnimationHideDuration { get; set; } = 0.25f;
 
     public IWindowHandler? Handler { get; set; }

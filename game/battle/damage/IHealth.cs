@@ -10,11 +10,11 @@ public interface IHealth : IKillable
     float MaxHealth { get; }
     float CurrentHealth { get; }
 
-    /// <summary>Added to the raw maximum before scaling.</summary>
+    /// <summary>Modifiers that are added to the raw maximum before scaling.</summary>
     ExtraValuesCollection BaseMaxHealthAdder { get; }
 
     ExtraValuesCollection MaxHealthScaler { get; }
 
-    /// <summary>Added after scaling.</summary>
+    /// <summary>Modifiers that are added after scaling.</summary>
     ExtraValuesCollection ExtraMaxHealthAdder { get; }
 }

@@ -45,7 +45,7 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
         set => IsClickable = value;
     }
 
-    /// <summary>Null if the slot is empty or holds another object.</summary>
+    /// <summary>Turret in the slot. Null if the slot is empty or holds another object.</summary>
     public Gun? gunInSlot { get; private set; }
 
     public bool IsEmpty => !Occupied();

@@ -48,7 +48,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
 
     private bool _ragdoll;
 
-    /// <summary>Units per second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public float MoveSpeed { get; set; } = 10;
 
     /// <summary>Position to walk to while there is no target.</summary>

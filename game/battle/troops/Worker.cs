@@ -24,7 +24,7 @@ public sealed class Worker : Component
 
     public Crystal? Crystal { get; private set; }
 
-    /// <summary>Units per second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public float MoveSpeed { get; private set; }
 
     /// <summary>Duration of one mining action in seconds.</summary>

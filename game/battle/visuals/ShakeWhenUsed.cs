@@ -1,7 +1,7 @@
 /// <summary>Shakes the camera whenever its pooled effect is used.</summary>
 public sealed class ShakeWhenUsed : Component, IPoolable
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public required float Duration { get; init; }
 
     public required float Magnitude { get; init; }

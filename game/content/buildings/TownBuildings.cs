@@ -9,7 +9,7 @@ public static class TownBuildings
     /// <summary>Detail levels of the models.</summary>
     private static readonly int[] s_tiers = [0, 2, 3];
 
-    /// <summary>Indexed by building id.</summary>
+    /// <summary>Kinds of buildings, indexed by building id.</summary>
     private static readonly Kind[] s_kinds =
     [
         new("tactical-station", TacticalStationModel.Build, BuildingSounds.TacticalStation, _ => new BuildingView()),

@@ -1,7 +1,7 @@
 /// <summary>Rows for the stats of items.</summary>
 public static class StatPanels
 {
-    /// <summary>Indexed by <see cref="StatType"/>. Each has a <see cref="StatDisplay"/>.</summary>
+    /// <summary>Templates of the rows, indexed by <see cref="StatType"/>. Each has a <see cref="StatDisplay"/>.</summary>
     public static IReadOnlyList<Template> All { get; } =
     [
         Row(StatType.Damage, Icons.Damage, "Damage"),

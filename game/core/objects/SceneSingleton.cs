@@ -4,7 +4,7 @@ public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
 {
     static SceneSingleton() => Statics.ResetWith(() => Instance = null);
 
-    /// <summary>Null if the scene has no such component.</summary>
+    /// <summary>Instance in the current scene, or null.</summary>
     public static T? Instance { get; private set; }
 
     /// <summary>True: a second component replaces the first. False: it destroys itself.</summary>

@@ -38,7 +38,7 @@ public abstract class ADot : IDotCompatible, IDisposable
     public event Action<EndArgs>? Ends;
     public event Action<ValidationArgs>? Validate;
 
-    /// <summary>Set by each application, and used for each tick.</summary>
+    /// <summary>Damage per second. Set by each application, and used for each tick.</summary>
     public float DamagePerSecond { get; set; } = 10;
 
     /// <summary>Immediate damage.</summary>

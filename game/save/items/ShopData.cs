@@ -1,7 +1,7 @@
 /// <summary>Properties that all kinds of items have.</summary>
 public sealed class ShopData
 {
-    /// <summary>Contains names in braces, which each kind replaces by its values.</summary>
+    /// <summary>Description of the item, with names in braces that each kind replaces by its values.</summary>
     public string Description { get; init; } = "";
 
     /// <summary>Wave that must be completed before the item is unlocked.</summary>
@@ -15,7 +15,7 @@ public sealed class ShopData
     /// <summary>Models of the item, one per ten levels.</summary>
     public IReadOnlyList<Template> PrefabsReferences { get; init; } = [];
 
-    /// <summary>One per ten levels.</summary>
+    /// <summary>Icons of the item, one per ten levels.</summary>
     public IReadOnlyList<Picture> Icons { get; init; } = [];
 
     public OptionalField<int> MaxUpgradeLevel { get; init; }

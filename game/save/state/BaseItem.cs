@@ -12,6 +12,6 @@ public abstract class BaseItem : ObservablePropertiesContainer
     public IObservableProperty<bool> IsBought => Get<bool>("B");
     public IObservableProperty<int> Level => Get<int>("L");
 
-    /// <summary>Used by the constructor.</summary>
+    /// <summary>Level of a new item. Read by the constructor.</summary>
     protected virtual int DefaultLevel => 0;
 }

@@ -11,6 +11,6 @@ public interface IEquipableContainer<T> : IEquipableContainer where T : class, I
 
     T? GetEquippedItem(int slotIndex);
 
-    /// <summary>Null empties the slot.</summary>
+    /// <summary>Puts an item into a slot. Null empties the slot.</summary>
     void SetEquippedItem(int slotIndex, T? value);
 }

@@ -47,7 +47,7 @@ public sealed class Settings : ObservablePropertiesContainer
     public IObservableProperty<bool> sfx => Get<bool>("3");
     public IObservableProperty<bool> music => Get<bool>("4");
 
-    /// <summary>From 0 to 100, like the volume of the effects.</summary>
+    /// <summary>Volume of the music, from 0 to 100.</summary>
     public IObservableProperty<float> musicVolume => Get<float>("5");
 
     public IObservableProperty<float> sfxVolume => Get<float>("6");

@@ -3,7 +3,7 @@ namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 /// <summary>Node of the save tree.</summary>
 public interface ITreeElement
 {
-    /// <summary>Null for the root.</summary>
+    /// <summary>Parent node. Null for the root.</summary>
     ITreeElement? Parent { get; }
 
     string Key { get; }

@@ -1,10 +1,10 @@
 /// <summary>Temporarily increases the damage of all turrets.</summary>
 public sealed class Skill_DamageIncrease : Skill
 {
-    /// <summary>Percent.</summary>
+    /// <summary>Increase in percent.</summary>
     public float DamageIncrease { get; private set; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float Duration { get; private set; }
 
     public override SkillCastType CastType => SkillCastType.Activate;

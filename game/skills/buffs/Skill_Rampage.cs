@@ -1,7 +1,7 @@
 /// <summary>Temporarily increases the fire rate of all turrets.</summary>
 public sealed class Skill_Rampage : Skill
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float Duration { get; private set; }
 
     public override SkillCastType CastType => SkillCastType.Activate;

@@ -11,7 +11,7 @@ public abstract class EquippedSkillButtonBase : Component
 
     public event Action<EquippedSkillButtonBase>? Clicked;
 
-    /// <summary>Null until an item is assigned.</summary>
+    /// <summary>Item of the button. Null until one is assigned.</summary>
     public ShopItem? ShopItemData { get; private set; }
 
     public int SkillID => ShopItemData?.Id ?? -1;

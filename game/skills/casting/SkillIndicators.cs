@@ -7,7 +7,7 @@ public sealed class SkillIndicators(Template defaultSpot)
     private SceneObject? _spot;
     private TargetIndicator? _line;
 
-    /// <summary>Null if the skill can be cast anywhere.</summary>
+    /// <summary>Marker of the allowed area. Null if the skill can be cast anywhere.</summary>
     public RectPointer? Area { get; private set; }
 
     /// <summary>Shows the point marker on the ground under a screen position.</summary>

@@ -1,7 +1,7 @@
 /// <summary>Increases the health of the shield over the base.</summary>
 public sealed class BaseExt_03_EnergyShieldExtraHp() : BaseExtension_Parameter("AdditionalShieldMaxHp")
 {
-    /// <summary>Null if the last cast was another skill. An earlier shield keeps its modifier.</summary>
+    /// <summary>Shield skill of the last cast. Null if that was another skill. An earlier shield keeps its modifier.</summary>
     private Skill_FullBaseShield? _shieldSkill;
 
     protected override void Initialize() => AbilityManager.SkillUsed += InitSkill;

@@ -32,7 +32,7 @@ public sealed class SkillLanding : Component
     public float LandExplosionRadius { get; init; } = 5;
     public float LandPushFromCenterRadius { get; init; } = 5;
 
-    /// <summary>Units per second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public float PushAliveEnemiesSpeed { get; init; } = 5;
 
     private NonAllocList<Enemy>? _pushed;

@@ -8,10 +8,10 @@ public sealed class LockedPathVfx : Component
     /// <summary>Seconds of full opacity.</summary>
     public float StayDuration { get; init; } = 4;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float FadeInDuration { get; init; } = 0.25f;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float FadeOutDuration { get; init; } = 1;
 
     private Tween? _sequence;

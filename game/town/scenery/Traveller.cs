@@ -1,7 +1,7 @@
 /// <summary>Object that moves endlessly on a route.</summary>
 public sealed record Traveller(Rig Rig, Route Route)
 {
-    /// <summary>Units per second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public required float Speed { get; init; }
 
     /// <summary>Initial distance on the route.</summary>

@@ -16,7 +16,7 @@ public sealed class PausePanel : Component
     public required Picker bulletsBtn { get; init; }
     public required Picker joystickBtn { get; init; }
 
-    /// <summary>Indexed by the map id of the settings.</summary>
+    /// <summary>Names of the grounds, indexed by the map id of the settings.</summary>
     public required IReadOnlyList<string> MapNames { get; init; }
     public required IReadOnlyList<string> BulletNames { get; init; }
 

@@ -1,7 +1,7 @@
 /// <summary>Wave of a scripted battle whose enemies spawn one at a time.</summary>
 public sealed class SingleEnemiesWave
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds between two enemies.</summary>
     public float delayBetweenSpawns { get; init; } = 1;
 
     public required IReadOnlyList<EnemyAmount> enemies { get; init; }

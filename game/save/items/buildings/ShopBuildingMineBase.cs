@@ -10,7 +10,7 @@ public abstract class ShopBuildingMineBase : ShopBuilding, ICollectableShopItemD
     public float BaseResourcePerHour { get; init; }
     public float RphGrowth { get; init; }
 
-    /// <summary>Unit: hours of production.</summary>
+    /// <summary>Capacity of the mine, in hours of production.</summary>
     public float ResourcesCapacityGrowth { get; init; }
 
     public int CollectThreshold { get; init; }

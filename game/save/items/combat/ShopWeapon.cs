@@ -16,7 +16,7 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
     public float BaseHealth { get; init; }
     public float HealthGrowth { get; init; }
 
-    /// <summary>Percent of the turret's damage.</summary>
+    /// <summary>Damage of the skill, in percent of the turret's damage.</summary>
     public float BaseSkillDamage { get; init; }
 
     public float SkillDamageGrowth { get; init; }

@@ -6,7 +6,7 @@ public sealed class DeviceTimeManager : Manager
 
     static DeviceTimeManager() => Statics.ResetWith(() => Instance = null!);
 
-    /// <summary>Null until the managers are initialised.</summary>
+    /// <summary>Instance of the game. Null until the managers are initialised.</summary>
     public static DeviceTimeManager Instance { get; private set; } = null!;
 
     /// <summary>Seconds between two rewarded videos.</summary>
@@ -30,7 +30,7 @@ public sealed class DeviceTimeManager : Manager
         Object.SurvivesSceneChanges = true;
     }
 
-    /// <summary>Negative after the date.</summary>
+    /// <summary>Returns the seconds until a date. Negative after it.</summary>
     public static int GetSecondsLeft(DateTime date) => (int)(date - Now).TotalSeconds;
 
     public bool isReadyForAD() => nextAdTime < Now;

@@ -34,7 +34,7 @@ public sealed class MapZoneData
     /// <summary>Reverse of <see cref="LockedBy"/>. Set by the planet.</summary>
     public IReadOnlyList<MapZoneData> LockedZones { get; internal set; } = [];
 
-    /// <summary>Null in a boss zone.</summary>
+    /// <summary>Enemy base of the zone. Null in a boss zone.</summary>
     public EnemyBaseData? Base
     {
         get => Type == Types.Base ? _base : null;
@@ -50,7 +50,7 @@ public sealed class MapZoneData
     /// <summary>Kinds of enemies from the enemy base.</summary>
     public IReadOnlyList<EnemyData> Enemies { get; init; } = [];
 
-    /// <summary>Null in a base zone.</summary>
+    /// <summary>Boss of the zone. Null in a base zone.</summary>
     public EnemyData? Boss
     {
         get => Type == Types.Boss ? _boss : null;
@@ -59,7 +59,7 @@ public sealed class MapZoneData
 
     public AllowedSpawnLocations BossSpawnLocations { get; init; } = AllowedSpawnLocations.Mid;
 
-    /// <summary>Set by the planet.</summary>
+    /// <summary>Planet of the zone, which sets this property.</summary>
     public PlanetData? Planet { get; internal set; }
 
     /// <summary>Gold per hour at wave 0.</summary>

@@ -13,14 +13,14 @@ public sealed partial class ProgressManager : Manager
 
     public static event Action? CrystalsCountChanged;
 
-    /// <summary>Null until the managers are initialised.</summary>
+    /// <summary>Instance of the game. Null until the managers are initialised.</summary>
     public static ProgressManager Instance { get; private set; } = null!;
 
     public StorageContainer StorageContainer { get; private set; } = null!;
 
     public PrefabsProvider PrefabsProvider { get; private set; } = null!;
 
-    /// <summary>Null in games without tutorials. Not used by this class.</summary>
+    /// <summary>Tutorials of the game. Null in games without any. Not used by this class.</summary>
     public TutorialCollection? TutorialCollection { get; private set; }
 
     /// <summary>Provider of the last started battle.</summary>

@@ -9,7 +9,7 @@ public sealed class Bomb : FallingBomb
     /// <summary>True: the impact shakes the camera.</summary>
     public bool cameraShake { get; init; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float shakeDuration { get; init; } = 0.5f;
 
     public float shakeMagnitude { get; init; } = 0.3f;

@@ -14,7 +14,7 @@ public sealed class Meteor : Component
 
     public AudioEvent? explosionSound { get; init; }
 
-    /// <summary>Units per second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public float moveSpeed { get; init; } = 20;
 
     /// <summary>Radius of the explosion.</summary>

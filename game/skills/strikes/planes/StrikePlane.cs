@@ -1,7 +1,7 @@
 /// <summary>Plane that crosses the battlefield once at a constant height.</summary>
 public abstract class StrikePlane : Component
 {
-    /// <summary>Units per second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public float moveSpeed { get; init; } = 100;
 
     /// <summary>Start position relative to the centre of the battlefield. Y is the height of the flight.</summary>

@@ -8,7 +8,7 @@ public sealed class Satellite : Component
     /// <summary>Rotation of the orbit's plane around the line to the centre, in degrees.</summary>
     public float Direction { get; init; }
 
-    /// <summary>Degrees per second.</summary>
+    /// <summary>Speed in degrees per second.</summary>
     public float Speed { get; init; }
 
     /// <summary>Half axes of the ellipse, relative to the initial distance from the centre.</summary>

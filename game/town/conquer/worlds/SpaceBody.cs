@@ -1,7 +1,7 @@
 /// <summary>Rotates an object at a random speed.</summary>
 public sealed class SpaceBody : Component
 {
-    /// <summary>Degrees per second.</summary>
+    /// <summary>Speed in degrees per second.</summary>
     public RangedFloat SpinSpeedX { get; init; } = (0, 0);
 
     /// <inheritdoc cref="SpinSpeedX"/>

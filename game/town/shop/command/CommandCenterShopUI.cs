@@ -5,10 +5,10 @@ public sealed class CommandCenterShopUI : Component
 
     public required Button _back { get; init; }
 
-    /// <summary>Indexed by <see cref="Tabs"/>.</summary>
+    /// <summary>Contents of the tabs, indexed by <see cref="Tabs"/>.</summary>
     public required IReadOnlyList<ShopUITabRootBase> _panels { get; init; }
 
-    /// <summary>Indexed by <see cref="Tabs"/>.</summary>
+    /// <summary>Toggles of the tabs, indexed by <see cref="Tabs"/>.</summary>
     public required IReadOnlyList<Toggle> _toggles { get; init; }
 
     private ShopUITabRootBase? _currentPanel;

@@ -122,7 +122,7 @@ partial class Window_WaveProgress
     /// <summary>Entry of the track.</summary>
     public record struct WaveItemData
     {
-        /// <summary>Null for the empty entries at the end.</summary>
+        /// <summary>Entry in the save. Null for the empty entries at the end.</summary>
         public WaveProgressItem? InventoryData { get; set; }
 
         public string? ItemName { get; set; }

@@ -1,7 +1,7 @@
 /// <summary>Cell of the track. Has one presenter per style and shows the one for its entry.</summary>
 public sealed class Window_WaveProgress_ItemPresenterGroup : Component
 {
-    /// <summary>Indexed by <see cref="Window_WaveProgress.Style"/>.</summary>
+    /// <summary>Presenters, indexed by <see cref="Window_WaveProgress.Style"/>.</summary>
     public required Window_WaveProgress_ItemPresenterBase[] _presentersStyles { get; init; }
 
     static Window_WaveProgress_ItemPresenterGroup() => Statics.ResetWith(() => HideInfoRequested = null);

@@ -18,7 +18,7 @@ public sealed class Window_WaveProgress_ItemPresenterLast : Window_WaveProgress_
     /// <summary>Shown after the player has reached this entry.</summary>
     public required SceneObject _unlockedIndicator { get; init; }
 
-    /// <summary>Indexed by <see cref="CurrencyType"/>.</summary>
+    /// <summary>Labels of the reward, indexed by <see cref="CurrencyType"/>.</summary>
     public required Label[] _rewardLabels { get; init; }
 
     private bool _isCollecting;

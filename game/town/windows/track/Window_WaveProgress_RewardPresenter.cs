@@ -18,7 +18,7 @@ public sealed class Window_WaveProgress_RewardPresenter : Component
 
     public required Label _rewardLabel { get; init; }
 
-    /// <summary>Indexed by <see cref="CurrencyType"/>.</summary>
+    /// <summary>Icons of the currencies, indexed by <see cref="CurrencyType"/>.</summary>
     public required Picture[] _currencyIconsAssets { get; init; }
 
     private WaveItemData _data;

@@ -16,7 +16,7 @@ public sealed class LightningBolt : Component
     public SceneObject? startObject { get; set; }
     public SceneObject? endObject { get; set; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float duration { get; set; }
 
     /// <summary>Height of the whole line.</summary>

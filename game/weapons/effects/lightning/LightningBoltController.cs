@@ -9,7 +9,7 @@ public sealed class LightningBoltController : Component
     /// <summary>True: the end is attached to the target and destroyed with it.</summary>
     public bool DestroyWhenTargetGone { get; init; }
 
-    /// <summary>Seconds. 0: no time limit.</summary>
+    /// <summary>Lifetime in seconds. 0: no limit.</summary>
     public float DelayToDestroy { get; init; } = 0.7f;
 
     public SceneObject? Target { get; private set; }

@@ -7,7 +7,7 @@ public sealed class LightningProjectile : Component
 
     private static readonly Collider[] s_near = new Collider[64];
 
-    /// <summary>Units per second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public float moveSpeed { get; set; } = 40;
 
     /// <summary>Max distance to the next target.</summary>

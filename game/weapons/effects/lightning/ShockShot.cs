@@ -10,7 +10,7 @@ public abstract class ShockShot : Component
     public required Template explosionPrefab { get; init; }
     public AudioEvent? explosionSound { get; init; }
 
-    /// <summary>Units per second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public float moveSpeed { get; init; } = 100;
 
     /// <summary>Layers that the projectile hits.</summary>

@@ -6,7 +6,7 @@ public sealed class RocketSkillMissile : MissileBase
     /// <summary>Must have a <see cref="SmallMissile"/>.</summary>
     public required Template missilePrefab { get; init; }
 
-    /// <summary>Units per second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public float moveSpeed { get; init; } = 50;
 
     private int _splitCount = 5;

@@ -6,7 +6,7 @@ public sealed class Steering
     private Vector3? _bend;                 // second point of the path; null once it is the destination
     private double _timeToIncrement;
 
-    /// <summary>Radians per second.</summary>
+    /// <summary>Turn speed in radians per second.</summary>
     public float RotateSpeed { get; set; } = 5;
 
     public Vector3 Destination { get; set; }

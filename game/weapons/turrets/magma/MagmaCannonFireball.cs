@@ -15,7 +15,7 @@ public class MagmaCannonFireball : Fireball, IExplosiveProjectile
     /// <summary>Position and scale of the impact effect.</summary>
     public required SceneObject ImpactVfxPosition { get; init; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float LavaAreaDuration { get; init; }
 
     private bool _isExploded;

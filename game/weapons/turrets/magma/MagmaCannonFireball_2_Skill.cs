@@ -1,7 +1,7 @@
 /// <summary>Also leaves a burning crack in the ground, in the direction of the main building.</summary>
 public sealed class MagmaCannonFireball_2_Skill : MagmaCannonFireball_2
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float RiftDuration { get; init; } = 5;
 
     protected override void SpawnMagmaImpact(SceneObject impact)

@@ -1,7 +1,7 @@
 /// <summary>The Storm Coil, which fires ball lightning that shocks enemies around each hit.</summary>
 public sealed class Tesla3 : TeslaGun
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float shockDuration { get; init; } = 1;
 
     public float shockRadius { get; init; } = 10;

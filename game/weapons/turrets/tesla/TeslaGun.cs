@@ -17,7 +17,7 @@ public abstract class TeslaGun : AimedGun
 
     public AudioEvent skillChargeSFX { get; set; } = null!;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float skillShockDuration { get; set; } = 3;
 
     public float skillShockRadius { get; set; } = 40;
