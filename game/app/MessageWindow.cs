@@ -1,7 +1,7 @@
 /// <summary>Window that tells the player why the game cannot start, because he may not see a terminal.</summary>
 public static class MessageWindow
 {
-    private const float LongestTime = 60;
+    private const float MaxTime = 60;
 
     /// <summary>Shows a text until the player closes the window or a minute has passed.</summary>
     public static void Show(string text)
@@ -15,7 +15,7 @@ public static class MessageWindow
             label.Wraps = true;
             label.Fill(120, 80, 120, 260);
             panel.Button("Close", game.Window.Close, style: Theme.Title).At(Side.Bottom, 0, 90, 420, 130).WithKey(Key.Enter);
-            game.Tweens.Call(root, LongestTime, game.Window.Close).OnRealTime();
+            game.Tweens.Call(root, MaxTime, game.Window.Close).OnRealTime();
         })));
         game.Play();
     }

@@ -16,7 +16,7 @@ public static class SaveInstaller
     public static void BindStorage(Container container, StorageContainer root)
     {
         LocalStorage.Init();
-        OwnFirstGun(root.Inventory);
+        GiveFirstGun(root.Inventory);
 
         container.Bind(root);
         container.Bind<IContainer>(root);
@@ -36,7 +36,7 @@ public static class SaveInstaller
     }
 
     /// <summary>Gives the player the first gun, before the save is loaded and may replace it.</summary>
-    public static void OwnFirstGun(Inventory inventory)
+    public static void GiveFirstGun(Inventory inventory)
     {
         if (inventory.MainGuns.Items.FirstOrDefault() is not { } gun)
             return;

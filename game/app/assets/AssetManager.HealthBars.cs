@@ -4,7 +4,7 @@ partial class AssetManager
     public HealthBarBillboard GetOrCreateHealthBar(SceneObject owner, Vector3 healthBarOffset, Action<SceneObject>? onDisposed = null)
     {
         HealthBarBillboard bar = ObjectPools.WithInit(GetUnitHealthBarPrefab())
-            .WithPreInitialization(TakeBackWhenReleased)
+            .WithPreInitialization(ReturnToPoolWhenReleased)
             .WithReturningCallback(onDisposed)
             .WithPosition(owner.Transform.Position + healthBarOffset)
             .WithRotation(Quaternion.Identity)
@@ -13,7 +13,7 @@ partial class AssetManager
         return bar;
     }
 
-    private static void TakeBackWhenReleased(PreInitializationArgs args)
+    private static void ReturnToPoolWhenReleased(PreInitializationArgs args)
     {
         if (args.isNewInstance)
             args.instance.Get<HealthBarBillboard>()!.ReleaseRequested += ReleaseRequest.ToPool(args.instance);

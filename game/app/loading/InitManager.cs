@@ -7,7 +7,7 @@ using Orvane.Duskmere.Storages;
 /// </summary>
 public sealed class InitManager : Component
 {
-    private const float Pause = 0.2f, LongestConfigWait = 5;
+    private const float Pause = 0.2f, MaxConfigWait = 5;
 
     public required SceneObject mainManager { get; init; }
     public required Meter loadingSlider { get; init; }
@@ -88,7 +88,7 @@ public sealed class InitManager : Component
     {
         if (!_playerCache.RemoteConfigCache.IsFirstGameOpen.Value)
             yield break;
-        double end = Clock.RealNow + LongestConfigWait;
+        double end = Clock.RealNow + MaxConfigWait;
         while (!RemoteConfigManager.Loaded && !Clock.HasReachedReal(end))
             yield return Wait.NextFrame;
 

@@ -8,7 +8,7 @@ namespace Orvane.Core;
 public static class PauseStack
 {
     /// <summary>At speeds below this, the length of the physics step is not changed, so that it never becomes 0.</summary>
-    private const float StandStill = 0.0001f;
+    private const float MinSpeedForStepLength = 0.0001f;
 
     private static readonly int s_guid = Guid.NewGuid().GetHashCode();      // key of the pause in Scaler
 
@@ -75,7 +75,7 @@ public static class PauseStack
         Clock clock = Game.Current.Clock;
         s_defaultStepLength ??= clock.StepLength;
         clock.Scale = factors.Multiplier;
-        if (factors.Multiplier > StandStill)
+        if (factors.Multiplier > MinSpeedForStepLength)
             clock.StepLength = s_defaultStepLength.Value * factors.Multiplier;
     }
 }

@@ -213,29 +213,29 @@ public abstract class AWindowBase : Component, IWindow
 
     private void RaiseOpening()
     {
-        Tell(_eventsAdapter?.PreOpening);
+        Raise(_eventsAdapter?.PreOpening);
         RaiseMotionStart();
         State = WindowState.Opening;
-        Tell(Opening);
-        Tell(_eventsAdapter?.PostOpening);
+        Raise(Opening);
+        Raise(_eventsAdapter?.PostOpening);
     }
 
     private void RaiseOpened()
     {
-        Tell(_eventsAdapter?.PreOpened);
+        Raise(_eventsAdapter?.PreOpened);
         RaiseMotionEnd();
         State = WindowState.Opened;
-        Tell(Opened);
-        Tell(_eventsAdapter?.PostOpened);
+        Raise(Opened);
+        Raise(_eventsAdapter?.PostOpened);
     }
 
     private void RaiseClosing()
     {
-        Tell(_eventsAdapter?.PreClosing);
+        Raise(_eventsAdapter?.PreClosing);
         RaiseMotionStart();
         State = WindowState.Closing;
-        Tell(Closing);
-        Tell(_eventsAdapter?.PostClosing);
+        Raise(Closing);
+        Raise(_eventsAdapter?.PostClosing);
     }
 
     private void RaiseClosed()
@@ -243,29 +243,29 @@ public abstract class AWindowBase : Component, IWindow
         // Without this check, other code would count the window twice.
         if (State == WindowState.Closed)
             return;
-        Tell(_eventsAdapter?.PreClosed);
+        Raise(_eventsAdapter?.PreClosed);
         RaiseMotionEnd();
         State = WindowState.Closed;
-        Tell(Closed);
-        Tell(_eventsAdapter?.PostClosed);
+        Raise(Closed);
+        Raise(_eventsAdapter?.PostClosed);
     }
 
     private void RaiseMotionStart()
     {
         _request = null;
-        Tell(_eventsAdapter?.PreMotionStart);
-        Tell(MotionStart);
-        Tell(_eventsAdapter?.PostMotionStart);
+        Raise(_eventsAdapter?.PreMotionStart);
+        Raise(MotionStart);
+        Raise(_eventsAdapter?.PostMotionStart);
     }
 
     private void RaiseMotionEnd()
     {
-        Tell(_eventsAdapter?.PreMotionEnd);
-        Tell(MotionEnd);
-        Tell(_eventsAdapter?.PostMotionEnd);
+        Raise(_eventsAdapter?.PreMotionEnd);
+        Raise(MotionEnd);
+        Raise(_eventsAdapter?.PostMotionEnd);
     }
 
-    private void Tell(Action<IWindow>? listeners, [CallerArgumentExpression(nameof(listeners))] string name = "") =>
+    private void Raise(Action<IWindow>? listeners, [CallerArgumentExpression(nameof(listeners))] string name = "") =>
         Game.Current.Log.Raise($"{name} of {Path}", listeners, this);
 
     /// <summary>Arguments that let handlers reject a request. The last handler decides.</summary>

@@ -2,7 +2,7 @@
 public sealed class ScreenManager : SceneSingleton<ScreenManager>
 {
     private const float CameraDistance = 120, FarClip = 150, MaxCastDistance = 300, OffScreenMargin = 2;
-    private const float NarrowestRatio = 4 / 3f, WidestRatio = 43 / 18f;         // 43:18 is the widest of the screens sold as 21:9
+    private const float MinRatio = 4 / 3f, MaxRatio = 43 / 18f;         // 43:18 is the widest of the screens sold as 21:9
 
     /// <summary>Margin around the visible ground that still counts as on screen.</summary>
     public float offset { get; init; } = 1;
@@ -55,7 +55,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     public static bool FitsWindow => Game.Current.Window.Ratio == WantedRatio;
 
     private static float WantedRatio =>
-        Math.Clamp((float)Game.Current.Window.FullWidth / Game.Current.Window.FullHeight, NarrowestRatio, WidestRatio);
+        Math.Clamp((float)Game.Current.Window.FullWidth / Game.Current.Window.FullHeight, MinRatio, MaxRatio);
 
     public void UpdateEdges()
     {

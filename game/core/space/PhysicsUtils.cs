@@ -3,7 +3,7 @@ namespace Orvane.Utils;
 /// <summary>Initial velocities, interception points and rotated boxes in 3D. Downward gravity is negative.</summary>
 public static class PhysicsUtils
 {
-    private const float NearlyNothing = 0.001f;
+    private const float Epsilon = 0.001f;
 
     /// <summary>Returns the initial velocity for a given speed. If the target is out of reach, returns the one that arrives after the fallback time.</summary>
     public static Vector3 CalculateVelocity(Vector3 from, Vector3 to, float gravity, float velocityMagnitude, float fallbackTimeDuration,
@@ -42,12 +42,12 @@ public static class PhysicsUtils
     public static float FirstOrderInterceptTime(float shotSpeed, Vector3 targetRelativePosition, Vector3 targetRelativeVelocity)
     {
         float speedSquared = targetRelativeVelocity.LengthSquared();
-        if (speedSquared < NearlyNothing)
+        if (speedSquared < Epsilon)
             return 0;
         float a = speedSquared - (shotSpeed * shotSpeed);
         float b = 2 * Vector3.Dot(targetRelativePosition, targetRelativeVelocity);
         float c = targetRelativePosition.LengthSquared();
-        if (MathF.Abs(a) < NearlyNothing)
+        if (MathF.Abs(a) < Epsilon)
             a = 0;
         if (!Math.SolveQuadraticEquation(new(a, b, c), out Vector2 times))
             return 0;

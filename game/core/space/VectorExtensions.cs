@@ -1,11 +1,11 @@
 /// <summary>Copies of vectors with one component changed, and further operations.</summary>
 public static class VectorExtensions
 {
-    private const float ShortestDirection = 0.00001f;
+    private const float MinDirectionLength = 0.00001f;
 
     /// <summary>Returns the direction with length 1, or zero if the vector is too short.</summary>
-    public static Vector3 Normalized(this Vector3 v) => v.Length() > ShortestDirection ? Vector3.Normalize(v) : Vector3.Zero;
-    public static Vector2 Normalized(this Vector2 v) => v.Length() > ShortestDirection ? Vector2.Normalize(v) : Vector2.Zero;
+    public static Vector3 Normalized(this Vector3 v) => v.Length() > MinDirectionLength ? Vector3.Normalize(v) : Vector3.Zero;
+    public static Vector2 Normalized(this Vector2 v) => v.Length() > MinDirectionLength ? Vector2.Normalize(v) : Vector2.Zero;
 
     /// <summary>Moves towards a target by one step, but not beyond it.</summary>
     public static Vector3 MoveTowards(this Vector3 from, Vector3 target, float step)

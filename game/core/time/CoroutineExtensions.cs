@@ -13,10 +13,10 @@ public static class CoroutineExtensions
 
     /// <summary>Calls an action after a delay and then repeatedly at a fixed interval, until the routine is stopped.</summary>
     public static Routine? InvokeDelayedRepeating(this Component? host, Action? action, float delay, float repeatRate) =>
-        Start(host, CallAgain(action, Wait.Seconds(delay), Wait.Seconds(repeatRate)));
+        Start(host, CallRepeatedly(action, Wait.Seconds(delay), Wait.Seconds(repeatRate)));
 
     public static Routine? InvokeDelayedRepeatingUnscaled(this Component? host, Action? action, float delay, float repeatRate) =>
-        Start(host, CallAgain(action, Wait.RealSeconds(delay), Wait.RealSeconds(repeatRate)));
+        Start(host, CallRepeatedly(action, Wait.RealSeconds(delay), Wait.RealSeconds(repeatRate)));
 
     /// <summary>Calls an action after this frame has been drawn.</summary>
     public static Routine? InvokeWaitEndOfFrame(this Component? host, Action? action) => Start(host, Call(action, Wait.EndOfFrame));
@@ -59,7 +59,7 @@ public static class CoroutineExtensions
         action?.Invoke();
     }
 
-    private static IEnumerator<Wait> CallAgain(Action? action, Wait first, Wait between)
+    private static IEnumerator<Wait> CallRepeatedly(Action? action, Wait first, Wait between)
     {
         if (action is null)
             yield break;

@@ -17,7 +17,7 @@ internal sealed class ClearStorage(StorageContainer storage) : DebugCombandBase(
 
         foreach (IObservableProperty property in storage.Query<IObservableProperty>())
             property.RestoreToDefaultValue();
-        SaveInstaller.OwnFirstGun(storage.Inventory);
+        SaveInstaller.GiveFirstGun(storage.Inventory);
     }
 }
 

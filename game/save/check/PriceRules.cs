@@ -2,7 +2,7 @@
 internal static class PriceRules
 {
     /// <summary>Level that no player reaches.</summary>
-    private const int HighestLevel = 200;
+    private const int MaxCheckedLevel = 200;
 
     public static void Check(ShopItem item, Breaches breaches)
     {
@@ -19,7 +19,7 @@ internal static class PriceRules
             breaches.Unless(count == last && data.PriceGrowthRanges.Count == 0, item,
                 "must have a price for each of its levels and none beyond", "the prices after the last one would never be seen");
         }
-        int[] steps = [.. Enumerable.Range(0, item.MaxUpgradeLevel ?? HighestLevel).Select(item.LevelPrice)];
+        int[] steps = [.. Enumerable.Range(0, item.MaxUpgradeLevel ?? MaxCheckedLevel).Select(item.LevelPrice)];
         breaches.Unless(steps.All(price => price > 0) && steps.Zip(steps.Skip(1)).All(pair => pair.Second >= pair.First), item,
             "must not become cheaper from one level to the next, nor be raised for nothing", "the player saves for the next level");
         breaches.Unless(item.PriceCurrency != CurrencyType.Gold || steps.Append(item.PurchasePrice).All(IsPayable), item,
@@ -27,7 +27,7 @@ internal static class PriceRules
 
         if (item is ShopWeapon turret)
         {
-            breaches.Unless(Enumerable.Range(0, HighestLevel).All(level => level == count || turret.LevelPrice(level) == data.LevelPrice(level)), item,
+            breaches.Unless(Enumerable.Range(0, MaxCheckedLevel).All(level => level == count || turret.LevelPrice(level) == data.LevelPrice(level)), item,
                 "must cost the same by both of its price tables", "the town asks by one and the badges go by the other");
         }
     }

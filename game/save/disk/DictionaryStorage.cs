@@ -16,7 +16,7 @@ public sealed class DictionaryStorage : IStorage
         foreach (IObservableProperty property in StoredBelow(_inventory))
             Watch(property);
         foreach (PropertiesContainer container in WatchedBelow(_inventory))
-            container.PropertyAdded += TakeIn;
+            container.PropertyAdded += LoadAddedNode;
     }
 
     public Task Clear(CancellationToken cancellationToken = default) => Run(() =>
@@ -100,7 +100,7 @@ public sealed class DictionaryStorage : IStorage
     }
 
     /// <summary>Loads the values of a node that is added later, such as a planet.</summary>
-    private void TakeIn(PropertiesContainer container, ITreeElement element)
+    private void LoadAddedNode(PropertiesContainer container, ITreeElement element)
     {
         if (_isLoading)
             return;
@@ -109,9 +109,9 @@ public sealed class DictionaryStorage : IStorage
         if (element is not IContainer added || added.HasSkipStorageForAllContainerHag())
             return;
         if (added is PropertiesContainer watched)
-            watched.PropertyAdded += TakeIn;
+            watched.PropertyAdded += LoadAddedNode;
         foreach (PropertiesContainer inner in WatchedBelow(added))
-            inner.PropertyAdded += TakeIn;
+            inner.PropertyAdded += LoadAddedNode;
         foreach (IObservableProperty below in StoredBelow(added))
             Join(below);
     }

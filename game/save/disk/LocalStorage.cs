@@ -8,7 +8,7 @@ public static class LocalStorage
     public const string SaveDataName = "SaveData";
 
     /// <summary>Max seconds between a change and its save, which a crash can lose.</summary>
-    private const float LongestWait = 10;
+    private const float MaxSaveDelay = 10;
 
     private static OrderedDictionary<string, string> s_stringsDict = [];
     private static double s_nextSave = double.PositiveInfinity;
@@ -80,7 +80,7 @@ public static class LocalStorage
         SaveMessages.Report(result);
         if (result is not (SavingResult.Saved or SavingResult.SavedFromReserve))
         {
-            s_nextSave = Game.Current.Clock.RealNow + LongestWait;
+            s_nextSave = Game.Current.Clock.RealNow + MaxSaveDelay;
             return;
         }
         (UnsavedSince, s_nextSave) = (null, double.PositiveInfinity);
@@ -145,7 +145,7 @@ public static class LocalStorage
         if (UnsavedSince is not null)
             return;
         UnsavedSince = Game.Current.Clock.LocalDate;
-        s_nextSave = Game.Current.Clock.RealNow + LongestWait;
+        s_nextSave = Game.Current.Clock.RealNow + MaxSaveDelay;
     }
 
     private static string SaveData()

@@ -2,7 +2,7 @@
 public sealed class SavePanel : Component
 {
     /// <summary>Seconds until a positive message disappears.</summary>
-    private const float SecondsOfGoodNews = 5;
+    private const float PositiveMessageTime = 5;
 
     private SaveGuard _guard = null!;
     private SceneObject _news = null!;
@@ -77,7 +77,7 @@ public sealed class SavePanel : Component
 
     private IEnumerator<Wait> HideLater()
     {
-        yield return Wait.RealSeconds(SecondsOfGoodNews);
+        yield return Wait.RealSeconds(PositiveMessageTime);
         _news.SetActive(false);
     }
 }

@@ -3,7 +3,7 @@ namespace Orvane.Duskmere.Skills.Base;
 /// <summary>Skill that is active for <see cref="Duration"/> seconds of game time and runs in ticks.</summary>
 public abstract class ContinuousSkill : Skill, IContinuousSkill, IDurationImplementer
 {
-    private const float FadeOutSeconds = 1, ShortestTick = 0.001f;
+    private const float FadeOutSeconds = 1, MinTickRate = 0.001f;
 
     /// <summary>Loops while the skill is active.</summary>
     public AudioEvent? ContinuousSound { get; init; }
@@ -77,7 +77,7 @@ public abstract class ContinuousSkill : Skill, IContinuousSkill, IDurationImplem
         {
             OnTick(sinceTick);
             sinceTick = 0;
-            float tickRate = TickRate > 0 ? TickRate : ShortestTick;
+            float tickRate = TickRate > 0 ? TickRate : MinTickRate;
             do
             {
                 yield return Wait.NextFrame;

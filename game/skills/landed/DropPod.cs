@@ -1,7 +1,7 @@
 /// <summary>Opens its doors, releases a troop through each, and fades out.</summary>
 public sealed class DropPod : Component
 {
-    private const float MoveSpeed = 5, GoneDelay = 0.1f;
+    private const float MoveSpeed = 5, DestroyDelay = 0.1f;
 
     /// <summary>Troop for each door.</summary>
     public required Template TroopTemplate { get; init; }
@@ -44,7 +44,7 @@ public sealed class DropPod : Component
         _animator.Then(() =>
         {
             Object.SetActive(false);
-            Object.Destroy(GoneDelay);
+            Object.Destroy(DestroyDelay);
         });
     }
 

@@ -17,7 +17,7 @@ public abstract class ShopItemsPanelBase_WithSlots<TData, TInvItem> : ShopItemsP
     {
         base.OnCreated();
         ItemInfo.PointWhenLocked(_notificationTarget);
-        ItemInfo.WantsToSelectSlot += LetPlayerSelectSlot;
+        ItemInfo.WantsToSelectSlot += RequestSlot;
         _slots.Initialize<TData, TInvItem>(Slots);
         _slots.Clicked += OnSlotClicked;
     }
@@ -39,7 +39,7 @@ public abstract class ShopItemsPanelBase_WithSlots<TData, TInvItem> : ShopItemsP
         FireCompletelyClose();
     }
 
-    private void LetPlayerSelectSlot(TaskCompletionSource<bool> callback)
+    private void RequestSlot(TaskCompletionSource<bool> callback)
     {
         _delegate?.TrySetResult(false);
         _delegate = callback;

@@ -1,7 +1,7 @@
 /// <summary>Shows the area of a cone-shaped skill on the ground while the player aims.</summary>
 public sealed class ConeIndicator : Component
 {
-    private const float Lingers = 0.1f;
+    private const float DestroyDelay = 0.1f;
 
     /// <summary>Radius for <see cref="Test"/>.</summary>
     public float testRadius { get; init; }
@@ -36,6 +36,6 @@ public sealed class ConeIndicator : Component
     public void Remove()
     {
         Object.SetActive(false);
-        Object.Destroy(Lingers);
+        Object.Destroy(DestroyDelay);
     }
 }

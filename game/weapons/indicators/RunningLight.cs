@@ -1,7 +1,7 @@
 /// <summary>Changes the opacity of its mark so that a light seems to run along a row of arrows.</summary>
 public sealed class RunningLight : Component
 {
-    private const float Speed = 22, Gap = 15, Faintest = 0.4f;
+    private const float Speed = 22, Gap = 15, MinOpacity = 0.4f;
 
     private Mark _mark = null!;
 
@@ -12,6 +12,6 @@ public sealed class RunningLight : Component
         float ahead = Vector3.Dot(Transform.Position, -Transform.Right);
         float phase = (float)((ahead - (Clock.RealNow * Speed)) / Gap % 1);
         float wave = 0.5f + (0.5f * MathF.Cos(phase * MathF.Tau));
-        _mark.Opacity = Faintest + ((1 - Faintest) * wave * wave);
+        _mark.Opacity = MinOpacity + ((1 - MinOpacity) * wave * wave);
     }
 }

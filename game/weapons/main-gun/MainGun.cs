@@ -1,7 +1,7 @@
 /// <summary>Gun on the main building that the player aims and fires. Each shot fires one bullet per muzzle.</summary>
 public class MainGun : Gun
 {
-    private const float Beyond = 10, Far = 300;
+    private const float DistanceBehindTarget = 10, AimDistance = 300;
     private const float SpinUp = 2;
 
     /// <summary>Emitters of bullet cases. Each belongs to the muzzle with the same index.</summary>
@@ -56,7 +56,7 @@ public class MainGun : Gun
             return;
         Transform head = turret.Transform;
         head.LocalRotation *= Rotations.FromAngles(0, rotateSpeed * vertical * Clock.Delta, 0);
-        ShootWhenReady(head.Position + (head.Forward * Far));
+        ShootWhenReady(head.Position + (head.Forward * AimDistance));
     }
 
     protected override void OnCreated()
@@ -118,7 +118,7 @@ public class MainGun : Gun
     protected override void Shoot(Vector3 target, Enemy? enemy)
     {
         shooting = true;
-        Vector3 aim = target + ((target - turret.Transform.Position).WithY(0).Normalized() * Beyond);
+        Vector3 aim = target + ((target - turret.Transform.Position).WithY(0).Normalized() * DistanceBehindTarget);
         for (int i = 0; i < shootPoints.Length; i++)
         {
             Vector3 muzzle = shootPoints[i].Transform.Position;

@@ -2,7 +2,7 @@
 public class Bullet : Projectile, IPoolable
 {
     private const float PooledLifetime = 1.5f;
-    private const float HighestTest = 14;
+    private const float MaxTestHeight = 14;
     private const float EffectLength = 2;
 
     /// <summary>Effect of a hit on something without health.</summary>
@@ -134,5 +134,5 @@ public class Bullet : Projectile, IPoolable
             ObjectPools.WithInit(effect).WithPosition(position).WithRotation(rotation).WithAutoReturn(EffectLength).GetOrCreate();
     }
 
-    private static Vector3 Lower(Vector3 point) => point with { Y = MathF.Min(point.Y, HighestTest) };
+    private static Vector3 Lower(Vector3 point) => point with { Y = MathF.Min(point.Y, MaxTestHeight) };
 }

@@ -1,7 +1,7 @@
 /// <summary>Projectile of enemies. Explodes at the end of its arc, or at the first building in its way, and damages troops and buildings.</summary>
 public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
 {
-    private const float LowestEffect = 10.55f;
+    private const float MinEffectHeight = 10.55f;
     private const float EffectLength = 3;
 
     public required Template explosionPrefab { get; init; }
@@ -30,7 +30,7 @@ public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
     {
         Vector3 position = Transform.Position;
         Explosion.Explode(new ExplosionArgs(position, Damage, explosionRadius, 0), Targets.Player);
-        position.Y = MathF.Max(position.Y, LowestEffect);
+        position.Y = MathF.Max(position.Y, MinEffectHeight);
         ObjectPools.WithInit(explosionPrefab).WithPosition(position).WithAutoReturn(EffectLength).GetOrCreate();
         ExplosionSfx?.Play();
         Release();

@@ -128,7 +128,7 @@ public sealed partial class WindowManager
     {
         window.Canvas.SortingLayer = SortingLayer;
         window.Canvas.OverridesSorting = true;
-        window.SortingOrder.LowerSortingOrder = s_sortingStack.Topmost is { } below ? below.SortingOrder.UpperSortingOrder + SortingOrderSpacing : LowestSortingOrder;
+        window.SortingOrder.LowerSortingOrder = s_sortingStack.Topmost is { } below ? below.SortingOrder.UpperSortingOrder + SortingOrderSpacing : MinSortingOrder;
     }
 
     /// <summary>Scales a window inside another interface element to cover that element.</summary>

@@ -8,7 +8,7 @@ namespace UIWindowManager;
 public sealed partial class WindowManager : Component
 {
     private const string SortingLayer = "UI";
-    private const int LowestSortingOrder = 100;
+    private const int MinSortingOrder = 100;
     private const int SortingOrderSpacing = 100;
 
     private static readonly List<IWindow> s_activeWindows = [];             // in opening order

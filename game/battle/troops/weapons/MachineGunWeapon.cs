@@ -3,7 +3,7 @@ using Orvane.Duskmere.Gameplay;
 /// <summary>Fires bursts of projectiles.</summary>
 public class MachineGunWeapon : AnimationBasedBarrelWeapon
 {
-    private const float TouchingDistance = 2, ForwardAim = 110, LowestAim = 12;
+    private const float TouchingDistance = 2, ForwardAim = 110, MinAimHeight = 12;
 
     /// <summary>Template with a <see cref="Projectile"/>.</summary>
     public required Template Projectile { get; init; }
@@ -113,7 +113,7 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
                 point = ShootPoint.Transform.Forward * ForwardAim;
             }
         }
-        LastTarget = point with { Y = MathF.Max(point.Y, LowestAim) };
+        LastTarget = point with { Y = MathF.Max(point.Y, MinAimHeight) };
     }
 
     private void Fire(Vector3 point)

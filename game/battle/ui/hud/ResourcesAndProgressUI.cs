@@ -44,14 +44,14 @@ public sealed class ResourcesAndProgressUI : Component
         ManaSlider.SetValues(resources.Mana.CurrentValue, resources.Mana.TotalMaxValue);
         EnergySlider.SetValues(resources.Energy.CurrentValue, resources.Energy.TotalMaxValue);
         EnergySlider.Object.SetActive(_barracks.IsBought.Value);
-        ShowFoe(resources);
+        ShowEnemyBar(resources);
         _ready.TrySetResult();
     }
 
     /// <summary>Releases the loading screen even if the battle ends before the bars are ready.</summary>
     protected override void OnHidden() => _ready.TrySetResult();
 
-    private void ShowFoe(ResourceManager resources)
+    private void ShowEnemyBar(ResourceManager resources)
     {
         bool hasBase = _zoneType == MapZoneData.Types.Base, hasBoss = !hasBase && resources.BossesCount > 0;
         BaseSlider.Object.SetActive(hasBase);

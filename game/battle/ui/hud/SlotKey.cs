@@ -1,7 +1,7 @@
 /// <summary>Shows the key of a turret slot beside it while the turret's skill is ready.</summary>
 public sealed class SlotKey : Component
 {
-    private const float Away = 5.6f;        // distance from the turret, away from the main building
+    private const float DistanceFromTurret = 5.6f;        // distance from the turret, away from the main building
 
     public required int Slot { get; init; }
     public required Graphic Cap { get; init; }
@@ -25,7 +25,7 @@ public sealed class SlotKey : Component
         if (Cap.IsEnabled && Camera.Main is { } camera && MainBuilding.Instance.Exists())
         {
             Vector3 outwards = (gun!.Position - MainBuilding.Instance.Position).WithY(0).Normalized();
-            Transform.Position = new Vector3(camera.ToScreen(gun.Position + (outwards * Away)), 0);
+            Transform.Position = new Vector3(camera.ToScreen(gun.Position + (outwards * DistanceFromTurret)), 0);
         }
     }
 }

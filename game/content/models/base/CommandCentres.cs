@@ -8,7 +8,7 @@ using static ArmourKit;
 public static class CommandCentres
 {
     private const float HullBack = -1.5f;
-    private const float Touch = 0.86f;          // time of the touchdown, as a share of the landing
+    private const float TouchdownTime = 0.86f;          // time of the touchdown, as a share of the landing
 
     private static readonly Paint s_gold = Paint.Hex(0xE8B040, 0.6f);
 
@@ -29,7 +29,7 @@ public static class CommandCentres
     /// <summary>The building in separate parts, for its wreck.</summary>
     public static Rig Ruin => field ??= BuildRuin();
 
-    public static AnimationClip LandingClip => field ??= new("land", 2.5f, ComeDown, (0.2f, MainBuildingLandingSFX.Braking), (Touch, MainBuildingLandingSFX.Touchdown));
+    public static AnimationClip LandingClip => field ??= new("land", 2.5f, Land, (0.2f, MainBuildingLandingSFX.Braking), (TouchdownTime, MainBuildingLandingSFX.Touchdown));
 
     /// <summary>Plays the landing when the trigger "spawn_animate" is set.</summary>
     public static StateMachine Landing => field ??= new StateMachine(
@@ -37,9 +37,9 @@ public static class CommandCentres
         new AnimationState(new AnimationClip("stand", 1, (_, _, _) => { })) { IsLoop = true, Fade = 0, When = [] });
 
     /// <summary>Falls fast, slows down with its engines, and then settles on its legs.</summary>
-    private static void ComeDown(Pose pose, float time, float own)
+    private static void Land(Pose pose, float time, float own)
     {
-        float left = MathF.Max(0, 1 - (time / Touch)), settling = MathF.Max(0, (time - Touch) / (1 - Touch));
+        float left = MathF.Max(0, 1 - (time / TouchdownTime)), settling = MathF.Max(0, (time - TouchdownTime) / (1 - TouchdownTime));
         pose.Shift[0] = new Vector3(0, (60 * left * left) - (0.5f * MathF.Sin(settling * MathF.PI)), 0);
         pose.Set(0, 3 * left * MathF.Sin(time * 19), 0, 3 * left * MathF.Cos(time * 23));
     }

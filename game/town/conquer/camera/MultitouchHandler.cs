@@ -131,9 +131,9 @@ public sealed class MultitouchHandler : Component, IPointerDown, IDrag, IPointer
             }
         }
 
-        public float Size => MeanToOthers(static direction => direction.Length());
+        public float Size => AverageToOthers(static direction => direction.Length());
 
-        public float Angle => MeanToOthers(static direction => MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI);
+        public float Angle => AverageToOthers(static direction => MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI);
 
         public bool Contains(Finger finger)
         {
@@ -164,7 +164,7 @@ public sealed class MultitouchHandler : Component, IPointerDown, IDrag, IPointer
 
         public void Finished() => OnFinish?.Invoke(this);
 
-        private float MeanToOthers(Func<Vector2, float> measure)
+        private float AverageToOthers(Func<Vector2, float> measure)
         {
             float sum = 0;
             for (int i = 1; i < fingers.Count; i++)

@@ -12,7 +12,7 @@ public sealed class BaseExtensionsShopUI : ShopItemsPanelBase<ShopBaseExtension>
     protected override void OnCreated()
     {
         base.OnCreated();
-        ItemInfo.WantsToSelectSlot += LetPlayerSelectSlot;
+        ItemInfo.WantsToSelectSlot += RequestSlot;
         ItemInfo.FxPurchased += () => PlayInSlots(static slot => slot.PurchaseVfx);
         ItemInfo.FxEquipped += () => PlayInSlots(static slot => slot.EquipVfx);
         ItemInfo.FxUpgraded += () => PlayInSlots(static slot => slot.UpgradeVfx);
@@ -81,7 +81,7 @@ public sealed class BaseExtensionsShopUI : ShopItemsPanelBase<ShopBaseExtension>
             Back();
     }
 
-    private void LetPlayerSelectSlot(TaskCompletionSource<bool> callback)
+    private void RequestSlot(TaskCompletionSource<bool> callback)
     {
         _delegate?.TrySetResult(false);
         _delegate = callback;

@@ -3,7 +3,7 @@ public sealed class PiercingDurationbeam : GrowingBeam
 {
     private const float Radius = 1;
     private const float Pause = 0.2f;           // seconds between two hits on the same target
-    private const float LastGlow = 0.4f;
+    private const float EndFadeTime = 0.4f;
 
     private readonly Dictionary<Collider, SceneObject> _hitSpots = [];
     private readonly Stack<SceneObject> _spareSpots = [];
@@ -35,7 +35,7 @@ public sealed class PiercingDurationbeam : GrowingBeam
     protected override IEnumerator<Wait> Shine()
     {
         yield return Wait.Seconds(duration);
-        FadeAndDestroy(LastGlow);
+        FadeAndDestroy(EndFadeTime);
     }
 
     private void UpdateLaserHits(Vector3 from, Vector3 to)

@@ -1,7 +1,7 @@
 /// <summary>Connects its <see cref="LightningArc"/>s to a start and a target, and destroys itself after a delay.</summary>
 public sealed class LightningBoltController : Component
 {
-    private const float LongestArc = 80;
+    private const float MaxArcLength = 80;
 
     public required SceneObject StartHolder { get; init; }
     public required SceneObject EndHolder { get; init; }
@@ -47,7 +47,7 @@ public sealed class LightningBoltController : Component
     {
         if (Target.Exists() && EndHolder.Exists())
             EndHolder.Transform.Position = Target.Transform.Position;
-        if (!StartHolder.Exists() || !EndHolder.Exists() || Vector3.Distance(StartHolder.Transform.Position, EndHolder.Transform.Position) > LongestArc)
+        if (!StartHolder.Exists() || !EndHolder.Exists() || Vector3.Distance(StartHolder.Transform.Position, EndHolder.Transform.Position) > MaxArcLength)
             AutoDestroy();
     }
 

@@ -2,7 +2,7 @@
 public sealed class LightningProjectile : Component
 {
     private const float SpeedGain = 0.1f;           // units per second, added in each physics step
-    private const float Touch = 0.1f;
+    private const float HitDistance = 0.1f;
     private const float FadeTime = 0.5f;
 
     private static readonly Collider[] s_near = new Collider[64];
@@ -38,7 +38,7 @@ public sealed class LightningProjectile : Component
         Vector3 direction = _target.Position - Transform.Position;
         Transform.Position += direction.Normalized() * MathF.Min(direction.Length(), moveSpeed * Clock.Delta);
         moveSpeed += SpeedGain;
-        if (Vector3.Distance(Transform.Position, _target.Position) >= Touch)
+        if (Vector3.Distance(Transform.Position, _target.Position) >= HitDistance)
             return;
         _target.TakeDamage(new DamageArgs(_damage, _target.Position));
         if (++_bounces < totalBounces)

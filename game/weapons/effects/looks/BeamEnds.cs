@@ -1,7 +1,7 @@
 /// <summary>Adds glowing ends and moving details to a line, so that it looks like a beam.</summary>
 public sealed class BeamEnds : Visual
 {
-    private const float Seen = 150;         // max visible length; anything beyond is off every screen
+    private const float MaxVisibleLength = 150;         // max visible length; anything beyond is off every screen
     private const float Speed = 30;
     private const float RingsEvery = 5, RingRadius = 2.6f;
     private const float RailDistance = 1.1f;
@@ -32,7 +32,7 @@ public sealed class BeamEnds : Visual
         Glow(list, to, 1.2f + (Line.Width * 2));
         Vector3 direction = (to - from) / length;
         Vector3 side = Vector3.Cross(direction, Vector3.Cross(list.Right, list.Up)).Normalized();     // perpendicular to the beam and to the viewing direction
-        length = MathF.Min(length, Seen);
+        length = MathF.Min(length, MaxVisibleLength);
         switch (Trim)
         {
             case BeamTrim.Rings:

@@ -1,7 +1,7 @@
 /// <summary>Movement of guided rockets: straight on, around a curve, then to the target. They turn faster the longer they fly.</summary>
 public sealed class Steering
 {
-    private const float LongestStep = 1, ArrivalDistance = 2, Swerve = 5, TighteningPeriod = 0.1f;
+    private const float MaxStep = 1, ArrivalDistance = 2, SidewaysDistance = 5, IncrementPeriod = 0.1f;
 
     private Vector3? _bend;                 // second point of the path; null once it is the destination
     private double _timeToIncrement;
@@ -21,7 +21,7 @@ public sealed class Steering
     public void Launch(Transform rocket, float straight, float curved)
     {
         Destination = rocket.Position + (rocket.Forward * straight);
-        _bend = Destination + (rocket.Forward * curved) + (rocket.Right * (Swerve * Game.Current.Random.Range(-1, 2)));
+        _bend = Destination + (rocket.Forward * curved) + (rocket.Right * (SidewaysDistance * Game.Current.Random.Range(-1, 2)));
         (IsHoming, _timeToIncrement) = (false, 0);
     }
 
@@ -32,14 +32,14 @@ public sealed class Steering
         if (!clock.HasReached(_timeToIncrement))
             return;
         RotateSpeed += increment;
-        _timeToIncrement = clock.Now + TighteningPeriod;
+        _timeToIncrement = clock.Now + IncrementPeriod;
     }
 
     /// <summary>Moves forward by one physics step and turns towards the destination.</summary>
     public void MoveForward(Transform rocket, float speed)
     {
         float seconds = Game.Current.Clock.Delta;
-        rocket.Position += rocket.Forward * MathF.Min(speed * seconds, LongestStep);
+        rocket.Position += rocket.Forward * MathF.Min(speed * seconds, MaxStep);
         rocket.TurnTowards(Destination - rocket.Position, RotateSpeed * seconds);
     }
 

@@ -1,7 +1,7 @@
 /// <summary>Moves a projectile in an arc. <see cref="Projectile.MoveSpeed"/> is its gravity. The flight ends at the first hit.</summary>
 public sealed class ProjEx_ParabolaMover : ProjectileExtensionBase, IProjectileMover, IProjectileTargetSetter, IProjectileCollisionChecker
 {
-    private const float ShortestThrow = 0.01f;
+    private const float MinDistance = 0.01f;
 
     /// <summary>Seconds that the projectile continues to fall if it hits nothing at its target.</summary>
     private const float ExtraLifetime = 2;
@@ -30,7 +30,7 @@ public sealed class ProjEx_ParabolaMover : ProjectileExtensionBase, IProjectileM
 
     protected override void OnShot()
     {
-        if (Vector3.Distance(Transform.Position, Target) < ShortestThrow)
+        if (Vector3.Distance(Transform.Position, Target) < MinDistance)
         {
             Projectile.Explode();
             Projectile.Release();

@@ -2,7 +2,7 @@
 public sealed class Crossbow2 : BulletGun
 {
     private const int DegreesApart = 2;
-    private const float SecondsApart = 0.02f;
+    private const float BoltDelay = 0.02f;
 
     /// <summary>Full angle of the fan in degrees.</summary>
     public required int coneWidth { get; init; }
@@ -28,7 +28,7 @@ public sealed class Crossbow2 : BulletGun
         {
             FireBullet(skillProjectile, firePoints[0].Transform.Position, Vector3.Transform(middle, Rotations.FromAngles(0, angle, 0)), skillDamage);
             PlayShotEffects(null, skillSFX);
-            next += SecondsApart;
+            next += BoltDelay;
             while (!Clock.HasReached(next))
                 yield return Wait.NextFrame;
         }

@@ -1,15 +1,15 @@
 /// <summary>Bolt that sticks in the enemy it hits until its time is over or the enemy dies.</summary>
 public abstract class StickingBolt : Bullet
 {
-    private const float LongestFlight = 4;
-    private const float HighestTest = 12.5f;
+    private const float MaxFlightTime = 4;
+    private const float MaxTestHeight = 12.5f;
     private const float Overlap = 0.5f;         // distance that each ray starts before the last one's end, because a ray ignores colliders that contain its start
 
     /// <summary>Effect of the explosion, if the bolt is explosive.</summary>
     public Template? explosionVfxPrefab { get; init; }
 
     private float _timeLeft;                    // seconds left in flight, then in the enemy
-    private Vector3 _seat, _outwards;           // in the enemy's local space
+    private Vector3 _localPosition, _localDirection;           // in the enemy's local space
 
     /// <summary>Enemy that the bolt sticks in. Null in flight.</summary>
     public Enemy? hitEnemy { get; private set; }
@@ -34,13 +34,13 @@ public abstract class StickingBolt : Bullet
     /// <summary>Called when the bolt has hit an enemy.</summary>
     protected virtual void OnStuck(Enemy enemy) { }
 
-    protected override void OnShown() => (hitEnemy, _timeLeft) = (null, LongestFlight);
+    protected override void OnShown() => (hitEnemy, _timeLeft) = (null, MaxFlightTime);
 
     protected override void OnPhysicsStep()
     {
         _timeLeft -= Clock.Delta;
         if (stuck)
-            Sit();
+            FollowEnemy();
         else if (_timeLeft <= 0)
             Release();
         else
@@ -79,21 +79,21 @@ public abstract class StickingBolt : Bullet
     {
         (hitEnemy, _timeLeft) = (enemy, Stay);
         OnStuck(enemy);
-        _seat = enemy.Transform.ToLocal(Transform.Position);
-        _outwards = _seat.WithY(0);             // the bolt points to the enemy's centre, because the model is thinner than the collider
+        _localPosition = enemy.Transform.ToLocal(Transform.Position);
+        _localDirection = _localPosition.WithY(0);             // the bolt points to the enemy's centre, because the model is thinner than the collider
     }
 
     /// <summary>Follows the enemy. The bolt is not its child, because an exploding enemy would destroy it before its own explosion.</summary>
-    private void Sit()
+    private void FollowEnemy()
     {
         if (_timeLeft <= 0 || !hitEnemy.Exists() || !hitEnemy.IsAlive)
         {
             RemoveBullet();
             return;
         }
-        Transform.Position = hitEnemy.Transform.ToWorld(_seat);
-        Transform.LookAlong(Vector3.Transform(_outwards, hitEnemy.Transform.Rotation));
+        Transform.Position = hitEnemy.Transform.ToWorld(_localPosition);
+        Transform.LookAlong(Vector3.Transform(_localDirection, hitEnemy.Transform.Rotation));
     }
 
-    private static Vector3 Lower(Vector3 point) => point with { Y = MathF.Min(point.Y, HighestTest) };
+    private static Vector3 Lower(Vector3 point) => point with { Y = MathF.Min(point.Y, MaxTestHeight) };
 }

@@ -1,7 +1,7 @@
 /// <summary>Shell of a mortar's skill. Climbs to a point above the target and splits into a ring of bombs.</summary>
 public sealed class MortarSkillProjectile : Component
 {
-    private const float LaunchAngle = 70, NearEnough = 1;
+    private const float LaunchAngle = 70, ArrivalDistance = 1;
 
     /// <summary>Must have a <see cref="MortarSkillProjectile2"/>.</summary>
     public required Template skillPart2Prefab { get; init; }
@@ -35,7 +35,7 @@ public sealed class MortarSkillProjectile : Component
     {
         Vector3 start = Transform.Position;
         var way = new Parabola(start, Vector3.Lerp(start, _explosionPos, 2), LaunchAngle, moveSpeed);
-        float reach = Covered(_explosionPos) - NearEnough;
+        float reach = Covered(_explosionPos) - ArrivalDistance;
         for (float time = 0; Covered(Transform.Position) < reach; time += Clock.Delta)
         {
             Vector3 before = Transform.Position;

@@ -2,7 +2,7 @@
 /// <remarks>The forward direction of its object is down.</remarks>
 public sealed class MortarSkillProjectile2 : Component
 {
-    private const float Ground = GroundPlane.Height, Lowest = 10.4f;
+    private const float Ground = GroundPlane.Height, MinHeight = 10.4f;
     private const float SpreadTime = 0.4f;
 
     /// <summary>Template of one bomb.</summary>
@@ -44,7 +44,7 @@ public sealed class MortarSkillProjectile2 : Component
 
     private void Fall()
     {
-        Transform.Position = Transform.Position.WithY(MathF.Max(Lowest, Transform.Position.Y - (fallSpeed * Clock.Delta)));
+        Transform.Position = Transform.Position.WithY(MathF.Max(MinHeight, Transform.Position.Y - (fallSpeed * Clock.Delta)));
         fallSpeed++;
     }
 
