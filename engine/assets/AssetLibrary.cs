@@ -12,11 +12,13 @@ public sealed class AssetLibrary
 
     public bool Has(string address) => _sources.ContainsKey(address);
 
+    /// <summary>Makes a later <see cref="AddContentOf"/> faster. Any thread may call this.</summary>
+    public static void ReadAhead(Assembly assembly) => _ = PropertiesOf(assembly).Count();
+
     /// <summary>Registers the templates and scenes that the classes of an assembly have as public static properties.</summary>
     public void AddContentOf(Assembly assembly)
     {
-        foreach (PropertyInfo property in assembly.GetExportedTypes()
-            .SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)))
+        foreach (PropertyInfo property in PropertiesOf(assembly))
         {
             if (property.PropertyType == typeof(Template))
                 Add(((Template)property.GetValue(null)!).Id, () => property.GetValue(null)!);
@@ -44,6 +46,9 @@ public sealed class AssetLibrary
             _loaded[address] = asset = new Asset(() => _loaded.Remove(address), Read(address, source));
         return new AssetHandle<T>(address, asset);
     }
+
+    private static IEnumerable<PropertyInfo> PropertiesOf(Assembly assembly) =>
+        assembly.GetExportedTypes().SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly));
 
     private Task<object> Read(string address, Func<object>? source)
     {

@@ -42,6 +42,7 @@ public static class Player
 
     private static WindowGame OpenWindow(Options options, (int Width, int Height)? size, string? logName)
     {
+        Task.Run(() => AssetLibrary.ReadAhead(typeof(Player).Assembly)).Forget();       // while the window opens
         ComputedFiles.Current = new ComputedFiles(DataFolder.OfComputedFiles(options));
         var game = new WindowGame("Duskmere", size, Install, DataFolder.Open(options), logName);
         game.Icon = TitlePicture.WindowIcon;

@@ -1,3 +1,4 @@
+using System.IO.MemoryMappedFiles;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -44,34 +45,55 @@ public sealed class ComputedFiles
         return content;
     }
 
-    /// <summary>Returns the content of an earlier run, or null.</summary>
-    public byte[]? Find(string key)
+    /// <summary>Hands a pointer to the content of an earlier run to the caller, without a copy: it may be large.</summary>
+    /// <returns>False if there is none.</returns>
+    public bool TryUse(string key, int size, Action<nint> use)
+    {
+        string path = Path.Combine(_folder, key);
+        if (!File.Exists(path) || new FileInfo(path).Length != size)
+            return false;
+        return Try(() =>
+        {
+            using var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, mapName: null, capacity: 0, MemoryMappedFileAccess.Read);
+            using MemoryMappedViewAccessor view = file.CreateViewAccessor(0, size, MemoryMappedFileAccess.Read);
+            use(view.SafeMemoryMappedViewHandle.DangerousGetHandle());
+        });
+    }
+
+    public void Add(string key, ReadOnlySpan<byte> content)
+    {
+        string path = Path.Combine(_folder, key), unfinished = $"{path}.{Environment.ProcessId}";
+        try
+        {
+            Directory.CreateDirectory(_folder);
+            File.WriteAllBytes(unfinished, content);
+            File.Move(unfinished, path, overwrite: true);
+        }
+        catch (Exception exception) when (IsHarmless(exception)) { }
+    }
+
+    /// <summary>Without these files the game only starts more slowly, so most errors are ignored.</summary>
+    private static bool IsHarmless(Exception exception) => exception is IOException or UnauthorizedAccessException;
+
+    private static bool Try(Action action)
+    {
+        try
+        {
+            action();
+            return true;
+        }
+        catch (Exception exception) when (IsHarmless(exception))
+        {
+            return false;
+        }
+    }
+
+    private byte[]? Find(string key)
     {
         byte[]? content = null;
         string path = Path.Combine(_folder, key);
         Try(() => content = File.Exists(path) ? File.ReadAllBytes(path) : null);
         return content;
-    }
-
-    public void Add(string key, byte[] content)
-    {
-        string path = Path.Combine(_folder, key), unfinished = $"{path}.{Environment.ProcessId}";
-        Try(() =>
-        {
-            Directory.CreateDirectory(_folder);
-            File.WriteAllBytes(unfinished, content);
-            File.Move(unfinished, path, overwrite: true);
-        });
-    }
-
-    /// <summary>Errors are ignored, because without these files the game only starts more slowly.</summary>
-    private static void Try(Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException) { }
     }
 
     private void Trim()

@@ -60,10 +60,8 @@ internal sealed unsafe class RenderTarget : IDisposable
         inputs.AppendData(BitConverter.GetBytes(Width));
         string key = ComputedFiles.KeyOf(inputs);
         int size = Width * Height * sizeof(uint);
-        if (ComputedFiles.Current?.Find(key) is { } kept && kept.Length == size)
+        if (ComputedFiles.Current?.TryUse(key, size, pixels => Rlgl.UpdateTexture(Texture, 0, 0, Width, Height, _format, (void*)pixels)) == true)
         {
-            fixed (byte* first = kept)
-                Rlgl.UpdateTexture(Texture, 0, 0, Width, Height, _format, first);
             MakeMipmaps();
             return;
         }
@@ -77,7 +75,11 @@ internal sealed unsafe class RenderTarget : IDisposable
         Rlgl.EnableColorBlend();
         MakeMipmaps();
         if (ComputedFiles.Current is { } files && Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongPainting)
-            Keep(files, key, size);
+        {
+            void* pixels = Rlgl.ReadTexturePixels(Texture, Width, Height, _format);
+            files.Add(key, new ReadOnlySpan<byte>(pixels, size));
+            Raylib.MemFree(pixels);
+        }
     }
 
     /// <summary>Binds it for the following draw calls.</summary>
@@ -98,14 +100,6 @@ internal sealed unsafe class RenderTarget : IDisposable
     {
         Rlgl.UnloadFramebuffer(Buffer);         // also unloads the depth buffer, but not the colours
         Rlgl.UnloadTexture(Texture);
-    }
-
-    private void Keep(ComputedFiles files, string key, int size)
-    {
-        void* pixels = Rlgl.ReadTexturePixels(Texture, Width, Height, _format);
-        byte[] content = new ReadOnlySpan<byte>(pixels, size).ToArray();
-        Raylib.MemFree(pixels);
-        _ = Task.Run(() => files.Add(key, content));
     }
 
     private void Set(int parameter, int value) => Rlgl.TextureParameters(Texture, parameter, value);
