@@ -40,7 +40,7 @@ public sealed class WayHome(HeadlessGame game)
                 throw new CheckFailedException($"In {game.Scenes.Active.Name} the tutorial {runner.RunningTutorials[0]} comes to no end.");
             if (UIManager.Instance is { pausePanel: { Object.IsActive: true } pause })
                 FakeMouse.Click(pause.Resume);
-            else if (WindowManager.Utility.IsAnyWindowOpened && Follower.FindHand() is null)
+            else if (!UIManager.Instance.Exists() && !IsHome && Follower.FindHand() is null)
                 game.Keyboard.Tap(Key.Escape);
         }
         follower.Object.Destroy();
