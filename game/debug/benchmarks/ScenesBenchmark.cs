@@ -3,8 +3,8 @@ public sealed class ScenesBenchmark : Benchmark
 {
     private const int Changes = 200, FramesInEach = 10;
 
-    /// <summary>Contains a battlefield, an interface, falling bodies and pools.</summary>
-    private static readonly DeveloperScene[] s_parts = [new FieldScene(), new InterfaceScene(), new BodiesScene(), new PoolsScene()];
+    /// <summary>Contains a battlefield, an interface and falling bodies.</summary>
+    private static readonly DeveloperScene[] s_parts = [new FieldScene(), new InterfaceScene(), new BodiesScene()];
 
     public override void Run(Options options)
     {

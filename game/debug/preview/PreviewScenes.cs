@@ -1,4 +1,4 @@
-/// <summary>Scene for looking at models from prepared sides. The steps of <see cref="SparesScene"/> use it.</summary>
+/// <summary>Scene for looking at models from prepared sides. The steps of <see cref="UnusedWidgetsScene"/> use it.</summary>
 public static class PreviewScenes
 {
     private const float Distance = 60, GroupDistance = 200;

@@ -32,6 +32,14 @@ public sealed class ADotTests : IDisposable
     }
 
     [Fact]
+    public void Three_seconds_have_an_initial_hit_and_twelve_ticks()
+    {
+        Make(DotMultipleActivationType.NewDuration).TryStart(3, 10, 5);
+        _game.Run(seconds: 5);
+        Assert.Equal([5, .. Enumerable.Repeat(2.5f, 12)], _hits);
+    }
+
+    [Fact]
     public void One_that_is_stopped_ends_once_and_can_be_refused()
     {
         Burn burn = Make(DotMultipleActivationType.Ignore);

@@ -43,6 +43,17 @@ public sealed class TickTimerTests : IDisposable
     }
 
     [Fact]
+    public void Only_a_timer_on_game_time_follows_the_clocks_scale()
+    {
+        _game.Clock.Scale = 0.1f;
+        TickTimer scaled = TickTimer.StartNew(4, 1), unscaled = TickTimer.StartNew(4, 1);
+        unscaled.UseUnscaledTime = true;
+        _game.Run(seconds: 2);
+        Assert.Equal(0.2f, scaled.ElapsedDuration, 1e-3f);
+        Assert.Equal(2, unscaled.ElapsedDuration, 1e-3f);
+    }
+
+    [Fact]
     public void One_that_throws_does_not_keep_the_others_waiting()
     {
         TickTimer.StartNew(1, 0, isLooped: true, onTick: _ => throw new InvalidOperationException("boom"));

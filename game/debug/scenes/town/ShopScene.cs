@@ -35,24 +35,12 @@ public sealed class ShopScene : TownSceneBase
 
     protected override Task Open()
     {
-        Inventory inventory = ProgressManager.Instance.StorageContainer.Inventory;
-        int slot = 0;
-        foreach (ShopBuilding building in ProgressManager.Buildings.Where(static building => building is ShopCOC or ShopBarracks or ShopLaboratory))
-            Own(building, inventory.Buildings, level: 3, slot++);
-        Own(ProgressManager.Skills[0], inventory.Skills, level: 3);
-        Own(ProgressManager.Instance.PrefabsProvider.Troops[0], inventory.Troops, level: 3);
-        Own(ProgressManager.Instance.PrefabsProvider.BaseExtensions[0], inventory.BaseExtensions, level: 3);
-        PassiveSkill passive = inventory.PassiveSkills[0];
-        passive.IsBought.Value = true;
-        passive.Level.Value = 4;
+        PrefabsProvider items = ProgressManager.Instance.PrefabsProvider;
+        IEnumerable<ShopItem> buildings = ProgressManager.Buildings.Where(static building => building is ShopCOC or ShopBarracks or ShopLaboratory);
+        foreach (ShopItem item in buildings.Concat([ProgressManager.Skills[0], items.Troops[0], items.BaseExtensions[0]]))
+            Loadout.Equip(item, level: 3);
+        Loadout.SetLevel(items.PassiveSkills[0], 4);
         return Towns.Open(wave: 20, gold: 12_345, crystals: 140);
-    }
-
-    private static void Own<T>(ShopItem item, ItemsContainer<T> items, int level, int slot = 0) where T : BaseItem
-    {
-        items[item.Id].IsBought.Value = true;
-        items[item.Id].Level.Value = level;
-        item.TryEquipReplace(slot);
     }
 
     private static List<T> Find<T>() where T : Component => Panels._ui.AllInChildren<T>();

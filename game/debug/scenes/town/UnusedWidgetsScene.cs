@@ -1,7 +1,7 @@
 using Orvane.Quellmark.Utils;
 
-/// <summary>Widgets and commands that no scene of the game uses yet.</summary>
-public sealed class SparesScene : DeveloperScene
+/// <summary>Widgets and commands that no scene of the game uses.</summary>
+public sealed class UnusedWidgetsScene : DeveloperScene
 {
     private SceneObject _toggled = null!;
     private Image[] _shown = [];
@@ -13,7 +13,7 @@ public sealed class SparesScene : DeveloperScene
         new("preview", 4, () => FakeMouse.Click(Root.GetInChildren<LoadSceneButton>()!)),
     ];
 
-    private static SceneObject Root => Game.Current.Scenes.Active.Roots.Single(static found => found.Name == "Spares");
+    private static SceneObject Root => Game.Current.Scenes.Active.Roots.Single(static found => found.Name == "Widgets");
 
     public override IEnumerator<Wait> Steps()
     {
@@ -141,7 +141,7 @@ public sealed class SparesScene : DeveloperScene
     {
         ManagersStarter.All.Instantiate();
         Showroom.Furnish(scene);
-        scene.Add("Spares", o =>
+        scene.Add("Widgets", o =>
         {
             o.Add(new Canvas());
             Grid grid = o.Grid(new Vector2(340, 240), 24).Fill(60, 60, 60, 60);
