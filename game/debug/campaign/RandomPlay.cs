@@ -29,6 +29,9 @@ public sealed class RandomPlay : IDisposable
         Start();
         if (isLate)
         {
+            TutorialCache tutorials = _game.Scenes.Persistent.Container.Get<PlayerCache>().TutorialCache;
+            tutorials.BeginGameTutorial.IsCompleted.Value = true;
+            tutorials.BuyWeaponTutorial.IsCompleted.Value = true;
             new WayHome(_game).Go();
             Advance();
         }
