@@ -6,8 +6,11 @@ public sealed class Campaign : IDisposable
     private const int LastWave = 50, LossesToGiveUp = 5, MostBattles = 200, DayStart = 18, CrystalsToKeep = 100;
     private const float SessionLength = 30 * 60, LongestBattle = 15 * 60;
 
+    /// <summary>In the past, so that the save can be played on.</summary>
+    private static readonly DateTimeOffset s_firstDay = new(2025, 1, 1, DayStart, 0, 0, TimeSpan.Zero);
+
     private readonly RandomNumbers _chance;
-    private readonly IFolder _folder;
+    private readonly Func<IFolder> _openFolder;
     private readonly SettableDates _dates;
     private readonly Dictionary<string, int> _givenUpAt = [];        // zone, and the wave at which it was lost
     private readonly Dictionary<string, int> _wishes = [];           // new turrets and buildings that could not be paid yet, and the battles since
@@ -19,14 +22,14 @@ public sealed class Campaign : IDisposable
 
     /// <param name="player">Who plays.</param>
     /// <param name="seed">Varies his aim, and chance in the game.</param>
-    /// <param name="folder">For the save.</param>
-    public Campaign(CampaignPlayer player, int seed = 1, IFolder? folder = null)
+    /// <param name="openFolder">Opens the data folder at each start of the program. Null: it is lost at the end.</param>
+    public Campaign(CampaignPlayer player, int seed = 1, Func<IFolder>? openFolder = null)
     {
         Player = player;
         _chance = new RandomNumbers((ulong)seed);
-        _folder = folder ?? new MemoryFolder();
-        _dates = new SettableDates();
-        _dates.Now += TimeSpan.FromSeconds(seed);           // the game takes its chance from the date
+        var memory = new MemoryFolder();
+        _openFolder = openFolder ?? (() => memory);
+        _dates = new SettableDates { Now = s_firstDay.AddSeconds(seed) };           // the game takes its chance from the date
         Start();
     }
 
@@ -77,18 +80,22 @@ public sealed class Campaign : IDisposable
     /// <summary>Closes the program as the player does, and opens it on the next day.</summary>
     public void Reopen()
     {
-        _game.Window.RequestClose();
-        _game.Dispose();
+        Dispose();
         _dates.Now = _dates.Now.Date.AddDays(1).AddHours(DayStart);
         Days++;
         Start();
     }
 
-    public void Dispose() => _game.Dispose();
+    /// <summary>Closes the program, which saves.</summary>
+    public void Dispose()
+    {
+        _game.Window.RequestClose();
+        _game.Dispose();
+    }
 
     private void Start()
     {
-        _game = new HeadlessGame(BootstrapInstaller.Install, _folder, _dates);
+        _game = new HeadlessGame(BootstrapInstaller.Install, _openFolder(), _dates);
         _game.Scenes.Load(InitScenes.InitScene);
         _hand = new PlayerHand(_game);
         _shelf = new TownShelf(_hand);
@@ -196,14 +203,16 @@ public sealed class Campaign : IDisposable
             return jewel;
         }
 
-        Offer? goal = gold.Where(offer => offer.Kind != Offer.Kinds.Level).OrderByDescending(offer => offer.IsMilestone).ThenBy(offer => offer.Worth).FirstOrDefault();
+        // After a defeat everything goes into what fights.
+        bool hasLost = Battles.Count > 0 && !Battles[^1].IsWon;
+        Offer? goal = gold.Where(offer => !offer.IsLevel).OrderByDescending(offer => offer.IsMilestone).ThenBy(offer => offer.Worth).FirstOrDefault();
         if (goal is not null && goal.Held >= goal.Worth)
         {
             _savings = 0;
             return goal;
         }
-        decimal free = Progress.GetPlayerCoins() - (goal is null ? 0 : Math.Min(_savings, goal.Worth));
-        return gold.Where(offer => offer.Kind == Offer.Kinds.Level && offer.Price <= free).MinBy(offer => offer.Price);
+        decimal free = Progress.GetPlayerCoins() - (goal is null || hasLost ? 0 : Math.Min(_savings, goal.Worth));
+        return gold.Where(offer => offer.IsLevel && offer.Price <= free).OrderBy(offer => hasLost && offer.Kind == Offer.Kinds.TownLevel).ThenBy(offer => offer.Price).FirstOrDefault();
     }
 
     private BattleRecord Fight()

@@ -1,20 +1,22 @@
 using System.Diagnostics;
+using System.Globalization;
 
 /// <summary>Plays the whole game as three different players, and prints a line for each battle and a summary.</summary>
 public sealed class CampaignBenchmark : Benchmark
 {
-    /// <summary>All players, or those that are named.</summary>
+    /// <summary>All players, or those that are named. A number is the wave to stop after: with --data, the save can be played on from there.</summary>
     public override void Run(Options options)
     {
-        foreach (CampaignPlayer player in CampaignPlayer.All.Where(player => options.Arguments.Count == 0 || options.Arguments.Contains(player.Name)))
+        int lastWave = options.Arguments.Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out int wave) ? wave : int.MaxValue).DefaultIfEmpty(int.MaxValue).Min();
+        foreach (CampaignPlayer player in CampaignPlayer.All.Where(player => options.Arguments.Contains(player.Name) || !options.Arguments.Any(word => CampaignPlayer.All.Any(other => other.Name == word))))
         {
             Console.WriteLine($"\nThe {player.Name} player, seed {options.Seed}");
             long start = Stopwatch.GetTimestamp();
-            using var campaign = new Campaign(player, options.Seed);
+            using var campaign = new Campaign(player, options.Seed, options.Data is null ? null : () => DataFolder.Open(options));
             campaign.Play(battle =>
             {
                 Console.WriteLine($"{campaign.Battles.Count,3} {battle}");
-                return true;
+                return !(battle is { IsWon: true, Zone: "" } && battle.Wave >= lastWave);
             });
             new CampaignSummary(campaign).Print();
             Console.WriteLine($"{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");

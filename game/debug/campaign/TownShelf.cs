@@ -45,7 +45,7 @@ public sealed class TownShelf(PlayerHand hand)
 
     private static Offer Make(ShopItem item, Offer.Kinds kind, Action take, int replacedLevel = 0)
     {
-        bool isNew = kind != Offer.Kinds.Level;
+        bool isNew = kind is not (Offer.Kinds.Level or Offer.Kinds.TownLevel);
         decimal price = isNew ? item.PurchasePrice : item.LevelPrice(item.CurrentLevel);
         return new Offer(isNew ? item.ItemName : $"{item.ItemName} {item.CurrentLevel + 1}", kind, isNew ? item.PurchaseCurrency : item.UpgradeCurrency,
             price, isNew ? price + CostToRaise(item, replacedLevel) : price, take);
@@ -131,7 +131,7 @@ public sealed class TownShelf(PlayerHand hand)
             }
             if (!building.ReachedMaxLevel)
             {
-                yield return Make(building, Offer.Kinds.Level, () =>
+                yield return Make(building, Offer.Kinds.TownLevel, () =>
                 {
                     OpenBuilding(building);
                     OpenTab(BuildingTab);
