@@ -41,7 +41,9 @@ public sealed class EnemyBlastTests : IDisposable
         fat.TakeDamage(new DamageArgs(1000, default));
         Assert.Equal(near.Stats.MaxHealth, near.Stats.Health);
         _field.Run(0.3f);
-        Assert.Equal((fat.Stats.Damage * 2, 0f, fat.Stats.Damage), (near.Stats.MaxHealth - near.Stats.Health, far.Stats.MaxHealth - far.Stats.Health, victim.Lost));
+        Assert.Equal(fat.Stats.Damage * 2, near.Stats.MaxHealth - near.Stats.Health, 0.01f);
+        Assert.Equal(fat.Stats.Damage, victim.Lost, 0.1f);
+        Assert.Equal(far.Stats.MaxHealth, far.Stats.Health);
         Assert.False(fat.Exists());
     }
 

@@ -64,7 +64,7 @@ public sealed class OutcomeTests
         using RunningBattle battle = Play(cap: 45, Group(Bombs.Fat, 1));
         var journal = new List<string>();
         Listen(journal);
-        MainBuilding.Instance!.Repair(-99);
+        MainBuilding.Instance!.Repair(-99.9f);
         battle.Game.Run(30);
         Assert.Equal(["started 1", "ended", "ended", "defeat"], journal);
         Assert.Equal((0, false, 1), (Enemies.GetActiveCount(), Spawner.gameWon, ProgressManager.Instance.CurrentWave));

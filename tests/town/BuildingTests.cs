@@ -71,8 +71,8 @@ public class BuildingTests
     }
 
     [Theory]
-    [InlineData(599, false, 599, 0)]
-    [InlineData(1000, true, 250, 1)]
+    [InlineData(249, false, 249, 0)]
+    [InlineData(1000, true, 600, 1)]
     public void A_building_can_be_bought_without_its_panel(int gold, bool isBought, int left, int level)
     {
         using var town = OpenSlot(gold);
@@ -84,7 +84,7 @@ public class BuildingTests
     [Fact]
     public void A_mine_fills_while_time_passes_and_pays_what_it_shows()
     {
-        using var town = OpenSlot(gold: 500);
+        using var town = OpenSlot(gold: 300);
         Choose(town, "Gold Mine", wait: 2);
         town.Click(Info.purchase);
         Assert.Equal("100/600", Stored());

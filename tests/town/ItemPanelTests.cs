@@ -17,9 +17,9 @@ public class ItemPanelTests
 
     /// <summary>Level 0: not bought.</summary>
     [Theory]
-    [InlineData("Laboratory", 0, false, "$2k Complete Wave 18 to unlock")]
+    [InlineData("Laboratory", 0, false, "$1.5k Complete Wave 18 to unlock")]
     [InlineData("Tactical Station", 0, false, "FREE")]
-    [InlineData("Barracks", 0, false, "Buy $600")]
+    [InlineData("Barracks", 0, false, "Buy $250")]
     [InlineData("Barracks", 3, false, "Level Up $330", "Equip")]
     [InlineData("Barracks", 3, true, "Level Up $330")]
     [InlineData("Barracks", 20, true, "Max Level")]
@@ -82,15 +82,15 @@ public class ItemPanelTests
     [Fact]
     public void Without_enough_money_nothing_changes_and_one_window_tells_it()
     {
-        using var town = new RunningTown(wave: 15, gold: 599);
+        using var town = new RunningTown(wave: 15, gold: 249);
         Show("Barracks", level: 0, isPlaced: false);
         Panel.FxPurchased += () => Assert.Fail("Nothing was bought.");
         town.Click(Panel.purchase);
         Assert.True(WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought));
         town.Tap(Key.Escape);
         Assert.False(WindowManager.Utility.IsAnyWindowOpened);
-        Assert.Equal(["Buy $600"], Buttons);
-        Assert.Equal(599, ProgressManager.Instance.GetPlayerCoins());
+        Assert.Equal(["Buy $250"], Buttons);
+        Assert.Equal(249, ProgressManager.Instance.GetPlayerCoins());
     }
 
     /// <summary>As in a shop page with a row of slots.</summary>

@@ -28,7 +28,7 @@ public class TurretTests
     [Fact]
     public void A_new_player_tries_a_turret_buys_it_raises_its_level_until_the_gold_is_gone_and_has_it_in_battle()
     {
-        using var town = new RunningTown(wave: 3, gold: 500);
+        using var town = new RunningTown(wave: 3, gold: 400);
         town.Click(RunningTown.Menu.turretSlots[2]);
         List<CannonBrowserElement> cards = RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>();
         Assert.Equal((12, 2, 10), (cards.Count, cards.Count(card => card.Card.buyIcon.IsActive), cards.Count(card => card.Card.lockIcon.IsActive)));
@@ -40,7 +40,7 @@ public class TurretTests
         Assert.True(RunningTown.Panels.cannonBrowserPanel.IsActive);
 
         town.Click(Card(MachineGun));
-        Assert.Equal("Buy\n<sprite=0>400", PurchasePanel.weaponPriceText.Text);
+        Assert.Equal("Buy\n<sprite=0>300", PurchasePanel.weaponPriceText.Text);
         town.Click(PurchasePanel.buyButton);
         Assert.Equal((("Machine Gun", MachineGun), 100, 1), (Slots[2], Progress.GetPlayerCoins(), Progress.GetWeaponLevel(MachineGun)));
         Assert.Equal(("2.6", "+0.8"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.damageDisplay.upgradeText.Text));
@@ -149,7 +149,7 @@ public class TurretTests
     }
 
     [Theory]
-    [InlineData("buy", CurrencyType.Gold, 1000)]
+    [InlineData("buy", CurrencyType.Gold, 500)]
     [InlineData("level 11 to 12", CurrencyType.Gold, 310)]
     [InlineData("evolve", CurrencyType.Crystal, 100)]
     [InlineData("evolve to the present form", CurrencyType.Crystal, 0)]

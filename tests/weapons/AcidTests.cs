@@ -5,7 +5,7 @@ public sealed class AcidTests : RangeTests
     [Fact]
     public void Who_has_left_a_pool_stays_green_for_three_seconds_and_takes_double_damage_meanwhile()
     {
-        Enemy inside = Field.AddStanding(Zombies.Stabber, 8), outside = Field.AddStanding(Zombies.Stabber, 12);
+        Enemy inside = Field.AddStanding(Zombies.Long, 8), outside = Field.AddStanding(Zombies.Long, 12);
         Appearance healthy = inside.mesh!.Appearance;
         PoisonProjectiles.Pool.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<PoisonPool>()!.Init(dps: 1);
         Field.Run(1);

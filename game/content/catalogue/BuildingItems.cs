@@ -9,7 +9,7 @@ public static class BuildingItems
     public static ShopMainBuilding CommandCentre() => new()
     {
         ItemName = "Command Centre", Description = "When it falls, the battle is lost.",
-        BaseHealth = 400, HealthGrowth = 100, BaseMana = 90, ManaGrowth = 10,
+        BaseHealth = 600, HealthGrowth = 250, BaseMana = 90, ManaGrowth = 10,
         LevelPrices = LinearPrices(120, 40, 11), PriceGrowthRanges = GrowthRanges((12, 30, 50), (31, null, 80)),
         Prefabs = MainBuildings.Models,
     };
@@ -18,21 +18,21 @@ public static class BuildingItems
     [
         Building(0, new ShopCOC { BaseManaRegen = .8f, ManaRegenGrowth = .2f }, "Tactical Station", wave: 4, price: 0, LinearPrices(100, 50, 20),
             "Gives {REGEN} mana a second and teaches skills."),
-        Building(6, Mine<ShopGoldMine>(perHour: 100, growth: 50, hours: 4, from: 50, first: 100), "Gold Mine", wave: 5, price: 500, LinearPrices(150, 60, 20),
+        Building(6, Mine<ShopGoldMine>(perHour: 100, growth: 50, hours: 4, from: 50, first: 100), "Gold Mine", wave: 5, price: 300, LinearPrices(150, 60, 20),
             "Digs {GPH} gold an hour and holds {CAP}."),
         Building(7, new ShopBarracks { Upgrades = [P("BaseMaxEnergy", 9, 1, stat: Energy), PerSecond("RegenerateEnergyPerSec", .18, .02, stat: EnergyRegen), Pct("InitialEnergyLevel", 48, 2, max: 100)] },
-            "Barracks", wave: 7, price: 600, LinearPrices(150, 60, 20), "Trains troops and stores the energy that calls them."),
-        Building(4, new ShopRadarTower(), "Radar Tower", wave: 9, price: 800, LinearPrices(150, 60, 20),
+            "Barracks", wave: 7, price: 250, LinearPrices(150, 60, 20), "Trains troops and stores the energy that calls them."),
+        Building(4, new ShopRadarTower(), "Radar Tower", wave: 9, price: 500, LinearPrices(150, 60, 20),
             "Turrets reach {STAT} further. Finds worlds to conquer.", "Another {BONUS} of reach for {DUR} minutes."),
-        Building(5, Mine<ShopCrystalsMine>(perHour: 1, growth: .25, hours: 10, from: 5, first: 5), "Crystal Mine", wave: 11, price: 1000, LinearPrices(150, 60, 20),
+        Building(5, Mine<ShopCrystalsMine>(perHour: 1, growth: .25, hours: 10, from: 5, first: 5), "Crystal Mine", wave: 11, price: 600, LinearPrices(150, 60, 20),
             "Digs {CPH} crystals an hour and holds {CAP}."),
-        Building(2, new ShopArsenal(), "Arsenal", wave: 14, price: 1500, LinearPrices(200, 80, 20),
+        Building(2, new ShopArsenal(), "Arsenal", wave: 14, price: 1000, LinearPrices(200, 80, 20),
             "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} minutes."),
-        Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 2000, LinearPrices(200, 80, 20),
+        Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1500, LinearPrices(200, 80, 20),
             "Skill cool-downs change by {STAT}. Develops passive skills.", "Another {BONUS} for {DUR} minutes."),
-        Building(1, new ShopEnergyStorage(), "Energy Storage", wave: 22, price: 2500, LinearPrices(200, 80, 20),
+        Building(1, new ShopEnergyStorage(), "Energy Storage", wave: 22, price: 2000, LinearPrices(200, 80, 20),
             "Holds {STAT} more mana.", "Another {BONUS} of mana for {DUR} minutes."),
-        Building(3, new ShopSynthesisCenter(), "Synthesis Centre", wave: 27, price: 3000, LinearPrices(200, 80, 20),
+        Building(3, new ShopSynthesisCenter(), "Synthesis Centre", wave: 27, price: 2500, LinearPrices(200, 80, 20),
             "Skills do {STAT} more damage.", "Another {BONUS} of skill damage for {DUR} minutes."),
     ];
 

@@ -14,77 +14,77 @@ public static class TurretItems
                 with { Text = "Fires faster, and its skill strikes much harder." },
             S(CannonTurrets.Right,     "Siege Cannon",       4.2,  1.7, 225, 60,  355,    7,  710, 28)
                 with { Text = "Slower, with heavier shells and more health." }),
-        Turret(1, wave: 2, price: 400, crystals: 100, "Fires short bursts.", "Bullet Storm",
+        Turret(1, wave: 2, price: 300, crystals: 100, "Fires short bursts.", "Bullet Storm",
             "Fires without a pause for {DUR} s.",
             S(MachineGunTurrets.Base,  "Machine Gun",        1.8,   .8, 150, 40,  190,    4,  380, 25, 5),
             S(MachineGunTurrets.Left,  "Twin Machine Gun",   1.2,   .5, 150, 40,  190,    4,  380, 25, 5)
                 with { Text = "Two barrels: twice as many bullets." },
             S(MachineGunTurrets.Right, "Triple Machine Gun",   .9,   .4, 225, 60,  160,    3,  320, 28, 5)
                 with { Text = "Three barrels, and more health." }),
-        Turret(2, wave: 4, price: 700, crystals: 100, "Many pellets, short reach.", "Pellet Wall",
+        Turret(2, wave: 4, price: 350, crystals: 100, "Many pellets, short reach.", "Pellet Wall",
             "Fills a whole cone with pellets.",
             S(ShotgunTurrets.Base,     "Shotgun",            3.6,  1.5, 210, 56,  160,    3,  320, 24),
             S(ShotgunTurrets.Left,     "Scatter Gun",        3.2,  1.4, 210, 56,  110,    2,  220, 26)
                 with { Text = "More pellets in every shot." },
             S(ShotgunTurrets.Right,    "Double Shotgun",     2.1,   .9, 300, 80,   90,    2,  180, 28)
                 with { Text = "Two barrels fire one after the other." }),
-        Turret(3, wave: 7, price: 1000, crystals: 100, "Slow, precise, strong.", "Heavy Bolt",
+        Turret(3, wave: 7, price: 500, crystals: 100, "Slow, precise, strong.", "Heavy Bolt",
             "A bolt that pierces everything in its line.",
             S(CrossbowTurrets.Base,    "Crossbow",            14,    6, 150, 40,  375,  7.5,  750, 22),
             S(CrossbowTurrets.Left,    "Barbed Crossbow",     16,    7, 150, 40,   95,  1.5,  190, 28)
                 with { Text = "Its bolts slow the enemies they hit.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
             S(CrossbowTurrets.Right,   "Triple Crossbow",    1.9,  .85, 225, 60, 1060,   21, 2120, 32)
                 with { Text = "Three bolts side by side pierce everything.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
-        Turret(4, wave: 10, price: 1400, crystals: 150, "Burns everything close in front of it.", "Inferno",
+        Turret(4, wave: 10, price: 700, crystals: 150, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
             S(FlameTurrets.Base,       "Flame Thrower",      .35,  .15, 240, 64,  385,    8,  770, 28, 4),
             S(FlameTurrets.Left,       "Blowtorch",          .35,  .15, 240, 64,  445,  9.5,  890, 28, 4)
                 with { Text = "A longer flame." },
             S(FlameTurrets.Right,      "Furnace",             .3,   .1, 330, 88,  385,  7.5,  770, 30, 5)
                 with { Text = "A much wider flame, and more health." }),
-        Turret(5, wave: 13, price: 2000, crystals: 150, "Lobs shells across the whole field.", "Cluster Shell",
+        Turret(5, wave: 13, price: 1000, crystals: 150, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
             S(MortarTurrets.Base,      "Mortar",             4.8,    2, 120, 32,  815, 16.5, 1630, 30),
             S(MortarTurrets.Left,      "Heavy Mortar",       7.5,  3.2, 120, 32,  640,   13, 1280, 30)
                 with { Text = "Heavier shells that reach farther." },
             S(MortarTurrets.Right,     "Drum Mortar",        2.8, 1.25, 180, 48,  520, 10.5, 1040, 34)
                 with { Text = "Three tubes fire in turn, more than twice as often." }),
-        Turret(6, wave: 17, price: 2600, crystals: 150, "Its shots chill enemies until they freeze.", "Frost Blast",
+        Turret(6, wave: 17, price: 1500, crystals: 150, "Its shots chill enemies until they freeze.", "Frost Blast",
             "Freezes a crowd.",
             S(IceTurrets.Base,         "Ice Cannon",           9,    4, 150, 40,  230,  4.5,  460, 26),
             S(IceTurrets.Left,         "Splinter Cannon",    1.7,   .7, 150, 40,  220,    4,  440, 28)
                 with { Text = "Every shot is a fan of splinters." },
             S(IceTurrets.Right,        "Glacier Cannon",     2.4, 1.05, 225, 60,  780, 16.5, 1560, 28)
                 with { Text = "A wave of cold runs through the whole crowd." }),
-        Turret(7, wave: 21, price: 3500, crystals: 150, "Lightning that jumps on and stuns.", "Discharge",
+        Turret(7, wave: 21, price: 2200, crystals: 150, "Lightning that jumps on and stuns.", "Discharge",
             "Shocks everything around the spot.",
             S(TeslaTurrets.Base,       "Tesla Coil",          17,  7.5, 150, 40,  185,  3.5,  370, 32),
             S(TeslaTurrets.Left,       "Chain Coil",          12,  5.2, 150, 40,  390,    8,  780, 32)
                 with { Text = "Its lightning jumps to more enemies." },
             S(TeslaTurrets.Right,      "Storm Coil",           4,  1.8, 225, 60,  670, 13.5, 1340, 32)
                 with { Text = "Balls of lightning shock everything around them." }),
-        Turret(8, wave: 26, price: 4500, crystals: 250, "Salvos of homing rockets.", "Split Rockets",
+        Turret(8, wave: 26, price: 3200, crystals: 250, "Salvos of homing rockets.", "Split Rockets",
             "A salvo that splits in the air.",
             S(RocketTurrets.Base,      "Rocket Launcher",    2.4, 1.05, 120, 32,  300,  6.5,  600, 30),
             S(RocketTurrets.Left,      "Rocket Rack",        5.6,  2.4, 120, 32,   55,    1,  110, 32)
                 with { Text = "Six stronger rockets in each salvo instead of four." },
             S(RocketTurrets.Right,     "Rocket Battery",    1.75,  .75, 180, 48,   90,    1,  180, 38)
                 with { Text = "Twelve rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
-        Turret(9, wave: 31, price: 6000, crystals: 250, "Poisoned enemies take double damage.", "Acid Pool",
+        Turret(9, wave: 31, price: 4200, crystals: 250, "Poisoned enemies take double damage.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
             S(PoisonTurrets.Base,      "Poison Gun",         2.4, 1.05, 150, 40,  230,  5.5,  460, 30),
             S(PoisonTurrets.Left,      "Acid Gun",           2.6, 1.05, 150, 40,  175,  2.5,  350, 30)
                 with { Text = "Its drops leave pools that poison all who cross them." },
             S(PoisonTurrets.Right,     "Toxic Sprayer",      3.4, 1.45, 225, 60,  235,  4.5,  470, 34, 5)
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
-        Turret(10, wave: 37, price: 8000, crystals: 250, "Its fireballs leave burning ground.", "Eruption",
+        Turret(10, wave: 37, price: 5500, crystals: 250, "Its fireballs leave burning ground.", "Eruption",
             "Fireballs rain on the spot.",
             S(MagmaTurrets.Base,       "Magma Cannon",      1.75,  .75, 150, 40,  125,  1.5,  250, 36),
             S(MagmaTurrets.Left,       "Cinder Cannon",      5.8,  2.4, 150, 40,   40,    1,   80, 36)
                 with { Text = "Its fireballs burst into flying cinders." },
             S(MagmaTurrets.Right,      "Volcano",            2.4, 1.05, 225, 60,  130,  1.5,  260, 38)
                 with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs rise and fall on the enemies, wherever they are.") }),
-        Turret(11, wave: 44, price: 10000, crystals: 250, "Fast, heavy shots.", "Overload",
+        Turret(11, wave: 44, price: 7000, crystals: 250, "Fast, heavy shots.", "Overload",
             "One beam with everything it has.",
             S(PlasmaTurrets.Base,      "Plasma Gun",           9,    4, 150, 40, 1920, 38.5, 3840, 26),
             S(PlasmaTurrets.Left,      "Plasma Lance",        11,  4.4, 150, 40,  880,   17, 1760, 28)

@@ -3,11 +3,11 @@ public static class Bombs
 {
     public static Template BombBug => Template.Of("enemy/bomb-bug", o => o.AddEnemy(Creatures.BombBug,
         new Enemy_Bug_Explosive { explosionEffect = BugBlast, explosionRadius = 5 }, radius: 1.6f,
-        health: (22, 1.8f), damage: (6.5f, 1), gold: (2.3f, 0.16f), speed: (7, 9), range: 3, power: 2));
+        health: (0, 7.17f), damage: (0, 2.26f), gold: (2.3f, 0.16f), speed: (7, 9), range: 3, power: 2));
 
     public static Template Fat => Template.Of("enemy/fat", o => o.AddEnemy(Creatures.Fat,
         new EnemyExplosiveFat { explosionEffect = FatBlast, explosionRadius = 7 }, radius: 2,
-        health: (75, 6.5f), damage: (15, 2), gold: (6.2f, 0.3f), speed: (4, 4.5f), range: 3, power: 4));
+        health: (0, 25.6f), damage: (0, 4.6f), gold: (6.2f, 0.3f), speed: (4, 4.5f), range: 3, power: 4));
 
     /// <summary>Explosion with a radius of 1.</summary>
     public static Template BugBlast => Blasts.Fire(1);

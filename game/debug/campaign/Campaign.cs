@@ -203,16 +203,16 @@ public sealed class Campaign : IDisposable
             return jewel;
         }
 
-        // After a defeat everything goes into what fights.
+        // After a defeat everything goes into levels, and first into what shoots.
         bool hasLost = Battles.Count > 0 && !Battles[^1].IsWon;
-        Offer? goal = gold.Where(offer => !offer.IsLevel).OrderByDescending(offer => offer.IsMilestone).ThenBy(offer => offer.Worth).FirstOrDefault();
+        Offer? goal = gold.Where(offer => !offer.IsLevel).MinBy(offer => offer.Kind == Offer.Kinds.Turret ? offer.Worth / 2 : offer.Worth);
         if (goal is not null && goal.Held >= goal.Worth)
         {
             _savings = 0;
             return goal;
         }
         decimal free = Progress.GetPlayerCoins() - (goal is null || hasLost ? 0 : Math.Min(_savings, goal.Worth));
-        return gold.Where(offer => offer.IsLevel && offer.Price <= free).OrderBy(offer => hasLost && offer.Kind == Offer.Kinds.TownLevel).ThenBy(offer => offer.Price).FirstOrDefault();
+        return gold.Where(offer => offer.IsLevel && offer.Price <= free).OrderBy(offer => hasLost && offer.Kind != Offer.Kinds.GunLevel).ThenBy(offer => offer.Price).FirstOrDefault();
     }
 
     private BattleRecord Fight()

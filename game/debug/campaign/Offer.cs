@@ -7,12 +7,12 @@
 /// <param name="Take">Buys it with the real buttons.</param>
 public sealed record Offer(string Name, Offer.Kinds Kind, CurrencyType Currency, decimal Price, decimal Worth, Action Take)
 {
-    public enum Kinds { Turret, Building, New, Evolution, Level, TownLevel }
+    public enum Kinds { Turret, Building, New, Evolution, GunLevel, Level }
 
     /// <summary>The next waves unlock it, and the player looks forward to it.</summary>
     public bool IsMilestone => Kind is Kinds.Turret or Kinds.Building;
 
-    public bool IsLevel => Kind is Kinds.Level or Kinds.TownLevel;
+    public bool IsLevel => Kind is Kinds.GunLevel or Kinds.Level;
 
     public decimal Held => Currency == CurrencyType.Gold ? ProgressManager.Instance.GetPlayerCoins() : ProgressManager.Instance.GetPlayerCrystals();
 

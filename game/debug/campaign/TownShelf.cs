@@ -40,15 +40,17 @@ public sealed class TownShelf(PlayerHand hand)
     public static T Seen<T>() where T : class =>
         Game.Current.Scenes.Active.AllInChildren<T>().LastOrDefault() ?? throw new CheckFailedException($"No {typeof(T).Name} can be seen.");
 
-    /// <summary>Gold that a new item needs until it is half as good as the one that it replaces.</summary>
-    private static decimal CostToRaise(ShopItem item, int level) => Enumerable.Range(1, Math.Max(0, level / 2)).Sum(step => item.LevelPrice(step));
+    /// <summary>What takes the place of a good item is raised at once, or the player would be worse off.</summary>
+    private static int FirstLevel(int replacedLevel) => Math.Max(1, (int)(replacedLevel * 0.8f));
+
+    private static decimal CostToRaise(ShopItem item, int level) => Enumerable.Range(1, level - 1).Sum(step => item.LevelPrice(step));
 
     private static Offer Make(ShopItem item, Offer.Kinds kind, Action take, int replacedLevel = 0)
     {
-        bool isNew = kind is not (Offer.Kinds.Level or Offer.Kinds.TownLevel);
+        bool isNew = kind is not (Offer.Kinds.GunLevel or Offer.Kinds.Level);
         decimal price = isNew ? item.PurchasePrice : item.LevelPrice(item.CurrentLevel);
         return new Offer(isNew ? item.ItemName : $"{item.ItemName} {item.CurrentLevel + 1}", kind, isNew ? item.PurchaseCurrency : item.UpgradeCurrency,
-            price, isNew ? price + CostToRaise(item, replacedLevel) : price, take);
+            price, isNew ? price + CostToRaise(item, FirstLevel(replacedLevel)) : price, take);
     }
 
     private IEnumerable<Offer> Turrets()
@@ -57,7 +59,7 @@ public sealed class TownShelf(PlayerHand hand)
         foreach ((int slot, int id) in inSlots.Index().Where(entry => entry.Item >= 0))
         {
             ShopWeapon form = Progress.GetWeaponCurrentUpgrade(id);
-            yield return Make(form, Offer.Kinds.Level, () =>
+            yield return Make(form, Offer.Kinds.GunLevel, () =>
             {
                 hand.Click(Menu.turretSlots[slot]);
                 hand.Click(Seen<CannonEquipPanel>().levelUpButton);
@@ -78,6 +80,7 @@ public sealed class TownShelf(PlayerHand hand)
 
         // A full base changes its oldest turret for a new one.
         int place = Array.FindIndex(inSlots, id => id < 0), oldest = place >= 0 ? -1 : inSlots.Min();
+        int replacedLevel = oldest < 0 ? 0 : Progress.GetWeaponLevel(oldest);
         foreach (ShopWeapon weapon in ProgressManager.Weapons.Where(weapon => !weapon.IsBought() && weapon.IsUnlocked))
         {
             yield return Make(weapon, Offer.Kinds.Turret, () =>
@@ -87,7 +90,8 @@ public sealed class TownShelf(PlayerHand hand)
                     hand.Tap(Key.Escape);           // from the old turret to the list
                 hand.Click(Game.Current.Scenes.Active.AllInChildren<CannonBrowserElement>().Single(card => card.weaponID == weapon.Id));
                 hand.Click(Seen<CannonPurchasePanel>().buyButton);
-            }, oldest < 0 ? 0 : Progress.GetWeaponLevel(oldest));
+                Raise(Seen<CannonEquipPanel>().levelUpButton, replacedLevel);
+            }, replacedLevel);
         }
     }
 
@@ -103,18 +107,19 @@ public sealed class TownShelf(PlayerHand hand)
 
         foreach (ShopMainWeapon gun in ProgressManager.MainWeapons)
         {
+            int replacedLevel = gun.IsBought() ? 0 : Progress.GetMainGunLevel();
             if (gun.IsBought() ? gun.IsEquipped() : gun.IsUnlocked)
-                yield return Make(gun, gun.IsBought() ? Offer.Kinds.Level : Offer.Kinds.New, () => UseTab(GunsTab, gun), gun.IsBought() ? 0 : Progress.GetMainGunLevel());
+                yield return Make(gun, gun.IsBought() ? Offer.Kinds.GunLevel : Offer.Kinds.New, () => UseTab(GunsTab, gun, replacedLevel), replacedLevel);
         }
-        foreach (Offer offer in Items(Progress.PrefabsProvider.BaseExtensions, item => UseTab(ExtensionsTab, item)))
+        foreach (Offer offer in Items(Progress.PrefabsProvider.BaseExtensions, (item, level) => UseTab(ExtensionsTab, item, level)))
             yield return offer;
     }
 
-    private void UseTab(int tab, ShopItem item)
+    private void UseTab(int tab, ShopItem item, int replacedLevel)
     {
         hand.Click(Menu.mainBuilding);
         hand.Click(Seen<CommandCenterShopUI>()._toggles[tab]);
-        Use(item);
+        Use(item, replacedLevel);
     }
 
     private IEnumerable<Offer> Town()
@@ -131,7 +136,7 @@ public sealed class TownShelf(PlayerHand hand)
             }
             if (!building.ReachedMaxLevel)
             {
-                yield return Make(building, Offer.Kinds.TownLevel, () =>
+                yield return Make(building, Offer.Kinds.Level, () =>
                 {
                     OpenBuilding(building);
                     OpenTab(BuildingTab);
@@ -145,7 +150,7 @@ public sealed class TownShelf(PlayerHand hand)
                 ShopLaboratory => Progress.PrefabsProvider.PassiveSkills,
                 _ => [],
             };
-            foreach (Offer offer in Items(items, item => UseTab(building, item)))
+            foreach (Offer offer in Items(items, (item, level) => UseTab(building, item, level)))
                 yield return offer;
         }
     }
@@ -157,11 +162,11 @@ public sealed class TownShelf(PlayerHand hand)
         Use(building);
     }
 
-    private void UseTab(ShopBuilding building, ShopItem item)
+    private void UseTab(ShopBuilding building, ShopItem item, int replacedLevel)
     {
         OpenBuilding(building);
         OpenTab(ItemsTab);
-        Use(item);
+        Use(item, replacedLevel);
     }
 
     /// <summary>Chooses a tab of a building's page, if it has tabs.</summary>
@@ -172,38 +177,46 @@ public sealed class TownShelf(PlayerHand hand)
     }
 
     /// <summary>Items with levels and slots. Full slots change their cheapest item for a dearer one.</summary>
-    private static IEnumerable<Offer> Items(IReadOnlyList<ShopItem> items, Action<ShopItem> use)
+    private static IEnumerable<Offer> Items(IReadOnlyList<ShopItem> items, Action<ShopItem, int> use)
     {
         bool needsNoSlot = items is IReadOnlyList<ShopPassiveSkill>;
         ShopItem[] used = [.. items.Where(item => item.IsBought() && (needsNoSlot || item.IsEquipped()))];
         foreach (ShopItem item in used.Where(item => !item.ReachedMaxLevel))
-            yield return Make(item, Offer.Kinds.Level, () => use(item));
+            yield return Make(item, item is ShopTroops ? Offer.Kinds.GunLevel : Offer.Kinds.Level, () => use(item, 0));
         foreach (ShopItem item in items.Where(item => !item.IsBought() && item.IsUnlocked))
         {
             ShopItem? replaced = needsNoSlot || item.HasEmptySlot() ? null : used.MinBy(other => other.PurchasePrice);
             if (replaced is null || replaced.PurchasePrice < item.PurchasePrice)
-                yield return Make(item, Offer.Kinds.New, () => use(item), replaced?.CurrentLevel ?? 0);
+                yield return Make(item, Offer.Kinds.New, () => use(item, replaced?.CurrentLevel ?? 0), replaced?.CurrentLevel ?? 0);
         }
     }
 
     /// <summary>Clicks on an item in the open list, and buys it or its next level.</summary>
-    private void Use(ShopItem item)
+    private void Use(ShopItem item, int replacedLevel = 0)
     {
         Scene scene = Game.Current.Scenes.Active;
         if (item is ShopPassiveSkill)
             hand.Click(scene.AllInChildren<PassiveSkillPresenter>().Single(tile => tile.Name.Text == item.ItemName));
         else
             hand.Click(scene.AllInChildren<MainGunListItemPresenter>().Single(card => card.Item == item));
-        ShopItemInfoUI info = Seen<ShopItemInfoUI>();
-        bool isNew = !item.IsBought();
-        hand.Click(isNew ? info.purchase : info.upgrade);
-        if (!isNew || item.IsEquipped() || item is ShopPassiveSkill or ShopBuilding)
+        if (item.IsBought())
+        {
+            hand.Click(Seen<ShopItemInfoUI>().upgrade);
+            return;
+        }
+        hand.Click(Seen<ShopItemInfoUI>().purchase);
+        if (item is ShopPassiveSkill or ShopBuilding)
             return;
 
-        // All slots are full: the game waits for the player to choose one.
-        if (item is ShopBaseExtension)
-            hand.Click(BaseExtensionSlot.Instances.MinBy(slot => slot.Data!.PurchasePrice)!);
-        else
-            hand.Click(scene.AllInChildren<SlotUI>().MinBy(slot => slot.Data!.PurchasePrice)!);
+        // If all slots are full, the game waits for the player to choose one.
+        if (!item.IsEquipped())
+            hand.Click(item is ShopBaseExtension ? BaseExtensionSlot.Instances.MinBy(slot => slot.Data!.PurchasePrice)! : scene.AllInChildren<SlotUI>().MinBy(slot => slot.Data!.PurchasePrice)!);
+        Raise(Seen<ShopItemInfoUI>().upgrade, replacedLevel);
+    }
+
+    private void Raise(Button levelUp, int replacedLevel)
+    {
+        for (int level = 1; level < FirstLevel(replacedLevel); level++)
+            hand.Click(levelUp);
     }
 }

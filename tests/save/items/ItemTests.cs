@@ -67,13 +67,13 @@ public sealed class ItemTests : IDisposable
         List<Signal_NoMoney> told = [];
         _game.Scenes.Persistent.Container.Get<SignalBus>().Subscribe<Signal_NoMoney>(told.Add);
         ShopWeapon crossbow = Item<ShopWeapon>(3);
-        Gold = 999;
+        Gold = 499;
         Assert.False(crossbow.TryBuy());
-        Assert.Equal((999, false, 0), (Gold, crossbow.IsBought(), crossbow.CurrentLevel));
-        Assert.Equal([new Signal_NoMoney(Root.Wallet, new CurrencyAmount(CurrencyType.Gold, 1000))], told);
+        Assert.Equal((499, false, 0), (Gold, crossbow.IsBought(), crossbow.CurrentLevel));
+        Assert.Equal([new Signal_NoMoney(Root.Wallet, new CurrencyAmount(CurrencyType.Gold, 500))], told);
         Assert.False(crossbow.TryUpgrade());        // not even asked to pay
 
-        Gold = 1000;
+        Gold = 500;
         Assert.True(crossbow.TryBuy());
         Assert.Equal((0, true, 1), (Gold, crossbow.IsBought(), crossbow.CurrentLevel));
         Assert.False(crossbow.TryBuy());
