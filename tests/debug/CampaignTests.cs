@@ -3,13 +3,13 @@ namespace Tests.Debug;
 public class CampaignTests
 {
     [Fact]
-    public void A_new_player_comes_through_the_first_waves_and_goes_on_after_a_restart()
+    public void A_new_player_comes_through_the_tutorials_and_the_first_waves_and_goes_on_after_a_restart()
     {
         using var campaign = new Campaign(CampaignPlayer.All[0]);
-        campaign.Play(battle => battle.Wave < 3);
+        campaign.Play(battle => battle.Wave < 4);
         campaign.Reopen();
         campaign.Play(battle => battle.Wave < 6);
-        Assert.Equal([1, 2, 3, 4, 5, 6], campaign.Battles.Where(battle => battle.IsWon).Select(battle => battle.Wave));
+        Assert.Equal([3, 4, 5, 6], campaign.Battles.Where(battle => battle.IsWon).Select(battle => battle.Wave));
         Assert.Equal(7, ProgressManager.Instance.GetCurrentWave());
     }
 }

@@ -2,14 +2,14 @@
 public static class Zombies
 {
     public static Template Walker => Template.Of("enemy/walker", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy { colorMats = s_skins }, radius: 1.5f,
-        health: (4.3f, 3.89f), damage: (1.62f, 0.28f), gold: (1.1f, 0.045f), speed: (4, 5.5f), range: 2, power: 1));
+        health: (3.3f, 3.9f), damage: (1.62f, 0.28f), gold: (1.1f, 0.045f), speed: (4, 5.5f), range: 2, power: 1));
 
     /// <summary>Target for test shots in the town.</summary>
     public static Template Dummy => Template.Of("town/dummy", o => o.AddEnemy(Creatures.Walker, new TargetDummy(), radius: 1.5f,
         health: (1, 0), damage: (0, 0), gold: (0, 0), speed: (0, 0), range: 2, power: 0));
 
     public static Template Runner => Template.Of("enemy/runner", o => o.AddEnemy(Creatures.Runner, new EnemyFast(), radius: 1.4f,
-        health: (2.1f, 2.58f), damage: (1.2f, 0.23f), gold: (1, 0.05f), speed: (7.5f, 10), range: 2, power: 1));
+        health: (1.6f, 2.6f), damage: (1.2f, 0.23f), gold: (1, 0.05f), speed: (7.5f, 10), range: 2, power: 1));
 
     public static Template Claw => Template.Of("enemy/claw", o => o.AddEnemy(Creatures.Claw, new ClawHandsZombie(), radius: 1.6f,
         health: (29, 3.38f), damage: (1.86f, 0.35f), gold: (1, 0.09f), speed: (5.5f, 7), range: 2, power: 1.6f));

@@ -61,6 +61,8 @@ public sealed class Campaign : IDisposable
 
     private static ProgressManager Progress => ProgressManager.Instance;
 
+    private ITutorialRunner Tutorials => _game.Scenes.Persistent.Container.Get<ITutorialRunner>();
+
     private static int Wave => Progress.StorageContainer.GameProgress.CurrentWave.Value;
 
     /// <summary>Plays until the last wave and the Moon are won, a wave has been lost five times in a row, or the caller has seen enough.</summary>
@@ -99,13 +101,20 @@ public sealed class Campaign : IDisposable
         _game.Scenes.Load(InitScenes.InitScene);
         _hand = new PlayerHand(_game);
         _shelf = new TownShelf(_hand);
-        _game.Scenes.Persistent.Container.Get<PlayerCache>().TutorialCache.CompleteAll();        // this player knows the way
-        _hand.WaitForScene("MainScene");
+        _hand.WaitFor(() => Tutorials.IsAnyTutorialRunning || (_game.Scenes.Active.Name == "MainScene" && LoadingScreen.Instance.IsFullHided), "the start");
+    }
+
+    /// <summary>A tutorial begins with a scene or a purchase. Until its end only what it shows can be done.</summary>
+    private void FollowTutorials()
+    {
+        while (Tutorials.IsAnyTutorialRunning)
+            new WayHome(_game).Go();
     }
 
     /// <summary>Visits the town, and then plays a battle.</summary>
     private BattleRecord PlayRound()
     {
+        FollowTutorials();
         decimal before = Progress.GetPlayerCoins();
         new GiftCollector(_hand, _shelf).TakeAll();
         bool isOnMoon = false;
@@ -172,6 +181,7 @@ public sealed class Campaign : IDisposable
         {
             decimal before = offer.Held;
             offer.Take();
+            FollowTutorials();
             _shelf.GoHome();
             if (offer.Price > 0 && offer.Held == before)
                 throw new CheckFailedException($"{offer.Name} could not be bought.");
@@ -226,7 +236,9 @@ public sealed class Campaign : IDisposable
         {
             if (_game.Clock.RealNow - start > LongestBattle)
                 throw new CheckFailedException($"The battle of wave {Progress.GetCurrentWave()} does not end. Enemies: {string.Join(", ", EnemyManager.Instance!.ActiveEnemies.Take(5).Select(enemy => $"{enemy.Object.Name} at {enemy.Position}"))}");
-            if (Player.Fights)
+            if (Tutorials.IsAnyTutorialRunning)
+                new WayHome(_game).FollowTutorials();
+            else if (Player.Fights)
                 fighter.Play();
             else
                 _game.RunFrames();

@@ -78,8 +78,8 @@ public sealed class TownShelf(PlayerHand hand)
             }
         }
 
-        // A full base changes its oldest turret for a new one.
-        int place = Array.FindIndex(inSlots, id => id < 0), oldest = place >= 0 ? -1 : inSlots.Min();
+        // A full base changes its oldest turret for a new one, and rather one that has not evolved.
+        int place = Array.FindIndex(inSlots, id => id < 0), oldest = place >= 0 ? -1 : inSlots.OrderBy(Progress.IsWeaponPromoted).ThenBy(id => id).First();
         int replacedLevel = oldest < 0 ? 0 : Progress.GetWeaponLevel(oldest);
         foreach (ShopWeapon weapon in ProgressManager.Weapons.Where(weapon => !weapon.IsBought() && weapon.IsUnlocked))
         {

@@ -27,7 +27,7 @@ public sealed class WayHome(HeadlessGame game)
     }
 
     /// <summary>While a tutorial runs, most controls are locked. Whoever follows the hand must come to its end.</summary>
-    private void FollowTutorials()
+    public void FollowTutorials()
     {
         ITutorialRunner runner = game.Scenes.Persistent.Container.Get<ITutorialRunner>();
         if (!runner.IsAnyTutorialRunning)
