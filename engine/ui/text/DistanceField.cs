@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.UI;
 
 /// <summary>Distance of each cell to the edge of the marked shape: positive inside, negative outside.</summary>
@@ -36,6 +38,7 @@ internal sealed class DistanceField
     }
 
     /// <summary>Computes exact distances in two passes of lower parabola envelopes: columns, then rows.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Spread(float[] field)
     {
         int longest = Math.Max(_width, _height);
@@ -57,6 +60,7 @@ internal sealed class DistanceField
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void SpreadLine(ReadOnlySpan<float> line, float[] result, float[] meet, int[] apex)
     {
         int last = 0;

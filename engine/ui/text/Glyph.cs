@@ -1,4 +1,4 @@
-using Raylib_cs;
+using System.Runtime.CompilerServices;
 
 namespace Engine.UI;
 
@@ -10,8 +10,12 @@ namespace Engine.UI;
 /// </remarks>
 internal readonly record struct Glyph(Region Region, int Left, int Top)
 {
+    /// <summary>Samples per texel, in both directions.</summary>
+    private const int Samples = 8;
+
     public readonly record struct Key(FontWeight Weight, int Size, char Code, int Phase);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]      // the first picture waits for it
     public static Glyph Make(Key key, Atlas atlas)
     {
         FontFile font = FontFile.Of(key.Weight);
@@ -28,19 +32,22 @@ internal readonly record struct Glyph(Region Region, int Left, int Top)
         var heights = new Heights(font, key.Size);
         DistanceField field = large.MeasureDistances((pad * times) + times);
         uint[] texels = new uint[width * height];
+        Span<int> rows = stackalloc int[Samples];
         for (int y = 0; y < height; y++)
         {
+            for (int i = 0; i < Samples; i++)
+                rows[i] = (int)MathF.Floor(heights.Unstretch(top + y + ((i + 0.5f) / Samples)) * times);
             for (int x = 0; x < width; x++)
             {
                 int sum = 0;
-                for (int sample = 0; sample < 64; sample++)
+                for (int i = 0; i < Samples; i++)
                 {
-                    float row = heights.Unstretch(top + y + (((sample / 8) + 0.5f) / 8));
-                    float column = left + x + (((sample % 8) + 0.5f) / 8) - shift;
-                    sum += large.At((int)MathF.Floor(column * times), (int)MathF.Floor(row * times));
+                    int column = (int)MathF.Floor((left + x + ((i + 0.5f) / Samples) - shift) * times);
+                    foreach (int row in rows)
+                        sum += large.At(column, row);
                 }
                 // Light letters on a dark background look thin when they are blended without gamma, so half tones are raised a little.
-                float cover = MathF.Pow(sum / (64 * 255f), 0.8f);
+                float cover = MathF.Pow(sum / (Samples * Samples * 255f), 0.8f);
                 float distance = field.At((int)((left + x + 0.5f - shift) * times) - large.Left, (int)MathF.Floor(heights.Unstretch(top + y + 0.5f) * times) - large.Top) / times;
                 texels[(y * width) + x] = new Color(cover, 0.5f + (distance / (2 * pad)), 0).Pack();
             }
