@@ -87,9 +87,14 @@ public sealed class ClipTests
     [InlineData(6, true)]
     [InlineData(4, false, "no empty scene")]
     [InlineData(4, false, "no clip")]
+    [InlineData(4, false, "no consent")]
     public void Way_to_the_town_leads_past_a_clip_after_some_waves(int wave, bool hasClip, string? failure = null)
     {
-        using var battle = new RunningBattle(ManagersStarter.StartClips);
+        using var battle = new RunningBattle(() =>
+        {
+            Status_Scene.Inst.SetAcces_MediationAds(failure != "no consent");
+            ManagersStarter.StartClips();
+        });
         AdManager ads = AdManager.Instance!;
         Task ready = Battles.Start(wave);
         battle.RunUntil(() => ready.IsCompleted);
