@@ -63,10 +63,12 @@ public sealed class Clip : Component, IAd
         SceneObject bottom = background.Group().At(Side.Bottom, 0, 72, 800, 56);
         Meter progress = bottom.Meter(Theme.Accent).Wide(Side.Middle, 0, 24, right: 76);
         bottom.Picture(goal).At(Side.Right, 0, 0, 56, 56);
+        Button skip = background.Button("Skip", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).At(Side.TopRight, Theme.Edge, Theme.Edge, 200, 80);
+        o.AddClickSounds();
         return o.Add(new Clip
         {
             Length = length, ChooseItem = chooseItem, Content = o.Add(new Group()), Picture = picture, Name = name, Description = description, Progress = progress,
-            Skip = background.Button("Skip", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).At(Side.TopRight, Theme.Edge, Theme.Edge, 200, 80).WithKey(Key.Escape, isDisplayOnly: true),
+            Skip = skip.WithKey(Key.Escape, isDisplayOnly: true),
         });
     }
 
