@@ -13,8 +13,8 @@ partial class BootstrapInstaller
 
         public WindowManagerAdapter(ISceneLoader loader, IWindowFactory windowFactory)
         {
-            loader.SceneLoadingRequested += _ => Game.Current.Log.Guard("The windows, before a scene change", WindowManager.SceneLoadingRequested);
-            loader.SceneLoadedAndActivated += _ => Game.Current.Log.Guard("The windows, after a scene change", WindowManager.SceneLoadedAndActivated);
+            loader.SceneLoadingRequested += _ => Game.Current.Log.Guard("Window manager before a scene change", WindowManager.SceneLoadingRequested);
+            loader.SceneLoadedAndActivated += _ => Game.Current.Log.Guard("Window manager after a scene change", WindowManager.SceneLoadedAndActivated);
             WindowManager.AnyOpened += _ => UpdateVisibility();
             WindowManager.AnyClosed += _ => UpdateVisibility();
             WindowManager.AnyOpening += Pause;

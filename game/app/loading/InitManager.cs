@@ -74,7 +74,7 @@ public sealed class InitManager : Component
         Routine configuration = StartRoutine(WaitForConfiguration());
         yield return Wait.Until(() => autosaver.IsCompleted);
         if (autosaver.Exception is { } exception)
-            Game.Current.Log.Error("The cloud save", exception);        // the game continues with the local save
+            Game.Current.Log.Error("Loading the cloud save", exception);        // the game continues with the local save
         yield return Wait.For(configuration);
 
         if (_tutorialCollection.BeginGameTutorial.IsCompleted)

@@ -115,7 +115,7 @@ public sealed class SceneLoader : ISceneLoader
 
         IsLoading = false;
         _log.Raise(nameof(SceneLoaded), SceneLoaded, args);
-        _log.Guard("The end of all pauses", PauseStack.ForceRestoreAndUnpause);
+        _log.Guard("Ending all pauses", PauseStack.ForceRestoreAndUnpause);
         _log.Raise(nameof(SceneLoadedAndActivated), SceneLoadedAndActivated, args);
         completion.SetResult();
     }

@@ -159,7 +159,7 @@ public sealed partial class SettingsManager : Manager
     {
         if (!Instance.Exists())
             Instance = this;
-        Game.Current.Log.Guard("The first resolution", () => _ = InitialResolution);
+        Game.Current.Log.Guard("Reading the initial resolution", () => _ = InitialResolution);
         _settings.shadows.ValueChanged += _ => ShadowsChanged?.Invoke();
         _settings.RenderScale.ValueChanged += _ => RenderScaleChanged?.Invoke();
         _settings.RenderResolution.ValueChanged += _ => RenderResolutionChanged?.Invoke();

@@ -48,7 +48,7 @@ public sealed record PlayerBase(SceneObject Group)
             }
             catch (Exception exception)
             {
-                Game.Current.Log.Error($"The turret of slot {i}", exception);
+                Game.Current.Log.Error($"Creating the turret of slot {i}", exception);
             }
             TurretSlots[i].SetSlotID(i);
             TurretSlots[i].SetGunID(weaponId);

@@ -33,7 +33,7 @@ public sealed class TroopsSpawner : Component
         }
         catch (Exception exception)
         {
-            Game.Current.Log.Error($"The squad \"{troops.ItemName}\"", exception);
+            Game.Current.Log.Error($"Creating the squad \"{troops.ItemName}\"", exception);
             if (group.Exists())
                 group.Object.Destroy();
             return null;

@@ -19,7 +19,7 @@ partial class EnemySpawner
     {
         yield return Wait.Seconds(Data.delayBeforeFirstGroup);
         _gameStarted = true;
-        Game.Current.Log.Guard("The start of the level", () => EventManager.LevelStarted?.Invoke(_levelNumber));
+        Game.Current.Log.Guard("Starting the level", () => EventManager.LevelStarted?.Invoke(_levelNumber));
         StartRoutine(SpawnWave());
     }
 

@@ -110,6 +110,6 @@ public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
     private static List<EnemyGroup> AllowedOn(IReadOnlyList<EnemyGroup> groups, double level)
     {
         List<EnemyGroup> allowed = [.. groups.Where(group => group.CanSpawnOnLevel(level))];
-        return allowed.Count > 0 ? allowed : throw new InvalidOperationException($"No group of enemies may come on level {level}.");
+        return allowed.Count > 0 ? allowed : throw new InvalidOperationException($"No enemy group is allowed on level {level}.");
     }
 }

@@ -7,7 +7,7 @@ public static class Blasts
 
     public static Template Explosion => Template.Of("effect/explosion", o => o.Add(new Particles
     {
-        Emitters = [Blaze, ShockRing, Fireball, Heart, Cloud, Lumps, Sparks, Earth],
+        Emitters = [Blaze, ShockRing, Fireball, BrightFire, Cloud, Lumps, Sparks, Earth],
         Flash = new Flash(Color.Rgb(0xFF9A3C), 12, 3.2f, 0.55f),
         Stain = Scorch,
         Duration = 0.1f,
@@ -19,8 +19,8 @@ public static class Blasts
         o.Transform.LocalScale = new Vector3(radius / Reach);
         o.Add(new Particles
         {
-            Emitters = radius < 7 ? [Blaze, ShockRing, Fireball, Heart, Cloud with { Burst = 9, Life = (0.7f, 1.4f) }, Sparks with { Burst = 18 }]
-                : [Blaze, ShockRing, Fireball, Heart, Cloud with { Burst = 16, Life = (0.9f, 2) }, Lumps, Sparks, Earth],
+            Emitters = radius < 7 ? [Blaze, ShockRing, Fireball, BrightFire, Cloud with { Burst = 9, Life = (0.7f, 1.4f) }, Sparks with { Burst = 18 }]
+                : [Blaze, ShockRing, Fireball, BrightFire, Cloud with { Burst = 16, Life = (0.9f, 2) }, Lumps, Sparks, Earth],
             Flash = new Flash(Color.Rgb(0xFF9A3C), 12, 2.4f, 0.4f),
             Stain = radius < 7 ? Scorch with { Bright = Scorch.Bright.Fade(0.45f) } : Scorch,
             Duration = 0.1f,
@@ -40,7 +40,7 @@ public static class Blasts
     {
         Emitters = [AcidRing, AcidSplash, AcidDrops, AcidFumes],
         Flash = new Flash(Color.Rgb(0x9AF03C), 7, 1.4f, 0.25f),
-        Stain = Wounds.Acid,
+        Stain = UnitEffects.Acid,
         Duration = 0.1f,
     }));
 
@@ -91,7 +91,7 @@ public static class Blasts
     };
 
     /// <summary>Bright puffs on top of the others.</summary>
-    internal static Emitter Heart => Fireball with
+    internal static Emitter BrightFire => Fireball with
     {
         Burst = 9, Offset = new(0, 1, 0), Speed = (2, 6), Life = (0.35f, 0.6f), EndSize = (1.5f, 2.1f),
         Additive = 0.25f, Intensity = 4.2f, EndIntensity = 1.5f,

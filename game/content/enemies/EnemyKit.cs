@@ -51,7 +51,7 @@ public static class EnemyKit
         enemy.attackAnimations = [.. creature.Attacks.Select(attack => attack.Clip)];
         enemy.animationDamagePercents = [.. creature.Attacks.Select(attack => attack.Hit * 100)];
         enemy.burnParticle = AddEffect(o, Fires.Burning, creature);
-        enemy.poisonParticle = AddEffect(o, Wounds.Poison, creature);
+        enemy.poisonParticle = AddEffect(o, UnitEffects.Poison, creature);
         enemy.PoisonedAppearance = UnitAppearances.Poisoned;
         o.FindDepthFirst("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
         AddDeath(o, enemy, creature, size);
@@ -59,9 +59,9 @@ public static class EnemyKit
             shooter.shootPoint = o.FindDepthFirst("shootPoint")!;
         o.Add(enemy);
         float lightness = 1 / MathF.Sqrt(size.Mass);          // weaker for heavy enemies: a boss is hit constantly and must not flicker
-        o.Add(new Flinch { Model = model, LeanPerHeight = 0.3f * lightness, Flash = UnitAppearances.HitFlash(0.55f * lightness), Blood = Wounds.Puddle, BloodChance = size == EnemySize.Common ? 0.35f : 1 });
+        o.Add(new Flinch { Model = model, LeanPerHeight = 0.3f * lightness, Flash = UnitAppearances.HitFlash(0.55f * lightness), Blood = UnitEffects.Puddle, BloodChance = size == EnemySize.Common ? 0.35f : 1 });
         if (speed.Max > DustySpeed || size.Mass > EnemySize.Crab.Mass)
-            Wounds.Dust.Instantiate(o).Transform.LocalScale = new Vector3(creature.Footprint / TypicalFootprint);
+            UnitEffects.Dust.Instantiate(o).Transform.LocalScale = new Vector3(creature.Footprint / TypicalFootprint);
     }
 
     /// <summary>Adds a shield to an enemy, made from parts of its model.</summary>

@@ -34,7 +34,7 @@ public static class BattleEnd
         Stack rewards = window.Column(14);
         Stack buttons = window.Row(32).Sized(height: 96);
         buttons.Justify = 0.5f;
-        PlayerResources purse = Purses.Counters(o.Group("Purse"));
+        PlayerResources purse = MoneyCounters.Counters(o.Group("Purse"));
 
         return o.Add(new EndGamePanel
         {
@@ -49,7 +49,7 @@ public static class BattleEnd
             defeatSignPrefab = Defeat,
             goldRewardPrefab = GoldRow,
             crystalRewardPrefab = CrystalRow,
-            flyingCoinPrefab = Purses.FlyingIcon,
+            flyingCoinPrefab = MoneyCounters.FlyingIcon,
             continueButton = Choice(buttons, "Continue", 360, Key.Enter).WithTutorialTarget("Tutorial-Continue-Button", "Tutorial-Continue-Button-PointingPosition"),
             watchButton = Choice(buttons, "<sprite=0> Watch", 320, Key.Enter),
             xButton = Choice(buttons, "No thanks", 280, Key.Escape, ButtonStyle.Secondary),

@@ -18,7 +18,7 @@ public static class EnemyShots
     private static void BuildAcid(SceneObject o, float size)
     {
         Build(o, Shots.Drop, size, Blasts.Acid, BlastSounds.Acid);
-        Wounds.Poison.Instantiate(o).Transform.LocalScale = new Vector3(0.5f);
+        UnitEffects.Poison.Instantiate(o).Transform.LocalScale = new Vector3(0.5f);
     }
 
     private static void Build(SceneObject o, Shape shape, float size, Template blast, AudioEvent sound)

@@ -26,7 +26,7 @@ public static class MortarProjectiles
 
     private static Template Ring(string name, float blast) => Template.Of($"shot/{name}-stage-2", o =>
     {
-        o.Add(MortarShots.Omen(blast));
+        o.Add(MortarShots.LandingMark(blast));
         o.Add(new MortarSkillProjectile2 { objPrefab = Bomblet, explosionPrefab = MortarShots.RingBlast(blast), explosionSFX = BlastSounds.Large });
     });
 }

@@ -46,6 +46,6 @@ public static class BattleScenery
     private static Template Beside(string id, Func<Landscape> landscape) => Template.Of(id, o =>
     {
         o.Add(new StaticMeshes { Things = landscape().Things });
-        o.Add(new BesideTheBase { RightEdge = 60.4f });
+        o.Add(new RightEdgeAnchor { RightEdge = 60.4f });
     });
 }

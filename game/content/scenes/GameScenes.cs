@@ -70,7 +70,7 @@ public static class GameScenes
             WarmUp = o.Add(new BattleWarmUp
             {
                 Explosions = [Bombs.FatBlast, Bombs.BugBlast, Blasts.Acid, Blasts.Explosion],
-                Props = [MainBuildings.Ruin, EnemyShots.Acid, EnemyShots.Fireball, Wounds.Frozen],
+                Props = [MainBuildings.Ruin, EnemyShots.Acid, EnemyShots.Fireball, UnitEffects.Frozen],
             }),
         });
     });

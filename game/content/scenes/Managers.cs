@@ -21,7 +21,7 @@ public static class Managers
             WhiteMaterial = UnitAppearances.White,
             BlackMaterial = UnitAppearances.Black,
             FrozenMaterial = UnitAppearances.Frozen,
-            VfxFrozenUnit = Wounds.Frozen,
+            VfxFrozenUnit = UnitEffects.Frozen,
             bossMarker = Marks.Boss,
             explosionPrefab = Blasts.Explosion,
             Enemies = [.. BattleTemplates.Enemies],

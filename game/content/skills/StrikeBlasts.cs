@@ -6,7 +6,7 @@ public static class StrikeBlasts
         o.Transform.LocalScale = new Vector3(radius / Blasts.Reach);
         o.Add(new Particles
         {
-            Emitters = [Blasts.Blaze, Blasts.ShockRing, Dust, GroundFire, Column, Blasts.Fireball, Blasts.Heart, Blasts.Cloud with { Burst = 14, Life = (0.9f, 2) }, Blasts.Lumps, Blasts.Sparks, Blasts.Earth],
+            Emitters = [Blasts.Blaze, Blasts.ShockRing, Dust, GroundFire, Column, Blasts.Fireball, Blasts.BrightFire, Blasts.Cloud with { Burst = 14, Life = (0.9f, 2) }, Blasts.Lumps, Blasts.Sparks, Blasts.Earth],
             Flash = new Flash(Color.Rgb(0xFF9A3C), 14, 3, 0.5f),
             Stain = Blasts.Scorch with { Size = 7 },
             Duration = 0.1f,

@@ -39,7 +39,7 @@ public static class StrikeEffects
         {
             Emitters =
             [
-                Blasts.Blaze, Blasts.ShockRing, Blasts.Fireball with { Burst = 16, Gravity = 6, Speed = (12, 24) }, Blasts.Heart,
+                Blasts.Blaze, Blasts.ShockRing, Blasts.Fireball with { Burst = 16, Gravity = 6, Speed = (12, 24) }, Blasts.BrightFire,
                 Shine(SpriteShape.Dash, 0xFFC050, 0xFF4A08, 0xFF6010, 3.4f) with
                 {
                     Burst = 30, Additive = 0.6f, Direction = new(0, 0.7f, 0), Scatter = 1, StaysAbove = true, Speed = (14, 28), Gravity = 40, Life = (0.4f, 0.8f), Size = (0.2f, 0.4f), EndSize = 0.1f, Stretch = 0.03f,

@@ -289,7 +289,7 @@ public sealed class ObjectPool : IDisposable
         }
         catch (Exception exception)
         {
-            Game.Current.Log.Error($"A listener of {ReleasedInstancesParent.Name}", exception);
+            Game.Current.Log.Error($"A handler of {ReleasedInstancesParent.Name}", exception);
         }
     }
 }

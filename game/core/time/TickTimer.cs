@@ -28,7 +28,7 @@ public sealed class TickTimer(float duration, float tickRate, Func<float>? timeS
                 }
                 catch (Exception exception)
                 {
-                    Game.Current.Log.Error("A tick timer", exception);
+                    Game.Current.Log.Error("Updating a tick timer", exception);
                 }
             }
             s_effects.RemoveAll(static timer => !timer.IsAlive);

@@ -16,17 +16,17 @@ public static class CatalogueCheck
     /// <param name="releasedPaths">Paths that existing saves use.</param>
     public static IReadOnlyList<string> Run(PrefabsProvider catalogue, IReadOnlyList<string> releasedPaths)
     {
-        var breaches = new Breaches();
-        KeyRules.Check(catalogue, releasedPaths, breaches);
-        ProgressRules.Check(catalogue, breaches);
+        var errors = new CatalogueErrors();
+        KeyRules.Check(catalogue, releasedPaths, errors);
+        ProgressRules.Check(catalogue, errors);
         foreach (ShopItem item in catalogue.ItemsLists.SelectMany(list => list))
         {
-            PriceRules.Check(item, breaches);
-            ValueRules.Check(item, breaches);
-            TextRules.Check(item, breaches);
+            PriceRules.Check(item, errors);
+            ValueRules.Check(item, errors);
+            TextRules.Check(item, errors);
         }
         foreach (ShopWeapon turret in catalogue.Weapons)
-            EvolutionRules.Check(turret, catalogue, breaches);
-        return breaches.Sentences;
+            EvolutionRules.Check(turret, catalogue, errors);
+        return errors.Sentences;
     }
 }

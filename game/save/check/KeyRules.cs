@@ -22,25 +22,25 @@ internal static class KeyRules
     public static IEnumerable<string> PathsOf(PrefabsProvider catalogue) =>
         catalogue.CreateStorage().Query<IItemsContainer>().SelectMany(container => container.Items).Select(item => item.Path);
 
-    public static void Check(PrefabsProvider catalogue, IReadOnlyList<string> releasedPaths, Breaches breaches)
+    public static void Check(PrefabsProvider catalogue, IReadOnlyList<string> releasedPaths, CatalogueErrors errors)
     {
         string[] doubles = [.. GroupsOf(catalogue).SelectMany(keys => keys.GroupBy(key => key).Where(same => same.Count() > 1).Select(same => same.Key))];
         foreach (string key in doubles)
-            breaches.Unless(false, $"The key \"{key}\"", "must stand for one thing of its list", "the save has one place for it");
+            errors.Require(false, $"The key \"{key}\"", "must stand for one thing of its list", "the save has one place for it");
         foreach (string path in doubles.Length > 0 ? [] : releasedPaths.Except(PathsOf(catalogue)))
-            breaches.Unless(false, $"\"{path}\"", "must not disappear", "players have it in their saves");
+            errors.Require(false, $"\"{path}\"", "must not disappear", "players have it in their saves");
         foreach (string key in GroupsOf(catalogue).SelectMany(keys => keys).Distinct())
         {
-            breaches.Unless(key.IndexOfAny(['.', '&', '|']) < 0 && key != LastOfTrack, $"The key \"{key}\"",
+            errors.Require(key.IndexOfAny(['.', '&', '|']) < 0 && key != LastOfTrack, $"The key \"{key}\"",
                 "must not be \"L\" nor hold a full stop, an ampersand or a bar", "the save uses these itself");
         }
 
         foreach ((Type type, Ids? id) in s_buildings)
         {
             ShopBuilding? building = Array.Find(catalogue.Buildings, building => building.GetType() == type);
-            breaches.Unless(building is not null, $"{type.Name}", "must be among the buildings", "the battle and the town look for the first of its kind");
+            errors.Require(building is not null, $"{type.Name}", "must be among the buildings", "the battle and the town look for the first of its kind");
             if (building is not null && id is { } known)
-                breaches.Unless(building.Id == (int)known, building, $"must have the id {(int)known}", "the battle reads its level by this id");
+                errors.Require(building.Id == (int)known, building, $"must have the id {(int)known}", "the battle reads its level by this id");
         }
     }
 

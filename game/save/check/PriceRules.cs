@@ -4,30 +4,30 @@ internal static class PriceRules
     /// <summary>Level that no player reaches.</summary>
     private const int MaxCheckedLevel = 200;
 
-    public static void Check(ShopItem item, Breaches breaches)
+    public static void Check(ShopItem item, CatalogueErrors errors)
     {
         ShopData data = item.ShopData;
         foreach (RequiredLevelIfItem required in data.MinItemsLevelToUnlock)
         {
-            breaches.Unless(required.Item is not (null or ShopMainBuilding) && !(required.Item.MaxUpgradeLevel < required.MinLevel), item,
+            errors.Require(required.Item is not (null or ShopMainBuilding) && !(required.Item.MaxUpgradeLevel < required.MinLevel), item,
                 "must ask for a level that another item can reach", "it would stay locked for ever");
         }
 
         int count = data.LevelPrices.Count;
         if (item.MaxUpgradeLevel is { } last)
         {
-            breaches.Unless(count == last && data.PriceGrowthRanges.Count == 0, item,
+            errors.Require(count == last && data.PriceGrowthRanges.Count == 0, item,
                 "must have a price for each of its levels and none beyond", "the prices after the last one would never be seen");
         }
         int[] steps = [.. Enumerable.Range(0, item.MaxUpgradeLevel ?? MaxCheckedLevel).Select(item.LevelPrice)];
-        breaches.Unless(steps.All(price => price > 0) && steps.Zip(steps.Skip(1)).All(pair => pair.Second >= pair.First), item,
+        errors.Require(steps.All(price => price > 0) && steps.Zip(steps.Skip(1)).All(pair => pair.Second >= pair.First), item,
             "must not become cheaper from one level to the next, nor be raised for nothing", "the player saves for the next level");
-        breaches.Unless(item.PriceCurrency != CurrencyType.Gold || steps.Append(item.PurchasePrice).All(IsPayable), item,
+        errors.Require(item.PriceCurrency != CurrencyType.Gold || steps.Append(item.PurchasePrice).All(IsPayable), item,
             "must have prices that read as they are", "gold is paid as its short label says");
 
         if (item is ShopWeapon turret)
         {
-            breaches.Unless(Enumerable.Range(0, MaxCheckedLevel).All(level => level == count || turret.LevelPrice(level) == data.LevelPrice(level)), item,
+            errors.Require(Enumerable.Range(0, MaxCheckedLevel).All(level => level == count || turret.LevelPrice(level) == data.LevelPrice(level)), item,
                 "must cost the same by both of its price tables", "the town asks by one and the badges go by the other");
         }
     }

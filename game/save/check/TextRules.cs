@@ -1,14 +1,14 @@
 /// <summary>Checks the texts of items.</summary>
 internal static class TextRules
 {
-    public static void Check(ShopItem item, Breaches breaches)
+    public static void Check(ShopItem item, CatalogueErrors errors)
     {
-        breaches.Unless(!TextsOf(item).Any(text => text.Contains('{')), item, "must have a value for each name in braces of its texts", "the player would read the name");
+        errors.Require(!TextsOf(item).Any(text => text.Contains('{')), item, "must have a value for each name in braces of its texts", "the player would read the name");
         if (item is ShopWeapon turret)
         {
             foreach (ShopWeapon form in turret.Upgrades.Prepend(turret))
             {
-                breaches.Unless(form.SkillDuration > 0 || !(form.SkillDescriptionTemplate + form.WeaponDescriptionTemplate).Contains("{DUR}", StringComparison.Ordinal), form,
+                errors.Require(form.SkillDuration > 0 || !(form.SkillDescriptionTemplate + form.WeaponDescriptionTemplate).Contains("{DUR}", StringComparison.Ordinal), form,
                     "must have a duration", "its text names one");
             }
         }

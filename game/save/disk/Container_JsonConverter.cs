@@ -65,7 +65,7 @@ public sealed class Container_JsonConverter(ISerializer serializer)
             json = (json as JsonObject)?[element.Key];
         if (json is null)
             return;
-        JsonObject members = json as JsonObject ?? throw new FormatException($"\"{json}\" stands where there should be more.");
+        JsonObject members = json as JsonObject ?? throw new FormatException($"\"{json}\" is not a JSON object.");
         foreach (IObservableProperty property in PropertiesOf(container))
         {
             if (!members.TryGetPropertyValue(property.Key, out JsonNode? text))

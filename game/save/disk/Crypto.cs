@@ -34,7 +34,7 @@ public static partial class Crypto
     {
         byte[] bytes = Convert.FromBase64String(s);
         if (bytes.Length == 0 || bytes.Length % Des.BlockSize != 0)
-            throw new FormatException("These are no whole blocks.");
+            throw new FormatException("The length is not a multiple of the block size.");
 
         ulong mask = FirstMask;
         for (Span<byte> rest = bytes; rest.Length > 0; rest = rest[Des.BlockSize..])
@@ -46,7 +46,7 @@ public static partial class Crypto
 
         int padding = bytes[^1];
         if (padding is 0 or > Des.BlockSize || bytes.AsSpan(^padding..).IndexOfAnyExcept((byte)padding) >= 0)
-            throw new FormatException("The end is damaged.");
+            throw new FormatException("The padding is invalid.");
         return Encoding.Unicode.GetString(bytes.AsSpan(..^padding));
     }
 }

@@ -20,7 +20,7 @@ public static class PlanetMapScreen
         Notices.Build(root.Group("Notices"));
         root.AddClickSounds();
 
-        MenuPanel money = Purses.MenuCounters(root.Group("Money"));
+        MenuPanel money = MoneyCounters.MenuCounters(root.Group("Money"));
         money.Object.Add(new TutorialTarget("ResourcesRoot"));
         root.Add(new TutorialTarget("Map"));
         root.Add(new FullMap

@@ -73,7 +73,7 @@ public static class MainMenuScreen
             buildingBuyPanel = buildingInfo,
             buildingPanels = pages,
             commandCenterPanel = commandCenter,
-            _resourcesPanel = Purses.MenuCounters(root.Group("Money")),
+            _resourcesPanel = MoneyCounters.MenuCounters(root.Group("Money")),
             _dailyRewards = dailyRewards,
             _settingsButton = settings.Object.Add(new MenuPanel()),
         });

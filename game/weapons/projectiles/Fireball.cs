@@ -26,7 +26,7 @@ public class Fireball : ParabolaProjectile
     /// <param name="damage">Damage of the explosion.</param>
     /// <param name="fallback">Target point if the enemy no longer exists.</param>
     public void Init(Enemy? enemy, float damage, Vector3? fallback = null) =>
-        Init(enemy.Exists() ? PredictTargetPos(enemy) : fallback ?? throw new ArgumentException("The enemy is gone.", nameof(enemy)), damage);
+        Init(enemy.Exists() ? PredictTargetPos(enemy) : fallback ?? throw new ArgumentException("The enemy no longer exists.", nameof(enemy)), damage);
 
     protected override void OnFirstFrame()
     {

@@ -91,7 +91,7 @@ public abstract class Projectile : Component
         }
         catch (Exception exception)
         {
-            Game.Current.Log.Error($"The release of {Path}", exception);
+            Game.Current.Log.Error($"Releasing {Path}", exception);
         }
         if (!request.Handled)
             Object.Destroy();

@@ -36,7 +36,7 @@ public class ResourceTests
     {
         using var field = new Field();
         ProgressManager.Instance.SetPlayerCoins(gold);
-        field.Game.Scenes.Active.Add("Menu", o => Purses.Counters(o.Add(new Canvas()).Object));
+        field.Game.Scenes.Active.Add("Menu", o => MoneyCounters.Counters(o.Add(new Canvas()).Object));
         field.Game.RunFrames();
         Assert.Equal(isPaid, PlayerResources.Instance!.SpendCoins(price));
         field.Run(1.1f);

@@ -46,6 +46,6 @@ internal sealed class ColliderBlast : IBlast
     {
         Vector3 point = target.ClosestPoint(_args.Position);
         target.Object.GetInParents<IDamageable_Health>()?.TakeDamage(new DamageArgs(_args.Damage, point, point - _args.Position, _args.Power, true, null));
-        Game.Current.Log.Raise("A blast's report", _onDetectedHit, target);
+        Game.Current.Log.Raise("the hits of an explosion", _onDetectedHit, target);
     }
 }

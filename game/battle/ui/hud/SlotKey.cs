@@ -1,7 +1,7 @@
 /// <summary>Shows the key of a turret slot beside it while the turret's skill is ready.</summary>
 public sealed class SlotKey : Component
 {
-    private const float DistanceFromTurret = 5.6f;        // distance from the turret, away from the main building
+    private const float DistanceFromTurret = 5.6f;        // away from the main building
 
     public required int Slot { get; init; }
     public required Graphic Cap { get; init; }

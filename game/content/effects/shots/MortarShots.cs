@@ -27,7 +27,7 @@ public static class MortarShots
     /// <summary>Short flat fire and a column of earth.</summary>
     public static Template Blast(float radius) => Burst($"effect/mortar-blast-{radius}", radius,
         [
-            Blasts.Blaze, Blasts.ShockRing, Blasts.Fireball with { Speed = (10, 22), Life = (0.4f, 0.7f) }, Blasts.Heart, Column,
+            Blasts.Blaze, Blasts.ShockRing, Blasts.Fireball with { Speed = (10, 22), Life = (0.4f, 0.7f) }, Blasts.BrightFire, Column,
             Dust, Blasts.Sparks with { Burst = 20 }, Blasts.Earth with { Burst = 20, Direction = new(0, 1.4f, 0), Speed = (16, 30) },
         ]);
 
@@ -36,7 +36,7 @@ public static class MortarShots
         [Blasts.Blaze, Blasts.ShockRing, Dust, Blasts.Sparks, Blasts.Earth, .. Enumerable.Range(0, 8).SelectMany(Bomblet)]);
 
     /// <summary>Marks the radius of the coming explosions below a falling ring.</summary>
-    public static Mark Omen(float radius) => new()
+    public static Mark LandingMark(float radius) => new()
     {
         Brush = new Brush { Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0, Bright = Color.Rgb(0x1A1430, 0.65f) },
         Size = new Vector2(radius / 0.86f),         // the ring in the picture is smaller than the picture
@@ -65,7 +65,7 @@ public static class MortarShots
         return
         [
             Blasts.Fireball with { Offset = position, Delay = late, Burst = 7, Speed = (5, 11), Life = (0.5f, 0.85f), Size = 1, EndSize = (1.5f, 2.2f) },
-            Blasts.Heart with { Offset = position.WithY(0.7f), Delay = late, Burst = 3, Speed = (4, 8), Size = 0.9f, EndSize = 1.4f },
+            Blasts.BrightFire with { Offset = position.WithY(0.7f), Delay = late, Burst = 3, Speed = (4, 8), Size = 0.9f, EndSize = 1.4f },
             Column with { Offset = position, Delay = late, Burst = 8, Radius = 0.3f, Speed = (16, 50), Size = 0.6f, EndSize = (0.8f, 1.3f) },
         ];
     }

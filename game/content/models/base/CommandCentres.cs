@@ -8,7 +8,7 @@ using static ArmourKit;
 public static class CommandCentres
 {
     private const float HullBack = -1.5f;
-    private const float TouchdownTime = 0.86f;          // time of the touchdown, as a share of the landing
+    private const float TouchdownTime = 0.86f;          // as a share of the landing
 
     private static readonly Paint s_gold = Paint.Hex(0xE8B040, 0.6f);
 

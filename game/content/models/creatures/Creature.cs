@@ -86,13 +86,13 @@ public sealed class Creature
     /// <param name="pose">Pose to change.</param>
     /// <param name="start">Pose at the time of death.</param>
     /// <param name="done">0: standing. 1: lying.</param>
-    internal void Slump(Pose pose, Pose start, float done)
+    internal void ApplyFall(Pose pose, Pose start, float done)
     {
         const float Buckling = 0.35f;
         if (Chain is { } chain)
         {
             pose.Reset();
-            chain.Slump(pose, done * done);
+            chain.ApplyFall(pose, done * done);
             Sprawl?.Invoke(pose, done * done);
         }
         else if (Death is var (buckled, limp))
@@ -130,7 +130,7 @@ public sealed class Creature
         if (hasLimbs)
             o.Add(new LimpLimbs());
         else
-            o.Add(new SlackBody { Creature = this, Model = model });
+            o.Add(new LimpBody { Creature = this, Model = model });
         o.Add(new Topple { Speed = Height * 0.3f });
     });
 

@@ -63,7 +63,7 @@ public readonly record struct WormChain(int Rings, float RestHeight, float RestS
     /// <summary>Applies the pose of a falling worm, which lowers its neck and curls up on its side.</summary>
     /// <param name="pose">Pose to change.</param>
     /// <param name="fall">0: standing. 1: lying.</param>
-    public void Slump(Pose pose, float fall)
+    public void ApplyFall(Pose pose, float fall)
     {
         WormChain lying = this with
         {

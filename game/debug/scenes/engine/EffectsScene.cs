@@ -16,8 +16,8 @@ public sealed class EffectsScene : DeveloperScene
         Place(Fires.Smoulder, new(22, 0, 4));
         Place(Muzzles.Cannon, new(-5, 2, -4));
         Place(Muzzles.Gun, new(3, 2, -4));
-        Place(Wounds.DeepHit, new(9, 2, -4));
-        Place(Wounds.Frost, new(15, 2, -4));
+        Place(UnitEffects.DeepHit, new(9, 2, -4));
+        Place(UnitEffects.Frost, new(15, 2, -4));
 
         scene.Add("Circler", o =>
         {

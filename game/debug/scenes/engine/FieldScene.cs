@@ -34,7 +34,7 @@ public class FieldScene : DeveloperScene
         for (int i = 0; i < 40; i++)
         {
             var position = new Vector3(random.Range(-18f, 18f), GroundPlane.Height, random.Range(-16f, 32f));
-            Game.Current.Visuals.AddStain(i % 10 == 0 ? Blasts.Scorch : i % 5 == 0 ? Wounds.Acid : Wounds.Puddle, position);
+            Game.Current.Visuals.AddStain(i % 10 == 0 ? Blasts.Scorch : i % 5 == 0 ? UnitEffects.Acid : UnitEffects.Puddle, position);
         }
     }
 }

@@ -12,7 +12,7 @@ public static class WorldsScreen
         title.Pad = new Vector2(28, 0);
         title.Label("Choose a world", Theme.Heading);
         root.AddClickSounds();
-        Purses.MenuCounters(root.Group("Money"));
+        MoneyCounters.MenuCounters(root.Group("Money"));
     }
 
     /// <summary>Adds a back button with the Escape key.</summary>

@@ -1,7 +1,7 @@
 /// <summary>Adds glowing ends and moving details to a line, so that it looks like a beam.</summary>
 public sealed class BeamEnds : Visual
 {
-    private const float MaxVisibleLength = 150;         // max visible length; anything beyond is off every screen
+    private const float MaxVisibleLength = 150;         // anything beyond is off every screen
     private const float Speed = 30;
     private const float RingsEvery = 5, RingRadius = 2.6f;
     private const float RailDistance = 1.1f;

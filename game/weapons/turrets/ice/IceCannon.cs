@@ -18,7 +18,7 @@ public class IceCannon : Cannon1
         }
         catch (Exception exception)
         {
-            Game.Current.Log.Error($"The skill of {Path}", exception);
+            Game.Current.Log.Error($"Firing the skill of {Path}", exception);
         }
         finally
         {

@@ -111,7 +111,7 @@ public class MachineGun1 : Gun
         }
         catch (Exception exception)
         {
-            Game.Current.Log.Error($"A listener of {Path}", exception);
+            Game.Current.Log.Error($"A handler of {Path}", exception);
         }
     }
 }

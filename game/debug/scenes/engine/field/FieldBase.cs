@@ -13,9 +13,9 @@ public static class FieldBase
         Arc = 7, ImpactSize = 1.35f, BlastRadius = 6.5f, Damage = 0.3f, Number = 60,
     };
 
-    private static readonly ShotKind s_bullet = new(Tracer("bullet", 0xFFB040, 3.2f, 0.22f), Muzzles.Gun, Wounds.Hit, 90) { Number = 16 };
-    private static readonly ShotKind s_heavyBullet = new(Tracer("heavy-bullet", 0xFF9A30, 4.6f, 0.36f), Muzzles.Gun, Wounds.Hit, 105) { Damage = 0.012f, Number = 40 };
-    private static readonly ShotKind s_bolt = new(Tracer("bolt", 0x4AD0FF, 6, 0.26f), Muzzles.Gun, Wounds.DeepHit, 70) { Number = 85 };
+    private static readonly ShotKind s_bullet = new(Tracer("bullet", 0xFFB040, 3.2f, 0.22f), Muzzles.Gun, UnitEffects.Hit, 90) { Number = 16 };
+    private static readonly ShotKind s_heavyBullet = new(Tracer("heavy-bullet", 0xFF9A30, 4.6f, 0.36f), Muzzles.Gun, UnitEffects.Hit, 105) { Damage = 0.012f, Number = 40 };
+    private static readonly ShotKind s_bolt = new(Tracer("bolt", 0x4AD0FF, 6, 0.26f), Muzzles.Gun, UnitEffects.DeepHit, 70) { Number = 85 };
 
     /// <summary>The slabs around it.</summary>
     public static Paving PavingAt(Vector3 middle) => new(new Vector2(middle.X, middle.Z), 50, 11,

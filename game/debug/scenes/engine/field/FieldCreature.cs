@@ -10,7 +10,7 @@ public sealed class FieldCreature : Component
     private static readonly Appearance s_lit = Appearance.Covered(Color.Rgb(0xD9F2FF, 0.75f));
     private static readonly Appearance s_dark = Appearance.Covered(Color.Rgb(0x29244D, 0.6f));
 
-    private static readonly Template s_wound = Wounds.DeepHit;
+    private static readonly Template s_wound = UnitEffects.DeepHit;
 
     private Field _field = null!;
     private RigModel _model = null!;

@@ -79,11 +79,11 @@ public static class Muster
             Below(o, Fires.Burning, kind.Height * 0.5f);
         if (state == Suffering.Frozen)
         {
-            Below(o, Wounds.Frost, kind.Height * 0.4f);
+            Below(o, UnitEffects.Frost, kind.Height * 0.4f);
             o.AddChild("Ice", ice => ice.Add(new MeshModel { Mesh = Scenery.Ice }));
         }
         if (speed > 7.5f)
-            Below(o, Wounds.Dust, 0);
+            Below(o, UnitEffects.Dust, 0);
     }
 
     private static void Below(SceneObject o, Template effect, float height) => effect.Instantiate(o).Transform.LocalPosition = new Vector3(0, height, 0);

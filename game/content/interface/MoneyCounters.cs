@@ -1,5 +1,5 @@
 /// <summary>Counters of gold and crystals.</summary>
-public static class Purses
+public static class MoneyCounters
 {
     /// <summary>Min width of the amount, so that the size stays the same when 1.82k becomes 2.5k.</summary>
     private const float GoldWidth = 76;

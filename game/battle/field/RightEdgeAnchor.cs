@@ -1,5 +1,5 @@
 /// <summary>Moves its object with the right edge of the field, so that it keeps its distance to the base on every screen ratio.</summary>
-public sealed class BesideTheBase : Component
+public sealed class RightEdgeAnchor : Component
 {
     /// <summary>X of the edge at which the object keeps its authored position.</summary>
     public required float RightEdge { get; init; }

@@ -2,7 +2,7 @@ using Engine.Physics;
 
 /// <summary>Animates the dead body of a creature without hanging limbs: it goes limp and follows the <see cref="Body"/> on the same object.</summary>
 /// <remarks>Two-legged creatures and raptors use <see cref="LimpLimbs"/>.</remarks>
-public sealed class SlackBody : Component, IPoser
+public sealed class LimpBody : Component, IPoser
 {
     private const float SlackAfter = 0.5f;
 
@@ -18,7 +18,7 @@ public sealed class SlackBody : Component, IPoser
     void IPoser.Apply(Pose pose)
     {
         float done = MathF.Min(1, _time / SlackAfter);
-        Creature.Slump(pose, _start, done);
+        Creature.ApplyFall(pose, _start, done);
 
         // Aligns the lowest point of the model with that of the body, so that it neither sinks into the ground nor floats.
         Matrix4x4 trunk = Transform.RenderMatrix;

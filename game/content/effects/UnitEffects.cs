@@ -1,5 +1,5 @@
 /// <summary>Effects on units: blood, frost, poison, and dust below their feet.</summary>
-public static class Wounds
+public static class UnitEffects
 {
     public static Stain Puddle => new((0.5f, 2.1f), Color.Rgb(0x48202E, 0.6f), Color.Rgb(0x2A1622), SpriteShape.PoolA, SpriteShape.PoolB, SpriteShape.PoolC, SpriteShape.SplatA);
 
