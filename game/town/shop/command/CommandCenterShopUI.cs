@@ -1,17 +1,7 @@
 /// <summary>Shop of the main building, with tabs for the building, its guns and its extensions.</summary>
-public sealed class CommandCenterShopUI : Component
+public sealed class CommandCenterShopUI : TabbedShopPage
 {
     public enum Tabs { Building, Guns, Extensions }
-
-    public required Button _back { get; init; }
-
-    /// <summary>Contents of the tabs, indexed by <see cref="Tabs"/>.</summary>
-    public required IReadOnlyList<ShopUITabRootBase> _panels { get; init; }
-
-    /// <summary>Toggles of the tabs, indexed by <see cref="Tabs"/>.</summary>
-    public required IReadOnlyList<Toggle> _toggles { get; init; }
-
-    private ShopUITabRootBase? _currentPanel;
 
     public static void Build(SceneObject o)
     {
@@ -23,26 +13,21 @@ public sealed class CommandCenterShopUI : Component
         o.Add(new CommandCenterShopUI { _back = frame.Back, _toggles = frame.Toggles, _panels = frame.Panels });
     }
 
-    public void Open(Tabs tab)
-    {
-        Object.SetActive(true);
-        _toggles[(int)tab].IsOn = true;
-        for (int i = 0; i < _toggles.Count; i++)
-            SetPanelActivation(_toggles[i].IsOn, i);
-    }
+    public void Open(Tabs tab) => Open((int)tab);
 
     protected override void OnCreated()
     {
-        _back.Clicked += Back;
-        for (int i = 0; i < _toggles.Count; i++)
-        {
-            int index = i;
-            Toggle toggle = _toggles[i];
-            toggle.Changed += isOn => SetPanelActivation(isOn, index);
-            _panels[i].WantsFocus += _ => toggle.IsOn = true;
-        }
+        base.OnCreated();
         _toggles[0].IsOn = true;
     }
+
+    protected override void OnTabOpened(int index)
+    {
+        if (index == (int)Tabs.Guns)
+            AnalyticsEvents.Shop.click_base_guns_tab_1st();
+    }
+
+    protected override void OnClose() => MainMenu.Instance!.CommandCenterPanelXButton();
 
     private static MainBuildingUpgradePanel BuildBuildingTab(SceneObject tab)
     {
@@ -64,28 +49,5 @@ public sealed class CommandCenterShopUI : Component
             };
         });
         return panel;
-    }
-
-    private void Back()
-    {
-        if (_currentPanel is { RootPanelOpened: false } tab)
-            tab.Back();
-        else
-            MainMenu.Instance!.CommandCenterPanelXButton();
-    }
-
-    private void SetPanelActivation(bool isOn, int index)
-    {
-        if (index >= _panels.Count)
-            return;
-        if (!isOn)
-        {
-            _panels[index].Close();
-            return;
-        }
-        _currentPanel = _panels[index];
-        _currentPanel.Open();
-        if (_currentPanel is MainGunUpgradePanel)
-            AnalyticsEvents.Shop.click_base_guns_tab_1st();
     }
 }
