@@ -32,8 +32,7 @@ public static class LandedSkills
             Shield = dome,
             Fx = generator,
             Animator = animator,
-            Landing = o.AddLanding(LandingEffects.Touchdown),
-            AimingMarker = LandingEffects.Area(FieldDome),
+            Landing = o.AddLanding(LandingEffects.Touchdown, marker: LandingEffects.Area(FieldDome)),
         });
         o.Add(new DurationBar { Duration = skill, DurationBarPosition = o.AddChild("Time bar", bar => bar.Transform.LocalPosition = new Vector3(0, 5.8f, 0)) });
     });
@@ -57,8 +56,7 @@ public static class LandedSkills
         {
             Bunker = bunker.Get<Bunker>()!,
             Animator = bunker.Animate(LandingClips.Drop, bunker),
-            Landing = o.AddLanding(LandingEffects.Touchdown),
-            AimingMarker = LandingEffects.Area(PushRadius),
+            Landing = o.AddLanding(LandingEffects.Touchdown, marker: LandingEffects.Area(PushRadius)),
             LandSfx = LandingSounds.Locked,
         });
     });
@@ -124,9 +122,10 @@ public static class LandedSkills
         return gun;
     }
 
-    private static SkillLanding AddLanding(this SceneObject o, Template dust, AudioEvent? sound = null) => o.Add(new SkillLanding
+    private static SkillLanding AddLanding(this SceneObject o, Template dust, AudioEvent? sound = null, Template? marker = null) => o.Add(new SkillLanding
     {
         WorldSpaceAllowedCastingRect = s_field,
+        AimingMarker = marker,
         LandPointParticles = LandingEffects.Marker.Instantiate(o).Get<Particles>()!,
         LandParticles = dust.Instantiate(o).Get<Particles>()!,
         DropSfx = LandingSounds.Drop,

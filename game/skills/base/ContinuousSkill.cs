@@ -26,14 +26,8 @@ public abstract class ContinuousSkill : Skill, IContinuousSkill, IDurationImplem
 
     protected override bool AutoDeactivate => false;
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades =>
-        new(base.Internal_DefaultPropertiesUpgrades) { [nameof(Duration)] = UpgradeMetaType.Duration };
-
-    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
-    {
-        base.SetUpUpgrades(upgrades);
-        Duration = upgrades.ValueOr(nameof(Duration), Duration);
-    }
+    protected override IEnumerable<SkillParameter> Parameters =>
+        [.. base.Parameters, new(nameof(Duration), UpgradeMetaType.Duration, value => Duration = value)];
 
     /// <param name="deltaTime">Game time in seconds since the last tick. 0 for the first tick.</param>
     protected abstract void OnTick(float deltaTime);

@@ -11,20 +11,28 @@ public abstract class Skill : Component, ISkill, IAimed, IDefaultItemUpgradesPro
 
     public ExtraValuesCollection DamageScaler { get; } = new();
 
-    public IReadOnlyDictionary<string, DefaultItemUpgradeValue> DefaultPropertiesUpgrades => Internal_DefaultPropertiesUpgrades;
+    public IReadOnlyDictionary<string, DefaultItemUpgradeValue> DefaultPropertiesUpgrades =>
+        Parameters.ToDictionary(parameter => parameter.Name, parameter => parameter.Default);
 
     /// <summary>Kind of aiming. Must match the value in the item's catalogue row.</summary>
     public abstract SkillCastType CastType { get; }
 
-    /// <summary>Upgradable parameters by name. Overrides add their own to those of the base class.</summary>
-    protected virtual Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades => [];
+    /// <summary>Upgradable parameters. Overrides add their own to those of the base class.</summary>
+    /// <example><c>[.. base.Parameters, new(nameof(Health), UpgradeMetaType.Duration, value => Health = value)]</c></example>
+    protected virtual IEnumerable<SkillParameter> Parameters => [];
 
     /// <summary>True: the skill ends when <see cref="InternalActivate"/> returns.</summary>
     protected virtual bool AutoDeactivate => true;
 
-    /// <summary>Reads the item's values by name. Missing values keep their defaults. Overrides must call the base method.</summary>
-    /// <example><c>Damage = upgrades.ValueOr(nameof(Damage), Damage);</c></example>
-    public virtual void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades) { }
+    /// <summary>Sets the parameters to the item's values. A parameter that the item does not have keeps its value.</summary>
+    public virtual void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
+    {
+        foreach (SkillParameter parameter in Parameters)
+        {
+            if (upgrades.TryGetValue(parameter.Name, out ComputedItemUpgradeValue upgrade))
+                parameter.Set(upgrade.UpgradeValue.Value);
+        }
+    }
 
     /// <summary>Called on the template's sample when the player starts to aim. Must not change any state.</summary>
     public virtual CastingSkillArgs BeginCast() => default;

@@ -9,18 +9,12 @@ public sealed class Skill_DamageIncrease : Skill
 
     public override SkillCastType CastType => SkillCastType.Activate;
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades => new(base.Internal_DefaultPropertiesUpgrades)
-    {
-        [nameof(DamageIncrease)] = new(UpgradeValueType.Percentage, UpgradeMetaType.Damage),
-        [nameof(Duration)] = UpgradeMetaType.Duration,
-    };
-
-    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
-    {
-        base.SetUpUpgrades(upgrades);
-        DamageIncrease = upgrades.ValueOr(nameof(DamageIncrease), DamageIncrease);
-        Duration = upgrades.ValueOr(nameof(Duration), Duration);
-    }
+    protected override IEnumerable<SkillParameter> Parameters =>
+    [
+        .. base.Parameters,
+        new(nameof(DamageIncrease), new(UpgradeValueType.Percentage, UpgradeMetaType.Damage), value => DamageIncrease = value),
+        new(nameof(Duration), UpgradeMetaType.Duration, value => Duration = value),
+    ];
 
     public override void Cast(CastingSkillArgs args) { }
 

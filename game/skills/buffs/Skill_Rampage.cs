@@ -6,14 +6,8 @@ public sealed class Skill_Rampage : Skill
 
     public override SkillCastType CastType => SkillCastType.Activate;
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades =>
-        new(base.Internal_DefaultPropertiesUpgrades) { [nameof(Duration)] = UpgradeMetaType.Duration };
-
-    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
-    {
-        base.SetUpUpgrades(upgrades);
-        Duration = upgrades.ValueOr(nameof(Duration), Duration);
-    }
+    protected override IEnumerable<SkillParameter> Parameters =>
+        [.. base.Parameters, new(nameof(Duration), UpgradeMetaType.Duration, value => Duration = value)];
 
     public override void Cast(CastingSkillArgs args) { }
 

@@ -8,16 +8,8 @@ public sealed class Skill_Repair : Skill
 
     public override SkillCastType CastType => SkillCastType.TurretSlot;
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades => new(base.Internal_DefaultPropertiesUpgrades)
-    {
-        [nameof(HealHpPercentage)] = new(UpgradeValueType.Percentage, UpgradeMetaType.Damage),
-    };
-
-    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
-    {
-        base.SetUpUpgrades(upgrades);
-        HealHpPercentage = upgrades.ValueOr(nameof(HealHpPercentage), HealHpPercentage);
-    }
+    protected override IEnumerable<SkillParameter> Parameters =>
+        [.. base.Parameters, new(nameof(HealHpPercentage), new(UpgradeValueType.Percentage, UpgradeMetaType.Damage), value => HealHpPercentage = value)];
 
     public override void Cast(CastingSkillArgs args) => _castingArgs = args;
 

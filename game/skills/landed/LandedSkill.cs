@@ -6,14 +6,11 @@ public abstract class LandedSkill : Skill
 
     public required SkillLanding Landing { get; init; }
 
-    /// <summary>Marker while the player aims. Null: the default marker.</summary>
-    public Template? AimingMarker { get; init; }
-
     public sealed override SkillCastType CastType => SkillCastType.PositionInSquare;
 
     protected sealed override bool AutoDeactivate => false;
 
-    public override CastingSkillArgs BeginCast() => new() { Rect = Landing.WorldSpaceAllowedCastingRect, SpotTemplate = AimingMarker };
+    public override CastingSkillArgs BeginCast() => Landing.Aiming;
 
     public override void Cast(CastingSkillArgs args) => Transform.Position = args.SpotPosition;
 

@@ -14,6 +14,9 @@ public sealed class SkillLanding : Component
     /// <summary>Allowed target area, relative to the ground at the screen's centre. Its y is the world's z.</summary>
     public required Rect WorldSpaceAllowedCastingRect { get; init; }
 
+    /// <summary>Marker of the target while the player aims. Null: the default marker.</summary>
+    public Template? AimingMarker { get; init; }
+
     /// <summary>Marks the target during the fall.</summary>
     public required Particles LandPointParticles { get; init; }
 
@@ -36,6 +39,9 @@ public sealed class SkillLanding : Component
     public float PushAliveEnemiesSpeed { get; init; } = 5;
 
     private NonAllocList<Enemy>? _pushed;
+
+    /// <summary>How the player aims a skill with this landing.</summary>
+    public CastingSkillArgs Aiming => new() { Rect = WorldSpaceAllowedCastingRect, SpotTemplate = AimingMarker };
 
     /// <summary>Starts the fall.</summary>
     /// <param name="arrive">Called after the delay, unless this object is destroyed earlier.</param>

@@ -20,20 +20,13 @@ public sealed class Skill_Bunker : LandedSkill, IContinuousSkill
     public float RemainingLifetime => Bunker.CurrentHealth;
     public float ElapsedLifetime => Duration - RemainingLifetime;
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades => new(base.Internal_DefaultPropertiesUpgrades)
-    {
-        [nameof(ShootDamage)] = UpgradeMetaType.Damage,
-        [nameof(LandExplosionDamage)] = UpgradeMetaType.Custom,
-        [nameof(Health)] = UpgradeMetaType.Duration,
-    };
-
-    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
-    {
-        base.SetUpUpgrades(upgrades);
-        ShootDamage = upgrades.ValueOr(nameof(ShootDamage), ShootDamage);
-        LandExplosionDamage = upgrades.ValueOr(nameof(LandExplosionDamage), LandExplosionDamage);
-        Health = upgrades.ValueOr(nameof(Health), Health);
-    }
+    protected override IEnumerable<SkillParameter> Parameters =>
+    [
+        .. base.Parameters,
+        new(nameof(ShootDamage), UpgradeMetaType.Damage, value => ShootDamage = value),
+        new(nameof(LandExplosionDamage), UpgradeMetaType.Custom, value => LandExplosionDamage = value),
+        new(nameof(Health), UpgradeMetaType.Duration, value => Health = value),
+    ];
 
     protected override void Initialize()
     {

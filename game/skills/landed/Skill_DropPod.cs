@@ -17,20 +17,13 @@ public sealed class Skill_DropPod : LandedSkill
     /// <inheritdoc cref="LandExplosionDamage"/>
     public float TroopsShotDamage { get; private set; }
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades => new(base.Internal_DefaultPropertiesUpgrades)
-    {
-        [nameof(LandExplosionDamage)] = UpgradeMetaType.Custom,
-        [nameof(TroopsHealth)] = UpgradeMetaType.Custom,
-        [nameof(TroopsShotDamage)] = UpgradeMetaType.Custom,
-    };
-
-    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
-    {
-        base.SetUpUpgrades(upgrades);
-        LandExplosionDamage = upgrades.ValueOr(nameof(LandExplosionDamage), LandExplosionDamage);
-        TroopsHealth = upgrades.ValueOr(nameof(TroopsHealth), TroopsHealth);
-        TroopsShotDamage = upgrades.ValueOr(nameof(TroopsShotDamage), TroopsShotDamage);
-    }
+    protected override IEnumerable<SkillParameter> Parameters =>
+    [
+        .. base.Parameters,
+        new(nameof(LandExplosionDamage), UpgradeMetaType.Custom, value => LandExplosionDamage = value),
+        new(nameof(TroopsHealth), UpgradeMetaType.Custom, value => TroopsHealth = value),
+        new(nameof(TroopsShotDamage), UpgradeMetaType.Custom, value => TroopsShotDamage = value),
+    ];
 
     protected override void InternalActivate() => Landing.Drop(Arrive);
 

@@ -22,14 +22,8 @@ public sealed class Skill_FullBaseShield : Skill, IContinuousSkill
 
     protected override bool AutoDeactivate => false;
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades =>
-        new(base.Internal_DefaultPropertiesUpgrades) { [nameof(Health)] = UpgradeMetaType.Duration };
-
-    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
-    {
-        base.SetUpUpgrades(upgrades);
-        Health = upgrades.ValueOr(nameof(Health), Health);
-    }
+    protected override IEnumerable<SkillParameter> Parameters =>
+        [.. base.Parameters, new(nameof(Health), UpgradeMetaType.Duration, value => Health = value)];
 
     public override void Cast(CastingSkillArgs args) { }
 

@@ -13,9 +13,6 @@ public sealed class Skill_MobileShield : ContinuousSkill
 
     public required SkillLanding Landing { get; init; }
 
-    /// <summary>Marker while the player aims.</summary>
-    public Template? AimingMarker { get; init; }
-
     public AudioEvent? LandSfx { get; init; }
 
     public float LandExplosionDamage { get; private set; }
@@ -25,20 +22,14 @@ public sealed class Skill_MobileShield : ContinuousSkill
 
     protected override float TickRate => 1;
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades => new(base.Internal_DefaultPropertiesUpgrades)
-    {
-        [nameof(LandExplosionDamage)] = UpgradeMetaType.Custom,
-        [nameof(Health)] = UpgradeMetaType.Duration,
-    };
+    protected override IEnumerable<SkillParameter> Parameters =>
+    [
+        .. base.Parameters,
+        new(nameof(LandExplosionDamage), UpgradeMetaType.Custom, value => LandExplosionDamage = value),
+        new(nameof(Health), UpgradeMetaType.Duration, value => Health = value),
+    ];
 
-    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
-    {
-        base.SetUpUpgrades(upgrades);
-        LandExplosionDamage = upgrades.ValueOr(nameof(LandExplosionDamage), LandExplosionDamage);
-        Health = upgrades.ValueOr(nameof(Health), Health);
-    }
-
-    public override CastingSkillArgs BeginCast() => new() { Rect = Landing.WorldSpaceAllowedCastingRect, SpotTemplate = AimingMarker };
+    public override CastingSkillArgs BeginCast() => Landing.Aiming;
 
     public override void Cast(CastingSkillArgs args) => Transform.Position = args.SpotPosition;
 

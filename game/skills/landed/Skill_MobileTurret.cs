@@ -37,19 +37,18 @@ public sealed class Skill_MobileTurret : LandedSkill, IContinuousSkill
     public float RemainingLifetime => _currentAmmo;
     public float ElapsedLifetime => MaxAmo - _currentAmmo;
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades => new(base.Internal_DefaultPropertiesUpgrades)
-    {
-        [nameof(ShootDamage)] = UpgradeMetaType.Damage,
-        [nameof(Health)] = UpgradeMetaType.Duration,
-        [nameof(MaxAmo)] = UpgradeMetaType.Duration,
-    };
+    protected override IEnumerable<SkillParameter> Parameters =>
+    [
+        .. base.Parameters,
+        new(nameof(ShootDamage), UpgradeMetaType.Damage, value => ShootDamage = value),
+        new(nameof(Health), UpgradeMetaType.Duration, value => Health = value),
+        new(nameof(MaxAmo), UpgradeMetaType.Duration, value => MaxAmo = (int)value),
+    ];
 
     public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
     {
         base.SetUpUpgrades(upgrades);
-        ShootDamage = upgrades.ValueOr(nameof(ShootDamage), ShootDamage);
-        Health = upgrades.ValueOr(nameof(Health), Health);
-        MaxAmo = _currentAmmo = (int)upgrades.ValueOr(nameof(MaxAmo), MaxAmo);
+        _currentAmmo = MaxAmo;
         DisplayAmmo();
     }
 

@@ -7,14 +7,8 @@ public abstract class StrikeSkill : Skill
 
     protected float ScaledDamage => Damage * DamageScaler.Multiplier;
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades =>
-        new(base.Internal_DefaultPropertiesUpgrades) { [nameof(Damage)] = UpgradeMetaType.Damage };
-
-    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
-    {
-        base.SetUpUpgrades(upgrades);
-        Damage = upgrades.ValueOr(nameof(Damage), Damage);
-    }
+    protected override IEnumerable<SkillParameter> Parameters =>
+        [.. base.Parameters, new(nameof(Damage), UpgradeMetaType.Damage, value => Damage = value)];
 
     public override void Cast(CastingSkillArgs args) => CastingArgs = args;
 

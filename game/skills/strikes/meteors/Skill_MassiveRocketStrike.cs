@@ -15,15 +15,12 @@ public sealed class Skill_MassiveRocketStrike : Skill_Meteor
 
     protected override bool AutoDeactivate => false;
 
-    protected override Dictionary<string, DefaultItemUpgradeValue> Internal_DefaultPropertiesUpgrades =>
-        new(base.Internal_DefaultPropertiesUpgrades) { [nameof(RocketsCount)] = UpgradeMetaType.Custom, [nameof(HitAreaRadius)] = UpgradeMetaType.Custom };
-
-    public override void SetUpUpgrades(IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades)
-    {
-        base.SetUpUpgrades(upgrades);
-        RocketsCount = (int)upgrades.ValueOr(nameof(RocketsCount), RocketsCount);
-        HitAreaRadius = upgrades.ValueOr(nameof(HitAreaRadius), HitAreaRadius);
-    }
+    protected override IEnumerable<SkillParameter> Parameters =>
+    [
+        .. base.Parameters,
+        new(nameof(RocketsCount), UpgradeMetaType.Custom, value => RocketsCount = (int)value),
+        new(nameof(HitAreaRadius), UpgradeMetaType.Custom, value => HitAreaRadius = value),
+    ];
 
     protected override void InternalActivate() => StartRoutine(DropRockets());
 
