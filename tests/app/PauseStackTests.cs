@@ -5,7 +5,7 @@ namespace Tests.App;
 public class PauseStackTests
 {
     [Fact]
-    public void The_game_stands_until_the_last_has_let_go_and_keeps_its_slow_motion()
+    public void Game_is_paused_until_the_last_owner_resumes_and_slow_motion_remains()
     {
         using var game = new HeadlessGame();
         PauseStack.Scaler["aim"] = 0.1f;

@@ -11,7 +11,7 @@ public sealed class RoadTests : IDisposable
 
     /// <summary>One line for each frame in which something happens.</summary>
     [Fact]
-    public void Everything_comes_in_its_order()
+    public void Start_up_runs_in_its_order()
     {
         Listen();
         _game.RunFrames();
@@ -62,7 +62,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_that_does_not_exist_disturbs_nothing()
+    public void Unknown_scene_has_no_effect()
     {
         _game.RunUntilUncovered("MainScene");
         Voice loop = TurretLoops.Flame.Play(loop: true);

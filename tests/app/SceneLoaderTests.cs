@@ -70,7 +70,7 @@ public class SceneLoaderTests : IDisposable
     }
 
     [Fact]
-    public void What_is_registered_right_after_the_call_still_travels_and_the_last_one_counts()
+    public void Binding_added_right_after_the_call_is_passed_on_and_the_last_one_counts()
     {
         Loader.LoadSceneAsync("battle").Forget();
         int asked = 0;
@@ -84,7 +84,7 @@ public class SceneLoaderTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_that_goes_wrong_leaves_the_game_covered_or_paused()
+    public void Failures_never_leave_the_game_covered_or_paused()
     {
         Action<SceneLoadingArgs> fail = _ => throw new InvalidOperationException("on purpose");
         Loader.SceneLoadingRequested += fail;
@@ -121,7 +121,7 @@ public class SceneLoaderTests : IDisposable
     }
 
     [Fact]
-    public void Of_a_splash_screen_that_was_set_twice_only_the_second_can_be_removed()
+    public void Second_splash_screen_replaces_the_first()
     {
         Template picture = Template.Of("picture", _ => { });
         var screen = (Orvane.UI.LoadingScreen)LoadingScreen.Instance;

@@ -5,7 +5,7 @@ public class SettingsTests
     private readonly MemoryFolder _folder = new();
 
     [Fact]
-    public void What_is_set_in_the_menu_holds_at_the_next_start_before_anything_is_seen()
+    public void Settings_apply_at_the_next_start_before_the_first_picture()
     {
         using (HeadlessGame game = StartedGame.InMenu(_folder))
         {

@@ -37,7 +37,7 @@ public class StartUpTests
     }
 
     [Fact]
-    public void A_second_start_up_scene_leaves_the_first_managers_in_office()
+    public void Second_start_up_scene_keeps_the_first_managers()
     {
         using HeadlessGame game = StartedGame.InMenu();
         (AssetManager assets, SettingsManager settings) = (AssetManager.Instance, SettingsManager.Instance);

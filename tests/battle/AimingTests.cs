@@ -21,7 +21,7 @@ public sealed class AimingTests
     [InlineData(0, 60, 0, 20)]
     [InlineData(0, -60, 0, -20)]
     [InlineData(100, 60, 46.7808f, 13.9954f)]    // up to 45 to the side, and then 20 up, about the side of what carries it
-    public void A_body_turns_no_farther_than_it_may(float turn, float height, float allowedTurn, float allowedHeight)
+    public void Rotation_of_a_body_is_limited(float turn, float height, float allowedTurn, float allowedHeight)
     {
         var limits = new AnglesRange(new OptionalField<AngleRange>(new(90, 0)), new OptionalField<AngleRange>(new(40, 0)));
         AssertAims(limits, turn, height, allowedTurn, allowedHeight);
@@ -30,7 +30,7 @@ public sealed class AimingTests
     [Theory]
     [InlineData(10)]
     [InlineData(-10)]
-    public void What_is_free_to_turn_round_aims_at_what_is_behind(float height) =>
+    public void Turret_without_a_limit_aims_at_targets_behind_it(float height) =>
         AssertAims(new AnglesRange(new OptionalField<AngleRange>(new(360, 0)), default), 180, height, 180, height);
 
     [Fact]

@@ -5,7 +5,7 @@ public class DamageTests
     private readonly List<string> _journal = [];
 
     [Fact]
-    public void A_hit_is_changed_in_order_then_taken_then_told()
+    public void Hit_is_modified_in_order_then_applied_then_reported()
     {
         using var game = new HeadlessGame();
         Damageable_Health unit = Make(30);

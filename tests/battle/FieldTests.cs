@@ -35,7 +35,7 @@ public sealed class FieldTests : IDisposable
     }
 
     [Fact]
-    public void What_cracks_falls_to_pieces_that_are_cleared_away()
+    public void Broken_object_leaves_pieces_that_are_removed_later()
     {
         SceneObject rock = _field.Game.Scenes.Active.Add("Rock", o =>
         {

@@ -55,7 +55,7 @@ public class LevelGeneratorTests
     }
 
     [Fact]
-    public void Every_level_has_somebody_to_send_and_bosses_are_known_as_such()
+    public void Every_level_has_enemies_and_marks_its_bosses()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         WaveData data = Waves.Data;
@@ -74,7 +74,7 @@ public class LevelGeneratorTests
     }
 
     [Fact]
-    public void In_a_group_of_several_sizes_nobody_stands_inside_another()
+    public void Enemies_of_a_mixed_group_do_not_overlap()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         Template group = WaveKit.Group("M", (Zombies.Walker, 9), (Crabs.Red, 4), (Bosses.Worm, 1), (Giants.Brute, 2)).GroupPrefabReference.Prefab;

@@ -36,7 +36,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void At_the_cap_a_group_waits_and_then_comes_whole()
+    public void Group_waits_at_the_limit_and_then_appears_completely()
     {
         using RunningBattle battle = Play(cap: 5, Group(Zombies.Walker, 5), Group(Zombies.Walker, 7));
         battle.Game.Run(5);
@@ -59,7 +59,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void When_the_last_enemy_bursts_and_fells_the_base_that_is_a_defeat_only()
+    public void Last_enemy_that_destroys_the_base_by_its_explosion_causes_only_a_defeat()
     {
         using RunningBattle battle = Play(cap: 45, Group(Bombs.Fat, 1));
         var journal = new List<string>();
@@ -106,7 +106,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void A_zone_whose_groups_all_stay_away_does_not_hang()
+    public void Zone_without_any_group_still_ends()
     {
         using RunningBattle battle = Play(cap: 45, Group(Bosses.Spitter, 1));
         battle.Start(new MapZoneData { Guid = "zone", RequiredWave = 1, Base = new EnemyBaseData(EnemyBases.Hive), BaseHp = 50, SpawnRate = (60, 60) });

@@ -16,7 +16,7 @@ public class RandomNumberTests
     }
 
     [Fact]
-    public void Fractions_fill_their_range_evenly()
+    public void Random_fractions_are_evenly_distributed()
     {
         var numbers = new RandomNumbers(1);
         float[] drawn = [.. Enumerable.Range(0, 10_000).Select(_ => numbers.Range(10f, 20f))];

@@ -21,7 +21,7 @@ public sealed class RotationTests
     }
 
     [Fact]
-    public void Looking_nowhere_changes_nothing()
+    public void Zero_direction_changes_nothing()
     {
         Transform transform = new SceneObject("x").Transform;
         transform.LookAt(new Vector3(5, 0, 0));

@@ -22,7 +22,7 @@ public class SaveGuardTests
     }
 
     [Fact]
-    public void Without_room_it_plays_on_saves_later_and_asks_before_it_closes()
+    public void Game_continues_on_a_full_disk_and_asks_before_closing()
     {
         using HeadlessGame game = SaveTree.Start(_disk, out StorageContainer root);
         SaveMessages.Said += _said.Add;

@@ -115,7 +115,7 @@ public class StorageTests
     }
 
     [Fact]
-    public void Without_a_home_that_can_be_written_to_it_plays_and_says_that_it_cannot_save()
+    public void Game_without_a_writable_folder_runs_and_reports_that_it_cannot_save()
     {
         if (!OperatingSystem.IsLinux())
             return;         // elsewhere the folder is not found by this variable, and the player's own would be opened
@@ -148,7 +148,7 @@ public class StorageTests
     }
 
     [Fact]
-    public void A_dictionary_goes_through_one_word()
+    public void Dictionary_is_stored_as_one_text()
     {
         var levels = new Dictionary<string, float> { ["Т 1"] = 0.5f, ["b"] = -2 };
         Assert.Equal(levels, LocalStorage.DeserializeDictionary<string, float>(LocalStorage.SerializeDictionary(levels)));

@@ -85,7 +85,7 @@ public class TreeTests
     }
 
     [Fact]
-    public void Nothing_becomes_the_default_and_another_type_is_refused()
+    public void Null_becomes_the_default_and_another_type_is_refused()
     {
         var name = new ObservablePropertyNotNull<string>("i", "ItemId", "");
         int changes = 0;

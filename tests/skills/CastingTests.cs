@@ -71,7 +71,7 @@ public sealed class CastingTests : IDisposable
     }
 
     [Fact]
-    public void A_refused_release_keeps_the_aim()
+    public void Refused_cast_keeps_the_aim()
     {
         Fill(SkillCastType.PositionInSquare);
         _battle.Tap(Key.D1);

@@ -10,7 +10,7 @@ public sealed class ContinuousSkillTests : IDisposable
     [InlineData(0, 0.5f, 0)]
     [InlineData(2, 0.6f, 4)]        // at 0, 0.6, 1.2 and 1.8 s
     [InlineData(1, 5, 1)]
-    public void It_ticks_until_its_duration_is_over(float duration, float tickRate, int ticks)
+    public void Continuous_skill_ticks_until_its_end(float duration, float tickRate, int ticks)
     {
         Pulse pulse = Add(duration, tickRate);
         pulse.Activate();
@@ -19,7 +19,7 @@ public sealed class ContinuousSkillTests : IDisposable
     }
 
     [Fact]
-    public void Its_time_waits_until_it_has_arrived()
+    public void Duration_starts_after_the_arrival()
     {
         Pulse pulse = Add(duration: 1, tickRate: 0.3f);
         pulse.IsArriving = true;

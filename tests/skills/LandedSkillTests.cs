@@ -29,7 +29,7 @@ public sealed class LandedSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_dome_swallows_shots_from_outside_for_their_explosion_until_it_breaks()
+    public void Dome_absorbs_shots_from_outside_at_the_cost_of_their_explosion_until_it_breaks()
     {
         Victim below = _field.AddVictim();
         var skill = Cast<Skill_FullBaseShield>(LandedSkills.EnergyDome, ("Health", 10));

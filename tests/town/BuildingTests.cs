@@ -58,7 +58,7 @@ public class BuildingTests
     [Theory]
     [InlineData(0.3f)]
     [InlineData(0.9f)]
-    public void Of_two_buildings_chosen_in_quick_succession_the_last_one_stands(float wait)
+    public void Last_of_two_quickly_chosen_buildings_is_shown(float wait)
     {
         using var town = OpenSlot();
         Choose(town, "Tactical Station", wait);

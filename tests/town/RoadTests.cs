@@ -11,7 +11,7 @@ public class RoadTests
 
     /// <summary>Only real buttons and keys: buy, equip, level up, evolve, place a building, fight, and come back.</summary>
     [Fact]
-    public void What_is_bought_at_home_stands_in_the_battle_and_after_it()
+    public void Purchases_are_present_in_the_battle_and_after_it()
     {
         using var town = new RunningTown(wave: 9, gold: 5000, crystals: 100);
         CannonEquipPanel equip = Panels.cannonEquipPanel.Get<CannonEquipPanel>()!;

@@ -17,6 +17,6 @@ public class RouteTests
     }
 
     [Fact]
-    public void On_a_closed_route_it_goes_on() =>
+    public void Closed_route_continues_at_its_start() =>
         Assert.Equal((new Vector2(2, 0), Vector2.UnitX), new Route(new(0, 0), new(4, 0), new(4, 4), new(0, 4), new(0, 0)).At(18));
 }

@@ -70,7 +70,7 @@ public class ShopPageTests
     }
 
     [Fact]
-    public void Whatever_else_the_player_does_ends_the_choice_of_a_slot()
+    public void Any_other_action_ends_the_choice_of_a_slot()
     {
         using var town = OpenPage<ShopCOC>(level: 3);
         foreach (string name in new[] { "Rocket Strike", "Repair", "Mine Field", "Bombardment" })

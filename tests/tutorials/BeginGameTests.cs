@@ -6,7 +6,7 @@ namespace Tests.Tutorials;
 public sealed class BeginGameTests
 {
     [Fact]
-    public void A_lost_first_battle_is_counted_anew_and_leaves_a_later_wave_as_it_is()
+    public void Lost_first_battle_restarts_the_kill_count_and_a_later_wave_is_kept()
     {
         var folder = new MemoryFolder();
         using (HeadlessGame game = StartedGame.Begin(folder, withTutorials: true))

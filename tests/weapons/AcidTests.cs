@@ -3,7 +3,7 @@ namespace Tests.Weapons;
 public sealed class AcidTests : RangeTests
 {
     [Fact]
-    public void Who_has_left_a_pool_stays_green_for_three_seconds_and_takes_double_damage_meanwhile()
+    public void An_enemy_stays_poisoned_for_three_seconds_after_leaving_a_pool_and_takes_double_damage()
     {
         Enemy inside = Field.AddStanding(Zombies.Long, 8), outside = Field.AddStanding(Zombies.Long, 12);
         Appearance healthy = inside.mesh!.Appearance;
@@ -23,7 +23,7 @@ public sealed class AcidTests : RangeTests
     [InlineData(false, 1, false)]
     [InlineData(true, 1, true)]
     [InlineData(true, 3.2f, false)]
-    public void A_drop_poisons_where_it_lands_and_only_a_fresh_pool_those_who_come_later(bool leavesPool, float later, bool isPoisoned)
+    public void A_drop_poisons_at_its_impact_and_a_fresh_pool_also_poisons_later_enemies(bool leavesPool, float later, bool isPoisoned)
     {
         Enemy struck = Field.AddStanding(Zombies.Walker, -50);
         PoisonGunProjectile drop = (leavesPool ? PoisonProjectiles.Drop2 : PoisonProjectiles.Drop1).Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<PoisonGunProjectile>()!;

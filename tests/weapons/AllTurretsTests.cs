@@ -9,7 +9,7 @@ public sealed class AllTurretsTests : RangeTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void It_fights_casts_its_skill_recovers_and_leaves_only_a_wreck(string name)
+    public void Turret_fights_uses_its_skill_recovers_and_leaves_only_a_wreck(string name)
     {
         Gun gun = AddTurret(name, x: 30);
         Enemy[] crowd = TurretRange.AddCrowd(Battlefield.At(14, 0), rows: 4, abreast: 3);

@@ -19,7 +19,7 @@ public sealed class BeamTests : RangeTests
     }
 
     [Fact]
-    public void A_piercing_beam_hurts_everybody_as_far_as_it_grows()
+    public void Piercing_beam_damages_all_enemies_along_its_length()
     {
         Victim[] targets = [Field.AddTarget(10), Field.AddTarget(100), Field.AddTarget(260), Field.AddTarget(280), Field.AddTarget(100, z: 2.5f)];
         Piercingbeam beam = Make<Piercingbeam>(PlasmaProjectiles.Lance);
@@ -30,7 +30,7 @@ public sealed class BeamTests : RangeTests
     }
 
     [Fact]
-    public void A_lasting_beam_hurts_five_times_a_second_and_sizzles_only_where_it_crosses_somebody()
+    public void Continuous_beam_damages_five_times_per_second_and_sounds_only_at_hits()
     {
         Victim target = Field.AddTarget(20);
         target.Object.AddChild("Tail", o =>

@@ -54,7 +54,7 @@ public sealed class BoltTests : RangeTests
     }
 
     [Fact]
-    public void A_sticking_bolt_that_meets_nothing_goes_after_four_seconds_without_a_blast()
+    public void Sticking_bolt_without_a_hit_is_removed_after_four_seconds_without_an_explosion()
     {
         Enemy beside = Field.AddStanding(Zombies.Walker, -4, 3);
         Bullet bolt = Shoot(CrossbowProjectiles.ExplodingBolt);

@@ -5,7 +5,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     [Theory]
     [InlineData(130, false)]
     [InlineData(210, true)]
-    public void One_who_stands_40_degrees_aside_burns_in_a_wide_flame_only(float width, bool burns)
+    public void Enemy_at_40_degrees_burns_only_in_a_wide_flame(float width, bool burns)
     {
         var gun = (FlameThrower1)AddReadyTurret("Flame Thrower");
         gun.normalFlameWidth = width;
@@ -33,7 +33,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     [InlineData(10, false, 1)]
     [InlineData(20, false, 0)]
     [InlineData(10, true, 0)]
-    public void A_chain_leaps_only_to_a_near_one_from_one_who_is_still_there_and_never_back(float apart, bool firstGoes, int secondHits)
+    public void Chain_jumps_only_to_near_enemies_from_living_ones_and_never_back(float apart, bool firstGoes, int secondHits)
     {
         Gun gun = AddReadyTurret("Chain Coil");
         Enemy first = AddDummy(-20), second = AddDummy(-20, apart);

@@ -18,7 +18,7 @@ public sealed class GunAndBulletTests : RangeTests
     }
 
     [Fact]
-    public void Two_degrees_off_it_turns_before_it_fires()
+    public void Gun_turns_before_firing_if_it_is_two_degrees_off()
     {
         TurretRange.AddDummy(Battlefield.At(30, 0));
         CountingGun gun = AddGun(0, degreesOff: 2);
@@ -100,7 +100,7 @@ public sealed class GunAndBulletTests : RangeTests
     }
 
     [Fact]
-    public void Who_stands_between_gun_and_muzzle_is_hit_at_once()
+    public void Enemy_between_gun_and_muzzle_is_hit_immediately()
     {
         Enemy enemy = TurretRange.AddDummy(Battlefield.At(3, 0));
         Game.RunFrames();

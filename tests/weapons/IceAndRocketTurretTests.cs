@@ -63,7 +63,7 @@ public sealed class IceAndRocketTurretTests : RangeTests
     }
 
     [Fact]
-    public void The_wave_strikes_once_who_stands_at_the_muzzle()
+    public void Wave_hits_an_enemy_at_the_muzzle_once()
     {
         Gun gun = AddTurret("Glacier Cannon");
         Enemy enemy = AddDummy(gun.firePoints[0].Transform.Position.X - 0.5f);

@@ -25,7 +25,7 @@ public sealed class LightningTests : RangeTests
     [Theory]
     [InlineData(30)]
     [InlineData(1.2f)]          // it begins inside him
-    public void A_ball_shocks_the_first_in_its_way_and_those_around_him(float distance)
+    public void Ball_shocks_the_first_enemy_in_its_path_and_its_neighbours(float distance)
     {
         Enemy first = Field.AddStanding(Zombies.Walker, -distance), beside = Field.AddStanding(Zombies.Walker, -distance, 8), behind = Field.AddStanding(Zombies.Walker, -distance - 16);
         ShockShot ball = Throw(TeslaProjectiles.Ball, damage: 5);
@@ -51,7 +51,7 @@ public sealed class LightningTests : RangeTests
     }
 
     [Fact]
-    public void A_ball_that_meets_nobody_goes_after_four_seconds()
+    public void Ball_without_a_hit_is_removed_after_four_seconds()
     {
         ShockShot ball = Throw(TeslaProjectiles.Ball, damage: 5);
         Field.Run(3.9f);
@@ -63,7 +63,7 @@ public sealed class LightningTests : RangeTests
     [Theory]
     [InlineData(8, 3, 3)]
     [InlineData(30, 6, 0)]      // nobody to leap to
-    public void A_leaping_spark_strikes_twice_and_goes(float apart, float firstLoses, float secondLoses)
+    public void Jumping_spark_hits_twice_and_is_removed(float apart, float firstLoses, float secondLoses)
     {
         Enemy first = Field.AddStanding(Zombies.Walker, -4), second = Field.AddStanding(Zombies.Walker, -4, apart);
         var spark = new LightningProjectile();

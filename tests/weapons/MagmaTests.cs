@@ -3,7 +3,7 @@ namespace Tests.Weapons;
 public sealed class MagmaTests : RangeTests
 {
     [Fact]
-    public void A_lump_bursts_once_at_the_first_in_its_way()
+    public void Lump_explodes_once_at_the_first_enemy_in_its_path()
     {
         Enemy first = Field.AddStanding(Zombies.Walker, 18), target = Field.AddStanding(Zombies.Walker, -20);
         MagmaCannonFireball lump = Lob(MagmaProjectiles.Lump1, 20, target.Position);
@@ -29,7 +29,7 @@ public sealed class MagmaTests : RangeTests
     }
 
     [Fact]
-    public void Whoever_leaves_lava_burns_on_for_a_second_and_a_half()
+    public void Enemy_burns_for_a_second_and_a_half_after_leaving_lava()
     {
         Enemy inside = Field.AddStanding(Zombies.Walker, 5), outside = Field.AddStanding(Zombies.Walker, -8);
         Pour(seconds: 10);

@@ -61,7 +61,7 @@ public sealed class ProjectileExtensionTests : RangeTests
     }
 
     [Fact]
-    public void A_missile_covers_a_unit_a_step_at_most_and_comes_round_to_its_target()
+    public void Missile_moves_one_unit_per_step_at_most_and_turns_to_its_target()
     {
         Victim target = Field.AddTarget(10, 20);
         Projectile rocket = Shoot(Rocket, Vector3.UnitY * 200, target.Position);

@@ -36,7 +36,7 @@ public class WindowLifeTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_upper_window_is_seen_and_escape_closes_one_after_the_other()
+    public void Only_the_top_window_is_visible_and_escape_closes_them_in_turn()
     {
         TestWindow lower = _windows.Open("A"), upper = _windows.Open("B");
         Assert.Equal((false, true), (lower.Canvas.IsEnabled, upper.Canvas.IsEnabled));

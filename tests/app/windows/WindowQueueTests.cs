@@ -30,7 +30,7 @@ public class WindowQueueTests : IDisposable
     }
 
     [Fact]
-    public void What_is_no_longer_wanted_is_dropped_when_its_turn_comes()
+    public void Request_without_a_caller_is_dropped()
     {
         TestWindow first = _windows.Open("D");
         WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A"), queueValidator: () => false);

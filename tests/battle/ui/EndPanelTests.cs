@@ -89,7 +89,7 @@ public class EndPanelTests
     }
 
     [Fact]
-    public void A_film_that_ends_after_the_offer_was_declined_pays_nothing_more()
+    public void Video_that_ends_after_a_declined_offer_pays_nothing()
     {
         var video = new TestVideo();
         using var battle = new RunningBattle(EmptyPurse, video);

@@ -57,7 +57,7 @@ public class HudTests
     }
 
     [Fact]
-    public void The_shadows_of_a_battle_go_with_it()
+    public void Shadows_are_removed_with_the_battle()
     {
         using var battle = new RunningBattle();
         FakeShadowDrawer shadows = FakeShadowDrawer.Instance!;
@@ -71,7 +71,7 @@ public class HudTests
     }
 
     [Fact]
-    public void A_bar_stays_while_its_owner_is_hurt_fades_when_he_is_well_and_goes_when_he_dies()
+    public void Health_bar_is_visible_while_damaged_and_fades_after_healing_or_death()
     {
         using var field = new Field();
         var health = new Damageable_Health { StartHealth = 100 };

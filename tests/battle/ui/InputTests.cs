@@ -3,7 +3,7 @@ namespace Tests.Battle;
 public class InputTests
 {
     [Fact]
-    public void A_pointer_that_rests_is_told_once_in_every_frame_until_it_is_let_go()
+    public void Resting_pointer_is_reported_in_every_frame_until_its_release()
     {
         using var battle = new RunningBattle();
         var listener = new Listener();

@@ -9,7 +9,7 @@ public class PausePanelTests
     [Theory]
     [InlineData(Key.Escape)]
     [InlineData(Key.P)]
-    public void A_key_stops_time_and_gun_and_lets_them_go_on(Key key)
+    public void Key_pauses_and_resumes_time_and_gun(Key key)
     {
         using var battle = new RunningBattle();
         battle.Hold();

@@ -19,7 +19,7 @@ public class ResourceTests
     [Theory]
     [InlineData(25, 12)]
     [InlineData(27, 14)]
-    public void Half_a_coin_goes_to_the_even_neighbour(int gold, int paid)
+    public void Half_a_coin_is_rounded_to_the_even_number(int gold, int paid)
     {
         using var battle = new RunningBattle();
         ResourceManager.Instance!.GoldRewardScaler["half"] = 0.5f;
@@ -44,7 +44,7 @@ public class ResourceTests
     }
 
     [Fact]
-    public void A_manager_that_fails_is_logged_and_the_next_one_has_its_turn()
+    public void Failed_manager_is_logged_and_the_next_one_starts()
     {
         using var field = new Field();
         field.Game.Scenes.Active.Add("Managers", o =>

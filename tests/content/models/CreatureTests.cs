@@ -11,7 +11,7 @@ public sealed class CreatureTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Its_body_can_be_drawn(string name)
+    public void Creature_can_be_drawn(string name)
     {
         foreach (Rig rig in Find(name).Variants)
         {
@@ -27,7 +27,7 @@ public sealed class CreatureTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Its_feet_do_not_slide(string name)
+    public void Feet_do_not_slide(string name)
     {
         Creature creature = Find(name);
         if (creature.Body is BodyPlan.Worm or BodyPlan.Squid)
@@ -64,7 +64,7 @@ public sealed class CreatureTests
     [InlineData("BossBrute", "shoot=1", "shoot")]
     [InlineData("BossSquid", "shoot=1 attack_variant=1", "shoot and slam")]
     [InlineData("Squidling", "attack=1 attack_variant=1", "squirt twist")]
-    public void It_does_what_it_is_told(string name, string parameters, string state)
+    public void Creature_plays_the_requested_animation(string name, string parameters, string state)
     {
         using var game = new HeadlessGame();
         var animator = new Animator { Machine = Find(name).Machine };
@@ -76,7 +76,7 @@ public sealed class CreatureTests
     }
 
     [Fact]
-    public void The_squidling_tells_when_it_is_in_the_air()
+    public void Squidling_reports_when_it_is_in_the_air()
     {
         using var game = new HeadlessGame();
         var animator = new Animator { Machine = Creatures.Squidling.Machine };

@@ -36,7 +36,7 @@ public sealed class GunTests
     }
 
     [Fact]
-    public void A_tube_is_empty_until_it_is_loaded_again()
+    public void Launch_tube_is_empty_until_it_is_reloaded()
     {
         using var game = new HeadlessGame();
         GunBody gun = Stand(game, Turrets.RocketLaunchers[0]);

@@ -14,7 +14,7 @@ public sealed class CollectionExtensionsTests
     }
 
     [Fact]
-    public void Finds_the_first_one()
+    public void First_match_is_found()
     {
         IReadOnlyList<int> numbers = [3, 1, 4, 1];
         Assert.Equal((1, 2, -1), (numbers.IndexOf(1), numbers.IndexOf(n => n > 3), numbers.IndexOf(9)));
@@ -24,7 +24,7 @@ public sealed class CollectionExtensionsTests
     }
 
     [Fact]
-    public void Takes_out_of_a_linked_list_what_passes()
+    public void Matching_nodes_are_removed_from_a_linked_list()
     {
         var numbers = new LinkedList<int>([1, 2, 3, 4, 6]);
         Assert.Equal(0, numbers.RemoveAll(null));
@@ -58,7 +58,7 @@ public sealed class CollectionExtensionsTests
     }
 
     [Fact]
-    public void The_rest_of_the_functions_by_example()
+    public void Other_functions_by_example()
     {
         using var game = new HeadlessGame();
         (string Name, int Value)[] pairs = [("p", 3), ("q", 9), ("r", 1), ("s", 3)];

@@ -5,7 +5,7 @@ namespace Tests.Core;
 public sealed class CollectionWrapperTests
 {
     [Fact]
-    public void A_stack_of_objects_tells_what_came_and_went()
+    public void Stack_reports_added_and_removed_objects()
     {
         var events = new List<string>();
         var stack = new ObjectsStack<string>(change => events.Add(
@@ -24,7 +24,7 @@ public sealed class CollectionWrapperTests
     }
 
     [Fact]
-    public void An_observable_list_tells_what_changed()
+    public void Observable_list_reports_changes()
     {
         var events = new List<string>();
         var list = new ObservableList<string>();

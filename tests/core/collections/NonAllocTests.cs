@@ -3,7 +3,7 @@ namespace Tests.Core;
 public sealed class NonAllocTests
 {
     [Fact]
-    public void The_first_array_that_fits_is_lent_again_and_takes_no_more_than_was_asked_for()
+    public void First_array_that_fits_is_reused_with_the_requested_length()
     {
         var pool = new NonAllocArrayPool<int>();
         NonAllocArray<int> small = pool.GetOrCreate(50);
@@ -21,7 +21,7 @@ public sealed class NonAllocTests
     }
 
     [Fact]
-    public void A_lent_list_is_empty_although_its_storage_is_not()
+    public void Pooled_list_is_empty_although_its_capacity_remains()
     {
         var pool = new NonAllocListPool<string>();
         NonAllocList<string> list = pool.GetOrCreate();

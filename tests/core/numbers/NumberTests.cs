@@ -29,7 +29,7 @@ public sealed class NumberTests
     }
 
     [Fact]
-    public void What_is_certain_draws_no_number()
+    public void Certain_result_uses_no_random_number()
     {
         using var game = new HeadlessGame();
         ulong state = game.Random.State;

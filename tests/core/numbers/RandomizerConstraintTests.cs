@@ -5,7 +5,7 @@ namespace Tests.Core;
 public sealed class RandomizerConstraintTests
 {
     [Fact]
-    public void Every_window_holds_exactly_its_successes()
+    public void Every_window_contains_the_given_number_of_successes()
     {
         using var game = new HeadlessGame();
         var rule = new RandomizerConstraint(3, 10);
@@ -25,7 +25,7 @@ public sealed class RandomizerConstraintTests
     }
 
     [Fact]
-    public void Of_several_chances_one_that_succeeded_acts()
+    public void One_of_the_successful_chances_is_applied()
     {
         using var game = new HeadlessGame();
         Action win = () => { };

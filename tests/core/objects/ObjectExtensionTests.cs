@@ -3,7 +3,7 @@ namespace Tests.Core;
 public sealed class ObjectExtensionTests
 {
     [Fact]
-    public void The_nearest_name_and_the_first_name_are_two_things()
+    public void Breadth_first_and_depth_first_search_differ()
     {
         var a = new SceneObject("a");
         SceneObject deep = a.AddChild("b").AddChild("c");
@@ -37,7 +37,7 @@ public sealed class ObjectExtensionTests
     }
 
     [Fact]
-    public void Texts_have_one_part_replaced()
+    public void Only_one_occurrence_in_a_text_is_replaced()
     {
         Assert.Equal(["a+b-c", "a-b+c", "abXYef", "a-b-c"],
             ["a-b-c".ReplaceFirst("-", "+"), "a-b-c".ReplaceLast("-", "+"), "abcdef".ReplaceAt(2, "XY"), "a-b-c".ReplaceAt(-1, "XY")]);
@@ -61,7 +61,7 @@ public sealed class ObjectExtensionTests
     }
 
     [Fact]
-    public void The_box_of_an_object_holds_what_is_seen_of_it_or_else_its_places()
+    public void Bounds_contain_the_visible_parts_or_else_the_positions()
     {
         using var game = new HeadlessGame();
         SceneObject tower = game.Scenes.Active.Add("tower", o => o.Transform.Position = new(10, 0, 0));

@@ -21,7 +21,7 @@ public sealed class ObjectPoolsTests
     });
 
     [Fact]
-    public void One_that_comes_back_goes_out_again_placed_before_it_wakes()
+    public void Returned_object_is_reused_and_positioned_before_its_hooks_run()
     {
         using var game = new HeadlessGame();
         SceneObject gun = game.Scenes.Active.Add("gun", o => o.Transform.LocalScale = new(4));
@@ -67,7 +67,7 @@ public sealed class ObjectPoolsTests
     }
 
     [Fact]
-    public void What_was_destroyed_elsewhere_never_comes_out_again()
+    public void Destroyed_object_is_never_reused()
     {
         using var game = new HeadlessGame();
         SceneObject waiting = ObjectPools.GetOrCreate(Shot);
@@ -93,7 +93,7 @@ public sealed class ObjectPoolsTests
     }
 
     [Fact]
-    public void What_came_from_no_pool_is_left_alone()
+    public void Object_without_a_pool_is_not_returned()
     {
         using var game = new HeadlessGame();
         SceneObject stranger = Shot.Instantiate();
@@ -119,7 +119,7 @@ public sealed class ObjectPoolsTests
     }
 
     [Fact]
-    public void After_a_scene_change_all_is_new()
+    public void Pools_are_new_after_a_scene_change()
     {
         using var game = new HeadlessGame();
         game.Scenes.Load(s_battle);

@@ -19,7 +19,7 @@ public sealed class PhysicsUtilsTests
     }
 
     [Fact]
-    public void Times_and_meeting_points()
+    public void Flight_times_and_interception_points()
     {
         Assert.Equal((2, 2, 0), (Physics2D.GetTime(10, 0, 5), Physics2D.GetTime(10, 5, 0), Physics2D.GetTime(-1, 0, 0)));
         Assert.Equal(0, PhysicsUtils.FirstOrderInterceptTime(5, new(9, 0, 0), default));

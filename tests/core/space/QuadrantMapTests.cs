@@ -14,7 +14,7 @@ public sealed class QuadrantMapTests
         Assert.Equal(index, _map.GetCellIndices(new(x, 0, 0)).X);
 
     [Fact]
-    public void Knows_a_cell_by_its_key()
+    public void Cell_is_found_by_its_key()
     {
         var map = new QuadrantMap<int>(15, _ => 7);
         Assert.Equal(2999001, map.GetKey(new(20, -8, 40)));
@@ -25,7 +25,7 @@ public sealed class QuadrantMapTests
     }
 
     [Fact]
-    public void A_thing_stands_in_exactly_one_cell()
+    public void Object_is_in_exactly_one_cell()
     {
         Vector3 left = new(-20, 0, 0);
         Vector3 right = new(20, 0, 0);
@@ -44,7 +44,7 @@ public sealed class QuadrantMapTests
     [Theory]
     [InlineData(10)]
     [InlineData(0.1f)]
-    public void Walks_over_a_cell_and_its_neighbours(float cellSize)
+    public void Enumeration_covers_a_cell_and_its_neighbours(float cellSize)
     {
         var map = new QuadrantMap<int>(cellSize, _ => 0);
         var cells = new List<Vector3Int>();

@@ -8,7 +8,7 @@ public sealed class ActivationStackTests
     public ActivationStackTests() => _stack = new ActivationStack(_events.Add);
 
     [Fact]
-    public void Goes_off_after_the_last_owner_has_let_go()
+    public void Switch_goes_off_when_the_last_owner_releases_it()
     {
         Assert.True(_stack.Activate("abc"));
         Assert.False(_stack.Activate(1099313834));          // the same owner
@@ -21,7 +21,7 @@ public sealed class ActivationStackTests
     }
 
     [Fact]
-    public void One_with_an_id_and_one_without_share_a_count()
+    public void Owners_with_and_without_an_id_share_a_count()
     {
         _stack.Activate(5);
         Assert.True(_stack.TryDeactivate());
@@ -32,7 +32,7 @@ public sealed class ActivationStackTests
     }
 
     [Fact]
-    public void Nobody_switches_it_on_while_anyone_forbids_it()
+    public void Switch_cannot_go_on_while_an_owner_blocks_it()
     {
         _stack.Activate(1);
         _stack.DisallowActivation(7);
@@ -46,7 +46,7 @@ public sealed class ActivationStackTests
     }
 
     [Fact]
-    public void A_forced_restore_lifts_everything_and_always_says_off()
+    public void Forced_restore_removes_all_owners_and_raises_the_event()
     {
         _stack.DisallowActivation(7);
         _stack.ForceRestoreAndDeactivate();
@@ -56,7 +56,7 @@ public sealed class ActivationStackTests
     }
 
     [Fact]
-    public void Tells_the_truth_when_a_handler_switches_it_on_again()
+    public void State_is_correct_when_a_handler_switches_it_on_again()
     {
         _stack.Activate(1);
         _stack.StateChanged += isOn => _ = isOn || _stack.Activate(2);

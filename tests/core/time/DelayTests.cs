@@ -15,7 +15,7 @@ public sealed class DelayTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void A_delayed_call_dies_with_its_host()
+    public void Delayed_call_ends_with_its_owner()
     {
         Assert.NotNull(_host.InvokeDelayed(() => _journal.Add("never"), 0.1f));
         _host.InvokeNextFrame(() => _journal.Add("this frame"));

@@ -18,7 +18,7 @@ public sealed class TickTimerTests : IDisposable
     }
 
     [Fact]
-    public void Laps_go_on_counting()
+    public void Loops_continue_to_count()
     {
         TickTimer timer = Listen(new TickTimer(1, 1) { IsLooped = true });
         timer.Start();
@@ -54,7 +54,7 @@ public sealed class TickTimerTests : IDisposable
     }
 
     [Fact]
-    public void One_that_throws_does_not_keep_the_others_waiting()
+    public void Exception_in_one_component_does_not_stop_the_others()
     {
         TickTimer.StartNew(1, 0, isLooped: true, onTick: _ => throw new InvalidOperationException("boom"));
         TickTimer behind = TickTimer.StartNew(1, 1);

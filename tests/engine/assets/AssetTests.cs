@@ -5,7 +5,7 @@ namespace Engine.Tests.Assets;
 public class AssetTests
 {
     [Fact]
-    public void What_two_hold_is_shared_until_both_have_let_go()
+    public void Handles_share_an_asset_until_all_are_released()
     {
         using var game = new HeadlessGame();
         int made = 0;
@@ -21,7 +21,7 @@ public class AssetTests
     }
 
     [Fact]
-    public async Task A_wrong_address_is_said_in_the_task()
+    public async Task Task_fails_with_the_unknown_address()
     {
         using var game = new HeadlessGame();
         AssetHandle<string> handle = game.Assets.Load<string>("nowhere");

@@ -64,7 +64,7 @@ public sealed class FingerprintTests
     }
 
     [Fact]
-    public void It_changes_with_what_the_function_does_and_not_with_its_neighbours()
+    public void Fingerprint_changes_with_the_function_but_not_with_neighbouring_code()
     {
         string print = Fingerprint.Of(Before.Sound);
         Assert.Equal(print, Fingerprint.Of(WithNewNeighbours.Sound));
@@ -73,7 +73,7 @@ public sealed class FingerprintTests
     }
 
     [Fact]
-    public void It_changes_with_the_values_that_the_function_holds()
+    public void Fingerprint_changes_with_captured_values()
     {
         Assert.Equal(Fingerprint.Of(Times(2)), Fingerprint.Of(Times(2)));
         Assert.NotEqual(Fingerprint.Of(Times(2)), Fingerprint.Of(Times(2.5)));

@@ -44,7 +44,7 @@ public sealed class MixingTests : IDisposable
     }
 
     [Fact]
-    public void What_gives_way_does_not_cut_off_the_sound_after_it()
+    public void Replaced_sound_does_not_cut_off_the_next()
     {
         SoundClip tone = Tone(periods: 1000);
         for (int i = 0; i < Voices.Cap; i++)
@@ -67,7 +67,7 @@ public sealed class MixingTests : IDisposable
     }
 
     [Fact]
-    public void A_clip_that_is_still_being_made_is_silent_and_comes_in_softly()
+    public void Clip_without_samples_is_silent_and_fades_in_later()
     {
         var clip = new SoundClip("late", 2);
         Voices.Play(clip, isLoop: true);

@@ -11,7 +11,7 @@ public sealed class VoiceTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void A_voice_that_was_kept_too_long_silences_no_stranger()
+    public void Expired_voice_does_not_stop_another_sound()
     {
         Voice early = Voices.Play(Clip(1));
         _game.Run(seconds: 1);
@@ -29,7 +29,7 @@ public sealed class VoiceTests : IDisposable
     }
 
     [Fact]
-    public void At_the_cap_the_oldest_one_shot_gives_way_and_never_a_loop()
+    public void Oldest_sound_that_does_not_loop_is_replaced_at_the_limit()
     {
         Voice loop = Voices.Play(Clip(1), isLoop: true);
         _game.RunFrames();

@@ -49,7 +49,7 @@ public sealed class PointersTests
     }
 
     [Fact]
-    public void A_control_that_cannot_be_used_still_catches_the_pointer_and_its_neighbours_hear_it()
+    public void Disabled_control_still_catches_the_pointer()
     {
         using var game = new HeadlessGame();
         Button? button = null;
@@ -69,7 +69,7 @@ public sealed class PointersTests
     }
 
     [Fact]
-    public void A_pointer_enters_and_leaves_what_holds_the_thing_below_it()
+    public void Parents_of_the_hovered_object_are_entered_and_left()
     {
         using var game = new HeadlessGame();
         game.Scenes.Active.Add("canvas", o =>
@@ -91,7 +91,7 @@ public sealed class PointersTests
     }
 
     [Fact]
-    public void Two_fingers_hold_two_things()
+    public void Two_fingers_press_two_objects()
     {
         using var game = new HeadlessGame();
         game.Scenes.Active.Add("canvas", o =>

@@ -40,7 +40,7 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
-    public void One_too_many_lays_the_oldest_to_rest()
+    public void Oldest_body_is_fixed_when_there_are_too_many()
     {
         Body[] bodies = [.. Enumerable.Range(0, Bodies.MaxCount + 2).Select(i => Drop(new Vector3(i * 3, 20, 0)))];
         Assert.Equal([false, false, true], bodies.Take(3).Select(body => body.IsFree));
@@ -50,7 +50,7 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
-    public void What_is_struck_is_told_once_until_one_of_the_two_is_switched_off()
+    public void Contact_is_reported_once_until_a_collider_is_switched_off()
     {
         var dome = new SphereCollider { Radius = 4 };
         _game.Scenes.Active.Add("dome", o =>

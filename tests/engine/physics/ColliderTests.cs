@@ -9,7 +9,7 @@ public sealed class ColliderTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void A_query_sees_what_was_written_last()
+    public void Query_uses_the_current_position()
     {
         SceneObject parent = _game.Scenes.Active.Add("parent", _ => { });
         SceneObject child = parent.AddChild("child", o =>
@@ -62,7 +62,7 @@ public sealed class ColliderTests : IDisposable
     }
 
     [Fact]
-    public void All_colliders_answer_before_the_first_hook_and_are_silent_before_the_last_ones()
+    public void Queries_find_colliders_before_the_first_hook_and_not_after_their_removal_begins()
     {
         List<string> journal = [];
         SceneObject parent = _game.Scenes.Active.Add("parent", o =>
@@ -79,7 +79,7 @@ public sealed class ColliderTests : IDisposable
     }
 
     [Fact]
-    public void A_first_hit_passes_through_what_it_starts_in_and_a_sweep_has_that_too()
+    public void First_hit_ignores_overlaps_at_the_start_and_a_cast_for_all_includes_them()
     {
         Add("around", new Vector3(0, 0, 0), new SphereCollider { Radius = 2 });
         Add("far", new Vector3(20, 0, 0), new BoxCollider { Size = new(2, 2, 2) });

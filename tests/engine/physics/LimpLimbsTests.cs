@@ -5,7 +5,7 @@ namespace Engine.Tests.Physics;
 public sealed class LimpLimbsTests
 {
     [Fact]
-    public void A_creature_goes_limp_takes_its_sockets_along_and_stands_up_again()
+    public void Ragdoll_moves_the_sockets_and_the_creature_can_stand_up_again()
     {
         using var game = new HeadlessGame();
         game.Scenes.Active.Add("ground", o =>

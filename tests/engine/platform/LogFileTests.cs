@@ -3,7 +3,7 @@ namespace Tests;
 public class LogFileTests
 {
     [Fact]
-    public void It_keeps_traces_and_the_run_before_and_does_not_grow_for_ever()
+    public void Log_file_has_stack_traces_a_size_limit_and_keeps_the_previous_run()
     {
         using var folder = DiskFolder.OpenTemporary();
         string path = Path.Combine(folder.Path, "game.log");

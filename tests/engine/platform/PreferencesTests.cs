@@ -46,7 +46,7 @@ public class PreferencesTests
     }
 
     [Fact]
-    public void A_damaged_file_is_kept_and_the_one_before_goes_on()
+    public void Damaged_file_is_kept_and_the_previous_one_is_used()
     {
         Save(_disk, 1);
         _dates.Now += TimeSpan.FromMinutes(5);
@@ -61,7 +61,7 @@ public class PreferencesTests
     }
 
     [Fact]
-    public void With_all_copies_damaged_it_begins_anew_and_keeps_the_last_five_of_them()
+    public void New_game_starts_if_all_copies_are_damaged_and_the_last_five_are_kept()
     {
         for (int day = 1; day <= 4; day++)
         {
@@ -80,7 +80,7 @@ public class PreferencesTests
     }
 
     [Fact]
-    public void On_a_full_disk_it_still_saves_once_and_goes_on_when_there_is_room()
+    public void Full_disk_allows_one_more_save_and_saving_resumes_with_free_space()
     {
         var disk = new MemoryFolder();
         Preferences preferences = Start(disk);
@@ -125,7 +125,7 @@ public class PreferencesTests
     [Theory]
     [InlineData(200, true)]             // milliseconds
     [InlineData(3000, false)]
-    public void A_file_that_another_program_holds_is_waited_for_and_never_taken_for_damaged(int time, bool starts)
+    public void Locked_file_is_retried_and_not_treated_as_damaged(int time, bool starts)
     {
         using var folder = DiskFolder.OpenTemporary();
         Save(folder, 1);
@@ -156,7 +156,7 @@ public class PreferencesTests
     }
 
     [Fact]
-    public void A_save_that_does_not_reach_the_disk_is_none()
+    public void Save_counts_only_when_it_is_on_the_disk()
     {
         if (!OperatingSystem.IsLinux())
             return;

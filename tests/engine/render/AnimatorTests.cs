@@ -49,7 +49,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void A_listener_may_change_what_is_played()
+    public void Handler_may_start_another_state()
     {
         using var game = new HeadlessGame();
         Animator animator = Make(game);

@@ -6,7 +6,7 @@ public sealed class CameraTests
     [Theory]
     [InlineData(0, 55, 34, 1280, 720)]
     [InlineData(40, 35, 12, 1024, 768)]
-    public void The_point_of_the_ground_under_a_pixel_is_seen_at_that_pixel(float yaw, float pitch, float halfHeight, int width, int height)
+    public void Screen_and_ground_positions_convert_back_and_forth(float yaw, float pitch, float halfHeight, int width, int height)
     {
         using var game = new HeadlessGame();
         game.Window.Resize(width, height);

@@ -8,7 +8,7 @@ public sealed class GlidingTests
     }
 
     [Fact]
-    public void What_moves_in_steps_is_seen_between_them_and_at_once_where_it_is_put()
+    public void Movement_in_steps_is_interpolated_and_a_teleport_is_not()
     {
         using var game = new HeadlessGame();
         SceneObject runner = game.Scenes.Active.Add("runner", o =>

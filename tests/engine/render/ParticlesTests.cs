@@ -26,7 +26,7 @@ public sealed class ParticlesTests
     }
 
     [Fact]
-    public void It_lives_on_game_time_and_takes_its_object_along_at_its_end()
+    public void Effect_uses_game_time_and_destroys_its_object_at_the_end()
     {
         using var game = new HeadlessGame();
         Particles effect = Add(game, new Particles { Emitters = [s_smoke], Duration = 0.1f, DestroysObject = true });

@@ -11,7 +11,7 @@ public sealed class AreaTests
     [InlineData(2560, 1080, "fill", 10, 40, 2520, 1020)]
     [InlineData(1920, 1080, "wide", 10, 950, 1880, 100)]
     [InlineData(1920, 1080, "inner", 480, 530, 960, 20)]
-    public void It_lies_where_its_anchors_say(int width, int height, string which, float x, float y, float w, float h)
+    public void Rectangle_follows_its_anchors(int width, int height, string which, float x, float y, float w, float h)
     {
         using var game = new HeadlessGame();
         game.Window.Resize(width, height);
@@ -34,7 +34,7 @@ public sealed class AreaTests
     }
 
     [Fact]
-    public void Whoever_moves_its_transform_moves_it_for_good()
+    public void Moving_the_transform_moves_the_rectangle()
     {
         using var game = new HeadlessGame();
         SceneObject root = game.Scenes.Active.Add("canvas", o => o.Add(new Canvas()));

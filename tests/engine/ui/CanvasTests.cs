@@ -11,7 +11,7 @@ public sealed class CanvasTests
     [InlineData("window's group lets through", "button above all")]
     [InlineData("screen on top", "button above all")]
     [InlineData("screen disabled", "touch surface")]
-    public void The_pointer_finds_what_lies_on_top(string change, string expected)
+    public void Pointer_finds_the_topmost_element(string change, string expected)
     {
         using var game = new HeadlessGame();
         SceneObject screen = Add("screen", new Canvas { SortingOrder = 1 });

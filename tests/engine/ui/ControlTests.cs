@@ -5,7 +5,7 @@ public sealed class ControlTests
     private readonly List<string> _told = [];
 
     [Fact]
-    public void A_listener_may_remove_itself_and_what_the_button_was_made_for_stays()
+    public void Handler_may_remove_itself_and_the_action_remains()
     {
         using var game = new HeadlessGame();
         Button button = AddCanvas(game).Button("x", () => _told.Add("authored"));
@@ -25,7 +25,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void In_a_group_one_is_on_and_only_the_game_can_switch_that_off()
+    public void Group_keeps_one_toggle_on_unless_code_switches_it_off()
     {
         using var game = new HeadlessGame();
         SceneObject root = AddCanvas(game);

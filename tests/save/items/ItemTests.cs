@@ -62,7 +62,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_short_of_money_keeps_it_and_is_told_once()
+    public void Purchase_without_enough_money_costs_nothing_and_is_reported_once()
     {
         List<Signal_NoMoney> told = [];
         _game.Scenes.Persistent.Container.Get<SignalBus>().Subscribe<Signal_NoMoney>(told.Add);
@@ -131,7 +131,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void The_last_level_is_the_last_one_but_main_guns_have_none()
+    public void Items_have_a_last_level_except_main_guns()
     {
         (Gold, Root.Wallet[CurrencyType.Crystal].Amount.Value) = (1_000_000, 1_000_000);
         ShopPassiveSkill walls = Item<ShopPassiveSkill>(0);
