@@ -43,7 +43,8 @@ public static class Player
     private static WindowGame OpenWindow(Options options, (int Width, int Height)? size, string? logName)
     {
         Task.Run(() => AssetLibrary.ReadAhead(typeof(Player).Assembly)).Forget();       // while the window opens
-        ComputedFiles.Current = new ComputedFiles(DataFolder.OfComputedFiles(options));
+        bool isEdited = Environment.GetEnvironmentVariable("DOTNET_WATCH") is not null;       // code changes while it runs: nothing that it computes may be kept
+        ComputedFiles.Current = isEdited ? null : new ComputedFiles(DataFolder.OfComputedFiles(options));
         var game = new WindowGame("Duskmere", size, Install, DataFolder.Open(options), logName);
         game.Icon = TitlePicture.WindowIcon;
         game.Visuals.Settings.Quality = options.Quality;
