@@ -125,8 +125,7 @@ public sealed class Renderer : IDisposable
             stage.Finish.Soften();
         Times.End(Pass.Glow);
 
-        _output.Use();
-        stage.Finish.Grade(_view.Lighting, _output.Width, _output.Height, softness);
+        stage.Finish.Grade(_view.Lighting, _output, softness);
         LeaveAsFound();
         Times.End(Pass.Grade);
     }

@@ -12,7 +12,7 @@ public class SettingsTests
             game.Keyboard.Tap(Key.Escape);
             game.Run(seconds: 0.5f);
             game.Find("Music").GetInChildren<Slider>()!.Value = 20;
-            FakeMouse.Click(game.Find("Render scale").GetInChildren<Slider>()!);
+            FakeMouse.Click(game.Find("3D resolution").GetInChildren<Slider>()!);
             FakeMouse.Click(game.Find("Shadows").GetInChildren<Picker>()!);
             SettingsManager.Instance.SetChosenMap(2);           // only the very first start takes one from outside
             game.RunFrames();

@@ -12,15 +12,21 @@ internal sealed class Finish : IDisposable
     private readonly RenderTarget _scene;
     private readonly string[] _switches;
     private readonly ShaderProgram _grade;
-    private readonly ShaderProgram? _pick, _blur, _join;
+    private readonly ShaderProgram? _pick, _blur, _join, _stretch;
+    private readonly RenderTarget? _small;              // final colours of a scene that is smaller than the window
     private readonly RenderTarget[] _glow = [];         // a quarter and an eighth of the size, each with a second target for the blur
     private SoftFocus? _softFocus;                      // null until a window covers the scene
 
-    public Finish(ScreenQuad quad, RenderTarget scene, bool hasBloom, bool smoothsEdges, bool isSameSize)
+    public Finish(ScreenQuad quad, RenderTarget scene, bool hasBloom, bool smoothsEdges, float scale)
     {
         (_quad, _scene) = (quad, scene);
-        _switches = [hasBloom ? "BLOOM" : "PLAIN", smoothsEdges ? "SMOOTH_EDGES" : "KEEP_EDGES", isSameSize ? "SAME_SIZE" : "SCALED"];
+        _switches = [hasBloom ? "BLOOM" : "PLAIN", smoothsEdges ? "SMOOTH_EDGES" : "KEEP_EDGES", scale <= 1 ? "SAME_SIZE" : "SCALED"];
         _grade = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.Grade, _switches);
+        if (scale < 1)
+        {
+            _small = new RenderTarget(scene.Width, scene.Height, PixelFormat.UncompressedR8G8B8A8);
+            _stretch = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.Stretch);
+        }
         if (!hasBloom)
             return;
         _pick = new ShaderProgram(ShaderParts.ScreenVertex, ScreenShaders.PickBright);
@@ -47,13 +53,17 @@ internal sealed class Finish : IDisposable
     /// <summary>Blurs the picture. Call it before <see cref="Grade"/>, which mixes it in.</summary>
     public void Soften() => (_softFocus ??= new SoftFocus(_quad, _scene, _switches)).Blur();
 
-    /// <summary>Writes the final colours into the current target.</summary>
+    /// <summary>Draws the scene in its final colours.</summary>
     /// <param name="lighting">Colours of the scene.</param>
-    /// <param name="width">Width of the target.</param>
-    /// <param name="height">Height of the target.</param>
+    /// <param name="output">Target of the final picture.</param>
     /// <param name="softness">Strength of the blur, from 0 to 1.</param>
-    public void Grade(LightingPreset lighting, int width, int height, float softness)
+    public void Grade(LightingPreset lighting, Output output, float softness)
     {
+        // A scene smaller than the window is graded at its own size, which costs less, and then stretched.
+        if (_small is null)
+            output.Use();
+        else
+            _small.Use();
         ShaderProgram grade = softness > 0 ? _softFocus!.Use(softness) : _grade;
         grade.Use();
         grade.SetTexture("source", 1, _scene.Texture);
@@ -64,7 +74,13 @@ internal sealed class Finish : IDisposable
         grade.Set("vignette", lighting.Vignette);
         grade.Set("leftTone", lighting.LeftTone);
         grade.Set("rightTone", lighting.RightTone);
-        grade.Set("pixels", new Vector2(width, height));
+        grade.Set("pixels", _small is null ? new Vector2(output.Width, output.Height) : new Vector2(_small.Width, _small.Height));
+        _quad.Draw();
+        if (_small is null)
+            return;
+        output.Use();
+        _stretch!.Use();
+        _stretch.SetTexture("source", 1, _small.Texture);
         _quad.Draw();
     }
 
@@ -75,6 +91,8 @@ internal sealed class Finish : IDisposable
         _pick?.Dispose();
         _blur?.Dispose();
         _join?.Dispose();
+        _stretch?.Dispose();
+        _small?.Dispose();
         foreach (RenderTarget target in _glow)
             target.Dispose();
     }

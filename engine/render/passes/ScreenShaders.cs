@@ -37,6 +37,13 @@ internal static class ScreenShaders
         void main() { result = vec4(texture(source, uv).rgb * 0.6 + texture(wide, uv).rgb * 0.9, 1); }
         """;
 
+    /// <summary>Stretches a smaller picture over the whole target.</summary>
+    public const string Stretch = """
+        in vec2 uv; out vec4 result;
+        uniform sampler2D source;
+        void main() { result = texture(source, uv); }
+        """;
+
     /// <summary>Converts linear light to the colours of the screen.</summary>
     public const string Grade = """
         in vec2 uv; out vec4 result;

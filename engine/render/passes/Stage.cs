@@ -15,7 +15,7 @@ internal sealed class Stage : IDisposable
         (_quality, _width, _height, _scale, HasShadows) = (quality, width, height, scale, hasShadows);
         World = new WorldTarget((int)(width * scale), (int)(height * scale), quality.Samples);
         Shadows = new ShadowMap(quality.ShadowWidth);
-        Finish = new Finish(quad, World.Picture, quality.HasBloom, smoothsEdges: quality.HasBloom && !World.HasSamples, isSameSize: scale == 1);
+        Finish = new Finish(quad, World.Picture, quality.HasBloom, smoothsEdges: !World.HasSamples, scale);
 
         _shadows = $"SHADOW_READS {(hasShadows ? quality.ShadowReads : 0)}";
         ShadowShader = new ShaderProgram(ModelShaders.ShadowVertex, ModelShaders.ShadowFragment);

@@ -4,7 +4,7 @@ public static class TownBuildings
     /// <summary>Rotation that makes the front face the player, because a slot rotates buildings by -45 degrees.</summary>
     private const float ModelYaw = -90;
 
-    private const float LabelHeight = 14, LabelScale = 0.055f;
+    private const float LabelHeight = 11, LabelScale = 0.055f;
 
     /// <summary>Detail levels of the models.</summary>
     private static readonly int[] s_tiers = [0, 2, 3];

@@ -16,6 +16,7 @@ public static class ShopBadges
     {
         o.Add(items);
         Build(o, OverBuilding)._guid = name;
+        o.Add(new OverviewSign { Sign = o.Children[0] });
     });
 
     /// <summary>Adds a badge to a corner of a button or tab.</summary>

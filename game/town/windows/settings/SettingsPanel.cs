@@ -45,8 +45,8 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
         (Slider effects, Label effectsValue) = devices.SliderRow(Icons.Sound, "Effects", 0, 100, 1);
         Button graphics = devices.Button("", buttonStyle: ButtonStyle.None).Named("Graphics").Sized(height: 42);
         graphics.Label("Graphics", Theme.Body, Side.BottomLeft);
-        (Slider renderScale, Label renderScaleValue) = devices.SliderRow(Icons.Tiles, "Render scale", MinRenderScale, MaxScale, 1);
-        (Slider resolution, Label resolutionValue) = devices.SliderRow(Icons.Screen, "Resolution", MinResolution, MaxScale, 1);
+        (Slider renderScale, Label renderScaleValue) = devices.SliderRow(Icons.Tiles, "3D resolution", MinRenderScale, MaxScale, 1);
+        (Slider resolution, Label resolutionValue) = devices.SliderRow(Icons.Screen, "Screen resolution", MinResolution, MaxScale, 1);
         music.Object.Add(new SliderLabel { _slider = music, _label = musicValue });
         effects.Object.Add(new SliderLabel { _slider = effects, _label = effectsValue });
         renderScale.Object.Add(new QualitySlider { slider = renderScale });
