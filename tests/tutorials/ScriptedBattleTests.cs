@@ -117,7 +117,6 @@ public sealed class ScriptedBattleTests
         Assert.True(Battles.BaseHealth < 1, "Nobody has reached the base.");
     }
 
-    /// <summary>Returns the game just after its loading screen has gone.</summary>
     /// <summary>Otherwise a player who starts the tutorials again late in the game could never win them.</summary>
     [Theory]
     [InlineData("TutorialFirstScene", 1)]
@@ -132,6 +131,7 @@ public sealed class ScriptedBattleTests
         Assert.Equal(40, ProgressManager.Instance.CurrentWave);
     }
 
+    /// <summary>Returns the game just after its loading screen has gone.</summary>
     private static HeadlessGame Start(string scene, Action? prepare = null)
     {
         var game = new HeadlessGame(BootstrapInstaller.Install);

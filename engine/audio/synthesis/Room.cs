@@ -5,6 +5,7 @@ namespace Engine.Audio.Synthesis;
 /// <summary>
 /// A reverb: early reflections, each diffused, then sixteen delays with feedback. The delays' lengths drift slowly, which
 /// avoids metallic ringing. High tones fade sooner than low ones.
+/// </summary>
 public sealed class Room
 {
     private const int Lines = 16;

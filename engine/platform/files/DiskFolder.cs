@@ -25,7 +25,7 @@ public sealed partial class DiskFolder : IFolder, IDisposable
 
     public string Path { get; }
 
-    /// Another program uses the folder.
+    /// <exception cref="FolderInUseException">Another program uses the folder.</exception>
     public static DiskFolder Open(string path) => new(path);
 
     /// <summary>Opens a folder that several programs may use. Accesses the disk only when a file is used.</summary>
@@ -80,7 +80,7 @@ public sealed partial class DiskFolder : IFolder, IDisposable
     private bool IsHeld => _lock is not null && File.GetLastWriteTimeUtc(_lock.SafeFileHandle) == File.GetLastWriteTimeUtc(PathOf(LockName));
 
     /// <summary>Creates the folder if necessary, and locks it.</summary>
-    /// Another program uses the folder.
+    /// <exception cref="FolderInUseException">Another program uses the folder.</exception>
     private void Take()
     {
         _lock?.Dispose();

@@ -22,7 +22,7 @@ public sealed class Preferences
     private readonly OrderedDictionary<string, string> _entries = [];
     private long _number;
 
-    /// A file exists but cannot be opened. Nothing has been moved or written.
+    /// <exception cref="UnreadableFileException">A file exists but cannot be opened. Nothing has been moved or written.</exception>
     public Preferences(IFolder folder, Clock clock, Log log)
     {
         (Folder, _clock, _log) = (folder, clock, log);

@@ -101,7 +101,7 @@ public sealed class PlayerResources : Component
             coinsSFX.Play();
     }
 
-    /// Adds crystals. Amounts below 1 are ignored.
+    /// <summary>Adds crystals. Amounts below 1 are ignored.</summary>
     public void AddCrystals(float amountF, bool playSound)
     {
         if (amountF < 1)

@@ -11,7 +11,7 @@ public sealed class HealthPresenterWithHealthBar : Component
     /// <summary>Seconds until the bar fades at full health. Null: it stays.</summary>
     public float? AutoHideWhenFull { get; init; }
 
-    /// Seconds until the bar fades below full health. Null: it stays.
+    /// <summary>Seconds until the bar fades below full health. Null: it stays.</summary>
     public float? AutoHideWhenDamaged { get; init; }
 
     public bool ForceHideOnDeath { get; init; } = true;

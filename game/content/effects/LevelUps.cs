@@ -10,10 +10,10 @@ public static class LevelUps
     /// <summary>Effect around the main gun after its purchase.</summary>
     public static Template GunPurchased => Rise("gun-purchased", 4, 30, s_gold);
 
-    /// Effect around the main gun after an upgrade.
+    /// <summary>Effect around the main gun after an upgrade.</summary>
     public static Template GunUpgraded => Rise("gun-upgraded", 4, 30, s_green);
 
-    /// Effect around the main gun when it is equipped.
+    /// <summary>Effect around the main gun when it is equipped.</summary>
     public static Template GunEquipped => Rise("gun-equipped", 4, 20, s_blue);
 
     public static Template Built => Rise("built", 8, 60, s_blue);

@@ -6,7 +6,7 @@ public static class ShopBadges
     /// <summary>Badge over a turret slot. The caller sets the items to watch.</summary>
     public static Template Turret => Template.Of("shop-badge/turret", o => Build(o, OverTurret));
 
-    /// Badge over the main building. The caller sets the items to watch.
+    /// <summary>Badge over the main building. The caller sets the items to watch.</summary>
     public static Template MainBuilding => Template.Of("shop-badge/main-building", o => Build(o, OverMainBuilding));
 
     /// <param name="building">Template of a building in the town.</param>

@@ -24,7 +24,7 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
     /// <summary>Shown while the player has to wait for the next video.</summary>
     public required SceneObject freeGoldTimeLeftPanel { get; init; }
 
-    /// Shown while the player has to wait for the next supply.
+    /// <summary>Shown while the player has to wait for the next supply.</summary>
     public required SceneObject suppliesTimeLeftPanel { get; init; }
 
     public required Button freeGoldButton { get; init; }

@@ -11,7 +11,7 @@ public sealed class DailyRewardElement : Component
     /// <summary>Shown while the reward can be claimed.</summary>
     public required SceneObject claimSign { get; init; }
 
-    /// Border that is shown while the reward can be claimed.
+    /// <summary>Border that is shown while the reward can be claimed.</summary>
     public required SceneObject claimStroke { get; init; }
 
     /// <summary>Shown after the reward has been claimed.</summary>

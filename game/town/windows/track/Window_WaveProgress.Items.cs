@@ -146,7 +146,7 @@ partial class Window_WaveProgress
 
         public int Index { get; set; }
 
-        /// <see cref="ShopItem"/> or <see cref="WaveProgressReward"/> of the entry.
+        /// <summary><see cref="ShopItem"/> or <see cref="WaveProgressReward"/> of the entry.</summary>
         public object? CustomData { get; set; }
     }
 }
