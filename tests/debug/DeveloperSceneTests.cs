@@ -30,19 +30,19 @@ public class DeveloperSceneTests
 
     /// <summary>The whole program with a real window: shaders compile, and all that is painted can be painted.</summary>
     [Theory]
-    [InlineData("Field", "")]
-    [InlineData("Interface", "-sheet")]
+    [InlineData("Blast", "burst")]
+    [InlineData("Interface", "")]
     public void A_picture_is_taken_without_an_error(string scene, string view)
     {
         DirectoryInfo folder = Directory.CreateTempSubdirectory();
         try
         {
-            string[] words = [typeof(Player).Assembly.Location, "picture", scene, "--size", "640x360", "--quality", "medium", "--data", "data"];
+            string[] words = [typeof(Player).Assembly.Location, "picture", scene, view, "--size", "640x360", "--quality", "medium", "--data", "data"];
             using Process program = Process.Start(new ProcessStartInfo("dotnet", words) { WorkingDirectory = folder.FullName, RedirectStandardError = true })!;
             string complaints = program.StandardError.ReadToEnd();
             program.WaitForExit();
             Assert.True(program.ExitCode == 0, complaints);
-            Assert.True(new FileInfo(Path.Combine(folder.FullName, $"{scene}{view}.png")).Length > 50_000, "The picture is all but empty.");
+            Assert.True(new FileInfo(Directory.GetFiles(folder.FullName, "*.png").Single()).Length > 50_000, "The picture is all but empty.");
         }
         finally
         {

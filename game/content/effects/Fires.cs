@@ -25,24 +25,6 @@ public static class Fires
         IsLooping = true,
     }));
 
-    /// <summary>Flame of a flamethrower along the forward direction, 14 units long.</summary>
-    public static Template Jet => Template.Of("effect/flame-jet", o => o.Add(new Particles
-    {
-        Emitters =
-        [
-            new Emitter
-            {
-                Rate = 150, Direction = Vector3.UnitZ, Scatter = 0.1f, Speed = (45, 60), Drag = 2.2f, Gravity = -5, Life = (0.45f, 0.62f),
-                Size = 0.35f, EndSize = (1.7f, 2.6f), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire, Additive = 0.3f,
-                Intensity = 2.3f, EndIntensity = 0.9f, Bright = Color.Rgb(0xFFD468, 0.85f), EndBright = Color.Rgb(0xF0602A, 0),
-                Dark = Color.Rgb(0xF0561A), EndDark = Color.Rgb(0x6A2026),
-            },
-        ],
-        Flash = new Flash(Color.Rgb(0xFF8A30), 9, 1.1f, 0.2f),
-        Duration = 0.12f,
-        IsLooping = true,
-    }));
-
     /// <summary>Thin smoke from something that burnt down long ago.</summary>
     public static Template Smoulder => Template.Of("effect/smoulder", o => o.Add(new Particles
     {

@@ -1,15 +1,9 @@
-/// <summary>Effects on units: blood, frost, poison, and dust below their feet.</summary>
+/// <summary>Effects on units: frost, poison, and dust below their feet.</summary>
 public static class UnitEffects
 {
     public static Stain Puddle => new((0.5f, 2.1f), Color.Rgb(0x48202E, 0.6f), Color.Rgb(0x2A1622), SpriteShape.PoolA, SpriteShape.PoolB, SpriteShape.PoolC, SpriteShape.SplatA);
 
     public static Stain Acid => new((1, 2.3f), Color.Rgb(0x5C7434, 0.65f), Color.Rgb(0x2E422A), SpriteShape.SplatA, SpriteShape.SplatB);
-
-    /// <summary>Drops of blood along the forward direction, which is where the projectile came from.</summary>
-    public static Template Hit => Template.Of("effect/hit", o => o.Add(new Particles { Emitters = [Drops, Spray], Duration = 0 }));
-
-    /// <summary>Like <see cref="Hit"/>, with a puddle.</summary>
-    public static Template DeepHit => Template.Of("effect/deep-hit", o => o.Add(new Particles { Emitters = [Drops, Spray], Stain = Puddle, Duration = 0 }));
 
     /// <summary>Ice and frost of a frozen unit.</summary>
     public static Template Frozen => Template.Of("effect/frozen", o =>
@@ -21,9 +15,6 @@ public static class UnitEffects
             ice.Add(new IceCrust { Height = GroundPlane.Height });
         });
     });
-
-    /// <summary>Mist and ice crystals around a frozen unit.</summary>
-    public static Template Frost => Template.Of("effect/frost", o => o.Add(new Particles { Emitters = [Mist, Glitter], IsLooping = true }));
 
     /// <summary>Rising bubbles and falling drops on a poisoned unit.</summary>
     public static Template Poison => Template.Of("effect/poisoned", o => o.Add(new Particles { Emitters = [Fumes, Bubbles], IsLooping = true }));
@@ -42,19 +33,6 @@ public static class UnitEffects
         ],
         IsLooping = true,
     }));
-
-    private static Emitter Drops => new()
-    {
-        Burst = 7, Direction = Vector3.UnitZ, Scatter = 0.8f, Speed = (4, 12), Drag = 1, Gravity = 26, Life = (0.3f, 0.6f), Size = (0.12f, 0.28f), EndSize = 0.08f, Stretch = 0.03f,
-        Shape = SpriteShape.Spark, Intensity = 1.2f, EndIntensity = 1,
-        Bright = Color.Rgb(0xA83448), EndBright = Color.Rgb(0xA83448), Dark = Color.Rgb(0x5A182E),
-    };
-
-    private static Emitter Spray => new()
-    {
-        Burst = 1, Direction = Vector3.UnitZ, Speed = 5, Drag = 3, Life = 0.28f, Size = 0.4f, EndSize = 1.3f, Shape = SpriteShape.Drops, Intensity = 1.2f, EndIntensity = 1,
-        Bright = Color.Rgb(0xA83448), EndBright = Color.Rgb(0xA83448, 0), Dark = Color.Rgb(0x5A182E),
-    };
 
     private static Emitter Fumes => new()
     {

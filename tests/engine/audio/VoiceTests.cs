@@ -29,6 +29,16 @@ public sealed class VoiceTests : IDisposable
     }
 
     [Fact]
+    public void Sound_an_octave_higher_is_half_as_long()
+    {
+        Voice high = Voices.Play(Clip(1), pitch: 2);
+        _game.Run(seconds: 0.48f);
+        Assert.True(high.IsPlaying);
+        _game.Run(seconds: 0.04f);
+        Assert.False(high.IsPlaying);
+    }
+
+    [Fact]
     public void Oldest_sound_that_does_not_loop_is_replaced_at_the_limit()
     {
         Voice loop = Voices.Play(Clip(1), isLoop: true);

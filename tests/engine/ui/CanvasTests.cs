@@ -40,4 +40,27 @@ public sealed class CanvasTests
             return template.Instantiate(parent);
         }
     }
+
+    [Theory]
+    [InlineData(34)]
+    [InlineData(10)]
+    public void A_canvas_in_the_scene_is_hit_where_the_camera_shows_it(float halfHeight)
+    {
+        using var game = new HeadlessGame();
+        Showroom.Furnish(game.Scenes.Active, halfHeight);
+        game.Scenes.Active.Add("sign", o =>
+        {
+            o.Transform.LocalPosition = new Vector3(8, 9, 0);
+            o.Transform.LocalScale = new Vector3(0.05f);
+            o.Sized(200, 60);
+            o.Add(new Canvas { IsInWorld = true });
+            o.Add(new Image { CatchesPointer = true });
+        });
+        game.RunFrames();
+
+        float pixelsPerUnit = 540 / halfHeight;
+        Vector2 middle = Camera.Main!.ToScreen(new Vector3(8, 9, 0));
+        Assert.Equal("sign", game.Pointers.Find(middle + new Vector2(4.9f * pixelsPerUnit, 0))?.Name);
+        Assert.NotEqual("sign", game.Pointers.Find(middle + new Vector2(5.1f * pixelsPerUnit, 0))?.Name);
+    }
 }

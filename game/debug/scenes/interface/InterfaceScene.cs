@@ -1,10 +1,8 @@
-/// <summary>Everything that the interface is made of, on one sheet, and a window over it.</summary>
+/// <summary>Every widget of the interface on one sheet.</summary>
 public sealed class InterfaceScene : DeveloperScene
 {
     private SceneObject _root = null!;
     private Crate _crate = null!;
-
-    public override IEnumerable<View> Views => [new View("sheet"), new View("window", Arrange: () => SampleWindow.Open(_root))];
 
     /// <summary>What a player does with mouse and keys.</summary>
     public override IEnumerator<Wait> Steps()
@@ -95,7 +93,7 @@ public sealed class InterfaceScene : DeveloperScene
         {
             root.Add(new Canvas());
             root.Panel(new BoxStyle(Color.Rgb(0x17243A, 0.82f), Color.Rgb(0x0B1322, 0.82f), 0));
-            inFront = SampleSheet.Build(root, () => SampleWindow.Open(root));
+            inFront = SampleSheet.Build(root, () => OpenWindow(root));
         });
         Showroom.Furnish(scene);
         scene.Add("Stand", _ => { }).AddChild("Crate", o =>
@@ -104,6 +102,14 @@ public sealed class InterfaceScene : DeveloperScene
             o.Add(new BoxCollider { Size = new Vector3(2) });
             _crate = o.Add(new Crate { InFront = inFront!.Area });
         });
+    }
+
+    private static void OpenWindow(SceneObject root)
+    {
+        Image veil = root.Panel(Theme.Veil).Named("Window");
+        veil.CatchesPointer = true;
+        veil.Panel(Theme.Panel).At(Side.Middle, 0, 0, 720, 420)
+            .Button(Icons.Cross, () => veil.Object.Destroy(), inset: 18).At(Side.TopRight, 24, 24, 68, 68).WithKey(Key.Escape);
     }
 
     private T Find<T>(string text) where T : Component =>

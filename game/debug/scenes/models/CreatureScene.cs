@@ -26,12 +26,12 @@ public sealed class CreatureScene : DeveloperScene
         for (int i = 0; i < Moments; i++)
         {
             Gait gait = creature.Walks[i % creature.Walks.Length];
-            ModelsScene.Stand(creature, i, PlaceOf(0, rows, i), i * 45, "idle", 0);
-            ModelsScene.Stand(creature, 0, PlaceOf(1, rows, i), 90, gait.State, i / (float)Moments);
+            Stand(creature, i, PlaceOf(0, rows, i), i * 45, "idle", 0);
+            Stand(creature, 0, PlaceOf(1, rows, i), 90, gait.State, i / (float)Moments);
             for (int row = 2; row < rows; row++)
             {
                 Attack attack = row - 2 < creature.Attacks.Length ? creature.Attacks[row - 2] : creature.Special!;
-                ModelsScene.Stand(creature, 0, PlaceOf(row, rows, i), 70, attack.Clip.Name, MomentOf(i, attack.Hit));
+                Stand(creature, 0, PlaceOf(row, rows, i), 70, attack.Clip.Name, MomentOf(i, attack.Hit));
             }
         }
     }
@@ -51,4 +51,16 @@ public sealed class CreatureScene : DeveloperScene
 
     private Vector3 PlaceOf(int row, int rows, int column) =>
         ModelSheet.At((column - 3.5f) * _halfHeight * 0.43f, _halfHeight * (0.95f - ((row + 0.75f) * 1.9f / rows)));
+
+    /// <summary>One creature, stopped in the middle of a movement.</summary>
+    private static void Stand(Creature creature, int look, Vector3 at, float yaw, string state, float time) =>
+        Game.Current.Scenes.Active.Add(creature.Name, o =>
+        {
+            o.Transform.Position = at;
+            o.Transform.Rotation = Quaternion.CreateFromYawPitchRoll(yaw * MathF.PI / 180, 0, 0);
+            creature.AddTo(o, look);
+            Animator animator = o.Get<Animator>()!;
+            animator.Speed = 0;
+            animator.Play(state, time);
+        });
 }

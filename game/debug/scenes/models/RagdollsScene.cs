@@ -19,16 +19,21 @@ public sealed class RagdollsScene : DeveloperScene
 
     public override IEnumerator<Wait> Steps()
     {
-        Vector3[] before = [.. _bodies.Select(body => body.Transform.Position)];
+        Vector3[] starts = [.. _bodies.Select(body => body.Transform.Position)];
         Shoot();
-        yield return Wait.Seconds(6);
+        for (int step = 0; step < 50 * 6; step++)
+        {
+            yield return Wait.PhysicsStep;
+            for (int i = 0; i < _bodies.Count; i++)
+            {
+                Check(LowestPoint(_bodies[i]) > -0.35f, $"{_bodies[i].Path} sinks into the ground: {LowestPoint(_bodies[i])} after {step} steps.");
+                Check(Vector3.Distance(_bodies[i].Transform.Position, starts[i]) < 25, $"{_bodies[i].Path} is thrown too far: {_bodies[i].Transform.Position} after {step} steps.");
+            }
+        }
         for (int i = 0; i < _bodies.Count; i++)
         {
-            Vector3 direction = _bodies[i].Transform.Position - before[i];
-            string name = _bodies[i].Object.Parent!.Name;
-            Check(_bodies[i].IsAsleep, $"The {name} still moves.");
-            Check(direction.X > 0.5f && direction.Length() < 25, $"The {name} has gone {direction}.");
-            Check(_bodies[i].Transform.Position.Y > 0, $"The {name} has sunk in.");
+            Check(_bodies[i].IsAsleep && LowestPoint(_bodies[i]) is > -0.05f and < 2, $"{_bodies[i].Path} does not rest on the ground: {LowestPoint(_bodies[i])}, speed {_bodies[i].Velocity.Length()}.");
+            Check(_bodies[i].Transform.Position.X > starts[i].X + 0.5f, $"{_bodies[i].Path} is not thrown away from the shot.");
         }
     }
 
@@ -45,6 +50,12 @@ public sealed class RagdollsScene : DeveloperScene
                 creature.AddTo(o);
                 _bodies.Add(o.FindDepthFirst("Ragdoll")!.Get<Body>()!);
             }));
+    }
+
+    private static float LowestPoint(Body body)
+    {
+        Vector3 half = ((BoxCollider)body.Collider).Size / 2, up = Vector3.Transform(Vector3.UnitY, Quaternion.Conjugate(body.Transform.Rotation));
+        return body.Transform.Position.Y - (body.IsRound ? (half * up).Length() : Vector3.Dot(half, Vector3.Abs(up)));
     }
 
     private void Shoot()

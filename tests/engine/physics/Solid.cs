@@ -1,25 +1,27 @@
-/// <summary>A shape for reckoning without the engine's queries: a box, or a line or point with a thickness.</summary>
-/// <param name="Center">Its middle.</param>
-/// <param name="Extents">Half its size. Of an upright line only the height, of a point nothing.</param>
-/// <param name="Rotation">None for a line.</param>
-/// <param name="Radius">The thickness of a line or point. A box has none.</param>
-public readonly record struct Solid(Vector3 Center, Vector3 Extents, Quaternion Rotation, float Radius)
+namespace Engine.Tests.Physics;
+
+/// <summary>Box, sphere or upright capsule whose distances are calculated without the engine's queries.</summary>
+/// <param name="Center">Centre.</param>
+/// <param name="Extents">Half the size of a box. For a capsule, only half the height of its straight part. 0 for a sphere.</param>
+/// <param name="Rotation">Rotation of a box.</param>
+/// <param name="Radius">Radius of a sphere or capsule. 0 for a box.</param>
+internal readonly record struct Solid(Vector3 Center, Vector3 Extents, Quaternion Rotation, float Radius)
 {
-    /// <summary>How far it can go until it touches the other: by going as far as there is room, again and again.</summary>
-    public float WayTo(Solid other, Vector3 direction, float length)
+    /// <summary>Distance that this can move before it touches the other, or infinity. Moves by the remaining gap, again and again.</summary>
+    public float DistanceTo(Solid other, Vector3 direction, float length)
     {
-        float way = 0;
-        for (int i = 0; i < 2000 && way <= length; i++)
+        float distance = 0;
+        for (int i = 0; i < 2000 && distance <= length; i++)
         {
-            float gap = (this with { Center = Center + (direction * way) }).GapTo(other);
+            float gap = (this with { Center = Center + (direction * distance) }).GapTo(other);
             if (gap < 1e-4f)
-                return way;
-            way += gap;
+                return distance;
+            distance += gap;
         }
         return float.PositiveInfinity;
     }
 
-    /// <summary>The distance between their surfaces; between two boxes maybe less, but 0 only when they touch.</summary>
+    /// <summary>Distance between the surfaces. Between two boxes it can be too small, but is 0 only if they touch.</summary>
     public float GapTo(Solid other) =>
         Radius > 0 ? LineGap(this, other)
         : other.Radius > 0 ? LineGap(other, this)
@@ -31,7 +33,7 @@ public readonly record struct Solid(Vector3 Center, Vector3 Extents, Quaternion 
         return Center + Vector3.Transform(Vector3.Clamp(inner, -Extents, Extents), Rotation);
     }
 
-    /// <summary>Along a line the distance to a convex shape has one lowest place: it is closed in on from both ends.</summary>
+    /// <summary>The distance from a line to a convex shape has one minimum along the line, which a ternary search finds.</summary>
     private static float LineGap(Solid line, Solid other)
     {
         float low = -line.Extents.Y, high = line.Extents.Y;
@@ -52,7 +54,7 @@ public readonly record struct Solid(Vector3 Center, Vector3 Extents, Quaternion 
         }
     }
 
-    /// <summary>The widest gap along any of the directions that can part two boxes.</summary>
+    /// <summary>Largest gap along any axis that can separate two boxes.</summary>
     private float SeparatingGap(Solid other)
     {
         Vector3[] mine = Axes(), theirs = other.Axes();

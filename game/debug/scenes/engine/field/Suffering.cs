@@ -1,1 +1,0 @@
-public enum Suffering { None, Burning, Frozen, Shocked }
