@@ -8,6 +8,9 @@ public sealed class TownCamera : Component
     /// <summary>Zoomed in, the base or building stands left of the middle, since a panel covers the right side.</summary>
     private const float QuarterOffsetDivisor = 2.5f;
 
+    /// <summary>In a narrower window the panel takes more of the base: the camera stays farther away.</summary>
+    private const float NarrowWindow = 1.56f;
+
     /// <summary>Position of the camera relative to the point on the ground that it looks at.</summary>
     public required Vector3 camOffset { get; init; }
 
@@ -54,7 +57,7 @@ public sealed class TownCamera : Component
     public void ZoomOnCC(bool showsExtensions = false)
     {
         Vector3 focus = Menu.mainBuilding.Object.GetInChildren<ZoomPoint>()!.Transform.Position;
-        ZoomIn(showsExtensions ? focus + s_toExtensions : focus, BaseHalfHeight);
+        ZoomIn(showsExtensions ? focus + s_toExtensions : focus, BaseHalfHeight, Math.Max(1, NarrowWindow / ScreenManager.WantedRatio));
     }
 
     /// <summary>Zooms in on a building slot.</summary>
@@ -85,13 +88,13 @@ public sealed class TownCamera : Component
 
     public void ScrollToMain() => Scroll(_camStartPos);
 
-    private void ZoomIn(Vector3 focus, float halfHeight)
+    private void ZoomIn(Vector3 focus, float halfHeight, float distance = 1)
     {
         Game.Current.Log.Raise(nameof(Zoomed), Zoomed, true);
         if (!zoomed)
             zoomInSFX.Play();
         Vector3 offset = ScreenManager.Instance!.OffsetToQuarter() / QuarterOffsetDivisor;
-        Move(focus + camOffset + offset, halfHeight, ZoomInFarClipPlaneDistance);
+        Move(focus + camOffset + (offset * distance), halfHeight * distance, ZoomInFarClipPlaneDistance * distance);
         if (Menu.TurretFlows.preview)
             Menu.TurretFlows.HidePreview();
         zoomed = true;

@@ -54,7 +54,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     /// <summary>False if the window's ratio has changed since the start of the battle, which adds bars beside the picture.</summary>
     public static bool FitsWindow => Game.Current.Window.Ratio == WantedRatio;
 
-    private static float WantedRatio =>
+    public static float WantedRatio =>
         Math.Clamp((float)Game.Current.Window.FullWidth / Game.Current.Window.FullHeight, MinRatio, MaxRatio);
 
     public void UpdateEdges()
