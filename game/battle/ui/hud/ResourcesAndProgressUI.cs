@@ -4,6 +4,8 @@ public sealed class ResourcesAndProgressUI : Component
 {
     private const float HalfHealth = 0.5f, LowHealth = 0.25f;
 
+    private const string AllSpawned = "Kill the remaining enemies";
+
     private static readonly Color s_warning = Color.Rgb(0xFFB02E);
 
     public required ProgressSlider HpSlider { get; init; }
@@ -17,6 +19,7 @@ public sealed class ResourcesAndProgressUI : Component
     private Inventory _inventory = null!;
     private ILoadingScreen _loadingScreen = null!;
     private MapZoneData.Types? _zoneType;
+    private string _waveTitle = "";
     private Building _barracks = null!;
     private MainBuilding? _building;
 
@@ -29,7 +32,7 @@ public sealed class ResourcesAndProgressUI : Component
         _barracks = _inventory.Buildings[ProgressManager.Buildings.OfType<ShopBarracks>().First().Id];
         ManaSlider.LabelFloorToInt = EnergySlider.LabelFloorToInt = true;
         BossSlider.Title = "Boss";
-        WaveSlider.Title = _zoneType == MapZoneData.Types.Boss ? "Wave" : $"Wave {ProgressManager.Instance.CurrentWave}";
+        _waveTitle = _zoneType == MapZoneData.Types.Boss ? "Wave" : $"Wave {ProgressManager.Instance.CurrentWave}";
         _loadingScreen.Observ(_ready.Task);
     }
 
@@ -62,6 +65,9 @@ public sealed class ResourcesAndProgressUI : Component
         else if (hasBoss)
             BossSlider.SetValues(resources.TotalCurrentHP, resources.TotalBossesHp);
         WaveSlider.SetValues(resources.WaveProgress, resources.MaxWaveProgress);
+        bool areAllSpawned = resources is { WaveProgress: <= 0, MaxWaveProgress: > 0 };
+        WaveSlider.Title = areAllSpawned ? AllSpawned : _waveTitle;
+        WaveSlider.Bar.Object.SetActive(!areAllSpawned);
     }
 
     private void ShowBases()
@@ -73,7 +79,7 @@ public sealed class ResourcesAndProgressUI : Component
             maximum += EnemyBase.Instances[i].Damageable.MaxHealth;
         }
         BaseSlider.SetValues(health, maximum);
-        BaseSlider.Title = health > 0 ? "Enemy Base" : "Kill the remaining enemies";
+        BaseSlider.Title = health > 0 ? "Enemy Base" : AllSpawned;
         BaseSlider.LabelVisibility = health > 0;
     }
 }

@@ -44,7 +44,7 @@ public sealed class PanelsScene : DeveloperScene
         Check(bars.BossSlider.Object.IsActive, "It falls with the boss's health.");
 
         yield return Wait.Until(() => Battles.IsOver);
-        Check(bars.WaveSlider is { Object.IsActive: true, Label.Text: "0" } && !bars.BossSlider.Object.IsActive, "The wave's bar is back, empty and no less.");
+        Check(bars.WaveSlider is { Object.IsActive: true, Value: 0, Title: "Kill the remaining enemies", Bar.Object.IsActive: false } && !bars.BossSlider.Object.IsActive, "The wave's bar is back, and asks for the enemies that are left.");
     }
 
     protected override void Build(Scene scene)
