@@ -9,7 +9,7 @@ public static class Links
     public static string PRIVACY_POLICY => ServicesFile.Get(nameof(PRIVACY_POLICY));
     public static string TERMS_OF_USE => ServicesFile.Get(nameof(TERMS_OF_USE));
 
-    /// <summary>Where the player can object to personalised advertising.</summary>
+    /// <summary>Page on which the player can object to personalised advertising.</summary>
     public static string OPT_OUT => ServicesFile.Get(nameof(OPT_OUT));
 
     public static string OUR_GAMES => ServicesFile.Get(nameof(OUR_GAMES));
@@ -17,7 +17,7 @@ public static class Links
     /// <summary>Page of this game in the store.</summary>
     public static string RATE_US => ServicesFile.Get(nameof(RATE_US));
 
-    /// <summary>Shows a page. Tests replace it.</summary>
+    /// <summary>Opens a page. Tests replace it.</summary>
     public static Action<Uri> Browser { get; set; } = OpenBrowser;
 
     /// <summary>Opens a page in the system's browser. Only web addresses are opened: the system would run a program too.</summary>

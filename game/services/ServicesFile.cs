@@ -11,7 +11,7 @@ public static class ServicesFile
 
     static ServicesFile() => Statics.ResetWith(() => s_values = null);
 
-    /// <summary>What the file held when it was last read. Developer scenes and tests may replace it.</summary>
+    /// <summary>Values at the last reading. Developer scenes and tests may replace them.</summary>
     public static IReadOnlyDictionary<string, string> Values
     {
         get

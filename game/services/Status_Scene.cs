@@ -1,4 +1,4 @@
-/// <summary>What the player allows the outside services to do. Everything is allowed until it is refused.</summary>
+/// <summary>The player's consent to each service. Everything is allowed until it is refused.</summary>
 public sealed class Status_Scene
 {
     public const string CloudAutoLoginPrefsKey = "CloudAutoLoginPrefsKey";

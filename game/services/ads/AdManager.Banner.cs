@@ -9,7 +9,7 @@ partial class AdManager
     private Routine? bannerLoadRoutine;
     private bool status_ShowSmallBanner;
 
-    /// <summary>In units of the interface.</summary>
+    /// <summary>Size in interface units.</summary>
     public Vector2 BanerSize { get; init; } = new(320, 50);
 
     /// <summary>Loads another banner if one has been shown.</summary>
@@ -21,7 +21,7 @@ partial class AdManager
         Instance.RequestSmallBanner_And_Load().Forget(Instance);
     }
 
-    /// <summary>Units of the interface.</summary>
+    /// <summary>Converts pixels to interface units.</summary>
     public static float ConvertPixelsToDP(float pixels)
     {
         GameWindow window = Game.Current.Window;

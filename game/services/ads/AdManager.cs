@@ -62,8 +62,8 @@ public sealed partial class AdManager : Manager, IRewardedVideo
     public static void StartRewardedVideo() => Game.Current.Log.Raise(nameof(OnStartRewardedVideo), OnStartRewardedVideo);
 
     /// <summary>Shows a rewarded video. An earlier request that has not been answered yet is forgotten.</summary>
-    /// <param name="caller">It is not called back once it is gone.</param>
-    /// <param name="callback">Told whether the reward has been earned; at once if no video is loaded.</param>
+    /// <param name="caller">Owner of the callback. It is not called back after its removal.</param>
+    /// <param name="callback">Receives whether the reward has been earned; called immediately if no video is loaded.</param>
     public static void ShowRewardedVideoWithCallback(Component caller, Action<bool> callback)
     {
         Instance!._callbackInfo = new CallbacksInfo(caller, callback);
@@ -72,7 +72,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
 
     void IRewardedVideo.ShowRewardedVideoWithCallback(Component caller, Action<bool> callback) => ShowRewardedVideoWithCallback(caller, callback);
 
-    /// <summary>Shows the button if a video is ready. Else hides it, and subscribes the callback to <see cref="OnRewardVideoReady"/>.</summary>
+    /// <summary>Shows the button if a video is ready. Otherwise hides it and subscribes the callback to <see cref="OnRewardVideoReady"/>.</summary>
     public static void HandleAdButton(SceneObject? buttonObject, Action onReadyCallback)
     {
         if (buttonObject.Exists())
@@ -140,7 +140,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
             TimerShowInter = interval;
     }
 
-    /// <summary>Tells what has happened to the video since the last frame.</summary>
+    /// <summary>Handles the video's events of the last frame.</summary>
     protected override void OnUpdate()
     {
         if (_isVideoClosed)
@@ -228,7 +228,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
         _isVideoClosed = true;
     }
 
-    /// <summary>The request is forgotten first: the callback may ask for the next video.</summary>
+    /// <summary>Removes the request first, because the callback may ask for the next video.</summary>
     private void AnswerRequest(bool isRewarded)
     {
         CallbacksInfo? request = _callbackInfo;

@@ -1,3 +1,3 @@
-/// <param name="Type">What is to be loaded.</param>
-/// <param name="IsPersonalised">Whether it may be chosen by what the player owns.</param>
+/// <param name="Type">Kind of clip to load.</param>
+/// <param name="IsPersonalised">True if the items that the player owns may influence the choice.</param>
 public sealed record AdRequest(AdManager.AdType Type, bool IsPersonalised);

@@ -1,4 +1,4 @@
-/// <summary>Strip with picture and name of an item.</summary>
+/// <summary>A strip with the picture and name of an item.</summary>
 public sealed class Banner : Component, IBanner
 {
     private const int SortingOrder = 5000;

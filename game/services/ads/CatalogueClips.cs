@@ -31,7 +31,7 @@ public sealed class CatalogueClips(RandomNumbers random) : IAdService
         return banner;
     }
 
-    /// <summary>The next item that the player lacks; the next one of all if he has everything, or does not want them chosen.</summary>
+    /// <summary>Returns the next item that the player does not own. If there is none, or without consent, returns the next of all items.</summary>
     private ShopItem ChooseItem(AdRequest request)
     {
         ShopItem[] items = Items;

@@ -1,4 +1,4 @@
-/// <summary>Clip that shows an item of the catalogue over the whole screen. It keeps clicks and keys from everything below.</summary>
+/// <summary>A full-screen clip that shows an item of the catalogue. It blocks clicks and keys for everything below.</summary>
 public sealed class Clip : Component, IAd
 {
     private const int SortingOrder = 7000;
@@ -7,7 +7,7 @@ public sealed class Clip : Component, IAd
     private static readonly BoxStyle s_background = new(Color.Rgb(0x1D3354), Color.Rgb(0x070D19), 0);
     private static readonly TextStyle s_description = Theme.Body with { Size = 40 };
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Length in seconds.</summary>
     public required float Length { get; init; }
 
     /// <summary>Returns the item to show. Called when the clip opens: the player may have bought something since it was loaded.</summary>
@@ -36,8 +36,8 @@ public sealed class Clip : Component, IAd
 
     /// <summary>Builds a clip that is not shown yet.</summary>
     /// <param name="o">Object of the clip.</param>
-    /// <param name="length">In seconds.</param>
-    /// <param name="goal">What the player comes to at its end.</param>
+    /// <param name="length">Length in seconds.</param>
+    /// <param name="goal">Picture of what the player gets at the end.</param>
     /// <param name="chooseItem">Returns the item to show.</param>
     public static Clip Build(SceneObject o, float length, Picture goal, Func<ShopItem> chooseItem)
     {

@@ -5,7 +5,7 @@ public interface IAd
 
     event Action? Closed;
 
-    /// <summary>Raised with the reason. The clip can be shown again.</summary>
+    /// <summary>Raised with the reason if the clip could not be shown. It can be shown again.</summary>
     event Action<string>? FailedToShow;
 
     /// <param name="rewardEarned">Called before <see cref="Closed"/> if the player has watched it to its end.</param>

@@ -1,15 +1,15 @@
-/// <summary>Where the clips and banners come from.</summary>
+/// <summary>Provides clips and banners.</summary>
 public interface IAdService
 {
-    /// <summary>Whether the player agrees to clips between battles.</summary>
+    /// <summary>Sets the player's consent to clips between battles.</summary>
     void SetMediationConsent(bool isGranted);
 
     Task Initialize();
 
-    /// <returns>Null if there is none.</returns>
+    /// <returns>The clip, or null if there is none.</returns>
     Task<IAd?> Load(AdRequest request);
 
-    /// <param name="position">Distance of its upper left corner from that of the screen, in units of the interface.</param>
-    /// <param name="size">In the same units.</param>
+    /// <param name="position">Upper left corner in interface units, from that of the screen.</param>
+    /// <param name="size">Size in interface units.</param>
     IBanner CreateBanner(Vector2 position, Vector2 size);
 }

@@ -3,7 +3,7 @@ public interface IBanner
 {
     event Action? Closed;
 
-    /// <returns>Whether it has been loaded.</returns>
+    /// <returns>True if it has been loaded.</returns>
     Task<bool> Load(AdRequest request);
 
     void Show();

@@ -25,7 +25,7 @@ public sealed class InterstitialAdObserver
         ShowInterstitial(ads, args).Forget();
     }
 
-    /// <summary>Whatever happens to the clip, the player comes to the town.</summary>
+    /// <summary>Continues to the town also if the clip fails.</summary>
     private async Task ShowInterstitial(AdManager ads, SceneLoadingArgs args)
     {
         try

@@ -1,7 +1,7 @@
 using System.Globalization;
 using static AnalyticsSender;
 
-/// <summary>One method for each event that <see cref="AnalyticsSender"/> writes down, grouped by topic.</summary>
+/// <summary>One method per event that <see cref="AnalyticsSender"/> writes, grouped by topic.</summary>
 public static class AnalyticsEvents
 {
     public static class Levels
@@ -10,7 +10,7 @@ public static class AnalyticsEvents
 
         public static void level_end(int wave) => SendEvent(nameof(level_end), "level_name", $"{wave}");
 
-        /// <summary>The wave has been won.</summary>
+        /// <summary>Sent when a wave has been won.</summary>
         public static void level_up(int wave)
         {
             SendEvent(nameof(level_up), "level", wave);
@@ -24,7 +24,7 @@ public static class AnalyticsEvents
         public static void packs_open(int pack_id) => SendEvent(nameof(packs_open), nameof(pack_id), pack_id);
     }
 
-    /// <summary>Videos that raised the reward of a battle.</summary>
+    /// <summary>Events of the videos that raise the reward of a battle.</summary>
     public static class AdsInLevel
     {
         public static void double_reward_win_1() => SendEvent(nameof(double_reward_win_1));
@@ -34,10 +34,10 @@ public static class AnalyticsEvents
 
     public static class DailyRewards
     {
-        /// <summary>Opened from the town.</summary>
+        /// <summary>Sent when the daily rewards are opened from the town.</summary>
         public static void dr_open_ms() => SendEventOnce(nameof(dr_open_ms));
 
-        /// <summary>Opened from the crystal shop.</summary>
+        /// <summary>Sent when the daily rewards are opened from the crystal shop.</summary>
         public static void dr_open_cs() => SendEventOnce(nameof(dr_open_cs));
 
         public static void RewardClaimed(int day)
@@ -103,7 +103,7 @@ public static class AnalyticsEvents
 
         public static void graphic_quality() => SendEvent(nameof(graphic_quality));
 
-        /// <summary>Sends all settings, once on each computer.</summary>
+        /// <summary>Sends all settings, once per computer.</summary>
         public static void SendSettings()
         {
             if (!IsFirstTime(SentKey))
@@ -129,7 +129,7 @@ public static class AnalyticsEvents
 
     public static class Tutorial
     {
-        /// <summary>The first battle.</summary>
+        /// <summary>Events of the first battle.</summary>
         public static class BeginGame
         {
             public static void EnemyKilled(int enemyNumber)
@@ -178,7 +178,7 @@ public static class AnalyticsEvents
         }
     }
 
-    /// <summary>First times in the shop.</summary>
+    /// <summary>Events that are sent at the first use of something in the shop.</summary>
     public static class Shop
     {
         public static void upgrade_gun_1st() => SendEventOnce(nameof(upgrade_gun_1st));

@@ -1,4 +1,4 @@
-/// <summary>Writes the analytics events to a file, if the player allows it. Until it is known whether he does, they wait.</summary>
+/// <summary>Writes analytics events to a file if the player allows it. Events wait until the consent is known.</summary>
 public sealed class AnalyticsSender : BackendComponent
 {
     private static readonly Queue<CachedEvent> CachedEvents = [];
@@ -30,7 +30,7 @@ public sealed class AnalyticsSender : BackendComponent
             SendEvent(name, parameters);
     }
 
-    /// <summary>Returns true once for each key, also over several starts of the program.</summary>
+    /// <summary>Returns true once per key, also across several runs of the program.</summary>
     public static bool IsFirstTime(string key)
     {
         Preferences preferences = Game.Current.Preferences;
@@ -40,7 +40,7 @@ public sealed class AnalyticsSender : BackendComponent
         return true;
     }
 
-    /// <remarks>Consent that the player gives or withdraws later counts from the next start on.</remarks>
+    /// <remarks>A change of the consent applies from the next start on.</remarks>
     public override void DependencyFixingCompleted(int status)
     {
         Game game = Game.Current;

@@ -1,9 +1,9 @@
-/// <summary>Child of <see cref="BackendComponents"/> that is told how the start went.</summary>
+/// <summary>A child of <see cref="BackendComponents"/>, which reports the results of the start.</summary>
 public abstract class BackendComponent : Component
 {
-    /// <param name="status">0: everything that the services need is there.</param>
+    /// <param name="status">0 if all dependencies are available.</param>
     public virtual void DependencyFixingCompleted(int status) { }
 
-    /// <summary>The remote configuration has been fetched and activated, or that has failed.</summary>
+    /// <summary>Called when the remote configuration has been fetched and activated, or that has failed.</summary>
     public virtual void FetchCompleteHandle(bool isSuccess) { }
 }

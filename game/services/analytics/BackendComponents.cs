@@ -1,15 +1,15 @@
-/// <summary>Fetches the remote configuration at the start, and tells the components below it how that went.</summary>
+/// <summary>Fetches the remote configuration at the start, and reports the result to its child components.</summary>
 public sealed class BackendComponents : Manager
 {
-    /// <summary>Status of a successful <see cref="CheckDependencies"/>.</summary>
+    /// <summary>Result of a successful <see cref="CheckDependencies"/>.</summary>
     public const int Available = 0;
 
-    /// <summary>In seconds of game time.</summary>
+    /// <summary>Seconds of game time.</summary>
     private const float TimeoutTime = 15;
 
     private static BackendComponents? _instance;
 
-    /// <summary>Looks for what the services need. On a computer nothing can be missing.</summary>
+    /// <summary>Checks the dependencies of the services. On a computer there are none.</summary>
     public Func<Task<int>> CheckDependencies { get; init; } = () => Task.FromResult(Available);
 
     /// <summary>Source of the remote configuration.</summary>
@@ -23,10 +23,10 @@ public sealed class BackendComponents : Manager
     /// <summary>Null until the dependencies have been checked.</summary>
     public static RemoteConfig? RemoteConfig { get; private set; }
 
-    /// <summary>The last fetch succeeded.</summary>
+    /// <summary>True if the last fetch succeeded.</summary>
     public static bool IsBackendAvailable { get; private set; }
 
-    /// <summary>Fetches the remote configuration again, however long that takes.</summary>
+    /// <summary>Fetches the remote configuration again, without a time limit.</summary>
     public static void FetchDataManually() => _instance?.FetchData().Forget(_instance);
 
     protected override void InitManager()
@@ -67,7 +67,7 @@ public sealed class BackendComponents : Manager
         FetchComplete(isSuccess);
     }
 
-    /// <summary>A fetch without an answer counts as failed. Its answer still counts when it comes.</summary>
+    /// <summary>A fetch without an answer counts as failed, but a late answer is still used.</summary>
     private void StartTimeoutTimer() => _timeoutRoutine = this.Invoke(TimeoutTime, () => FetchComplete(false));
 
     private void StopTimeoutRoutine() => _timeoutRoutine?.Stop();

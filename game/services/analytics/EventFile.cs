@@ -1,14 +1,14 @@
 using System.Text.Json;
 
-/// <summary>File in the data folder with one JSON object a line for each event. Nothing reads it but the player.</summary>
+/// <summary>A file in the data folder with one JSON object per line and event. Only the player reads it.</summary>
 public sealed class EventFile(IFolder folder, Clock clock, Log log)
 {
     private const string Name = "events.jsonl", OlderName = "events.old.jsonl";
 
-    /// <summary>In bytes. A file that reaches it takes the place of the older one.</summary>
+    /// <summary>Bytes. A file that reaches this size replaces the older one.</summary>
     private const int MaxSize = 1 << 20;
 
-    /// <summary>False: events are dropped.</summary>
+    /// <summary>If false, events are dropped.</summary>
     public bool IsEnabled { get; set; } = true;
 
     public void Write(string name, EventParameter[] parameters)

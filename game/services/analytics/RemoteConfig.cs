@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-/// <summary>Values that configure the game from outside. The preferences keep them for starts that cannot fetch new ones.</summary>
+/// <summary>Values that configure the game. The preferences keep them for starts that cannot fetch new ones.</summary>
 public sealed class RemoteConfig(Preferences preferences)
 {
     private const string Key = "RemoteConfig";

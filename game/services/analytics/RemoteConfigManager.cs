@@ -5,7 +5,7 @@ public sealed class RemoteConfigManager : BackendComponent
 {
     static RemoteConfigManager() => Statics.ResetWith(() => Loaded = false);
 
-    /// <summary>The last fetch succeeded.</summary>
+    /// <summary>True if the last fetch succeeded.</summary>
     public static bool Loaded { get; set; }
 
     public static string GetString(string key, string defaultValue = "") => Find(key) ?? defaultValue;

@@ -8,14 +8,14 @@ public class ChooseSavedGame_SavedGamePresenter : Component
 
     public required Button _button { get; init; }
 
-    /// <summary>The part that is animated.</summary>
+    /// <summary>The animated part.</summary>
     public required SceneObject _contentHolder { get; init; }
 
     public required Image _icon { get; init; }
     public required Label _titleLabel { get; init; }
     public required Label _playedTimeLabel { get; init; }
 
-    /// <summary>One for each value of <see cref="Window_ChooseSavedGame.Icon"/>.</summary>
+    /// <summary>Icons for the values of <see cref="Window_ChooseSavedGame.Icon"/>.</summary>
     public required IReadOnlyList<Picture?> _icons { get; init; }
 
     private Action? _clicked;
@@ -34,9 +34,9 @@ public class ChooseSavedGame_SavedGamePresenter : Component
         });
     }
 
-    /// <param name="data">What it shows.</param>
-    /// <param name="selected">Called when the card is clicked. Null: clicks do nothing.</param>
-    /// <param name="animated">Draws attention to the card.</param>
+    /// <param name="data">Saved game to show.</param>
+    /// <param name="selected">Called when the card is clicked. Null: clicks have no effect.</param>
+    /// <param name="animated">Plays an animation that draws attention to the card.</param>
     public void Present(Window_ChooseSavedGame.SavedGameData data, Action<Window_ChooseSavedGame.SavedGameData>? selected, bool animated)
     {
         _clicked = () => selected?.Invoke(data);

@@ -36,23 +36,23 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     public Action? LevelWin { get; set; }
     public Action? LevelLost { get; set; }
 
-    /// <summary>Wave that the enemies are as strong as, whatever wave the player has reached.</summary>
+    /// <summary>Strength of the enemies as a wave number, independent of the player's progress.</summary>
     protected abstract int Wave { get; }
 
     /// <summary>Name of the template that points at what the hint is about.</summary>
     protected abstract string PointerName { get; }
 
-    /// <summary>The player has done what the hint asks for, maybe before it was shown.</summary>
+    /// <summary>True once the player has done what the hint asks for, possibly before it was shown.</summary>
     protected abstract bool IsHintFollowed { get; }
 
     protected MainBuilding mainBuilding { get; private set; } = null!;
 
-    /// <summary>At least half of the enemies have come.</summary>
+    /// <summary>True once half of the enemies have appeared.</summary>
     protected bool IsWaveHalfOver => _spawned * 2 >= _enemies;
 
     [Inject] private void Construct(ILoadingScreen loadingScreen) => _loadingScreen = loadingScreen;
 
-    /// <summary>As if the last enemy had just died.</summary>
+    /// <summary>Wins the battle, as if the last enemy had just died.</summary>
     public void Win() => StartRoutine(Victory());
 
     public void PauseButton() => PauseButtonAction?.Invoke();
@@ -74,11 +74,11 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     /// <summary>Puts turrets into the slots. Slots that stay empty cannot be clicked.</summary>
     protected virtual Task SetTurrets(PlayerBase playerBase) => Task.CompletedTask;
 
-    /// <summary>Points at what the hint is about, once there is reason to.</summary>
-    /// <returns>False: not yet.</returns>
+    /// <summary>Shows the hint if the situation calls for it.</summary>
+    /// <returns>False if it is too early.</returns>
     protected abstract bool TryShowHint(TutorialPointer pointer);
 
-    /// <summary>Stops everything that would disturb the player while the hint is shown.</summary>
+    /// <summary>Freezes the battle while the hint is shown.</summary>
     protected virtual void Freeze(bool isFrozen) => EventManager.Instance!.PauseGame(isFrozen);
 
     /// <summary>Called when the player has followed the hint while it was shown.</summary>

@@ -5,7 +5,7 @@ public sealed class TutorialFirstScene : TutorialBattle<TutorialFirstScene>
 {
     private const float LandingTime = 5, HintDistance = 50;
 
-    /// <summary>Of the joystick in the hint, as shares of the screen.</summary>
+    /// <summary>Position of the joystick in the hint, as shares of the screen.</summary>
     private static readonly Vector2 s_joystickPosition = new(0.25f, 0.35f);
 
     private PlayerCache _playerCache = null!;
@@ -37,7 +37,7 @@ public sealed class TutorialFirstScene : TutorialBattle<TutorialFirstScene>
         return enemy;
     }
 
-    /// <summary>The building lands only once.</summary>
+    /// <summary>Returns no delay if the building has landed before.</summary>
     protected override float GetStartDelay() => _playerCache.TutorialCache.BeginGameTutorial.BaseLanded.Value ? 0 : LandingTime;
 
     protected override bool TryShowHint(TutorialPointer pointer)

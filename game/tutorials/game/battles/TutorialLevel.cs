@@ -13,7 +13,7 @@ public sealed class TutorialLevel : TutorialBattle<TutorialLevel>
 
     protected override string PointerName => "Tutorial/TutorialHand";
 
-    /// <summary>Also true when the turret is gone: nobody could follow the hint then.</summary>
+    /// <summary>Also true if the turret has been destroyed, because nobody could follow the hint then.</summary>
     protected override bool IsHintFollowed => _playerHasUsedSkill || !_installedGun.Exists();
 
     protected override float GetStartDelay() => AssetManager.Instance.GetWaveData().delayBeforeFirstGroup;
@@ -26,7 +26,7 @@ public sealed class TutorialLevel : TutorialBattle<TutorialLevel>
             slot.Pressed += pressed => _playerHasUsedSkill |= pressed.Occupied();
     }
 
-    /// <summary>A player who lets nobody come close gets the hint in the middle of the wave.</summary>
+    /// <summary>Shows the hint in the middle of the wave if no enemy has come close.</summary>
     protected override bool TryShowHint(TutorialPointer pointer)
     {
         float distance = IsWaveHalfOver ? float.PositiveInfinity : HintDistance;

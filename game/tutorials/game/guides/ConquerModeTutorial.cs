@@ -15,7 +15,7 @@ public sealed class ConquerModeTutorial : DuskmereTutorialBase
     /// <summary>Diameters of the holes around the Moon and the zone, as shares of the screen's width.</summary>
     private const float MoonCutoutSize = 0.35f, ZoneCutoutSize = 0.2f;
 
-    /// <summary>The zone is neither locked nor won.</summary>
+    /// <summary>True if the zone is neither locked nor won.</summary>
     private static bool IsTargetOpen => ProgressManager.Instance.PrefabsProvider.Planets.Single(planet => planet.SceneName == Moon)
         .Zones.Any(zone => zone is { RequiredWave: TargetWave, IsUnlocked: true, IsCompleted: false });
 
@@ -183,7 +183,7 @@ public sealed class ConquerModeTutorial : DuskmereTutorialBase
         };
     }
 
-    /// <summary>Puts the hint in the place of what an object does, until the tutorial ends.</summary>
+    /// <summary>Replaces an object's action by the hint until the tutorial ends.</summary>
     private void Redirect<T>(Action<T>? action, Action<Action<T>?> set, Action hint)
     {
         set(_ => hint());

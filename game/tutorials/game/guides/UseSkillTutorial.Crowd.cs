@@ -8,10 +8,10 @@ public sealed partial class UseSkillTutorial
     private const float CellSize = 15, SearchHeight = 10;
     private const int DesiredEnemiesCount = 6;
 
-    /// <summary>In seconds of game time.</summary>
+    /// <summary>Seconds of game time.</summary>
     private const float SearchDelay = 3, LongestSearch = 30, CheckFrequency = 0.12f, UpdateFrequency = 0.1f;
 
-    /// <summary>The part of the visible ground where a crowd is wanted: not at its edges.</summary>
+    /// <summary>Area of the visible ground in which a crowd is searched, without its edges.</summary>
     private static Bounds SearchedBox
     {
         get
@@ -22,7 +22,7 @@ public sealed partial class UseSkillTutorial
         }
     }
 
-    /// <summary>Returns the position on the ground. Without any enemy, the tutorial is cancelled.</summary>
+    /// <summary>Returns the position of a crowd on the ground. Without any enemy, the tutorial is cancelled.</summary>
     private async Task<Vector3> FindCrowd(CancellationToken cancellationToken)
     {
         var enemiesMap = new MultiQuadrantMap<Enemy>(CellSize, static _ => []);
