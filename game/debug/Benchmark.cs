@@ -9,10 +9,10 @@ public abstract class Benchmark
     public abstract void Run(Options options);
 
     /// <summary>Runs this benchmark once per argument, in several processes, because a process can hold only one game.</summary>
-    protected static void RunEach(string name, IEnumerable<string> arguments)
+    /// <returns>The output of each process, in order.</returns>
+    protected static IEnumerable<string> RunEach(string name, IEnumerable<string> arguments)
     {
-        foreach (string output in arguments.ToArray().AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(Run))
-            Console.Write(output);
+        return arguments.ToArray().AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(Run);
 
         string Run(string argument)
         {

@@ -21,7 +21,7 @@ public sealed class TurretPowerBenchmark : Benchmark
             return;
         }
         Console.WriteLine($"Damage per second at level {Level}\n{"",-22}{"real",7}{"goal",7}");
-        RunEach("turretpower", options.Arguments.Count > 0 ? options.Arguments : families.Select(family => $"{family.Id}"));
+        RunEach("turretpower", options.Arguments.Count > 0 ? options.Arguments : families.Select(family => $"{family.Id}")).ForEach(Console.Write);
     }
 
     private static void Measure(ShopWeapon family)

@@ -19,7 +19,7 @@ public sealed class WavesBenchmark : Benchmark
             return;
         }
         Console.WriteLine($"{"wave",4}{"",6}{"base",6}{"sent",6}{"mean",7}{"peak",6}{"few",6}{"gold",7}{"time",7}    mean and peak on screen; few: share of the time with {Few} or fewer");
-        RunEach("waves", waves.Select(wave => wave.ToString(CultureInfo.InvariantCulture)));
+        RunEach("waves", waves.Select(wave => wave.ToString(CultureInfo.InvariantCulture))).ForEach(Console.Write);
     }
 
     private static string Play(int wave)

@@ -31,12 +31,7 @@ public static class Loadout
     public static int EquipFor(int wave)
     {
         int level = Math.Max(1, (int)(wave * 0.5f) - 2);
-        ShopWeapon[] owned = [.. ProgressManager.Weapons.Where(weapon => weapon.WaveUnlockCondition + WavesToAfford <= wave).TakeLast(Slots)];
-        foreach ((int slot, ShopWeapon weapon) in owned.Index())
-        {
-            EquipTurret(level < weapon.LevelUnlockCondition ? weapon : weapon.Upgrades[slot % 2], slot);
-            SetLevel(weapon.Id, level);
-        }
+        EquipTurretsFor(wave, level);
         foreach ((int slot, ShopItem skill) in ProgressManager.Skills.Take(wave / WavesToSkill).TakeLast(ActionSlots).Index())
             Equip(skill, level, slot);
         ShopItem[] troops = [.. ProgressManager.Instance.PrefabsProvider.Troops.Take(wave / WavesToSquad).TakeLast(ActionSlots)];
@@ -45,6 +40,14 @@ public static class Loadout
         foreach ((int slot, ShopItem squad) in troops.Index())
             Equip(squad, level, slot);
         return Math.Max(1, (int)(wave * 0.7f) - 1);
+    }
+
+    /// <summary>Gives the latest turrets that a player can pay in this wave, in their last forms.</summary>
+    public static void EquipTurretsFor(int wave, int level)
+    {
+        ShopWeapon[] owned = [.. ProgressManager.Weapons.Where(weapon => weapon.WaveUnlockCondition + WavesToAfford <= wave).TakeLast(Slots)];
+        foreach ((int slot, ShopWeapon weapon) in owned.Index())
+            EquipTurret(level < weapon.LevelUnlockCondition ? weapon : weapon.Upgrades[slot % 2], slot, level);
     }
 
     /// <summary>Returns the turret in a slot, or null.</summary>
