@@ -33,6 +33,10 @@ public sealed class FolderOrderTests
 
         ILookup<string, SourceFile> declarations = files.SelectMany(file => file.Root.DescendantNodes().OfType<BaseTypeDeclarationSyntax>()
             .Where(type => type.Parent is not TypeDeclarationSyntax).Select(type => (type.Identifier.Text, file))).ToLookup(type => type.Text, type => type.file);
+        // An extension method is called without its class. Names that other methods have too are left out.
+        ILookup<string, SourceFile> extensions = files.SelectMany(file => file.Root.DescendantNodes().OfType<MethodDeclarationSyntax>().Select(method => (method, file)))
+            .GroupBy(pair => pair.method.Identifier.Text).Where(group => group.All(pair => IsExtension(pair.method)))
+            .SelectMany(group => group).ToLookup(pair => pair.method.Identifier.Text, pair => pair.file);
         HashSet<(int, string)> properties = [.. files.SelectMany(file => file.Root.DescendantNodes().OfType<PropertyDeclarationSyntax>()
             .Select(property => (file.Layer, property.Identifier.Text)))];
 
@@ -40,8 +44,8 @@ public sealed class FolderOrderTests
                      where !s_startUp.Any(file.Path.StartsWith)
                      from name in file.Root.DescendantNodes().OfType<SimpleNameSyntax>()
                      let type = name.Identifier.Text
-                     let home = declarations[type].MinBy(home => home.Layer)
-                     where home?.Layer > file.Layer && IsType(name, properties.Contains((file.Layer, type)))
+                     let home = (IsCalled(name) ? extensions : declarations)[type].MinBy(home => home.Layer)
+                     where home?.Layer > file.Layer && (IsCalled(name) || IsType(name, properties.Contains((file.Layer, type))))
                      where type != nameof(AnalyticsEvents) && !(home.Folder == "content" && file.BuildsWindow)
                      select (file.Folder, Type: type, Text: $"game/{file.Path}:{name.GetLocation().GetLineSpan().StartLinePosition.Line + 1} names {type} of game/{home.Path}")).ToArray();
         var exceptions = s_exceptions.SelectMany(pair => pair.Value.Select(type => (pair.Key, type))).ToHashSet();
@@ -50,11 +54,17 @@ public sealed class FolderOrderTests
             An earlier folder names a type of a later one:
             {string.Join('\n', breaches)}
             Take content from a catalogue row or an authored property, or move what both folders need into the earlier one.
-            Only a window's own file, with its static Template, may name content. If the call has to be, add the type to {nameof(s_exceptions)} in tests/{nameof(FolderOrderTests)}.cs. The order: {string.Join(" < ", s_order)}.
+            Only a window's own file, with its static Template or Build, may name content. If the call has to be, add the type to {nameof(s_exceptions)} in tests/{nameof(FolderOrderTests)}.cs. The order: {string.Join(" < ", s_order)}.
             """);
         string unused = string.Join(", ", exceptions.Except(later.Select(found => (found.Folder, found.Type))));
         Assert.True(unused.Length == 0, $"Remove from {nameof(s_exceptions)}, since nothing needs them any more: {unused}");
     }
+
+    private static bool IsExtension(MethodDeclarationSyntax method) => method.ParameterList.Parameters is [{ } first, ..] && first.Modifiers.Any(SyntaxKind.ThisKeyword);
+
+    /// <summary>True for the method's name in <c>target.Method()</c> and <c>target?.Method()</c>.</summary>
+    private static bool IsCalled(SimpleNameSyntax name) => name.Parent is MemberBindingExpressionSyntax { Parent: InvocationExpressionSyntax }
+        || (name.Parent is MemberAccessExpressionSyntax { Parent: InvocationExpressionSyntax } access && access.Name == name);
 
     /// <param name="isProperty">A property has the same name: before a dot, that is meant.</param>
     private static bool IsType(SimpleNameSyntax name, bool isProperty) => SyntaxFacts.IsInNamespaceOrTypeContext(name)
@@ -68,7 +78,7 @@ public sealed class FolderOrderTests
         {
             string path = System.IO.Path.GetRelativePath(s_game, file).Replace('\\', '/'), folder = path.Split('/')[0], text = File.ReadAllText(file);
             return new SourceFile(path, folder, Array.FindIndex(s_order, layer => layer.Split(' ').Contains(folder)),
-                CSharpSyntaxTree.ParseText(text).GetRoot(), Regex.IsMatch(text, @"static (Template \w+ =>|void Build\()"));
+                CSharpSyntaxTree.ParseText(text).GetRoot(), Regex.IsMatch(text, @"static (Template \w+ =>|\w+ Build\()"));
         }
     }
 }
