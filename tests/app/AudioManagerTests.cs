@@ -62,6 +62,19 @@ public sealed class AudioManagerTests : IDisposable
         Assert.False(loop.IsPlaying);
     }
 
+    [Fact]
+    public void Pause_stops_effects_and_lets_music_continue()
+    {
+        _manager.Init();
+        Voice effect = Sound(seconds: 0.1f).Play(), music = _game.Voices.Play(new SoundClip("music", 0.1f), channel: _game.Voices.Music);
+        PauseStack.Pause(1);
+        _game.Run(seconds: 1);
+        Assert.Equal((true, false), (effect.IsPlaying, music.IsPlaying));
+        PauseStack.TryUnpause(1);
+        _game.Run(seconds: 0.2f);
+        Assert.False(effect.IsPlaying);
+    }
+
     private float Music => _game.Voices.Music.Decibels;
 
     private static AudioEvent Sound(float seconds) => new() { AudioClips = [new SoundClip("test", seconds)] };

@@ -16,6 +16,9 @@ public class PauseStackTests
         Assert.False(PauseStack.TryUnpause(1));
         Assert.True(PauseStack.TryUnpause(2));
         Assert.Equal((0.1f, 0.002f), (game.Clock.Scale, game.Clock.StepLength));
+        long step = game.Clock.Step;
+        game.Run(seconds: 1);
+        Assert.Equal(50, game.Clock.Step - step);
     }
 
     [Fact]

@@ -50,17 +50,7 @@ public static partial class Creatures
             AttackTrigger = "shoot",
             VariantParameter = null,
             Shield = [PincerR, PincerL],
-            Death = (strikes.Rest.With(p =>
-            {
-                SixLegs.Hang(p, CrabLegs, 26);
-                p.Both(ClawR, ClawL, -50, 50);
-            }), strikes.Rest.With(p =>
-            {
-                Array.Clear(p.Shift);
-                SixLegs.Hang(p, CrabLegs, -38);
-                p.Both(ClawR, ClawL, -10, 58);
-                p.Both(PincerR, PincerL, 20, 20);
-            })),
+            Death = CrabDeath(strikes.Rest),
         };
     }
 

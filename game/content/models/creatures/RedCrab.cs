@@ -60,19 +60,22 @@ public static partial class Creatures
                     p.Shift[0].Z = 0.8f;
                 }),
             ],
-            Death = (strikes.Rest.With(p =>
-            {
-                SixLegs.Hang(p, CrabLegs, 26);
-                p.Both(ClawR, ClawL, -50, 50);
-            }), strikes.Rest.With(p =>
-            {
-                Array.Clear(p.Shift);
-                SixLegs.Hang(p, CrabLegs, -38);
-                p.Both(ClawR, ClawL, -10, 58);
-                p.Both(PincerR, PincerL, 20, 20);
-            })),
+            Death = CrabDeath(strikes.Rest),
         };
     }
+
+    /// <summary>Falling and lying pose of both crabs.</summary>
+    private static (Pose, Pose) CrabDeath(Pose rest) => (rest.With(p =>
+    {
+        SixLegs.Hang(p, CrabLegs, 26);
+        p.Both(ClawR, ClawL, -50, 50);
+    }), rest.With(p =>
+    {
+        Array.Clear(p.Shift);
+        SixLegs.Hang(p, CrabLegs, -38);
+        p.Both(ClawR, ClawL, -10, 58);
+        p.Both(PincerR, PincerL, 20, 20);
+    }));
 
     private static void WavePincers(Pose p, float angle, float own)
     {
