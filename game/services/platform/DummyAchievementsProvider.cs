@@ -1,6 +1,6 @@
 namespace Orvane.PluginsIntegration;
 
-/// <summary>The game has no achievements yet: the answers are always the same.</summary>
+/// <summary>The game has no achievements, so the answers are always the same.</summary>
 public sealed class DummyAchievementsProvider : IAchievementsProvider
 {
     public async Task<AchievementUpdate> AddCount(AchievementId achievement, int count)

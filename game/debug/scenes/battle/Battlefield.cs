@@ -1,4 +1,4 @@
-/// <summary>The bare field of a battle: ground, camera and registries, and nobody on it yet.</summary>
+/// <summary>Battlefield with ground, camera and registries, without units.</summary>
 public static class Battlefield
 {
     public static void Build(Scene scene)

@@ -6,7 +6,6 @@ public sealed class BuildingsScene : TownSceneBase
 
     public override IEnumerable<View> Views =>
     [
-        InTown("town"),
         InTown("landing", EmptySlot, () => Card("Tactical Station")) with { Seconds = 3.45f },
         InTown("free", EmptySlot, () => Card("Tactical Station")),
         InTown("mine", () => Menu.buildingSlots[0]),
