@@ -10,7 +10,7 @@ public static class BuildingItems
     {
         ItemName = "Command Centre", Description = "When it falls, the battle is lost.",
         BaseHealth = 600, HealthGrowth = 250, BaseMana = 90, ManaGrowth = 10,
-        LevelPrices = LinearPrices(120, 40, 11), PriceGrowthRanges = GrowthRanges((12, 30, 50), (31, null, 80)),
+        LevelPrices = LinearPrices(120, 40, 11), PriceGrowthRanges = GrowthRanges((12, 30, 40), (31, null, 60)),
         Prefabs = MainBuildings.Models,
     };
 

@@ -24,7 +24,7 @@ public static class MainGunItems
             Icons = [new ModelPicture(name, gun)],
             Description = text,
             LevelPrices = LinearPrices(100, 30, 11),
-            PriceGrowthRanges = GrowthRanges((11, 30, 40), (31, null, 70)),
+            PriceGrowthRanges = GrowthRanges((11, 30, 30), (31, null, 50)),
         },
     };
 }

@@ -77,14 +77,14 @@ public static class TurretItems
                 with { Text = "Its drops leave pools that poison all who cross them." },
             S(PoisonTurrets.Right,     "Toxic Sprayer",      3.4, 1.45, 225, 60,  235,  4.5,  470, 34, 5)
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
-        Turret(10, wave: 37, price: 5500, crystals: 250, "Its fireballs leave burning ground.", "Eruption",
+        Turret(10, wave: 37, price: 5000, crystals: 250, "Its fireballs leave burning ground.", "Eruption",
             "Fireballs rain on the spot.",
             S(MagmaTurrets.Base,       "Magma Cannon",      1.75,  .75, 150, 40,  125,  1.5,  250, 36),
             S(MagmaTurrets.Left,       "Cinder Cannon",      5.8,  2.4, 150, 40,   40,    1,   80, 36)
                 with { Text = "Its fireballs burst into flying cinders." },
             S(MagmaTurrets.Right,      "Volcano",            2.4, 1.05, 225, 60,  130,  1.5,  260, 38)
                 with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs rise and fall on the enemies, wherever they are.") }),
-        Turret(11, wave: 44, price: 7000, crystals: 250, "Fast, heavy shots.", "Overload",
+        Turret(11, wave: 44, price: 6000, crystals: 250, "Fast, heavy shots.", "Overload",
             "One beam with everything it has.",
             S(PlasmaTurrets.Base,      "Plasma Gun",           9,    4, 150, 40, 1920, 38.5, 3840, 26),
             S(PlasmaTurrets.Left,      "Plasma Lance",        11,  4.4, 150, 40,  880,   17, 1760, 28)
@@ -116,7 +116,7 @@ public static class TurretItems
             WaveUnlockCondition = wave,
             LevelUnlockCondition = EvolutionLevel,
             LevelPrices = LinearPrices(80, 20, 11),
-            PriceGrowthRanges = GrowthRanges((12, 30, 30), (31, null, 60)),
+            PriceGrowthRanges = GrowthRanges((12, 30, 20), (31, null, 40)),
             BaseDamage = form.Damage,
             DamageGrowth = form.DamageGrowth,
             BaseHealth = form.Health,
@@ -137,7 +137,7 @@ public static class TurretItems
                 Icons = [form.Picture],
                 MinWaveToUnlock = new(wave),
                 LevelPrices = LinearPrices(80, 20, 11),
-                PriceGrowthRanges = GrowthRanges((11, 29, 30), (30, null, 60)),        // same prices: this rule counts from one level lower
+                PriceGrowthRanges = GrowthRanges((11, 29, 20), (30, null, 40)),        // same prices: this rule counts from one level lower
             },
         };
     }

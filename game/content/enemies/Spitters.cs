@@ -3,16 +3,16 @@ public static class Spitters
 {
     public static Template Spitter => Template.Of("enemy/spitter", o => o.AddEnemy(Creatures.Spitter,
         new EnemyAcidSpitter { projectile = EnemyShots.Acid, maxSpread = 3, explosionRadius = 4 }, radius: 1.5f,
-        health: (30, 5.83f), damage: (0.51f, 1.47f), gold: (3.3f, 0.16f), speed: (4.5f, 6), range: 22, power: 2.4f));
+        health: (29, 5.99f), damage: (1.34f, 1.72f), gold: (3.3f, 0.16f), speed: (4.5f, 6), range: 22, power: 2.4f));
 
     public static Template Squidling => Template.Of("enemy/squidling", o =>
     {
         o.AddEnemy(Creatures.Squidling, new Zombie_Squidling { projectile = EnemyShots.Acid }, radius: 1.6f,
-            health: (0, 7.73f), damage: (0, 1.71f), gold: (3.3f, 0.18f), speed: (5.5f, 7.5f), range: 22, power: 2.6f);
+            health: (0, 8.36f), damage: (0, 2.41f), gold: (3.3f, 0.18f), speed: (5.5f, 7.5f), range: 22, power: 2.6f);
         o.Add(new SquidlingAnimatorEvents());
     });
 
     public static Template BugTurret => Template.Of("enemy/bug-turret", o => o.AddEnemy(Creatures.BugTurret,
         new Enemy_Bug_Turret { projectile = EnemyShots.Acid, maxSpread = 3, explosionRadius = 4 }, radius: 2,
-        health: (0, 13.4f), damage: (0, 2.11f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 26, power: 4.5f));
+        health: (92, 13.3f), damage: (2.67f, 3.12f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 26, power: 4.5f));
 }

@@ -107,8 +107,13 @@ public sealed class Campaign : IDisposable
     /// <summary>A tutorial begins with a scene or a purchase. Until its end only what it shows can be done.</summary>
     private void FollowTutorials()
     {
-        while (Tutorials.IsAnyTutorialRunning)
-            new WayHome(_game).Go();
+        do
+        {
+            if (Tutorials.IsAnyTutorialRunning)
+                new WayHome(_game).Go();
+            _hand.WaitFor(() => Tutorials.IsAnyTutorialRunning || LoadingScreen.Instance.IsFullHided, "the scene after a tutorial");
+        }
+        while (Tutorials.IsAnyTutorialRunning);
     }
 
     /// <summary>Visits the town, and then plays a battle.</summary>

@@ -41,7 +41,7 @@ public sealed class TownShelf(PlayerHand hand)
         Game.Current.Scenes.Active.AllInChildren<T>().LastOrDefault() ?? throw new CheckFailedException($"No {typeof(T).Name} can be seen.");
 
     /// <summary>What takes the place of a good item is raised at once, or the player would be worse off.</summary>
-    private static int FirstLevel(int replacedLevel) => Math.Max(1, (int)(replacedLevel * 0.8f));
+    private static int FirstLevel(int replacedLevel) => Math.Max(1, replacedLevel);
 
     private static decimal CostToRaise(ShopItem item, int level) => Enumerable.Range(1, level - 1).Sum(step => item.LevelPrice(step));
 
@@ -186,7 +186,7 @@ public sealed class TownShelf(PlayerHand hand)
         foreach (ShopItem item in items.Where(item => !item.IsBought() && item.IsUnlocked))
         {
             ShopItem? replaced = needsNoSlot || item.HasEmptySlot() ? null : used.MinBy(other => other.PurchasePrice);
-            if (replaced is null || replaced.PurchasePrice < item.PurchasePrice)
+            if (replaced is null || replaced.PurchasePrice * 2 < item.PurchasePrice)
                 yield return Make(item, Offer.Kinds.New, () => use(item, replaced?.CurrentLevel ?? 0), replaced?.CurrentLevel ?? 0);
         }
     }
