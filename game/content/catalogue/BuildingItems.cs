@@ -25,7 +25,7 @@ public static class BuildingItems
         Building(4, new ShopRadarTower(), "Radar Tower", wave: 9, price: 500, LinearPrices(150, 60, 20),
             "Turrets reach {STAT} further. Finds worlds to conquer.", "Another {BONUS} of reach for {DUR} minutes."),
         Building(5, Mine<ShopCrystalsMine>(perHour: 1, growth: .25, hours: 10, from: 5, first: 5), "Crystal Mine", wave: 11, price: 600, LinearPrices(150, 60, 20),
-            "Digs {CPH} crystals an hour and holds {CAP}."),
+            "Digs crystals, also while the game is closed."),
         Building(2, new ShopArsenal(), "Arsenal", wave: 14, price: 1000, LinearPrices(200, 80, 20),
             "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} minutes."),
         Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1500, LinearPrices(200, 80, 20),

@@ -147,6 +147,7 @@ public class PausePanelTests
     [Theory]
     [InlineData(0, "")]
     [InlineData(3, "Weapons Shooting Range +13%")]
+    [InlineData(5, "Weapons Shooting Range +15%")]
     public void Only_bonuses_in_force_are_listed(int towerLevel, string listed)
     {
         using var battle = new RunningBattle(() =>

@@ -17,7 +17,7 @@ public sealed class BonusesManager : Component
             ("Weapons Shooting Range", boosters.GetRadiusBoost(), boosters.IsRadiusBoostActive()),
         ];
         foreach ((string title, float percent, bool isBoosted) in bonuses.Where(bonus => bonus.Percent != 0))
-            yield return new BonusData(title, $"+{percent}%", isBoosted);
+            yield return new BonusData(title, $"+{percent:0.##}%", isBoosted);
 
         ShopLaboratory laboratory = ProgressManager.Buildings.OfType<ShopLaboratory>().First();
         if (laboratory.IsEquipped() && laboratory.CurrentBonusStatPercentage != 0)
