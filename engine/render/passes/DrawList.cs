@@ -17,8 +17,12 @@ internal sealed class DrawList(View view, MeshBatch meshes, SpriteBatch sprites,
         }
         Bounds box = mesh.Bounds;
         float squaredScale = MathF.Max(world.X.LengthSquared(), MathF.Max(world.Y.LengthSquared(), world.Z.LengthSquared()));
-        if (view.Shows(Vector3.Transform(box.Center, world), MathF.Sqrt(box.Extents.LengthSquared() * squaredScale)))
+        Vector3 center = Vector3.Transform(box.Center, world);
+        float radius = MathF.Sqrt(box.Extents.LengthSquared() * squaredScale);
+        if (view.Shows(center, radius))
             meshes.Add(mesh, world, appearance, lamps.LightAt(world.Translation));
+        else if (appearance.Opacity >= 1 && view.ShowsShadow(center, radius))
+            meshes.AddShadow(mesh, world);
     }
 
     public void Add(SpriteLayer layer, in Sprite sprite) => sprites.Add(layer, sprite);

@@ -31,18 +31,21 @@ internal sealed unsafe class GeometryOnGpu : IDisposable
 
     public int Indices { get; }
 
-    public void Draw(uint instances, InstanceList places)
+    /// <param name="instances">Buffer with the instances of the frame.</param>
+    /// <param name="start">Index of this mesh's first instance.</param>
+    /// <param name="count">Number of instances to draw.</param>
+    public void Draw(uint instances, int start, int count)
     {
         Rlgl.EnableVertexArray(_vertexArray);
         Rlgl.EnableVertexBuffer(instances);
         // OpenGL 3.3 has no base instance, so the attributes point to this mesh's part of the buffer instead.
-        int at = places.Start * sizeof(Instance);
+        int at = start * sizeof(Instance);
         for (uint i = 0; i < 3; i++)
         {
             Rlgl.SetVertexAttribute(3 + i, 4, Gl.Float, false, sizeof(Instance), at + ((int)i * 16));
             Rlgl.SetVertexAttribute(6 + i, 4, Gl.UnsignedByte, true, sizeof(Instance), at + 48 + ((int)i * 4));
         }
-        Rlgl.DrawVertexArrayElementsInstanced(0, Indices, null, places.Count);
+        Rlgl.DrawVertexArrayElementsInstanced(0, Indices, null, count);
     }
 
     public void Dispose()

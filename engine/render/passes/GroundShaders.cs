@@ -206,8 +206,8 @@ internal static class GroundShaders
         uniform mat4 viewProjection;
         uniform int tiles;
         uniform vec4 seen;             // the visible area: centre and half size
-        out vec2 at;
-        out float vClouds;
+        noperspective out vec2 at;
+        noperspective out float vClouds;
         void main()
         {
             vec2 tile = vec2(gl_InstanceID % tiles, gl_InstanceID / tiles);
@@ -218,8 +218,8 @@ internal static class GroundShaders
         """;
 
     public const string Fragment = ShaderParts.ShadowSpace + ShaderParts.Sunlight + Everywhere + """
-        in vec2 at;
-        in float vClouds;
+        noperspective in vec2 at;
+        noperspective in float vClouds;
         uniform vec3 sunDirection, sunColor, skyColor;
         uniform sampler2D stains;
         #ifdef HOME

@@ -11,4 +11,11 @@ internal struct Instance
 
     /// <summary>Light from nearby effects, as its square root; 255 = 4. Alpha is the opacity.</summary>
     public uint Lamp;
+
+    public void Place(in Matrix4x4 world)
+    {
+        Row0 = new Vector4(world.M11, world.M21, world.M31, world.M41);
+        Row1 = new Vector4(world.M12, world.M22, world.M32, world.M42);
+        Row2 = new Vector4(world.M13, world.M23, world.M33, world.M43);
+    }
 }

@@ -29,6 +29,7 @@ internal sealed unsafe class MeshBatch : IDisposable
         {
             mesh.Solid.Clear();
             mesh.SeeThrough.Clear();
+            mesh.OnlyShadow.Clear();
         }
     }
 
@@ -36,31 +37,28 @@ internal sealed unsafe class MeshBatch : IDisposable
     {
         if (appearance.Opacity <= 0)
             return;
-        if (mesh.OnGpu?.Owner != this)
-        {
-            mesh.OnGpu = new MeshOnGpu(this, mesh.Data);
-            _meshes.Add(mesh.OnGpu);
-        }
-        ref Instance instance = ref (appearance.Opacity < 1 ? mesh.OnGpu.SeeThrough : mesh.OnGpu.Solid).Next();
-        instance.Row0 = new Vector4(world.M11, world.M21, world.M31, world.M41);
-        instance.Row1 = new Vector4(world.M12, world.M22, world.M32, world.M42);
-        instance.Row2 = new Vector4(world.M13, world.M23, world.M33, world.M43);
+        MeshOnGpu onGpu = FindOnGpu(mesh);
+        ref Instance instance = ref (appearance.Opacity < 1 ? onGpu.SeeThrough : onGpu.Solid).Next();
+        instance.Place(world);
         instance.Tint = appearance.Tint;
         instance.Cover = appearance.Cover;
         instance.Lamp = (lamp & 0xFFFFFF) | ((uint)(MathF.Min(appearance.Opacity, 1) * 255) << 24);
     }
 
+    /// <summary>Adds an object outside the picture whose shadow reaches into it.</summary>
+    public void AddShadow(Mesh mesh, in Matrix4x4 world) => FindOnGpu(mesh).OnlyShadow.Next().Place(world);
+
     public void Upload()
     {
         int total = 0;
         foreach (MeshOnGpu mesh in _meshes)
-            total += mesh.Solid.Count + mesh.SeeThrough.Count;
+            total += mesh.Solid.Count + mesh.OnlyShadow.Count + mesh.SeeThrough.Count;
         if (total > _upload.Length)
             Array.Resize(ref _upload, Math.Max(total, _upload.Length * 2));
 
         int start = 0;
         foreach (MeshOnGpu mesh in _meshes)
-            start = mesh.SeeThrough.CopyTo(_upload, mesh.Solid.CopyTo(_upload, start));
+            start = mesh.SeeThrough.CopyTo(_upload, mesh.OnlyShadow.CopyTo(_upload, mesh.Solid.CopyTo(_upload, start)));
 
         if (_bufferLength < _upload.Length)
         {
@@ -88,11 +86,12 @@ internal sealed unsafe class MeshBatch : IDisposable
                 Part.Shadows => isClose ? mesh.Far : mesh.Shadow,
                 _ => isBig ? mesh.Near : mesh.Far,
             };
-            if (places.Count == 0 || geometry.Indices == 0)
+            int count = places.Count + (part == Part.Shadows ? mesh.OnlyShadow.Count : 0);
+            if (count == 0 || geometry.Indices == 0)
                 continue;
-            geometry.Draw(_buffer, places);
+            geometry.Draw(_buffer, places.Start, count);
             Draws++;
-            Triangles += geometry.Indices / 3 * places.Count;
+            Triangles += geometry.Indices / 3 * count;
         }
         Rlgl.DisableVertexArray();
     }
@@ -103,5 +102,15 @@ internal sealed unsafe class MeshBatch : IDisposable
             mesh.Dispose();
         if (_buffer != 0)
             Rlgl.UnloadVertexBuffer(_buffer);
+    }
+
+    private MeshOnGpu FindOnGpu(Mesh mesh)
+    {
+        if (mesh.OnGpu?.Owner != this)
+        {
+            mesh.OnGpu = new MeshOnGpu(this, mesh.Data);
+            _meshes.Add(mesh.OnGpu);
+        }
+        return mesh.OnGpu;
     }
 }

@@ -43,6 +43,9 @@ internal sealed class MeshOnGpu : IDisposable
     public InstanceList Solid { get; } = new();
     public InstanceList SeeThrough { get; } = new();
 
+    /// <summary>Instances outside the picture whose shadows reach into it. They follow <see cref="Solid"/> in the frame's buffer.</summary>
+    public InstanceList OnlyShadow { get; } = new();
+
     public void Dispose()
     {
         _near?.Dispose();

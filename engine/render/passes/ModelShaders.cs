@@ -1,6 +1,7 @@
 namespace Engine.Render;
 
 /// <summary>Shaders for meshes: units, buildings and scenery.</summary>
+/// <remarks>Every view is orthographic, so "noperspective" changes nothing but the time that software drawing takes.</remarks>
 internal static class ModelShaders
 {
     public const string Input = """
@@ -25,7 +26,9 @@ internal static class ModelShaders
             still = albedo * (mix(bounceColor, skyColor, n.y * 0.5 + 0.5) + extra)
                   + rimColor * (edge * edge * edge * (0.35 + 0.65 * max(n.y + 0.3, 0.0)));
             // With parallel light and an orthographic view, a flat face has the same highlight everywhere, so it is kept weak.
-            float shine = pow(max(dot(n, normalize(sunDirection + viewDirection)), 0.0), 24.0) * min(lit * 3.0, 1.0);
+            float shine = max(dot(n, normalize(sunDirection + viewDirection)), 0.0);
+            shine *= shine * shine; shine *= shine; shine *= shine; shine *= shine;         // to the power of 24
+            shine *= min(lit * 3.0, 1.0);
             sunny = sunColor * clouds * (albedo * lit + gloss * 0.38 * shine);
         }
 
@@ -53,12 +56,14 @@ internal static class ModelShaders
         layout(location = 7) in vec4 cover;
         layout(location = 8) in vec4 lamp;    // light from nearby effects; a = opacity
         uniform mat4 viewProjection;
-        out vec3 vShadow;
-        out float vOpacity;
+        noperspective out vec3 vShadow;
+        #ifdef SEE_THROUGH
+        noperspective out float vOpacity;
+        #endif
         #ifdef FOR_EACH_CORNER
-        out vec3 vStill; out vec3 vSunny;
+        noperspective out vec3 vStill; noperspective out vec3 vSunny;
         #else
-        out vec4 vNormalGloss; out vec4 vAlbedoClouds; out vec3 vExtra;
+        noperspective out vec4 vNormalGloss; noperspective out vec4 vAlbedoClouds; noperspective out vec3 vExtra;
         #endif
         void main()
         {
@@ -73,7 +78,9 @@ internal static class ModelShaders
             vec3 extra = lamp.rgb * lamp.rgb * (4.0 * (0.6 + 0.4 * n.y)) + color.a * tint.a * 4.6 * (1.0 - cover.a);
             vShadow = shadowSpace(world + n * 0.12);
             vShadow.z -= 0.004;
+        #ifdef SEE_THROUGH
             vOpacity = lamp.a;
+        #endif
         #ifdef FOR_EACH_CORNER
             shade(n, c, gloss, extra, shine, vStill, vSunny);
         #else
@@ -84,12 +91,14 @@ internal static class ModelShaders
         """;
 
     public const string Fragment = Shade + ShaderParts.Sunlight + """
-        in vec3 vShadow;
-        in float vOpacity;
+        noperspective in vec3 vShadow;
+        #ifdef SEE_THROUGH
+        noperspective in float vOpacity;
+        #endif
         #ifdef FOR_EACH_CORNER
-        in vec3 vStill; in vec3 vSunny;
+        noperspective in vec3 vStill; noperspective in vec3 vSunny;
         #else
-        in vec4 vNormalGloss; in vec4 vAlbedoClouds; in vec3 vExtra;
+        noperspective in vec4 vNormalGloss; noperspective in vec4 vAlbedoClouds; noperspective in vec3 vExtra;
         #endif
         out vec4 result;
         void main()

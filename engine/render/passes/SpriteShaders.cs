@@ -12,7 +12,7 @@ internal static class SpriteShaders
         layout(location = 5) in vec4 dark;
         uniform mat4 viewProjection;
         uniform vec3 towardsViewer;           // zero when painting stains
-        out vec2 uv; out vec4 vBright; out vec3 vDark; out float vAdditive;
+        noperspective out vec2 uv; noperspective out vec4 vBright; noperspective out vec3 vDark; noperspective out float vAdditive;
         void main()
         {
             float cell = floor(centerShape.w + 0.5);
@@ -29,7 +29,7 @@ internal static class SpriteShaders
         """;
 
     public const string Fragment = """
-        in vec2 uv; in vec4 vBright; in vec3 vDark; in float vAdditive;
+        noperspective in vec2 uv; noperspective in vec4 vBright; noperspective in vec3 vDark; noperspective in float vAdditive;
         uniform sampler2D atlas;   // r = brightness, a = opacity
         out vec4 result;
         void main()

@@ -52,13 +52,13 @@ internal sealed class View
         FitShadows(shadowWidth, shadowHeight);
     }
 
-    /// <summary>Returns true if a sphere or its shadow may be visible.</summary>
-    public bool Shows(Vector3 center, float radius)
+    public bool Shows(Vector3 center, float radius) =>
+        MathF.Abs(Vector3.Dot(center - _eye, Right)) < _halfSize.X + radius && MathF.Abs(Vector3.Dot(center - _eye, Up)) < _halfSize.Y + radius;
+
+    public bool ShowsShadow(Vector3 center, float radius)
     {
-        if (IsInPicture(center, radius))
-            return true;
         Vector2 fall = _shadowShear * (center.Y - GroundHeight);
-        return IsInPicture(new Vector3(center.X - fall.X, GroundHeight, center.Z - fall.Y), radius / SunDirection.Y);
+        return Shows(new Vector3(center.X - fall.X, GroundHeight, center.Z - fall.Y), radius / SunDirection.Y);
     }
 
     /// <summary>Sets all values in a shader. Uniforms that it lacks are skipped.</summary>
@@ -93,9 +93,6 @@ internal sealed class View
         _homeLight = homeLight;
         SunDirection = homeLight == 0 ? sun : Vector3.Normalize(Vector3.Lerp(sun, visuals.HomeGround!.Lighting.SunDirection, homeLight));
     }
-
-    private bool IsInPicture(Vector3 center, float radius) =>
-        MathF.Abs(Vector3.Dot(center - _eye, Right)) < _halfSize.X + radius && MathF.Abs(Vector3.Dot(center - _eye, Up)) < _halfSize.Y + radius;
 
     private void FindSeenGround(Camera camera)
     {

@@ -80,25 +80,13 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
         using var geometry = new GeometryOnGpu(mesh.Data.Near);
         if (geometry.Indices == 0)
             return;
-        var places = new InstanceList();
-        places.Next() = new Instance
-        {
-            Row0 = new Vector4(matrix.M11, matrix.M21, matrix.M31, matrix.M41 - middle.X),
-            Row1 = new Vector4(matrix.M12, matrix.M22, matrix.M32, matrix.M42 - middle.Y),
-            Row2 = new Vector4(matrix.M13, matrix.M23, matrix.M33, matrix.M43 - middle.Z),
-            Tint = appearance.Tint,
-            Cover = appearance.Cover,
-        };
-        var upload = new Instance[1];
-        places.CopyTo(upload, 0);
-        fixed (Instance* first = upload)
-        {
-            uint buffer = Rlgl.LoadVertexBuffer(first, sizeof(Instance), false);
-            _shader.Set("scale", 1 / half);
-            _shader.Set("opacity", appearance.Opacity);
-            geometry.Draw(buffer, places);
-            Rlgl.UnloadVertexBuffer(buffer);
-        }
+        var instance = new Instance { Tint = appearance.Tint, Cover = appearance.Cover };
+        instance.Place(matrix * Matrix4x4.CreateTranslation(-middle));
+        uint buffer = Rlgl.LoadVertexBuffer(&instance, sizeof(Instance), false);
+        _shader.Set("scale", 1 / half);
+        _shader.Set("opacity", appearance.Opacity);
+        geometry.Draw(buffer, 0, 1);
+        Rlgl.UnloadVertexBuffer(buffer);
     }
 
     private static uint[] Shrink(RenderTarget target, int pixels)
