@@ -27,13 +27,10 @@ public sealed unsafe class InterfaceScreen
         MakeBuffer(1024);
     }
 
-    // Number of records in the last frame.
-    public int Records => _painter.Records.Length;
-    public int Draws { get; private set; }
+    private int Records => _painter.Records.Length;
 
     internal void Show(Canvases canvases, GameWindow window)
     {
-        Draws = 0;
         Paint(canvases, window);
         _renderer.Resume();             // pictures of models are drawn with the same renderer
         if (Records == 0)
@@ -103,7 +100,6 @@ public sealed unsafe class InterfaceScreen
         Rlgl.EnableTexture(_atlas.Texture.Id);
         Rlgl.EnableVertexArray(_array);
         Rlgl.DrawVertexArrayInstanced(0, Corners, Records);
-        Draws++;
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();

@@ -26,6 +26,8 @@ public sealed class BattleBenchmark : Benchmark
             return window.Renderer.Times[Pass.Collect];
         });
         Console.WriteLine($"{"of that",-12}{posing,8:0.00} ms for posing and collecting; the rest is the graphics card's, on {window.Renderer.Quality.Name}");
+        Renderer renderer = window.Renderer;
+        Console.WriteLine($"{renderer.Draws} draw calls, {renderer.Solids} models, {renderer.Triangles} triangles, {renderer.Sprites} sprites");
         if (options.Out is not null)
             window.SavePicture(options.Out);
     }
