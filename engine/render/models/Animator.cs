@@ -47,7 +47,6 @@ public sealed class Animator : Component, IPoser
     public void SetInt(string parameter, int value) => Set(parameter, value);
     public void SetFloat(string parameter, float value) => Set(parameter, value);
     public void SetTrigger(string parameter) => Set(parameter, 1);
-    public void ResetTrigger(string parameter) => Set(parameter, 0);
 
     /// <summary>Starts a state immediately. An unknown name has no effect.</summary>
     /// <param name="state">Name of the state.</param>

@@ -16,8 +16,6 @@ public readonly record struct Condition
 
     public static Condition Is(string parameter) => new(parameter, 1, false);
 
-    public static Condition IsNot(string parameter) => new(parameter, 0, false);
-
     public static Condition Equals(string parameter, int value) => new(parameter, value, false);
 
     /// <summary>True if the trigger is set. The start of the state resets it.</summary>

@@ -36,16 +36,6 @@ public sealed class Label : Graphic, IMeasured
         set => _block.Pictures = value;
     }
 
-    /// <summary>Current font size, after shrinking.</summary>
-    public float FontSize
-    {
-        get
-        {
-            Layout(Area.Size);
-            return _block.Style.Size;
-        }
-    }
-
     /// <summary>Sets the text without allocating a string.</summary>
     public void Set(ReadOnlySpan<char> text)
     {
