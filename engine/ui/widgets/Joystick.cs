@@ -17,7 +17,6 @@ public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
         BorderColor = Color.White.Fade(0.8f), BorderWidth = 2, ShadowColor = Color.Black.Fade(0.5f), ShadowBlur = 14, ShadowDrop = 4,
     };
 
-    private Vector2 _center;            // relative to the centre of the area
     private Vector2 _lean;
     private float _seen = 1;
     private int? _pointer;
@@ -28,6 +27,9 @@ public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
     public bool IsFloating { get; init; } = true;
 
     public float Radius { get; set; } = 120;
+
+    /// <summary>Centre of the ring, relative to the centre of the area.</summary>
+    public Vector2 Center { get; set; }
 
     public bool IsHeld => _pointer is not null;
 
@@ -50,7 +52,7 @@ public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
             return;
         _pointer = pointer.Id;
         if (IsFloating)
-            _center = FromMiddle(pointer);
+            Center = FromMiddle(pointer);
         LeanTo(pointer);
     }
 
@@ -68,7 +70,7 @@ public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
 
     protected internal override void Draw(Painter painter, Rect area)
     {
-        Vector2 center = area.Center + Down(_center), knob = center + (Down(_lean) * Radius);
+        Vector2 center = area.Center + Down(Center), knob = center + (Down(_lean) * Radius);
         Rect ring = Around(center, Radius);
         painter.Box(ring, s_ring, _seen);
         if (_lean.Length() > 0.2f)
@@ -90,7 +92,7 @@ public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
     {
         if (_pointer != pointer.Id)
             return;
-        Vector2 lean = (FromMiddle(pointer) - _center) / Radius;
+        Vector2 lean = (FromMiddle(pointer) - Center) / Radius;
         _lean = lean.Length() > 1 ? Vector2.Normalize(lean) : lean;
     }
 }

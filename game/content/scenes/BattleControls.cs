@@ -11,6 +11,6 @@ public static class BattleControls
         surface.Add(new Image { CatchesPointer = true });
         surface.Add(new TouchHandlerRouter());
         o.Group("Crosshair").At(Side.BottomLeft, 0, 0, 0, 0).Add(new Crosshair { Field = surface });
-        o.Group("Joystick").Add(new Joystick());
+        o.Group("Joystick").Add(new Joystick { Center = new Vector2(-560, -320) });       // low on the left, where it hides few enemies
     }
 }
