@@ -23,7 +23,7 @@ public static class SettingRows
     }
 
     /// <summary>Adds a row with a picker. A click on the value selects the next one.</summary>
-    public static Picker PickerRow(this Stack column, Picture icon, string name, float width = 300)
+    public static Picker PickerRow(this Stack column, Picture icon, string name, float width = 320)
     {
         Image box = column.SettingRow(icon, name).Panel(Theme.Inset).At(Side.Right, 16, 0, width, 52);
         Picker? picker = null;

@@ -1,7 +1,7 @@
 /// <summary>Pause panel. The battlefield behind it is not blurred, so that the effect of settings is visible immediately.</summary>
 public static class BattlePause
 {
-    private const float Width = 1160, Pad = 44, Between = 32, PickerWidth = 280;
+    private const float Width = 1160, Pad = 44, Between = 32, PickerWidth = 320;
 
     public static Template BonusRow => Template.Of("pause/bonus", o =>
     {

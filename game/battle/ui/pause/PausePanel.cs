@@ -99,7 +99,7 @@ public sealed class PausePanel : Component
         shadowsButton?.SetSilently(Settings.GetShadowsState());
         mapBtn.Show(MapNames, Settings.GetChosenMapID());
         bulletsBtn.Show(BulletNames, Settings.GetChosenBullet());
-        joystickBtn.Show(["Pointer", "Joystick"], Settings.GetJoystickState() ? 1 : 0);
+        joystickBtn.Show(["Hold to Shoot", "Virtual Joystick"], Settings.GetJoystickState() ? 1 : 0);
     }
 
     /// <summary>Runs the action of a button and disables all three, so that only one is used each time the panel is shown.</summary>
