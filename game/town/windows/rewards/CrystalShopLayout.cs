@@ -14,16 +14,16 @@ public static class CrystalShopLayout
         // Slightly below the centre, so that the money counters stay visible.
         Image panel = o.Window("", 1700, 900).At(Side.Middle, 0, -18, 1700, 900);
         ScrollView scroll = panel.Scroll(gap: 56).Fill(36, 128, 36, 36);
-        Stack crystals = scroll.Content.Row(24).Named("Crystals"), gold = scroll.Content.Row(24).Named("Gold");
+        Stack gifts = scroll.Content.Row(24).Named("Gifts"), gold = scroll.Content.Row(24).Named("Gold");
 
-        Image daily = BuildCard(crystals, "Next daily reward");
+        Image daily = BuildCard(gifts, "Next daily reward");
         Image dailyIcon = daily.Picture(Icons.Gold).At(Side.Middle, 0, 40, 250, 250);
         Image free = daily.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 12)).At(Side.TopRight, -10, 92, 110, 48);
         free.Label("Free", Theme.Strong, Side.Middle);
         Label dailyTime = daily.Label("", Theme.Number, Side.Middle).Wide(Side.Bottom, 140, 40).Hidden();
         Button dailyButton = BuildButton(daily, "Get it");
 
-        Image supplies = BuildCard(crystals, "Supplies");
+        Image supplies = BuildCard(gifts, "Supplies");
         supplies.Object.Add(new SuppliesPanel
         {
             rewardImage = supplies.Picture(Icons.Gold).At(Side.Middle, 0, 66, 220, 220),
@@ -64,7 +64,7 @@ public static class CrystalShopLayout
             suppliesTimeLeftPanel = suppliesWait,
             suppliesTimeLeftText = suppliesTime,
             scrollRect = scroll,
-            scrollButtons = [BuildSectionButton(sections, "Crystals", crystals), BuildSectionButton(sections, "Gold", gold)],
+            scrollButtons = [BuildSectionButton(sections, "Gifts", gifts), BuildSectionButton(sections, "Gold", gold)],
             crystalHighlights = [BuildHighlight(daily), BuildHighlight(supplies)],
             CloseButton = panel.CloseCross(),
         });
