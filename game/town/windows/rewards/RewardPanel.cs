@@ -34,7 +34,7 @@ public sealed class RewardPanel : ClickLockedWindow
         (SceneObject gems, Label gemsAmount) = BuildReward(panel, Icons.Crystal, ResourceColors.Crystal);
         Stack buttons = panel.Row(24).Wide(Side.Bottom, 44, 96, 44, 44);
         buttons.Justify = 0.5f;
-        Button noThanks = buttons.Button("No thanks", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).Sized(260).WithKey(Key.Escape, isDisplayOnly: true);
+        Button noThanks = buttons.Button("Take", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).Sized(260).WithKey(Key.Escape, isDisplayOnly: true);
         (Button goldDouble, Label goldText) = BuildDoubleButton(buttons, CurrencyType.Gold);
         (Button gemsDouble, Label gemsText) = BuildDoubleButton(buttons, CurrencyType.Crystal);
         o.Add(new RewardPanel
