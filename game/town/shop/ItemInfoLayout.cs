@@ -41,7 +41,8 @@ public static class ItemInfoLayout
         (Button collect, _) = AddButton(buttons, "Collect");
         (Button lockedCollect, _) = AddButton(buttons, "Collect");
         lockedCollect.IsInteractable = false;
-        purchase.WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer");
+        upgrade.WithKey(Key.Enter);
+        purchase.WithKey(Key.Enter).WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer");
         equip.WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer");
 
         info = o.Add(new ShopItemInfoUI

@@ -40,7 +40,7 @@ public sealed class CommandCenterShopUI : TabbedShopPage
             description.Wraps = true;
             Stack stats = content.Column(10);
             (Button levelUp, Label price) = content.PriceButton();
-            levelUp.Sized(height: ItemInfoLayout.ButtonHeight);
+            levelUp.Sized(height: ItemInfoLayout.ButtonHeight).WithKey(Key.Enter);
             panel = new MainBuildingUpgradePanel
             {
                 titleText = title, levelText = level, descriptionText = description, levelUpButton = levelUp, levelPriceText = price,
