@@ -70,6 +70,16 @@ public class ShopPageTests
     }
 
     [Fact]
+    public void The_description_of_a_bought_skill_shows_the_gain_of_the_next_level()
+    {
+        using var town = OpenPage<ShopCOC>(level: 3);
+        Choose(town, "Rocket Strike");
+        Assert.DoesNotContain("+", Info.descriptionText.Text, StringComparison.Ordinal);
+        town.Click(Info.purchase, wait: 0.1f);
+        Assert.Contains("+", Info.descriptionText.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Any_other_action_ends_the_choice_of_a_slot()
     {
         using var town = OpenPage<ShopCOC>(level: 3);

@@ -97,7 +97,7 @@ public sealed class ShopItemInfoUI : Component
         int level = Math.Max(1, item.CurrentLevel);
         titleText.Text = item.ItemName;
         levelText.Text = Booster.IsChoosing ? "Booster" : item.HasMaxLevel ? $"Level {level}/{item.MaxUpgradeLevel}" : $"Level {level}";
-        descriptionText.Text = Booster.IsChoosing && item is IBoostableShopItemData boostable ? boostable.BoostDescription : item.GetDescrition(item.CurrentLevel);
+        descriptionText.Text = Describe(item);
         SetPrices(item, level);
         _setLockedLabel(lockedLabel, item);
         UpdateStats();
@@ -111,8 +111,7 @@ public sealed class ShopItemInfoUI : Component
         if (!autoDisplayStats || SelectedItem is not IShopDataRichStats stats)
             return;
         bool isBoosted = SelectedItem is IBoostableShopItemData boostable && (Booster.IsChoosing || boostable.IsBoostActive);
-        bool showsGain = !Booster.IsChoosing && SelectedItem.IsBought() && !SelectedItem.ReachedMaxLevel;
-        _rows.Show(stats.GetRichStats(SelectedItem.CurrentLevel, isBoosted), isBoosted ? s_boostedValue : s_value, showsGain);
+        _rows.Show(stats.GetRichStats(SelectedItem.CurrentLevel, isBoosted), isBoosted ? s_boostedValue : s_value, ShowsGain(SelectedItem));
     }
 
     /// <summary>Shows the buttons for the item's state.</summary>
@@ -133,6 +132,16 @@ public sealed class ShopItemInfoUI : Component
         _collectableTimer = item is ICollectableShopItemData ? this.InvokeDelayedRepeatingUnscaled(UpdateCollectableTimer, 1, 1) : null;
         UpdateCollectableTimer();
     }
+
+    private bool ShowsGain(ShopItem item) => !Booster.IsChoosing && item.IsBought() && !item.ReachedMaxLevel;
+
+    /// <remarks>The strength of a skill stands only in its description, so its gain does too.</remarks>
+    private string Describe(ShopItem item) => item switch
+    {
+        IBoostableShopItemData boostable when Booster.IsChoosing => boostable.BoostDescription,
+        ShopSkill skill when ShowsGain(skill) => skill.FormatDescriptionWithGain(skill.CurrentLevel, skill.ShopData.Description),
+        _ => item.GetDescrition(item.CurrentLevel),
+    };
 
     protected override void OnCreated()
     {

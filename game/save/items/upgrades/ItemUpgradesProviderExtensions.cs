@@ -54,6 +54,20 @@ public static class ItemUpgradesProviderExtensions
             .Where(value => value.DescFormatItem.IsEnabled)
             .Aggregate(descriptionTemplate, (text, value) => value.FormatDescription(text, signed));
 
+    /// <summary>Like <see cref="FormatDescription(IUpgradeValuesProvider, int, string, bool)"/>, with the gain of the next level behind each value.</summary>
+    public static string FormatDescriptionWithGain(this IUpgradeValuesProvider upgradeValues, int level, string descriptionTemplate)
+    {
+        IReadOnlyDictionary<string, ComputedItemUpgradeValue> next = upgradeValues.ComputeUpgrades(level + 1);
+        string text = descriptionTemplate;
+        foreach ((string name, ComputedItemUpgradeValue value) in upgradeValues.ComputeUpgrades(level).Where(pair => pair.Value.DescFormatItem.IsEnabled))
+        {
+            ItemUpgradeValue gain = value.UpgradeValue with { Value = next[name].UpgradeValue.Value - value.UpgradeValue.Value };
+            string addition = gain.Value == 0 ? "" : $" {gain.ValueDisplayString(GrowthColor, signed: true)}";
+            text = text.Fill(value.DescFormatItem.Value ?? "", value.ValueDisplayString() + addition);
+        }
+        return text;
+    }
+
     public static string FormatDescription(this ComputedItemUpgradeValue computedUpgrade, string descriptionTemplate, bool signed = false) =>
         descriptionTemplate.Fill(computedUpgrade.DescFormatItem.Value ?? "", computedUpgrade.ValueDisplayString(signed: signed));
 
