@@ -15,7 +15,7 @@ public sealed class WaveScene : DeveloperScene
     public override IEnumerable<View> Views =>
     [
         .. from ground in Enumerable.Range(0, Grounds.Choices.Count)
-           from moment in new (int Wave, int Seconds)[] { (1, 40), (5, 48), (20, 84), (45, 116) }
+           from moment in new (int Wave, int Seconds)[] { (1, 40), (5, 48), (20, 84), (45, 48) }
            select new View($"{moment.Wave}-{Grounds.Choices[ground].Name.Split(' ')[^1].ToLowerInvariant()}", moment.Seconds, () => PlayWithTurrets(moment.Wave, ground)),
         new View("boss", 92, () => PlayWithTurrets(wave: 10, ground: 0)),
         new View("overrun", 40, () => Play(wave: 3, isShooting: false)),
