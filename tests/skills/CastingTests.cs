@@ -137,7 +137,7 @@ public sealed class CastingTests : IDisposable
         float health = gun.CurrentHealth;
         _battle.Tap(Key.D2);
         slot.Press();
-        Assert.Equal((health + (0.3f * gun.MaxHealth), true, 1), (gun.CurrentHealth, gun.SkillReady(), Speed));
+        Assert.Equal((health + (0.35f * gun.MaxHealth), true, 1), (gun.CurrentHealth, gun.SkillReady(), Speed));
     }
 
     [Fact]

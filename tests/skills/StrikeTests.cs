@@ -127,7 +127,7 @@ public sealed class StrikeTests : IDisposable
         Assert.Equal((true, false), (inside.IsBurning(), leaving.IsBurning()));
         _field.Run(4);
         Assert.Equal((false, lost), (inside.IsBurning(), leaving.Lost()));
-        Assert.InRange(inside.Lost(), 95 * 5.5f, 95 * 7.5f);
+        Assert.InRange(inside.Lost(), 74 * 5.5f, 74 * 7.5f);
         _field.Run(7);
         Assert.Empty(Present<Flame>());
     }

@@ -49,7 +49,7 @@ public static class Troops
     {
         var weapon = new MultiBarrelMachineGunWeapon
         {
-            Projectile = CannonProjectiles.Shell1, Damage = 6, AttackRange = 24, CooldownDuration = 2, ShotsCountInBurst = 6, BurstRate = 0.15f, maxSpread = 2,
+            Projectile = CannonProjectiles.Shell1, Damage = 6, AttackRange = 24, CooldownDuration = 2, ShotsCountInBurst = 2, BurstRate = 0.3f, maxSpread = 2,
             PredictPosition = true, ShotTriggerType = ShotTriggerType.PerShot, CrossFadeDuration = 0.05f, ShotSfx = TurretSounds.Cannon,
         };
         SceneObject body = o.AddTroop(HeavyWalkers.Model, WalkerRadius, HeavyWalkers.Hip, new RangedAlly(), weapon);
