@@ -86,7 +86,7 @@ public sealed class FirstsBenchmark : Benchmark
             if (rest == 0 && turn >= 0 && turn < items.Length)
                 Use(items[turn]);
             game.DrawFrame(FrameLength);
-            if (MainGun.Instance!.shooting)
+            if (MainGun.Instance is { shooting: true })
                 Note("shot");
             _frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
