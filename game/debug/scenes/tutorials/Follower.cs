@@ -24,7 +24,7 @@ public sealed class Follower : Component
 
     private bool IsStuck => Clock.RealNow - _startTime > Patience;
 
-    /// <summary>It stays from scene to scene.</summary>
+    /// <summary>Creates a follower that survives scene changes.</summary>
     public static Follower Add() => Game.Current.Scenes.Persistent.Add("Follower", o => o.Add(new Follower { Gunner = o.Add(new Gunner { IsEnabled = false }) })).Get<Follower>()!;
 
     [Inject] private void Construct(ILoadingScreen loadingScreen) => _loadingScreen = loadingScreen;
