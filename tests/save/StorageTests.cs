@@ -66,6 +66,29 @@ public class StorageTests
         Assert.Contains("S.G.W&10|", Saved, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void An_exception_in_a_handler_costs_no_progress()
+    {
+        using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
+        {
+            var converter = new Container_JsonConverter(new ValueTextSerializer());
+            Weapon weapon = root.Inventory.Weapons[1];
+            weapon.IsBought.Value = true;
+            string exported = converter.ToJson(root);
+            weapon.IsBought.Value = false;
+            root.GameProgress.CurrentWave.Value = 9;
+            weapon.IsBought.ValueChanged += _ => throw new InvalidOperationException("boom");
+            weapon.Level.ValueChanged += _ => throw new InvalidOperationException("boom");
+
+            converter.FromJsonOverride(root, exported);
+            Assert.Single(game.TakeErrors());
+            Assert.Throws<InvalidOperationException>(() => weapon.Level.Value = 7);
+            LocalStorage.ForceSave();
+        }
+        using (SaveTree.Start(_folder, out StorageContainer root))
+            Assert.Equal((true, 7, 1), (root.Inventory.Weapons[1].IsBought.Value, root.Inventory.Weapons[1].Level.Value, root.GameProgress.CurrentWave.Value));
+    }
+
     [Theory]
     [InlineData("S.I.W.0.E", """{\\\"v\\\":3}""")]
     [InlineData("S.S.g", """{\\\"v\\\":-1}""")]

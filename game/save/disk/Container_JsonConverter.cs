@@ -17,13 +17,13 @@ public sealed class Container_JsonConverter(ISerializer serializer)
     }
 
     /// <summary>Imports all values that exist in the tree. If one of them cannot be read, nothing changes.</summary>
-    /// <remarks>Does nothing if the text is not JSON.</remarks>
+    /// <remarks>Does nothing if the text is not JSON. An exception in a handler of a value is logged, so that the import is always complete.</remarks>
     public void FromJsonOverride(IContainer container, string? jsonString)
     {
         List<(IObservableProperty Property, object? Value)> values = [];
         Read(container, GetFromJson(jsonString), values);
         foreach ((IObservableProperty property, object? value) in values)
-            property.Value = value;
+            Game.Current.Log.Guard($"After importing {property.Path}", () => property.Value = value);
     }
 
     /// <summary>Returns null if the text is not JSON.</summary>

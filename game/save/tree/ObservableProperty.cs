@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Orvane.Core.Inventory.ObservablePropertiesTree;
 
 /// <summary>Value that raises an event when it changes. Setting an equal value does nothing.</summary>
-/// <remarks>An exception in a handler reaches the caller that set the value. The new value stays.</remarks>
+/// <remarks>An exception in a handler reaches the caller that set the value. The new value stays, and is saved.</remarks>
 public class ObservableProperty<T> : TreeElement, IObservableProperty<T>
 {
     private ObservablePropertychangedEventHandler? _valueChangedBase;
@@ -38,8 +38,14 @@ public class ObservableProperty<T> : TreeElement, IObservableProperty<T>
             if (ValueChanged is null && _valueChangedBase is null)
                 return;
             var args = new ObservablePropertyChangedEventArgs<T>(this, old, _value);
-            ValueChanged?.Invoke(args);
-            _valueChangedBase?.Invoke(args);
+            try
+            {
+                ValueChanged?.Invoke(args);
+            }
+            finally
+            {
+                _valueChangedBase?.Invoke(args);        // the first of these handlers saves the value
+            }
         }
     }
 
