@@ -76,6 +76,17 @@ public sealed class ExtensionTests
         Assert.Equal(0.92f, Assert.Single(AbilityManager.SkillCooldownScaler.Values).Value, 0.0001f);
     }
 
+    [Fact]
+    public void A_laboratory_shortens_cooldowns_only_while_the_save_has_one()
+    {
+        ShopLaboratory laboratory = null!;
+        using var battle = new Battle.RunningBattle(() => Loadout.Equip(laboratory = ProgressManager.Buildings.OfType<ShopLaboratory>().Single(), level: 10));
+        Assert.InRange(AbilityManager.SkillCooldownScaler.Multiplier, 0.5f, 0.95f);
+        laboratory.TryDeequip();
+        battle.Start();
+        Assert.Equal(1, AbilityManager.SkillCooldownScaler.Multiplier);
+    }
+
     private static ShopPassiveSkill Passive(string name) => ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(item => item.ItemName == name);
 
     private static T Activate<T>(string parameter, float value) where T : BaseExtension, new()

@@ -32,6 +32,8 @@ partial class AbilityManager
         ShopLaboratory laboratory = ProgressManager.Buildings.OfType<ShopLaboratory>().First();
         if (laboratory.IsEquipped())
             SkillCooldownScaler["Laboratory"] = laboratory.CurrentBonusStatPercentage + 1;
+        else
+            SkillCooldownScaler.Remove("Laboratory");           // the player may have loaded another save since the last battle
     }
 
     private static void Fill(EquippedSkillButtonBase button, ShopItem? item, Action<EquippedSkillButtonBase> clicked)

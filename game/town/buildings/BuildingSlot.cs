@@ -92,7 +92,7 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
 
     public void Selected()
     {
-        SlotSelected?.Invoke();
+        Game.Current.Log.Raise(Path, SlotSelected);
         BuildingInSlot?.PlaySelectedSfx();
     }
 

@@ -59,7 +59,7 @@ public sealed class CannonEquipPanel : Component
         Info.Show(form, level, withNextLevel: true);
         Info.levelText.Text = $"Level {level}";
         cannonLevelUpText.Text = $"Level Up\n<sprite=0>{FormattingNumbers.FormatCompactExtended(form.LevelPrice(level)).DisplayValue}";
-        promoteButton.Object.SetActive(form.Upgrades.All(evolution => level >= evolution.LevelUnlockCondition));
+        promoteButton.Object.SetActive(form.Upgrades.Count == 0 || form.Upgrades.Any(evolution => level >= evolution.LevelUnlockCondition));
         PromoteText.Text = Progress.IsWeaponPromoted(id) ? "Reset" : "Promote";
         bool canEquip = preview || equippedID != id;
         equipButton.Object.SetActive(canEquip);

@@ -26,9 +26,15 @@ public sealed class EmptySlotShopIndicator : Component
             slot.Seen.Value = true;
     });
 
+    /// <summary>Returns the keys of all items that badges can watch.</summary>
+    public static IEnumerable<string> GetAllGuids(PrefabsProvider catalogue) => SaveKeys.OfEmptySlots(catalogue);
+
+    /// <summary>Returns the key of an item's entry in the save.</summary>
+    public static string GenerateItemGuid(ShopItem item) => SaveKeys.Of(item);
+
     /// <summary>Returns the item's entry in the save, or null.</summary>
     public static EmptyShopSlotCache? GetSlot(ShopItem item) =>
-        ProgressManager.Instance.StorageContainer.PlayerCache.EmptyShopSlotsCache.GetItemOrDefault(SaveKeys.Of(item));
+        ProgressManager.Instance.StorageContainer.PlayerCache.EmptyShopSlotsCache.GetItemOrDefault(GenerateItemGuid(item));
 
     public void UpdateVisibility()
     {

@@ -26,6 +26,15 @@ partial class Window_WaveProgress
 
     public static IReadOnlyList<WaveProgressReward> GetWaveProgressRewards(PrefabsProvider catalogue) => catalogue.WavesProgressReward;
 
+    /// <summary>Returns the keys of all entries in the save.</summary>
+    public static IEnumerable<string> GetGuidsForItemsWithWaveProgress(PrefabsProvider catalogue) => SaveKeys.OfWaveProgress(catalogue);
+
+    /// <summary>Returns the key of an item's entry in the save.</summary>
+    public static string GenerateItemGuid(ShopItem item) => SaveKeys.Of(item);
+
+    /// <summary>Returns the key of a reward's entry in the save.</summary>
+    public static string GenerateItemGuid(WaveProgressReward reward) => SaveKeys.Of(reward);
+
     /// <summary>Returns all entries with their current state: items and gifts by wave, the entry that collects gold, and two empty ones.</summary>
     public static WaveItemData[] GetItems()
     {
@@ -98,7 +107,7 @@ partial class Window_WaveProgress
         WaveProgress nodes = Storage.GameProgress.WaveProgress;
         IEnumerable<WaveItemData> items = GetItemsWithWaveProgress(catalogue).Select(item => new WaveItemData
         {
-            InventoryData = nodes[SaveKeys.Of(item)],
+            InventoryData = nodes[GenerateItemGuid(item)],
             ItemName = item.ItemName,
             TypeDisplayString = item.TypeDisplayString,
             WaveToUnlock = item.ShopData.MinWaveToUnlock.Value,
@@ -108,7 +117,7 @@ partial class Window_WaveProgress
         });
         IEnumerable<WaveItemData> rewards = GetWaveProgressRewards(catalogue).Select(reward => new WaveItemData
         {
-            InventoryData = nodes[SaveKeys.Of(reward)],
+            InventoryData = nodes[GenerateItemGuid(reward)],
             ItemName = reward.Currency.Currency == CurrencyType.Gold ? "Gold" : "Crystals",
             TypeDisplayString = "bonus",
             WaveToUnlock = reward.MinWaveToUnlock,
