@@ -68,6 +68,11 @@ public sealed class EnemyTests : IDisposable
         Assert.Equal(2.45f, victim.Lost, 0.07f);            // 2.14 + 0.31
         _field.Run(2);
         Assert.Equal(4.9f, victim.Lost, 0.07f);
+
+        _field.Run(2.5f);                                   // the third hit has landed, and its clip is not over
+        walker.Dot.TryStart(duration: 4, damagePerSecond: 0, imposeDamage: 0);
+        _field.Run(5.2f);                                   // the pause after the attack passes while the enemy is frozen
+        Assert.Equal(9.8f, victim.Lost, 0.07f);
     }
 
     [Theory]

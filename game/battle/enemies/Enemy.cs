@@ -107,8 +107,9 @@ public abstract partial class Enemy : Component, ITarget
     {
         EventManager.OnPause += PauseGame;
         EventManager.OnDefeat += Victory;
-        if (_pendingHit is not null && Clock.HasReached(_hitTime))
-            EndAttack(_hitTime);        // disabled at the time of the hit: the attack is lost
+        double end = _pendingHit is null ? _attackEnd : _hitTime;       // an enemy that is disabled at the time of the hit loses the attack
+        if (_attacking && Clock.HasReached(end))
+            EndAttack(end);
         PauseGame(EventManager.IsGamePaused);
     }
 
