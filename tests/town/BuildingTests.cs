@@ -1,3 +1,5 @@
+using Tests.App;
+
 namespace Tests.Town;
 
 public class BuildingTests
@@ -68,6 +70,16 @@ public class BuildingTests
         town.Tap(Key.Escape, wait: 0.1f);
         town.Tap(Key.Escape, wait: 3);
         Assert.StartsWith("rock", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name, StringComparison.Ordinal);
+    }
+
+    /// <summary>The player buys while the rock still sinks.</summary>
+    [Fact]
+    public void A_quick_purchase_plays_its_effect_once_the_building_has_landed()
+    {
+        using var town = OpenSlot(gold: 300);
+        Choose(town, "Gold Mine", wait: 0.2f);
+        town.Click(Info.purchase, wait: 0.1f);
+        town.Game.RunUntil(() => GoldMine.Instance is { buildParticle.IsPlaying: true });
     }
 
     [Theory]

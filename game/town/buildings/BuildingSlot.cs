@@ -16,7 +16,8 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
     public AudioEvent? _upgraded { get; init; }
 
     private int _slotID = -1;
-    private CancellationToken? _cancellationToken;      // token of the latest change
+    private CancellationToken? _cancellationToken;      // token of the running change
+    private bool _isBoughtEarly;                        // bought before the building has landed
     private SceneObject? _replaced;                     // stays until the new content has landed
     private int _call;
 
@@ -82,7 +83,14 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
         SwitchTo(rock);
     }
 
-    public void BuildingBuilt() => BuildingInSlot?.BuildingBuilt();
+    /// <summary>Plays the effect of a purchase, once the building has landed.</summary>
+    public void BuildingBuilt()
+    {
+        if (_cancellationToken is null)
+            BuildingInSlot?.BuildingBuilt();
+        else
+            _isBoughtEarly = true;
+    }
 
     public void BuildingLeveled()
     {
@@ -116,6 +124,7 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
     {
         _cancellationToken?.Cancel();
         CancellationToken token = _cancellationToken = new CancellationToken();
+        _isBoughtEarly = false;
         _replaced?.Destroy();           // the new content is removed before it has landed
         _replaced = null;
 
@@ -132,23 +141,28 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
     {
         if (token.IsCancelled)
         {
-            FinishSwitch(old);
+            FinishSwitch(token, old);
             return;
         }
         SceneObject copy = Place(template);
         copy.Name += (_call++).ToString(CultureInfo.InvariantCulture);
         _replaced = old;
         if (copy.Get<BuildingSpawnFx>() is { } effects)
-            effects.Land(() => FinishSwitch(old));
+            effects.Land(() => FinishSwitch(token, old));
         else
-            FinishSwitch(old);
+            FinishSwitch(token, old);
     }
 
-    private void FinishSwitch(SceneObject? old)
+    private void FinishSwitch(CancellationToken token, SceneObject? old)
     {
         BuildingInSlot?.PlaySelectedSfx();
         if (old.Exists())
             old.Destroy();
+        if (token.IsCancelled)
+            return;
+        _cancellationToken = null;
+        if (_isBoughtEarly)
+            BuildingInSlot?.BuildingBuilt();
     }
 
     /// <summary>Cancels a change of the slot when a later one starts.</summary>
