@@ -16,7 +16,7 @@ public class RoadTests
         using var town = new RunningTown(wave: 9, gold: 5000, crystals: 100);
         CannonEquipPanel equip = Panels.cannonEquipPanel.Get<CannonEquipPanel>()!;
         town.Click(RunningTown.Menu.turretSlots[1]);
-        town.Click(Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.weaponID == MachineGun));
+        town.Click(Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == MachineGun));
         town.Click(Panels.cannonPurchasePanel.Get<CannonPurchasePanel>()!.buyButton);
         for (int level = 1; level < 10; level++)
             town.Click(equip.levelUpButton, wait: 0.1f);

@@ -232,7 +232,7 @@ public class TurretTests
     private static CannonNotEnoughPanel? NotEnough => WindowManager.Utility.GetWindowIfOpened(WindowHandlers.NotEnought);
 
     private static CannonBrowserElement Card(int turret) =>
-        RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.weaponID == turret);
+        RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == turret);
 
     private static void Own(int turret, int slot, int level = 1) => Loadout.EquipTurret(ProgressManager.Weapons[turret], slot, level);
 }

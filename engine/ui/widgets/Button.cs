@@ -3,7 +3,7 @@ using Engine.Input;
 namespace Engine.UI;
 
 /// <summary>A button with a darker edge below. It is brighter under the pointer, moves down when pressed and is grey when disabled.</summary>
-public sealed class Button : Control, IPointerClick
+public class Button : Control, IPointerClick
 {
     /// <summary>Raised by a click. For handlers that are added and removed at run time.</summary>
     public event Action? Clicked;

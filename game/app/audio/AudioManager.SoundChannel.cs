@@ -7,15 +7,16 @@ public sealed partial class AudioManager
     {
         private const float Silence = 0.001f;
 
-        private static readonly int s_maxVolumeId = Guid.NewGuid().GetHashCode();
-
         public SoundChannel(AudioChannel group)
         {
             Group = group;
             VolumeScalers = new ExtraValuesCollection(Apply);
             Muter = new ActivationStack(isMuted => VolumeScalers[$"{group.Name}-Muter.StateChanged"] = isMuted ? 0 : 1);
-            VolumeScalers[s_maxVolumeId] = MaxVolume;
+            VolumeScalers[MaxVolumeId] = MaxVolume;
         }
+
+        /// <summary>Key of <see cref="MaxVolume"/> in <see cref="VolumeScalers"/>.</summary>
+        public static int MaxVolumeId { get; } = Guid.NewGuid().GetHashCode();
 
         public AudioChannel Group { get; }
 
@@ -26,7 +27,7 @@ public sealed partial class AudioManager
             init
             {
                 field = value;
-                VolumeScalers[s_maxVolumeId] = value;
+                VolumeScalers[MaxVolumeId] = value;
             }
         } = 1;
 

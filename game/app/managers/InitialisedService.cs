@@ -17,9 +17,14 @@ public abstract class InitialisedService : Component
         {
             Game.Current.Log.Error($"{Object.Name} failed to load, Reason: {exception}");
         }
-        IsInited = true;
-        OnInitComplete?.Invoke();
+        CompleteInit();
     }
 
     protected abstract void InitManager();
+
+    private void CompleteInit()
+    {
+        IsInited = true;
+        OnInitComplete?.Invoke();
+    }
 }

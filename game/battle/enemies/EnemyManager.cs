@@ -38,6 +38,8 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
 
     public NonAllocListPool<Enemy> EnemyListsPool { get; } = new();
 
+    public NonAllocListPool<Shield> ShieldListsPool { get; } = new();
+
     public void AddEnemyAsActive(Enemy enemy)
     {
         _activeEnemies.Add(enemy);

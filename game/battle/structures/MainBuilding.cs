@@ -94,6 +94,12 @@ public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSl
 
     public void BuildingLeveled(int level) => baseLevelUpParticles[level < 10 ? 0 : level < 15 ? 1 : 2].Play();
 
+    /// <summary>Does nothing: the town replaces the gun and plays its effects.</summary>
+    public void GunLeveled(int level) { }
+
+    /// <summary>Does nothing: upgrades are read from the save when the building is created.</summary>
+    public void SetUpgrades() { }
+
     public override void TakeDamage(DamageArgs args)
     {
         if (IsInGodMode || !IsAlive)

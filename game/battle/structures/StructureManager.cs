@@ -6,7 +6,11 @@ public sealed class StructureManager : SceneSingleton<StructureManager>
     /// <summary>Structures in order of creation.</summary>
     public IReadOnlyList<Structure> structures => _structures;
 
-    public void AddStructure(Structure s) => _structures.Add(s);
+    public void AddStructure(Structure s)
+    {
+        _structures.Add(s);
+        EventManager.Instance?.MapChanged();
+    }
 
     public void RemoveStructure(Structure s) => _structures.Remove(s);
 

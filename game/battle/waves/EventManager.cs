@@ -70,6 +70,9 @@ public sealed class EventManager : SceneSingleton<EventManager>
     /// <param name="shooting">True: turrets stop firing.</param>
     public void DisableGunsShooting(bool shooting) => WeaponsDisabler.Set(nameof(DisableGunsShooting), shooting);
 
+    /// <summary>Called when a structure has been added. Nothing has to react to it.</summary>
+    public void MapChanged() { }
+
     public void LevelEnded() => OnGameEnded?.Invoke();
 
     public void GameWon()

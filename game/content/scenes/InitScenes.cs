@@ -1,7 +1,7 @@
 /// <summary>First scenes of the game: the question for consent where it is required, and the title with a progress bar.</summary>
 public static class InitScenes
 {
-    public static SceneTemplate ConsentScene => new("ConsentScene", scene => scene.Add("Consent", GDPR.Build), new DummySceneInstaller().InstallBindings);
+    public static SceneTemplate ConsentScene => new("ConsentScene", scene => scene.Add("Consent", GDPR.Build), new GdprSceneInstaller().InstallBindings);
 
     public static SceneTemplate InitScene => new("InitScene", Build, new InitSceneInstaller().InstallBindings);
 

@@ -149,8 +149,13 @@ public static class Math
     private static Vector2 Between(Vector2 from, Vector2 to, float t) => from + (t * (to - from));
 
     /// <summary>Length of the overlap of two intervals. Negative if there is a gap.</summary>
-    private static float Overlap1D(Vector2 first, Vector2 second) =>
-        MathF.Min(MathF.Max(first.X, first.Y), MathF.Max(second.X, second.Y)) - MathF.Max(MathF.Min(first.X, first.Y), MathF.Min(second.X, second.Y));
+    private static float Overlap1D(Vector2 first, Vector2 second)
+    {
+        (first, second) = (Sort1D(first), Sort1D(second));
+        return MathF.Min(first.Y, second.Y) - MathF.Max(first.X, second.X);
+    }
+
+    private static Vector2 Sort1D(Vector2 segment) => new(MathF.Min(segment.X, segment.Y), MathF.Max(segment.X, segment.Y));
 
     /// <summary>Line y = K x + B. For a vertical line, K is not finite and B is its x.</summary>
     public readonly record struct LineEquation(float K, float B)

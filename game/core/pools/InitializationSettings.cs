@@ -7,7 +7,7 @@ internal sealed class InitializationSettings(ObjectPool pool) : IInitializationS
     {
         public Action<SceneObject>? FirstInitializer { get; init; }
         public Action<PreInitializationArgs>? PreInitializer { get; init; }
-        public Action<SceneObject>? ReturnedCallback { get; init; }
+        public Action<SceneObject>? ReturnCallback { get; init; }
         public Func<Template, SceneObject>? InstantiateMethod { get; init; }
         public SceneObject? Parent { get; init; }
         public bool KeepsWorldPose { get; init; }
@@ -43,7 +43,7 @@ internal sealed class InitializationSettings(ObjectPool pool) : IInitializationS
 
     public IInitializationSettings WithPreInitialization(Action<PreInitializationArgs>? preInitializer) => With(CurrentValues with { PreInitializer = preInitializer });
 
-    public IInitializationSettings WithReturningCallback(Action<SceneObject>? returnedCallback) => With(CurrentValues with { ReturnedCallback = returnedCallback });
+    public IInitializationSettings WithReturningCallback(Action<SceneObject>? returnedCallback) => With(CurrentValues with { ReturnCallback = returnedCallback });
 
     public SceneObject GetOrCreate() => pool.GetOrCreate(CurrentValues);
 

@@ -31,7 +31,7 @@ public sealed class ObjectPool : IDisposable
     {
         public SceneObject Instance { get; } = instance;
         public Action ReturnIt { get; } = returnIt;     // created once, because otherwise each delayed return would allocate
-        public Action<SceneObject>? ReturnedCallback { get; set; }
+        public Action<SceneObject>? ReturnCallback { get; set; }
         public bool IsReleased { get; set; }
         public bool WasUsed { get; set; }
     }
@@ -164,7 +164,7 @@ public sealed class ObjectPool : IDisposable
             _coroutineHolder.AddTimer(instance.InstanceId, entry.ReturnIt, delay, values.IsDelayUnscaled);
         Guard(values.FirstInitializer, instance);
         Guard(values.PreInitializer, new PreInitializationArgs(instance, isNew));
-        entry.ReturnedCallback = values.ReturnedCallback;
+        entry.ReturnCallback = values.ReturnCallback;
 
         instance.SetActive(true);
         for (int i = 0; i < instance.Components.Count; i++)
@@ -185,8 +185,8 @@ public sealed class ObjectPool : IDisposable
         instance.SetActive(false);
         instance.SetParent(ReleasedInstancesParent);
 
-        Action<SceneObject>? callback = entry.ReturnedCallback;
-        entry.ReturnedCallback = null;
+        Action<SceneObject>? callback = entry.ReturnCallback;
+        entry.ReturnCallback = null;
         callback?.Invoke(instance);
         Raise(Returned, instance);
     }

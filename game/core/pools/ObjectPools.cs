@@ -43,7 +43,7 @@ public sealed class ObjectPools : Component
     public static IInitializationSettings WithInit(Template template)
     {
         ArgumentNullException.ThrowIfNull(template);
-        return (s_pools.GetValueOrDefault(template) ?? CreatePool(template, null)).WithInit();
+        return GetPool(template).WithInit();
     }
 
     /// <summary>Starts a request for another object from the pool of <paramref name="instance"/>.</summary>
@@ -61,7 +61,7 @@ public sealed class ObjectPools : Component
     }
 
     /// <inheritdoc cref="ObjectPool.Fill"/>
-    public static void Fill(Template template, int count) => (s_pools.GetValueOrDefault(template) ?? CreatePool(template, null)).Fill(count);
+    public static void Fill(Template template, int count) => GetPool(template).Fill(count);
 
     public static SceneObject GetOrCreate(Template template) => WithInit(template).GetOrCreate();
 
@@ -109,6 +109,8 @@ public sealed class ObjectPools : Component
         Game.Current.Scenes.Loaded += OnSceneLoaded;
         UntilRemoved(() => Game.Current.Scenes.Loaded -= OnSceneLoaded);
     }
+
+    private static ObjectPool GetPool(Template template) => s_pools.GetValueOrDefault(template) ?? CreatePool(template, null);
 
     private static ObjectPool CreatePool(Template template, ObjectPool.PoolInitSettings? settings)
     {

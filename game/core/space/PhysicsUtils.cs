@@ -100,8 +100,11 @@ public static class PhysicsUtils
     private static Vector2 Flat(Vector3 v) => new(v.X, v.Z);
 
     /// <summary>Returns whether the projections on an axis are separate. Always false for the zero vector.</summary>
-    private static bool AreApart(Box a, Box b, Vector3 axis) =>
-        MathF.Abs(Vector3.Dot(b.Pos - a.Pos, axis)) > a.HalfShadow(axis) + b.HalfShadow(axis);
+    private static bool AreApart(Box a, Box b, Vector3 axis)
+    {
+        (Vector2 first, Vector2 second) = (a.GetMinMax(axis), b.GetMinMax(axis));
+        return first.X > second.Y || first.Y < second.X;
+    }
 
     /// <summary>Rotated box: its centre and three half edges.</summary>
     private readonly struct Box(Vector3 center, Vector3 size, Quaternion rotation)
@@ -111,7 +114,12 @@ public static class PhysicsUtils
         public Vector3 N2 { get; } = Vector3.Transform(Vector3.UnitY, rotation) * size.Y / 2;
         public Vector3 N3 { get; } = Vector3.Transform(Vector3.UnitZ, rotation) * size.Z / 2;
 
-        public float HalfShadow(Vector3 axis) =>
-            MathF.Abs(Vector3.Dot(N1, axis)) + MathF.Abs(Vector3.Dot(N2, axis)) + MathF.Abs(Vector3.Dot(N3, axis));
+        /// <summary>Returns the two ends of the box's projection on an axis.</summary>
+        public Vector2 GetMinMax(Vector3 axis)
+        {
+            float center = Vector3.Dot(Pos, axis);
+            float half = MathF.Abs(Vector3.Dot(N1, axis)) + MathF.Abs(Vector3.Dot(N2, axis)) + MathF.Abs(Vector3.Dot(N3, axis));
+            return new(center - half, center + half);
+        }
     }
 }

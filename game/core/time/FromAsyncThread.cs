@@ -1,15 +1,17 @@
 /// <summary>Runs callbacks from other threads on the main thread. Its instance is created in the first scene and survives scene changes.</summary>
 public sealed class FromAsyncThread : Component
 {
-    private static readonly Queue<Action?> s_runInUpdate = [];      // also used as the lock
     private static int s_mainThread;
 
     static FromAsyncThread() => Statics.ResetWith(static () =>
     {
         s_mainThread = 0;
-        lock (s_runInUpdate)
-            s_runInUpdate.Clear();
+        lock (RunInUpdate)
+            RunInUpdate.Clear();
     });
+
+    /// <summary>Waiting callbacks. Also used as the lock.</summary>
+    private static Queue<Action?> RunInUpdate { get; } = [];
 
     /// <summary>Runs an action: immediately on the main thread, otherwise in the next frame. Before the first instance exists, all actions wait.</summary>
     public static void RunInMainThread(Action? action)
@@ -19,8 +21,8 @@ public sealed class FromAsyncThread : Component
             action?.Invoke();
             return;
         }
-        lock (s_runInUpdate)
-            s_runInUpdate.Enqueue(action);
+        lock (RunInUpdate)
+            RunInUpdate.Enqueue(action);
     }
 
     protected override void OnCreated() => s_mainThread = Environment.CurrentManagedThreadId;
@@ -28,9 +30,9 @@ public sealed class FromAsyncThread : Component
     // An exception ends this frame's calls. The action is already removed, and the others follow in the next frame.
     protected override void OnUpdate()
     {
-        lock (s_runInUpdate)
+        lock (RunInUpdate)
         {
-            while (s_runInUpdate.TryDequeue(out Action? action))
+            while (RunInUpdate.TryDequeue(out Action? action))
                 action?.Invoke();
         }
     }

@@ -88,7 +88,7 @@ public sealed class TownShelf(PlayerHand hand)
                 hand.Click(Menu.turretSlots[place >= 0 ? place : Array.IndexOf(inSlots, oldest)]);
                 if (place < 0)
                     hand.Tap(Key.Escape);           // from the old turret to the list
-                hand.Click(Game.Current.Scenes.Active.AllInChildren<CannonBrowserElement>().Single(card => card.weaponID == weapon.Id));
+                hand.Click(Game.Current.Scenes.Active.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == weapon.Id));
                 hand.Click(Seen<CannonPurchasePanel>().buyButton);
                 Raise(Seen<CannonEquipPanel>().levelUpButton, replacedLevel);
             }, replacedLevel);

@@ -30,7 +30,7 @@ public sealed class DictionaryStorage : IStorage
     public Task SaveAll(CancellationToken cancellationToken = default) => Run(() =>
     {
         foreach (IObservableProperty property in StoredBelow(_inventory))
-            Save(property, property.Path);
+            SaveValue(property, property.Path);
         _dictionaryStorage.Save();
     });
 
@@ -40,7 +40,7 @@ public sealed class DictionaryStorage : IStorage
         try
         {
             foreach (IObservableProperty property in StoredBelow(_inventory))
-                Load(property);
+                LoadValue(property);
         }
         finally
         {
@@ -73,19 +73,19 @@ public sealed class DictionaryStorage : IStorage
         property.ValueChanged += _ =>
         {
             if (!_isLoading)
-                Save(property, path);
+                SaveValue(property, path);
         };
     }
 
-    private void Save(IObservableProperty property, string path) => _dictionaryStorage.SetString(path, _serializer.Serialize(property.Value));
+    private void SaveValue(IObservableProperty property, string path) => _dictionaryStorage.SetString(path, _serializer.Serialize(property.Value));
 
     /// <summary>Loads one value. An unreadable text is logged and stays in the storage until the value changes.</summary>
-    private void Load(IObservableProperty property)
+    private void LoadValue(IObservableProperty property)
     {
         string path = property.Path;
         if (!_dictionaryStorage.HasKey(path))
         {
-            Save(property, path);
+            SaveValue(property, path);
             return;
         }
         string text = _dictionaryStorage.GetString(path);
@@ -119,6 +119,6 @@ public sealed class DictionaryStorage : IStorage
     private void Join(IObservableProperty property)
     {
         Watch(property);
-        Load(property);
+        LoadValue(property);
     }
 }

@@ -28,4 +28,8 @@ public abstract class ShopItemBase<T> : ShopItem where T : BaseItem
         slot?.RestoreToDefaultValue();
         return slot is not null;
     }
+
+    public override string GetDescrition(int currentLevel) => GetDescritionInternal(currentLevel);
+
+    protected abstract string GetDescritionInternal(int level);
 }

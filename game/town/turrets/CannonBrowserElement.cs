@@ -3,6 +3,7 @@ public sealed class CannonBrowserElement : Component
 {
     public required ItemCard Card { get; init; }
 
+    private int _weaponID = -1;
     private bool _initialized;
 
     public static Template Template => Template.Of("town/weapon-card", o =>
@@ -12,17 +13,17 @@ public sealed class CannonBrowserElement : Component
         o.PointingPosition("Tutorial-WeaponScroll-ButtonPointerPosition", 200);
     });
 
-    public int weaponID { get; private set; } = -1;
-
     private static ProgressManager Progress => ProgressManager.Instance;
 
-    public bool Owned() => Progress.IsWeaponUnlocked(weaponID);
+    public bool Owned() => Progress.IsWeaponUnlocked(_weaponID);
 
-    public bool Locked() => !Progress.GetWeaponCurrentUpgrade(weaponID).IsUnlocked;
+    public bool Locked() => !Progress.GetWeaponCurrentUpgrade(_weaponID).IsUnlocked;
+
+    public int WeaponID() => _weaponID;
 
     public void Init(int id)
     {
-        weaponID = id;
+        _weaponID = id;
         _initialized = true;
         UpdateState();
     }
@@ -30,11 +31,11 @@ public sealed class CannonBrowserElement : Component
     /// <summary>Updates the card from the save.</summary>
     public void UpdateState()
     {
-        ShopWeapon form = Progress.GetWeaponCurrentUpgrade(weaponID);
+        ShopWeapon form = Progress.GetWeaponCurrentUpgrade(_weaponID);
         Card.nameText.Text = form.ItemName;
         Card.cannonImage.Picture = form.GunSprite;
-        Card.levelText.Text = Owned() ? $"Lvl {Progress.GetWeaponLevel(weaponID)}" : "";
-        Card.ShowState(Owned(), Locked(), Progress.IsWeaponEquipped(weaponID), Progress.CanLevelUpWeapon(weaponID));
+        Card.levelText.Text = Owned() ? $"Lvl {Progress.GetWeaponLevel(_weaponID)}" : "";
+        Card.ShowState(Owned(), Locked(), Progress.IsWeaponEquipped(_weaponID), Progress.CanLevelUpWeapon(_weaponID));
     }
 
     protected override void OnShown()

@@ -75,7 +75,7 @@ public sealed class TurretFlows : Component
     /// <summary>Opens the panel of the clicked card's turret, and previews the turret in the selected slot.</summary>
     public void ChooseCannonButton(CannonBrowserElement button)
     {
-        int id = button.weaponID;
+        int id = button.WeaponID();
         if (Progress.IsWeaponUnlocked(id))
             ShowCannonEquipPanel(id);
         else

@@ -48,6 +48,17 @@ public abstract class AimedGun : Gun
         Ability(turret.Transform.Position + (turret.Transform.Forward * TapDistance));
     }
 
+    /// <summary>Fires the skill at the aimed point.</summary>
+    public void StartAbility()
+    {
+        Vector3 point = _skillTargetPos ?? Vector3.Zero;        // released before the pointer met the ground: the centre of the field
+        _skillTargetPos = null;
+        _released = false;
+        if (EndsAfterShot)
+            EndSkill();                                         // before the shot, which may disable the gun again
+        Ability(point);
+    }
+
     public override void CancelSkillCasting()
     {
         base.CancelSkillCasting();
@@ -109,12 +120,7 @@ public abstract class AimedGun : Gun
         }
         else if (_released)
         {
-            Vector3 point = _skillTargetPos ?? Vector3.Zero;        // released before the pointer met the ground: the centre of the field
-            _skillTargetPos = null;
-            _released = false;
-            if (EndsAfterShot)
-                EndSkill();                                         // before the shot, which may disable the gun again
-            Ability(point);
+            StartAbility();
         }
     }
 }

@@ -17,10 +17,10 @@ public sealed class ProjectileFactory : IProjectileFactory
         ObjectPools.Return(request.Projectile);
     };
 
-    public Projectile GetProjectile(Template template) => Get(ObjectPools.WithInit(template));
+    public Projectile GetProjectile(Template template) => InternalGetProjectile(ObjectPools.WithInit(template));
 
     public Projectile GetProjectile(Template template, Vector3 position, Quaternion rotation) =>
-        Get(ObjectPools.WithInit(template).WithPosition(position).WithRotation(rotation));
+        InternalGetProjectile(ObjectPools.WithInit(template).WithPosition(position).WithRotation(rotation));
 
-    private static Projectile Get(IInitializationSettings request) => request.WithPreInitialization(s_prepare).GetOrCreate().Get<Projectile>()!;
+    private static Projectile InternalGetProjectile(IInitializationSettings request) => request.WithPreInitialization(s_prepare).GetOrCreate().Get<Projectile>()!;
 }

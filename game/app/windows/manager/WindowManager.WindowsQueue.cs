@@ -33,9 +33,11 @@ public sealed partial class WindowManager
             static int PriorityOf(QueuedWindowHandler other) => other.Handler.DataCopy.Priority;
         }
 
+        public QueuedWindowHandler Peek() => _list[0].Entry;
+
         public QueuedWindowHandler Dequeue()
         {
-            QueuedWindowHandler first = _list[0].Entry;
+            QueuedWindowHandler first = Peek();
             _list.RemoveAt(0);
             return first;
         }

@@ -24,6 +24,8 @@ public sealed class PausePanel : Component
 
     public static void SetMap() => SettingsManager.SpawnChosenMap();
 
+    public static void SetBullets() => MainGun.Instance?.SwitchProjectile(Settings.GetBulletPrefab(Settings.GetChosenBullet()));
+
     protected override void OnCreated()
     {
         Resume.Clicked += () => Choose(UIManager.Instance!.ResumeButton);
@@ -81,7 +83,7 @@ public sealed class PausePanel : Component
     private static void BulletsButton(int bullet)
     {
         Settings.SetChosenBullet(bullet);
-        MainGun.Instance?.SwitchProjectile(Settings.GetBulletPrefab(bullet));
+        SetBullets();
     }
 
     private static void JoystickButton(int type)

@@ -48,7 +48,7 @@ public sealed class TurretManager : SceneSingleton<TurretManager>
     public async Task SpawnMainGun(int gunID, int upgradeID)
     {
         if (gunID != -1)
-            _mainBuilding!.SetGun(await _operations.Load(MainGuns[gunID].ShopData.PrefabsReferences[upgradeID]));
+            _mainBuilding!.SetGun(await _operations.Load(MainGuns[gunID].ShopData.PrefabsReferences[upgradeID]).Task);
         mainGunsPanel.SetActive(false);
     }
 

@@ -54,5 +54,5 @@ public sealed class TurretShopScene : TownSceneBase
 
     private static EngineObject EmptySlot() => Menu.turretSlots[3];
 
-    private static CannonBrowserElement Card(int turret) => Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.weaponID == turret);
+    private static CannonBrowserElement Card(int turret) => Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == turret);
 }

@@ -58,6 +58,11 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         yield return Wait.NextFrame;
         Check(tabs.cocPanel.IsActive && !tabs.skillsPanel.IsActive, "The first tab is back.");
 
+        MultiImageButton tinting = root.GetInChildren<MultiImageButton>()!;
+        tinting.IsInteractable = false;
+        yield return Wait.Seconds(0.1f);
+        Check(tinting.Object.AllInChildren<Image>().All(image => image.Color == tinting.DisabledColor), "A disabled button tints both of its pictures.");
+
         FakeMouse.Click(root.GetInChildren<LoadSceneButton>()!);
         yield return Wait.Until(() => Game.Current.Scenes.Active.Name == "PreviewScene" && !SceneLoader.Instance.IsLoading);
         yield return Wait.Seconds(1);
@@ -179,6 +184,7 @@ public sealed class UnusedWidgetsScene : DeveloperScene
             AddTabs(grid.Panel(Theme.Plate));
             AddHand(grid.Panel(Theme.Plate));
             AddBadges(grid.Panel(Theme.Plate));
+            AddTintingButton(grid.Panel(Theme.Plate));
             AddCamera(scene, o, grid.Panel(Theme.Plate));
         });
         scene.Add("Scaled canvas", o =>
@@ -207,6 +213,16 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         ShopBadges.AddToControl(inner, "spare", new MainGunsIndicator());
         Image badge = outer.Picture(Icons.Up, Theme.Growth).At(Side.TopRight, -10, -12, 44, 44);
         badge.Object.Add(new ShopIndicatorsGroup { _items = [inner.Object.GetInChildren<ShopProductIndicator>()!] });
+    }
+
+    private static void AddTintingButton(Image plate)
+    {
+        SceneObject button = plate.Group("Tints").Fill(20, 20, 20, 20);
+        button.Add(new MultiImageTargetGraphics
+        {
+            GetTargetGraphics = [button.Picture(Icons.Sun).At(Side.Left, 40, 0, 90, 90), button.Picture(Icons.Rays).At(Side.Right, 40, 0, 90, 90)],
+        });
+        button.Add(new MultiImageButton { Style = ButtonStyle.None });
     }
 
     private static void AddTabs(Image plate)

@@ -29,9 +29,9 @@ public abstract class ShopBuilding : ShopItemBase<Building>, IShopDataRichStats
 
     public abstract string BuildingDescription(int level);
 
-    public override string GetDescrition(int currentLevel) => BuildingDescription(currentLevel);
-
     public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => GetRichStatsInternal(level, boostable).ByType();
+
+    protected override string GetDescritionInternal(int level) => BuildingDescription(level);
 
     protected virtual IEnumerable<Stat> GetRichStatsInternal(int level, bool boostable) => [];
 

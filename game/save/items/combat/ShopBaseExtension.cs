@@ -5,7 +5,7 @@ public sealed class ShopBaseExtension : ShopItemBase<Orvane.Duskmere.Storages.Ba
 
     protected override EquipableItemsContainer<Orvane.Duskmere.Storages.BaseExtension> InventoryItemsContainer => Storage.Inventory.BaseExtensions;
 
-    public override string GetDescrition(int currentLevel) => this.FormatDescription(currentLevel, ShopData.Description);
-
     public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level, boostable);
+
+    protected override string GetDescritionInternal(int level) => this.FormatDescription(level, ShopData.Description);
 }

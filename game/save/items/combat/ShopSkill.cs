@@ -22,8 +22,6 @@ public sealed class ShopSkill : ShopItemBase<Orvane.Duskmere.Storages.Skill>, IU
 
     public string SkillDescription(int level) => GetDescrition(level);
 
-    public override string GetDescrition(int currentLevel) => this.FormatDescription(currentLevel, ShopData.Description);
-
     public override bool TryBuy()
     {
         if (!base.TryBuy())
@@ -51,4 +49,6 @@ public sealed class ShopSkill : ShopItemBase<Orvane.Duskmere.Storages.Skill>, IU
 
         ItemUpgradeValue ManaCost(int at) => new(SkillManaCost(at), FlatManaCost ? UpgradeValueType.Flat : UpgradeValueType.Percentage);
     }
+
+    protected override string GetDescritionInternal(int level) => this.FormatDescription(level, ShopData.Description);
 }

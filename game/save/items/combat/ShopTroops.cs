@@ -34,7 +34,7 @@ public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<Cus
             ? (cost.UpgradeValue.Value, cost.UpgradeValue.ValueType == UpgradeValueType.Flat)
             : (0, true);
 
-    public override string GetDescrition(int currentLevel) => this.FormatDescription(currentLevel, ShopData.Description);
-
     public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level, boostable, signed: false);
+
+    protected override string GetDescritionInternal(int level) => this.FormatDescription(level, ShopData.Description);
 }

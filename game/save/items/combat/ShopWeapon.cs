@@ -59,7 +59,7 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
 
     public string SkillDescription(int level) => Describe(SkillDescriptionTemplate, level);
 
-    public override string GetDescrition(int currentLevel) => WeaponDescription(currentLevel);
+    protected override string GetDescritionInternal(int level) => WeaponDescription(level);
 
     private string Describe(string template, int level) => template
         .Fill("DUR", ItemText.Yellow(SkillDuration))

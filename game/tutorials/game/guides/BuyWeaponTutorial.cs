@@ -60,7 +60,7 @@ public sealed class BuyWeaponTutorial : PurchaseTutorial
         TurretFlows flows = MainMenu.Instance!.TurretFlows;
         await PointOnSlotAndWaitForSelection(slot, () => flows.selectedSlot == slot, cutoutDelay: 0);
         AnalyticsEvents.Tutorial.BuyWeapon.WeaponSlotSelected();
-        await PointOnCardAndWaitForClick<CannonBrowserElement>("Tutorial-WeaponScroll", card => card.weaponID == WeaponId, "Tutorial-WeaponScroll-ButtonPointerPosition");
+        await PointOnCardAndWaitForClick<CannonBrowserElement>("Tutorial-WeaponScroll", card => card.WeaponID() == WeaponId, "Tutorial-WeaponScroll-ButtonPointerPosition");
         AnalyticsEvents.Tutorial.BuyWeapon.WeaponListItemSelected();
         await PointOnPurchaseAndWaitForClick();
         AnalyticsEvents.Tutorial.BuyWeapon.WeaponBought();

@@ -50,8 +50,7 @@ public sealed class Plasma3 : Gun
     {
         if (!_beam.Exists())
             return;
-        if (EnemyManager.Instance?.ClosestEnemy(Position, CurrentShootRadius) is { } enemy && !IsLookingAtEnemy(enemy))
-            LookAtEnemy(enemy);
+        RotateToTargets();
         Transform muzzle = firePoints[0].Transform;
         _beam.UpdatePos(muzzle.Position, muzzle.Forward);
     }
@@ -61,6 +60,12 @@ public sealed class Plasma3 : Gun
         base.OnRemoved();
         if (_beam.Exists())
             _beam.DestroyBeam();
+    }
+
+    private void RotateToTargets()
+    {
+        if (EnemyManager.Instance?.ClosestEnemy(Position, CurrentShootRadius) is { } enemy && !IsLookingAtEnemy(enemy))
+            LookAtEnemy(enemy);
     }
 
     private IEnumerator<Wait> ShootAt(Enemy? enemy)
