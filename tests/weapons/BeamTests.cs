@@ -29,6 +29,21 @@ public sealed class BeamTests : RangeTests
         Assert.False(beam.Exists());
     }
 
+    [Theory]
+    [InlineData(20)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void Beam_of_a_crossbow_hits_three_times_at_any_frame_rate(int framesPerSecond)
+    {
+        Gun gun = AddReadyTurret("Triple Crossbow");
+        gun.AutoFire(false);
+        Enemy enemy = AddDummy(-20);
+        TurretRange.Cast(gun, enemy.Position);
+        for (int frame = 0; frame < 2 * framesPerSecond; frame++)
+            Game.RunFrame(1f / framesPerSecond);
+        Assert.Equal(3 * gun.skillDamage, enemy.Lost(), 0.1f);
+    }
+
     [Fact]
     public void Continuous_beam_damages_five_times_per_second_and_sounds_only_at_hits()
     {

@@ -15,6 +15,19 @@ public sealed class FlameCoilAndSprayTests : RangeTests
         Assert.Equal(burns, aside.Lost() > 0);
     }
 
+    [Theory]
+    [InlineData("Flame Thrower", 1)]
+    [InlineData("Flame Thrower", 1.7f)]
+    [InlineData("Furnace", 1.7f)]
+    public void Flame_reaches_every_enemy_in_range_also_with_upgrades(string name, float upgrade)
+    {
+        Gun gun = AddTurret(name, x: 20);
+        gun.AttackRangeScaler["test"] = upgrade;
+        Enemy enemy = AddDummy(20 - gun.CurrentShootRadius - 1);           // its body is 1.5 nearer
+        Game.Run(2);
+        Assert.True(enemy.Lost() > 0);
+    }
+
     [Fact]
     public void A_flame_dies_down_with_its_roar_when_the_weapons_are_switched_off()
     {

@@ -17,7 +17,7 @@ public static class CrossbowTurrets
 
     public static Template Right => Turret("crossbow-3", () => Turrets.Crossbows[2], radius: 60, turn: 4, delay: 1.8f, body => Arm(new Crossbow3
     {
-        projectilePrefab = CrossbowProjectiles.PiercingBolt, beam = AddBeam(body.Object.FindDepthFirst("beam")!), sequence = (Charge: 1, Beam: 0.35f, Pause: 0.25f),
+        projectilePrefab = CrossbowProjectiles.PiercingBolt, beam = AddBeam(body.Object.FindDepthFirst("beam")!), sequence = (Charge: 1, Beam: 0.32f, Pause: 0.25f),
         chargeVFX = body.Muzzle(0).Attach(CrossbowShots.Charge), chargeSFX = TurretSounds.CrossbowCharge,
         skillVFX = body.Muzzle(0).Attach(CrossbowShots.Release), skillSFX = TurretSounds.CrossbowBeam,
     }, body));

@@ -1,9 +1,10 @@
 /// <summary>Horizontal beam that grows from its start in a few steps.</summary>
 public abstract class GrowingBeam : Beam, IAimedBeam
 {
-    private const float GrowingTime = 0.1f;
+    /// <summary>Seconds per growth step. At a low frame rate, a frame has several steps, so the damage is the same.</summary>
+    private const float StepTime = 1f / 60;
 
-    /// <summary>Number of growth steps. Each takes at least one frame.</summary>
+    /// <summary>Number of growth steps.</summary>
     public int steps { get; init; } = 10;
 
     /// <summary>Distance from start to end.</summary>
@@ -25,13 +26,16 @@ public abstract class GrowingBeam : Beam, IAimedBeam
     private IEnumerator<Wait> ShowLaser()
     {
         Vector3 prevPos = startPos;
+        double next = Clock.Now;
         for (int i = 0; i < steps; i++)
         {
             Vector3 currentPos = startPos + (dir * (distance / steps * i));
             DrawTo(currentPos);
             OnGrown(currentPos, prevPos);
             prevPos = currentPos;
-            yield return Wait.Seconds(GrowingTime / steps);
+            next += StepTime;
+            while (!Clock.HasReached(next))
+                yield return Wait.NextFrame;
         }
         StartRoutine(Shine());
     }

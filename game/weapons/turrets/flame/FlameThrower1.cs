@@ -10,7 +10,7 @@ public class FlameThrower1 : Gun
     public AudioEvent shootSFX { get; set; } = null!;
     public AudioEvent skillSFX { get; set; } = null!;
 
-    /// <summary>Seconds between two hits. The skill hits twice as often.</summary>
+    /// <summary>Seconds between two hits. The skill hits twice as often, and so does a doubled rate of fire.</summary>
     public float tickSpeed { get; set; } = 0.1f;
 
     public float normalFlameRadius { get; set; }
@@ -29,6 +29,7 @@ public class FlameThrower1 : Gun
 
     public float skillFlameSize { get; set; } = 1;
 
+    private float _authoredRadius;          // range without upgrades
     private float _damageRadius;
     private double _timeToTick;
     private bool _sweepsRight;
@@ -36,6 +37,12 @@ public class FlameThrower1 : Gun
     private Tween? _radiusChanger, _fade;
 
     public bool spittingFire { get; private set; }
+
+    /// <summary>Factor by which upgrades of the range enlarge the normal flame. The flame of the skill is enlarged only if it would be smaller.</summary>
+    private float RangeFactor => CurrentShootRadius / _authoredRadius;
+
+    private float Reach => normalFlameRadius * RangeFactor;
+    private float Size => normalFlameSize * RangeFactor;
 
     private Sector Flame => new(turret.Transform, _damageRadius, 1 - ((skillActive ? skillFlameWidth : normalFlameWidth) / 720), IgnoresHeight: true);
 
@@ -48,11 +55,11 @@ public class FlameThrower1 : Gun
         _skillSource = PlaySkillSound();
         disabled = shooting = true;
         _sweepsRight = false;
-        Grow(skillFlameRadius);
-        Resize(skillFlameSize);
+        Grow(MathF.Max(skillFlameRadius, Reach));
+        Resize(MathF.Max(skillFlameSize, Size));
         yield return Wait.Seconds(skillDuration);
 
-        Resize(normalFlameSize);
+        Resize(Size);
         FadeOut(_skillSource);
         _damageRadius = 0;
         disabled = shooting = false;
@@ -66,14 +73,15 @@ public class FlameThrower1 : Gun
         if (shooting)
             return;
         shooting = true;
-        Grow(normalFlameRadius);
+        foreach (Particles flame in flames)
+            flame.Transform.LocalScale = new Vector3(Size);
+        Grow(Reach);
     }
 
     protected override void OnFirstFrame()
     {
+        _authoredRadius = shootRadius;          // before the base class adds the upgrades
         base.OnFirstFrame();
-        foreach (Particles flame in flames)
-            flame.Transform.LocalScale = new Vector3(normalFlameSize);
     }
 
     protected override void OnPhysicsStep()
@@ -86,7 +94,7 @@ public class FlameThrower1 : Gun
         if (spittingFire && Clock.HasReached(_timeToTick))
         {
             Flame.DamageEnemies(skillActive ? skillDamage : damage);
-            _timeToTick = Clock.Now + (skillActive ? tickSpeed / 2 : tickSpeed);
+            _timeToTick = Clock.Now + (tickSpeed * (skillActive ? 0.5f : 1) * (rampage ? 0.5f : 1));
         }
         if (skillActive)
             Sweep();

@@ -4,6 +4,7 @@ public sealed class MortarSkillProjectile2 : Component
 {
     private const float Ground = GroundPlane.Height, MinHeight = 10.4f;
     private const float SpreadTime = 0.4f;
+    private const float Acceleration = 60;
 
     /// <summary>Template of one bomb.</summary>
     public required Template objPrefab { get; init; }
@@ -15,7 +16,7 @@ public sealed class MortarSkillProjectile2 : Component
     /// <summary>Number of bombs.</summary>
     public int objects { get; init; } = 8;
 
-    /// <summary>Units per second. Increases by 1 in each frame.</summary>
+    /// <summary>Units per second. Increases during the fall.</summary>
     public float fallSpeed { get; set; } = 10;
 
     public RangedFloat Power { get; set; } = (1, 2);
@@ -36,7 +37,7 @@ public sealed class MortarSkillProjectile2 : Component
 
     protected override void OnUpdate()
     {
-        if (_falling && Clock.Delta > 0)        // frames also pass during a pause
+        if (_falling)
             Fall();
         if (Transform.Position.Y <= Ground)
             Explode();
@@ -45,7 +46,7 @@ public sealed class MortarSkillProjectile2 : Component
     private void Fall()
     {
         Transform.Position = Transform.Position.WithY(MathF.Max(MinHeight, Transform.Position.Y - (fallSpeed * Clock.Delta)));
-        fallSpeed++;
+        fallSpeed += Acceleration * Clock.Delta;
     }
 
     private void Explode()
