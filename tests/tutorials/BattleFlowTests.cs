@@ -74,6 +74,8 @@ public sealed class BattleFlowTests
 
         protected override bool PointOnContinueButton => true;
 
+        protected override int BattleWave => 1;
+
         protected override ITutorialScenario GetThisScenario(TutorialCollection collection) => collection.BeginGameTutorial;
 
         protected override SimpleTutorialScenarioCache GetTutorialCache(TutorialCache tutorialCache) => tutorialCache.BeginGameTutorial;

@@ -33,6 +33,25 @@ public sealed class BeginGameTests
             events);
     }
 
+    /// <param name="seconds">Time between the victory and the end of the program. The end panel opens after 2 seconds.</param>
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(4)]
+    public void A_victory_counts_if_the_game_is_closed_before_the_click_on_continue(float seconds)
+    {
+        var folder = new MemoryFolder();
+        using (HeadlessGame game = StartedGame.Begin(folder, withTutorials: true))
+        {
+            Play(game, kills: 1);
+            TutorialFirstScene.Instance!.Win();
+            game.Run(seconds);
+            game.Window.RequestClose();
+        }
+        using HeadlessGame next = StartedGame.Begin(folder, withTutorials: true);
+        next.RunUntilUncovered("MainScene");
+        Assert.Equal(2, ProgressManager.Instance.GetCurrentWave());
+    }
+
     private static void Play(HeadlessGame game, int kills)
     {
         game.RunUntilUncovered("TutorialFirstScene");

@@ -67,18 +67,35 @@ public sealed class UseSkillTests
         Assert.False(SkillButton.CastingIndicator.IsActive, "The cast was refused.");
     }
 
+    [Fact]
+    public void Pause_in_the_frame_in_which_the_crowd_is_found_can_be_ended()
+    {
+        float time;
+        using (RunningBattle battle = Open())
+            time = battle.RunUntil(() => IsFrozen);
+        using RunningBattle paused = Open();            // plays the same battle
+        paused.Game.Run(time - HeadlessGame.FrameLength);
+        paused.Tap(Key.Escape);
+        Assert.True(PauseStack.IsGamePaused);
+        paused.Click(UIManager.Instance!.pausePanel.Resume);
+        paused.RunUntil(() => IsFrozen);
+        AimSkill(paused);
+    }
+
     /// <summary>Returns the battle at the moment when the guide has found a crowd.</summary>
     private static RunningBattle Start()
     {
-        var battle = new RunningBattle(() =>
-        {
-            Loadout.Equip(ProgressManager.Skills[0], slot: 0);
-            Loadout.EquipTurret(ProgressManager.Weapons[0], slot: 0);
-            IsCompleted.Value = false;
-        });
+        RunningBattle battle = Open();
         battle.RunUntil(() => IsFrozen);
         return battle;
     }
+
+    private static RunningBattle Open() => new(() =>
+    {
+        Loadout.Equip(ProgressManager.Skills[0], slot: 0);
+        Loadout.EquipTurret(ProgressManager.Weapons[0], slot: 0);
+        IsCompleted.Value = false;
+    });
 
     private static void AimSkill(RunningBattle battle)
     {

@@ -28,6 +28,9 @@ public abstract partial class DuskmereTutorialBase
     /// <summary>After a lost battle, the hand points at the continue button.</summary>
     protected virtual bool PointOnContinueButton => false;
 
+    /// <summary>Returns the wave that victory completes. Only for tutorials that have a battle.</summary>
+    protected virtual int BattleWave => throw new NotImplementedException();
+
     /// <summary>Returns the battle, or null while its scene has not started. Only for tutorials that have one.</summary>
     protected virtual ITutotrialScene? GetTutorialScene() => throw new NotImplementedException();
 
@@ -38,7 +41,11 @@ public abstract partial class DuskmereTutorialBase
     {
         (TutorialResult tutorial, LevelResult level) = await TutorialScene(cancellationToken);
         if (tutorial == TutorialResult.Completed)
+        {
+            cancellationToken.ThrowIfCancellationRequested();
+            ProgressManager.Instance.LevelCleared(BattleWave);
             return;
+        }
         await WainForRestartTutorialInMainMenu();
         if (level == LevelResult.Lost)
             TutorialRestartedAfterLost?.Invoke();
@@ -118,6 +125,8 @@ public abstract partial class DuskmereTutorialBase
         scene.LevelWin = () =>
         {
             result = (TutorialResult.Completed, LevelResult.Win);
+            Game.Current.Window.Ending += CompleteOnClosing;
+            _disposer.Append(() => Game.Current.Window.Ending -= CompleteOnClosing);
             Game.Current.Log.Raise(nameof(LevelWin), LevelWin);
         };
         scene.LevelLost = () =>
@@ -133,6 +142,13 @@ public abstract partial class DuskmereTutorialBase
         if (!token.IsCancellationRequested)
             Game.Current.Log.Raise(nameof(ContinueButtonClicked), ContinueButtonClicked, result.Level);
         return result;
+    }
+
+    /// <summary>Saves a victory if the game closes before the click on "Continue".</summary>
+    private void CompleteOnClosing(GameWindow window)
+    {
+        ProgressManager.Instance.LevelCleared(BattleWave);
+        IsCompleted = true;
     }
 
     private async Task WaitForContinueButton(bool isPointedAt, CancellationToken token)

@@ -2,12 +2,14 @@ using Events = AnalyticsEvents.Tutorial.BeginGame;
 
 namespace Orvane.Duskmere.Tutorial;
 
-/// <summary>Leads a new player into the first scripted battle. Winning it opens wave 2.</summary>
+/// <summary>Leads a new player into the first scripted battle.</summary>
 public sealed class BeginGameTutorial : DuskmereTutorialBase
 {
     private int _killedEnemiesCount;
 
     protected override bool PointOnContinueButton => true;
+
+    protected override int BattleWave => 1;
 
     protected override ITutorialScenario GetThisScenario(TutorialCollection collection) => collection.BeginGameTutorial;
 
@@ -32,8 +34,6 @@ public sealed class BeginGameTutorial : DuskmereTutorialBase
         PauseClicked += Events.PauseButton;
 
         await base.BeginScenarioInternal(cancellationToken);
-        if (!cancellationToken.IsCancellationRequested && ProgressManager.Instance.GetCurrentWave() == 1)
-            ProgressManager.Instance.SetCurrentWave(2);
     }
 
     private static void NoteContinueButton(LevelResult result)

@@ -8,6 +8,8 @@ public sealed class BuyWeaponTutorial : PurchaseTutorial
     /// <summary>Seconds of game time in which the player sees the bought turret.</summary>
     private const float TimeToSeeTurret = 1;
 
+    protected override int BattleWave => 2;
+
     protected override ITutorialScenario GetThisScenario(TutorialCollection collection) => collection.BuyWeaponTutorial;
 
     protected override SimpleTutorialScenarioCache GetTutorialCache(TutorialCache tutorialCache) => tutorialCache.BuyWeaponTutorial;
@@ -40,8 +42,6 @@ public sealed class BuyWeaponTutorial : PurchaseTutorial
             return;
         }
         await base.BeginScenarioInternal(cancellationToken);
-        if (!cancellationToken.IsCancellationRequested && Progress.GetCurrentWave() == 2)
-            Progress.SetCurrentWave(3);
     }
 
     private static bool IsWeaponBought() => Progress.IsWeaponUnlocked(WeaponId);

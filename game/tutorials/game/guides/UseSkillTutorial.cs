@@ -30,6 +30,7 @@ public sealed partial class UseSkillTutorial : DuskmereTutorialBase
         _disposer.Append(() => AbilityManager.SkillUsed -= Complete);
 
         Vector3 crowd = await FindCrowd(cancellationToken);
+        await WaitWhile(() => PauseStack.IsGamePaused);         // the controls of the pause panel would be locked too
         TutorialTarget panel = await WaitUntilTutorialTargetFound("Tutorial-Skills-Panel");
         if (panel.Object.AllInChildren<EquippedSkillButton>().Find(card => card.SkillID == skill.Id) is not { } button || !AbilityManager.HasManaFor(skill))
         {
