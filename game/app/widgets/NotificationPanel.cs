@@ -35,7 +35,7 @@ public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
             return null;
         _timeToPass = Clock.Now + delayBetweenNotifications;
         InfoText toast = (template ?? DefaultTemplate).Instantiate(notificationPanel).Get<InfoText>()!;
-        toast.ShowText(msg, notificationDuration, Vector3.UnitY, color);
+        toast.ShowText(msg, notificationDuration, Vector3.UnitY * 100, color);
         return toast;
     }
 

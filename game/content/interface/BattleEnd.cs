@@ -111,7 +111,7 @@ public static class BattleEnd
     {
         o.Sized(height: 108).Add(new Image { Box = Theme.Inset });
         Image bonus = o.Panel(new BoxStyle(Color.Rgb(0x0B1424), Color.Rgb(0x101C30), 14) { BorderColor = color.Fade(0.7f), BorderWidth = 2, ShadowColor = color.Fade(0.35f), ShadowBlur = 14, IsGlow = true });
-        bonus.Label("Bonus ×3", Theme.Heading with { Size = 32 }, Side.Middle);
+        bonus.Label("3× extra", Theme.Heading with { Size = 32 }, Side.Middle);
         o.Label(name, Theme.Heading with { Size = 32, Color = Theme.TextSoft }).Fill(left: 126);
         o.Add(new EndReward
         {

@@ -15,19 +15,21 @@ public sealed class WaveProgressButton : Component
 
     public required Label _readyLabel { get; init; }
 
-    /// <summary>Shown instead of <see cref="_readyLabel"/> without new rewards.</summary>
-    public required Label TitleLabel { get; init; }
+    /// <summary>Title and bar, shown instead of <see cref="_readyLabel"/> without new rewards.</summary>
+    public required SceneObject Track { get; init; }
 
     private static GameProgress Progress => ProgressManager.Instance.StorageContainer.GameProgress;
 
     public static void Build(SceneObject o)
     {
         Button button = o.Add(new Button { Style = ButtonStyle.None });
-        Image normal = o.Panel(Theme.Plate), ready = o.Panel(Theme.Primary);
+        Image normal = o.Panel(Theme.Plate), lit = o.Panel(Theme.Primary);
         o.Picture(Icons.Chest).At(Side.Left, 16, 0, 64, 64);
-        Label title = o.Label("Wave rewards", Theme.Body).Wide(Side.Top, 14, 34, 94, 12);
+        Label ready = o.Label("New rewards", Theme.Number).Fill(left: 94, right: 12);
+        SceneObject track = o.Group("Track").Fill();
+        Label title = track.Label("Wave rewards", Theme.Body).Wide(Side.Top, 14, 34, 94, 12);
         title.SmallestSize = 18;
-        Image progress = o.Panel(Theme.Track).Wide(Side.Bottom, 20, 20, 94, 20).Panel(new BoxStyle(Color.Rgb(0x8CF2AB), Color.Rgb(0x3BBF67), 99)).Fill(4, 4, 4, 4);
+        Image progress = track.Panel(Theme.Track).Wide(Side.Bottom, 20, 20, 94, 20).Panel(new BoxStyle(Color.Rgb(0x8CF2AB), Color.Rgb(0x3BBF67), 99)).Fill(4, 4, 4, 4);
         progress.FillFrom = FillFrom.Left;
         Image badge = o.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 99) { ShadowColor = Color.Black.Fade(0.5f), ShadowBlur = 6, ShadowDrop = 2 }).At(Side.TopRight, -10, -12, 40, 40);
         o.Add(new WaveProgressButton
@@ -36,9 +38,9 @@ public sealed class WaveProgressButton : Component
             _badge = badge.Object,
             _badgesCount = badge.Label("", Theme.Strong with { Size = 24, Color = Color.Rgb(0x06210F) }, Side.Middle),
             _fill = normal,
-            _buttonFill = ready,
-            _readyLabel = o.Label("Ready", Theme.Number).Wide(Side.Top, 12, 38, 94, 12),
-            TitleLabel = title,
+            _buttonFill = lit,
+            _readyLabel = ready,
+            Track = track,
         });
         button.WithTutorialTarget("tutorial-wave-progress-button", "tutorial-wave-progress-button-position");
     }
@@ -54,7 +56,7 @@ public sealed class WaveProgressButton : Component
         _fill.IsEnabled = !isReady;
         _buttonFill.IsEnabled = isReady;
         _readyLabel.IsEnabled = isReady;
-        TitleLabel.IsEnabled = !isReady;
+        Track.SetActive(!isReady);
     }
 
     protected override void OnCreated() =>
