@@ -84,6 +84,8 @@ public class ItemPanelTests
     {
         using var town = new RunningTown(wave: 15, gold: 249);
         Show("Barracks", level: 0, isPlaced: false);
+        town.Game.RunFrames();
+        Assert.Equal(ButtonStyle.Locked, Panel.purchase.Style);
         Panel.FxPurchased += () => Assert.Fail("Nothing was bought.");
         town.Click(Panel.purchase);
         Assert.True(WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought));
@@ -91,6 +93,9 @@ public class ItemPanelTests
         Assert.False(WindowManager.Utility.IsAnyWindowOpened);
         Assert.Equal(["Buy $250"], Buttons);
         Assert.Equal(249, ProgressManager.Instance.GetPlayerCoins());
+        ProgressManager.Instance.SaveResources(250, 0);
+        town.Game.RunFrames();
+        Assert.Equal(ButtonStyle.Primary, Panel.purchase.Style);
     }
 
     /// <summary>As in a shop page with a row of slots.</summary>

@@ -92,6 +92,7 @@ public sealed class ItemBooster : Component
         activateBoostCurrency.Object.SetActive(isBoostable && IsChoosing);
         activateBoostAd.Object.SetActive(isBoostable && IsChoosing && _video is { isRewardedVideoReady: true });
         activateBoostCurrencyLabel.Text = $"Activate\r\n<sprite=0>{item?.ActivationPrice}";
+        activateBoostCurrency.SetPrice(CurrencyType.Crystal, item?.ActivationPrice ?? 0);
         if (isActive)
             boostTimer.Text = $"Active\r\n{TimeSpan.FromSeconds(item!.RemainingBoostLifetime):hh\\:mm\\:ss}";
     }

@@ -17,7 +17,7 @@ public sealed class ItemStatRows(SceneObject holder)
             row.SetStringValue(stat.DisplayValue);
             row.SetTextColor(color);
             if (showsGain && stat.NextStatGrowDisplayValue is { } gain)
-                row.SetBonusStringValue(stat.NextStatGrow > 0 && !gain.Contains('+', StringComparison.Ordinal) ? $"+{gain}" : gain);
+                row.SetBonusStringValue(stat.NextStatGrow > 0 && !gain.Contains('+', StringComparison.Ordinal) ? gain.Insert(gain.IndexOf('>', StringComparison.Ordinal) + 1, "+") : gain);       // behind the colour tag
             else
                 row.HideBonus();
         }

@@ -181,6 +181,8 @@ public sealed class ShopItemInfoUI : Component
         levelPriceText.Text = $"Level Up\n<sprite=0>{FormattingNumbers.FormatCompactExtended(item.ShopData.LevelPrice(level)).DisplayValue}";
         purchasePriceText.Text = price.RoundedValue > 0 ? $"Buy\n{text}" : text;
         lockedPurchasePriceText.Text = text;
+        upgrade.SetPrice(item.PriceCurrency, item.ShopData.LevelPrice(level));
+        purchase.SetPrice(item.PriceCurrency, item.PurchasePrice);
         levelPriceText.SetCurrency(item.PriceCurrency);
         purchasePriceText.SetCurrency(item.PriceCurrency);
         lockedPurchasePriceText.SetCurrency(item.PriceCurrency);

@@ -59,6 +59,7 @@ public sealed class CannonEquipPanel : Component
         Info.Show(form, level, withNextLevel: true);
         Info.levelText.Text = $"Level {level}";
         cannonLevelUpText.Text = $"Level Up\n<sprite=0>{FormattingNumbers.FormatCompactExtended(form.LevelPrice(level)).DisplayValue}";
+        levelUpButton.SetPrice(CurrencyType.Gold, form.LevelPrice(level));
         promoteButton.Object.SetActive(form.Upgrades.Count == 0 || form.Upgrades.Any(evolution => level >= evolution.LevelUnlockCondition));
         PromoteText.Text = Progress.IsWeaponPromoted(id) ? "Reset" : "Promote";
         bool canEquip = preview || equippedID != id;

@@ -34,7 +34,9 @@ public sealed class CannonEvolvePanel : Component
         int level = progress.GetWeaponLevel(weaponID);
         Info.Show(evolution, level, withNextLevel: false);
         Info.levelText.Text = $"Level {level}";
-        evolvePriceText.Text = progress.IsWeaponUpgradeBought(weaponID, promotionID) ? "Upgrade" : $"Upgrade\n<sprite=0>{evolution.PurchasePrice}";
+        int price = TownPurchases.EvolutionPrice(weaponID, promotionID);
+        evolvePriceText.Text = price == 0 ? "Upgrade" : $"Upgrade\n<sprite=0>{price}";
+        evolveButton.SetPrice(CurrencyType.Crystal, price);
     }
 
     protected override void OnCreated() => evolveButton.Clicked += Evolve;

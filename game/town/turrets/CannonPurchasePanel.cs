@@ -48,6 +48,7 @@ public sealed class CannonPurchasePanel : Component
         bool isFree = weapon.PurchasePrice < 1;
         string price = $"<sprite=0>{FormattingNumbers.FormatCompactExtended(weapon.PurchasePrice).DisplayValue}";
         weaponPriceText.Text = isFree ? "FREE" : $"Buy\n{price}";
+        buyButton.SetPrice(CurrencyType.Gold, weapon.PurchasePrice);
         lockedPriceLabel.Text = isFree ? "FREE" : price;
         unlockText.Text = $"Complete Wave {weapon.WaveUnlockCondition} to unlock";
         bool isLocked = !weapon.IsUnlocked;

@@ -35,7 +35,9 @@ public sealed class CannonResetPanel : Component
         leftImage.Show(present);
         rightImage.Show(first);
         descriptionText.Text = $"Reset the weapon back to {first.ItemName}";
-        priceText.Text = ProgressManager.Instance.IsWeaponFreeResetUsed(id) ? "Reset\n <sprite=0> 50" : "Reset";
+        int price = TownPurchases.ResetPrice(id);
+        priceText.Text = price == 0 ? "Reset" : $"Reset\n <sprite=0> {price}";
+        resetButton.SetPrice(CurrencyType.Crystal, price);
     }
 
     protected override void OnCreated() => resetButton.Clicked += Reset;

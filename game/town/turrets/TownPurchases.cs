@@ -4,7 +4,7 @@
 /// </summary>
 public static class TownPurchases
 {
-    private const int ResetPrice = 50;
+    private const int PaidReset = 50;
 
     private static ProgressManager Progress => ProgressManager.Instance;
 
@@ -26,21 +26,29 @@ public static class TownPurchases
         return true;
     }
 
-    /// <summary>Evolves a turret. The current evolution costs nothing.</summary>
+    /// <summary>Returns the price in crystals. The current evolution costs nothing.</summary>
+    /// <inheritdoc cref="EvolveCannon"/>
+    public static int EvolutionPrice(int weaponID, int promotionID) =>
+        Progress.IsWeaponUpgradeBought(weaponID, promotionID) ? 0 : Progress.GetWeapon(weaponID)!.Upgrades[promotionID].PurchasePrice;
+
+    /// <summary>Returns the price in crystals. The first reset of each turret is free.</summary>
+    public static int ResetPrice(int weaponID) => Progress.IsWeaponFreeResetUsed(weaponID) ? PaidReset : 0;
+
+    /// <summary>Evolves a turret.</summary>
     /// <param name="weaponID">Id of the turret.</param>
     /// <param name="promotionID">0: left evolution. 1: right evolution.</param>
     public static bool EvolveCannon(int weaponID, int promotionID)
     {
-        if (!TryPay(CurrencyType.Crystal, Progress.IsWeaponUpgradeBought(weaponID, promotionID) ? 0 : Progress.GetWeapon(weaponID)!.Upgrades[promotionID].PurchasePrice))
+        if (!TryPay(CurrencyType.Crystal, EvolutionPrice(weaponID, promotionID)))
             return false;
         Progress.PromoteWeapon(weaponID, promotionID + 2);
         return true;
     }
 
-    /// <summary>Resets an evolved turret to its first form. The first reset of each turret is free.</summary>
+    /// <summary>Resets an evolved turret to its first form.</summary>
     public static bool ResetCannon(int weaponID)
     {
-        if (!TryPay(CurrencyType.Crystal, Progress.IsWeaponFreeResetUsed(weaponID) ? ResetPrice : 0))
+        if (!TryPay(CurrencyType.Crystal, ResetPrice(weaponID)))
             return false;
         Progress.DemoteWeapon(weaponID);
         return true;

@@ -48,6 +48,10 @@ public static class PanelWidgets
         return (button, text);
     }
 
+    /// <summary>Makes a button look disabled while the player has less money than this.</summary>
+    public static void SetPrice(this Button button, CurrencyType currency, int price) =>
+        (button.Object.Get<PriceTag>() ?? button.Object.Add(new PriceTag { Button = button })).Price = new CurrencyAmount(currency, price);
+
     /// <summary>Adds a button for a locked item, with its price and the reason. The click handler can show the reason again.</summary>
     public static (Button Button, Label Price, Label Reason) LockedButton(this EngineObject parent)
     {

@@ -145,16 +145,16 @@ public class PausePanelTests
     }
 
     [Theory]
-    [InlineData(0, "")]
-    [InlineData(3, "Weapons Shooting Range +13%")]
-    [InlineData(5, "Weapons Shooting Range +15%")]
-    public void Only_bonuses_in_force_are_listed(int towerLevel, string listed)
+    [InlineData("Radar Tower", 0, "")]
+    [InlineData("Radar Tower", 3, "Weapons Shooting Range +13%")]
+    [InlineData("Radar Tower", 5, "Weapons Shooting Range +15%")]
+    [InlineData("Laboratory", 3, "Skills Cooldown Reduction 13%")]
+    public void Only_bonuses_in_force_are_listed(string building, int level, string listed)
     {
-        using var battle = new RunningBattle(() =>
-            ProgressManager.Instance.StorageContainer.Inventory.Buildings[(int)Constants.Buildings.RadarTower].Level.Value = towerLevel);
+        using var battle = new RunningBattle(() => Loadout.Equip(ProgressManager.Buildings.Single(item => item.ItemName == building), level));
         battle.Tap(Key.P);
         SceneObject bonuses = RunningBattle.Find<BonusesManager>().Object;
-        Assert.Equal(towerLevel > 0, bonuses.IsActive);
+        Assert.Equal(level > 0, bonuses.IsActive);
         Assert.Equal(listed, string.Join(", ", bonuses.AllInChildren<BonusPresenter>().Select(row => $"{row.Title.Text} {row.Value.Text}")));
     }
 

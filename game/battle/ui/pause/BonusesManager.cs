@@ -21,7 +21,7 @@ public sealed class BonusesManager : Component
 
         ShopLaboratory laboratory = ProgressManager.Buildings.OfType<ShopLaboratory>().First();
         if (laboratory.IsEquipped() && laboratory.CurrentBonusStatPercentage != 0)
-            yield return new BonusData("Skills Cooldown Reduction", $"{laboratory.CurrentBonusStatPercentage:0%}", laboratory.IsBoostActive);
+            yield return new BonusData("Skills Cooldown Reduction", $"{-laboratory.CurrentBonusStatPercentage:0%}", laboratory.IsBoostActive);
     }
 
     protected override void OnFirstFrame()

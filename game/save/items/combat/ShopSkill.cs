@@ -44,7 +44,7 @@ public sealed class ShopSkill : ShopItemBase<Orvane.Duskmere.Storages.Skill>, IU
         return new[]
         {
             new Stat(StatType.Cooldown, BaseCooldown),
-            new Stat(StatType.Mana, ManaCost(CurrentLevel), ManaCost(CurrentLevel + 1)),
+            new Stat(StatType.Mana, ManaCost(CurrentLevel), ManaCost(CurrentLevel + 1), nextColor: ItemUpgradesProviderExtensions.CostColor),
         }.ByType();
 
         ItemUpgradeValue ManaCost(int at) => new(SkillManaCost(at), FlatManaCost ? UpgradeValueType.Flat : UpgradeValueType.Percentage);

@@ -4,6 +4,10 @@ using System.Globalization;
 public static class ItemUpgradesProviderExtensions
 {
     internal static readonly Color GrowthColor = Color.Rgb(0x00FF00);
+
+    /// <summary>Colour of what the next level costs more to use.</summary>
+    internal static readonly Color CostColor = Color.Rgb(0xFF9D42);
+
     private static readonly Color s_highlight = Color.Rgb(0xFFEB04);
 
     /// <summary>Returns the level for calculations. Items that are not bought yet use level 1.</summary>

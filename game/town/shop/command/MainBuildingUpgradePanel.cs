@@ -23,6 +23,7 @@ public sealed class MainBuildingUpgradePanel : ShopUITabRootBase
         manaDisplay.SetValues(mainBuilding.MaxMana(level), mainBuilding.MaxMana(level + 1));
         levelText.Text = $"Level {level.ToString("F0", CultureInfo.InvariantCulture)}";
         levelPriceText.Text = $"Level Up\n<sprite=0>{FormattingNumbers.FormatCompactExtended(mainBuilding.LevelPrice(level)).DisplayValue}";
+        levelUpButton.SetPrice(CurrencyType.Gold, mainBuilding.LevelPrice(level));
         descriptionText.Text = mainBuilding.Description;
         levelUpButton.Object.SetActive(true);
     }
