@@ -21,11 +21,11 @@ public sealed class BeamTests : RangeTests
     [Fact]
     public void Piercing_beam_damages_all_enemies_along_its_length()
     {
-        Victim[] targets = [Field.AddTarget(10), Field.AddTarget(100), Field.AddTarget(260), Field.AddTarget(280), Field.AddTarget(100, z: 2.5f)];
+        Victim[] targets = [Field.AddTarget(1), Field.AddTarget(10), Field.AddTarget(100), Field.AddTarget(260), Field.AddTarget(280), Field.AddTarget(100, z: 2.5f)];
         Piercingbeam beam = Make<Piercingbeam>(PlasmaProjectiles.Lance);
         beam.Init(s_muzzle, s_end.WithY(0));
         Field.Run(0.5f);
-        Assert.Equal([1, 1, 1, 0, 0], targets.Select(target => target.Lost));
+        Assert.Equal([1, 1, 1, 1, 0, 0], targets.Select(target => target.Lost));
         Assert.False(beam.Exists());
     }
 

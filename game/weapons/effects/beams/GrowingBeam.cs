@@ -17,7 +17,7 @@ public abstract class GrowingBeam : Beam, IAimedBeam
         StartRoutine(ShowLaser());
     }
 
-    /// <summary>Called after each growth step.</summary>
+    /// <summary>Called after each growth step, except the first one, which has no length.</summary>
     protected virtual void OnGrown(Vector3 currentPos, Vector3 prevPos) { }
 
     /// <summary>Called after the last growth step, when the visible beam is still one step shorter than <see cref="distance"/>.</summary>
@@ -31,7 +31,8 @@ public abstract class GrowingBeam : Beam, IAimedBeam
         {
             Vector3 currentPos = startPos + (dir * (distance / steps * i));
             DrawTo(currentPos);
-            OnGrown(currentPos, prevPos);
+            if (i > 0)
+                OnGrown(currentPos, prevPos);
             prevPos = currentPos;
             next += StepTime;
             while (!Clock.HasReached(next))

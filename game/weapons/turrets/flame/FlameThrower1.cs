@@ -78,11 +78,7 @@ public class FlameThrower1 : Gun
         Grow(Reach);
     }
 
-    protected override void OnFirstFrame()
-    {
-        _authoredRadius = shootRadius;          // before the base class adds the upgrades
-        base.OnFirstFrame();
-    }
+    protected override void OnCreated() => _authoredRadius = shootRadius;
 
     protected override void OnPhysicsStep()
     {
