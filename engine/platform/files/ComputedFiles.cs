@@ -8,8 +8,8 @@ namespace Engine.Platform;
 /// <remarks>A file name contains the engine's build and a hash of all inputs. The files may be deleted at any time.</remarks>
 public sealed class ComputedFiles
 {
-    /// <summary>Bytes. Above this, files are deleted at the next start: those last read on the earliest day first, and of one day the largest first.</summary>
-    private const long MaxSize = 256 << 20;
+    /// <summary>Bytes. Above this, files are deleted at the next start: first those of other builds, then those last read on the earliest day, and of one day the largest first.</summary>
+    private const long MaxSize = 384 << 20;
 
     private static readonly string s_build = typeof(ComputedFiles).Module.ModuleVersionId.ToString("N")[..8];
 
@@ -101,7 +101,11 @@ public sealed class ComputedFiles
         if (!Directory.Exists(_folder))
             return;
         long size = 0;
-        foreach (FileInfo file in new DirectoryInfo(_folder).GetFiles().OrderByDescending(file => file.LastAccessTimeUtc.Date).ThenBy(file => file.Length))
+        IEnumerable<FileInfo> files = new DirectoryInfo(_folder).GetFiles()
+            .OrderByDescending(file => file.Name.StartsWith(s_build, StringComparison.Ordinal))
+            .ThenByDescending(file => file.LastAccessTimeUtc.Date)
+            .ThenBy(file => file.Length);
+        foreach (FileInfo file in files)
         {
             size += file.Length;
             if (size > MaxSize)

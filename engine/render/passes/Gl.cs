@@ -16,7 +16,7 @@ internal static unsafe partial class Gl
     public const int ColorBufferBit = 0x4000;
     public const int Float = 0x1406, Byte = 0x1400, UnsignedByte = 0x1401;
 
-    private const uint Texture2D = 0x0DE1, CompareMode = 0x884C, CompareRefToTexture = 0x884E;
+    private const uint Texture2D = 0x0DE1, Rgba = 0x1908, CompareMode = 0x884C, CompareRefToTexture = 0x884E;
     private const uint MinFilter = 0x2801, MagFilter = 0x2800;
     private const int Linear = 0x2601;
     private const uint Renderer = 0x1F01, Version = 0x1F02;
@@ -24,6 +24,7 @@ internal static unsafe partial class Gl
     private static delegate* unmanaged<uint, sbyte*> s_getString;
     private static delegate* unmanaged<void> s_finish;
     private static delegate* unmanaged<uint, uint, int, void> s_texParameter;
+    private static delegate* unmanaged<uint, int, uint, uint, void*, void> s_getTexImage;
     private static delegate* unmanaged<int, uint*, void> s_genRenderbuffers;
     private static delegate* unmanaged<int, uint*, void> s_deleteRenderbuffers;
     private static delegate* unmanaged<uint, uint, void> s_bindRenderbuffer;
@@ -39,12 +40,13 @@ internal static unsafe partial class Gl
         s_getString = (delegate* unmanaged<uint, sbyte*>)Find("glGetString");
         s_finish = (delegate* unmanaged<void>)Find("glFinish");
         s_texParameter = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
+        s_getTexImage = (delegate* unmanaged<uint, int, uint, uint, void*, void>)Find("glGetTexImage");
         s_genRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
         s_deleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
         s_bindRenderbuffer = (delegate* unmanaged<uint, uint, void>)Find("glBindRenderbuffer");
         s_renderbufferStorageMultisample = (delegate* unmanaged<uint, int, uint, int, int, void>)Find("glRenderbufferStorageMultisample");
         s_framebufferRenderbuffer = (delegate* unmanaged<uint, uint, uint, uint, void>)Find("glFramebufferRenderbuffer");
-        if (s_texParameter == null)
+        if (s_texParameter == null || s_getTexImage == null)
             throw new InvalidOperationException("The functions of OpenGL could not be found.");
         HasMultisampling = s_genRenderbuffers != null && s_deleteRenderbuffers != null && s_bindRenderbuffer != null
             && s_renderbufferStorageMultisample != null && s_framebufferRenderbuffer != null;
@@ -69,6 +71,14 @@ internal static unsafe partial class Gl
         s_texParameter(Texture2D, CompareMode, (int)CompareRefToTexture);
         s_texParameter(Texture2D, MinFilter, Linear);
         s_texParameter(Texture2D, MagFilter, Linear);
+    }
+
+    /// <summary>Copies one mipmap of a texture, four bytes per pixel.</summary>
+    public static void ReadPixels(uint texture, int level, void* pixels)
+    {
+        Rlgl.EnableTexture(texture);
+        s_getTexImage(Texture2D, level, Rgba, UnsignedByte, pixels);
+        Rlgl.DisableTexture();
     }
 
     /// <summary>Attaches a multisampled render buffer to the bound framebuffer.</summary>

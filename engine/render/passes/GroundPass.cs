@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Raylib_cs;
 
 namespace Engine.Render;
@@ -14,14 +13,15 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
     private readonly ShaderProgram _stainShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment, "STAINS");
     private readonly Vector4[] _vectors = new Vector4[Ground.MaxCraters];
 
-    private RenderTarget? _colors, _stains;
+    private PaintedTexture? _colors;
+    private RenderTarget? _stains;
     private Ground? _ground;
     private Surface? _surface;
     private Paving? _paving;
     private Vector4 _map;           // left and near edge, then 1 / size
     private int _width;
 
-    private RenderTarget? _closeUp;
+    private PaintedTexture? _closeUp;
     private Vector4 _closeUpMap;
 
     /// <summary>Hash of everything that the painted ground depends on.</summary>
@@ -129,63 +129,63 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
             return;
         }
         _colors?.Dispose();
-        using var inputs = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Colors) { Inputs = inputs };
-        Describe(ground, shader);
-        shader.Set("sunDirection", view.SunDirection);
-        Inputs = inputs.GetCurrentHash();
-        _colors = new RenderTarget(width, (int)(width * ground.Size.Y / ground.Size.X), PixelFormat.UncompressedR8G8B8A8);
-        _colors.PaintOnce(inputs, () =>
+        using var inputs = new UniformValues();
+        Describe(ground, inputs);
+        inputs.Set("sunDirection", view.SunDirection);
+        Inputs = inputs.Hash.GetCurrentHash();
+        _colors = new PaintedTexture(width, (int)(width * ground.Size.Y / ground.Size.X), inputs, target =>
         {
-            using RenderTarget heights = PaintHeights(ground, _colors.Width, _colors.Height);
+            using RenderTarget heights = PaintHeights(inputs, target.Width, target.Height);
+            using var shader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Colors);
             shader.Use();
+            inputs.Apply(shader);
             shader.SetTexture("heights", 1, heights.Texture);
-            _colors.Use();
+            target.Use();
             quad.Draw();
         });
     }
 
-    private RenderTarget PaintHeights(Ground ground, int width, int height)
+    private RenderTarget PaintHeights(UniformValues inputs, int width, int height)
     {
         var heights = new RenderTarget(width, height, PixelFormat.UncompressedR32);
         using var shader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Heights);
-        Describe(ground, shader);
+        shader.Use();
+        inputs.Apply(shader);
         heights.Use();
         quad.Draw();
         return heights;
     }
 
-    private void Describe(Ground ground, ShaderProgram shader)
+    private void Describe(Ground ground, UniformValues inputs)
     {
         Surface surface = ground.Surface;
-        shader.Use();
-        shader.Set("groundMap", _map);
-        shader.Set("amounts", new Vector3(surface.DustAmount, surface.RockAmount, surface.GrowthAmount));
-        shader.Set("seed", (float)surface.Seed);
-        shader.Set("deep", surface.Deep);
-        shader.Set("stone", surface.Rock);
-        shader.Set("dusty", surface.Dust);
-        shader.Set("pale", surface.Pale);
-        shader.Set("growth", surface.Growth);
+        inputs.Set("groundMap", _map);
+        inputs.Set("amounts", new Vector3(surface.DustAmount, surface.RockAmount, surface.GrowthAmount));
+        inputs.Set("seed", (float)surface.Seed);
+        inputs.Set("deep", surface.Deep);
+        inputs.Set("stone", surface.Rock);
+        inputs.Set("dusty", surface.Dust);
+        inputs.Set("pale", surface.Pale);
+        inputs.Set("growth", surface.Growth);
 
         int count = Math.Min(ground.Craters.Count, Ground.MaxCraters);
         for (int i = 0; i < count; i++)
             _vectors[i] = new Vector4(ground.Craters[i].X, ground.Craters[i].Z, ground.Craters[i].Radius, ground.Craters[i].Depth);
-        shader.Set("craters", _vectors);
-        shader.Set("craterCount", count);
+        inputs.Set("craters", _vectors);
+        inputs.Set("craterCount", count);
 
         count = Math.Min(ground.Roads.Count, Ground.MaxRoads);
         for (int i = 0; i < count; i++)
             _vectors[i] = ground.Roads[i];
-        shader.Set("roads", _vectors.AsSpan(0, Ground.MaxRoads));
-        shader.Set("roadCount", count);
+        inputs.Set("roads", _vectors.AsSpan(0, Ground.MaxRoads));
+        inputs.Set("roadCount", count);
 
         Array.Clear(_vectors);
         Paving? paving = ground.Paving;
         for (int i = 0; i < Math.Min(paving?.Places.Length ?? 0, Ground.MaxPlaces); i++)
             _vectors[i] = new Vector4(paving!.Places[i], 0);
-        shader.Set("places", _vectors.AsSpan(0, Ground.MaxPlaces));
-        shader.Set("paving", paving is null ? new Vector4(0, 0, 0, -1000) : new Vector4(paving.Center, paving.Yaw * MathF.PI / 180, paving.Radius));
+        inputs.Set("places", _vectors.AsSpan(0, Ground.MaxPlaces));
+        inputs.Set("paving", paving is null ? new Vector4(0, 0, 0, -1000) : new Vector4(paving.Center, paving.Yaw * MathF.PI / 180, paving.Radius));
     }
 
     private void PaintStains(Ground ground, List<Sprite> stains)

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Raylib_cs;
 
 namespace Engine.Render;
@@ -8,7 +7,7 @@ internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
 {
     private readonly Vector4[] _vectors = new Vector4[HomeGround.MaxWays];
 
-    private RenderTarget? _colors;
+    private PaintedTexture? _colors;
     private HomeGround? _painted;
     private Vector4 _map;           // left and near edge, then 1 / size
 
@@ -44,54 +43,54 @@ internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
         var middle = new Vector2(position.X, position.Z);
         _map = new Vector4(middle - (home.Size / 2), 1 / home.Size.X, 1 / home.Size.Y);
         _colors?.Dispose();
-        using var inputs = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        inputs.AppendData(ground.Inputs);
-        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Colors) { Inputs = inputs };
-        Describe(home, shader);
-        shader.Set("sunDirection", home.Lighting.SunDirection);
-        shader.Set("middle", middle);
-        _colors = new RenderTarget(width, height, PixelFormat.UncompressedR8G8B8A8);
-        _colors.PaintOnce(inputs, () =>
+        using var inputs = new UniformValues();
+        inputs.Hash.AppendData(ground.Inputs);
+        Describe(home, inputs);
+        inputs.Set("sunDirection", home.Lighting.SunDirection);
+        inputs.Set("middle", middle);
+        _colors = new PaintedTexture(width, height, inputs, target =>
         {
-            using RenderTarget plan = PaintPlan(home, width, height);
+            using RenderTarget plan = PaintPlan(inputs, width, height);
+            using var shader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Colors);
             shader.Use();
+            inputs.Apply(shader);
             shader.SetTexture("plan", 1, plan.Texture);
             ground.Apply(shader);
-            _colors.Use();
+            target.Use();
             quad.Draw();
         });
     }
 
-    private RenderTarget PaintPlan(HomeGround home, int width, int height)
+    private RenderTarget PaintPlan(UniformValues inputs, int width, int height)
     {
         var plan = new RenderTarget(width, height, PixelFormat.UncompressedR32G32B32A32);
         using var shader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Plan);
-        Describe(home, shader);
+        shader.Use();
+        inputs.Apply(shader);
         plan.Use();
         quad.Draw();
         return plan;
     }
 
-    private void Describe(HomeGround home, ShaderProgram shader)
+    private void Describe(HomeGround home, UniformValues inputs)
     {
-        shader.Use();
-        shader.Set("size", home.Size);
-        shader.Set("seed", 0f);
-        shader.Set("ring", home.Ring);
-        shader.Set("green", home.Green);
-        shader.Set("pond", home.Pond);
-        shader.Set("freeCorner", home.FreeCorner);
+        inputs.Set("size", home.Size);
+        inputs.Set("seed", 0f);
+        inputs.Set("ring", home.Ring);
+        inputs.Set("green", home.Green);
+        inputs.Set("pond", home.Pond);
+        inputs.Set("freeCorner", home.FreeCorner);
         int places = Math.Min(home.Places.Count, HomeGround.MaxPlaces), ways = Math.Min(home.Ways.Count, HomeGround.MaxWays);
         for (int i = 0; i < places; i++)
             _vectors[i] = new Vector4(home.Places[i], 0);
-        shader.Set("places", _vectors.AsSpan(0, HomeGround.MaxPlaces));
-        shader.Set("placeCount", places);
+        inputs.Set("places", _vectors.AsSpan(0, HomeGround.MaxPlaces));
+        inputs.Set("placeCount", places);
         for (int i = 0; i < ways; i++)
             _vectors[i] = new Vector4(home.Ways[i].From, home.Ways[i].To.X, home.Ways[i].To.Y);
-        shader.Set("ways", _vectors);
+        inputs.Set("ways", _vectors);
         for (int i = 0; i < ways; i++)
             _vectors[i] = new Vector4(home.Ways[i].HalfWidth);
-        shader.Set("halfWidths", _vectors);
-        shader.Set("wayCount", ways);
+        inputs.Set("halfWidths", _vectors);
+        inputs.Set("wayCount", ways);
     }
 }

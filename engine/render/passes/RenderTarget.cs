@@ -1,6 +1,3 @@
-using System.Diagnostics;
-using System.Security.Cryptography;
-using Engine.Platform;
 using Raylib_cs;
 
 namespace Engine.Render;
@@ -8,14 +5,9 @@ namespace Engine.Render;
 /// <summary>A texture that can be rendered to.</summary>
 internal sealed unsafe class RenderTarget : IDisposable
 {
-    /// <summary>Milliseconds. A target that is painted faster is not kept on disk; with a graphics card that applies to all.</summary>
-    private const double LongPainting = 50;
-
-    private readonly PixelFormat _format;
-
     public RenderTarget(int width, int height, PixelFormat format, bool hasDepth = false)
     {
-        (Width, Height, _format) = (Math.Max(1, width), Math.Max(1, height), format);
+        (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
         Buffer = Rlgl.LoadFramebuffer();
         Rlgl.EnableFramebuffer(Buffer);
         Texture = Rlgl.LoadTexture(null, Width, Height, format, 1);
@@ -42,44 +34,6 @@ internal sealed unsafe class RenderTarget : IDisposable
         if (!Rlgl.FramebufferComplete(buffer))
             throw new InvalidOperationException("The graphics driver refuses a picture to draw into.");
         Rlgl.DisableFramebuffer();
-    }
-
-    /// <summary>Creates mipmaps for distant views.</summary>
-    public void MakeMipmaps()
-    {
-        int levels;
-        Rlgl.GenTextureMipmaps(Texture, Width, Height, _format, &levels);
-        Set(Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST);
-    }
-
-    /// <summary>Paints the whole target with its mipmaps, or loads it from an earlier run.</summary>
-    /// <param name="inputs">Hash of everything that the picture depends on.</param>
-    /// <param name="paint">Draws into this target, which is bound.</param>
-    public void PaintOnce(IncrementalHash inputs, Action paint)
-    {
-        inputs.AppendData(BitConverter.GetBytes(Width));
-        string key = ComputedFiles.KeyOf(inputs);
-        int size = Width * Height * sizeof(uint);
-        if (ComputedFiles.Current?.TryUse(key, size, pixels => Rlgl.UpdateTexture(Texture, 0, 0, Width, Height, _format, (void*)pixels)) == true)
-        {
-            MakeMipmaps();
-            return;
-        }
-
-        long start = Stopwatch.GetTimestamp();
-        Use();
-        Rlgl.DisableColorBlend();
-        Rlgl.DisableDepthTest();
-        paint();
-        Rlgl.DisableFramebuffer();
-        Rlgl.EnableColorBlend();
-        MakeMipmaps();
-        if (ComputedFiles.Current is { } files && Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongPainting)
-        {
-            void* pixels = Rlgl.ReadTexturePixels(Texture, Width, Height, _format);
-            files.Add(key, new ReadOnlySpan<byte>(pixels, size));
-            Raylib.MemFree(pixels);
-        }
     }
 
     /// <summary>Binds it for the following draw calls.</summary>

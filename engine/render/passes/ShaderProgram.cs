@@ -1,6 +1,3 @@
-using System.Runtime.InteropServices;
-using System.Security.Cryptography;
-using System.Text;
 using Raylib_cs;
 
 namespace Engine.Render;
@@ -24,9 +21,6 @@ internal sealed unsafe class ShaderProgram : IDisposable
         if (_shader.Id == Rlgl.GetShaderIdDefault())
             throw new InvalidOperationException("A shader did not compile; the driver's output says why.");
     }
-
-    /// <summary>Hash that also includes the name and value of each uniform that is set. Null for shaders whose result is not kept on disk.</summary>
-    public IncrementalHash? Inputs { get; init; }
 
     public void Dispose() => Raylib.UnloadShader(_shader);
 
@@ -60,13 +54,12 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     private void Set<T>(string name, ReadOnlySpan<T> values, ShaderUniformDataType type) where T : unmanaged
     {
-        Inputs?.AppendData(Encoding.UTF8.GetBytes(name));
-        Inputs?.AppendData(MemoryMarshal.AsBytes(values));
         fixed (T* first = values)
             Rlgl.SetUniform(Find(name), first, (int)type, values.Length);
     }
 
-    private int Find(string name)
+    /// <summary>Returns the location of a uniform. -1: the shader does not use it.</summary>
+    public int Find(string name)
     {
         if (!_places.TryGetValue(name, out int place))
             _places[name] = place = Raylib.GetShaderLocation(_shader, name);

@@ -32,16 +32,17 @@ public sealed class ComputedFilesTests : IDisposable
 
     /// <summary>Small files hold as much work as large ones.</summary>
     [Fact]
-    public void Largest_file_is_deleted_when_there_are_too_many()
+    public void Files_of_other_builds_and_the_largest_are_deleted_when_there_are_too_many()
     {
-        foreach ((string name, long size) in new[] { ("small", 1L << 10), ("ground", 200L << 20), ("larger ground", 201L << 20) })
+        string small = ComputedFiles.KeyOf("small"), ground = ComputedFiles.KeyOf("ground"), largerGround = ComputedFiles.KeyOf("larger ground");
+        foreach ((string name, long size) in new[] { ("of another build", 1L << 10), (small, 1L << 10), (ground, 200L << 20), (largerGround, 201L << 20) })
         {
             using FileStream file = File.Create(Path.Combine(_folder, name));
             file.SetLength(size);
         }
         _ = new ComputedFiles(_folder);
         Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(_folder).Length < 3, TimeSpan.FromSeconds(10)));
-        Assert.Equal(["ground", "small"], Directory.GetFiles(_folder).Select(Path.GetFileName).Order());
+        Assert.Equal(new[] { ground, small }.Order(), Directory.GetFiles(_folder).Select(Path.GetFileName).Order());
     }
 
     private static Vertex[] Build() => new Shape(0xFFFFFF, 30, solid =>
