@@ -6,7 +6,7 @@ namespace Engine.Render;
 
 /// <summary>Renders the scene into the window.</summary>
 /// <remarks>
-/// The passes of a frame: shadow map, meshes, ground, transparent objects, effects. Then the samples are averaged, bloom is
+/// The passes of a frame: shadow map, ground, meshes, transparent objects, effects. Then the samples are averaged, bloom is
 /// added, and linear light is converted to colours. The interface is drawn last, without any of this.
 /// </remarks>
 public sealed class Renderer : IDisposable
@@ -194,20 +194,11 @@ public sealed class Renderer : IDisposable
         Rlgl.ClearColor(40, 36, 52, 255);
         Rlgl.ClearScreenBuffers();
         _sky?.Draw(camera, _visuals.Globes, stage.World.Picture, clock.Now);
+        DrawGround(stage);
+        Times.End(Pass.Ground);
         DrawSolids(stage, stage.SmallShader, MeshBatch.Part.Small);
         DrawSolids(stage, stage.BigShader, MeshBatch.Part.Big);
         Times.End(Pass.Solids);
-
-        // After the meshes, so that hidden pixels are skipped.
-        Rlgl.DisableBackfaceCulling();
-        if (_visuals.Ground is not null)
-        {
-            ShaderProgram shader = _visuals.HomeGround is null && !_ground.HasCloseUp ? stage.GroundShader : stage.HomeGroundShader;
-            _view.Apply(shader);
-            shader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
-            _ground.Draw(shader);
-        }
-        Times.End(Pass.Ground);
 
         // These test the depth but do not write it.
         Rlgl.DisableDepthMask();
@@ -224,6 +215,23 @@ public sealed class Renderer : IDisposable
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
         Times.End(Pass.Effects);
+    }
+
+    /// <summary>
+    /// Draws the ground before the meshes, although they hide parts of it: without a graphics card, other threads fill its
+    /// pixels while this one transforms the meshes.
+    /// </summary>
+    private void DrawGround(Stage stage)
+    {
+        if (_visuals.Ground is null)
+            return;
+        ShaderProgram shader = _visuals.HomeGround is null && !_ground.HasCloseUp ? stage.GroundShader : stage.HomeGroundShader;
+        _view.Apply(shader);
+        shader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
+        Rlgl.DisableBackfaceCulling();
+        _ground.Draw(shader);
+        Rlgl.EnableBackfaceCulling();
+        Gl.Flush();
     }
 
     private void DrawSolids(Stage stage, ShaderProgram shader, MeshBatch.Part part)

@@ -22,6 +22,7 @@ internal static unsafe partial class Gl
     private const uint Renderer = 0x1F01, Version = 0x1F02;
 
     private static delegate* unmanaged<uint, sbyte*> s_getString;
+    private static delegate* unmanaged<void> s_flush;
     private static delegate* unmanaged<void> s_finish;
     private static delegate* unmanaged<uint, uint, int, void> s_texParameter;
     private static delegate* unmanaged<uint, int, uint, uint, void*, void> s_getTexImage;
@@ -38,6 +39,7 @@ internal static unsafe partial class Gl
     public static void Load()
     {
         s_getString = (delegate* unmanaged<uint, sbyte*>)Find("glGetString");
+        s_flush = (delegate* unmanaged<void>)Find("glFlush");
         s_finish = (delegate* unmanaged<void>)Find("glFinish");
         s_texParameter = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
         s_getTexImage = (delegate* unmanaged<uint, int, uint, uint, void*, void>)Find("glGetTexImage");
@@ -54,6 +56,13 @@ internal static unsafe partial class Gl
 
     /// <summary>Returns the names of the device and of its OpenGL version.</summary>
     public static string DescribeDevice() => s_getString == null ? "none" : $"{new string(s_getString(Renderer))}, OpenGL {new string(s_getString(Version))}";
+
+    /// <summary>Starts drawing what has been submitted so far.</summary>
+    public static void Flush()
+    {
+        if (s_flush != null)
+            s_flush();
+    }
 
     /// <summary>Waits until the GPU has drawn everything. For measurements.</summary>
     public static void Finish()

@@ -1,4 +1,4 @@
 namespace Engine.Render;
 
 /// <summary>The passes of a frame, in their order.</summary>
-public enum Pass { Collect, Shadows, Solids, Ground, Effects, Resolve, Glow, Grade }
+public enum Pass { Collect, Shadows, Ground, Solids, Effects, Resolve, Glow, Grade }
