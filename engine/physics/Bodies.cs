@@ -31,6 +31,9 @@ public sealed class Bodies : IDisposable
 
     public Contacts Contacts { get; }
 
+    /// <summary>False: free bodies do not move. Saves a third of the time of a battle that nobody watches.</summary>
+    public bool IsEnabled { get; set; } = true;
+
     private World World => _world ??= MakeWorld();
 
     /// <summary>Runs the physics code once behind the loading screen, because its first use would delay a frame.</summary>
@@ -116,7 +119,7 @@ public sealed class Bodies : IDisposable
 
     private void Step(Clock clock)
     {
-        if (_free.Count == 0)
+        if (_free.Count == 0 || !IsEnabled)
             return;
         _colliders.Update();            // the ground may have moved
         if (_isStirred || _free.Exists(static body => !body.IsAsleep))

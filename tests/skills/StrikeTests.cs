@@ -11,7 +11,7 @@ public sealed class StrikeTests : IDisposable
 
     public static TheoryData<string, float, float, float> Hits => new()
     {   // seconds, radius, damage
-        { "Rocket Strike", 2, 12, 380 },
+        { "Rocket Strike", 2, 12, 420 },
         { "Ice Missile", 2, 14, 240 },
         { "Meteor", 2.5f, 16, 760 },
         { "Heavy Bomb", 2, 18, 920 },
@@ -107,7 +107,7 @@ public sealed class StrikeTests : IDisposable
         Vector3 first = mines[0].Transform.Position;
         Enemy enemy = AddDummy(first.X + 5, first.Z);
         _field.Run(0.1f);
-        Assert.Equal((270, false), (enemy.Lost(), mines[0].Exists()));
+        Assert.Equal((310, false), (enemy.Lost(), mines[0].Exists()));
         _field.Run(14);
         Assert.Equal(mines.Length - 1, Present<Mine>().Length);
         _field.Run(6);

@@ -3,7 +3,7 @@ using static TurretTemplates;
 /// <summary>Skills that drop objects which stay on the field for a while.</summary>
 public static class LandedSkills
 {
-    private const float BaseDome = 19, FieldDome = 9, PushRadius = 8;
+    private const float BaseDome = 19, FieldDome = 14, PushRadius = 8;
 
     /// <summary>Allowed target area: the field without the base.</summary>
     private static readonly Rect s_field = new(-55, -36, 75, 72);

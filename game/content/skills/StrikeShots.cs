@@ -36,8 +36,8 @@ public static class StrikeShots
             MarkerPrefab = StrikeMarks.Fire(MeteorBlast),
             Gfx = o.AddChild("Gfx", AddMeteor),
             flySound = TurretLoops.FlameSkill,
-            moveSpeed = 110,
-            startDelay = 0.6f,
+            moveSpeed = 150,
+            startDelay = 0.4f,
             radius = MeteorBlast,
             power = 4,
         });

@@ -12,6 +12,6 @@ public static class Squads
     public static Template Following => Template.Of("squad/following", o =>
     {
         o.Add(new AlliesGroup());
-        o.Add(new AlliesGroupSupporters { FollowDistance = 7 });
+        o.Add(new AlliesGroupSupporters { FollowDistance = 5 });
     });
 }

@@ -16,7 +16,7 @@ public static class Troops
             Projectile = TurretBullets.Dash, Damage = 3, SetUpDamageUpgradesName = new("", isEnabled: false), AttackRange = 16, CooldownDuration = 3,
             ShotsCountInBurst = (2, 3), maxSpread = 3, PredictPosition = true, ShotSfx = ShellSounds.Gun6,
         });
-        o.Add(new HealZone { Owner = troop, HealEffect = TroopEffects.Healing, Range = 9 });
+        o.Add(new HealZone { Owner = troop, HealEffect = TroopEffects.Healing, Range = 14 });
     });
 
     public static Template FlameTrooper => Template.Of("troop/flame-trooper", o =>

@@ -2,131 +2,191 @@ using System.Globalization;
 
 /// <summary>What each skill is worth for its mana, and each squad for its energy, at the levels that the campaign's ordinary player has by then.</summary>
 /// <remarks>
-/// He fights waves that are too hard for his turrets, with and without the skill or squad. Worth is the health that the enemies lose more until the base falls.
-/// So damage, delay, shields and repairs all count alike. Mana and energy do not run out.
+/// He fights real waves with and without the skill or squad. Worth is the damage that his base and turrets are spared, for each point of mana or energy.
+/// So damage, delay, shields and repairs all count alike. What falls stands again at once, and mana and energy do not run out:
+/// otherwise a single lucky hit could decide a battle, and far more battles would be needed.
 /// </remarks>
 public sealed class SkillPowerBenchmark : Benchmark
 {
-    private const int Repetitions = 24, HardWaves = 3;
+    private const int Repetitions = 16, Waves = 3;
+    private const float LongestBattle = 120, LongestCooldown = 20;
     private const float TooWeak = 0.5f, TooStrong = 2;
 
     private static readonly Stage[] s_stages =
     [
-        new(Wave: 19, HardWave: 20, TurretLevel: 9, GunLevel: 5, CentreLevel: 4, Skills: 4, SkillLevel: 4, Squads: 2, SquadLevel: 4),
-        new(Wave: 37, HardWave: 38, TurretLevel: 18, GunLevel: 14, CentreLevel: 9, Skills: 8, SkillLevel: 8, Squads: 4, SquadLevel: 9),
-        new(Wave: 57, HardWave: 65, TurretLevel: 28, GunLevel: 21, CentreLevel: 14, Skills: 16, SkillLevel: 13, Squads: 5, SquadLevel: 16),
+        new(Wave: 19, First: 19, TurretLevel: 9, GunLevel: 5, CentreLevel: 4, Skills: 4, SkillLevel: 4, Squads: 2, SquadLevel: 4),
+        new(Wave: 37, First: 37, TurretLevel: 18, GunLevel: 14, CentreLevel: 9, Skills: 8, SkillLevel: 8, Squads: 4, SquadLevel: 9),
+        new(Wave: 57, First: 64, TurretLevel: 28, GunLevel: 21, CentreLevel: 14, Skills: 16, SkillLevel: 13, Squads: 5, SquadLevel: 16),
     ];
 
     /// <summary>What the player has when he reaches a wave.</summary>
-    /// <param name="Wave">The wave.</param>
-    /// <param name="HardWave">First of the waves that he loses with his turrets alone.</param>
-    private readonly record struct Stage(int Wave, int HardWave, int TurretLevel, int GunLevel, int CentreLevel, int Skills, int SkillLevel, int Squads, int SquadLevel);
+    /// <param name="First">First of the waves that he fights, which are hard for him.</param>
+    private readonly record struct Stage(int Wave, int First, int TurretLevel, int GunLevel, int CentreLevel, int Skills, int SkillLevel, int Squads, int SquadLevel)
+    {
+        public ShopItem[] Items => [.. Catalogue.Create().Skills.Take(Skills), .. Catalogue.Create().Troops.Take(Squads)];
+    }
 
-    /// <param name="Killed">Health that the enemies have lost when the base falls.</param>
+    /// <param name="Lost">Health that the base and the turrets have lost.</param>
     /// <param name="Uses">How often the item was used.</param>
-    private readonly record struct Result(float Killed, int Uses);
+    private readonly record struct Result(float Lost, int Uses);
 
-    /// <summary>All waves, or those that are named.</summary>
+    /// <summary>Measures all items in all waves, or in the waves and of the names that are given.</summary>
     public override void Run(Options options)
     {
-        // A process needs some seconds until its code is fast, so each one fights many battles: "19,37:3" are the battles of process 3.
-        if (options.Arguments is [string word] && word.Split(':') is [string waves, string process])
+        if (options.Arguments is [string word] && word.Split('/') is [string process, _, ..] all)
         {
-            foreach (Stage stage in waves.Split(',').Select(FindStage))
-            {
-                foreach (string name in NamesOf(stage))
-                {
-                    for (int seed = int.Parse(process, CultureInfo.InvariantCulture); seed < Repetitions; seed += Environment.ProcessorCount)
-                    {
-                        Result result = Fight(stage, name, seed);
-                        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{stage.Wave} {name}|{result.Killed}|{result.Uses}"));
-                    }
-                }
-            }
+            FightAll(int.Parse(process, CultureInfo.InvariantCulture), all[1..]);
             return;
         }
-        Stage[] stages = options.Arguments.Count == 0 ? s_stages : [.. options.Arguments.Select(FindStage)];
-        string all = string.Join(',', stages.Select(stage => stage.Wave));
-        ILookup<string, Result> results = RunEach("skillpower", Enumerable.Range(0, Environment.ProcessorCount).Select(number => $"{all}:{number}"))
+        // A process needs some seconds until its code is fast, so each one fights many battles.
+        string chosen = string.Join('/', options.Arguments.DefaultIfEmpty());
+        ILookup<string, Result> results = RunEach("skillpower", Enumerable.Range(0, Environment.ProcessorCount).Select(number => $"{number}/{chosen}"))
             .SelectMany(text => text.Split('\n', StringSplitOptions.RemoveEmptyEntries)).Select(line => line.Split('|'))
             .ToLookup(fields => fields[0], fields => new Result(float.Parse(fields[1], CultureInfo.InvariantCulture), int.Parse(fields[2], CultureInfo.InvariantCulture)));
-        foreach (Stage stage in stages)
+        foreach ((Stage stage, ShopItem[] items) in Choose(options.Arguments))
         {
-            Print($"Wave {stage.Wave}, a point of mana", SkillsOf(stage).Select(skill =>
-                Compare(skill, $"{skill.CastType}", results[$"{stage.Wave} {skill.ItemName}"], results[$"{stage.Wave} "], skill.SkillManaCost(stage.SkillLevel))));
-            Print($"Wave {stage.Wave}, a point of energy", SquadsOf(stage).Select(squad =>
-                Compare(squad, $"{IsSupport(squad)}", results[$"{stage.Wave} {squad.ItemName}"], results[$"{stage.Wave} {(IsSupport(squad) ? SquadsOf(stage)[0].ItemName : "")}"],
-                    ShopTroops.GetEnergyCost(squad.ComputeUpgrades(stage.SquadLevel)).Value)));
+            Print($"Wave {stage.Wave}, a point of mana", items.OfType<ShopSkill>().Select(skill => Compare(skill, KindOf(skill), skill.SkillManaCost(stage.SkillLevel))));
+            Print($"Wave {stage.Wave}, a point of energy", items.OfType<ShopTroops>().Select(squad =>
+                Compare(squad, Alternative(squad), ShopTroops.GetEnergyCost(squad.ComputeUpgrades(stage.SquadLevel)).Value)));
+
+            Measurement Compare(ShopItem item, string kind, float price) =>
+                new(item.ItemName, kind, results[$"{stage.Wave} {item.ItemName}"], results[$"{stage.Wave} {Alternative(item)}"], price);
         }
     }
 
-    private static Stage FindStage(string wave) => s_stages.Single(stage => $"{stage.Wave}" == wave);
+    private static IEnumerable<(Stage Stage, ShopItem[] Items)> Choose(IReadOnlyCollection<string> words)
+    {
+        Stage[] stages = [.. s_stages.Where(stage => words.Contains($"{stage.Wave}"))];
+        foreach (Stage stage in stages.Length > 0 ? stages : s_stages)
+        {
+            ShopItem[] items = [.. stage.Items.Where(item => words.Contains(item.ItemName))];
+            yield return (stage, items.Length > 0 ? items : stage.Items);
+        }
+    }
 
-    private static ShopSkill[] SkillsOf(Stage stage) => [.. Catalogue.Create().Skills.Take(stage.Skills)];
+    /// <summary>Returns the name of what the player uses in the battles with which those with the item are compared. Empty: nothing.</summary>
+    private static string Alternative(ShopItem item) => item is ShopTroops squad && IsSupport(squad) ? Catalogue.Create().Troops[0].ItemName : "";
 
-    private static ShopTroops[] SquadsOf(Stage stage) => [.. Catalogue.Create().Troops.Take(stage.Squads)];
-
-    private static IEnumerable<string> NamesOf(Stage stage) => ["", .. SkillsOf(stage).Select(skill => skill.ItemName), .. SquadsOf(stage).Select(squad => squad.ItemName)];
+    /// <summary>Returns the same name for skills that do the same in different ways.</summary>
+    private static string KindOf(ShopSkill skill) =>
+        skill.ShopData.PrefabsReferences[0].Sample.GetInChildren<EnergyShield>(withInactive: true) is not null ? "Shield"
+        : skill.CastType is SkillCastType.Activate or SkillCastType.TurretSlot ? "Support"
+        : $"{skill.CastType}";
 
     private static bool IsSupport(ShopTroops squad) => squad.GroupPrefab!.Sample.Get<AlliesGroupSupporters>() is not null;
 
-    private static (string Name, string Kind, float Worth, float Error) Compare(ShopItem item, string kind, IEnumerable<Result> with, IEnumerable<Result> without, float price)
+    /// <summary>Prints the result of each battle that belongs to one process.</summary>
+    private static void FightAll(int process, string[] words)
     {
-        float[] more = [.. with.Zip(without, (one, other) => one.Killed - other.Killed)];          // each pair fought the same wave
-        float mean = more.Average(), paid = price * (float)with.Average(battle => battle.Uses);
-        return (item.ItemName, kind, mean / paid, MathF.Sqrt(more.Sum(value => (value - mean) * (value - mean))) / more.Length / paid);
+        foreach ((Stage stage, ShopItem[] items) in Choose(words))
+        {
+            foreach (string name in items.Select(Alternative).Concat(items.Select(item => item.ItemName)).Distinct())
+            {
+                for (int seed = process; seed < Repetitions; seed += Environment.ProcessorCount)
+                {
+                    Result result = Fight(stage, name, seed);
+                    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{stage.Wave} {name}|{result.Lost}|{result.Uses}"));
+                }
+            }
+        }
     }
 
-    private static void Print(string title, IEnumerable<(string Name, string Kind, float Worth, float Error)> items)
+    private static void Print(string title, IEnumerable<Measurement> items)
     {
-        var worths = items.ToArray();
-        float median = worths.Select(item => item.Worth).Order().ElementAt(worths.Length / 2);
+        Measurement[] all = [.. items];
+        if (all.Length == 0)
+            return;
+        float[] worths = [.. all.Select(item => item.Worth).Order()];
+        float median = (worths[(worths.Length - 1) / 2] + worths[worths.Length / 2]) / 2;
         Console.WriteLine($"\n{title,-28}{"worth",7}{"error",7}{"to the median",15}");
-        foreach ((int index, (string name, string kind, float worth, float error)) in worths.Index())
+        foreach ((int index, Measurement item) in all.Index())
         {
-            string fault = worth < median * TooWeak ? "  weak" : worth > median * TooStrong ? "  strong" : "";
-            if (worths.Take(index).Any(earlier => earlier.Kind == kind && earlier.Worth > worth + error))
+            string fault = item.Worth < median * TooWeak ? "  weak" : item.Worth > median * TooStrong ? "  strong" : "";
+            if (all.Take(index).Any(earlier => earlier.Kind == item.Kind && earlier.Worth - earlier.Error > item.Worth + item.Error))
                 fault += "  worse than an earlier one";
-            Console.WriteLine($"{name,-28}{worth,7:0}{error,7:0}{worth / median,15:0.00}{fault}");
+            Console.WriteLine($"{item.Name,-28}{item.Worth,7:0}{item.Error,7:0}{item.Worth / median,15:0.00}{fault}");
         }
+    }
+
+    /// <summary>What an item is worth for its price, with the standard error.</summary>
+    private sealed class Measurement
+    {
+        /// <param name="kind">Equal for items that can be compared directly.</param>
+        /// <param name="with">Battles with the item.</param>
+        /// <param name="without">Battles against the same waves without it.</param>
+        public Measurement(string name, string kind, IEnumerable<Result> with, IEnumerable<Result> without, float price)
+        {
+            (Name, Kind) = (name, kind);
+            float[] spared = [.. without.Zip(with, (one, other) => one.Lost - other.Lost)];
+            float mean = spared.Average(), paid = price * (float)with.Average(battle => battle.Uses);
+            Worth = mean / paid;
+            Error = MathF.Sqrt(spared.Sum(value => (value - mean) * (value - mean))) / spared.Length / paid;
+        }
+
+        public string Name { get; }
+        public string Kind { get; }
+        public float Worth { get; }
+        public float Error { get; }
     }
 
     private static Result Fight(Stage stage, string name, int seed)
     {
         // The game takes its chance from the date.
         using var game = new HeadlessGame(BootstrapInstaller.Install, dates: new SettableDates { Now = new DateTimeOffset(2030, 1, 1 + seed, 12, 0, 0, TimeSpan.Zero) });
+        game.Bodies.IsEnabled = false;
         game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
         game.RunFrames();
-        ProgressManager progress = ProgressManager.Instance;
         Settings settings = game.Scenes.Persistent.Container.Get<Settings>();
         settings.manaCosts.Value = false;
         settings.energyCost.Value = false;
-        progress.StorageContainer.Inventory.MainBase.Level.Value = stage.CentreLevel;
-        Loadout.EquipTurretsFor(stage.Wave, stage.TurretLevel);
-        if (ProgressManager.Skills.FirstOrDefault(skill => skill.ItemName == name) is { } skill)
-            Loadout.Equip(skill, stage.SkillLevel);
-        ShopTroops? squad = progress.PrefabsProvider.Troops.FirstOrDefault(squad => squad.ItemName == name);
-        if (squad is not null && IsSupport(squad))
-            Loadout.Equip(progress.PrefabsProvider.Troops[0], stage.SquadLevel);
-        if (squad is not null)
-        {
-            Loadout.SetLevel(ProgressManager.Buildings.OfType<ShopBarracks>().Single(), 1);
-            Loadout.Equip(squad, stage.SquadLevel);
-        }
+        ShopTroops? squad = Equip(stage, name);
 
-        float sent = 0;
         int uses = 0;
-        EnemyManager.EnemyAdded += enemy => sent += enemy.Stats.MaxHealth;
         AbilityManager.SkillUsed += _ => uses++;
-        Task loading = Battles.Start(stage.HardWave + (seed % HardWaves), stage.GunLevel);
+        Task loading = Battles.Start(stage.First + (seed % Waves), stage.GunLevel);
         while (!loading.IsCompleted || !MainBuilding.Instance.Exists())
             game.RunFrames();
         if (squad is not null)
             TroopsSlotsUI.Instance!.Slots.Single(button => button.SkillID == squad.Id).Clicked += _ => uses++;
 
+        float lost = 0;
+        bool isRising = false;
+        foreach (Structure structure in TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Structure>().Append(MainBuilding.Instance!))
+        {
+            structure.HealthChanged += change =>
+            {
+                if (isRising)
+                    return;
+                lost += change.OldValue - change.NewValue;
+                isRising = change.NewValue <= 0;
+                if (isRising)
+                    structure.Repair(100);
+                isRising = false;
+            };
+        }
         var fighter = new BattleFighter(game, new RandomNumbers((ulong)seed));
-        while (!Battles.IsOver)
+        while (!Battles.IsOver && game.Clock.Now < LongestBattle)
             fighter.Play();
-        return new(sent - EnemyManager.Instance!.ActiveEnemies.Sum(enemy => enemy.Stats.Health), uses);
+        return new(lost, uses);
+    }
+
+    /// <returns>The squad of this name, if it is one.</returns>
+    private static ShopTroops? Equip(Stage stage, string name)
+    {
+        ProgressManager progress = ProgressManager.Instance;
+        progress.StorageContainer.Inventory.MainBase.Level.Value = stage.CentreLevel;
+        Loadout.EquipTurretsFor(stage.Wave, stage.TurretLevel);
+        if (ProgressManager.Skills.FirstOrDefault(skill => skill.ItemName == name) is { } skill)
+        {
+            Loadout.Equip(skill, stage.SkillLevel);
+            AbilityManager.SkillCooldownScaler[nameof(SkillPowerBenchmark)] = MathF.Min(1, LongestCooldown / skill.BaseCooldown);       // else the battle ends after two uses
+        }
+        if (progress.PrefabsProvider.Troops.FirstOrDefault(squad => squad.ItemName == name) is not { } squad)
+            return null;
+        Loadout.SetLevel(ProgressManager.Buildings.OfType<ShopBarracks>().Single(), 1);
+        if (IsSupport(squad))
+            Loadout.Equip(progress.PrefabsProvider.Troops[0], stage.SquadLevel);
+        Loadout.Equip(squad, stage.SquadLevel);
+        return squad;
     }
 }

@@ -116,7 +116,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
                     game.RunFrames(2);
                     return true;
                 case SkillCastType.PositionInSquare:
-                    Cast(SkillKeys[i], null);
+                    Cast(SkillKeys[i], null, isShield: skill.ShopData.PrefabsReferences[0].Sample.Get<Skill_MobileShield>() is not null);
                     return true;
                 default:
                     Cast(SkillKeys[i], middle.Position);
@@ -127,15 +127,16 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
     }
 
     /// <param name="key">Key of the skill.</param>
-    /// <param name="at">Position on the ground. Null: the place in the marked area that is closest to the enemies.</param>
-    private void Cast(Key key, Vector3? at)
+    /// <param name="at">Position on the ground. Null: a place in the marked area.</param>
+    /// <param name="isShield">True: the place in the area that is closest to the base. False: to the enemies.</param>
+    private void Cast(Key key, Vector3? at, bool isShield = false)
     {
         LetGo();
         game.Keyboard.Tap(key);
         game.Run(Reaction);
         if (!AbilityManager.Instance!.SlotsBlocker.IsActive)
             return;                 // it needs no aim
-        game.Pointers.Move(Camera.Main!.ToScreen(at + _error ?? FindPlaceInArea()));
+        game.Pointers.Move(Camera.Main!.ToScreen(at + _error ?? FindPlaceInArea(isShield)));
         game.RunFrames();
         game.Pointers.Press();
         game.RunFrames(4);
@@ -146,18 +147,18 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
         game.RunFrames();
     }
 
-    private static Vector3 FindPlaceInArea()
+    private static Vector3 FindPlaceInArea(bool isNearBase)
     {
-        ScreenManager screen = ScreenManager.Instance!;
+        const int Steps = 18;
+        Vector3 home = MainBuilding.Instance!.Position, middle = ScreenManager.Instance!.MidCenter();
         RectPointer? area = Game.Current.Scenes.Active.AllInChildren<RectPointer>().FirstOrDefault();
-        Vector3 home = MainBuilding.Instance!.Position;
-        for (float share = 0.9f; area is not null && share > 0; share -= 0.05f)
+        for (int i = 1; i <= Steps; i++)
         {
-            Vector3 place = Vector3.Lerp(home, screen.MidCenter(), share);
-            if (area.Contains(place))
+            Vector3 place = Vector3.Lerp(home, middle, (isNearBase ? i : Steps + 1 - i) / 20f);
+            if (area?.Contains(place) == true)
                 return place;
         }
-        return screen.MidCenter();
+        return middle;
     }
 
     private static TurretSlot? FindDamagedTurret() => TurretSlot.Instances

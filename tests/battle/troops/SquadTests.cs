@@ -48,7 +48,7 @@ public class SquadTests
         Assert.Equal([20, 25], new[] { medics, moreMedics }.Select(squad => MathF.Round(squad.AvgPosition.X)));
         Spawn(field, Squads.Advancing, global::Troops.Rifleman, []);
         field.Run(3);
-        Assert.Equal([7, 7], new[] { medics, moreMedics }.Select(squad => MathF.Round(squad.AvgPosition.X)));
+        Assert.Equal([5, 5], new[] { medics, moreMedics }.Select(squad => MathF.Round(squad.AvgPosition.X)));
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class ItemTests : IDisposable
 
         ShopSkill storm = Item<ShopSkill>(15);
         Assert.Equal([8, 8, 9, 13, 13], new[] { 0, 3, 4, 20, 99 }.Select(level => (int)storm.GetUpgradedProperties(level)["RocketsCount"].UpgradeValue.Value));
-        Assert.Equal("<color=#FFEB04>8</color> rockets, <color=#FFEB04>130</color> damage each.", storm.GetDescrition(1));
+        Assert.Equal("<color=#FFEB04>8</color> rockets, <color=#FFEB04>195</color> damage each.", storm.GetDescrition(1));
         foreach ((float value, string shown) in new[] { (12.5f, "+12.5"), (-1.234f, "-1.23"), (0, "+0"), (-0f, "+0"), (-0.001f, "+0") })
             Assert.Equal($"<color=#FFEB04>{shown}%</color>", new ItemUpgradeValue(value, UpgradeValueType.Percentage).ValueDisplayString(signed: true));
 
