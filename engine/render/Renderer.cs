@@ -8,6 +8,8 @@ namespace Engine.Render;
 /// <remarks>
 /// The passes of a frame: shadow map, ground, meshes, transparent objects, effects. Then the samples are averaged, bloom is
 /// added, and linear light is converted to colours. The interface is drawn last, without any of this.
+/// While the view rests, the shadow map is one frame old. It is then drawn at the end, so that without a graphics card this
+/// thread transforms its meshes while others fill the pixels of the picture.
 /// </remarks>
 public sealed class Renderer : IDisposable
 {
@@ -115,7 +117,9 @@ public sealed class Renderer : IDisposable
         }
         Times.End(Pass.Collect);
 
-        DrawShadows(stage, camera);
+        bool isReady = stage.Shadows.Fits(_view, clock.Frame - 1);
+        if (!isReady)
+            DrawShadows(stage, camera, clock.Frame);
         DrawWorld(stage, camera, clock);
         stage.World.Resolve();
         Times.End(Pass.Resolve);
@@ -126,6 +130,13 @@ public sealed class Renderer : IDisposable
         Times.End(Pass.Glow);
 
         stage.Finish.Grade(_view.Lighting, _output, softness);
+        Times.End(Pass.Grade);
+        if (isReady)
+        {
+            Gl.Flush();
+            DrawShadows(stage, camera, clock.Frame);
+        }
+        stage.Finish.Show(_output);
         LeaveAsFound();
         Times.End(Pass.Grade);
     }
@@ -171,11 +182,11 @@ public sealed class Renderer : IDisposable
         return _stage;
     }
 
-    private void DrawShadows(Stage stage, Camera camera)
+    private void DrawShadows(Stage stage, Camera camera, long frame)
     {
         if (!stage.HasShadows)
             return;
-        stage.Shadows.Begin();
+        stage.Shadows.Begin(_view, frame);
         _view.Apply(stage.ShadowShader);
         Vector3 forward = camera.Transform.Forward;
         stage.ShadowShader.Set("shadowEnd", new Vector4(forward, Vector3.Dot(camera.Transform.Position, forward) + _visuals.Settings.ShadowDistance));

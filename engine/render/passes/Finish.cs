@@ -76,9 +76,14 @@ internal sealed class Finish : IDisposable
         grade.Set("rightTone", lighting.RightTone);
         grade.Set("pixels", _small is null ? new Vector2(output.Width, output.Height) : new Vector2(_small.Width, _small.Height));
         _quad.Draw();
+    }
+
+    /// <summary>Stretches a graded picture that is smaller than the output.</summary>
+    public void Show(Output output)
+    {
+        output.Use();
         if (_small is null)
             return;
-        output.Use();
         _stretch!.Use();
         _stretch.SetTexture("source", 1, _small.Texture);
         _quad.Draw();

@@ -28,7 +28,7 @@ public sealed class PassTimes
         if (!IsOn)
             return;
         Gl.Finish();
-        _milliseconds[(int)pass] = Stopwatch.GetElapsedTime(_mark).TotalMilliseconds;
+        _milliseconds[(int)pass] += Stopwatch.GetElapsedTime(_mark).TotalMilliseconds;
         _mark = Stopwatch.GetTimestamp();
     }
 }

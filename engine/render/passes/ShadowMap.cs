@@ -6,6 +6,8 @@ namespace Engine.Render;
 internal sealed class ShadowMap : IDisposable
 {
     private readonly uint _buffer = Rlgl.LoadFramebuffer();
+    private long _frame = -1;
+    private Vector4 _area;
 
     public ShadowMap(int width)
     {
@@ -24,8 +26,9 @@ internal sealed class ShadowMap : IDisposable
     public uint Texture { get; }
 
     /// <summary>Binds it for drawing. Only back faces are drawn, so that lit faces never shade themselves.</summary>
-    public void Begin()
+    public void Begin(View view, long frame)
     {
+        (_frame, _area) = (frame, view.ShadowArea);
         Rlgl.EnableFramebuffer(_buffer);
         Rlgl.Viewport(0, 0, Width, Height);
         Rlgl.EnableDepthTest();
@@ -36,7 +39,14 @@ internal sealed class ShadowMap : IDisposable
         Rlgl.SetCullFace(0);
     }
 
-    public static void End() => Rlgl.SetCullFace(1);
+    public static void End()
+    {
+        Rlgl.SetCullFace(1);
+        Rlgl.DisableDepthTest();
+    }
+
+    /// <summary>Returns true if the map was drawn in this frame and covers the view's area.</summary>
+    public bool Fits(View view, long frame) => view.ShadowArea == _area && frame == _frame;
 
     public void Dispose() => Rlgl.UnloadFramebuffer(_buffer);           // also unloads the depth texture
 }

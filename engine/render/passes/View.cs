@@ -25,6 +25,9 @@ internal sealed class View
     /// <summary>Visible area of the ground: x and z of its centre, and half its size.</summary>
     public Vector4 SeenGround => _seen;
 
+    /// <summary>Area of the ground that the shadow map covers: left and near edge, then 1 / size.</summary>
+    public Vector4 ShadowArea => _shadowRect;
+
     /// <summary>Pixels per unit of the target, whose resolution may differ from the window's.</summary>
     public float PixelsPerUnit { get; private set; }
 
