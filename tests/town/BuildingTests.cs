@@ -10,10 +10,14 @@ public class BuildingTests
 
     private static BuildingSlot Slot => RunningTown.Menu.buildingSlots[4];
 
-    [Fact]
-    public void A_building_is_tried_out_in_its_slot_and_stays_there_once_it_is_bought()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_building_is_tried_out_in_its_slot_and_stays_there_once_it_is_bought_or_placed(bool isOwned)
     {
         using var town = OpenSlot();
+        if (isOwned)
+            ProgressManager.Instance.LevelUpBuilding(0);
         Assert.Equal(9, Cards.Length);
         Choose(town, "Tactical Station", wait: 2);
         Assert.Equal("tactical-station-10", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name);
@@ -22,9 +26,10 @@ public class BuildingTests
         Assert.Equal((false, 9, false), (Slot.Occupied, Cards.Length, ProgressManager.Instance.IsBuildingEquipped(0)));
 
         Choose(town, "Tactical Station", wait: 2);
-        town.Click(Info.purchase);
+        town.Click(isOwned ? Info.equip : Info.purchase);
         Assert.Equal("Level 1/20", Info.levelText.Text);
         town.Tap(Key.Escape);
+        Assert.Equal(0, Slot.BuildingID);
         Assert.True(RunningTown.Panels.toBaseButton.IsActive);
         town.Click(RunningTown.Menu.buildingSlots[0]);
         Assert.DoesNotContain(Cards, card => card.Item!.ItemName == "Tactical Station");

@@ -36,6 +36,7 @@ public sealed class BuildingFlows : Component
         _buildingInfoPanel.WantsToClose += CloseInfoPanel;
         _buildingInfoPanel.FxUpgraded += () => selectedBuildingSlot?.BuildingLeveled();
         _buildingInfoPanel.FxPurchased += ShowPurchase;
+        _buildingInfoPanel.FxEquipped += ShowPurchase;          // a building that the player owned already
         _buildingInfoPanel.FxBoosted += () => (selectedBuildingSlot?.BuildingInSlot as BoostableBuilding)?.BoostActivated();
     }
 
