@@ -8,6 +8,14 @@ partial class AbilityManager
     /// <summary>Turret whose skill is being aimed, or null.</summary>
     public Gun? skillGun { get; private set; }
 
+    /// <summary>Returns whether a press on a slot would do nothing: it is empty, or the player aims a skill at the ground.</summary>
+    public bool IgnoresSlot(TurretSlot slot) => slot.IsEmpty || CurrentHandler switch
+    {
+        SelectionOnClickExtensions.GunSkillTouchHandler aim => aim.Gun != slot.GunInSlot(),
+        SkillHandler aim => !aim.AimsAtSlots,
+        _ => false,
+    };
+
     /// <summary>Starts aiming a turret's skill, in slow motion.</summary>
     public void CastGunSkill(Gun gun)
     {

@@ -1,6 +1,6 @@
 /// <summary>Forwards pointer events that hit no control to the current <see cref="ITouchHandler"/>.</summary>
 /// <remarks>A held pointer sends a drag event every frame, even if it does not move, so the gun continues firing.</remarks>
-public sealed class TouchHandlerRouter : Component, IPointerDown, IPointerUp, IDrag
+public sealed class TouchHandlerRouter : SceneSingleton<TouchHandlerRouter>, IPointerDown, IPointerUp, IDrag
 {
     private PointerEvent? _eventData;       // of the held pointer that moved or was pressed last
 

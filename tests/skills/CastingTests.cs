@@ -140,6 +140,35 @@ public sealed class CastingTests : IDisposable
         Assert.Equal((health + (0.35f * gun.MaxHealth), true, 1), (gun.CurrentHealth, gun.SkillReady(), Speed));
     }
 
+    /// <summary>Enemies attack the slots: the player must be able to shoot there.</summary>
+    [Fact]
+    public void A_press_on_a_slot_reaches_the_ground_if_it_starts_no_skill()
+    {
+        TurretSlot turret = TurretSlot.Instances[0], empty = TurretSlot.Instances[1];
+        Assert.Equal((true, false, 0.1f), (Fires(empty), Fires(turret), Speed));
+        _battle.Hold();
+        _battle.Game.Pointers.Release();
+        _battle.Game.Run(1);
+        Assert.Equal((false, true), (turret.GunInSlot()!.SkillReady(), Fires(turret)));
+
+        Fill(SkillCastType.Position);
+        _battle.Tap(Key.D1);
+        Fires(turret);
+        Assert.Single(Spy.Casts);
+
+        bool Fires(TurretSlot slot)
+        {
+            _battle.Game.Pointers.Move(Camera.Main!.ToScreen(slot.Transform.Position + Vector3.UnitY));
+            _battle.Game.Pointers.Press();
+            _battle.Game.Run(0.3f);
+            bool isFiring = Battle.RunningBattle.IsFiring;
+            _battle.Game.Pointers.Release();
+            _battle.Game.RunFrames(2);
+            Assert.False(Battle.RunningBattle.IsFiring);
+            return isFiring;
+        }
+    }
+
     [Fact]
     public void A_squad_is_paid_with_energy_and_its_cooldown_is_never_scaled()
     {

@@ -1,7 +1,7 @@
 using Engine.Input;
 
 /// <summary>Slot near the base that holds one turret. A click starts the turret's skill.</summary>
-public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
+public class TurretSlot : Component, IPointerDown, IPointerUp, IClickableSlot, ISlot
 {
     private const float TurretYaw = -130;
 
@@ -45,6 +45,9 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
         set => IsClickable = value;
     }
 
+    /// <summary>False if the battle has no use for a press here. It then reaches the battlefield: enemies stand in front of the slots.</summary>
+    bool IPointerHandler.IsEnabled => IsEnabled && AbilityManager.Instance?.IgnoresSlot(this) != true;
+
     /// <summary>Turret in the slot. Null if the slot is empty or holds another object.</summary>
     public Gun? gunInSlot { get; private set; }
 
@@ -62,7 +65,18 @@ public class TurretSlot : Component, IPointerDown, IClickableSlot, ISlot
 
     public void SetSlotID(int id) => _slotID = id;
 
-    public void OnPointerDown(PointerEvent pointer) => Press();
+    private bool IsSkillReady => gunInSlot.Exists() && gunInSlot.SkillReady();
+
+    /// <summary>Presses the slot. If that neither starts nor cancels a skill, the main gun fires while the pointer is held.</summary>
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        bool wasReady = IsSkillReady;
+        Press();
+        if (wasReady == IsSkillReady && AbilityManager.Instance?.CurrentHandler is AbilityManager.MainGunHandler)
+            TouchHandlerRouter.Instance?.OnPointerDown(pointer);
+    }
+
+    public void OnPointerUp(PointerEvent pointer) => TouchHandlerRouter.Instance?.OnPointerUp(pointer);
 
     /// <summary>Handles a click, or a press of the slot's key.</summary>
     public void Press()

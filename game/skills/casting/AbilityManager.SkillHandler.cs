@@ -7,6 +7,8 @@ partial class AbilityManager
     {
         private int? _pointerId;
 
+        public bool AimsAtSlots => skill.CastType == SkillCastType.TurretSlot;
+
         void ITouchHandler.Locked(ITouchSender sender)
         {
             hub.Joystick?.CatchesPointer = false;
@@ -77,7 +79,7 @@ partial class AbilityManager
 
         private void GunSlotPressed(TurretSlot slot)
         {
-            if (skill.CastType == SkillCastType.TurretSlot && slot.Occupied() && !PauseStack.IsGamePaused)
+            if (AimsAtSlots && slot.Occupied() && !PauseStack.IsGamePaused)
                 hub.CastSkill(skill, new CastingSkillArgs { SelectedTurret = slot });
         }
     }
