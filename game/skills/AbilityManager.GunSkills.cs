@@ -8,8 +8,8 @@ partial class AbilityManager
     /// <summary>Turret whose skill is being aimed, or null.</summary>
     public Gun? skillGun { get; private set; }
 
-    /// <summary>Returns whether a press on a slot would do nothing: it is empty, or the player aims a skill at the ground.</summary>
-    public bool IgnoresSlot(TurretSlot slot) => slot.IsEmpty || CurrentHandler switch
+    /// <summary>Returns whether the player aims a skill at the ground, also under this turret.</summary>
+    public bool IgnoresSlot(TurretSlot slot) => slot.Occupied() && CurrentHandler switch
     {
         SelectionOnClickExtensions.GunSkillTouchHandler aim => aim.Gun != slot.GunInSlot(),
         SkillHandler aim => !aim.AimsAtSlots,

@@ -45,7 +45,7 @@ public class TurretSlot : Component, IPointerDown, IPointerUp, IClickableSlot, I
         set => IsClickable = value;
     }
 
-    /// <summary>False if the battle has no use for a press here. It then reaches the battlefield: enemies stand in front of the slots.</summary>
+    /// <summary>False while a skill is aimed at the ground: the pointer then reaches the battlefield.</summary>
     bool IPointerHandler.IsEnabled => IsEnabled && AbilityManager.Instance?.IgnoresSlot(this) != true;
 
     /// <summary>Turret in the slot. Null if the slot is empty or holds another object.</summary>
@@ -65,14 +65,11 @@ public class TurretSlot : Component, IPointerDown, IPointerUp, IClickableSlot, I
 
     public void SetSlotID(int id) => _slotID = id;
 
-    private bool IsSkillReady => gunInSlot.Exists() && gunInSlot.SkillReady();
-
-    /// <summary>Presses the slot. If that neither starts nor cancels a skill, the main gun fires while the pointer is held.</summary>
+    /// <summary>Presses the slot. Unless that starts or ends an aim, the main gun fires while the pointer is held: enemies attack the slots.</summary>
     public void OnPointerDown(PointerEvent pointer)
     {
-        bool wasReady = IsSkillReady;
         Press();
-        if (wasReady == IsSkillReady && AbilityManager.Instance?.CurrentHandler is AbilityManager.MainGunHandler)
+        if (AbilityManager.Instance?.CurrentHandler is AbilityManager.MainGunHandler)
             TouchHandlerRouter.Instance?.OnPointerDown(pointer);
     }
 

@@ -21,10 +21,11 @@ public sealed class Crosshair : Graphic
         PointerEvent mouse = Game.Current.Pointers.Mouse;
         bool isFighting = AbilityManager.Instance is { IsOver: false } && !PauseStack.IsGamePaused;
 
+        SlotHighlight? slot = isFighting && mouse.Target.Exists() ? mouse.Target.Get<SlotHighlight>() : null;
+
         // While the button is held, the gun keeps firing over turrets and buttons, so the cross stays.
-        _isAiming = isFighting && (mouse.Target == Field || (mouse.IsDown && _isAiming));
-        Game.Current.Window.Cursor = _isAiming ? Cursor.Cross
-            : isFighting && mouse.Target.Exists() && mouse.Target.Get<SlotHighlight>() is { IsHovered: true } ? Cursor.Hand : Cursor.Arrow;
+        _isAiming = isFighting && (mouse.Target == Field || slot is { IsHovered: false } || (mouse.IsDown && _isAiming));
+        Game.Current.Window.Cursor = _isAiming ? Cursor.Cross : slot is not null ? Cursor.Hand : Cursor.Arrow;
         Transform.Position = new Vector3(mouse.Position, 0);
         _radius = Math.Clamp(_radius + ((mouse.IsDown ? -Speed : Speed) * Clock.RealDelta), Closed, Open);
     }

@@ -66,7 +66,7 @@ public sealed class ResourcesAndProgressUI : Component
             BossSlider.SetValues(resources.TotalCurrentHP, resources.TotalBossesHp);
         WaveSlider.SetValues(resources.WaveProgress, resources.MaxWaveProgress);
         bool areAllSpawned = resources is { WaveProgress: <= 0, MaxWaveProgress: > 0 };
-        WaveSlider.Title = areAllSpawned ? AllSpawned : _waveTitle;
+        WaveSlider.Title = areAllSpawned && EnemySpawner.Instance is not { gameWon: true } ? AllSpawned : _waveTitle;
         WaveSlider.Bar.Object.SetActive(!areAllSpawned);
     }
 
