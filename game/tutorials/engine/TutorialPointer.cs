@@ -8,7 +8,13 @@ public sealed class TutorialPointer : Component
     /// <summary>Pixels of the reference screen between the caption and the edges of the screen.</summary>
     private const float Margin = 24;
 
-    /// <summary>Holds hand, effect and caption. Its position is the fingertip's.</summary>
+    /// <summary>Distance of the fingertip from the middle of a control, as a fraction of the control's size. In the middle it would hide the text.</summary>
+    private static readonly Vector2 s_offset = new(0.3f, 0.2f);
+
+    /// <summary>Max distance of the fingertip from the middle of a control, in pixels of the reference screen.</summary>
+    private static readonly Vector2 s_maxOffset = new(64, 56);
+
+    /// <summary>Holds hand, effect and caption. Its position is the target's.</summary>
     public required Area _contentHolder { get; init; }
 
     /// <summary>Picture of the hand; the pivot is the fingertip.</summary>
@@ -40,7 +46,7 @@ public sealed class TutorialPointer : Component
 
     public bool IsShown => !Hider.IsActive && !InternalCanvasHider.IsActive;
 
-    /// <summary>Position of the fingertip on the screen, in pixels.</summary>
+    /// <summary>Middle of the target on the screen, in pixels.</summary>
     public Vector2 Tip => _contentHolder.ScreenRect.Center;
 
     /// <summary>Hides the pointer while active. Other code may use ids of its own.</summary>
@@ -106,10 +112,11 @@ public sealed class TutorialPointer : Component
 
     private void Place()
     {
-        GameWindow window = Game.Current.Window;
-        if (ScreenPlace.Of(_trackTransform) is { } place)
-            MoveTo(place.Center / new Vector2(window.Width, window.Height));
-        KeepOnScreen();
+        var window = new Vector2(Game.Current.Window.Width, Game.Current.Window.Height);
+        Rect? place = ScreenPlace.Of(_trackTransform);
+        if (place is { } target)
+            MoveTo(target.Center / window);
+        KeepOnScreen(place is { } control ? control.Size / window : Vector2.Zero);
     }
 
     private void MoveTo(Vector2 viewportPosition)
@@ -120,13 +127,19 @@ public sealed class TutorialPointer : Component
     }
 
     /// <summary>The hand and the caption are below the fingertip. Each is above it where there is no room below.</summary>
-    private void KeepOnScreen()
+    /// <param name="targetSize">Fraction of the screen.</param>
+    private void KeepOnScreen(Vector2 targetSize)
     {
         Area plate = _label.Object.Parent!.Get<Area>()!;
         Vector2 screen = Object.Get<Area>()!.Size, tip = _contentHolder.AnchorMin * screen, margin = (plate.Size / 2) + new Vector2(Margin);
         bool isAbove = tip.Y < CaptionDistance + margin.Y;
         float x = Math.Clamp(tip.X, margin.X, MathF.Max(margin.X, screen.X - margin.X));
         plate.AnchoredPosition = new Vector2(x - tip.X, isAbove ? CaptionDistance : -CaptionDistance);
-        handImage.Transform.LocalRotation = tip.Y < handImage.Area.Size.Y ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI) : Quaternion.Identity;
+
+        bool isHandAbove = tip.Y < handImage.Area.Size.Y;
+        Vector2 offset = Vector2.Min(targetSize * screen * s_offset, s_maxOffset) * new Vector2(1, isHandAbove ? 1 : -1);
+        handImage.Transform.LocalRotation = isHandAbove ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI) : Quaternion.Identity;
+        handImage.Area.AnchoredPosition = offset;
+        fxImage.Area.AnchoredPosition = offset;
     }
 }
