@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 /// <summary>A file in the data folder with one JSON object per line and event. Only the player reads it.</summary>
@@ -17,13 +18,37 @@ public sealed class EventFile(IFolder folder, Clock clock, Log log)
             return;
         try
         {
-            var line = new { time = clock.UtcDate, name, parameters = parameters.ToDictionary(parameter => parameter.Name, parameter => parameter.Value) };
-            if (folder.Append(Name, $"{JsonSerializer.Serialize(line)}\n") >= MaxSize)
+            if (folder.Append(Name, $"{Describe(name, parameters)}\n") >= MaxSize)
                 folder.Move(Name, OlderName);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             log.Warning($"{Name} cannot be written: {exception.Message}");
         }
+    }
+
+    /// <remarks><see cref="JsonSerializer"/> would take 20 ms at its first use, in the frame in which the first enemies appear.</remarks>
+    private string Describe(string name, EventParameter[] parameters)
+    {
+        using var line = new MemoryStream();
+        using (var json = new Utf8JsonWriter(line))
+        {
+            json.WriteStartObject();
+            json.WriteString("time", clock.UtcDate);
+            json.WriteString("name", name);
+            json.WriteStartObject("parameters");
+            foreach ((string key, object value) in parameters)
+            {
+                if (value is string text)
+                    json.WriteString(key, text);
+                else if (value is long number)
+                    json.WriteNumber(key, number);
+                else
+                    json.WriteNumber(key, (double)value);
+            }
+            json.WriteEndObject();
+            json.WriteEndObject();
+        }
+        return Encoding.UTF8.GetString(line.GetBuffer(), 0, (int)line.Length);
     }
 }
