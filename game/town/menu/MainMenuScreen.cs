@@ -105,7 +105,7 @@ public static class MainMenuScreen
         battle.Object.GetInChildren<Label>()!.Fill(left: 118, right: 24);
         battle.Picture(Icons.Swords).At(Side.Left, 32, 0, 92, 92);
         battle.Object.Add(new BattleButton { clickSFX = ShellSounds.ButtonClicked });
-        battle.WithTutorialTarget("Tutorial-Play-Button", "Tutorial-Play-Button-PointingPosition", isAtBottom: true);
+        battle.WithTutorialTarget("Tutorial-Play-Button", "Tutorial-Play-Button-PointingPosition");
     }
 
     private static void BuildWorldsButton(SceneObject menu)
@@ -138,7 +138,7 @@ public static class MainMenuScreen
         else
         {
             button.WithKey(Key.Escape, Side.TopLeft, isDisplayOnly: true);
-            button.WithTutorialTarget("ToBaseButton", "ToBaseButton-pointer-position", isAtBottom: true);
+            button.WithTutorialTarget("ToBaseButton", "ToBaseButton-pointer-position");
         }
         return button.Object;
     }

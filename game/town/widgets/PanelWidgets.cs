@@ -69,25 +69,17 @@ public static class PanelWidgets
         text.Pictures = currency == CurrencyType.Gold ? s_gold : s_crystal;
 
     /// <summary>Registers a button for tutorials, with the position that they point at.</summary>
-    /// <param name="button">The button.</param>
-    /// <param name="key">Key of the button.</param>
-    /// <param name="pointingKey">Key of the position.</param>
-    /// <param name="isAtBottom">True: the button is at the lower edge of the screen, so that the hand comes from above.</param>
-    public static Button WithTutorialTarget(this Button button, string key, string pointingKey, bool isAtBottom = false)
+    public static Button WithTutorialTarget(this Button button, string key, string pointingKey)
     {
         button.Object.Add(new TutorialTarget(key));
-        button.PointingPosition(pointingKey, below: isAtBottom ? -36 : 24);        // in the centre, the hand would hide the text
+        button.PointingPosition(pointingKey);
         return button;
     }
 
-    /// <summary>Adds the position for the tutorials' hand to its parent. The hole in the tutorials' dark layer is slightly larger than this area.</summary>
-    /// <param name="parent">What the hand points at.</param>
-    /// <param name="key">Key of the position.</param>
-    /// <param name="size">Width and height.</param>
-    /// <param name="below">Distance below the centre of the parent.</param>
-    public static SceneObject PointingPosition(this EngineObject parent, string key, float size = 150, float below = 0)
+    /// <summary>Adds the position for the tutorials' hand to the centre of its parent. The hole in the tutorials' dark layer is slightly larger than this area.</summary>
+    public static SceneObject PointingPosition(this EngineObject parent, string key, float size = 150)
     {
-        SceneObject position = parent.Group("Pointing position").At(Side.Middle, 0, -below, size, size);
+        SceneObject position = parent.Group("Pointing position").At(Side.Middle, 0, 0, size, size);
         position.Add(new TutorialTarget(key));
         return position;
     }
