@@ -35,6 +35,20 @@ public class ShopPageTests
     }
 
     [Fact]
+    public void Cards_say_what_an_item_still_needs()
+    {
+        using var town = OpenPage<ShopCOC>(level: 3);
+        Assert.Equal("Tactical Station Lvl 5", NeedOf("Energy Dome"));
+        Assert.StartsWith("<sprite=0>", NeedOf("Bombardment"));
+        Choose(town, "Bombardment");
+        town.Click(Info.purchase, wait: 0.1f);
+        town.Tap(Key.Escape, wait: 0.1f);
+        Assert.Equal("", NeedOf("Bombardment"));
+
+        static string NeedOf(string name) => Find<MainGunListItemPresenter>().Single(card => card.Item!.ItemName == name).Card.NeedLabel.Text;
+    }
+
+    [Fact]
     public void Purchases_fill_the_free_slots_and_then_the_slot_that_the_player_chooses()
     {
         using var town = OpenPage<ShopCOC>(level: 3);

@@ -73,10 +73,10 @@ internal static class ZoneLandShaders
                     float rings = length(q), own = smoothstep(r * 0.98, r * 0.93, rings);
                     c = mix(c, mix(vec3(0.50, 0.52, 0.62), vec3(0.60, 0.62, 0.70), fine) * (0.95 + 0.07 * sin(rings * 2.1)), own * 0.72);       // raked in rings
                     c = mix(c, vec3(0.74, 0.90, 0.98), 0.85 * smoothstep(0.9, 0.3, abs(rings - r * 0.955)));                            // and a visible border
-                    // green beds between two rings, divided into sectors
+                    // green beds between two rings, divided into sectors, with three rows of plants in each
                     float band = floor((rings - 19.5) / 5.2), a = atan(q.y, q.x) / 6.2832 * (14.0 + 6.0 * band); vec2 f = vec2(fract((rings - 19.5) / 5.2), fract(a)), gap = min(f, 1.0 - f);
                     float bed = step(0.0, band) * step(band, 2.5) * step(hash(vec2(band, floor(a)) + zones[i].xy), 0.62);
-                    c = mix(c, mix(mineral, mineral * vec3(1.35, 1.18, 0.80), hash(vec2(floor(a), band + 3.0))) * (0.85 + 0.30 * noise(p * 1.4)), bed * smoothstep(0.06, 0.14, gap.x) * smoothstep(0.05, 0.12, gap.y));
+                    c = mix(c, mix(mineral, mineral * vec3(1.35, 1.18, 0.80), hash(vec2(floor(a), band + 3.0))) * (0.86 + 0.16 * noise(p * 0.35) + 0.10 * cos(18.85 * f.x)), bed * smoothstep(0.06, 0.14, gap.x) * smoothstep(0.05, 0.12, gap.y));
                     sun = mix(sun, 1.0, own * 0.7); c = mix(c, vec3(0.70, 0.66, 0.62) * (0.93 + 0.14 * hash(floor(q / 2.6))), smoothstep(17.2, 16.6, rings));
                     c *= 1.0 - 0.25 * smoothstep(1.2, 0.0, abs(rings - 17.0));
                 }

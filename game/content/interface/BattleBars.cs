@@ -16,9 +16,11 @@ public static class BattleBars
     {
         Stack dock = o.Column(16).Tall(Side.Right, Theme.Edge, DockWidth, bottom: 24);         // below the base, where no enemy walks
         dock.Justify = 1;
+        Stack health = o.Plate(10, s_plate).Fitted().At(Side.TopLeft, Theme.Edge, Top, 0, Height);
         o.Add(new ResourcesAndProgressUI
         {
-            HpSlider = Own(o.Plate(10, s_plate).Fitted().At(Side.TopLeft, Theme.Edge, Top, 0, Height), Icons.Health, Theme.Growth),
+            HpSlider = Own(health, Icons.Health, Theme.Growth),
+            HealthAlarm = health.Object.Add(new Image { Box = s_alarm with { Top = Color.Clear, Bottom = Color.Clear } }),
             WaveSlider = Foe(o, s_plate, Theme.Danger, 260, Icons.Hourglass),
             BossSlider = Foe(o, s_alarm, Color.Rgb(0xFF3B3B), 560, Icons.Skull).Hidden(),
             BaseSlider = Foe(o, s_plate, Theme.Danger, 320, Icons.Flag).Hidden(),

@@ -32,6 +32,8 @@ public abstract class ShopItem
     /// <summary>Whether the wave and item levels required to buy the item are reached.</summary>
     public bool IsUnlocked => Storage.Settings.unlockItems.Value || (IsWavePassed && ShopData.MinItemsLevelToUnlock.All(required => required.Unlocked));
 
+    public bool IsWavePassed => ShopData.MinWaveToUnlock is not { IsEnabled: true, Value: var wave } || wave < Storage.GameProgress.CurrentWave.Value;
+
     /// <summary>Description with the values of the current level.</summary>
     public string Description => GetDescrition(CurrentLevel);
 
@@ -42,8 +44,6 @@ public abstract class ShopItem
 
     /// <summary>Whether the wallet holds the price of the next level.</summary>
     protected bool CanPayUpgrade => Storage.Wallet.IsEnoughCurrency(new CurrencyAmount(UpgradeCurrency, ShopData.LevelPrice(CurrentLevel)));
-
-    private bool IsWavePassed => ShopData.MinWaveToUnlock is not { IsEnabled: true, Value: var wave } || wave < Storage.GameProgress.CurrentWave.Value;
 
     /// <summary>Returns the entry for a level from a list with one entry per ten levels.</summary>
     public static T? ItemByLevel<T>(IReadOnlyList<T>? items, int level) => items.GetItemClampedOrDefault(level / 10);

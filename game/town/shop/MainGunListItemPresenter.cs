@@ -22,7 +22,7 @@ public sealed class MainGunListItemPresenter : Component
         Card.nameText.Text = item.ItemName;
         Card.levelText.Text = isBought ? $"Lvl {item.CurrentLevel}" : "";
         Card.cannonImage.Picture = item.ItemByCurrentLevel(item.ShopData.Icons);
-        Card.ShowState(isBought, isLocked: !item.IsUnlocked, item.IsEquipped(), item.CanUpgrade());
+        Card.ShowState(item, isBought, isLocked: !item.IsUnlocked, item.IsEquipped(), item.CanUpgrade());
     }
 
     protected override void OnCreated() => Card.button.Clicked += () =>

@@ -35,7 +35,7 @@ public sealed class CannonBrowserElement : Component
         Card.nameText.Text = form.ItemName;
         Card.cannonImage.Picture = form.GunSprite;
         Card.levelText.Text = Owned() ? $"Lvl {Progress.GetWeaponLevel(_weaponID)}" : "";
-        Card.ShowState(Owned(), Locked(), Progress.IsWeaponEquipped(_weaponID), Progress.CanLevelUpWeapon(_weaponID));
+        Card.ShowState(form, Owned(), Locked(), Progress.IsWeaponEquipped(_weaponID), Progress.CanLevelUpWeapon(_weaponID));
     }
 
     protected override void OnShown()

@@ -9,6 +9,9 @@ public sealed class ItemCard : Component
     /// <summary>Level of an owned item.</summary>
     public required Label levelText { get; init; }
 
+    /// <summary>What an item that is not bought still needs: a wave, the level of a building, or its price.</summary>
+    public required Label NeedLabel { get; init; }
+
     public required Image cannonImage { get; init; }
 
     /// <summary>Shown while the player can pay for the next level.</summary>
@@ -22,17 +25,30 @@ public sealed class ItemCard : Component
 
     public required SceneObject lockIcon { get; init; }
 
-    /// <summary>Shows the icons for an item's state, and darkens the picture of a locked item.</summary>
+    /// <summary>Shows the icons for an item's state and what it still needs, and darkens the picture of a locked item.</summary>
+    /// <param name="item">Displayed item.</param>
     /// <param name="isOwned">The item is bought.</param>
     /// <param name="isLocked">The item cannot be bought yet.</param>
     /// <param name="isEquipped">The item is in a slot.</param>
     /// <param name="canLevel">The player can pay for the next level.</param>
-    public void ShowState(bool isOwned, bool isLocked, bool isEquipped, bool canLevel)
+    public void ShowState(ShopItem item, bool isOwned, bool isLocked, bool isEquipped, bool canLevel)
     {
         arrow.SetActive(isOwned && canLevel);
         checkIcon.SetActive(isEquipped);
         buyIcon.SetActive(!isOwned && !isLocked);
         lockIcon.SetActive(!isOwned && isLocked);
         cannonImage.Color = !isOwned && isLocked ? s_lockedTint : Color.White;
+        NeedLabel.Text = isOwned ? "" : NeedOf(item);
+        NeedLabel.SetCurrency(item.PurchaseCurrency);
+    }
+
+    private static string NeedOf(ShopItem item)
+    {
+        if (item.IsUnlocked)
+            return item.PurchasePrice > 0 ? $"<sprite=0>{FormattingNumbers.FormatCompactExtended(item.PurchasePrice).DisplayValue}" : "Free";
+        if (!item.IsWavePassed)
+            return $"Wave {item.ShopData.MinWaveToUnlock.Value}";
+        (ShopItem? building, int level) = item.ShopData.MinItemsLevelToUnlock.First(required => !required.Unlocked);
+        return $"{building?.ItemName} Lvl {level}";
     }
 }

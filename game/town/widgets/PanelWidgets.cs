@@ -125,11 +125,14 @@ public static class PanelWidgets
         Image picture = o.Group("Picture").At(Side.Top, 0, 12, 170, 152).Add(new Image());
         Label name = o.Label("", Theme.Strong, Side.Middle).Wide(Side.Bottom, 42, 36, 10, 10);
         name.SmallestSize = 18;
+        Label need = o.Label("", Theme.Caption, Side.Middle).Wide(Side.Bottom, 10, 30, 8, 8);
+        need.SmallestSize = 16;
         return o.Add(new ItemCard
         {
             button = button,
             nameText = name,
             levelText = o.Label("", Theme.Caption, Side.Middle).Wide(Side.Bottom, 10, 30),
+            NeedLabel = need,
             cannonImage = picture,
             arrow = o.Sign(Icons.Up, Side.TopLeft, Theme.Growth),
             checkIcon = o.Sign(Icons.Check, Side.TopRight, Theme.TextOff),

@@ -57,6 +57,19 @@ public class HudTests
     }
 
     [Fact]
+    public void Health_of_the_base_lights_up_when_it_is_hit()
+    {
+        using var battle = new RunningBattle();
+        Graphic alarm = RunningBattle.Find<ResourcesAndProgressUI>().HealthAlarm;
+        Assert.Equal(0, alarm.Color.A);
+        MainBuilding.Instance!.TakeDamage(new DamageArgs(1, default));
+        battle.Game.RunFrames();
+        Assert.NotEqual(0, alarm.Color.A);
+        battle.Game.Run(1);
+        Assert.Equal(0, alarm.Color.A);
+    }
+
+    [Fact]
     public void Shadows_are_removed_with_the_battle()
     {
         using var battle = new RunningBattle();

@@ -2,13 +2,17 @@
 /// <remarks>The loading screen stays until the bars show real values.</remarks>
 public sealed class ResourcesAndProgressUI : Component
 {
-    private const float HalfHealth = 0.5f, LowHealth = 0.25f;
+    private const float HalfHealth = 0.5f, LowHealth = 0.25f, AlarmTime = 0.7f;
 
     private const string AllSpawned = "Kill the remaining enemies";
 
     private static readonly Color s_warning = Color.Rgb(0xFFB02E);
 
     public required ProgressSlider HpSlider { get; init; }
+
+    /// <summary>Lights up each time the base loses health.</summary>
+    public required Graphic HealthAlarm { get; init; }
+
     public required ProgressSlider ManaSlider { get; init; }
     public required ProgressSlider EnergySlider { get; init; }
     public required ProgressSlider WaveSlider { get; init; }
@@ -22,6 +26,7 @@ public sealed class ResourcesAndProgressUI : Component
     private string _waveTitle = "";
     private Building _barracks = null!;
     private MainBuilding? _building;
+    private float _alarm;
 
     [Inject]
     private void Construct(Inventory inventory, ILoadingScreen loadingScreen, LevelData? levelData) =>
@@ -42,6 +47,8 @@ public sealed class ResourcesAndProgressUI : Component
         if (_building is null || ResourceManager.Instance is not { } resources)
             return;
         float health = _building.Exists() ? _building.CurrentHealth : 0;
+        _alarm = health < HpSlider.Value ? 1 : MathF.Max(0, _alarm - (Clock.Delta / AlarmTime));
+        HealthAlarm.Color = Color.White.Fade(_alarm);
         HpSlider.SetValues(health, _building.MaxHealth);
         HpSlider.Bar.Bar = (health / _building.MaxHealth) switch { < LowHealth => Theme.Danger, < HalfHealth => s_warning, _ => Theme.Growth };
         ManaSlider.SetValues(resources.Mana.CurrentValue, resources.Mana.TotalMaxValue);
