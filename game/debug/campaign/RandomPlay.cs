@@ -4,7 +4,8 @@ using Orvane.Core.Storage;
 
 /// <summary>
 /// Lets random input loose on the whole game, and closes and reopens the program at random moments. Fails on a logged error, on a screen
-/// without a way out, on a reward that is paid twice or lost, and on a save that differs after reopening.
+/// without a way out, on a reward that is paid twice or lost, on a town that does not show what the save has, and on a save that differs after
+/// reopening.
 /// </summary>
 public sealed class RandomPlay : IDisposable
 {
@@ -34,6 +35,7 @@ public sealed class RandomPlay : IDisposable
             tutorials.BuyWeaponTutorial.IsCompleted.Value = true;
             new WayHome(_game).Go();
             Advance();
+            SceneLoader.Instance.LoadSceneAsync("MainScene").Forget();
         }
     }
 
@@ -58,6 +60,7 @@ public sealed class RandomPlay : IDisposable
             else if (_actions % ActionsBetweenChecks == 0)
             {
                 new WayHome(_game).Go();
+                TownCheck.Run();
                 CameHome?.Invoke();
             }
         }
