@@ -58,6 +58,7 @@ public sealed class ScriptedBattleTests
         Action win = TutorialFirstScene.Instance is { } first ? first.Win : TutorialLevel.Instance!.Win;
         win();
         win();
+        game.Keyboard.Tap(Key.Escape);          // a pause would keep the panel away
         game.Run(2.5f);
         Assert.Equal(["won", "panel"], journal);
         Assert.True(BattleRules.NoVideoOffer.IsActive && AbilityManager.Instance!.IsOver);

@@ -84,9 +84,6 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     /// <summary>Called when the player has followed the hint while it was shown.</summary>
     protected virtual void OnHintFollowed() { }
 
-    /// <summary>Called when the battle is won or lost.</summary>
-    protected virtual void OnDecided() { }
-
     protected override void OnBecameInstance()
     {
         ProgressManager progress = ProgressManager.Instance;
@@ -196,16 +193,16 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
         if (_gameWon || mainBuilding.IsDemolished)
             yield break;
         _gameWon = true;
-        OnDecided();
+        EventManager.Instance!.LevelEnded();            // from now on the battle can be neither paused nor left
         LevelWin?.Invoke();
         yield return Wait.Seconds(VictoryDelay);
-        EventManager.Instance!.GameWon();
+        EventManager.Instance.GameWon();
     }
 
     private void Defeat()
     {
         EventManager.Instance!.DisableGunsShooting(true);           // nothing fires behind the panel
-        OnDecided();
+        EventManager.Instance.LevelEnded();
         LevelLost?.Invoke();
     }
 

@@ -51,8 +51,6 @@ public sealed class TutorialFirstScene : TutorialBattle<TutorialFirstScene>
         return true;
     }
 
-    protected override void OnDecided() => EventManager.Instance!.LevelEnded();
-
     protected override void OnUpdate()
     {
         base.OnUpdate();
