@@ -61,6 +61,18 @@ public class ShopBadgeTests
     }
 
     [Fact]
+    public void Badges_are_hidden_during_a_tutorial()
+    {
+        using var town = new RunningTown(gold: 1000);
+        ITutorialScenario tutorial = Progress.TutorialCollection!.WaveProgressWaindow;
+        Orvane.Duskmere.TutorialRunnerSingletonAdapter.Instance.Run(tutorial);
+        Assert.False(HasBadge(RunningTown.Menu.mainBuilding));
+        tutorial.CancelTutorial();
+        town.Game.RunFrames(2);
+        Assert.True(HasBadge(RunningTown.Menu.mainBuilding));
+    }
+
+    [Fact]
     public void A_group_shows_while_another_of_its_badges_does()
     {
         using var town = new RunningTown(gold: 1000);

@@ -2,6 +2,9 @@ namespace Orvane.Core.Tutorial;
 
 public interface ITutorialRunner
 {
+    /// <summary>Raised when a scenario has started or ended.</summary>
+    event Action? Changed;
+
     /// <summary>A copy, in the order in which the scenarios were started.</summary>
     IReadOnlyList<ITutorialScenario> RunningTutorials { get; }
 

@@ -5,6 +5,8 @@ public sealed class TutorialRunner(Log log) : ITutorialRunner
 {
     private readonly List<ITutorialScenario> _runningScenarios = [];
 
+    public event Action? Changed;
+
     public IReadOnlyList<ITutorialScenario> RunningTutorials => [.. _runningScenarios];
 
     public bool IsAnyTutorialRunning => _runningScenarios.Count > 0;
@@ -15,6 +17,7 @@ public sealed class TutorialRunner(Log log) : ITutorialRunner
     private async Task RunToEnd(ITutorialScenario scenario, IEnumerable<KeyValuePair<string, object>>? extraArgs)
     {
         _runningScenarios.Add(scenario);
+        log.Raise(nameof(Changed), Changed);
         try
         {
             await scenario.BeginScenario(CancellationToken.None, extraArgs);
@@ -29,5 +32,6 @@ public sealed class TutorialRunner(Log log) : ITutorialRunner
         }
         log.Guard($"Disposing the tutorial {scenario}", scenario.Dispose);
         _runningScenarios.Remove(scenario);
+        log.Raise(nameof(Changed), Changed);
     }
 }

@@ -1,6 +1,9 @@
 using Orvane.Duskmere;
 
-/// <summary>Badge that shows that the player can spend money here. Once he has hidden it, it stays hidden until after his next battle.</summary>
+/// <summary>
+/// Badge that shows that the player can spend money here. Once he has hidden it, it stays hidden until after his next battle. Hidden during
+/// tutorials.
+/// </summary>
 public abstract class ShopIndicatorBase : Component
 {
     /// <summary>Ids of the badges that the player has hidden.</summary>
@@ -59,6 +62,9 @@ public abstract class ShopIndicatorBase : Component
     {
         ProgressManager.CoinsCountChanged += UpdateVisibility;
         ProgressManager.CrystalsCountChanged += UpdateVisibility;
+        ITutorialRunner tutorials = TutorialRunnerSingletonAdapter.Instance;
+        tutorials.Changed += UpdateVisibility;
+        UntilRemoved(() => tutorials.Changed -= UpdateVisibility);
         HideButton = Object.GetInParents<Button>();
         HideCustomButton = Object.GetInParents<IShopIndicatorHideButton>();
     }
