@@ -14,6 +14,7 @@ public sealed class WindowGame : Game
     private readonly WindowPlacement _placement;
     private readonly LogFile? _logFile;
     private SoundDevice? _sound;
+    private bool _isSceneNew;
 
     /// <param name="title">Title of the window.</param>
     /// <param name="size">Size in pixels. Null: the size of the last run, which the preferences keep.</param>
@@ -38,7 +39,7 @@ public sealed class WindowGame : Game
             _logFile = new LogFile(Path.Combine(Preferences.Folder.Path, logName), title, Log, Clock);
         Renderer = new Renderer(Visuals, Window);
         Drawing += Renderer.Draw;
-        Scenes.ActiveChanged += _ => SystemMemory.GiveBackWhatIsFreed();
+        Scenes.ActiveChanged += _ => _isSceneNew = true;
         Scenes.ActiveChanged += _ => Renderer.OnSceneChanged();
         Interface = new InterfaceScreen(Renderer);
         DrawingUI += _ => Interface.Show(Canvases, Window);
@@ -95,6 +96,9 @@ public sealed class WindowGame : Game
     {
         Show(seconds);
         Raylib.EndDrawing();
+        if (_isSceneNew)
+            SystemMemory.GiveBackWhatIsFreed();     // the first picture of a scene has used most of what the last scene left
+        _isSceneNew = false;
     }
 
     /// <summary>Runs a frame without drawing it, to reach a later time quickly.</summary>
