@@ -76,10 +76,10 @@ public static class PanelWidgets
         return button;
     }
 
-    /// <summary>Adds the position for the tutorials' hand to the centre of its parent. The hole in the tutorials' dark layer is slightly larger than this area.</summary>
-    public static SceneObject PointingPosition(this EngineObject parent, string key, float size = 150)
+    /// <summary>Adds the position for the tutorials' hand to the centre of its parent. The hole in the tutorials' dark layer is slightly wider than this area, and the hand points into its lower right part.</summary>
+    public static SceneObject PointingPosition(this EngineObject parent, string key, float width = 150, float height = 86)
     {
-        SceneObject position = parent.Group("Pointing position").At(Side.Middle, 0, 0, size, size);
+        SceneObject position = parent.Group("Pointing position").At(Side.Middle, 0, 0, width, height);
         position.Add(new TutorialTarget(key));
         return position;
     }

@@ -68,7 +68,7 @@ public static class WaveProgressCell
             _currentWaveHolder = marker.Get<Area>()!, _currentWave = markerText,
             _lock = cover, _lockImage = closed, _lockAnimator = opening,
             _info = info.Hidden().Object.Add(new PopUpAnimation()), InfoText = text,
-            _clickSfx = TrackSounds.Open, _lockedClickSfx = TrackSounds.Locked,
+            _clickSfx = TrackSounds.Open, _lockedClickSfx = TrackSounds.Locked, UnlockedSfx = TrackSounds.Unlocked,
         });
     }
 

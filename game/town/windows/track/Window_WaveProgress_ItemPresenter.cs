@@ -29,6 +29,9 @@ public sealed class Window_WaveProgress_ItemPresenter : Window_WaveProgress_Item
     public AudioEvent? _clickSfx { get; init; }
     public AudioEvent? _lockedClickSfx { get; init; }
 
+    /// <summary>Played when the lock of a new entry opens.</summary>
+    public AudioEvent? UnlockedSfx { get; init; }
+
     /// <summary>Animation that opens the lock when the object is activated.</summary>
     public required SceneObject _lockAnimator { get; init; }
 
@@ -89,6 +92,7 @@ public sealed class Window_WaveProgress_ItemPresenter : Window_WaveProgress_Item
         node.ItsNewItem.Value = false;
         _lockAnimator.SetActive(true);
         _lockImage.SetActive(false);
+        UnlockedSfx?.Play();
     }
 
     private bool IsWhollyInView()
