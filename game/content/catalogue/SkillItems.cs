@@ -25,7 +25,7 @@ public static class SkillItems
         Skill(12, StrikeSkills.HeavyBomb,    StrikeIcons.HeavyBomb,    "Heavy Bomb",      station, 12, 6200,  110, 60,  35, 2, 35, Position,         "One huge bomb does {DMG} damage.", P("Damage", 200, 240, "DMG")),
         Skill(13, LandedSkills.FieldShield,  LandedIcons.FieldShield,  "Field Shield",    station, 13, 7000,  110, 60,  15, 2, 45, PositionInSquare, "A dome with {HP} health for {DUR} s.", P("LandExplosionDamage", 120, 120), P("Health", 400, 250, "HP"), P("Duration", 20, 0, "DUR")),
         Skill(14, LandedSkills.FieldTurret,  LandedIcons.FieldTurret,  "Field Turret",    station, 14, 8000,  110, 60,  68, 2, 50, PositionInSquare, "A minigun with {AMMO} bullets.", P("ShootDamage", 5, 4), P("Health", 300, 150), P("MaxAmo", 300, 15, "AMMO")),
-        Skill(15, StrikeSkills.RocketStorm,  StrikeIcons.RocketStorm,  "Rocket Storm",    station, 16, 10000, 110, 60,  38, 2, 60, Position,         "{COUNT} rockets, {DMG} damage each.", P("Damage", 90, 105, "DMG"), P("RocketsCount", 8, 1, "COUNT", every: 4), P("HitAreaRadius", 15, 0)),
+        Skill(15, StrikeSkills.RocketStorm,  StrikeIcons.RocketStorm,  "Rocket Storm",    station, 16, 10000, 110, 60,  34, 2, 60, Position,         "{COUNT} rockets, {DMG} damage each.", P("Damage", 90, 105, "DMG"), P("RocketsCount", 8, 1, "COUNT", every: 4), P("HitAreaRadius", 15, 0)),
     ];
 
     private static ShopSkill Skill(int id, Template template, Picture icon, string name, ShopBuilding station, int stationLevel, int price, int firstStep, int stepGrowth,

@@ -4,7 +4,7 @@ using static ShotKit;
 public static class StrikeShots
 {
     /// <summary>Radii of the explosions.</summary>
-    public const float RocketBlast = 12, IceBlast = 14, MeteorBlast = 16, StormBlast = 9;
+    public const float RocketBlast = 12, IceBlast = 14, MeteorBlast = 16, StormBlast = 10;
 
     private const float ShotSpeed = 140, ShotLifetime = 3, ShotSize = 2.4f;
 
