@@ -21,7 +21,7 @@ public static class Troops
 
     public static Template FlameTrooper => Template.Of("troop/flame-trooper", o =>
     {
-        const float Range = 9, Angle = 25;
+        const float Range = 10, Angle = 25;
         var weapon = new DamageZoneWeapon
         {
             Damage = 2, AttackRange = Range, CooldownDuration = 0.5f, SectorAngle = Angle, ColiderRate = 0.35f,
