@@ -1,16 +1,12 @@
 using System.Diagnostics;
 
 /// <summary>Plays a wave as the first battle of a run, and prints the duration of frames in which something happens for the first time.</summary>
-/// <remarks>
-/// The picture is tiny, because filling it would take the same time in each frame and hide the differences. A full late wave
-/// follows, in which the game's code and the drawing are measured separately.
-/// </remarks>
+/// <remarks>The picture is tiny, because filling it would take the same time in each frame and hide the differences.</remarks>
 public sealed class FirstsBenchmark : Benchmark
 {
     private const int Wave = 15, GunLevel = 16, FramesAfter = 30;
     private const int FirstCast = 1200, BetweenCasts = 300;
-    private const int FullWave = 45, FramesToPicture = 60;
-    private const float FrameLength = 1 / 60f, TooLong = 8;
+    private const float FrameLength = 1 / 60f;
 
     private static readonly string[] s_items = ["Meteor", "Napalm", "Rocket Storm", "Riflemen"];
 
@@ -18,51 +14,6 @@ public sealed class FirstsBenchmark : Benchmark
     private readonly OrderedDictionary<string, int> _firsts = [];
 
     public override void Run(Options options)
-    {
-        PlayFirstBattle();
-        Console.WriteLine($"Wave {FullWave} at 1280 x 720, without its loading:");
-        foreach (string quality in new[] { "low", "medium" })
-            PlayFullWave(quality);
-    }
-
-    private static void PlayFullWave(string quality)
-    {
-        using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]));
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
-        game.SkipFrame(FrameLength);
-        Gunner.Add();
-        ILoadingScreen loading = game.Scenes.Persistent.Container.Get<ILoadingScreen>();
-        Battles.Start(FullWave, Loadout.EquipFor(FullWave)).Forget();
-        do
-            game.DrawFrame(FrameLength);
-        while (!loading.IsFullHided || !EnemySpawner.Instance.Exists());
-
-        List<double> code = new(20_000), drawing = new(400);
-        long memory = GC.GetTotalAllocatedBytes();
-        int collections = GC.CollectionCount(2), peak = 0;
-        while (!Battles.IsOver)
-        {
-            code.Add(Time(() => game.SkipFrame(FrameLength)));
-            if (code.Count % FramesToPicture == 0)
-                drawing.Add(Time(() => game.DrawFrame(0)));
-            peak = Math.Max(peak, EnemyManager.Instance!.GetActiveCount());
-        }
-        memory = GC.GetTotalAllocatedBytes() - memory;
-        collections = GC.CollectionCount(2) - collections;
-        code.Sort();
-        drawing.Sort();
-        Console.WriteLine($"{quality,-8}code {code[code.Count / 2]:0.00} ms, the worst {code[^1]:0.0}, {code.Count(time => time > TooLong)} of {code.Count} above {TooLong}; drawing {drawing[drawing.Count / 2]:0.0} ms, "
-            + $"nine of ten below {drawing[drawing.Count * 9 / 10]:0.0}; up to {peak} enemies, {memory / 1e6:0} MB allocated, {collections} collections of the oldest generation");
-    }
-
-    private static double Time(Action action)
-    {
-        long start = Stopwatch.GetTimestamp();
-        action();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
-
-    private void PlayFirstBattle()
     {
         using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "320x180", "--quality", "low"]));
         Player.WarmUp();                // in the game this happens while the player looks at the menu
