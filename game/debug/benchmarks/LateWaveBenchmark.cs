@@ -17,6 +17,7 @@ public sealed class LateWaveBenchmark : Benchmark
     private static void Play(string quality)
     {
         using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]));
+        Player.WarmUp();                // in the game this happens while the player looks at the menu
         game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
         game.SkipFrame(FrameLength);
         Gunner.Add();
