@@ -37,6 +37,7 @@ public static class Notices
     public static void Build(SceneObject o)
     {
         SceneObject hint = o.Group("Hint").Fitted().At(Side.Top, 0, 112, 0, 60);
+        hint.Add(new Canvas { OverridesSorting = true, SortingLayer = "UI", SortingOrder = TutorialSigns.CutoutOrder + 1 });      // readable while a tutorial darkens the screen
         Label hintText = Pill(hint);
         o.Add(new NotificationPanel
         {

@@ -3,7 +3,9 @@ using static Engine.UI.Shapes;
 /// <summary>Pointers of the tutorials: the hand, the stick, and the dark layer around the target.</summary>
 public static class TutorialSigns
 {
-    private const int CutoutOrder = 5000, PointerOrder = 5002;
+    public const int CutoutOrder = 5000;
+
+    private const int PointerOrder = CutoutOrder + 2;
 
     /// <summary>Position of the fingertip in the picture of the hand.</summary>
     private static readonly Vector2 s_tip = new(38, 8);
