@@ -47,7 +47,7 @@ public static class MainMenuScreen
 
         SceneObject commandCenter = ui.Group("Command centre").Hidden();
         CommandCenterShopUI.Build(commandCenter);
-        Notices.Build(ui.Group("Notices"));
+        Notices.Build(ui.Group("Notices").Fill(right: 800));            // over the scene, not over the open panel
         ui.AddClickSounds();
         BuildBattleButton(menu);
         BuildWorldsButton(menu);
