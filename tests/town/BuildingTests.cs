@@ -83,7 +83,7 @@ public class BuildingTests
     {
         using var town = OpenSlot(gold: 300);
         Choose(town, "Gold Mine", wait: 0.2f);
-        town.Click(Info.purchase, wait: 0.1f);
+        town.Click(Info.purchase, wait: 0.4f);
         town.Game.RunUntil(() => GoldMine.Instance is { buildParticle.IsPlaying: true });
     }
 

@@ -46,7 +46,7 @@ public class CommandCentreTests
         Assert.IsType<MainGun>(RunningTown.Menu.mainBuilding.mainGun);
 
         Choose(town, "Laser Gun");
-        town.Click(Info.purchase, wait: 0.1f);
+        town.Click(Info.purchase, wait: 0.4f);
         Assert.Equal("Laser Gun", ProgressManager.Instance.GetMainGun()!.ItemName);
         town.Tap(Key.Escape, wait: 0.1f);
         Choose(town, "Gatling Gun");
@@ -69,7 +69,7 @@ public class CommandCentreTests
         Assert.Equal((1, true), (SelectedSlots, Slots[1].IsSelected));
         Choose(town, "Barrel Cooler");
         Assert.Equal((true, false), (Slots[1].PreviewHolder.IsActive, Slots[1].ContentHolder.IsActive));
-        town.Click(Info.purchase, wait: 0.1f);
+        town.Click(Info.purchase, wait: 0.4f);
         Assert.Equal("-, Barrel Cooler, -", Equipped);
 
         OpenTab(town, 0);
@@ -89,7 +89,7 @@ public class CommandCentreTests
         town.Click(RunningTown.Menu.mainBuilding);
         OpenTab(town, 2);
         Choose(town, "Mana Cell");
-        town.Click(Info.purchase, wait: 0.1f);
+        town.Click(Info.purchase, wait: 0.4f);
         Assert.Equal((3, "Choose a slot"), (SelectedSlots, Info.equipText.Text));
         OpenTab(town, 1);
         Assert.Equal(("Armour Belt, Barrel Cooler, Dome Amplifier", 0), (Equipped, SelectedSlots));
@@ -120,7 +120,7 @@ public class CommandCentreTests
             ShopItem item = Info.SelectedItem!;
             Assert.NotNull(Info.titleIcon.Picture);
             if (!item.IsBought())
-                town.Click(Info.purchase, wait: 0.05f);
+                town.Click(Info.purchase, wait: 0.4f);
             if (Info.equipText.Text == "Choose a slot")
                 town.Click(Slots[i % 3], wait: 0.05f);
             town.Click(Info.upgrade, wait: 0.05f);

@@ -41,7 +41,7 @@ public class ShopPageTests
         Assert.Equal("Tactical Station Lvl 5", NeedOf("Energy Dome"));
         Assert.StartsWith("<sprite=0>", NeedOf("Bombardment"));
         Choose(town, "Bombardment");
-        town.Click(Info.purchase, wait: 0.1f);
+        town.Click(Info.purchase, wait: 0.4f);
         town.Tap(Key.Escape, wait: 0.1f);
         Assert.Equal("", NeedOf("Bombardment"));
 
@@ -55,13 +55,13 @@ public class ShopPageTests
         foreach (string name in new[] { "Rocket Strike", "Repair", "Mine Field" })
         {
             Choose(town, name);
-            town.Click(Info.purchase, wait: 0.1f);
+            town.Click(Info.purchase, wait: 0.4f);
             town.Tap(Key.Escape, wait: 0.1f);
         }
         Assert.Equal("Rocket Strike, Repair, Mine Field", Equipped);
 
         Choose(town, "Bombardment");
-        town.Click(Info.purchase, wait: 0.1f);
+        town.Click(Info.purchase, wait: 0.4f);
         Assert.Equal((3, "Choose a slot"), (Strip._slots.Count(slot => slot.IsSelected), Info.equipText.Text));
         town.Tap(Key.Escape, wait: 0.1f);
         Assert.Null(Strip.SelectedSlot);
@@ -89,8 +89,35 @@ public class ShopPageTests
         using var town = OpenPage<ShopCOC>(level: 3);
         Choose(town, "Rocket Strike");
         Assert.DoesNotContain("+", Info.descriptionText.Text, StringComparison.Ordinal);
-        town.Click(Info.purchase, wait: 0.1f);
+        town.Click(Info.purchase, wait: 0.4f);
         Assert.Contains("+", Info.descriptionText.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_double_click_buys_an_item_without_its_next_level()
+    {
+        using var town = new RunningTown(wave: 30, gold: 100_000);
+        town.Click(RunningTown.Menu.turretSlots[0]);
+        RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == 1).Object.Get<Button>()!.Click();
+        town.Game.Run(0.5f);
+        DoubleClick(RunningTown.Panels.cannonPurchasePanel.Get<CannonPurchasePanel>()!.buyButton);
+        Assert.Equal(1, ProgressManager.Instance.GetWeaponLevel(1));
+
+        town.Click(RunningTown.Menu.mainBuilding);
+        town.Click(RunningTown.Panels.commandCenterPanel.AllInChildren<Toggle>()[1]);
+        ShopMainWeapon gun = ProgressManager.MainWeapons[1];
+        RunningTown.Panels.commandCenterPanel.AllInChildren<MainGunListItemPresenter>().Single(card => card.Item == gun).Object.Get<Button>()!.Click();
+        town.Game.Run(0.5f);
+        DoubleClick(RunningTown.Panels.commandCenterPanel.AllInChildren<ShopItemInfoUI>().Single().purchase);
+        Assert.Equal(1, gun.CurrentLevel);
+
+        void DoubleClick(Button button)
+        {
+            town.Click(button, wait: 0.1f);
+            town.Game.Pointers.Press();
+            town.Game.Pointers.Release();
+            town.Game.Run(0.5f);
+        }
     }
 
     [Fact]
@@ -100,7 +127,7 @@ public class ShopPageTests
         foreach (string name in new[] { "Rocket Strike", "Repair", "Mine Field", "Bombardment" })
         {
             Choose(town, name);
-            town.Click(Info.purchase, wait: 0.1f);
+            town.Click(Info.purchase, wait: 0.4f);
             town.Tap(Key.Escape, wait: 0.1f);
         }
         SlotsPanel strip = Strip;
@@ -127,7 +154,7 @@ public class ShopPageTests
         PassiveSkillPresenter[] tiles = [.. Find<PassiveSkillPresenter>()];
         Assert.Equal([false, false, true, true, true, true, true, true], tiles.Select(tile => tile._lock.IsActive));
         town.Click(tiles[1], wait: 0.1f);
-        town.Click(Info.purchase, wait: 0.1f);
+        town.Click(Info.purchase, wait: 0.4f);
         town.Click(Info.upgrade, wait: 0.1f);
         town.Tap(Key.Escape, wait: 0.1f);
         Assert.Equal(("2/10", true, "0/10", false), (tiles[1]._levelLavel.Text, tiles[1]._level.Object.IsActive, tiles[0]._levelLavel.Text, tiles[0]._level.Object.IsActive));
@@ -167,7 +194,7 @@ public class ShopPageTests
                 town.Game.RunFrames();
                 ShopItem item = Info.SelectedItem!;
                 Assert.NotNull(Info.titleIcon.Picture);
-                town.Click(Info.purchase, wait: 0.05f);
+                town.Click(Info.purchase, wait: 0.4f);
                 if (Info.equipText.Text == "Choose a slot")
                     town.Click(Strip._slots[i % 3], wait: 0.05f);
                 town.Click(Info.upgrade, wait: 0.05f);

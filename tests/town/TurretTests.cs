@@ -72,7 +72,7 @@ public class TurretTests
         {
             Card(id).Object.Get<Button>()!.Click();              // it may lie below the visible part of the list
             town.Game.Run(0.1f);
-            town.Click(PurchasePanel.buyButton, wait: 0.1f);
+            town.Click(PurchasePanel.buyButton, wait: 0.4f);
             town.Click(EquipPanel.levelUpButton, wait: 0.1f);
             Assert.Equal(((Progress.GetWeapon(id)!.ItemName, id), 2), (Slots[2], Progress.GetWeaponLevel(id)));
             town.Tap(Key.Escape, wait: 0.1f);
