@@ -21,20 +21,20 @@ public sealed class Renderer : IDisposable
     private readonly ScreenQuad _quad = new();
     private readonly MeshBatch _meshes = new();
     private readonly SpriteBatch _sprites = new(MaxSprites);
-    private readonly Texture2D _atlas = SpriteAtlas.Load();
     private readonly ShaderProgram _spriteShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment);
     private readonly GroundPass _ground;
     private readonly DrawList _list;
     private readonly QualityChooser _chooser = new();
     private Stage? _stage;
     private BarePass? _bare;
+    private Texture2D? _atlas;
     private SkyPass? _sky;          // null unless the scene has a sky
 
     internal Renderer(Visuals visuals, GameWindow window)
     {
         _visuals = visuals;
         _output = new Output(window, visuals.Settings);
-        _ground = new GroundPass(_quad, _atlas.Id);
+        _ground = new GroundPass(_quad, () => Atlas);
         _list = new DrawList(_view, _meshes, _sprites, visuals.EffectLights);
     }
 
@@ -47,6 +47,9 @@ public sealed class Renderer : IDisposable
     public int Solids => _meshes.Instances;
     public int Triangles => _meshes.Triangles;
     public int Sprites => _sprites.Count;
+
+    /// <summary>Loaded with the first scene, because the title does not need it.</summary>
+    private uint Atlas => (_atlas ??= SpriteAtlas.Load()).Id;
 
     /// <summary>Called before anything of a frame is drawn.</summary>
     internal void Begin() => _output.Begin();
@@ -152,7 +155,8 @@ public sealed class Renderer : IDisposable
         _sprites.Dispose();
         _meshes.Dispose();
         _quad.Dispose();
-        Raylib.UnloadTexture(_atlas);
+        if (_atlas is { } atlas)
+            Raylib.UnloadTexture(atlas);
     }
 
     private void DrawBare(Camera camera, Clock clock)
@@ -220,7 +224,7 @@ public sealed class Renderer : IDisposable
         Rlgl.DisableBackfaceCulling();
         _view.Apply(_spriteShader);
         _spriteShader.Set("towardsViewer", _view.TowardsViewer);
-        _spriteShader.SetTexture("atlas", 1, _atlas.Id);
+        _spriteShader.SetTexture("atlas", 1, Atlas);
         _sprites.Draw();
         Rlgl.EnableDepthMask();
         Rlgl.DisableDepthTest();

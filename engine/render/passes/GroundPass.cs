@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Engine.Render;
 
 /// <summary>Paints the ground of a scene when it first appears, adds stains to it, and draws it.</summary>
-internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
+internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposable
 {
     private const int StainsWidth = 2048, LandWidth = 4096;
 
@@ -205,7 +205,7 @@ internal sealed class GroundPass(ScreenQuad quad, uint atlas) : IDisposable
         // Uses the shader of the effects, with a view straight down onto the texture.
         _stainShader.Set("viewProjection", new Matrix4x4(2 / ground.Size.X, 0, 0, 0, 0, 0, 2 / ground.Size.Y, 0, 0, 0, 0, 0, 0, 0, 0, 1));
         _stainShader.Set("towardsViewer", Vector3.Zero);
-        _stainShader.SetTexture("atlas", 1, atlas);
+        _stainShader.SetTexture("atlas", 1, atlas());
         _fresh.Draw();
         _fresh.Clear();
     }
