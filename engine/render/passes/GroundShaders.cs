@@ -52,7 +52,7 @@ internal static class GroundShaders
         """;
 
     private const string Common = """
-        in vec2 uv;
+        noperspective in vec2 uv;
         uniform vec4 groundMap;        // left and near edge, then 1 / size
         uniform vec4 craters[24];      // x, z, radius, depth
         uniform int craterCount;

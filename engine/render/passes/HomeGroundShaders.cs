@@ -4,7 +4,7 @@ namespace Engine.Render;
 internal static class HomeGroundShaders
 {
     private const string Common = """
-        in vec2 uv;
+        noperspective in vec2 uv;
         uniform vec2 size;
         uniform float seed;
         out vec4 result;

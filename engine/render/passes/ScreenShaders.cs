@@ -5,7 +5,7 @@ internal static class ScreenShaders
 {
     /// <summary>Keeps only colours above the bloom threshold.</summary>
     public const string PickBright = """
-        in vec2 uv; out vec4 result;
+        noperspective in vec2 uv; out vec4 result;
         uniform sampler2D source; uniform vec2 texel; uniform float threshold;
         void main()
         {
@@ -19,7 +19,7 @@ internal static class ScreenShaders
 
     /// <summary>Blurs in one direction. Nine texels need five reads, because the GPU interpolates between two.</summary>
     public const string Blur = """
-        in vec2 uv; out vec4 result;
+        noperspective in vec2 uv; out vec4 result;
         uniform sampler2D source; uniform vec2 texel;
         void main()
         {
@@ -32,21 +32,21 @@ internal static class ScreenShaders
 
     /// <summary>Combines the narrow and the wide bloom at low resolution.</summary>
     public const string JoinGlows = """
-        in vec2 uv; out vec4 result;
+        noperspective in vec2 uv; out vec4 result;
         uniform sampler2D source; uniform sampler2D wide;
         void main() { result = vec4(texture(source, uv).rgb * 0.6 + texture(wide, uv).rgb * 0.9, 1); }
         """;
 
     /// <summary>Stretches a smaller picture over the whole target.</summary>
     public const string Stretch = """
-        in vec2 uv; out vec4 result;
+        noperspective in vec2 uv; out vec4 result;
         uniform sampler2D source;
         void main() { result = texture(source, uv); }
         """;
 
     /// <summary>Converts linear light to the colours of the screen.</summary>
     public const string Grade = """
-        in vec2 uv; out vec4 result;
+        noperspective in vec2 uv; out vec4 result;
         uniform sampler2D source; uniform sampler2D bloom;
         uniform float bloomStrength; uniform float exposure; uniform float vignette; uniform vec2 pixels;
         uniform vec3 leftTone, rightTone;

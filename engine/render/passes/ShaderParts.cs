@@ -52,10 +52,10 @@ internal static class ShaderParts
 
         """;
 
-    /// <summary>Covers the whole target.</summary>
+    /// <summary>Covers the whole target. "noperspective" makes software drawing faster.</summary>
     public const string ScreenVertex = """
         layout(location = 0) in vec2 corner;
-        out vec2 uv;
+        noperspective out vec2 uv;
         void main() { uv = corner * 0.5 + 0.5; gl_Position = vec4(corner, 0, 1); }
         """;
 }

@@ -16,7 +16,7 @@ internal static class SkyShaders
 
     /// <summary>Texture of a whole sphere: colours and height, or with "part" 1 embers, water and clouds.</summary>
     public const string Surface = """
-        in vec2 uv; out vec4 result;
+        noperspective in vec2 uv; out vec4 result;
         uniform float seed, sea, ice, cloudiness, craters, ember, part;
         uniform vec3 low, middle, high, peak, seaColor;
         """ + Sphere + """
@@ -64,7 +64,7 @@ internal static class SkyShaders
 
     /// <summary>Draws a planet.</summary>
     public const string Planet = """
-        in vec2 uv; out vec4 result;
+        noperspective in vec2 uv; out vec4 result;
         uniform sampler2D surface, lights;
         uniform vec4 disc; uniform float aspect, spin, tilt, pixel, sea; uniform vec3 sun, air; uniform vec2 ring;
         vec2 onMap(vec3 d) { return vec2(atan(d.z, d.x) / 6.2831853, acos(clamp(d.y, -1.0, 1.0)) / 3.1415927); }
@@ -130,13 +130,13 @@ internal static class SkyShaders
 
     /// <summary>Draws the painted sky behind everything.</summary>
     public const string Copy = """
-        in vec2 uv; out vec4 result; uniform sampler2D source;
+        noperspective in vec2 uv; out vec4 result; uniform sampler2D source;
         void main() { vec3 c = texture(source, uv).rgb; result = vec4(c * c * 2.2, 1); }
         """;
 
     /// <summary>Stars and nebulae.</summary>
     public const string Sky = """
-        in vec2 uv; out vec4 result; uniform float aspect, seed;
+        noperspective in vec2 uv; out vec4 result; uniform float aspect, seed;
         """ + GroundShaders.Noise + """
         void stars(vec2 p, float scale, float share, float size, inout vec3 c)
         {

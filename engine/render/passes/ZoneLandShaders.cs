@@ -100,7 +100,7 @@ internal static class ZoneLandShaders
 
     /// <summary>Only what reaches the tile that is being painted is set, because software drawing executes every branch.</summary>
     private const string Common = """
-        in vec2 uv;
+        noperspective in vec2 uv;
         uniform vec4 groundMap;        // left and near edge, then 1 / size
         uniform vec4 zones[12];        // x, z, radius, 1 = player, 2 = enemy, 3 = boss; the player's come first
         uniform int zoneCount, playerCount;
