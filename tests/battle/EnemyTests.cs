@@ -60,12 +60,12 @@ public sealed class EnemyTests : IDisposable
         _field.Run(0.9f);
         Assert.Equal(0, victim.Lost);
         _field.Run(0.2f);
-        Assert.Equal(2.45f, victim.Lost, 0.07f);            // 2.14 + 0.31
+        Assert.Equal(2.45f, victim.Lost, 0.07f);            // 2.29 + 0.16
 
         _field.Run(2.4f);                                   // the rest of the clip, the pause, half of the wind-up
         walker.Dot.TryStart(duration: 1, damagePerSecond: 0, imposeDamage: 0);
         _field.Run(1.5f);
-        Assert.Equal(2.45f, victim.Lost, 0.07f);            // 2.14 + 0.31
+        Assert.Equal(2.45f, victim.Lost, 0.07f);            // 2.29 + 0.16
         _field.Run(2);
         Assert.Equal(4.9f, victim.Lost, 0.07f);
 

@@ -40,6 +40,6 @@ public sealed class ProgressTests
         Assert.Equal(23.69f, gun.damage, 0.001f);               // (3.2 + 12 * 1.45) * 115%
         Assert.Equal(197.338f, gun.skillDamage, 0.001f);        // 665% + 12 * 14% of that
         Assert.Equal(630, gun.MaxHealth);                       // 150 + 12 * 40
-        Assert.Equal(2350, MainBuilding.Instance!.MaxHealth);   // 600 + 7 * 250
+        Assert.Equal(3400, MainBuilding.Instance!.MaxHealth);   // 600 + 7 * 400
     }
 }

@@ -49,14 +49,14 @@ public static class TurretItems
                 with { Text = "Heavier shells that reach farther." },
             S(MortarTurrets.Right,     "Drum Mortar",        2.8, 1.25, 180, 48,  520, 10.5, 1040, 34)
                 with { Text = "Three tubes fire in turn, more than twice as often." }),
-        Turret(6, wave: 17, price: 1500, crystals: 150, "Its shots chill enemies until they freeze.", "Frost Blast",
+        Turret(6, wave: 17, price: 1300, crystals: 150, "Its shots chill enemies until they freeze.", "Frost Blast",
             "Freezes a crowd.",
             S(IceTurrets.Base,         "Ice Cannon",           9,    4, 150, 40,  230,  4.5,  460, 26),
             S(IceTurrets.Left,         "Splinter Cannon",    1.7,   .7, 150, 40,  220,    4,  440, 28)
                 with { Text = "Every shot is a fan of splinters." },
             S(IceTurrets.Right,        "Glacier Cannon",     2.4, 1.05, 225, 60,  780, 16.5, 1560, 28)
                 with { Text = "A wave of cold runs through the whole crowd." }),
-        Turret(7, wave: 21, price: 2200, crystals: 150, "Lightning that jumps on and stuns.", "Discharge",
+        Turret(7, wave: 21, price: 1900, crystals: 150, "Lightning that jumps on and stuns.", "Discharge",
             "Shocks everything around the spot.",
             S(TeslaTurrets.Base,       "Tesla Coil",          17,  7.5, 150, 40,  185,  3.5,  370, 32),
             S(TeslaTurrets.Left,       "Chain Coil",          12,  5.2, 150, 40,  390,    8,  780, 32)
@@ -116,7 +116,7 @@ public static class TurretItems
             WaveUnlockCondition = wave,
             LevelUnlockCondition = EvolutionLevel,
             LevelPrices = LinearPrices(80, 20, 11),
-            PriceGrowthRanges = GrowthRanges((12, 30, 20), (31, null, 40)),
+            PriceGrowthRanges = GrowthRanges((12, 24, 10), (25, null, 30)),
             BaseDamage = form.Damage,
             DamageGrowth = form.DamageGrowth,
             BaseHealth = form.Health,
@@ -137,7 +137,7 @@ public static class TurretItems
                 Icons = [form.Picture],
                 MinWaveToUnlock = new(wave),
                 LevelPrices = LinearPrices(80, 20, 11),
-                PriceGrowthRanges = GrowthRanges((11, 29, 20), (30, null, 40)),        // same prices: this rule counts from one level lower
+                PriceGrowthRanges = GrowthRanges((11, 23, 10), (24, null, 30)),        // same prices: this rule counts from one level lower
             },
         };
     }

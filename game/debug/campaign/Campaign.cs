@@ -218,10 +218,10 @@ public sealed class Campaign : IDisposable
             return jewel;
         }
 
-        // After a defeat everything goes into levels, and first into what shoots.
+        // After a defeat everything goes into levels, and first into what shoots. What would replace something has to wait.
         bool hasLost = Battles.Count > 0 && !Battles[^1].IsWon;
         Offer? goal = gold.Where(offer => !offer.IsLevel).MinBy(offer => offer.Kind == Offer.Kinds.Turret ? offer.Worth / 2 : offer.Worth);
-        if (goal is not null && goal.Held >= goal.Worth)
+        if (goal is not null && goal.Held >= goal.Worth && !(hasLost && goal.Worth > goal.Price))
         {
             _savings = 0;
             return goal;
