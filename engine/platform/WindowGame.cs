@@ -9,12 +9,15 @@ namespace Engine.Platform;
 /// <summary>Runs the game in a window.</summary>
 public sealed class WindowGame : Game
 {
+    /// <summary>After these a new scene has used what it needs of the memory that the last one left. The loading screen still covers it.</summary>
+    private const int PicturesToSetUp = 3;
+
     private static readonly TimeSpan s_nap = TimeSpan.FromMilliseconds(50);
 
     private readonly WindowPlacement _placement;
     private readonly LogFile? _logFile;
     private SoundDevice? _sound;
-    private bool _isSceneNew;
+    private int _picturesOfScene;
 
     /// <param name="title">Title of the window.</param>
     /// <param name="size">Size in pixels. Null: the size of the last run, which the preferences keep.</param>
@@ -39,7 +42,7 @@ public sealed class WindowGame : Game
             _logFile = new LogFile(Path.Combine(Preferences.Folder.Path, logName), title, Log, Clock);
         Renderer = new Renderer(Visuals, Window);
         Drawing += Renderer.Draw;
-        Scenes.ActiveChanged += _ => _isSceneNew = true;
+        Scenes.ActiveChanged += _ => _picturesOfScene = 0;
         Scenes.ActiveChanged += _ => Renderer.OnSceneChanged();
         Interface = new InterfaceScreen(Renderer);
         DrawingUI += _ => Interface.Show(Canvases, Window);
@@ -96,9 +99,11 @@ public sealed class WindowGame : Game
     {
         Show(seconds);
         Raylib.EndDrawing();
-        if (_isSceneNew)
-            SystemMemory.GiveBackWhatIsFreed();     // the first picture of a scene has used most of what the last scene left
-        _isSceneNew = false;
+        if (++_picturesOfScene == PicturesToSetUp)
+        {
+            GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            SystemMemory.GiveBackWhatIsFreed();
+        }
     }
 
     /// <summary>Runs a frame without drawing it, to reach a later time quickly.</summary>
