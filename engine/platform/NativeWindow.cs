@@ -31,7 +31,14 @@ internal static unsafe class NativeWindow
         Raylib.SetExitKey(KeyboardKey.Null);        // Escape must not end the game
     }
 
-    public static void Show() => Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    /// <summary>Shows the window, black. The library and the driver notice the size that it has been given only after a frame.</summary>
+    public static void Show()
+    {
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        Raylib.EndDrawing();
+    }
 
     public static void SetIcon(Picture picture)
     {
