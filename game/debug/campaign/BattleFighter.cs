@@ -114,6 +114,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
                     game.Run(Reaction);
                     game.Keyboard.Tap(Key.F1 + damaged.SlotID());
                     game.RunFrames(2);
+                    StopAiming();
                     return true;
                 case SkillCastType.PositionInSquare:
                     Cast(SkillKeys[i], null, isShield: skill.ShopData.PrefabsReferences[0].Sample.Get<Skill_MobileShield>() is not null);
@@ -142,7 +143,13 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
         game.RunFrames(4);
         game.Pointers.Release();
         game.RunFrames(2);
-        if (AbilityManager.Instance.SlotsBlocker.IsActive)
+        StopAiming();
+    }
+
+    /// <summary>Cancels a skill whose target was not valid, or has gone meanwhile. The game would stay in slow motion.</summary>
+    private void StopAiming()
+    {
+        if (AbilityManager.Instance!.SlotsBlocker.IsActive)
             game.Keyboard.Tap(Key.Escape);
         game.RunFrames();
     }
