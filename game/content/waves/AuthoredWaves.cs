@@ -233,7 +233,7 @@ public static class AuthoredWaves
             From("TMB", (Worms.Biting, 4), (Zombies.Walker, 18)),
             From("MBT", (Zombies.Raptor, 14), (Bombs.BombBug, 5)),
             From("BTM", (Crabs.Red, 1), (Zombies.Claw, 14), (Zombies.Long, 8)),
-            From("MBMBMB", (Bombs.BombBug, 10))),
+            From("MBMBMB", (Bombs.BombBug, 8))),
         Wave(47, boss: null,
             From("MB", (Zombies.Stabber, 14)),
             From("TBTBTB", (Zombies.Runner, 34)),
