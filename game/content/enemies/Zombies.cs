@@ -2,7 +2,7 @@
 public static class Zombies
 {
     public static Template Walker => Template.Of("enemy/walker", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy { colorMats = s_skins }, radius: 1.5f,
-        health: (1.2f, 4.35f), damage: (2.29f, 0.16f), gold: (1.1f, 0.045f), speed: (4, 5.5f), range: 2, power: 1));
+        health: (1.7f, 4.35f), damage: (2.29f, 0.16f), gold: (1.1f, 0.045f), speed: (4, 5.5f), range: 2, power: 1));
 
     /// <summary>Target for test shots in the town.</summary>
     public static Template Dummy => Template.Of("town/dummy", o => o.AddEnemy(Creatures.Walker, new TargetDummy(), radius: 1.5f,
