@@ -259,7 +259,7 @@ public static class AuthoredWaves
             From("MB--", (Crabs.Green, 3)),
             From("TMBTMB", (Zombies.Long, 16), (Zombies.Runner, 10)),
             From("TMBTMBTMB", (Zombies.Walker, 22), (Zombies.Claw, 12)),
-            From("MBMBMB", (Bombs.BombBug, 12))),
+            From("MBMB", (Bombs.BombBug, 9))),
     ];
 
     private static Level Wave(int number, EnemyGroup? boss, params EnemyGroup[][] phases) => new()
