@@ -150,7 +150,7 @@ public class TurretTests
 
     [Theory]
     [InlineData("buy", CurrencyType.Gold, 500)]
-    [InlineData("level 11 to 12", CurrencyType.Gold, 290)]
+    [InlineData("level 11 to 12", CurrencyType.Gold, 300)]
     [InlineData("evolve", CurrencyType.Crystal, 100)]
     [InlineData("evolve to the present form", CurrencyType.Crystal, 0)]
     [InlineData("first reset", CurrencyType.Crystal, 0)]

@@ -116,7 +116,7 @@ public static class TurretItems
             WaveUnlockCondition = wave,
             LevelUnlockCondition = EvolutionLevel,
             LevelPrices = LinearPrices(80, 20, 11),
-            PriceGrowthRanges = GrowthRanges((12, 24, 10), (25, null, 30)),
+            PriceGrowthRanges = GrowthRanges((12, 24, 20), (25, null, 30)),
             BaseDamage = form.Damage,
             DamageGrowth = form.DamageGrowth,
             BaseHealth = form.Health,
@@ -137,7 +137,7 @@ public static class TurretItems
                 Icons = [form.Picture],
                 MinWaveToUnlock = new(wave),
                 LevelPrices = LinearPrices(80, 20, 11),
-                PriceGrowthRanges = GrowthRanges((11, 23, 10), (24, null, 30)),        // same prices: this rule counts from one level lower
+                PriceGrowthRanges = GrowthRanges((11, 23, 20), (24, null, 30)),        // same prices: this rule counts from one level lower
             },
         };
     }

@@ -2,14 +2,14 @@
 public static class Zombies
 {
     public static Template Walker => Template.Of("enemy/walker", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy { colorMats = s_skins }, radius: 1.5f,
-        health: (1.6f, 4.55f), damage: (2.29f, 0.16f), gold: (1.1f, 0.045f), speed: (4, 5.5f), range: 2, power: 1));
+        health: (1.7f, 4.35f), damage: (2.29f, 0.16f), gold: (1.1f, 0.045f), speed: (4, 5.5f), range: 2, power: 1));
 
     /// <summary>Target for test shots in the town.</summary>
     public static Template Dummy => Template.Of("town/dummy", o => o.AddEnemy(Creatures.Walker, new TargetDummy(), radius: 1.5f,
         health: (1, 0), damage: (0, 0), gold: (0, 0), speed: (0, 0), range: 2, power: 0));
 
     public static Template Runner => Template.Of("enemy/runner", o => o.AddEnemy(Creatures.Runner, new EnemyFast(), radius: 1.4f,
-        health: (0, 3.07f), damage: (1.75f, 0.13f), gold: (1, 0.05f), speed: (7.5f, 10), range: 2, power: 1));
+        health: (0, 3.02f), damage: (1.75f, 0.13f), gold: (1, 0.05f), speed: (7.5f, 10), range: 2, power: 1));
 
     public static Template Claw => Template.Of("enemy/claw", o => o.AddEnemy(Creatures.Claw, new ClawHandsZombie(), radius: 1.6f,
         health: (22, 4.4f), damage: (3.1f, 0.2f), gold: (1, 0.09f), speed: (5.5f, 7), range: 2, power: 1.6f));
