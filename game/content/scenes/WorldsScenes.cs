@@ -75,7 +75,11 @@ public static class WorldsScenes
             AddRocks(o);
         });
         scene.Add("Worlds", o => o.Add(new ConquerWorlds { Planets = [moon], Deselector = deselector }));
-        scene.Add("Interface", WorldsScreen.Build);
+        scene.Add("Interface", o =>
+        {
+            WorldsScreen.Build(o);
+            Notices.Build(o.Group("Notices"));
+        });
         TutorialSigns.Cutout.Instantiate();
     }
 
@@ -101,9 +105,13 @@ public static class WorldsScenes
         return view;
     }
 
+    /// <summary>Adds a planet without a map.</summary>
     private static void AddScenery(SceneObject environment, Vector2 position, Globe globe) => environment.AddChild("Planet", o =>
     {
         o.Transform.LocalPosition = new Vector3(position, 0);
+        o.Add(new SphereCollider { Radius = globe.Radius, IsTrigger = true });
+        o.Add(new ButtonOnClickSound());
+        o.Add(new PointerClickHandler { Clicked = _ => NotificationPanel.Instance!.ShowNotification("No landing site found", Theme.Text) });
         o.Add(globe);
     });
 

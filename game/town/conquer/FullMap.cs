@@ -62,7 +62,11 @@ public sealed class FullMap : Component
         TickTimer.StartNew(1, 1, isLooped: true, onComplete: UpdateCollectAll);
         UpdateCollectAll();
         if (Zones.FirstOrDefault(zone => zone.Data == _focusArgs?.ZoneData) is not { } fought)
+        {
+            if (Zones.FirstOrDefault(zone => zone.Data is { IsCompleted: false, IsUnlocked: true }) is { } next)
+                CameraMover.SetPosition(next.Transform.Position);
             return;
+        }
         CameraMover.SetPosition(fought.Transform.Position);
         Game.Current.Tweens.Call(fought, UnlockedFxDelay, () => fought.Object.GetInChildren<ConquerMainBase>()?.PlayUnlockedFx());
     }

@@ -22,6 +22,13 @@ public sealed class PlanetMapTests
     }
 
     [Fact]
+    public void Map_opens_at_the_next_zone_that_can_be_attacked()
+    {
+        using var map = new RunningMap("101", "102", "103", "104");
+        Assert.True(Vector3.Distance(map.Center, map.Zone("105").Transform.Position) < 1, $"{map.Center}");
+    }
+
+    [Fact]
     public void Open_zone_zooms_in_until_its_window_is_closed()
     {
         using var map = new RunningMap();
@@ -104,8 +111,7 @@ public sealed class PlanetMapTests
         map.Game.RunUntilUncovered("ConquerMapScene-Map-Moon");
 
         MapZone zone = map.Zone("103");
-        Vector3 seen = map.Camera.ToGround(new Vector2(map.Game.Window.Width, map.Game.Window.Height) / 2, GroundPlane.Height);
-        Assert.True(Vector3.Distance(seen, zone.Transform.Position) < 1, $"{seen}");
+        Assert.True(Vector3.Distance(map.Center, zone.Transform.Position) < 1, $"{map.Center}");
         Assert.Equal((isWon, !isWon), (zone.Outpost!.IsActive, zone.EnemyBase!.IsActive));
         Assert.All(map.Map.Zones, other => Assert.True(other.Label.Content.IsActive));
     }

@@ -13,6 +13,9 @@ public sealed class RunningMap(double hours, params string[] won) : RunningScene
 
     public static decimal Gold => ProgressManager.Instance.GetPlayerCoins();
 
+    /// <summary>Point of the ground in the middle of the screen.</summary>
+    public Vector3 Center => Camera.ToGround(new Vector2(Game.Window.Width, Game.Window.Height) / 2, GroundPlane.Height);
+
     /// <summary>Zones that a locked path leads to.</summary>
     public int VisiblePaths => Game.Scenes.Active.AllInChildren<LockedPathVfx>().Count;
 
