@@ -13,9 +13,9 @@ public static class PlanetMaps
             Base(103, 14, FirstEnemies, 101),
             Boss(104, 16, Bosses.Worm, 102, 103),
             Base(105, 18, [Zombies.Claw, Zombies.Stabber, Zombies.Raptor], 104),
-            Base(106, 20, [Zombies.Stabber, Zombies.Long, Spitters.Spitter], 104),
-            Base(107, 23, [Zombies.Stabber, Worms.Biting, Spitters.BugTurret], 105),
-            Boss(108, 25, Bosses.Squid, 106, 107)),
+            Base(106, 21, [Zombies.Stabber, Zombies.Long, Spitters.Spitter], 104),
+            Base(107, 25, [Zombies.Stabber, Worms.Biting, Spitters.BugTurret], 105),
+            Boss(108, 31, Bosses.Squid, 106, 107)),
     ];
 
     private static PlanetData Planet(int guid, string scene, params ZoneRow[] rows)

@@ -3,10 +3,7 @@ using static RowParts;
 /// <summary>Turrets and their evolutions.</summary>
 public static class TurretItems
 {
-    private const int EvolutionLevel = 10;
-
-    /// <summary>Higher than any player gets.</summary>
-    private const int HighestLevel = 200;
+    private const int EvolutionLevel = 9;
 
     public static ShopWeapon[] Rows() =>
     [   // S: template, name, damage (at level 0, per level), health (the same), skill damage in % (at 0, per level, at most), cool-down s, duration s
@@ -105,9 +102,6 @@ public static class TurretItems
     /// <param name="crystals">Price of an evolution in crystals.</param>
     private static ShopWeapon Turret(int id, int wave, int price, int crystals, string text, string skill, string skillText, Form form, Form left, Form right)
     {
-        int[] levelPrices = LinearPrices(80, 20, 11);
-        PriceGrowthRange[] growth = GrowthRanges((12, 24, 20), (25, null, 30));
-        int[] allLevelPrices = [.. Enumerable.Range(0, HighestLevel).Select(level => PriceGrowthRange.LevelPrice(levelPrices, growth, level))];
         ShopWeapon turret = Make(form, price, [Make(left, crystals, []), Make(right, crystals, [])]);
         foreach (ShopWeapon evolution in turret.Upgrades)
             evolution.DownGrade = turret;
@@ -121,8 +115,8 @@ public static class TurretItems
             PurchasePrice = price,
             WaveUnlockCondition = wave,
             LevelUnlockCondition = EvolutionLevel,
-            LevelPrices = levelPrices,
-            PriceGrowthRanges = growth,
+            LevelPrices = LinearPrices(80, 20, 11),
+            PriceGrowthRanges = GrowthRanges((12, 24, 20), (25, null, 30)),
             BaseDamage = form.Damage,
             DamageGrowth = form.DamageGrowth,
             BaseHealth = form.Health,
@@ -142,7 +136,8 @@ public static class TurretItems
                 PrefabsReferences = [form.Template],
                 Icons = [form.Picture],
                 MinWaveToUnlock = new(wave),
-                LevelPrices = allLevelPrices,           // for the badges; complete, because the rule for levels beyond this table differs
+                LevelPrices = LinearPrices(80, 20, 11),
+                PriceGrowthRanges = GrowthRanges((11, 23, 20), (24, null, 30)),        // same prices: this rule counts from one level lower
             },
         };
     }

@@ -4,7 +4,9 @@ using static WaveKit;
 /// <remarks>Some waves are in <see cref="AuthoredWaves"/>. The others send each allowed group four times, in random order.</remarks>
 public static class Waves
 {
-    private const int NoEnd = int.MaxValue, TimesEach = 4, LastRange = 60;
+    public const int TimesEach = 4;
+
+    private const int NoEnd = int.MaxValue, LastRange = 60;
 
     public static WaveData Data => field ??= new WaveData
     {
@@ -15,7 +17,7 @@ public static class Waves
         groupRanges = [.. Enumerable.Range(1, LastRange).Select(level => new GroupRange(level, level < LastRange ? level : NoEnd, TimesEach * s_groups.Count(group => group.CanSpawnOnLevel(level))))],
         normalGroups = s_groups,
         bossGroups = AuthoredWaves.BossGroups,
-        customWaves = AuthoredWaves.All,
+        customWaves = [.. AuthoredWaves.All, .. RushWaves.From(s_groups)],
     };
 
     private static readonly EnemyGroup[] s_groups =

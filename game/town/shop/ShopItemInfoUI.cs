@@ -205,6 +205,7 @@ public sealed class ShopItemInfoUI : Component
             return;
         purchaseSFX?.Play();
         SetInfo(item);
+        upgrade.SkipDoubleClick();
         _muteEquipSfx = true;
         Equip().Forget(this);
         _muteEquipSfx = false;

@@ -66,7 +66,9 @@ public sealed class CannonPurchasePanel : Component
 
     private void Buy()
     {
-        if (Flows.BuyCannonButton(_id))
-            weaponPurchasedSFX.Play();
+        if (!Flows.BuyCannonButton(_id))
+            return;
+        weaponPurchasedSFX.Play();
+        MainMenuPanels.Instance!.cannonEquipPanel.Get<CannonEquipPanel>()!.levelUpButton.SkipDoubleClick();
     }
 }

@@ -67,7 +67,6 @@ public sealed class CameraDragMover : Component
         {
             Drag.Gesture -= Follow;
             Drag.Scroll -= Scroll;
-            MapZoneAnimator.AnimatorsDisabler.TryDeactivate(ZoomKey);           // the next map starts zoomed in
         });
     }
 

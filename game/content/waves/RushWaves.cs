@@ -1,0 +1,41 @@
+using static WaveKit;
+
+/// <summary>Waves of random groups that end with a rush of bombs.</summary>
+/// <remarks>The rush breaks a turret or two, but too late to lose the battle.</remarks>
+public static class RushWaves
+{
+    private const string Sides = "MBMBMB";
+
+    /// <param name="normalGroups">Groups of all waves.</param>
+    public static Level[] From(IReadOnlyList<EnemyGroup> normalGroups)
+    {
+        return
+        [   // number of groups before the rush, and bombs per group of the rush
+            Wave(9, 28, 5),
+            Wave(14, 27, 5),
+            Wave(21, 34, 7),
+            Wave(26, 43, 7),
+            Wave(27, 50, 10),
+            Wave(29, 47, 11),
+            Wave(32, 47, 13),
+            Wave(34, 49, 13),
+            Wave(37, 45, 14),
+            Wave(38, 45, 14),
+            Wave(41, 46, 12),
+            Wave(42, 45, 12),
+            Wave(43, 44, 13),
+            Wave(46, 47, 15),
+            Wave(47, 47, 15),
+            Wave(48, 47, 15),
+            Wave(49, 47, 15),
+        ];
+
+        Level Wave(int number, int groups, int bombs)
+        {
+            EnemyGroup[] allowed = [.. normalGroups.Where(group => group.CanSpawnOnLevel(number) && group.groupEnemies[0].Enemy.PrefabReference.Prefab != Bombs.BombBug)];
+            var random = new RandomNumbers((ulong)number);
+            IEnumerable<EnemyGroup> mixed = Enumerable.Repeat(allowed, Waves.TimesEach).SelectMany(group => group).OrderBy(_ => random.Value);
+            return new Level { wave = number, groups = [.. mixed.Take(groups), .. Sides.Select(side => Group(side.ToString(), (Bombs.BombBug, bombs)))] };
+        }
+    }
+}
