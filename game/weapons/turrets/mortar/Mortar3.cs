@@ -28,7 +28,7 @@ public sealed class Mortar3 : Mortar1
     {
         FireShell();
         for (int shell = 1; shell < SkillShells; shell++)
-            this.InvokeDelayedUnscaled(FireShell, shell * (barrelShootAnimationLength + skillRotateAnimationLength));
+            this.InvokeDelayedUnscaled(() => this.InvokeWaitForFixedUpdate(FireShell), shell * (barrelShootAnimationLength + skillRotateAnimationLength));       // not while the game is paused
 
         void FireShell()
         {
