@@ -61,6 +61,8 @@ public sealed class Particles : Visual
     /// <summary>Starts the emission from the beginning. Existing particles remain.</summary>
     public void Play()
     {
+        if (_sources.Count == 0)
+            return;                     // never created, because its object is being destroyed
         (IsPlaying, _isWaiting) = (true, false);
         _lastPosition = Transform.Position;
         Begin();

@@ -57,6 +57,18 @@ public sealed class ParticlesTests
         Assert.Equal(40, effect.Count);
     }
 
+    [Fact]
+    public void An_effect_on_an_object_that_is_being_destroyed_does_not_start()
+    {
+        using var game = new HeadlessGame();
+        SceneObject unit = game.Scenes.Active.Add("Unit", _ => { });
+        unit.Destroy();
+        var fire = new Particles { Emitters = [s_smoke] };
+        unit.AddChild("Fire", o => o.Add(fire));
+        fire.Play();
+        Assert.False(fire.IsAlive);
+    }
+
     private static Particles Add(HeadlessGame game, Particles effect)
     {
         game.Scenes.Active.Add("effect", o => o.Add(effect));
