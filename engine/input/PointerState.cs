@@ -3,9 +3,15 @@ namespace Engine.Input;
 /// <summary>Tracks which objects a pointer hovers over, presses and drags, and sends their events.</summary>
 internal sealed class PointerState(int id)
 {
+    /// <summary>Longest time between the two clicks of a double click, in seconds, and pixels between them.</summary>
+    private const float DoubleClickTime = 0.3f, DoubleClickDistance = 10;
+
     private SceneObject? _pressed;      // has received the press, and must receive the release
     private SceneObject? _clicked;      // receives the click if the pointer is released over it
     private SceneObject? _dragged;
+    private SceneObject? _lastClicked;
+    private Vector2 _lastClickPosition;
+    private double _lastClickTime;
 
     public PointerEvent Event { get; } = new(id) { Position = new Vector2(-1) };
 
@@ -32,6 +38,11 @@ internal sealed class PointerState(int id)
         Event.IsDown = true;
         Event.PressPosition = Event.Position;
         _clicked = FindHandler<IPointerClick>();
+        if (IsMeantForLastClicked())
+        {
+            _clicked = null;
+            return;
+        }
         _dragged = FindHandler<IDrag>();
         _pressed = FindHandler<IPointerDown>();
         Tell<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
@@ -65,7 +76,12 @@ internal sealed class PointerState(int id)
         Event.IsDown = false;
         LetGo();
         if (_clicked is not null && _clicked == FindHandler<IPointerClick>())
+        {
+            _lastClicked = _clicked;
+            _lastClickPosition = Event.Position;
+            _lastClickTime = Game.Current.Clock.RealNow;
             Click(_clicked);
+        }
         if (Event.IsDragging)
             Tell<IDragEnd>(_dragged, static (handler, pointer) => handler.OnDragEnd(pointer));
         Event.IsDragging = false;
@@ -76,6 +92,10 @@ internal sealed class PointerState(int id)
 
     public void Click(SceneObject target) =>
         Tell<IPointerClick>(target, static (handler, pointer) => handler.OnPointerClick(pointer));
+
+    /// <summary>Returns whether this is the second press of a double click whose first click has put something else under the pointer. Players don't mean that, and it may cost them money.</summary>
+    private bool IsMeantForLastClicked() => _lastClicked is not null && _lastClicked != _clicked
+        && Game.Current.Clock.RealNow < _lastClickTime + DoubleClickTime && Vector2.Distance(Event.Position, _lastClickPosition) < DoubleClickDistance;
 
     private void LetGo()
     {

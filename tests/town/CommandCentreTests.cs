@@ -42,7 +42,7 @@ public class CommandCentreTests
         OpenTab(town, 1);
         Choose(town, "Laser Gun");
         Assert.IsType<MainGun_LaserGun>(RunningTown.Menu.mainBuilding.mainGun);
-        town.Tap(Key.Escape, wait: 0.1f);
+        town.Tap(Key.Escape, wait: 0.4f);
         Assert.IsType<MainGun>(RunningTown.Menu.mainBuilding.mainGun);
 
         Choose(town, "Laser Gun");
@@ -123,7 +123,7 @@ public class CommandCentreTests
                 town.Click(Info.purchase, wait: 0.4f);
             if (Info.equipText.Text == "Choose a slot")
                 town.Click(Slots[i % 3], wait: 0.05f);
-            town.Click(Info.upgrade, wait: 0.05f);
+            town.Click(Info.upgrade, wait: 0.4f);
             Assert.Equal((item, 2, true), (item, item.CurrentLevel, item.IsEquipped()));
             town.Tap(Key.Escape, wait: 0.05f);
         }

@@ -55,6 +55,8 @@ public class ItemPanelTests
 
         town.Click(Panel.Booster.boost, wait: 0.1f);
         town.Click(Panel.Booster.activateBoostCurrency, wait: 0.1f);
+        town.Game.Pointers.Press();                 // a double click does not buy the next level too
+        town.Game.Pointers.Release();
         Assert.Equal((1, 2), (boosts, ProgressManager.Instance.GetPlayerCrystals()));
         Assert.StartsWith("Active 00:59:5", Buttons[1], StringComparison.Ordinal);
         town.Game.Clock.DateShift += TimeSpan.FromMinutes(60);
@@ -71,7 +73,7 @@ public class ItemPanelTests
         var video = new TestVideo();
         using var town = new RunningTown(wave: 15, crystals: 12, video: video);
         Show("Arsenal", level: 2, isPlaced: true);
-        town.Click(Panel.Booster.boost, wait: 0.1f);
+        town.Click(Panel.Booster.boost, wait: 0.4f);
         Assert.Equal(["Activate $10", "Activate $ Free"], Buttons);
         town.Click(Panel.Booster.activateBoostAd, wait: 0.1f);
         video.Answer(isWatched);

@@ -197,7 +197,7 @@ public class ShopPageTests
                 town.Click(Info.purchase, wait: 0.4f);
                 if (Info.equipText.Text == "Choose a slot")
                     town.Click(Strip._slots[i % 3], wait: 0.05f);
-                town.Click(Info.upgrade, wait: 0.05f);
+                town.Click(Info.upgrade, wait: 0.4f);
                 Assert.Equal((item, 2, true), (item, item.CurrentLevel, item.IsEquipped()));
                 town.Tap(Key.Escape, wait: 0.05f);
             }

@@ -15,9 +15,9 @@ public static class BaseExtensionItems
         Extension(4,  ExtensionModules.TurretPlating,   "Turret Plating",  station, 6,  2000, 120, 60, "Turrets have {V} more health.", Pct("AdditionalMaxHp", 10, 4, "V", Health)),
         Extension(5,  ExtensionModules.FireControl,     "Fire Control",    station, 8,  2800, 120, 60, "Turrets do {V} more damage.", Pct("AdditionalBaseDamage", 4, 1, "V", DamagePercent)),
         Extension(6,  ExtensionModules.RangeFinder,     "Range Finder",    station, 8,  2800, 120, 60, "Turrets reach {V} further.", Pct("AdditionalAttackRange", 4, 1, "V", Radius)),
-        Extension(7,  ExtensionModules.ManaSaver,       "Mana Saver",      station, 10, 3500, 140, 70, "Skill costs change by {V}.", Pct("AdditionalSkillManaCost", -4, -1, "V", ManaPercent)),
+        Extension(7,  ExtensionModules.ManaSaver,       "Mana Saver",      station, 10, 3500, 140, 70, "Skill costs: {V}.", Pct("AdditionalSkillManaCost", -4, -1, "V", ManaPercent)),
         Extension(8,  ExtensionModules.WarheadBay,      "Warhead Bay",     station, 11, 4000, 140, 70, "Skills do {V} more damage.", Pct("AdditionalSkillDamage", 8, 2, "V", DamagePercent)),
-        Extension(9,  ExtensionModules.CoolantLoop,     "Coolant Loop",    station, 12, 4500, 140, 70, "Skill cool-downs change by {V}.", Pct("AdditionalSkillCooldown", -4, -1, "V", Cooldown)),
+        Extension(9,  ExtensionModules.CoolantLoop,     "Coolant Loop",    station, 12, 4500, 140, 70, "Skill cooldowns: {V}.", Pct("AdditionalSkillCooldown", -4, -1, "V", Cooldown)),
         Extension(10, ExtensionModules.ScrapCollector,  "Scrap Collector", station, 14, 5500, 140, 70, "Enemies pay {V} more gold.", Pct("AdditionalGoldReward", 4, 1, "V")),
     ];
 

@@ -29,7 +29,7 @@ public static class BuildingItems
         Building(2, new ShopArsenal(), "Arsenal", wave: 14, price: 1000, LinearPrices(200, 80, 20),
             "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} minutes."),
         Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1500, LinearPrices(200, 80, 20),
-            "Skill cool-downs change by {STAT}. Develops passive skills.", "Another {BONUS} for {DUR} minutes."),
+            "Skill cooldowns: {STAT}. Develops passive skills.", "Another {BONUS} for {DUR} minutes."),
         Building(1, new ShopEnergyStorage(), "Energy Storage", wave: 22, price: 2000, LinearPrices(200, 80, 20),
             "Holds {STAT} more mana.", "Another {BONUS} of mana for {DUR} minutes."),
         Building(3, new ShopSynthesisCenter(), "Synthesis Centre", wave: 27, price: 2500, LinearPrices(200, 80, 20),

@@ -12,7 +12,7 @@ public static class ItemSigns
         p => Polygon(p, 1, 58, 12, 28, 55, 47, 55, 40, 90, 73, 42, 53, 42));
 
     public static readonly Icon Rampage = Sign("Rampage", s_yellow,
-        p => Join(Bullet(p, 22, 58), Bullet(p, 50, 44), Bullet(p, 78, 58)),
+        p => Join(Bullet(p, 22, 58), Bullet(p, 50, 49), Bullet(p, 78, 58)),
         p => Join(Box(p, 22, 86, 10, 3, 2), Box(p, 50, 86, 10, 3, 2), Box(p, 78, 86, 10, 3, 2)));
 
     public static readonly Icon Repair = Sign("Repair", s_green,

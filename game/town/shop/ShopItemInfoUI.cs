@@ -205,7 +205,6 @@ public sealed class ShopItemInfoUI : Component
             return;
         purchaseSFX?.Play();
         SetInfo(item);
-        upgrade.SkipDoubleClick();
         _muteEquipSfx = true;
         Equip().Forget(this);
         _muteEquipSfx = false;

@@ -66,9 +66,7 @@ public sealed class CannonPurchasePanel : Component
 
     private void Buy()
     {
-        if (!Flows.BuyCannonButton(_id))
-            return;
-        weaponPurchasedSFX.Play();
-        MainMenuPanels.Instance!.cannonEquipPanel.Get<CannonEquipPanel>()!.levelUpButton.SkipDoubleClick();
+        if (Flows.BuyCannonButton(_id))
+            weaponPurchasedSFX.Play();
     }
 }

@@ -16,9 +16,6 @@ public static class PanelWidgets
     /// <summary>Margin between a panel's border and its content.</summary>
     public const float Pad = 36;
 
-    /// <summary>Longest time between the two clicks of a double click, in seconds.</summary>
-    private const float DoubleClickTime = 0.3f;
-
     private const int ListColumns = 3;
     private const float SignSize = 44, ListTop = 116, ListMargin = 24, CardHeight = 250;
 
@@ -54,16 +51,6 @@ public static class PanelWidgets
     /// <summary>Makes a button look disabled while the player has less money than this.</summary>
     public static void SetPrice(this Button button, CurrencyType currency, int price) =>
         (button.Object.Get<PriceTag>() ?? button.Object.Add(new PriceTag { Button = button })).Price = new CurrencyAmount(currency, price);
-
-    /// <summary>
-    /// Lets the pointer miss a button for a moment. Call it when the button appears where the player has just clicked: of a double click, the
-    /// second would press it.
-    /// </summary>
-    public static void SkipDoubleClick(this Button button)
-    {
-        button.CatchesPointer = false;
-        Game.Current.Tweens.Call(button, DoubleClickTime, () => button.CatchesPointer = true).OnRealTime();
-    }
 
     /// <summary>Adds a button for a locked item, with its price and the reason. The click handler can show the reason again.</summary>
     public static (Button Button, Label Price, Label Reason) LockedButton(this EngineObject parent)

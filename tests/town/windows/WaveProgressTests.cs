@@ -28,7 +28,7 @@ public class WaveProgressTests
     }
 
     [Fact]
-    public void Locks_open_only_when_their_whole_picture_is_in_view()
+    public void Unlocked_items_count_as_new_until_the_window_shows_or_passes_them()
     {
         using var town = new RunningTown(wave: 10);
         Assert.Equal("11", Badge);
@@ -39,8 +39,8 @@ public class WaveProgressTests
         Assert.Equal(960, corners[0].X, 1f);
         Assert.Equal((true, "Wave 9"), (next._currentWaveHolder.Object.IsActive, next._currentWave.Text));
 
-        // Two of the cells before it are wholly in view. The third is cut off.
-        Assert.Equal(2, GetItems().Count(item => item is { IsUnlocked: true, InventoryData.ItsNewItem.Value: false }));
+        // Two of the cells before it are wholly in view. Of the nine further to the left, only the two gifts still count as new.
+        Assert.Equal(2, GetItems().Count(item => item is { IsUnlocked: true, InventoryData.ItsNewItem.Value: true }));
         for (int i = 0; i < 12; i++)
         {
             Window._scroll.MoveContentBy(400);

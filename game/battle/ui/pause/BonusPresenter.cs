@@ -1,7 +1,7 @@
 /// <summary>Row that shows one bonus: green during a boost, otherwise yellow.</summary>
 public sealed class BonusPresenter : Component
 {
-    private static readonly Color s_boosted = new(0, 1, 0), s_plain = Color.Rgb(0xFFEB04);
+    private static readonly Color s_plain = Theme.Named("yellow")!.Value;
 
     public required Label Title { get; init; }
     public required Label Value { get; init; }
@@ -10,6 +10,6 @@ public sealed class BonusPresenter : Component
     {
         Title.Text = title;
         Value.Text = value;
-        Value.Color = isBoosterActive ? s_boosted : s_plain;
+        Value.Color = isBoosterActive ? Theme.Growth : s_plain;
     }
 }
