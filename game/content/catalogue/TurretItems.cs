@@ -5,6 +5,9 @@ public static class TurretItems
 {
     private const int EvolutionLevel = 9;
 
+    /// <summary>Higher than any player gets.</summary>
+    private const int HighestLevel = 200;
+
     public static ShopWeapon[] Rows() =>
     [   // S: template, name, damage (at level 0, per level), health (the same), skill damage in % (at 0, per level, at most), cool-down s, duration s
         Turret(0, wave: 0, price: 0, crystals: 100, "Its shells burst among the enemies.", "Cannonball",
@@ -102,6 +105,9 @@ public static class TurretItems
     /// <param name="crystals">Price of an evolution in crystals.</param>
     private static ShopWeapon Turret(int id, int wave, int price, int crystals, string text, string skill, string skillText, Form form, Form left, Form right)
     {
+        int[] levelPrices = LinearPrices(80, 20, 11);
+        PriceGrowthRange[] growth = GrowthRanges((12, 24, 20), (25, null, 30));
+        int[] allLevelPrices = [.. Enumerable.Range(0, HighestLevel).Select(level => PriceGrowthRange.LevelPrice(levelPrices, growth, level))];
         ShopWeapon turret = Make(form, price, [Make(left, crystals, []), Make(right, crystals, [])]);
         foreach (ShopWeapon evolution in turret.Upgrades)
             evolution.DownGrade = turret;
@@ -115,8 +121,8 @@ public static class TurretItems
             PurchasePrice = price,
             WaveUnlockCondition = wave,
             LevelUnlockCondition = EvolutionLevel,
-            LevelPrices = LinearPrices(80, 20, 11),
-            PriceGrowthRanges = GrowthRanges((12, 24, 20), (25, null, 30)),
+            LevelPrices = levelPrices,
+            PriceGrowthRanges = growth,
             BaseDamage = form.Damage,
             DamageGrowth = form.DamageGrowth,
             BaseHealth = form.Health,
@@ -136,8 +142,7 @@ public static class TurretItems
                 PrefabsReferences = [form.Template],
                 Icons = [form.Picture],
                 MinWaveToUnlock = new(wave),
-                LevelPrices = LinearPrices(80, 20, 11),
-                PriceGrowthRanges = GrowthRanges((11, 23, 20), (24, null, 30)),        // same prices: this rule counts from one level lower
+                LevelPrices = allLevelPrices,           // for the badges; complete, because the rule for levels beyond this table differs
             },
         };
     }

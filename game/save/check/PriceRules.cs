@@ -13,10 +13,9 @@ internal static class PriceRules
                 "must ask for a level that another item can reach", "it would stay locked for ever");
         }
 
-        int count = data.LevelPrices.Count;
         if (item.MaxUpgradeLevel is { } last)
         {
-            errors.Require(count == last && data.PriceGrowthRanges.Count == 0, item,
+            errors.Require(data.LevelPrices.Count == last && data.PriceGrowthRanges.Count == 0, item,
                 "must have a price for each of its levels and none beyond", "the prices after the last one would never be seen");
         }
         int[] steps = [.. Enumerable.Range(0, item.MaxUpgradeLevel ?? MaxCheckedLevel).Select(item.LevelPrice)];
@@ -27,7 +26,7 @@ internal static class PriceRules
 
         if (item is ShopWeapon turret)
         {
-            errors.Require(Enumerable.Range(0, MaxCheckedLevel).All(level => level == count || turret.LevelPrice(level) == data.LevelPrice(level)), item,
+            errors.Require(Enumerable.Range(0, MaxCheckedLevel).All(level => turret.LevelPrice(level) == data.LevelPrice(level)), item,
                 "must cost the same by both of its price tables", "the town asks by one and the badges go by the other");
         }
     }

@@ -21,7 +21,7 @@ public sealed class CatalogueCheckTests : IDisposable
         { "Mortar", "read as they are", c => c.Weapons[5].PurchasePrice = 2005 },
         { "Riflemen", "become cheaper", c => ((int[])c.Troops[0].ShopData.LevelPrices)[3] = 5000 },
         { "Medics", "price for each of its levels", c => Set(c.Troops[1].ShopData, "MaxUpgradeLevel", new OptionalField<int>(19)) },
-        { "Shotgun", "by both of its price tables", c => Set(c.Weapons[2].ShopData, "PriceGrowthRanges", c.Weapons[2].PriceGrowthRanges) },
+        { "Shotgun", "by both of its price tables", c => Set(c.Weapons[2].ShopData, "LevelPrices", c.Weapons[2].LevelPrices) },
         { "Shotgun", "the same wave", c => Set(c.Weapons[2], "WaveUnlockCondition", 5) },
         { "Heavy Cannon", "another form", c => c.Weapons[0].Upgrades[0].DownGrade = c.Weapons[1] },
         { "Bunker", "another item can reach", c => Set(c.Skills[8].ShopData, "MinItemsLevelToUnlock", new[] { new RequiredLevelIfItem(c.Buildings[0], 21) }) },

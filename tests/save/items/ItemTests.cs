@@ -85,7 +85,7 @@ public sealed class ItemTests : IDisposable
     {
         ShopWeapon cannon = Item<ShopWeapon>(0);
         ProgressManager.Instance.UnlockWeapon(0);
-        foreach ((int level, int left) in new[] { (3, 860), (12, 680) })        // 80 + 3 * 20; past the table 280 + 2 * 20
+        foreach ((int level, int left) in new[] { (3, 860), (11, 700), (12, 680) })        // 80 + 3 * 20; past the table 280 + 20 and 280 + 2 * 20
         {
             Gold = 1000;
             Root.Inventory.Weapons[0].Level.Value = level;
