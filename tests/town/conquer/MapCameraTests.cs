@@ -67,5 +67,20 @@ public sealed class MapCameraTests
         Assert.Equal(before, map.Camera.Transform.Position);
     }
 
+    [Fact]
+    public void Models_move_again_on_a_map_that_was_left_zoomed_out()
+    {
+        using var map = new RunningMap();
+        map.Game.Pointers.Move(Window / 2);
+        map.Game.Pointers.Turn(-9);
+        map.Game.RunFrames(2);
+        Assert.False(IsAnimated());
+        Towns.Load(map.Game.Scenes.Active.Name).Forget();
+        map.Game.Run(4);
+        Assert.True(IsAnimated());
+
+        bool IsAnimated() => map.Zone("101").EnemyBase!.GetInChildren<MapZoneAnimator>()!.Animator.IsEnabled;
+    }
+
     private static Vector3 Ground(Vector2 screen) => Camera.Main!.ToGround(screen, GroundPlane.Height);
 }

@@ -67,6 +67,7 @@ public sealed class CameraDragMover : Component
         {
             Drag.Gesture -= Follow;
             Drag.Scroll -= Scroll;
+            MapZoneAnimator.AnimatorsDisabler.TryDeactivate(ZoomKey);           // the next map starts zoomed in
         });
     }
 
