@@ -3,8 +3,11 @@ namespace Engine.Input;
 /// <summary>Tracks which objects a pointer hovers over, presses and drags, and sends their events.</summary>
 internal sealed class PointerState(int id)
 {
-    /// <summary>Longest time between the two clicks of a double click, in seconds, and pixels between them.</summary>
-    private const float DoubleClickTime = 0.3f, DoubleClickDistance = 10;
+    /// <summary>Longest time between the two clicks of a double click, in seconds.</summary>
+    public const float DoubleClickTime = 0.3f;
+
+    /// <summary>Longest distance between the two clicks of a double click, in pixels.</summary>
+    private const float DoubleClickDistance = 10;
 
     private SceneObject? _pressed;      // has received the press, and must receive the release
     private SceneObject? _clicked;      // receives the click if the pointer is released over it

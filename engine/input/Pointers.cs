@@ -20,6 +20,7 @@ public sealed class Pointers
     private readonly Canvases _canvases;
     private readonly List<(Kind Kind, int Id, Vector2 Value)> _pendingEvents = [];
     private readonly List<PointerState> _pointers = [new(0)];
+    private (Key Key, int TargetId, double Time) _lastKeyClick;
 
     internal Pointers(Canvases canvases) => _canvases = canvases;
 
@@ -44,10 +45,17 @@ public sealed class Pointers
         _canvases.Find(point) ?? Scene?.Find(point) ?? _canvases.Find(point, behindScene: true);
 
     /// <summary>Clicks an object if a click at this point of the screen would reach it.</summary>
-    internal void ClickAt(Vector2 point, SceneObject target)
+    /// <param name="point">Point on the object.</param>
+    /// <param name="target">The object.</param>
+    /// <param name="key">Key that clicks. Pressed twice, it is meant for the first object only, as a double click is.</param>
+    internal void ClickAt(Vector2 point, SceneObject target, Key key)
     {
-        if (Find(point) is { } hit && hit.IsSelfOrDescendantOf(target))
-            _pointers[0].Click(target);
+        double now = Game.Current.Clock.RealNow;
+        bool isMeantForLast = key == _lastKeyClick.Key && target.InstanceId != _lastKeyClick.TargetId && now < _lastKeyClick.Time + PointerState.DoubleClickTime;
+        if (isMeantForLast || Find(point) is not { } hit || !hit.IsSelfOrDescendantOf(target))
+            return;
+        _lastKeyClick = (key, target.InstanceId, now);
+        _pointers[0].Click(target);
     }
 
     internal void DispatchEvents()

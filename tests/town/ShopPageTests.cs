@@ -93,29 +93,29 @@ public class ShopPageTests
         Assert.Contains("+", Info.descriptionText.Text, StringComparison.Ordinal);
     }
 
+    /// <summary>The purchase button comes up under the card, and the button that empties the slot under the purchase button.</summary>
     [Fact]
-    public void A_double_click_buys_an_item_without_its_next_level()
+    public void A_double_click_does_no_more_than_a_click()
     {
         using var town = new RunningTown(wave: 30, gold: 100_000);
         town.Click(RunningTown.Menu.turretSlots[0]);
-        RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == 1).Object.Get<Button>()!.Click();
-        town.Game.Run(0.5f);
-        DoubleClick(RunningTown.Panels.cannonPurchasePanel.Get<CannonPurchasePanel>()!.buyButton);
-        Assert.Equal(1, ProgressManager.Instance.GetWeaponLevel(1));
+        CannonBrowserElement card = RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == 7);
+        DoubleClick(card.Object.Get<Area>()!.ScreenRect.Center);
+        Assert.False(ProgressManager.Instance.IsWeaponUnlocked(7));
 
-        town.Click(RunningTown.Menu.mainBuilding);
-        town.Click(RunningTown.Panels.commandCenterPanel.AllInChildren<Toggle>()[1]);
-        ShopMainWeapon gun = ProgressManager.MainWeapons[1];
-        RunningTown.Panels.commandCenterPanel.AllInChildren<MainGunListItemPresenter>().Single(card => card.Item == gun).Object.Get<Button>()!.Click();
-        town.Game.Run(0.5f);
-        DoubleClick(RunningTown.Panels.commandCenterPanel.AllInChildren<ShopItemInfoUI>().Single().purchase);
-        Assert.Equal(1, gun.CurrentLevel);
+        Rect buy = RunningTown.Panels.cannonPurchasePanel.Get<CannonPurchasePanel>()!.buyButton.Area.ScreenRect;
+        DoubleClick(new Vector2(buy.Max.X - 20, buy.Center.Y));
+        Assert.Equal((1, 7), (ProgressManager.Instance.GetWeaponLevel(7), ProgressManager.Instance.GetEquippedGunInSlot(0)));
 
-        void DoubleClick(Button button)
+        void DoubleClick(Vector2 position)
         {
-            town.Click(button, wait: 0.1f);
-            town.Game.Pointers.Press();
-            town.Game.Pointers.Release();
+            town.Game.Pointers.Move(position);
+            for (int i = 0; i < 2; i++)
+            {
+                town.Game.Pointers.Press();
+                town.Game.Pointers.Release();
+                town.Game.Run(0.12f);
+            }
             town.Game.Run(0.5f);
         }
     }

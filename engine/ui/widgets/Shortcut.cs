@@ -38,7 +38,7 @@ public sealed class Shortcut : Graphic
         if (Object.Parent?.Get<Area>() is not { } control)
             return;
         Vector2 middle = control.Locate().ToScreen(control.Rect.Center);
-        Game.Current.Pointers.ClickAt(middle, control.Object);
+        Game.Current.Pointers.ClickAt(middle, control.Object, Key);
     }
 
     protected override void OnUpdate()

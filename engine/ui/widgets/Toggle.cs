@@ -38,7 +38,7 @@ public sealed class Toggle : Control, IPointerClick
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (IsUsable && (!_isOn || Group is not { AllowsNone: false }))
+        if (IsUsable && (!_isOn || Group is null))
             IsOn = !_isOn;
     }
 

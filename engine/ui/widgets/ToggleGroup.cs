@@ -5,9 +5,6 @@ public sealed class ToggleGroup : Component
 {
     private readonly List<Toggle> _toggles = [];
 
-    /// <summary>Lets the player switch off the last toggle that is on. Code always can.</summary>
-    public bool AllowsNone { get; init; }
-
     internal void Join(Toggle toggle) => _toggles.Add(toggle);
 
     internal void Leave(Toggle toggle) => _toggles.Remove(toggle);

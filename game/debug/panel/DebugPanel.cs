@@ -39,7 +39,7 @@ public sealed partial class DebugPanel : Component
         Image body = o.Panel(new BoxStyle(Color.Rgb(0x0B1220, 0.85f), Color.Rgb(0x0B1220, 0.85f), 16)).At(Side.Middle, 0, 0, 1500, 900);
         body.CatchesPointer = true;
         Stack tabs = body.Column(6).Tall(Side.Left, 16, 244, top: 16, bottom: 56);
-        tabs.Object.Add(new ToggleGroup { AllowsNone = true });
+        tabs.Object.Add(new ToggleGroup());
         SceneObject pages = body.Group("Pages").Fill(left: 292, top: 24, right: 24, bottom: 64);
         PrintConsoleToTmp.Build(pages);
         ObjectsPoolsDebugger.Build(pages);

@@ -114,25 +114,39 @@ public sealed class PointersTests
         Assert.Equal(["left down", "right down", "left up", "left click", "right up", "right click"], _told);
     }
 
+    /// <param name="key">Pressed instead of the mouse.</param>
+    /// <param name="wait">Seconds between the two clicks.</param>
+    /// <param name="movement">Pixels between them.</param>
+    /// <param name="expected">Buttons that were clicked.</param>
     [Theory]
-    [InlineData(0.1f, 0, "front")]
-    [InlineData(0.4f, 0, "front, back")]
-    [InlineData(0.1f, 50, "front, back")]
-    public void Double_click_does_not_reach_what_its_first_click_uncovers(float wait, float movement, string expected)
+    [InlineData(null, 0.1f, 0, "front")]
+    [InlineData(null, 0.4f, 0, "front, back")]
+    [InlineData(null, 0.1f, 50, "front, back")]
+    [InlineData(Key.Enter, 0.1f, 0, "front")]
+    [InlineData(Key.Enter, 0.4f, 0, "front, back")]
+    public void Double_click_does_not_reach_what_its_first_click_uncovers(Key? key, float wait, float movement, string expected)
     {
         using var game = new HeadlessGame();
         game.Scenes.Active.Add("canvas", o =>
         {
             o.Add(new Canvas());
-            o.Button("back", () => _told.Add("back")).At(Side.Middle, 0, 0, 200, 200);
-            Button front = o.Button("front", () => _told.Add("front")).At(Side.Middle, 0, 0, 200, 200);
+            o.Button("back", () => _told.Add("back")).At(Side.Middle, 0, 0, 200, 200).WithKey(Key.Enter);
+            Button front = o.Button("front", () => _told.Add("front")).At(Side.Middle, 0, 0, 200, 200).WithKey(Key.Enter);
             front.Clicked += () => front.Object.SetActive(false);
         });
+        game.RunFrames();
         for (int i = 0; i < 2; i++)
         {
-            game.Pointers.Move(s_inside + new Vector2(i * movement, 0));
-            game.Pointers.Press();
-            game.Pointers.Release();
+            if (key is { } pressed)
+            {
+                game.Keyboard.Tap(pressed);
+            }
+            else
+            {
+                game.Pointers.Move(s_inside + new Vector2(i * movement, 0));
+                game.Pointers.Press();
+                game.Pointers.Release();
+            }
             game.Run(wait);
         }
         Assert.Equal(expected, string.Join(", ", _told));

@@ -1,9 +1,6 @@
 /// <summary>Window with a question, two answers, and an optional confirmation of either answer.</summary>
 public sealed class Window_DoubleConfiemationDialog : DuskmereWindowBase
 {
-    /// <summary>Seconds for which clicks are ignored when the confirmation appears, so that a double click does not confirm.</summary>
-    private const float ClickPause = 0.3f;
-
     public required Label _titleLabel { get; init; }
     public required Label _messageLabel { get; init; }
     public required Label _yesLabel { get; init; }
@@ -64,12 +61,7 @@ public sealed class Window_DoubleConfiemationDialog : DuskmereWindowBase
 
     public void SetMainPanel(MessageData data) => Show(data, _yesLabel, _noLabel, _yesNoPanel, _confirmPanel);
 
-    public void SetConfirmationPanel(MessageData data)
-    {
-        Show(data, _confirmYesLabel, _confirmNoLabel, _confirmPanel, _yesNoPanel);
-        RaycastBlocker.ActivationStack.Activate(nameof(SetConfirmationPanel));
-        Game.Current.Tweens.Call(this, ClickPause, () => RaycastBlocker.ActivationStack.TryDeactivate(nameof(SetConfirmationPanel))).OnRealTime();
-    }
+    public void SetConfirmationPanel(MessageData data) => Show(data, _confirmYesLabel, _confirmNoLabel, _confirmPanel, _yesNoPanel);
 
     protected override void OnCreated()
     {
