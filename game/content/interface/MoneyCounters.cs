@@ -6,6 +6,9 @@ public static class MoneyCounters
 
     private const int MenuSortingOrder = 1500;
 
+    /// <summary>Nearly opaque, because the base's solar panels stand behind the counters.</summary>
+    private static readonly BoxStyle s_plate = Theme.Plate with { Top = Color.Rgb(0x14233A, 0.97f), Bottom = Color.Rgb(0x0D1727, 0.97f) };
+
     public static Template FlyingIcon => Template.Of("purse/flying-icon", o =>
     {
         o.At(Side.Middle, 0, 0, 56, 56).Add(new Image());
@@ -50,7 +53,7 @@ public static class MoneyCounters
 
     private static (Image Icon, TextValue Amount) Counter(Stack row, Icon icon, Color color)
     {
-        Stack plate = row.Plate(10);
+        Stack plate = row.Plate(10, s_plate);
         return (plate.Picture(icon).Sized(42), plate.Object.Add(new TextValue { valueText = plate.Label("", Theme.Number with { Color = color }, Side.Middle) }));
     }
 }

@@ -14,7 +14,8 @@ public class CrystalShopTests
         Assert.Equal((ButtonStyle.Secondary, ButtonStyle.Primary), (shop.scrollButtons[0].btn.Style, shop.scrollButtons[1].btn.Style));
         BuyGoldButton pack = shop.Object.AllInChildren<BuyGoldButton>().Single(pack => pack.crystalsCost == 30);
         Assert.Equal("1.6k", pack.amountText.Text);
-        town.Click(pack.button, wait: 1);
+        town.Click(pack.button, wait: 0.1f);
+        town.Click(pack.button, wait: 1);           // a double click buys once
         Assert.Equal((goldAfter, crystalsAfter), Wallet);
         Assert.All(shop.crystalHighlights, highlight => Assert.Equal(goldAfter == 0, highlight.IsActive));
         Assert.Equal(goldAfter == 0 ? ButtonStyle.Primary : ButtonStyle.Secondary, shop.scrollButtons[0].btn.Style);

@@ -1,6 +1,11 @@
 /// <summary>Gold pack that is sold for crystals. The amount of gold grows with the wave.</summary>
 public sealed class BuyGoldButton : Component
 {
+    /// <summary>Shortest time between two purchases in seconds. A double click buys one pack.</summary>
+    private const double Pause = 0.35;
+
+    private double _nextPurchase;
+
     public required Label amountText { get; init; }
     public required Label costText { get; init; }
     public required Button button { get; init; }
@@ -22,6 +27,12 @@ public sealed class BuyGoldButton : Component
     {
         UpdateAmounts();
         CrystalShopPanel shop = Object.GetInParents<CrystalShopPanel>()!;
-        button.Clicked += () => shop.BuyGold(CurrentGoldAmount, crystalsCost);
+        button.Clicked += () =>
+        {
+            if (Clock.RealNow < _nextPurchase)
+                return;
+            _nextPurchase = Clock.RealNow + Pause;
+            shop.BuyGold(CurrentGoldAmount, crystalsCost);
+        };
     }
 }
