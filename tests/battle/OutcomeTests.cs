@@ -71,6 +71,22 @@ public sealed class OutcomeTests
         Assert.Equal((true, false), (EventManager.WeaponsDisabler.IsActive, ResourceManager.Instance!.HealthBars!.IsActive));
     }
 
+    [Theory]
+    [InlineData("Plasma Projector")]
+    [InlineData("Flame Thrower")]
+    public void A_turret_whose_skill_ends_after_the_defeat_does_not_fire_again(string name)
+    {
+        using var battle = new RunningBattle(() => Loadout.EquipTurret(TurretRange.Form(name), slot: 0));
+        Gun gun = TurretSlot.Instances[0].GunInSlot()!;
+        battle.RunUntil(gun.SkillReady);
+        gun.mySlot!.Press();
+        MainBuilding.Instance!.Kill();
+        battle.Game.Run(gun.skillDuration + 3);
+        Enemy enemy = TurretRange.AddDummy(gun.Position - new Vector3(12, 0, 0));
+        battle.Game.Run(3);
+        Assert.Equal((false, 0), (gun.skillActive, enemy.Lost()));
+    }
+
     [Fact]
     public void A_boss_comes_last_and_has_the_bar_until_it_is_dead()
     {

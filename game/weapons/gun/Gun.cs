@@ -145,6 +145,7 @@ public abstract partial class Gun : Structure
     protected override void OnShown()
     {
         StartRangeDrawer();
+        EventManager.OnGameEnded += CeaseFire;
         EventManager.OnDisableShooting += DisableGun;
         EventManager.OnRampage += OnRampage;
         EventManager.OnDamageIncrease += OnDamageIncrease;
@@ -152,6 +153,7 @@ public abstract partial class Gun : Structure
 
     protected override void OnHidden()
     {
+        EventManager.OnGameEnded -= CeaseFire;
         EventManager.OnDisableShooting -= DisableGun;
         EventManager.OnRampage -= OnRampage;
         EventManager.OnDamageIncrease -= OnDamageIncrease;
@@ -217,6 +219,9 @@ public abstract partial class Gun : Structure
         });
         UntilHidden(drawer.Stop);
     }
+
+    /// <summary>Disabling is not enough after a defeat: the end of a running skill enables the gun again.</summary>
+    private void CeaseFire() => AutoFire(false);
 
     private float WithDamageIncrease(float raw) => raw * (1 + (_damageIncrease / 100));
 }
