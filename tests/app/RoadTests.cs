@@ -79,6 +79,19 @@ public sealed class RoadTests : IDisposable
         _game.RunUntilUncovered("EmptyScene");
     }
 
+    [Theory]
+    [InlineData("GameScene")]
+    [InlineData("ConquerMapScene-Worlds")]
+    public void A_scene_that_is_left_while_it_is_set_up_does_not_hold_the_loading_screen(string scene)
+    {
+        _game.RunUntilUncovered("MainScene");
+        Task load = SceneLoader.Instance.LoadSceneAsync(scene);
+        _game.RunUntil(() => load.IsCompleted);
+        Assert.True(LoadingScreen.Instance.IsInProcess);
+        SceneLoader.Instance.LoadSceneAsync("MainScene").Forget();
+        _game.RunUntilUncovered("MainScene");
+    }
+
     [Fact]
     public void A_window_in_the_battle_keeps_the_pause_away_and_leaves_nothing_behind()
     {

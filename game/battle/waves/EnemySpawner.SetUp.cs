@@ -45,7 +45,10 @@ partial class EnemySpawner
         generator.Generate(_levelNumber, _spawnBoxes);
         _enemyGroups = generator.GetLevelGroups();
         _enemyGroupSpawns = generator.GetLevelSpawns();
-        await Task.WhenAll(Delay(GroupLoadingDelay), WarmUp.Run(UsedTemplates()));
+        // Real time, because the game is paused behind the loading screen.
+        await Task.WhenAll(Game.Current.Clock.WaitReal(GroupLoadingDelay), WarmUp.Run(UsedTemplates()));
+        if (!this.Exists())
+            return;                     // the scene has changed meanwhile
 
         ResourceManager.Instance?.SetWaveDuration(_enemyGroups.Length - (LevelGenerator.IsBossLevel(_levelNumber) ? 1 : 0));
         await Task.WhenAll(_enemyGroups.Distinct().Select(group => group.LoadPrefabs()));
@@ -62,13 +65,5 @@ partial class EnemySpawner
         return _enemyGroups.Select(group => group.GroupPrefabReference.Prefab)
             .Concat(ofTheZone.OfType<EnemyData>().Select(enemy => enemy.PrefabReference.Prefab))
             .Concat(ofThePlayer);
-    }
-
-    /// <summary>Waits in real time, because the game is paused behind the loading screen.</summary>
-    private Task Delay(float seconds)
-    {
-        var completion = new TaskCompletionSource();
-        Game.Current.Tweens.Call(this, seconds, completion.SetResult).OnRealTime();
-        return completion.Task;
     }
 }

@@ -20,9 +20,7 @@ public sealed class ConquerWorlds : Component
         foreach (PlanetView planet in Planets)
             planet.Clicked += OnClicked;
         Deselector.Clicked += _ => Select(null);
-        var settled = new TaskCompletionSource();
-        Game.Current.Tweens.Call(this, CoveredTime, settled.SetResult).OnRealTime();
-        _loadingScreen.Observ(settled.Task);
+        _loadingScreen.Observ(Game.Current.Clock.WaitReal(CoveredTime));
     }
 
     private void OnClicked(PlanetView planet)
