@@ -102,6 +102,7 @@ public sealed class StrikeTests : IDisposable
         Vector3 start = Battlefield.At(60, -50), track = Vector3.Normalize(Battlefield.At(0, 0) - start);
         Mine[] mines = Present<Mine>();
         Assert.InRange(mines.Length, 3, 6);
+        Assert.Equal(mines.Length + Present<Minebardment>().Length, FakeShadowDrawer.Instance!.Count);
         Assert.All(mines.Index(), mine => Assert.Equal(mine.Index % 2 == 0 ? 3 : -3, Vector3.Dot(mine.Item.Transform.Position - start, new Vector3(track.Z, 0, -track.X)), 0.1f));
 
         Vector3 first = mines[0].Transform.Position;

@@ -29,6 +29,7 @@ public abstract class FallingBomb : Component
         Vector3 angles = Transform.Rotation.ToAngles();
         this.TweenRotation(Rotations.FromAngles(angles with { X = rotateAngle }), fallDuration).Eased(Ease.InQuad);
         HeldSounds.Play(this, fallingSFX, loop: false);
+        FakeShadowDrawer.Instance?.RegisterShadowCaster(Object);
     }
 
     public void Explode()

@@ -38,6 +38,7 @@ public sealed class Mine : Component
         _damage = damage;
         _duration = duration;
         this.TweenPosition(Transform.Position.WithY(GroundPlane.Height), fallDuration).Then(Plant);
+        FakeShadowDrawer.Instance?.RegisterShadowCaster(Object);
     }
 
     protected override void OnPhysicsStep()

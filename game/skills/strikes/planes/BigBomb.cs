@@ -42,8 +42,6 @@ public sealed class BigBomb : StrikePlane
     {
         _isBombDropped = true;
         Load?.SetActive(false);
-        SceneObject bomb = BombPrefab.Instantiate(Transform.Position - (Vector3.UnitY * ReleaseDrop), Transform.Rotation);
-        bomb.Get<Bomb>()!.SetStats(damage, bombDropOffset);
-        FakeShadowDrawer.Instance?.RegisterShadowCaster(bomb);
+        BombPrefab.Instantiate(Transform.Position - (Vector3.UnitY * ReleaseDrop), Transform.Rotation).Get<Bomb>()!.SetStats(damage, bombDropOffset);
     }
 }

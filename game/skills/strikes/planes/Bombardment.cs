@@ -15,10 +15,5 @@ public sealed class Bombardment : RowPlane
         Fly();
     }
 
-    protected override void Drop()
-    {
-        SceneObject bomb = BombPrefab.Instantiate(Transform.Position, Transform.Rotation);
-        bomb.Get<Bomb>()!.SetStats(damage, ForwardOffset);
-        FakeShadowDrawer.Instance?.RegisterShadowCaster(bomb);
-    }
+    protected override void Drop() => BombPrefab.Instantiate(Transform.Position, Transform.Rotation).Get<Bomb>()!.SetStats(damage, ForwardOffset);
 }
