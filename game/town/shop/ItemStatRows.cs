@@ -15,7 +15,7 @@ public sealed class ItemStatRows(SceneObject holder)
         {
             Stat stat = stats[type];
             row.SetStringValue(stat.DisplayValue);
-            if (type == StatType.Cooldown && char.IsAsciiDigit(stat.DisplayValue[^1]))       // a laboratory shows a percentage
+            if (type == StatType.Cooldown && !stat.DisplayValue.Contains('%', StringComparison.Ordinal))       // a laboratory shows a percentage
                 row.AddStatAbbreviation("s", withBonus: false);
             row.SetTextColor(color);
             if (showsGain && stat.NextStatGrowDisplayValue is { } gain)
