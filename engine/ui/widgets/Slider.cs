@@ -61,8 +61,6 @@ public sealed class Slider : Control, IDrag, IWheel
         _value = MathF.Max(_minimum, MathF.Min(value, _maximum));
     }
 
-    public void RemoveListeners() => Changed = null;
-
     void IDrag.OnDrag(PointerEvent pointer)
     {
         if (IsUsable)

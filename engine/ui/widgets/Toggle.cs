@@ -34,8 +34,6 @@ public sealed class Toggle : Control, IPointerClick
     /// <summary>Sets the state without raising an event and without its group.</summary>
     public void SetSilently(bool isOn) => _isOn = isOn;
 
-    public void RemoveListeners() => Changed = null;
-
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
         if (IsUsable && (!_isOn || Group is null))

@@ -12,20 +12,20 @@ public static class SettingRows
         return row;
     }
 
-    public static Toggle SwitchRow(this Stack column, Picture icon, string name, bool isOn = false) =>
-        column.SettingRow(icon, name).Toggle(isOn).At(Side.Right, 16, 0, 84, 44);
+    public static Toggle SwitchRow(this Stack column, Picture icon, string name) =>
+        column.SettingRow(icon, name).Toggle(isOn: false).At(Side.Right, 16, 0, 84, 44);
 
-    /// <summary>Adds a row with a slider and a label for its value.</summary>
-    public static (Slider Slider, Label Value) SliderRow(this Stack column, Picture icon, string name, float minimum, float maximum, float step)
+    /// <summary>Adds a row with a slider for whole numbers and a label for its value.</summary>
+    public static (Slider Slider, Label Value) SliderRow(this Stack column, Picture icon, string name, float minimum, float maximum)
     {
         Image row = column.SettingRow(icon, name);
-        return (row.Slider(maximum, minimum, maximum, step).At(Side.Right, 96, 0, 234, 52), row.Label("", Theme.Strong, Side.Right).At(Side.Right, 16, 0, 72, 40));
+        return (row.Slider(maximum, minimum, maximum, step: 1).At(Side.Right, 96, 0, 234, 52), row.Label("", Theme.Strong, Side.Right).At(Side.Right, 16, 0, 72, 40));
     }
 
     /// <summary>Adds a row with a picker. A click on the value selects the next one.</summary>
-    public static Picker PickerRow(this Stack column, Picture icon, string name, float width = 320)
+    public static Picker PickerRow(this Stack column, Picture icon, string name)
     {
-        Image box = column.SettingRow(icon, name).Panel(Theme.Inset).At(Side.Right, 16, 0, width, 52);
+        Image box = column.SettingRow(icon, name).Panel(Theme.Inset).At(Side.Right, 16, 0, 320, 52);
         Picker? picker = null;
         Button value = box.Button("", () => picker!.Step(1), ButtonStyle.Quiet).Named("Value").Fill(56, 2, 56, 2);
         picker = box.Object.Add(new Picker { Label = value.Object.GetInChildren<Label>(withInactive: true)!.Fill() });

@@ -1,7 +1,7 @@
 /// <summary>Pause panel. The battlefield behind it is not blurred, so that the effect of settings is visible immediately.</summary>
 public static class BattlePause
 {
-    private const float Width = 1160, Pad = 44, Between = 32, PickerWidth = 320;
+    private const float Width = 1160, Pad = 44, Between = 32;
 
     public static Template BonusRow => Template.Of("pause/bonus", o =>
     {
@@ -34,10 +34,10 @@ public static class BattlePause
             BulletNames = [.. MainGunBullets.Choices.Select(choice => choice.Name)],
             musicBtn = left.SwitchRow(Icons.Music, "Music"),
             sfxBtn = left.SwitchRow(Icons.Sound, "Effects"),
-            mapBtn = left.PickerRow(Icons.Flag, "Ground", PickerWidth),
+            mapBtn = left.PickerRow(Icons.Flag, "Ground"),
             shadowsButton = left.SwitchRow(Icons.Sun, "Shadows"),
-            joystickBtn = right.PickerRow(Icons.Stick, "Controls", PickerWidth),
-            bulletsBtn = right.PickerRow(Icons.Bullet, "Bullet", PickerWidth),
+            joystickBtn = right.PickerRow(Icons.Stick, "Controls"),
+            bulletsBtn = right.PickerRow(Icons.Bullet, "Bullet"),
             dmgBtn = right.SwitchRow(Icons.Hash, "Damage numbers"),
             hpBtn = right.SwitchRow(Icons.Armor, "Health bars"),
             Exit = Choice(buttons, Icons.Back, "Exit", ButtonStyle.Secondary, 1),

@@ -4,9 +4,9 @@ public abstract class EquippedSkillButtonBase : Component
     public required ActionCard Card { get; init; }
 
     private Action<EquippedSkillButtonBase>? _clicked;
-    private double timeTillNextCast;
-    private float skillCooldown, skillManaCost, _runningCooldown;
-    private bool onCooldown, flatManaCost;
+    private double _cooldownEnd;
+    private float _cooldown, _cost, _runningCooldown;
+    private bool _isCoolingDown, _isCostFlat;
     private string _currentNotification = "";
 
     public event Action<EquippedSkillButtonBase>? Clicked;
@@ -37,17 +37,17 @@ public abstract class EquippedSkillButtonBase : Component
     public void Init(ShopItem item, Action<EquippedSkillButtonBase> clicked)
     {
         (ShopItemData, _clicked) = (item, clicked);
-        skillCooldown = BattleRules.Cooldown(GetCooldown(item));
-        (skillManaCost, flatManaCost) = GetResourcePrice(item);
+        _cooldown = BattleRules.Cooldown(GetCooldown(item));
+        (_cost, _isCostFlat) = GetResourcePrice(item);
         Card.Icon.Picture = item.ItemByCurrentLevel(item.ShopData.Icons);
-        Card.ShowPrice(Stat.GetValue(skillManaCost, percent: !flatManaCost));
+        Card.ShowPrice(Stat.GetValue(_cost, percent: !_isCostFlat));
     }
 
     public void SetOnCooldown()
     {
-        onCooldown = true;
-        _runningCooldown = skillCooldown * CooldownScaler.Multiplier;
-        timeTillNextCast = Clock.Now + _runningCooldown;
+        _isCoolingDown = true;
+        _runningCooldown = _cooldown * CooldownScaler.Multiplier;
+        _cooldownEnd = Clock.Now + _runningCooldown;
     }
 
     /// <param name="value01">Filled share of the bar, from 0 to 1.</param>
@@ -96,9 +96,9 @@ public abstract class EquippedSkillButtonBase : Component
     {
         if (ShopItemData is null)
             return;
-        if (onCooldown)
+        if (_isCoolingDown)
             CoolDown();
-        else if (Stat.HaveEnoughValue(skillManaCost, percent: !flatManaCost))
+        else if (Stat.HaveEnoughValue(_cost, percent: !_isCostFlat))
             Enable();
         else
             Disable(NotEnoughResourceMessage);
@@ -112,10 +112,10 @@ public abstract class EquippedSkillButtonBase : Component
 
     private void CoolDown()
     {
-        float left = (float)(timeTillNextCast - Clock.Now);
-        onCooldown = left >= 0;
+        float left = (float)(_cooldownEnd - Clock.Now);
+        _isCoolingDown = left >= 0;
         Card.ShowCooldown(MathF.Max(0, left), _runningCooldown);
-        if (onCooldown)
+        if (_isCoolingDown)
             Disable(OnCooldownMessage);
     }
 
@@ -129,7 +129,7 @@ public abstract class EquippedSkillButtonBase : Component
     private void Disable(string reason)
     {
         _currentNotification = reason;
-        Card.ShowAffordable(onCooldown);
+        Card.ShowAffordable(_isCoolingDown);
         InteractionsDisabler.Activate(InstanceId);
     }
 

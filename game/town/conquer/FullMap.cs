@@ -183,9 +183,6 @@ public sealed class FullMap : Component
     {
         bool isCovered = WindowManager.Utility.IsAnyModalWindowActive;
         NestedUI.SetActive(!isCovered);
-        if (isCovered && !Array.Exists(s_windowsWithMoney, WindowManager.Utility.IsTopmostWindow))
-            ResourcesPanel.Hider.Activate(InstanceId);
-        else
-            ResourcesPanel.Hider.TryDeactivate(InstanceId);
+        ResourcesPanel.Hider.Set(InstanceId, isCovered && !Array.Exists(s_windowsWithMoney, WindowManager.Utility.IsTopmostWindow));
     }
 }

@@ -79,7 +79,7 @@ public static class ItemInfoLayout
 
     private static (Button Button, Label Text) AddButton(Stack buttons, string text, ButtonStyle style = ButtonStyle.Primary, CurrencyType currency = CurrencyType.Gold)
     {
-        (Button button, Label label) = buttons.PriceButton(currency: currency);
+        (Button button, Label label) = buttons.PriceButton(currency);
         button.Sized(grow: 1).Style = style;
         label.Text = text;
         return (button, label);

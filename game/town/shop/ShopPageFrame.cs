@@ -6,7 +6,7 @@
 ///     var frame = new ShopPageFrame(o);
 ///     Toggle building = frame.AddTab("Building", tab => new CocoUpgradeBuildingPanel { ItemInfo = tab.ItemInfo() });
 ///     frame.AddTab("Skills", tab => new CocSkillsShopUI { _slots = tab.SlotStrip(), AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo() });
-///     o.Add(new CocShopUI { _back = frame.Back, _toggles = frame.Toggles, _panels = frame.Panels });
+///     o.Add(new CocShopUI { Frame = frame });
 /// }
 /// </code>
 /// </example>

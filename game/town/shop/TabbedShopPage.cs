@@ -1,19 +1,19 @@
 /// <summary>Shop page with a back button and tabs.</summary>
 public abstract class TabbedShopPage : Component
 {
-    public required Button _back { get; init; }
-
-    /// <summary>Content of each tab, in display order.</summary>
-    public required IReadOnlyList<ShopUITabRootBase> _panels { get; init; }
-
-    /// <summary>Toggle of each tab, in display order.</summary>
-    public required IReadOnlyList<Toggle> _toggles { get; init; }
+    public required ShopPageFrame Frame { get; init; }
 
     private ShopUITabRootBase? _currentPanel;
 
+    /// <summary>Toggle of each tab, in display order.</summary>
+    public IReadOnlyList<Toggle> _toggles => Frame.Toggles;
+
+    /// <summary>Content of each tab, in display order.</summary>
+    protected IReadOnlyList<ShopUITabRootBase> _panels => Frame.Panels;
+
     protected override void OnCreated()
     {
-        _back.Clicked += Back;
+        Frame.Back.Clicked += Back;
         for (int i = 0; i < _toggles.Count; i++)
         {
             int index = i;

@@ -14,7 +14,7 @@ public sealed class CannonEvolvePanel : Component
     public static void Build(SceneObject o)
     {
         TurretInfo info = TurretInfo.Build(o, () => Flows.CannonEvolvePanelXButton());
-        (Button evolve, Label price) = o.PriceButton(currency: CurrencyType.Crystal);
+        (Button evolve, Label price) = o.PriceButton(CurrencyType.Crystal);
         o.Add(new CannonEvolvePanel
         {
             Info = info,

@@ -17,11 +17,11 @@ public sealed class CannonNotEnoughPanel : DuskmereWindowBase
     public required Button yesButton { get; init; }
     public required AudioEvent showSFX { get; init; }
 
-    private bool crystals;
+    private bool _areCrystalsMissing;
 
     public void Init(bool crystals)
     {
-        this.crystals = crystals;
+        _areCrystalsMissing = crystals;
         infoText.Text = $"You don't have enough {(crystals ? "crystals" : "gold")}. Do you\nwant to go to the Shop and buy some ? ";
         showSFX.Play();
     }
@@ -36,7 +36,7 @@ public sealed class CannonNotEnoughPanel : DuskmereWindowBase
     {
         Close();
         CrystalShopPanel shop = await CrystalShopPanel.Open();
-        if (crystals)
+        if (_areCrystalsMissing)
             shop.ScrollToCrystals();
         else
             shop.ScrollToGold();

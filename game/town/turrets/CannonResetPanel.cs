@@ -16,7 +16,7 @@ public sealed class CannonResetPanel : Component
     {
         o.TitleBar("Reset", () => Flows.PromotePanelXButton());
         o.Picture(Icons.Right, Theme.TextSoft).At(Side.Top, 0, 290, 64, 64);
-        (Button reset, Label price) = o.PriceButton(currency: CurrencyType.Crystal);
+        (Button reset, Label price) = o.PriceButton(CurrencyType.Crystal);
         o.Add(new CannonResetPanel
         {
             leftImage = TurretPicture.Build(o.Panel(Theme.Inset).Named("Present form").At(Side.TopLeft, PanelWidgets.Pad, 140, 350, 370)),

@@ -6,7 +6,7 @@
 ///     Label title = o.TitleBar("Cannon", Close);
 ///     Stack rows = o.Column(8).Wide(Side.Top, 220, 300, 36, 36);
 ///     StatDisplay damage = rows.StatRow(Icons.Damage, "Damage");
-///     (Button buy, Label price) = o.PriceButton(Buy);
+///     (Button buy, Label price) = o.PriceButton();
 ///     buy.At(Side.BottomLeft, 36, 36, 380, 110);
 /// }
 /// </code>
@@ -39,9 +39,9 @@ public static class PanelWidgets
     }
 
     /// <summary>Adds a button whose text can show a price. <c>&lt;sprite=0&gt;</c> is the icon of the currency.</summary>
-    public static (Button Button, Label Text) PriceButton(this EngineObject parent, Action? action = null, CurrencyType currency = CurrencyType.Gold)
+    public static (Button Button, Label Text) PriceButton(this EngineObject parent, CurrencyType currency = CurrencyType.Gold)
     {
-        Button button = parent.Button("", action);
+        Button button = parent.Button("");
         Label text = button.Object.GetInChildren<Label>()!;
         text.SmallestSize = 18;
         text.SetCurrency(currency);

@@ -48,8 +48,6 @@ public sealed class UICutoutImage : Graphic, IPointerClick
 
     public static void FillEntireParent(Area rect) => rect.Fill();
 
-    public static bool IsPointerOver(SceneObject target) => ScreenPlace.Of(target) is { } place && place.Contains(Game.Current.Pointers.Mouse.Position);
-
     /// <summary>Shows the hole around the target that was set before.</summary>
     public void Test() => Show(target, CutoutShape.Circular);
 

@@ -15,6 +15,6 @@ public sealed class BarrackshopUI : ShopUIPanelRootBase<BarrackshopUI.Tabs>
         {
             _slots = tab.SlotStrip(), AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo(showIcon: true), _notificationTarget = building.Object,
         });
-        o.Add(new BarrackshopUI { _back = frame.Back, _toggles = frame.Toggles, _panels = frame.Panels });
+        o.Add(new BarrackshopUI { Frame = frame });
     }
 }

@@ -15,6 +15,6 @@ public sealed class CocShopUI : ShopUIPanelRootBase<CocShopUI.Tabs>
         {
             _slots = tab.SlotStrip(), AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo(showIcon: true), _notificationTarget = building.Object,
         });
-        o.Add(new CocShopUI { _back = frame.Back, _toggles = frame.Toggles, _panels = frame.Panels });
+        o.Add(new CocShopUI { Frame = frame });
     }
 }

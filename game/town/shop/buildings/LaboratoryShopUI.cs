@@ -15,6 +15,6 @@ public sealed class LaboratoryShopUI : ShopUIPanelRootBase<LaboratoryShopUI.Tabs
             ItemInfo = tab.ItemInfo(), _upgraded = BuildingSounds.LaboratoryUpgraded, _boosterActivated = BuildingSounds.LaboratoryBoosted,
         });
         frame.AddTab("Passive Skills", tab => LaboratorySkillsShopUI.Build(tab, building.Object));
-        o.Add(new LaboratoryShopUI { _back = frame.Back, _toggles = frame.Toggles, _panels = frame.Panels });
+        o.Add(new LaboratoryShopUI { Frame = frame });
     }
 }

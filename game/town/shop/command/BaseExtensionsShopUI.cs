@@ -7,7 +7,8 @@ public sealed class BaseExtensionsShopUI : ShopItemsPanelBase<ShopBaseExtension>
 
     private static BaseExtensionSlot? SelectedSlot => BaseExtensionSlot.Instances.FirstOrDefault(static slot => slot.IsSelected);
 
-    [Inject] private void Construct(ILoadingScreen loadingScreen) => FollowSlots().Forget(this);
+    /// <summary>Runs when the tab is created. <see cref="OnCreated"/> runs only when it is first opened, which a click on a slot must already do.</summary>
+    [Inject] private void Construct() => FollowSlots().Forget(this);
 
     protected override void OnCreated()
     {

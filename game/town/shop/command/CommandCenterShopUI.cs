@@ -10,7 +10,7 @@ public sealed class CommandCenterShopUI : TabbedShopPage
         Toggle guns = frame.AddTab("Main Weapon", tab => new MainGunUpgradePanel { AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo() });
         ShopBadges.AddToControl(guns, "main guns", new MainGunsIndicator());
         frame.AddTab("Extensions", tab => new BaseExtensionsShopUI { AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo() });
-        o.Add(new CommandCenterShopUI { _back = frame.Back, _toggles = frame.Toggles, _panels = frame.Panels });
+        o.Add(new CommandCenterShopUI { Frame = frame });
     }
 
     public void Open(Tabs tab) => Open((int)tab);

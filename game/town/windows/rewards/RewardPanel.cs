@@ -18,11 +18,10 @@ public sealed class RewardPanel : ClickLockedWindow
     public required Button noThanksButton { get; init; }
 
     private IRewardedVideo? _video;
-    private DeviceTimeManager clock = null!;
-    private ItemReward.RewardType rewardType;
-    private int rewardAmount;
-    private bool canDouble;
-    private bool startClock;
+    private ItemReward.RewardType _type;
+    private int _amount;
+    private bool _canDouble;
+    private bool _startsClock;
     private Action? _onDoubled;
     private Action? _onPaid;
     private bool _isPaid;
@@ -75,11 +74,7 @@ public sealed class RewardPanel : ClickLockedWindow
     public void InitPanel(ItemReward.RewardType rewardType, int rewardAmount, bool canDouble, bool startClock, Action? onDoubled)
     {
         AddDoubledRewardCallback(onDoubled);
-        clock = DeviceTimeManager.Instance;
-        this.rewardType = rewardType;
-        this.rewardAmount = rewardAmount;
-        this.canDouble = canDouble;
-        this.startClock = startClock;
+        (_type, _amount, _canDouble, _startsClock) = (rewardType, rewardAmount, canDouble, startClock);
         UpdatePanel();
     }
 
@@ -115,8 +110,8 @@ public sealed class RewardPanel : ClickLockedWindow
     public async Task DoubleRewardVideoWatchedHandle(bool isResult)
     {
         SetCollectButtonsUsable(true);
-        if (startClock)
-            clock.RewardAdWatched();
+        if (_startsClock)
+            DeviceTimeManager.Instance.RewardAdWatched();
         if (!isResult)
         {
             UpdatePanel();      // the next video may not be ready
@@ -195,24 +190,24 @@ public sealed class RewardPanel : ClickLockedWindow
         if (_isPaid)
             return false;
         _isPaid = true;
-        Pay(rewardType, rewardAmount * factor);
+        Pay(_type, _amount * factor);
         Game.Current.Log.Raise(nameof(_onPaid), _onPaid);
         return true;
     }
 
     private void UpdatePanel()
     {
-        bool isOffered = canDouble && _video is { isRewardedVideoReady: true };
-        bool isGold = rewardType == ItemReward.RewardType.Gold, isCrystal = rewardType == ItemReward.RewardType.Crystal;
+        bool isOffered = _canDouble && _video is { isRewardedVideoReady: true };
+        bool isGold = _type == ItemReward.RewardType.Gold, isCrystal = _type == ItemReward.RewardType.Crystal;
         if (isGold)
         {
-            goldRewardAmount.Text = rewardType.FormatAmount(rewardAmount);
-            goldDoubleText.Text = $"Get <sprite=0> {rewardType.FormatAmount(rewardAmount * 2)}";
+            goldRewardAmount.Text = _type.FormatAmount(_amount);
+            goldDoubleText.Text = $"Get <sprite=0> {_type.FormatAmount(_amount * 2)}";
         }
         else if (isCrystal)
         {
-            gemsRewardAmount.Text = rewardType.FormatAmount(rewardAmount);
-            gemsDoubleText.Text = $"Get <sprite=0>{rewardType.FormatAmount(rewardAmount * 2)}";
+            gemsRewardAmount.Text = _type.FormatAmount(_amount);
+            gemsDoubleText.Text = $"Get <sprite=0>{_type.FormatAmount(_amount * 2)}";
         }
         goldReward.SetActive(isGold);
         goldDoubleButton.Object.SetActive(isGold && isOffered);

@@ -28,7 +28,6 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
     /// <summary>Names of the grounds, in the order of the settings.</summary>
     public required IReadOnlyList<string> MapNames { get; init; }
 
-    private SettingsManager settings = null!;
     private Settings _settings = null!;
     private ICloudAuth? _cloudServices;
     private ICloudStorageAutoSaver _cloudStorageAutoSaver = null!;
@@ -41,12 +40,12 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
         Stack game = columns.Column(10).Sized(grow: 1), devices = columns.Column(10).Sized(grow: 1);
         game.Caption("Game");
         devices.Caption("Sound");
-        (Slider music, Label musicValue) = devices.SliderRow(Icons.Music, "Music", 0, 100, 1);
-        (Slider effects, Label effectsValue) = devices.SliderRow(Icons.Sound, "Effects", 0, 100, 1);
+        (Slider music, Label musicValue) = devices.SliderRow(Icons.Music, "Music", 0, 100);
+        (Slider effects, Label effectsValue) = devices.SliderRow(Icons.Sound, "Effects", 0, 100);
         Button graphics = devices.Button("", buttonStyle: ButtonStyle.None).Named("Graphics").Sized(height: 42);
         graphics.Label("Graphics", Theme.Body, Side.BottomLeft);
-        (Slider renderScale, Label renderScaleValue) = devices.SliderRow(Icons.Tiles, "3D resolution", MinRenderScale, MaxScale, 1);
-        (Slider resolution, Label resolutionValue) = devices.SliderRow(Icons.Screen, "Screen resolution", MinResolution, MaxScale, 1);
+        (Slider renderScale, Label renderScaleValue) = devices.SliderRow(Icons.Tiles, "3D resolution", MinRenderScale, MaxScale);
+        (Slider resolution, Label resolutionValue) = devices.SliderRow(Icons.Screen, "Screen resolution", MinResolution, MaxScale);
         music.Object.Add(new SliderLabel { _slider = music, _label = musicValue });
         effects.Object.Add(new SliderLabel { _slider = effects, _label = effectsValue });
         renderScale.Object.Add(new QualitySlider { slider = renderScale });
@@ -82,9 +81,9 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        settings = SettingsManager.Instance;
-        SetUpScale(_renderScale, _renderScaleSliderValueLabel, MinRenderScale, settings.RenderScale);
-        SetUpScale(_resolution, _resolutionSliderValueLabel, MinResolution, settings.RenderResolution);
+        SettingsManager graphics = SettingsManager.Instance;
+        SetUpScale(_renderScale, _renderScaleSliderValueLabel, MinRenderScale, graphics.RenderScale);
+        SetUpScale(_resolution, _resolutionSliderValueLabel, MinResolution, graphics.RenderResolution);
         SetUpSignInButton();
         SetUpButtons();
 
