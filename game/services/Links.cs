@@ -1,7 +1,7 @@
 using System.ComponentModel;
 using System.Diagnostics;
 
-/// <summary>Addresses of web pages, from <see cref="ServicesFile"/>. Empty: there is no such page, and its buttons are hidden.</summary>
+/// <summary>Addresses of web pages, from <see cref="ServicesFile"/>. Empty: the page does not exist, and its buttons are hidden.</summary>
 public static class Links
 {
     static Links() => Statics.ResetWith(() => Browser = OpenBrowser);
@@ -9,7 +9,7 @@ public static class Links
     public static string PRIVACY_POLICY => ServicesFile.Get(nameof(PRIVACY_POLICY));
     public static string TERMS_OF_USE => ServicesFile.Get(nameof(TERMS_OF_USE));
 
-    /// <summary>Page on which the player can object to personalised advertising.</summary>
+    /// <summary>Page where the player can reject personalised advertising.</summary>
     public static string OPT_OUT => ServicesFile.Get(nameof(OPT_OUT));
 
     public static string OUR_GAMES => ServicesFile.Get(nameof(OUR_GAMES));
@@ -17,10 +17,10 @@ public static class Links
     /// <summary>Page of this game in the store.</summary>
     public static string RATE_US => ServicesFile.Get(nameof(RATE_US));
 
-    /// <summary>Opens a page. Tests replace it.</summary>
+    /// <summary>Opens a page. Can be replaced by tests.</summary>
     public static Action<Uri> Browser { get; set; } = OpenBrowser;
 
-    /// <summary>Opens a page in the system's browser. Only web addresses are opened: the system would run a program too.</summary>
+    /// <summary>Opens a page in the system's browser. Other addresses are rejected, because the system would also run programs.</summary>
     public static void Open(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page) || (page.Scheme != Uri.UriSchemeHttps && page.Scheme != Uri.UriSchemeHttp))

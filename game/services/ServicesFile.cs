@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-/// <summary>Settings of the services: pairs of key and text in services.json, in the data folder. The file need not exist.</summary>
+/// <summary>Settings of the services: keys and texts from services.json in the data folder. The file is optional.</summary>
 public static class ServicesFile
 {
     public const string Name = "services.json";
@@ -11,7 +11,7 @@ public static class ServicesFile
 
     static ServicesFile() => Statics.ResetWith(() => s_values = null);
 
-    /// <summary>Values at the last reading. Developer scenes and tests may replace them.</summary>
+    /// <summary>Values from the last time that the file was read. Can be replaced by developer scenes and tests.</summary>
     public static IReadOnlyDictionary<string, string> Values
     {
         get
@@ -33,10 +33,10 @@ public static class ServicesFile
         set => s_values = value;
     }
 
-    /// <summary>Returns an empty text if the file lacks the key.</summary>
+    /// <summary>Returns an empty text if the key is missing.</summary>
     public static string Get(string key) => Values.GetValueOrDefault(key, "");
 
-    /// <summary>Reads the file again. If it cannot be read, this throws, and the values stay as they were.</summary>
+    /// <summary>Reads the file again. Throws if it cannot be read, and then keeps the previous values.</summary>
     public static IReadOnlyDictionary<string, string> Read()
     {
         IFolder folder = Game.Current.Preferences.Folder;

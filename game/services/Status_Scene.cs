@@ -1,4 +1,4 @@
-/// <summary>The player's consent to each service. Everything is allowed until it is refused.</summary>
+/// <summary>The player's consent to each service. True until the player has refused.</summary>
 public sealed class Status_Scene
 {
     public const string CloudAutoLoginPrefsKey = "CloudAutoLoginPrefsKey";
@@ -61,14 +61,14 @@ public sealed class Status_Scene
 
     public static string Get_HasKeyStr_TogglePartner3() => HasKeyStr_TogglePartner3;
 
-    /// <summary>Reads all answers from the preferences.</summary>
+    /// <summary>Loads all answers from the preferences.</summary>
     public void Inspection_dataToglesGDPR()
     {
         foreach (Consent consent in (ReadOnlySpan<Consent>)[Analytics_statusGDPR, Ads_statusGDPR, MediationAds_statusGDPR, Partner1_statusGDPR, Partner2_statusGDPR, Partner3_statusGDPR])
             consent.Load();
     }
 
-    /// <param name="key">Key of the preferences. They hold 1 for a refusal.</param>
+    /// <param name="key">Key in the preferences, where 1 means refused.</param>
     private sealed class Consent(string key)
     {
         public bool IsAllowed { get; private set; } = true;

@@ -26,19 +26,19 @@ internal static class KeyRules
     {
         string[] doubles = [.. GroupsOf(catalogue).SelectMany(keys => keys.GroupBy(key => key).Where(same => same.Count() > 1).Select(same => same.Key))];
         foreach (string key in doubles)
-            errors.Require(false, $"The key \"{key}\"", "must stand for one thing of its list", "the save has one place for it");
+            errors.Require(false, $"The key \"{key}\"", "must be unique in its list", "the save has one entry per key");
         foreach (string path in doubles.Length > 0 ? [] : releasedPaths.Except(PathsOf(catalogue)))
-            errors.Require(false, $"\"{path}\"", "must not disappear", "players have it in their saves");
+            errors.Require(false, $"\"{path}\"", "must not be removed", "existing saves contain it");
         foreach (string key in GroupsOf(catalogue).SelectMany(keys => keys).Distinct())
         {
             errors.Require(key.IndexOfAny(['.', '&', '|']) < 0 && key != LastOfTrack, $"The key \"{key}\"",
-                "must not be \"L\" nor hold a full stop, an ampersand or a bar", "the save uses these itself");
+                "must not be \"L\" or contain '.', '&' or '|'", "the save format uses these");
         }
 
         foreach ((Type type, Ids? id) in s_buildings)
         {
             ShopBuilding? building = Array.Find(catalogue.Buildings, building => building.GetType() == type);
-            errors.Require(building is not null, $"{type.Name}", "must be among the buildings", "the battle and the town look for the first of its kind");
+            errors.Require(building is not null, $"{type.Name}", "must be in the list of buildings", "the battle and the town need it");
             if (building is not null && id is { } known)
                 errors.Require(building.Id == (int)known, building, $"must have the id {(int)known}", "the battle reads its level by this id");
         }

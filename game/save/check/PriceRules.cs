@@ -10,24 +10,24 @@ internal static class PriceRules
         foreach (RequiredLevelIfItem required in data.MinItemsLevelToUnlock)
         {
             errors.Require(required.Item is not (null or ShopMainBuilding) && !(required.Item.MaxUpgradeLevel < required.MinLevel), item,
-                "must ask for a level that another item can reach", "it would stay locked for ever");
+                "must require a level that another item can reach", "it could never be unlocked");
         }
 
         if (item.MaxUpgradeLevel is { } last)
         {
             errors.Require(data.LevelPrices.Count == last && data.PriceGrowthRanges.Count == 0, item,
-                "must have a price for each of its levels and none beyond", "the prices after the last one would never be seen");
+                "must have exactly one price per level", "further prices are never used");
         }
         int[] steps = [.. Enumerable.Range(0, item.MaxUpgradeLevel ?? MaxCheckedLevel).Select(item.LevelPrice)];
         errors.Require(steps.All(price => price > 0) && steps.Zip(steps.Skip(1)).All(pair => pair.Second >= pair.First), item,
-            "must not become cheaper from one level to the next, nor be raised for nothing", "the player saves for the next level");
+            "must have upgrade prices above 0 that never decrease", "a higher level is worth more");
         errors.Require(item.PriceCurrency != CurrencyType.Gold || steps.Append(item.PurchasePrice).All(IsPayable), item,
-            "must have prices that read as they are", "gold is paid as its short label says");
+            "must have prices that equal their rounded labels", "the player pays the amount on the label");
 
         if (item is ShopWeapon turret)
         {
             errors.Require(Enumerable.Range(0, MaxCheckedLevel).All(level => turret.LevelPrice(level) == data.LevelPrice(level)), item,
-                "must cost the same by both of its price tables", "the town asks by one and the badges go by the other");
+                "must have the same prices in both of its price tables", "the town uses one and the badges use the other");
         }
     }
 

@@ -9,12 +9,12 @@ internal static class ProgressRules
         CheckTrack(catalogue, errors);
 
         ShopRadarTower? tower = catalogue.Buildings.OfType<ShopRadarTower>().FirstOrDefault();
-        errors.Require(tower?.ShopData.MinWaveToUnlock.Value > 5, "The radar tower", "must open after wave 5", "the other buildings are explained before the worlds that it finds");
+        errors.Require(tower?.ShopData.MinWaveToUnlock.Value > 5, "The radar tower", "must be unlocked after wave 5", "the tutorials of the other buildings come first");
         errors.Require(catalogue.Planets.SelectMany(planet => planet.Zones).Any(zone => zone is { Type: MapZoneData.Types.Base, RequiredWave: 10, LockedBy.Count: 0 }),
-            "The planets", "must have an open base at wave 10", "the player is shown how to conquer one");
+            "The planets", "must have an unlocked enemy base for wave 10", "a tutorial conquers one");
 
-        errors.Require(catalogue.DailyRewards.Rewards.Count == DailyRewards, "The daily rewards", $"must be {DailyRewards}", "their window has so many places");
-        errors.Require(catalogue.Supplies.Rewards.Count >= MinSupplies, "The supplies", $"must be {MinSupplies} at least", "their window shows the next one too");
+        errors.Require(catalogue.DailyRewards.Rewards.Count == DailyRewards, "The daily rewards", $"must be {DailyRewards}", "their window shows that many");
+        errors.Require(catalogue.Supplies.Rewards.Count >= MinSupplies, "The supplies", $"must be at least {MinSupplies}", "their window also shows the next one");
     }
 
     private static void CheckFirstItems(PrefabsProvider catalogue, CatalogueErrors errors)
@@ -22,21 +22,21 @@ internal static class ProgressRules
         if (catalogue.Weapons is [var turret, ..])
         {
             errors.Require(turret is { Id: 0, PurchasePrice: 0, WaveUnlockCondition: <= 1, ShopData.MinWaveToUnlock.Value: <= 1 }, turret,
-                "must have the id 0, cost nothing and be open from the start", "the player is led to buy the first turret with hardly any gold");
+                "must have the id 0, be free and be unlocked from the start", "a tutorial buys the first turret while the player has little gold");
         }
         if (catalogue.Buildings is [var station, ..])
         {
             errors.Require(station is ShopCOC { Id: 0, PurchasePrice: 0, ItemName: "Tactical Station", ShopData.MinWaveToUnlock.Value: <= 4 }, station,
-                "must be the Tactical Station, with the id 0, cost nothing and open at wave 4 at the latest",
-                "the player is led to build it, and the skills name it as what they need");
+                "must be the Tactical Station, have the id 0, be free and be unlocked by wave 4",
+                "a tutorial builds it, and locked skills name it as their requirement");
         }
         if (catalogue.GetDataOrDefault<ShopSkill>(0) is { } skill)
         {
             errors.Require(skill.CastType == SkillCastType.Position && skill.SkillManaCost(1) <= catalogue.MainBuilding.MaxMana(1), skill,
-                "must be aimed at a spot and be payable with the mana of the first level", "the player learns with it how to use skills");
+                "must be cast at a position and cost no more than the mana of level 1", "a tutorial uses it");
         }
         if (catalogue.MainWeapons is [var gun, ..])
-            errors.Require(!gun.ShopData.MinWaveToUnlock.IsEnabled, gun, "must not wait for a wave", "the player starts with it");
+            errors.Require(!gun.ShopData.MinWaveToUnlock.IsEnabled, gun, "must not require a wave", "the player starts with it");
     }
 
     private static void CheckTrack(PrefabsProvider catalogue, CatalogueErrors errors)
@@ -45,7 +45,7 @@ internal static class ProgressRules
             .Where(item => item.ShopData is { MinWaveToUnlock.IsEnabled: true, MinItemsLevelToUnlock.Count: 0 })
             .MinOrDefault(item => item.ShopData.MinWaveToUnlock.Value, int.MaxValue);
         int firstReward = catalogue.WavesProgressReward.MinOrDefault(reward => reward.MinWaveToUnlock, int.MaxValue);
-        errors.Require(firstItem < firstReward, "The wave track", "must begin with an item", "its first entry has nothing to claim");
-        errors.Require(Math.Min(firstItem, firstReward) <= 3, "The wave track", "must hold something for wave 3 or earlier", "the player is shown what has been reached by then");
+        errors.Require(firstItem < firstReward, "The wave track", "must begin with an item", "the first entry cannot be claimed");
+        errors.Require(Math.Min(firstItem, firstReward) <= 3, "The wave track", "must have an entry for wave 3 or earlier", "a tutorial shows it");
     }
 }

@@ -3,13 +3,13 @@ internal static class TextRules
 {
     public static void Check(ShopItem item, CatalogueErrors errors)
     {
-        errors.Require(!TextsOf(item).Any(text => text.Contains('{')), item, "must have a value for each name in braces of its texts", "the player would read the name");
+        errors.Require(!TextsOf(item).Any(text => text.Contains('{')), item, "must have a value for each placeholder in its texts", "the player would see the placeholder");
         if (item is ShopWeapon turret)
         {
             foreach (ShopWeapon form in turret.Upgrades.Prepend(turret))
             {
                 errors.Require(form.SkillDuration > 0 || !(form.SkillDescriptionTemplate + form.WeaponDescriptionTemplate).Contains("{DUR}", StringComparison.Ordinal), form,
-                    "must have a duration", "its text names one");
+                    "must have a duration", "its text shows it");
             }
         }
     }

@@ -85,7 +85,7 @@ public static class LocalStorage
         }
         (UnsavedSince, s_nextSave) = (null, double.PositiveInfinity);
         Game.Current.Log.Info("Storage - ForceSave");
-        Raise(ForceSaved);
+        Game.Current.Log.Raise(nameof(ForceSaved), ForceSaved);
     }
 
     /// <summary>Saves if a change or the last failed attempt is old enough. Call it in every frame.</summary>
@@ -119,7 +119,7 @@ public static class LocalStorage
         Game.Current.Preferences.SetString(SaveDataName, jsonData);
         s_stringsDict = values;
         NoteChange();
-        Raise(Loaded);
+        Game.Current.Log.Raise(nameof(Loaded), Loaded);
         return true;
     }
 
@@ -181,12 +181,6 @@ public static class LocalStorage
         OrderedDictionary<string, string>? olderValues = olderText is null ? null : SaveText.Read(olderText, log);
         s_stringsDict = olderValues ?? [];
         SaveMessages.ReportDamage(olderValues is null ? null : older?.SavedAt, text.Length > 0 ? preferences.Folder.Path : null);
-    }
-
-    private static void Raise(Action? handlers)
-    {
-        foreach (Action handler in Delegate.EnumerateInvocationList(handlers))
-            Game.Current.Log.Guard("After saving or loading", handler);
     }
 
     private static void OnClosed(GameWindow window) => ForceSave();

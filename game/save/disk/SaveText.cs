@@ -37,7 +37,7 @@ internal static class SaveText
         {
             int end = pair.IndexOf('&');
             if (end < 0 || values.ContainsKey(pair[..end]))
-                log.Warning($"The save holds something odd: \"{pair}\".");
+                log.Warning($"The save contains a pair that is invalid or repeated: \"{pair}\".");
             if (end >= 0)
                 values[pair[..end]] = pair[(end + 1)..];
         }

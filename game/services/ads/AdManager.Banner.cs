@@ -9,10 +9,10 @@ partial class AdManager
     private Routine? bannerLoadRoutine;
     private bool status_ShowSmallBanner;
 
-    /// <summary>Size in interface units.</summary>
+    /// <summary>Size in canvas units.</summary>
     public Vector2 BanerSize { get; init; } = new(320, 50);
 
-    /// <summary>Loads another banner if one has been shown.</summary>
+    /// <summary>Loads a new banner if the current one has been shown.</summary>
     public static void ForceRequestBanner()
     {
         if (!_isBannerLoaded || !_hasSeenBanner)
@@ -21,14 +21,14 @@ partial class AdManager
         Instance.RequestSmallBanner_And_Load().Forget(Instance);
     }
 
-    /// <summary>Converts pixels to interface units.</summary>
+    /// <summary>Converts pixels to canvas units.</summary>
     public static float ConvertPixelsToDP(float pixels)
     {
         GameWindow window = Game.Current.Window;
         return pixels / MathF.Min(window.Width / 1920f, window.Height / 1080f);
     }
 
-    /// <summary>Loads a banner for the middle of the lower edge, and keeps it hidden.</summary>
+    /// <summary>Loads a banner for the centre of the lower edge, without showing it.</summary>
     public async Task RequestSmallBanner_And_Load()
     {
         GameWindow window = Game.Current.Window;

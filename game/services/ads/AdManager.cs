@@ -1,9 +1,9 @@
 using System.Globalization;
 
-/// <summary>Keeps a clip for a reward and one between battles loaded, and decides when they are shown.</summary>
+/// <summary>Loads clips in advance, one rewarded video and one interstitial, and decides when they are shown.</summary>
 public sealed partial class AdManager : Manager, IRewardedVideo
 {
-    /// <summary>An interstitial comes between battle and town, a rewarded video when the player asks for it.</summary>
+    /// <summary>Interstitials are shown between battle and town, rewarded videos at the player's request.</summary>
     public enum AdType { Interstitial = 10, RewardedVideo = 20, Banner = 30 }
 
     private const int DefaultTimerShowInter = 240, ShortestInterval = 61, LongestInterval = 129;
@@ -37,7 +37,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
     /// <summary>Raised when a rewarded video is about to be shown.</summary>
     public static event Action? OnStartRewardedVideo;
 
-    /// <summary>Null until the managers have started, and where nobody has started this one.</summary>
+    /// <summary>Null until the managers are initialised, and in scenes without this manager.</summary>
     public static AdManager? Instance { get; private set; }
 
     public static int InterstitialsShowCount { get; set; }
@@ -54,16 +54,16 @@ public sealed partial class AdManager : Manager, IRewardedVideo
         }
     }
 
-    /// <summary>Shortest time between a clip and the next interstitial, in seconds of game time.</summary>
+    /// <summary>Min seconds of game time between a clip and the next interstitial.</summary>
     public int TimerShowInter { get; set; } = DefaultTimerShowInter;
 
     bool IRewardedVideo.isRewardedVideoReady => IsRewardedVideoReady;
 
     public static void StartRewardedVideo() => Game.Current.Log.Raise(nameof(OnStartRewardedVideo), OnStartRewardedVideo);
 
-    /// <summary>Shows a rewarded video. An earlier request that has not been answered yet is forgotten.</summary>
-    /// <param name="caller">Owner of the callback. It is not called back after its removal.</param>
-    /// <param name="callback">Receives whether the reward has been earned; called immediately if no video is loaded.</param>
+    /// <summary>Shows a rewarded video. Replaces an earlier request whose callback has not been called yet.</summary>
+    /// <param name="caller">If it is destroyed, the callback is not called.</param>
+    /// <param name="callback">Gets whether the reward was earned. Called immediately with false if no video is loaded.</param>
     public static void ShowRewardedVideoWithCallback(Component caller, Action<bool> callback)
     {
         Instance!._callbackInfo = new CallbacksInfo(caller, callback);
@@ -89,7 +89,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
 
     public void ResetInterstitialAdTimer() => m_Time = Clock.Now;
 
-    /// <param name="onAdClosed">Called when the clip has closed. Not called if this returns false.</param>
+    /// <param name="onAdClosed">Called after the clip has closed. Not called if this method returns false.</param>
     public bool TryShowInterstitialAd(Action onAdClosed)
     {
         if (!IsInterstitialAdReady())
@@ -103,7 +103,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
 
     public void Request_Laod_new_Inter() => RequestInterstitial_And_Load().Forget(this);
 
-    /// <summary>Shows the loaded video for the request that is waiting, or answers it if there is none.</summary>
+    /// <summary>Shows the loaded video. If there is none, answers the pending request with false.</summary>
     public void ShowRewardVideo()
     {
         if (rewardBasedVideo is null)
@@ -122,7 +122,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
         });
     }
 
-    /// <summary>Gives up the video that is being shown, and loads another one.</summary>
+    /// <summary>Cancels the current video and loads another one.</summary>
     public void OnRewardedVideoCallbackFail()
     {
         if (!_isInRewardedVideo)
@@ -140,7 +140,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
             TimerShowInter = interval;
     }
 
-    /// <summary>Handles the video's events of the last frame.</summary>
+    /// <summary>Handles the events that the video has raised since the last frame.</summary>
     protected override void OnUpdate()
     {
         if (_isVideoClosed)

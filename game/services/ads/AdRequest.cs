@@ -1,3 +1,3 @@
-/// <param name="Type">Kind of clip to load.</param>
-/// <param name="IsPersonalised">True if the items that the player owns may influence the choice.</param>
+/// <param name="Type">Kind of clip.</param>
+/// <param name="IsPersonalised">True: the choice may depend on the items that the player owns.</param>
 public sealed record AdRequest(AdManager.AdType Type, bool IsPersonalised);

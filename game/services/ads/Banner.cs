@@ -1,4 +1,4 @@
-/// <summary>A strip with the picture and name of an item.</summary>
+/// <summary>Banner with the picture and the name of an item.</summary>
 public sealed class Banner : Component, IBanner
 {
     private const int SortingOrder = 5000;

@@ -1,4 +1,4 @@
-/// <summary>Clips and banners that show one item of the catalogue after the other.</summary>
+/// <summary>Provides clips and banners that advertise the items of the catalogue in turn.</summary>
 public sealed class CatalogueClips(RandomNumbers random) : IAdService
 {
     private const float RewardedVideoLength = 8, InterstitialLength = 4;
@@ -31,7 +31,7 @@ public sealed class CatalogueClips(RandomNumbers random) : IAdService
         return banner;
     }
 
-    /// <summary>Returns the next item that the player does not own. If there is none, or without consent, returns the next of all items.</summary>
+    /// <summary>Returns the next item that the player does not own. Without such an item, or without consent, returns the next of all items.</summary>
     private ShopItem ChooseItem(AdRequest request)
     {
         ShopItem[] items = Items;

@@ -1,4 +1,4 @@
-/// <summary>A full-screen clip that shows an item of the catalogue. It blocks clicks and keys for everything below.</summary>
+/// <summary>Full-screen clip that shows an item of the catalogue. Blocks clicks and keys for everything below it.</summary>
 public sealed class Clip : Component, IAd
 {
     private const int SortingOrder = 7000;
@@ -10,7 +10,7 @@ public sealed class Clip : Component, IAd
     /// <summary>Length in seconds.</summary>
     public required float Length { get; init; }
 
-    /// <summary>Returns the item to show. Called when the clip opens: the player may have bought something since it was loaded.</summary>
+    /// <summary>Returns the item to show. Called when the clip opens, because the player may have bought items since it was loaded.</summary>
     public required Func<ShopItem> ChooseItem { get; init; }
 
     public required Group Content { get; init; }
@@ -34,10 +34,10 @@ public sealed class Clip : Component, IAd
         remove { }
     }
 
-    /// <summary>Builds a clip that is not shown yet.</summary>
+    /// <summary>Builds a hidden clip.</summary>
     /// <param name="o">Object of the clip.</param>
     /// <param name="length">Length in seconds.</param>
-    /// <param name="goal">Picture of what the player gets at the end.</param>
+    /// <param name="goal">Icon of the place or reward that follows the clip.</param>
     /// <param name="chooseItem">Returns the item to show.</param>
     public static Clip Build(SceneObject o, float length, Picture goal, Func<ShopItem> chooseItem)
     {

@@ -6,10 +6,10 @@ public interface IAdService
 
     Task Initialize();
 
-    /// <returns>The clip, or null if there is none.</returns>
+    /// <returns>Null if no clip is available.</returns>
     Task<IAd?> Load(AdRequest request);
 
-    /// <param name="position">Upper left corner in interface units, from that of the screen.</param>
-    /// <param name="size">Size in interface units.</param>
+    /// <param name="position">Upper left corner in canvas units, measured from that of the screen.</param>
+    /// <param name="size">Size in canvas units.</param>
     IBanner CreateBanner(Vector2 position, Vector2 size);
 }

@@ -1,9 +1,9 @@
-/// <summary>A narrow strip at the edge of the screen. Hidden until it is shown.</summary>
+/// <summary>Small advertisement at the edge of the screen. Hidden until <see cref="Show"/>.</summary>
 public interface IBanner
 {
     event Action? Closed;
 
-    /// <returns>True if it has been loaded.</returns>
+    /// <returns>False if no banner is available.</returns>
     Task<bool> Load(AdRequest request);
 
     void Show();

@@ -1,6 +1,6 @@
 using Orvane.Core;
 
-/// <summary>Shows a clip on the way from an ordinary battle to the town, if one is ready.</summary>
+/// <summary>Shows a clip between a battle and the town, if one is ready.</summary>
 public sealed class InterstitialAdObserver
 {
     private readonly int[] _skipInterAdAfterLevels = [1, 2, 3, 5];
@@ -25,7 +25,7 @@ public sealed class InterstitialAdObserver
         ShowInterstitial(ads, args).Forget();
     }
 
-    /// <summary>Continues to the town also if the clip fails.</summary>
+    /// <summary>Loads the town afterwards, even if the clip fails.</summary>
     private async Task ShowInterstitial(AdManager ads, SceneLoadingArgs args)
     {
         try

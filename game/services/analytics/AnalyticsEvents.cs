@@ -1,7 +1,7 @@
 using System.Globalization;
 using static AnalyticsSender;
 
-/// <summary>One method per event that <see cref="AnalyticsSender"/> writes, grouped by topic.</summary>
+/// <summary>Analytics events, grouped by topic. <see cref="AnalyticsSender"/> writes them.</summary>
 public static class AnalyticsEvents
 {
     public static class Levels
@@ -24,7 +24,7 @@ public static class AnalyticsEvents
         public static void packs_open(int pack_id) => SendEvent(nameof(packs_open), nameof(pack_id), pack_id);
     }
 
-    /// <summary>Events of the videos that raise the reward of a battle.</summary>
+    /// <summary>Events of the videos that multiply the reward of a battle.</summary>
     public static class AdsInLevel
     {
         public static void double_reward_win_1() => SendEvent(nameof(double_reward_win_1));
@@ -123,7 +123,7 @@ public static class AnalyticsEvents
 
         private static string OnOff(bool state) => state ? "on" : "off";
 
-        /// <summary>Returns 0.5 as 05: names of events have no dots.</summary>
+        /// <summary>Returns the digits of a number, such as 05 for 0.5, because event names must not contain dots.</summary>
         private static string Digits(float scale) => scale.ToString("0.#", CultureInfo.InvariantCulture).Replace(".", "");
     }
 
@@ -178,7 +178,7 @@ public static class AnalyticsEvents
         }
     }
 
-    /// <summary>Events that are sent at the first use of something in the shop.</summary>
+    /// <summary>Events for the first use of each function of the shop.</summary>
     public static class Shop
     {
         public static void upgrade_gun_1st() => SendEventOnce(nameof(upgrade_gun_1st));

@@ -1,9 +1,9 @@
-/// <summary>Writes analytics events to a file if the player allows it. Events wait until the consent is known.</summary>
+/// <summary>Writes analytics events to a file if the player has allowed it. Events are queued until the consent is known.</summary>
 public sealed class AnalyticsSender : BackendComponent
 {
     private static readonly Queue<CachedEvent> CachedEvents = [];
 
-    /// <summary>Null until the services are ready.</summary>
+    /// <summary>Null until the services are initialised.</summary>
     private static EventFile? s_file;
 
     static AnalyticsSender() => Statics.ResetWith(() =>
@@ -23,14 +23,14 @@ public sealed class AnalyticsSender : BackendComponent
 
     public static void SendEvent(string name, string paramName, double paramValue) => SendBackendEvent(name, [new EventParameter(paramName, paramValue)]);
 
-    /// <summary>Sends an event only the first time on this computer.</summary>
+    /// <summary>Sends an event only once per computer.</summary>
     public static void SendEventOnce(string name, params EventParameter[] parameters)
     {
         if (IsFirstTime(name))
             SendEvent(name, parameters);
     }
 
-    /// <summary>Returns true once per key, also across several runs of the program.</summary>
+    /// <summary>Returns true at the first call for each key, including earlier runs of the program.</summary>
     public static bool IsFirstTime(string key)
     {
         Preferences preferences = Game.Current.Preferences;
@@ -40,7 +40,7 @@ public sealed class AnalyticsSender : BackendComponent
         return true;
     }
 
-    /// <remarks>A change of the consent applies from the next start on.</remarks>
+    /// <remarks>A change of the consent takes effect at the next start.</remarks>
     public override void DependencyFixingCompleted(int status)
     {
         Game game = Game.Current;

@@ -1,9 +1,9 @@
-/// <summary>A child of <see cref="BackendComponents"/>, which reports the results of the start.</summary>
+/// <summary>Child of <see cref="BackendComponents"/> that is informed about the start of the services.</summary>
 public abstract class BackendComponent : Component
 {
-    /// <param name="status">0 if all dependencies are available.</param>
+    /// <param name="status">0: all dependencies are available.</param>
     public virtual void DependencyFixingCompleted(int status) { }
 
-    /// <summary>Called when the remote configuration has been fetched and activated, or that has failed.</summary>
+    /// <summary>Called after the remote configuration has been fetched, or the attempt has failed.</summary>
     public virtual void FetchCompleteHandle(bool isSuccess) { }
 }

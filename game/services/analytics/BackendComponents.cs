@@ -1,18 +1,18 @@
-/// <summary>Fetches the remote configuration at the start, and reports the result to its child components.</summary>
+/// <summary>Fetches the remote configuration at the start, and informs its child components.</summary>
 public sealed class BackendComponents : Manager
 {
-    /// <summary>Result of a successful <see cref="CheckDependencies"/>.</summary>
+    /// <summary>Status of <see cref="CheckDependencies"/> if all dependencies are available.</summary>
     public const int Available = 0;
 
-    /// <summary>Seconds of game time.</summary>
+    /// <summary>Max seconds of game time for the first fetch.</summary>
     private const float TimeoutTime = 15;
 
     private static BackendComponents? _instance;
 
-    /// <summary>Checks the dependencies of the services. On a computer there are none.</summary>
+    /// <summary>Returns the status of the services' dependencies. The default has no dependencies.</summary>
     public Func<Task<int>> CheckDependencies { get; init; } = () => Task.FromResult(Available);
 
-    /// <summary>Source of the remote configuration.</summary>
+    /// <summary>Returns the remote configuration.</summary>
     public Func<Task<IReadOnlyDictionary<string, string>>> Fetch { get; init; } = () => Task.FromResult(ServicesFile.Read());
 
     private IReadOnlyList<BackendComponent> _components = [];
@@ -67,7 +67,7 @@ public sealed class BackendComponents : Manager
         FetchComplete(isSuccess);
     }
 
-    /// <summary>A fetch without an answer counts as failed, but a late answer is still used.</summary>
+    /// <summary>Reports a failure if the fetch takes too long. A late result is still used.</summary>
     private void StartTimeoutTimer() => _timeoutRoutine = this.Invoke(TimeoutTime, () => FetchComplete(false));
 
     private void StopTimeoutRoutine() => _timeoutRoutine?.Stop();

@@ -1,15 +1,15 @@
 using System.Text;
 using System.Text.Json;
 
-/// <summary>A file in the data folder with one JSON object per line and event. Only the player reads it.</summary>
+/// <summary>File in the data folder with one JSON object per event. It is never sent.</summary>
 public sealed class EventFile(IFolder folder, Clock clock, Log log)
 {
     private const string Name = "events.jsonl", OlderName = "events.old.jsonl";
 
-    /// <summary>Bytes. A file that reaches this size replaces the older one.</summary>
+    /// <summary>Size in bytes at which the file is renamed and a new one is started.</summary>
     private const int MaxSize = 1 << 20;
 
-    /// <summary>If false, events are dropped.</summary>
+    /// <summary>False: events are ignored.</summary>
     public bool IsEnabled { get; set; } = true;
 
     public void Write(string name, EventParameter[] parameters)
@@ -27,7 +27,7 @@ public sealed class EventFile(IFolder folder, Clock clock, Log log)
         }
     }
 
-    /// <remarks><see cref="JsonSerializer"/> would take 20 ms at its first use, in the frame in which the first enemies appear.</remarks>
+    /// <remarks>Does not use <see cref="JsonSerializer"/>, whose first call takes 20 ms, in the frame in which the first enemies appear.</remarks>
     private string Describe(string name, EventParameter[] parameters)
     {
         using var line = new MemoryStream();

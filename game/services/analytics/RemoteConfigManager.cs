@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Values of the remote configuration by key. A value that is missing or has another type reads as the default.</summary>
+/// <summary>Typed access to the remote configuration. Returns the default for a missing or invalid value.</summary>
 public sealed class RemoteConfigManager : BackendComponent
 {
     static RemoteConfigManager() => Statics.ResetWith(() => Loaded = false);

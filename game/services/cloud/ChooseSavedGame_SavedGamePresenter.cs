@@ -8,14 +8,14 @@ public class ChooseSavedGame_SavedGamePresenter : Component
 
     public required Button _button { get; init; }
 
-    /// <summary>The animated part.</summary>
+    /// <summary>Part that is animated.</summary>
     public required SceneObject _contentHolder { get; init; }
 
     public required Image _icon { get; init; }
     public required Label _titleLabel { get; init; }
     public required Label _playedTimeLabel { get; init; }
 
-    /// <summary>Icons for the values of <see cref="Window_ChooseSavedGame.Icon"/>.</summary>
+    /// <summary>Icons, indexed by <see cref="Window_ChooseSavedGame.Icon"/>.</summary>
     public required IReadOnlyList<Picture?> _icons { get; init; }
 
     private Action? _clicked;
@@ -35,8 +35,8 @@ public class ChooseSavedGame_SavedGamePresenter : Component
     }
 
     /// <param name="data">Saved game to show.</param>
-    /// <param name="selected">Called when the card is clicked. Null: clicks have no effect.</param>
-    /// <param name="animated">Plays an animation that draws attention to the card.</param>
+    /// <param name="selected">Called by a click. Null: clicks have no effect.</param>
+    /// <param name="animated">True: an animation attracts attention to the card.</param>
     public void Present(Window_ChooseSavedGame.SavedGameData data, Action<Window_ChooseSavedGame.SavedGameData>? selected, bool animated)
     {
         _clicked = () => selected?.Invoke(data);

@@ -1,4 +1,4 @@
-/// <summary>Card of a saved game that is about to be kept or replaced.</summary>
+/// <summary>Card of a saved game in the confirmation, which shows whether it will be kept.</summary>
 public sealed class ChooseSavedGame_SavedGamePresenter_Confirmation : ChooseSavedGame_SavedGamePresenter
 {
     public required SceneObject _keepIcon { get; init; }

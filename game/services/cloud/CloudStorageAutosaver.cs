@@ -2,10 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Orvane.Duskmere.PlatformsIntegration;
 
-/// <summary>Keeps a copy of the player's progress in the cloud's slot.</summary>
+/// <summary>Copies the player's progress to the cloud storage after each battle.</summary>
 /// <remarks>
-/// Copying is off until it is clear what to do with the copy that the slot holds. If the player closes the question
-/// without an answer, it stays off, nothing is written, and the next start asks again.
+/// Inactive until it is decided what happens to an existing copy. If the player closes the question without an answer, it
+/// stays inactive, writes nothing, and asks again at the next start.
 /// </remarks>
 public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
 {
@@ -26,7 +26,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
     private readonly PlayedTimeCache _playedTime;
     private readonly Clock _clock;
     private readonly Log _log;
-    private GameData _foreignCopy;          // found at the start-up
+    private GameData _foreignCopy;          // copy of another installation, found at the start
     private bool _isActive;
     private bool _isActivating;
     private bool _isSaving;
@@ -57,7 +57,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
 
     private GameData OwnProgress => new(_playedTime.CurrentTotalPlayedTime, _containerConverter.ToJson(_container));
 
-    /// <summary>Asks a new player about a copy in the slot. Returns true to go on with it.</summary>
+    /// <summary>Asks a new player whether to continue with an existing copy.</summary>
     public static async Task<bool> AskToRestore()
     {
         Window_DoubleConfiemationDialog dialog = await WindowManager.CreateWindowAsync(WindowHandlers.DoubleConfirmationDialog);
@@ -74,7 +74,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
 
     public async Task ActivateWithManualResolve()
     {
-        _isActive = false;          // or the slot would be overwritten while the player is being asked
+        _isActive = false;          // prevents the copy from being overwritten while the player is asked
         try
         {
             await Activate(ManualResolve);
@@ -105,7 +105,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         });
     }
 
-    /// <summary>Runs what nobody waits for, or what must not fail.</summary>
+    /// <summary>Runs an action and logs its exceptions, for callers that do not wait or must not fail.</summary>
     private async Task Guard(Func<Task> action)
     {
         try
@@ -114,7 +114,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         }
         catch (OperationCanceledException)
         {
-            // Undecided
+            // The player has not decided.
         }
         catch (Exception exception)
         {
@@ -122,7 +122,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         }
     }
 
-    /// <summary>Switches copying on when the task has succeeded. Does nothing if copying is on, or about to be.</summary>
+    /// <summary>Activates the copies if the task succeeds. Does nothing if they are already active or being activated.</summary>
     private async Task Activate(Func<Task> innerTask)
     {
         if (_isActive || _isActivating)
@@ -139,7 +139,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         }
     }
 
-    /// <summary>Leaves the decision about a foreign copy to the player, at the end of the start-up.</summary>
+    /// <summary>Cancels the activation if the copy is foreign. The player decides about it at the end of the start-up.</summary>
     private async Task RefuseForeignCopy()
     {
         _foreignCopy = await _cloudStorage.LoadGame();
@@ -162,7 +162,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
             if (await PrefersCopy(copy))
                 await TakeOver(copy);
             else if (!_cloudStorage.IsForeign(copy))
-                await _cloudStorage.KeepReplaced(copy);         // a foreign one is kept when it is overwritten
+                await _cloudStorage.KeepReplaced(copy);         // a foreign copy is kept when it is overwritten
         }
         LocalStorage.ForceSave();
         await _loader.ReloadSceneAsync();
@@ -177,7 +177,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
 
     private Task Resolve(GameData copy, bool isTaken) => isTaken ? TakeOver(copy) : Upload();
 
-    /// <summary>Lets the player choose between the copy and the game's own progress.</summary>
+    /// <summary>Lets the player choose between the copy and the current progress.</summary>
     private async Task<bool> PrefersCopy(GameData copy)
     {
         GameData own = OwnProgress;
@@ -197,7 +197,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         LocalStorage.ForceSave();
     }
 
-    /// <summary>Copies the progress after so many seconds of real time. Requests that arrive during an upload lead to one more.</summary>
+    /// <summary>Copies the progress after a delay in real time. Requests during an upload cause one more upload.</summary>
     private async Task SaveToCloud(float secondsDelay)
     {
         if (secondsDelay > 0)

@@ -1,7 +1,7 @@
 namespace Orvane.PluginsIntegration.MobilePlatforms.Device;
 
-/// <summary>The save folder, which sign-in and storage share. It may lie on a network, so only other threads use it.</summary>
-/// <param name="defaultPath">Path of the folder if <see cref="ServicesFile"/> names none. Null: the copies stay in memory.</param>
+/// <summary>Folder for copies of the save, used by the sign-in and the storage. It is accessed only on other threads, because it may be on a network.</summary>
+/// <param name="defaultPath">Path of the folder if <see cref="ServicesFile"/> does not set another. Null: the copies stay in memory.</param>
 public sealed class DeviceCloudServices(string? defaultPath)
 {
     private const string PathKey = "saveFolder";
@@ -12,7 +12,7 @@ public sealed class DeviceCloudServices(string? defaultPath)
 
     public bool IsInSigningProcess { get; set; }
 
-    /// <summary>Longest time for one piece of work.</summary>
+    /// <summary>Max time for one operation.</summary>
     public TimeSpan TimeLimit { get; init; } = TimeSpan.FromSeconds(5);
 
     public IFolder Instance
@@ -23,7 +23,7 @@ public sealed class DeviceCloudServices(string? defaultPath)
         init;
     }
 
-    /// <summary>Runs work on the folder, one piece after the other. Work that has exceeded the limit should stop when it can.</summary>
+    /// <summary>Runs an operation on the folder, one at a time. After the time limit, the operation should stop as soon as possible.</summary>
     public async Task<T> Run<T>(Func<IFolder, CancellationToken, T> work)
     {
         IFolder folder = Instance;

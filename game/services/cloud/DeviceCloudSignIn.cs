@@ -1,6 +1,6 @@
 namespace Orvane.PluginsIntegration.MobilePlatforms.Device;
 
-/// <summary>The player is signed in when the save folder can be written to. It is created if it is missing.</summary>
+/// <summary>Signs the player in if the save folder is writable. Creates the folder if it does not exist.</summary>
 public sealed class DeviceCloudSignIn(DeviceCloudServices services, Log log) : ICloudAuth
 {
     private const string TestFile = "Duskmere-SignIn.new";
@@ -23,7 +23,7 @@ public sealed class DeviceCloudSignIn(DeviceCloudServices services, Log log) : I
         return InternalLogin();
     }
 
-    /// <summary>Does nothing: nobody has to leave a folder.</summary>
+    /// <summary>Does nothing, because a folder needs no sign-out.</summary>
     public Task LogOut() => Task.CompletedTask;
 
     private async Task<bool> InternalLogin()

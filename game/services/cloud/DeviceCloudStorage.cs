@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Orvane.PluginsIntegration.MobilePlatforms.Device;
 
-/// <summary>The slot is a file in the save folder. What it would overwrite unseen goes to a folder beside it first.</summary>
+/// <summary>Stores the copy as a file in the save folder. A foreign file is moved to the folder "replaced" before it is overwritten.</summary>
 public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache cache, Clock clock, Log log) : ICloudStorage
 {
     private const string ReplacedFolder = "replaced";
@@ -18,7 +18,7 @@ public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache
 
     private string NextName => $"{_saveName}.new";
 
-    /// <summary>Played times of the copies that the game's progress has written or taken over. Lost with it: then every copy is foreign.</summary>
+    /// <summary>Played times of the copies that this progress has written or loaded. A copy with another played time is foreign.</summary>
     private IObservableProperty<string> OwnCopies => cache.ServicesCache.OwnCopies;
 
     public async Task Initialize(string saveName)
@@ -37,13 +37,13 @@ public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache
         return new GameData(TimeSpan.Zero, "");
     }
 
-    /// <summary>The old or the new copy is complete at every moment.</summary>
+    /// <summary>Replaces the file only after the new one is complete, so that a crash cannot damage it.</summary>
     /// <inheritdoc/>
     public async Task SaveGame(string dataAsText, TimeSpan totalPlayedTime, string description)
     {
         DateTime date = clock.LocalDate;
         string ownCopies = OwnCopies.Value;
-        // The old and the new one both count until the new one stands. Otherwise a crash would make the game's own copy foreign.
+        // Until the file is replaced, both played times are valid. Otherwise a crash would make the game's own copy foreign.
         OwnCopies.Value = $"{ownCopies} {IdOf(totalPlayedTime)}";
         LocalStorage.ForceSave();
         try
@@ -90,7 +90,7 @@ public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache
     private Task<T> OpenData<T>(Func<IFolder, CancellationToken, T> work) =>
         IsSignedIn ? services.Run(work) : Task.FromException<T>(new InvalidOperationException("Sign in to the cloud first"));
 
-    /// <summary>Writes a copy into the folder beside the slot, and deletes all but the latest there.</summary>
+    /// <summary>Writes a copy to the folder "replaced", and deletes the oldest ones there.</summary>
     private void Keep(IFolder folder, DateTime date, string text)
     {
         string start = string.Create(CultureInfo.InvariantCulture, $"{ReplacedFolder}/{date:yyyy-MM-dd HH.mm.ss}"), name = $"{start} {FileName}";

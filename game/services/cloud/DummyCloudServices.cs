@@ -1,6 +1,6 @@
 namespace Orvane.PluginsIntegration;
 
-/// <summary>Every sign-in succeeds. For tests and developer scenes.</summary>
+/// <summary>Sign-in that always succeeds, for tests and developer scenes.</summary>
 public sealed class DummyCloudServices(Log log) : ICloudAuth
 {
     private bool _signedIn;

@@ -1,6 +1,6 @@
 namespace Orvane.PluginsIntegration;
 
-/// <summary>Keeps the slot in two entries of the preferences. For tests and developer scenes.</summary>
+/// <summary>Stores the copy in the preferences, for tests and developer scenes.</summary>
 public sealed class DummyCloudStorage(ICloudAuth cloudService, Preferences preferences, ISerializer serializer, Clock clock, Log log) : ICloudStorage
 {
     private const float SavingTime = 2;
@@ -40,7 +40,7 @@ public sealed class DummyCloudStorage(ICloudAuth cloudService, Preferences prefe
         log.Info($"DummyCloudStorage saved: description {description}: data: {dataAsText}");
     }
 
-    /// <summary>Always false: no other computer can write to these preferences.</summary>
+    /// <summary>Always false, because no other computer can write to these preferences.</summary>
     public bool IsForeign(GameData copy) => false;
 
     public Task KeepReplaced(GameData progress) => Task.CompletedTask;

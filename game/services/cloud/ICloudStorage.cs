@@ -1,26 +1,26 @@
 namespace Orvane.PluginsIntegration;
 
-/// <summary>One slot that holds a copy of the save. Its operations fail while the player is not signed in.</summary>
+/// <summary>Storage for one copy of the save. Its operations throw while the player is not signed in.</summary>
 public interface ICloudStorage : ICloudService
 {
-    /// <summary>Names the slot, at once.</summary>
+    /// <summary>Sets the name of the copy.</summary>
     Task Initialize(string saveName);
 
-    /// <returns>A copy with an empty text if the slot is empty.</returns>
+    /// <returns>The copy. Its text is empty if there is none.</returns>
     Task<GameData> LoadGame();
 
-    /// <summary>Replaces what the slot holds.</summary>
+    /// <summary>Replaces the stored copy.</summary>
     /// <param name="dataAsText">Progress as text.</param>
     /// <param name="totalPlayedTime">Played time of that progress.</param>
-    /// <param name="description">A note. It may be ignored.</param>
+    /// <param name="description">Optional note. Implementations may ignore it.</param>
     Task SaveGame(string dataAsText, TimeSpan totalPlayedTime, string description);
 
-    /// <summary>Whether the copy holds progress that this game has neither written nor taken over.</summary>
+    /// <summary>Returns whether a copy contains progress that this game has neither written nor loaded.</summary>
     bool IsForeign(GameData copy);
 
-    /// <summary>Keeps progress that is about to be replaced, where the player can find it again.</summary>
+    /// <summary>Stores progress that is about to be replaced, so that the player can restore it.</summary>
     Task KeepReplaced(GameData progress);
 
-    /// <summary>Call this when the copy has replaced the game's own progress: it is no longer foreign.</summary>
+    /// <summary>Marks a copy as no longer foreign, after it has replaced the game's progress.</summary>
     void TakeOver(GameData copy);
 }

@@ -1,21 +1,21 @@
 namespace Orvane.Duskmere.PlatformsIntegration;
 
-/// <summary>Copies the save after every battle, once one of its operations has switched that on.</summary>
+/// <summary>Copies the save after every battle, once one of the methods has activated it.</summary>
 public interface ICloudStorageAutoSaver
 {
     ICloudAuth Auth { get; }
 
     ICloudStorage CloudStorage { get; }
 
-    /// <summary>Starts copying, unless the slot holds a foreign copy.</summary>
+    /// <summary>Activates the copies, unless the stored copy is foreign.</summary>
     void ActivateWitroutResolution();
 
-    /// <summary>If the copy in the slot differs from the game's own progress, the player chooses. Then copying starts.</summary>
+    /// <summary>Lets the player choose if the stored copy differs from the current progress, and then activates the copies.</summary>
     Task ActivateWithManualResolve();
 
-    /// <summary>At the end of the start-up. If the slot holds a foreign copy, the player decides about it. Never fails.</summary>
+    /// <summary>Lets the player decide about a foreign copy at the end of the start-up. Never throws.</summary>
     Task ActivateWithManualResolveForFirstTime();
 
-    /// <summary>Takes over the copy in the slot without asking.</summary>
+    /// <summary>Loads the stored copy without asking, and then activates the copies.</summary>
     void ActivateWithAutoResolveFromCloud();
 }

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Orvane.PluginsIntegration.MobilePlatforms.Device;
 
-/// <summary>What the file of a copy holds.</summary>
+/// <summary>Content of a copy's file.</summary>
 internal sealed record SavedGameFile(TimeSpan PlayedTime, string Description, byte[] Content)
 {
     private static readonly JsonSerializerOptions s_json = new(JsonSerializerDefaults.Web) { RespectRequiredConstructorParameters = true, RespectNullableAnnotations = true };
@@ -12,7 +12,7 @@ internal sealed record SavedGameFile(TimeSpan PlayedTime, string Description, by
     public static SavedGameFile Of(string text, TimeSpan playedTime, DateTime date) =>
         new(playedTime, $"{date.ToString(CultureInfo.InvariantCulture)}: description", Encoding.Unicode.GetBytes(text));
 
-    /// <summary>Returns null if the text is damaged.</summary>
+    /// <summary>Returns null for an invalid text.</summary>
     public static SavedGameFile? Parse(string text)
     {
         try

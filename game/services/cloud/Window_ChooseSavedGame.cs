@@ -1,4 +1,4 @@
-/// <summary>The player picks one of two saved games, and then confirms the choice.</summary>
+/// <summary>Window where the player selects one of two saved games and confirms the choice.</summary>
 public sealed class Window_ChooseSavedGame : DuskmereWindowBase
 {
     private const float Width = 1200, Height = 700;
@@ -38,7 +38,7 @@ public sealed class Window_ChooseSavedGame : DuskmereWindowBase
         o.AddClickSounds();
     });
 
-    /// <summary>Returns the game that the player has picked and confirmed. If the window closes before, the task is cancelled.</summary>
+    /// <summary>Returns the selected and confirmed game. Closing the window cancels the task.</summary>
     public async Task<SavedGameData> ChooseSavedGame(SavedGameData first, SavedGameData second)
     {
         while (true)
@@ -91,10 +91,10 @@ public sealed class Window_ChooseSavedGame : DuskmereWindowBase
 
     private void Select(SavedGameData obj) => _completer?.TrySetResult(obj);
 
-    /// <param name="Title">Where it is stored.</param>
-    /// <param name="TotalPlayedTime">Its played time.</param>
+    /// <param name="Title">Name of the place where the game is stored.</param>
+    /// <param name="TotalPlayedTime">Played time of the game.</param>
     /// <param name="Data">Progress as text.</param>
-    /// <param name="Icon">Sign of the place.</param>
+    /// <param name="Icon">Icon of the place where the game is stored.</param>
     public readonly record struct SavedGameData(string Title, TimeSpan TotalPlayedTime, string Data, Icon Icon)
     {
         public int Id { get; } = Guid.NewGuid().GetHashCode();

@@ -1,4 +1,4 @@
-/// <summary>Asks whether a developer's game signs in.</summary>
+/// <summary>Window that asks a developer whether to sign in.</summary>
 public sealed class Window_EditorServicesSignIn : DuskmereWindowBase
 {
     public required Button _yesButton { get; init; }

@@ -1,12 +1,12 @@
 using System.Globalization;
 
 /// <summary>
-/// Controller of the first scene: asks what the game may do where the law wants that, and goes on to the start-up
-/// scene. Elsewhere everything is allowed without a question.
+/// Controller of the first scene. Asks for the player's consent in regions where the law requires it, and then loads the
+/// start-up scene. In other regions everything is allowed without a question.
 /// </summary>
 public sealed class GDPR : Component
 {
-    /// <summary>Key of the preferences. 0: the question is open. 1: it is settled.</summary>
+    /// <summary>Key in the preferences. 0: the player was asked but has not answered. 1: answered.</summary>
     private const string SettledKey = "gdpr";
 
     /// <summary>Seconds between the answer and the next scene.</summary>
@@ -19,28 +19,28 @@ public sealed class GDPR : Component
         "NL", "PT", "PL", "RO", "SI", "SK", "FR", "FI", "HR", "CZ", "SE", "EE", "IS", "LI", "NO",
     ];
 
-    /// <summary>Covers the scene until it has faded in.</summary>
+    /// <summary>Covers the scene until it fades in.</summary>
     public required SceneObject TermsConditions_Panel { get; init; }
 
     public required SceneObject GDPR_Panel { get; init; }
 
-    /// <summary>Behind the panel.</summary>
+    /// <summary>Background behind the panel.</summary>
     public required SceneObject GDPR_Background { get; init; }
 
-    /// <summary>The buttons that lead to web pages.</summary>
+    /// <summary>Parent of the buttons that open web pages.</summary>
     public required SceneObject PrivacyPanel_Panel { get; init; }
 
     public required SceneObject Logo { get; init; }
 
-    /// <summary>Everything that can be clicked is below it.</summary>
+    /// <summary>Group of all controls.</summary>
     public required Group CanvasRaycaster { get; init; }
 
     public required Toggle toggle_Analytics { get; init; }
     public required Toggle toggle_Ads { get; init; }
     public required Toggle toggle_MediationAds { get; init; }
 
-    /// <summary>Two capital letters, or null if it is unknown.</summary>
-    /// <remarks>The language of the interface decides: the culture for numbers is the same everywhere.</remarks>
+    /// <summary>Two-letter code of the player's region. Null if it is unknown.</summary>
+    /// <remarks>Uses the language of the interface, because the culture for numbers is the same on every machine.</remarks>
     private static string? Region
     {
         get
@@ -139,7 +139,7 @@ public sealed class GDPR : Component
 
     private void Ask()
     {
-        Game.Current.Preferences.SetInt(SettledKey, 0);     // asked again at the next start, wherever that is
+        Game.Current.Preferences.SetInt(SettledKey, 0);     // asked again at the next start, in any region
         TermsConditions_Panel.SetActive(false);
         Logo.SetActive(false);
         GDPR_Background.SetActive(true);
@@ -152,7 +152,7 @@ public sealed class GDPR : Component
         LoadInitSceneDelayed();
     }
 
-    /// <summary>Further clicks reach nothing.</summary>
+    /// <summary>Loads the next scene after a delay, and ignores clicks until then.</summary>
     private void LoadInitSceneDelayed()
     {
         CanvasRaycaster.CatchesPointer = false;

@@ -1,13 +1,13 @@
-/// <summary>Measures the frame rate, and can leave for the start-up scene without an answer.</summary>
+/// <summary>Measures the frame rate. Can also load the start-up scene without an answer.</summary>
 public sealed class GDPRManager : Component
 {
-    /// <summary>Measurements in a second.</summary>
+    /// <summary>Measurements per second.</summary>
     private const int _updateRate = 5;
 
     private int _frameCount;
     private float _deltaTime;
 
-    /// <summary>Frames in a second.</summary>
+    /// <summary>Frames per second.</summary>
     public float Fps { get; private set; }
 
     public static void AcceptButton()

@@ -1,14 +1,14 @@
 /// <summary>Image that covers a scene and fades out when the scene starts.</summary>
 public sealed class TermsAndConditions : Component
 {
-    /// <summary>Change of the opacity in each frame.</summary>
+    /// <summary>Change of the opacity per frame.</summary>
     private const float Step = 0.1f;
 
     private Image im = null!;
 
     static TermsAndConditions() => Statics.ResetWith(() => outpanel = false);
 
-    /// <summary>Makes the image fade in again. It is reset when that is done.</summary>
+    /// <summary>True: the image fades in. Reset at the end.</summary>
     public static bool outpanel { get; set; }
 
     protected override void OnFirstFrame()
@@ -33,7 +33,7 @@ public sealed class TermsAndConditions : Component
         Transform.LocalScale = Vector3.Zero;
     }
 
-    /// <summary>Returns true when the opacity has reached its end.</summary>
+    /// <summary>Returns true when the opacity has reached its target.</summary>
     private bool ChangeAlpha(float change, float end)
     {
         float alpha = Math.Clamp(im.Color.A + change, 0, 1);

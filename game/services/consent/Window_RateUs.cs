@@ -1,4 +1,4 @@
-/// <summary>Asks the player to rate the game. After a "yes" it never asks again.</summary>
+/// <summary>Window that asks the player to rate the game. Not shown again after a "yes".</summary>
 public sealed class Window_RateUs : DuskmereWindowBase
 {
     private const int Stars = 5;

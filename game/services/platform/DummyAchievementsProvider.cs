@@ -1,6 +1,6 @@
 namespace Orvane.PluginsIntegration;
 
-/// <summary>The game has no achievements, so the answers are always the same.</summary>
+/// <summary>Returns constant results, because the game has no achievements.</summary>
 public sealed class DummyAchievementsProvider : IAchievementsProvider
 {
     public async Task<AchievementUpdate> AddCount(AchievementId achievement, int count)

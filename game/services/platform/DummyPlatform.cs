@@ -1,6 +1,6 @@
 namespace Orvane.PluginsIntegration;
 
-/// <summary>A platform without any settings, for tests and developer scenes.</summary>
+/// <summary>Platform without settings, for tests and developer scenes.</summary>
 public sealed class DummyPlatform(Clock clock) : IPlatform
 {
     public async Task<InitializeResult> InitializeAsync()

@@ -1,8 +1,8 @@
 namespace Orvane.PluginsIntegration;
 
-/// <summary>Starts what the services of the platform have in common.</summary>
+/// <summary>Initialises everything that the services of a platform share.</summary>
 public interface IPlatform
 {
-    /// <summary>A failure stands in the result; it is not thrown.</summary>
+    /// <summary>Reports a failure in the result instead of throwing.</summary>
     Task<InitializeResult> InitializeAsync();
 }

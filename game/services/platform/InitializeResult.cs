@@ -1,5 +1,5 @@
 namespace Orvane.PluginsIntegration;
 
-/// <param name="Success">Whether the platform has started.</param>
-/// <param name="Message">Null if there is nothing to say.</param>
+/// <param name="Success">True if the platform is initialised.</param>
+/// <param name="Message">Description of a failure, or null.</param>
 public readonly record struct InitializeResult(bool Success, string? Message);

@@ -1,6 +1,6 @@
 namespace Orvane.PluginsIntegration.MobilePlatforms;
 
-/// <summary>The player's own machine: its services are set up with <see cref="ServicesFile"/>.</summary>
+/// <summary>Platform of the player's own computer. Reads <see cref="ServicesFile"/>.</summary>
 public sealed class MobilePlatform(Log log) : IPlatform
 {
     public bool IsInitialized { get; private set; }

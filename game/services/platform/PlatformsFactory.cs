@@ -3,7 +3,7 @@ using Orvane.PluginsIntegration.MobilePlatforms.Device;
 
 namespace Orvane.PluginsIntegration;
 
-/// <summary>The one place that decides which classes serve as the platform's services.</summary>
+/// <summary>Selects the implementations of the platform's services.</summary>
 public static class PlatformsFactory
 {
     private static Container? _container;

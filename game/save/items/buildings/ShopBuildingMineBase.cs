@@ -53,28 +53,28 @@ public abstract class ShopBuildingMineBase : ShopBuilding, ICollectableShopItemD
         if (!CanCollect)
             return;
         Storage.Wallet[Resource].Amount.Value += ResourcesInMine;
-        Bank(0);
+        SetResourcesInMine(0);
     }
 
     public override bool TryBuy()
     {
         if (!base.TryBuy())
             return false;
-        Bank(InitialResources);
+        SetResourcesInMine(InitialResources);
         return true;
     }
 
     /// <summary>Buys the next level. Everything produced before is calculated with the old level.</summary>
     public override bool TryUpgrade()
     {
-        Bank(ResourcesInMine);
+        SetResourcesInMine(ResourcesInMine);
         return base.TryUpgrade();
     }
 
     /// <summary>Fills the mine completely.</summary>
     public void FillMine() => InventoryData.LastSeen.Value = DateTime.MinValue;
 
-    private void Bank(int resources)
+    private void SetResourcesInMine(int resources)
     {
         InventoryData.PersistentResourcesInMine.Value = resources;
         InventoryData.LastSeen.Value = Game.Current.Clock.LocalDate;
