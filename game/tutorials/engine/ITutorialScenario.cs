@@ -6,14 +6,14 @@ public interface ITutorialScenario : IDisposable
     /// <summary>False once the scenario has been disposed: it cannot be run again.</summary>
     bool IsValid { get; }
 
-    /// <summary>The player has completed this tutorial, maybe in an earlier session.</summary>
+    /// <summary>True if the player has completed this tutorial, possibly in an earlier session.</summary>
     bool IsCompleted { get; }
 
     bool IsRunning { get; }
 
-    /// <summary>Ends like the run: completed, cancelled or with its exception. The scenario is disposed by then.</summary>
+    /// <summary>Runs the tutorial. The task ends as the run does: completed, cancelled or with an exception. The scenario is then disposed.</summary>
     /// <param name="cancellationToken">Cancels the run.</param>
-    /// <param name="extraArgs">For this run only. The last value of a key counts.</param>
+    /// <param name="extraArgs">Arguments for this run. If a key is repeated, its last value is used.</param>
     Task BeginScenario(CancellationToken cancellationToken, IEnumerable<KeyValuePair<string, object>>? extraArgs = null);
 
     /// <summary>Ends the run as completed, before it returns. Throws if called twice.</summary>

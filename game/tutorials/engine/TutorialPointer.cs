@@ -14,7 +14,7 @@ public sealed class TutorialPointer : Component
     /// <summary>Max distance of the fingertip from the middle of a control, in pixels of the reference screen.</summary>
     private static readonly Vector2 s_maxOffset = new(64, 80);
 
-    /// <summary>Holds hand, effect and caption. Its position is the target's.</summary>
+    /// <summary>Parent of hand, effect and caption, at the position of the target.</summary>
     public required Area _contentHolder { get; init; }
 
     /// <summary>Picture of the hand; the pivot is the fingertip.</summary>
@@ -26,7 +26,7 @@ public sealed class TutorialPointer : Component
     public required Picture handUP { get; init; }
     public required Picture handDown { get; init; }
 
-    /// <summary>The caption. The object above it is its plate.</summary>
+    /// <summary>Caption. Its parent is the background.</summary>
     public required Label _label { get; init; }
 
     /// <summary>Distance of the caption's middle from the fingertip.</summary>
@@ -52,7 +52,7 @@ public sealed class TutorialPointer : Component
     /// <summary>Hides the pointer while active. Other code may use ids of its own.</summary>
     public ActivationStack Hider { get; } = new();
 
-    /// <summary>Hides only what is drawn: the pointer goes on following its target.</summary>
+    /// <summary>Hides only the canvas. The pointer continues to follow its target.</summary>
     private ActivationStack InternalCanvasHider { get; } = new();
 
     /// <summary>Follows an object.</summary>

@@ -1,11 +1,11 @@
 namespace Orvane.Core.Tutorial;
 
 /// <content>
-/// What the steps wait for. Each wait throws once the run is cancelled. A token passed to a wait ends only that wait, without an exception.
+/// Waits for the steps. Each throws if the run is cancelled. A token passed to a wait ends only that wait, without an exception.
 /// </content>
 public abstract partial class TutorialScenarioBase
 {
-    /// <summary>Tests the condition now and then once per frame.</summary>
+    /// <summary>Waits while the condition is true. It is tested immediately and then once per frame.</summary>
     protected async Task WaitWhile(Func<bool> predicate, CancellationToken cancellationToken = default)
     {
         while (true)
@@ -20,7 +20,7 @@ public abstract partial class TutorialScenarioBase
     /// <inheritdoc cref="WaitWhile"/>
     protected Task WaitUntil(Func<bool> predicate, CancellationToken cancellationToken = default) => WaitWhile(() => !predicate(), cancellationToken);
 
-    /// <summary>Waits for game time, which stands still in a pause.</summary>
+    /// <summary>Waits for game time, which stops during a pause.</summary>
     protected Task WaitForSeconds(float seconds) => Delay(seconds, ignoreTimeScale: false);
 
     protected Task WaitForSecondsRealtime(float seconds) => Delay(seconds, ignoreTimeScale: true);

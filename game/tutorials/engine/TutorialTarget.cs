@@ -1,6 +1,6 @@
 namespace Orvane.Core.Tutorial;
 
-/// <summary>Makes an object known to the tutorials by a key.</summary>
+/// <summary>Key by which tutorials find this object.</summary>
 public sealed class TutorialTarget(string key) : Component
 {
     private static readonly List<TutorialTarget> s_targets = [];

@@ -13,27 +13,27 @@ public sealed class UICutoutImage : Graphic, IPointerClick
 
     static UICutoutImage() => Statics.ResetWith(() => Instance = null);
 
-    /// <summary>The one of the active scene, if it has one.</summary>
+    /// <summary>Instance in the active scene, or null.</summary>
     public static UICutoutImage? Instance { get; private set; }
 
     public CutoutShape cutoutShape { get; set; }
 
-    /// <summary>What the hole surrounds.</summary>
+    /// <summary>Object around which the hole is drawn.</summary>
     public SceneObject? target { get; set; }
 
-    /// <summary>The hole is as large as a target that belongs to the interface.</summary>
+    /// <summary>If true, the hole gets the size of its target, if that is part of the interface.</summary>
     public bool useTargetDimensions { get; set; }
 
     /// <summary>Added to the size of the hole, as shares of the screen's width and height.</summary>
     public Vector2 padding { get; set; }
 
-    /// <summary>Width of the hole's soft edge, as shares of the screen's width and height. The larger one counts.</summary>
+    /// <summary>Width of the hole's soft edge, as shares of the screen's width and height. The larger one is used.</summary>
     public Vector2 fraction { get; set; }
 
     /// <summary>Factor on the size of a circle.</summary>
     public float scale { get; set; } = 1;
 
-    /// <summary>Shown with its first frame.</summary>
+    /// <summary>If true, the hole is shown in the first frame.</summary>
     public bool autoInit { get; init; }
 
     /// <summary>Center of the hole, in pixels from the lower left corner of the window.</summary>
@@ -51,7 +51,7 @@ public sealed class UICutoutImage : Graphic, IPointerClick
     /// <summary>Shows the hole around the target that was set before.</summary>
     public void Test() => Show(target, CutoutShape.Circular);
 
-    /// <param name="target">What the hole surrounds.</param>
+    /// <param name="target">Object around which the hole is drawn.</param>
     /// <param name="cutoutShape">Shape of the hole.</param>
     /// <param name="size">Diameter of a circle as a share of the screen's width, for a target without a size on the screen.</param>
     public void Show(SceneObject? target, CutoutShape cutoutShape, float? size = null) => Show(target, cutoutShape, padding, fraction, scale, size);

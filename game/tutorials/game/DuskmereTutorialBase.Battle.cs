@@ -88,7 +88,7 @@ public abstract partial class DuskmereTutorialBase
         return WaitForSeconds(0.5f);
     }
 
-    /// <summary>Goes on when this run ends, since the next one loads the battle.</summary>
+    /// <summary>Waits for one second of real time. Not cancelled with this run, because the next run loads the battle.</summary>
     protected static Task ScreenFader() => Game.Current.Clock.WaitReal(1);
 
     private async Task<(TutorialResult Tutorial, LevelResult Level)> TutorialScene(CancellationToken token)

@@ -39,7 +39,7 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     /// <summary>Strength of the enemies as a wave number, independent of the player's progress.</summary>
     protected abstract int Wave { get; }
 
-    /// <summary>Name of the template that points at what the hint is about.</summary>
+    /// <summary>Name of the pointer template for the hint.</summary>
     protected abstract string PointerName { get; }
 
     /// <summary>True once the player has done what the hint asks for, possibly before it was shown.</summary>
@@ -74,7 +74,7 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     /// <summary>Puts turrets into the slots. Slots that stay empty cannot be clicked.</summary>
     protected virtual Task SetTurrets(PlayerBase playerBase) => Task.CompletedTask;
 
-    /// <summary>Shows the hint if the situation calls for it.</summary>
+    /// <summary>Shows the hint if its conditions are met.</summary>
     /// <returns>False if it is too early.</returns>
     protected abstract bool TryShowHint(TutorialPointer pointer);
 

@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.Tutorial;
 
-/// <summary>In an ordinary battle, leads the player to cast the first skill on a crowd. A player who casts any skill before that needs no guide.</summary>
+/// <summary>In an ordinary battle, leads the player to cast the first skill on a crowd. It is complete if the player casts any skill before that.</summary>
 public sealed partial class UseSkillTutorial : DuskmereTutorialBase
 {
     private const string Battle = "GameScene";
