@@ -30,7 +30,7 @@ public sealed class AssetLibrary
     public void Add(string address, Func<object> source)
     {
         if (!_sources.TryAdd(address, source))
-            throw new ArgumentException($"Two things have the address \"{address}\".", nameof(address));
+            throw new ArgumentException($"Two assets have the address \"{address}\".", nameof(address));
     }
 
     /// <summary>Returns an asset that is loaded now, or null.</summary>
@@ -57,7 +57,7 @@ public sealed class AssetLibrary
         {
             return source is not null
                 ? Task.FromResult(source())
-                : Task.FromException<object>(new KeyNotFoundException($"Nothing has the address \"{address}\"."));
+                : Task.FromException<object>(new KeyNotFoundException($"No asset has the address \"{address}\"."));
         }
         catch (Exception exception)
         {

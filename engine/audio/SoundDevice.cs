@@ -22,7 +22,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     public static SoundDevice? Open(Mixer mixer)
     {
         if (OperatingSystem.IsLinux())
-            SilenceComplaints();
+            SuppressMessages();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
             return null;
@@ -38,7 +38,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     }
 
     /// <summary>Suppresses the messages that the system's sound library prints without a sound card.</summary>
-    private static void SilenceComplaints()
+    private static void SuppressMessages()
     {
         try
         {

@@ -4,13 +4,13 @@ namespace Engine.Audio;
 internal struct Sounding(in Order order)
 {
     private const double One = 4294967296;          // fixed point: the lower 32 bits are the fraction of a sample
-    private const float Unheard = -1;
+    private const float NotStarted = -1;
 
     private readonly bool _isLoop = order.IsLoop;
     private SoundClip? _clip = order.Clip;
     private ulong _position;
     private ulong _step = StepOf(order.Pitch);
-    private float _level = Unheard;
+    private float _level = NotStarted;
 
     public uint Turn { get; } = order.Turn;
 

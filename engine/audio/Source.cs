@@ -46,7 +46,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
         _isPaused = _isHeld = false;
         _position = 0;
         _since = StartedAt = clock.RealNow;
-        Tell();
+        Send();
     }
 
     public Voice Replace(SoundClip clip, float volume, float pitch)
@@ -59,34 +59,34 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
     {
         _channel = null;
         Clip = s_none;
-        Tell();
+        Send();
     }
 
     public void SetVolume(float volume)
     {
         Volume = Math.Clamp(volume, 0, 1);
-        Tell();
+        Send();
     }
 
     public void SetPitch(float pitch)
     {
         KeepPosition();
         Pitch = Sound(pitch);
-        Tell();
+        Send();
     }
 
     public void SetPause(bool isPaused)
     {
         KeepPosition();
         _isPaused = isPaused;
-        Tell();
+        Send();
     }
 
     public void SetHold(bool isHeld)
     {
         KeepPosition();
         _isHeld = isHeld;
-        Tell();
+        Send();
     }
 
     public bool IsOn(AudioChannel channel) => _channel == channel && IsTaken;
@@ -95,5 +95,5 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
 
     private void KeepPosition() => (_position, _since) = (Position, clock.RealNow);
 
-    private void Tell() => mixer.Follow(index, new Order(Turn, Clip, _channel, Volume, Pitch, _isLoop, IsStill));
+    private void Send() => mixer.Follow(index, new Order(Turn, Clip, _channel, Volume, Pitch, _isLoop, IsStill));
 }

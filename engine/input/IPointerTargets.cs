@@ -4,8 +4,8 @@ namespace Engine.Input;
 public interface IPointerTargets
 {
     /// <summary>
-    /// The nearest object at a point of the screen, in pixels from the lower left corner, that carries an
-    /// <see cref="IPointerHandler"/> or stands below one that does. Others swallow nothing.
+    /// Returns the nearest object at a point of the screen, in pixels from the lower left corner, that has an
+    /// <see cref="IPointerHandler"/> or is below one that does. Other objects are ignored.
     /// </summary>
     SceneObject? Find(Vector2 point);
 }

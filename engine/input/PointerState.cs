@@ -27,12 +27,12 @@ internal sealed class PointerState(int id)
         for (SceneObject? left = former; left is not null; left = left.Parent)
         {
             if (target?.IsSelfOrDescendantOf(left) != true)
-                Tell<IPointerExit>(left, static (handler, pointer) => handler.OnPointerExit(pointer));
+                Send<IPointerExit>(left, static (handler, pointer) => handler.OnPointerExit(pointer));
         }
         for (SceneObject? entered = target; entered is not null; entered = entered.Parent)
         {
             if (former?.IsSelfOrDescendantOf(entered) != true)
-                Tell<IPointerEnter>(entered, static (handler, pointer) => handler.OnPointerEnter(pointer));
+                Send<IPointerEnter>(entered, static (handler, pointer) => handler.OnPointerEnter(pointer));
         }
     }
 
@@ -48,7 +48,7 @@ internal sealed class PointerState(int id)
         }
         _dragged = FindHandler<IDrag>();
         _pressed = FindHandler<IPointerDown>();
-        Tell<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
+        Send<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
         _pressed ??= FindHandler<IPointerUp>();
     }
 
@@ -64,12 +64,12 @@ internal sealed class PointerState(int id)
             if (_dragged != _pressed)
             {
                 // Dragging a list by a button on it does not click that button.
-                LetGo();
+                SendRelease();
                 _clicked = null;
             }
-            Tell<IDragStart>(_dragged, static (handler, pointer) => handler.OnDragStart(pointer));
+            Send<IDragStart>(_dragged, static (handler, pointer) => handler.OnDragStart(pointer));
         }
-        Tell<IDrag>(_dragged, static (handler, pointer) => handler.OnDrag(pointer));
+        Send<IDrag>(_dragged, static (handler, pointer) => handler.OnDrag(pointer));
     }
 
     public void Release()
@@ -77,7 +77,7 @@ internal sealed class PointerState(int id)
         if (!Event.IsDown)
             return;
         Event.IsDown = false;
-        LetGo();
+        SendRelease();
         if (_clicked is not null && _clicked == FindHandler<IPointerClick>())
         {
             _lastClicked = _clicked;
@@ -86,25 +86,25 @@ internal sealed class PointerState(int id)
             Click(_clicked);
         }
         if (Event.IsDragging)
-            Tell<IDragEnd>(_dragged, static (handler, pointer) => handler.OnDragEnd(pointer));
+            Send<IDragEnd>(_dragged, static (handler, pointer) => handler.OnDragEnd(pointer));
         Event.IsDragging = false;
         _clicked = _dragged = null;
     }
 
-    public void Turn() => Tell<IWheel>(FindHandler<IWheel>(), static (handler, pointer) => handler.OnWheel(pointer));
+    public void Turn() => Send<IWheel>(FindHandler<IWheel>(), static (handler, pointer) => handler.OnWheel(pointer));
 
     public void Click(SceneObject target) =>
-        Tell<IPointerClick>(target, static (handler, pointer) => handler.OnPointerClick(pointer));
+        Send<IPointerClick>(target, static (handler, pointer) => handler.OnPointerClick(pointer));
 
     /// <summary>Returns whether this is the second press of a double click whose first click has put something else under the pointer. Players don't mean that, and it may cost them money.</summary>
     private bool IsMeantForLastClicked() => _lastClicked is not null && _lastClicked != _clicked
         && Game.Current.Clock.RealNow < _lastClickTime + DoubleClickTime && Vector2.Distance(Event.Position, _lastClickPosition) < DoubleClickDistance;
 
-    private void LetGo()
+    private void SendRelease()
     {
         SceneObject? pressed = _pressed;
         _pressed = null;
-        Tell<IPointerUp>(pressed, static (handler, pointer) => handler.OnPointerUp(pointer));
+        Send<IPointerUp>(pressed, static (handler, pointer) => handler.OnPointerUp(pointer));
     }
 
     /// <summary>Returns the first object that handles this event, from the one under the pointer upwards.</summary>
@@ -121,7 +121,7 @@ internal sealed class PointerState(int id)
         return null;
     }
 
-    private void Tell<T>(SceneObject? target, Action<T, PointerEvent> call) where T : class, IPointerHandler
+    private void Send<T>(SceneObject? target, Action<T, PointerEvent> call) where T : class, IPointerHandler
     {
         if (!target.Exists() || !target.IsActive)
             return;

@@ -16,7 +16,7 @@ internal sealed class WatchedButton
     public WatchedButton(MouseButton button)
     {
         _button = button;
-        SetAtOdds();
+        MakeStatesDiffer();
     }
 
     public bool IsHeld { get; private set; }
@@ -27,19 +27,19 @@ internal sealed class WatchedButton
         bool isDown = Raylib.IsMouseButtonDown(_button), isUp = Raylib.IsMouseButtonUp(_button);
         if (isDown && isUp)
             return 0;
-        SetAtOdds();
+        MakeStatesDiffer();
         int changes = isDown == IsHeld ? 2 : 1;
         IsHeld = isDown;
         return changes;
     }
 
-    private unsafe void SetAtOdds()
+    private unsafe void MakeStatesDiffer()
     {
         foreach (uint kind in (ReadOnlySpan<uint>)[MouseUp, FingerDown])
         {
-            var happening = new AutomationEvent { Type = kind };
-            happening.Params[0] = (int)_button;
-            Raylib.PlayAutomationEvent(happening);
+            var input = new AutomationEvent { Type = kind };
+            input.Params[0] = (int)_button;
+            Raylib.PlayAutomationEvent(input);
         }
     }
 }

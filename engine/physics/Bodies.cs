@@ -17,7 +17,7 @@ public sealed class Bodies : IDisposable
     private readonly List<Body> _free = [];
     private readonly List<(Collider Collider, RigidBody? Twin)> _solids = [];
     private World? _world;              // null until there is a body
-    private bool _isStirred;            // a change may have to wake sleeping bodies
+    private bool _mustWake;            // a change may have to wake sleeping bodies
 
     internal Bodies(Game game)
     {
@@ -31,7 +31,7 @@ public sealed class Bodies : IDisposable
 
     public Contacts Contacts { get; }
 
-    /// <summary>False: free bodies do not move. Saves a third of the time of a battle that nobody watches.</summary>
+    /// <summary>False: free bodies do not move. Saves a third of the computing time of a battle that is not drawn.</summary>
     public bool IsEnabled { get; set; } = true;
 
     private World World => _world ??= MakeWorld();
@@ -47,10 +47,10 @@ public sealed class Bodies : IDisposable
         for (int i = 0; i < 100; i++)
             world.Step(0.02f, multiThread: false);
 
-        var box = new TurnedBox(default, Vector3.One, Quaternion.Identity);
-        var capsule = new Upright(new Vector3(-5, 0, 0), 1, 1);
-        capsule.Meets(box, Vector3.UnitX, 9, out _);
-        box.Meets(capsule, -Vector3.UnitX, 9, out _);
+        var box = new RotatedBox(default, Vector3.One, Quaternion.Identity);
+        var capsule = new UprightCapsule(new Vector3(-5, 0, 0), 1, 1);
+        capsule.Hits(box, Vector3.UnitX, 9, out _);
+        box.Hits(capsule, -Vector3.UnitX, 9, out _);
         capsule.Overlaps(box);
     }
 
@@ -67,14 +67,14 @@ public sealed class Bodies : IDisposable
             solid = Round(box);
         body.Free(Add(World, solid, body.Transform.ToWorld(body.Collider.Center), body.Transform.Rotation));
         _free.Add(body);
-        _isStirred = true;
+        _mustWake = true;
     }
 
     internal void Leave(Body body)
     {
         World.Remove(body.Hold());
         _free.Remove(body);
-        Stir();
+        WakeBodies();
     }
 
     /// <summary>Adds, moves or removes a solid collider that bodies can lie on.</summary>
@@ -90,13 +90,13 @@ public sealed class Bodies : IDisposable
         }
         if (isThere)
             _solids.Add((collider, null));
-        Stir();
+        WakeBodies();
     }
 
     /// <summary>Wakes the bodies. An empty world is disposed, because it never releases its buffers.</summary>
-    private void Stir()
+    private void WakeBodies()
     {
-        _isStirred = true;
+        _mustWake = true;
         if (_free.Count > 0 || _solids.Count > 0)
             return;
         _world?.Dispose();
@@ -111,7 +111,7 @@ public sealed class Bodies : IDisposable
     private static RigidBody Add(World world, RigidBodyShape shape, Vector3 position, Quaternion? rotation = null)
     {
         RigidBody body = world.CreateRigidBody();
-        body.Position = position.ToJitter();                // before the shape is added, because the library files it by position
+        body.Position = position.ToJitter();                // before the shape is added, because the library sorts shapes by position
         body.Orientation = (rotation ?? Quaternion.Identity).ToJitter();
         body.AddShape(shape);
         return body;
@@ -122,9 +122,9 @@ public sealed class Bodies : IDisposable
         if (_free.Count == 0 || !IsEnabled)
             return;
         _colliders.Update();            // the ground may have moved
-        if (_isStirred || _free.Exists(static body => !body.IsAsleep))
+        if (_mustWake || _free.Exists(static body => !body.IsAsleep))
         {
-            _isStirred = false;
+            _mustWake = false;
             AddSolids();
             World.Gravity = Gravity.ToJitter();
             for (int i = 0; i < StepsInOne; i++)

@@ -9,9 +9,9 @@ public sealed class Body : Component
     private const float FastestSpin = 10;       // radians/s; the corners of faster bodies would pass through the ground
     private const float RoundDrag = 0.05f;      // per physics step, or round bodies would rock for a long time
 
-    // Below these speeds a body falls asleep after a while.
+    // A body that stays below these speeds for a while is no longer simulated.
     private const float SlowestSpeed = 0.6f, SlowestSpin = 0.8f;
-    private static readonly TimeSpan s_stillness = TimeSpan.FromSeconds(0.4);
+    private static readonly TimeSpan s_sleepDelay = TimeSpan.FromSeconds(0.4);
 
     private RigidBody? _twin;           // the simulated body of the physics library; null while this one is fixed
     private Vector3 _offset;            // from the object to the centre of the shape, in local space
@@ -26,7 +26,7 @@ public sealed class Body : Component
 
     /// <summary>Shape of the body.</summary>
     public Collider Collider => field ??= Object.Get<Collider>()
-        ?? throw new InvalidOperationException($"{Path} has no collider beside it, and falls in the shape of one.");
+        ?? throw new InvalidOperationException($"{Path} has no collider on the same object.");
 
     /// <summary>True while the body is simulated. False if it is kinematic, or was fixed to make room for a newer one.</summary>
     public bool IsFree => _twin is not null;
@@ -49,7 +49,7 @@ public sealed class Body : Component
     {
         _twin = twin;
         twin.SetMassInertia(Mass);
-        (twin.DeactivationTime, twin.DeactivationThreshold) = (s_stillness, (SlowestSpin, SlowestSpeed));
+        (twin.DeactivationTime, twin.DeactivationThreshold) = (s_sleepDelay, (SlowestSpin, SlowestSpeed));
         if (IsRound)
             twin.Damping = (twin.Damping.linear, RoundDrag);
         _offset = Collider.Center * Transform.Scale;

@@ -5,11 +5,11 @@ namespace Engine.Physics;
 /// <summary>A box that rotates with its object.</summary>
 public sealed class BoxCollider : Collider
 {
-    public Vector3 Size { get; set { field = value; Note(); } } = Vector3.One;
+    public Vector3 Size { get; set { field = value; MarkChanged(); } } = Vector3.One;
 
     public override Bounds Bounds => Shape.Bounds;
 
-    private TurnedBox Shape => new(Transform.ToWorld(Center), Size * Transform.Scale / 2, Transform.Rotation);
+    private RotatedBox Shape => new(Transform.ToWorld(Center), Size * Transform.Scale / 2, Transform.Rotation);
 
     public override Vector3 ClosestPoint(Vector3 point) => Shape.ClosestPoint(point);
 

@@ -1,7 +1,7 @@
 namespace Engine.Physics;
 
 /// <summary>Parameters of a cast, independent of the shape.</summary>
-internal readonly struct Cast(Vector3 direction, float length, LayerMask layers, bool withTriggers)
+internal readonly struct Cast(Vector3 direction, float length, LayerMask layers)
 {
     /// <summary>Max length of a cast. Longer than any scene; more would only cost precision.</summary>
     private const float Farthest = 10_000;
@@ -12,7 +12,7 @@ internal readonly struct Cast(Vector3 direction, float length, LayerMask layers,
     public float Length { get; } = MathF.Min(length, Farthest);
 
     public LayerMask Layers { get; } = layers;
-    public bool WithTriggers { get; } = withTriggers;
+    public bool WithTriggers { get; init; }
 
     /// <summary>Includes colliders that overlap the shape at its start.</summary>
     public bool HasStart { get; init; }

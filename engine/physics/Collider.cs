@@ -10,17 +10,17 @@ namespace Engine.Physics;
 public abstract class Collider : Component
 {
     private LayerShapes? _home;         // list that holds the shape now
-    private bool _isNoted;
+    private bool _isMarked;
     private bool _isSolid;              // known to the falling bodies
 
-    /// <summary>Lets everything pass through. Queries ignore triggers unless they ask for them.</summary>
+    /// <summary>True: everything passes through. Only rays can find triggers, if requested.</summary>
     public bool IsTrigger { get; set; }
 
-    /// <summary>Falling bodies lie on this collider instead of passing through.</summary>
-    public bool StopsBodies { get; set { field = value; Note(); } }
+    /// <summary>True: falling bodies lie on this collider instead of passing through.</summary>
+    public bool StopsBodies { get; set { field = value; MarkChanged(); } }
 
     /// <summary>Centre of the shape in local space.</summary>
-    public Vector3 Center { get; set { field = value; Note(); } }
+    public Vector3 Center { get; set { field = value; MarkChanged(); } }
 
     /// <summary>Bounding box in world space.</summary>
     public abstract Bounds Bounds { get; }
@@ -40,20 +40,20 @@ public abstract class Collider : Component
     internal override void AttachTo(SceneObject target)
     {
         base.AttachTo(target);
-        target.Changed += Note;
-        Note();
+        target.Changed += MarkChanged;
+        MarkChanged();
     }
 
     internal override void FinishDestruction()
     {
         base.FinishDestruction();
-        Object.Changed -= Note;
+        Object.Changed -= MarkChanged;
     }
 
     /// <summary>Writes the current shape into the list of its layer, or removes it.</summary>
-    internal void Settle(LayerShapes[] layers)
+    internal void UpdateShape(LayerShapes[] layers)
     {
-        _isNoted = false;
+        _isMarked = false;
         LayerShapes? home = IsOn ? layers[Object.Layer] : null;
         if (home != _home && _home is not null)
             Leave(_home);
@@ -71,14 +71,14 @@ public abstract class Collider : Component
     internal abstract RigidBodyShape MakeSolid();
 
     /// <summary>Marks the shape as changed.</summary>
-    private protected void Note()
+    private protected void MarkChanged()
     {
         if (!IsOn)
             SwitchedOff++;
-        if (_isNoted || (_home is null && !IsOnActiveObject))
+        if (_isMarked || (_home is null && !IsOnActiveObject))
             return;
-        _isNoted = true;
-        Game.Current.Colliders.Note(this);
+        _isMarked = true;
+        Game.Current.Colliders.MarkChanged(this);
     }
 
     /// <summary>Adds the shape to a layer, or updates it there.</summary>

@@ -10,7 +10,7 @@ public sealed class Contacts
 
     internal Contacts(Log log) => _log = log;
 
-    /// <summary>Calls <paramref name="react"/> each time a body begins to touch the collider. Ends with the collider.</summary>
+    /// <summary>Calls <paramref name="react"/> each time a body begins to touch the collider. Ends when the collider is destroyed.</summary>
     public void Watch(Collider collider, Action<Contact> react) => _watched.Add((collider, react));
 
     /// <summary>Stops reporting this pair until either collider is switched off.</summary>

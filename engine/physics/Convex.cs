@@ -16,7 +16,7 @@ internal readonly struct Convex<TSupport>(TSupport support, Vector3 center, Quat
         _bounds.Overlaps(other._bounds)
         && NarrowPhase.Overlap(_support, other._support, _rotation, other._rotation, _center, other._center);
 
-    public bool Meets<TOther>(in Convex<TOther> other, Vector3 direction, float length, out CastHit hit) where TOther : struct, ISupportMappable
+    public bool Hits<TOther>(in Convex<TOther> other, Vector3 direction, float length, out CastHit hit) where TOther : struct, ISupportMappable
     {
         hit = default;
         // Not farther than the far side of the other shape, because the test loses precision with the distance.
@@ -26,9 +26,9 @@ internal readonly struct Convex<TSupport>(TSupport support, Vector3 center, Quat
         if (translation == default || !_bounds.Including(end).Overlaps(other._bounds))
             return false;
 
-        bool isMet = NarrowPhase.Sweep(_support, other._support, _rotation, other._rotation, _center, other._center,
+        bool isHit = NarrowPhase.Sweep(_support, other._support, _rotation, other._rotation, _center, other._center,
             translation.ToJitter(), JVector.Zero, out _, out JVector point, out JVector normal, out float part);
-        if (!isMet || part > 1 || normal == JVector.Zero)
+        if (!isHit || part > 1 || normal == JVector.Zero)
             return false;
         hit = new CastHit(point.ToNumerics(), -normal.ToNumerics(), part * translation.Length(), null);
         return true;

@@ -27,7 +27,7 @@ internal sealed class GroundPlan
     /// <param name="from">Start of the path.</param>
     /// <param name="direction">From the start to the end of the path.</param>
     /// <param name="radius">Radius of the moving shape.</param>
-    public uint FindBreadthFirst(int first, Vector3 from, Vector3 direction, float radius)
+    public uint FindNear(int first, Vector3 from, Vector3 direction, float radius)
     {
         Vector256<float> x = Vector256.Create(_x, first) - Vector256.Create(from.X);
         Vector256<float> z = Vector256.Create(_z, first) - Vector256.Create(from.Z);

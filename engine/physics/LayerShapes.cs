@@ -3,6 +3,6 @@ namespace Engine.Physics;
 /// <summary>All shapes of one layer.</summary>
 internal sealed class LayerShapes
 {
-    public ShapeList<Upright> Uprights { get; } = new();
-    public ShapeList<TurnedBox> Boxes { get; } = new();
+    public ShapeList<UprightCapsule> Capsules { get; } = new();
+    public ShapeList<RotatedBox> Boxes { get; } = new();
 }

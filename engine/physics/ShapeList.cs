@@ -40,16 +40,16 @@ internal sealed class ShapeList<TShape> where TShape : struct, IShape
         owner.Slot = -1;
     }
 
-    public void Cast<TMover>(in TMover mover, in Cast cast, ref CastHits hits) where TMover : struct, IMeets<TShape>
+    public void Cast<TMover>(in TMover mover, in Cast cast, ref CastHits hits) where TMover : struct, ICastable<TShape>
     {
         for (int first = 0; first < _count; first += GroundPlan.Group)
         {
-            for (uint near = _plan.FindBreadthFirst(first, mover.Center, cast.Direction * hits.Reach, mover.GroundRadius); near != 0; near &= near - 1)
+            for (uint near = _plan.FindNear(first, mover.Center, cast.Direction * hits.Reach, mover.GroundRadius); near != 0; near &= near - 1)
             {
                 int i = first + BitOperations.TrailingZeroCount(near);
                 if (i >= _count)
                     return;
-                if (!mover.Meets(_shapes[i], cast.Direction, hits.Reach, out CastHit hit))
+                if (!mover.Hits(_shapes[i], cast.Direction, hits.Reach, out CastHit hit))
                 {
                     if (!cast.HasStart || !mover.Overlaps(_shapes[i]))
                         continue;
@@ -62,16 +62,16 @@ internal sealed class ShapeList<TShape> where TShape : struct, IShape
     }
 
     /// <returns>Number of colliders in <paramref name="found"/>.</returns>
-    public int Overlap<TMover>(in TMover mover, bool withTriggers, Span<Collider> found, int count) where TMover : struct, IMeets<TShape>
+    public int Overlap<TMover>(in TMover mover, Span<Collider> found, int count) where TMover : struct, ICastable<TShape>
     {
         for (int first = 0; first < _count; first += GroundPlan.Group)
         {
-            for (uint near = _plan.FindBreadthFirst(first, mover.Center, default, mover.GroundRadius); near != 0; near &= near - 1)
+            for (uint near = _plan.FindNear(first, mover.Center, default, mover.GroundRadius); near != 0; near &= near - 1)
             {
                 int i = first + BitOperations.TrailingZeroCount(near);
                 if (i >= _count || count == found.Length)
                     return count;
-                if (mover.Overlaps(_shapes[i]) && (withTriggers || !_owners[i].IsTrigger))
+                if (mover.Overlaps(_shapes[i]) && !_owners[i].IsTrigger)
                     found[count++] = _owners[i];
             }
         }

@@ -4,16 +4,16 @@ namespace Engine.Physics;
 
 public sealed class SphereCollider : Collider
 {
-    public float Radius { get; set { field = value; Note(); } } = 0.5f;
+    public float Radius { get; set { field = value; MarkChanged(); } } = 0.5f;
 
     public override Bounds Bounds => Shape.Bounds;
 
-    private Upright Shape
+    private UprightCapsule Shape
     {
         get
         {
             Vector3 scale = Vector3.Abs(Transform.Scale);
-            return new Upright(Transform.ToWorld(Center), 0, Radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
+            return new UprightCapsule(Transform.ToWorld(Center), 0, Radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
         }
     }
 
@@ -21,7 +21,7 @@ public sealed class SphereCollider : Collider
 
     internal override RigidBodyShape MakeSolid() => new SphereShape(Shape.Radius);
 
-    private protected override void Enter(LayerShapes layer) => layer.Uprights.Put(this, Shape);
+    private protected override void Enter(LayerShapes layer) => layer.Capsules.Put(this, Shape);
 
-    private protected override void Leave(LayerShapes layer) => layer.Uprights.Remove(this);
+    private protected override void Leave(LayerShapes layer) => layer.Capsules.Remove(this);
 }

@@ -3,8 +3,8 @@ namespace Engine.Platform;
 /// <summary>A request to close the game.</summary>
 public sealed class Closing
 {
-    public bool IsHeldUp { get; private set; }
+    public bool IsCancelled { get; private set; }
 
-    /// <summary>Keeps the game open. The caller closes the window later if necessary.</summary>
-    public void HoldUp() => IsHeldUp = true;
+    /// <summary>Keeps the game open. The handler can close the window later with <see cref="GameWindow.Close"/>.</summary>
+    public void Cancel() => IsCancelled = true;
 }

@@ -10,12 +10,12 @@ internal sealed class EndSignals : IDisposable
 
     private readonly PosixSignalRegistration[] _registrations;
     private readonly ManualResetEventSlim _isDone = new();
-    private volatile bool _hasCome;
+    private volatile bool _isReceived;
 
     public EndSignals() => _registrations = [.. s_signals.Select(signal => PosixSignalRegistration.Create(signal, Handle))];
 
     /// <summary>True if the program should end. The main thread checks this in every frame.</summary>
-    public bool HasCome => _hasCome;
+    public bool IsReceived => _isReceived;
 
     /// <summary>Lets the program end. Call it after the last save.</summary>
     public void Dispose()
@@ -28,7 +28,7 @@ internal sealed class EndSignals : IDisposable
     /// <summary>Runs on a separate thread. Windows ends the program when this returns. A game that hangs is ended on all systems.</summary>
     private void Handle(PosixSignalContext context)
     {
-        _hasCome = true;
+        _isReceived = true;
         context.Cancel = _isDone.Wait(s_longestWait);
     }
 }

@@ -70,7 +70,7 @@ public sealed class GameWindow(Log log)
     {
         var closing = new Closing();
         log.Raise(nameof(Closing), Closing, closing);
-        if (!closing.IsHeldUp)
+        if (!closing.IsCancelled)
             Close();
     }
 

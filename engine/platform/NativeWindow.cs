@@ -21,10 +21,10 @@ internal static unsafe class NativeWindow
     public static void Open(string title, (int Width, int Height)? size)
     {
         (int width, int height) = size ?? (SmallestWidth, SmallestHeight);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow         // or it would hear nothing while it is minimised
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow         // otherwise it gets no events while it is minimised
             | (size is null ? ConfigFlags.HiddenWindow : 0));
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetTraceLogCallback(&OnComplaint);
+        Raylib.SetTraceLogCallback(&OnMessage);
         Raylib.InitWindow(width, height, title);
         Raylib.SetTraceLogCallback(null);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
@@ -66,12 +66,12 @@ internal static unsafe class NativeWindow
 
     /// <summary>After a fatal error the library would crash, and an exception cannot pass through its code, so the program ends here.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void OnComplaint(int level, sbyte* text, sbyte* arguments)
+    private static void OnMessage(int level, sbyte* text, sbyte* arguments)
     {
-        string complaint = new(text);
-        if (complaint.StartsWith("GLFW: Error", StringComparison.Ordinal))
-            complaint = Logging.GetLogMessage((nint)text, (nint)arguments);
-        if (!s_fatal.Any(complaint.StartsWith))
+        string message = new(text);
+        if (message.StartsWith("GLFW: Error", StringComparison.Ordinal))
+            message = Logging.GetLogMessage((nint)text, (nint)arguments);
+        if (!s_fatal.Any(message.StartsWith))
             return;
         Console.Error.WriteLine("No window can be opened: there is no display, or it cannot draw with OpenGL 3.3.");
         Environment.Exit(2);

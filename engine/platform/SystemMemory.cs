@@ -6,10 +6,10 @@ namespace Engine.Platform;
 internal static partial class SystemMemory
 {
     /// <summary>Keeps freed memory. Drawing without a graphics card allocates large buffers in every frame, and returning them to the system doubles the cost.</summary>
-    public static void KeepWhatIsFreed()
+    public static void KeepFreedMemory()
     {
         const int TrimThreshold = -1, TopPad = -2, MaxMaps = -4;
-        Ask(static () =>
+        RunOnLinux(static () =>
         {
             SetOption(TrimThreshold, int.MaxValue);
             SetOption(TopPad, 64 << 20);
@@ -19,7 +19,7 @@ internal static partial class SystemMemory
     }
 
     /// <summary>Returns freed memory to the system. For single calls after much has been loaded or removed.</summary>
-    public static void GiveBackWhatIsFreed() => Ask(static () =>
+    public static void ReturnFreedMemory() => RunOnLinux(static () =>
     {
         Trim(0);
         UseLargePages();
@@ -38,7 +38,7 @@ internal static partial class SystemMemory
         Free(block);            // stays reserved, but uses no memory until something else is allocated there
     }
 
-    private static void Ask(Action request)
+    private static void RunOnLinux(Action request)
     {
         if (!OperatingSystem.IsLinux())
             return;

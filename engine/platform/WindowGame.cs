@@ -9,10 +9,10 @@ namespace Engine.Platform;
 /// <summary>Runs the game in a window.</summary>
 public sealed class WindowGame : Game
 {
-    /// <summary>After these a new scene has used what it needs of the memory that the last one left. The loading screen still covers it.</summary>
+    /// <summary>Frames after which a new scene has allocated most of its memory. The rest is then freed, while the loading screen still covers the scene.</summary>
     private const int PicturesToSetUp = 3;
 
-    private static readonly TimeSpan s_nap = TimeSpan.FromMilliseconds(50);
+    private static readonly TimeSpan s_minimisedInterval = TimeSpan.FromMilliseconds(50);
 
     private readonly WindowPlacement _placement;
     private readonly LogFile? _logFile;
@@ -27,7 +27,7 @@ public sealed class WindowGame : Game
     public WindowGame(string title, (int Width, int Height)? size, Action<Container>? installer = null, IFolder? folder = null, string? logName = null)
         : base(TimeProvider.System, folder ?? new MemoryFolder())
     {
-        SystemMemory.KeepWhatIsFreed();
+        SystemMemory.KeepFreedMemory();
         NativeWindow.Open(title, size);
         _placement = new WindowPlacement(Preferences);
         if (size is null)
@@ -81,11 +81,11 @@ public sealed class WindowGame : Game
                 if (isMinimised && !Window.IsClosed)
                     Raylib.RestoreWindow();         // the handler that cancelled the closing may have a question to show
             }
-            if (signals.HasCome)
+            if (signals.IsReceived)
                 Window.Close();
             if (isMinimised)
             {
-                Thread.Sleep(s_nap);                // the game is paused
+                Thread.Sleep(s_minimisedInterval);                // the game is paused
                 Raylib.PollInputEvents();
                 continue;
             }
@@ -102,7 +102,7 @@ public sealed class WindowGame : Game
         if (++_picturesOfScene == PicturesToSetUp)
         {
             GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-            SystemMemory.GiveBackWhatIsFreed();
+            SystemMemory.ReturnFreedMemory();
         }
     }
 

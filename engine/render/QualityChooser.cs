@@ -31,7 +31,7 @@ public sealed class QualityChooser
         if (_frame < Warming + Measured)
             return;
         Array.Sort(_times);
-        Judge(_times[Measured / 2]);
+        ChooseStep(_times[Measured / 2]);
         _frame = 0;
     }
 
@@ -48,13 +48,13 @@ public sealed class QualityChooser
     /// Called for each new scene. "Low" may have been chosen in a busy moment, for example while the first start creates all
     /// sounds, so a higher level is tried again a few times.
     /// </summary>
-    public void Reconsider()
+    public void MeasureAgain()
     {
         if (_step == 0 && !IsMeasuring && _retries-- > 0)
             IsMeasuring = _mayGrow = true;
     }
 
-    private void Judge(double milliseconds)
+    private void ChooseStep(double milliseconds)
     {
         int change = milliseconds > s_steps[_step].TooSlow ? -1 : _mayGrow && milliseconds < s_steps[_step].Easy ? 1 : 0;
         _step += change;

@@ -60,7 +60,7 @@ public sealed class Renderer : IDisposable
     /// <summary>Call this after rendering to another target.</summary>
     internal void Resume() => _output.Use();
 
-    internal void OnSceneChanged() => _chooser.Reconsider();
+    internal void OnSceneChanged() => _chooser.MeasureAgain();
 
     internal void Draw(Clock clock)
     {
@@ -93,7 +93,7 @@ public sealed class Renderer : IDisposable
             return;
         }
         Times.Begin();
-        Rlgl.DrawRenderBatchActive();           // anything that the library has buffered belongs below
+        Rlgl.DrawRenderBatchActive();           // draws what the library has buffered, which belongs below the scene
         Stage stage = PrepareStage();
         _view.Update(camera, _visuals, clock.Now, stage.World.Picture.Height, stage.Shadows.Width, stage.Shadows.Height);
 
@@ -140,7 +140,7 @@ public sealed class Renderer : IDisposable
             DrawShadows(stage, camera, clock.Frame);
         }
         stage.Finish.Show(_output);
-        LeaveAsFound();
+        RestoreState();
         Times.End(Pass.Grade);
     }
 
@@ -169,7 +169,7 @@ public sealed class Renderer : IDisposable
         _meshes.Upload();
         _output.Use();
         (_bare ??= new BarePass()).Draw(_view, _meshes);
-        LeaveAsFound();
+        RestoreState();
     }
 
     /// <summary>Creates the targets and shaders anew when the window, the quality or the settings have changed.</summary>
@@ -257,7 +257,7 @@ public sealed class Renderer : IDisposable
     }
 
     /// <summary>Restores the state that the library's own drawing and the interface need.</summary>
-    private static void LeaveAsFound()
+    private static void RestoreState()
     {
         Rlgl.DisableShader();
         Rlgl.ActiveTextureSlot(0);

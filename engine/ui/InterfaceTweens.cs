@@ -6,9 +6,6 @@ public static class InterfaceTweens
     public static Tween TweenAnchoredPosition(this Area target, Vector2 to, float seconds) => Game.Current.Tweens.Start(
         target, to, seconds, static area => area.AnchoredPosition, static (area, value) => area.AnchoredPosition = value, Vector2.Lerp);
 
-    public static Tween TweenSize(this Area target, Vector2 to, float seconds) => Game.Current.Tweens.Start(
-        target, to, seconds, static area => area.SizeDelta, static (area, value) => area.SizeDelta = value, Vector2.Lerp);
-
     public static Tween TweenColor(this Graphic target, Color to, float seconds) => Game.Current.Tweens.Start(
         target, to, seconds, static graphic => graphic.Color, static (graphic, value) => graphic.Color = value, Color.Mix);
 

@@ -1,3 +1,3 @@
 namespace Engine.Platform;
 
-public sealed class DiskFullException(string path, Exception? inner = null) : IOException($"There is no room left for {path}.", inner);
+public sealed class DiskFullException(string path, Exception? inner = null) : IOException($"The disk is full: {path}", inner);

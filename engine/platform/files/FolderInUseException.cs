@@ -1,3 +1,3 @@
 namespace Engine.Platform;
 
-public sealed class FolderInUseException(string path) : IOException($"Another program holds the folder {path}.");
+public sealed class FolderInUseException(string path) : IOException($"Another program uses the folder {path}.");

@@ -4,11 +4,11 @@ namespace Engine.Platform;
 public enum LoadingResult
 {
     /// <summary>Everything was loaded, or there is nothing yet.</summary>
-    Fine,
+    Loaded,
 
-    /// <summary>The latest state was damaged, so the previous one was loaded.</summary>
-    TookOlder,
+    /// <summary>The latest state is damaged. The previous one was loaded.</summary>
+    LoadedOlder,
 
-    /// <summary>No state could be read.</summary>
-    LostAll,
+    /// <summary>All states are damaged.</summary>
+    LoadedNothing,
 }

@@ -32,12 +32,12 @@ public sealed class Preferences
         bool isDamaged = current is null && folder.Has(CurrentName);
         if (latest is null && (isDamaged || folder.Has(OlderName)))
         {
-            Loading = LoadingResult.LostAll;
+            Loading = LoadingResult.LoadedNothing;
             SetAside(CurrentName, NextName, OlderName);
         }
         else if (isDamaged)
         {
-            Loading = LoadingResult.TookOlder;
+            Loading = LoadingResult.LoadedOlder;
             SetAside(CurrentName);
         }
 
@@ -103,13 +103,13 @@ public sealed class Preferences
         {
             Folder.Write(NextName, text);
             if (Folder.Read(NextName) != text)
-                throw new IOException("What was written reads otherwise.");
+                throw new IOException("The written file has a different content.");
             TakeNext();
             return SavingResult.Saved;
         }
         catch (DiskFullException)
         {
-            Try("Freeing room", () => Folder.Delete(NextName));
+            Try("Freeing disk space", () => Folder.Delete(NextName));
             return SavingResult.DiskFull;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -137,7 +137,7 @@ public sealed class Preferences
         }
         catch (IOException)
         {
-            Try("Freeing room", () => Folder.Delete(ReserveName));        // reserved again later
+            Try("Freeing disk space", () => Folder.Delete(ReserveName));        // reserved again later
         }
     }
 

@@ -66,7 +66,7 @@ public sealed class Particles : Visual
         (IsPlaying, _isWaiting) = (true, false);
         _lastPosition = Transform.Position;
         Begin();
-        GiveOff(0);
+        EmitContinuously(0);
     }
 
     public void Stop() => IsPlaying = false;
@@ -74,7 +74,7 @@ public sealed class Particles : Visual
     /// <summary>Removes all particles.</summary>
     public void Clear() => _count = 0;
 
-    /// <summary>Emits so many particles of each kind now, for example one spent shell per shot.</summary>
+    /// <summary>Emits a number of particles of each kind now, for example one spent shell per shot.</summary>
     public void Emit(int count)
     {
         for (int i = 0; i < Emitters.Count; i++)
@@ -102,7 +102,7 @@ public sealed class Particles : Visual
         if (IsPlaying)
         {
             _elapsed += seconds;
-            GiveOff(seconds);
+            EmitContinuously(seconds);
             if (_elapsed >= Duration)
                 Finish();
         }
@@ -176,7 +176,7 @@ public sealed class Particles : Visual
             Stop();
     }
 
-    private void GiveOff(float seconds)
+    private void EmitContinuously(float seconds)
     {
         Vector3 position = Transform.Position;
         float way = Vector3.Distance(_lastPosition, position);

@@ -15,7 +15,7 @@ public sealed class Trail : Visual
     /// <summary>Seconds until a section has faded out.</summary>
     public float Life { get; init; } = 0.3f;
 
-    /// <summary>A thing that is used again must not draw a line from where it was before.</summary>
+    /// <summary>Removes the trail. Call it when a reused object has been moved to its new start.</summary>
     public void Clear() => _count = 0;
 
     public override void Draw(IDrawList list)
@@ -42,7 +42,7 @@ public sealed class Trail : Visual
     {
         while (_count > 0 && Clock.Now - _points[_first].Time > Life)
             DropOldest();
-        // Close together they would only cost; and a short list has to reach over the whole life.
+        // Points closer together would only cost time, and the few points have to cover the whole lifetime.
         if (_count > 0 && Clock.Now - _points[(_first + _count - 1) % Length].Time < Life / (Length - 2))
             return;
         if (_count == Length)

@@ -29,7 +29,7 @@ public sealed class AnimationClip(string name, float length, Movement move, para
         return (round * events.Length) + first;
     }
 
-    internal float TimeOf(int happening) => (happening / events.Length) + events[happening % events.Length].At;
+    internal float TimeOf(int index) => (index / events.Length) + events[index % events.Length].At;
 
-    internal string TextOf(int happening) => events[happening % events.Length].Text;
+    internal string TextOf(int index) => events[index % events.Length].Text;
 }

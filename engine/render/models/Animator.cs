@@ -15,7 +15,7 @@ public sealed class Animator : Component, IPoser
     private int _state;
     private float _time;                // in clip lengths; continues above 1 in a loop
     private int _nextEvent;
-    private bool _hasNews;              // a parameter has changed, or a single clip has ended
+    private bool _mustChooseState;              // a parameter has changed, or a single clip has ended
     private bool _isSetUp;
 
     private int _fadingState;           // the previous state
@@ -104,9 +104,9 @@ public sealed class Animator : Component, IPoser
     private void Follow()
     {
         SetUp();
-        if (!_hasNews)
+        if (!_mustChooseState)
             return;
-        _hasNews = false;
+        _mustChooseState = false;
         bool isBusy = !State.IsLoop && _time < 1;
         int next = Machine.Choose(_values, onlyTriggered: isBusy);
         if (next >= 0 && (next != _state || Machine.IsTriggered(next)))
@@ -128,15 +128,15 @@ public sealed class Animator : Component, IPoser
 
         while ((isLoop ? clip.EventCount > 0 : _nextEvent < clip.EventCount) && clip.TimeOf(_nextEvent) <= goal)
         {
-            int heard = _nextEvent++;
-            _time = MathF.Max(_time, clip.TimeOf(heard));
+            int index = _nextEvent++;
+            _time = MathF.Max(_time, clip.TimeOf(index));
             float at = _time;
-            Game.Current.Log.Raise(nameof(EventFired), EventFired, clip.TextOf(heard));
-            if (_state != current || _nextEvent != heard + 1 || Speed <= 0 || !IsEnabled)
+            Game.Current.Log.Raise(nameof(EventFired), EventFired, clip.TextOf(index));
+            if (_state != current || _nextEvent != index + 1 || Speed <= 0 || !IsEnabled)
                 return (wanted - at) / rate;            // a handler has changed the state
         }
 
-        _hasNews |= isEnding;
+        _mustChooseState |= isEnding;
         _time = goal;
         return isEnding ? (wanted - 1) / rate : 0;
     }
@@ -187,7 +187,7 @@ public sealed class Animator : Component, IPoser
         if (index < 0 || _values[index] == value)
             return;
         _values[index] = value;
-        _hasNews = true;
+        _mustChooseState = true;
     }
 
     /// <summary>Initialises the animator, which may be used before its own hooks have run.</summary>

@@ -112,7 +112,7 @@ public sealed partial class MeshBuilder
             (paintB, paintC) = (paintC, paintB);
             normal = -normal;
         }
-        Levels[_level].Add(a, b, c, paintA, paintB, paintC, new Surface.FontWeight { Normal = normal, Area = length / 2, CreaseCosine = _creaseCosine });
+        Levels[_level].Add(a, b, c, paintA, paintB, paintC, new Surface.Face { Normal = normal, Area = length / 2, CreaseCosine = _creaseCosine });
     }
 
     private void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 inside, Paint paintA, Paint paintB, Paint paintC, Paint paintD)

@@ -36,7 +36,7 @@ internal sealed class Obstacles
     /// <summary>Finds the groups that rays from a point may hit.</summary>
     /// <returns>Number of groups.</returns>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public int FindBreadthFirst(Vector3 from, Vector3 normal, float reach, Span<int> found)
+    public int FindNear(Vector3 from, Vector3 normal, float reach, Span<int> found)
     {
         int count = 0;
         for (int i = 0; i < _groups.Length; i++)

@@ -7,7 +7,7 @@ internal sealed class Surface
 {
     /// <summary>Three per face.</summary>
     public List<Corner> Corners { get; } = [];
-    public List<FontWeight> Faces { get; } = [];
+    public List<Face> Faces { get; } = [];
 
     public struct Corner
     {
@@ -16,15 +16,15 @@ internal sealed class Surface
         public float Light;
     }
 
-    public struct FontWeight
+    public struct Face
     {
         public Vector3 Normal;
         public float Area, CreaseCosine;
     }
 
-    public void Add(Vector3 a, Vector3 b, Vector3 c, Paint paintA, Paint paintB, Paint paintC, in FontWeight weight)
+    public void Add(Vector3 a, Vector3 b, Vector3 c, Paint paintA, Paint paintB, Paint paintC, in Face face)
     {
-        Faces.Add(weight);
+        Faces.Add(face);
         Corners.Add(new Corner { Position = a, Paint = paintA, Light = 1 });
         Corners.Add(new Corner { Position = b, Paint = paintB, Light = 1 });
         Corners.Add(new Corner { Position = c, Paint = paintC, Light = 1 });
@@ -34,7 +34,7 @@ internal sealed class Surface
     public void ComputeNormals()
     {
         Span<Corner> corners = CollectionsMarshal.AsSpan(Corners);
-        Span<FontWeight> faces = CollectionsMarshal.AsSpan(Faces);
+        Span<Face> faces = CollectionsMarshal.AsSpan(Faces);
 
         // Corners at one position form a linked list, from the newest to the oldest.
         var last = new Dictionary<(int, int, int), int>(corners.Length);
@@ -51,13 +51,13 @@ internal sealed class Surface
 
         for (int i = 0; i < corners.Length; i++)
         {
-            ref FontWeight own = ref faces[i / 3];
+            ref Face own = ref faces[i / 3];
             Vector3 sum = own.Normal * own.Area * 0.01f;
             for (int other = newest[i]; other >= 0; other = before[other])
             {
-                ref FontWeight weight = ref faces[other / 3];
-                if (Vector3.Dot(weight.Normal, own.Normal) >= own.CreaseCosine - 0.001f)
-                    sum += weight.Normal * weight.Area;
+                ref Face face = ref faces[other / 3];
+                if (Vector3.Dot(face.Normal, own.Normal) >= own.CreaseCosine - 0.001f)
+                    sum += face.Normal * face.Area;
             }
             corners[i].Normal = Vector3.Normalize(sum);
         }

@@ -32,7 +32,7 @@ internal sealed unsafe class RenderTarget : IDisposable
     public static void Check(uint buffer)
     {
         if (!Rlgl.FramebufferComplete(buffer))
-            throw new InvalidOperationException("The graphics driver refuses a picture to draw into.");
+            throw new InvalidOperationException("The graphics driver does not support this render target.");
         Rlgl.DisableFramebuffer();
     }
 

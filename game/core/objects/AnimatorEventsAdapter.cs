@@ -24,15 +24,15 @@ public sealed class AnimatorEventsAdapter : Component
     {
         if (Animator is not { } animator)
             return;
-        animator.EventFired += Hear;
-        UntilRemoved(() => animator.EventFired -= Hear);
+        animator.EventFired += OnEventFired;
+        UntilRemoved(() => animator.EventFired -= OnEventFired);
     }
 
-    private void Hear(string key)
+    private void OnEventFired(string key)
     {
-        var happening = new AnimationEvent(key, Animator!.State, Animator.StateTime);       // created first, because a handler may start another animation
+        var data = new AnimationEvent(key, Animator!.State, Animator.StateTime);       // created first, because a handler may start another animation
         Ev(key);
-        EvR(happening);
+        EvR(data);
     }
 
     /// <param name="Key">Name of the event.</param>

@@ -25,7 +25,7 @@ public sealed class SaveGuard : Component
         LocalStorage.ForceSave();
         if (LocalStorage.UnsavedSince is null)
             return;
-        closing.HoldUp();
+        closing.Cancel();
         Asked?.Invoke(this);
     }
 }

@@ -39,8 +39,8 @@ public static class SaveMessages
 
     internal static void Report(Preferences preferences)
     {
-        if (preferences.Loading != LoadingResult.Fine)
-            ReportDamage(preferences.Loading == LoadingResult.TookOlder ? preferences.SavedAt : null, preferences.DamagedFolder);
+        if (preferences.Loading != LoadingResult.Loaded)
+            ReportDamage(preferences.Loading == LoadingResult.LoadedOlder ? preferences.SavedAt : null, preferences.DamagedFolder);
     }
 
     /// <param name="goesOnFrom">Date of the older save that replaces the damaged one. Null: a new game starts.</param>

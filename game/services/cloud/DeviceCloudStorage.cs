@@ -53,7 +53,7 @@ public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache
                 string text = SavedGameFile.Of(dataAsText, totalPlayedTime, date).ToString();
                 folder.Write(NextName, text);
                 if (folder.Read(NextName) != text)
-                    throw new IOException("What was written reads otherwise.");
+                    throw new IOException("The written file has a different content.");
                 string old = folder.Has(FileName) ? folder.Read(FileName) : "";
                 if (old.Length > 0 && (SavedGameFile.Parse(old) is not { } copy || !ownCopies.Split(' ').Contains(IdOf(copy.PlayedTime))))
                     Keep(folder, date, old);

@@ -52,12 +52,12 @@ public sealed class ColliderTests : IDisposable
 
     private sealed class Witness(List<string> journal) : Component
     {
-        protected override void OnCreated() => Note("created");
-        protected override void OnShown() => Note("shown");
-        protected override void OnHidden() => Note("hidden");
-        protected override void OnRemoved() => Note("removed");
+        protected override void OnCreated() => MarkChanged("created");
+        protected override void OnShown() => MarkChanged("shown");
+        protected override void OnHidden() => MarkChanged("hidden");
+        protected override void OnRemoved() => MarkChanged("removed");
 
-        private void Note(string hook) =>
+        private void MarkChanged(string hook) =>
             journal.Add($"{hook} {Game.Current.Colliders.OverlapSphere(default, 100, LayerMask.All, new Collider[9])}");
     }
 

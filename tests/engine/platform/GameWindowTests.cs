@@ -10,7 +10,7 @@ public sealed class GameWindowTests
         List<string> journal = [];
         window.Resized += changed => journal.Add($"{changed.Width} x {changed.Height}");
         window.FocusChanged += isFocused => journal.Add($"focus {isFocused}");
-        window.Closing += HoldUpOnce;
+        window.Closing += CancelOnce;
         window.Closed += _ => journal.Add("closed");
 
         window.Resize(800, 600);
@@ -23,11 +23,11 @@ public sealed class GameWindowTests
         window.Close();
         Assert.Equal(["800 x 600", "focus False", "held up", "closed"], journal);
 
-        void HoldUpOnce(Closing closing)
+        void CancelOnce(Closing closing)
         {
-            closing.HoldUp();
+            closing.Cancel();
             journal.Add("held up");
-            window.Closing -= HoldUpOnce;
+            window.Closing -= CancelOnce;
         }
     }
 }

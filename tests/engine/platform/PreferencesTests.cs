@@ -21,7 +21,7 @@ public class PreferencesTests
                 disk.StepsToLive = int.MaxValue;
 
                 Assert.InRange(Start(disk).GetInt("state"), isDone ? 3 : 2, 3);
-                Assert.Equal(LoadingResult.Fine, Start(disk).Loading);
+                Assert.Equal(LoadingResult.Loaded, Start(disk).Loading);
                 Save(disk, 4);
                 Assert.Equal(4, Start(disk).GetInt("state"));
             }
@@ -54,10 +54,10 @@ public class PreferencesTests
         _disk.Write("preferences.json", _disk.Read("preferences.json")[..20]);
 
         Preferences found = Start(_disk);
-        Assert.Equal((LoadingResult.TookOlder, 1), (found.Loading, found.GetInt("state")));
+        Assert.Equal((LoadingResult.LoadedOlder, 1), (found.Loading, found.GetInt("state")));
         Assert.Equal(new TimeSpan(12, 0, 0), found.SavedAt.TimeOfDay);
         Assert.Equal(["damaged/2030-01-01 12.05.00 preferences.json"], _disk.List("damaged"));
-        Assert.Equal((LoadingResult.Fine, 1), (Start(_disk).Loading, Start(_disk).GetInt("state")));
+        Assert.Equal((LoadingResult.Loaded, 1), (Start(_disk).Loading, Start(_disk).GetInt("state")));
     }
 
     [Fact]
@@ -72,8 +72,8 @@ public class PreferencesTests
             _dates.Now += TimeSpan.FromDays(1);
 
             Preferences found = Start(_disk);
-            Assert.Equal((LoadingResult.LostAll, 0), (found.Loading, found.GetInt("state")));
-            Assert.Equal(LoadingResult.Fine, Start(_disk).Loading);
+            Assert.Equal((LoadingResult.LoadedNothing, 0), (found.Loading, found.GetInt("state")));
+            Assert.Equal(LoadingResult.Loaded, Start(_disk).Loading);
         }
         Assert.Equal(5, _disk.List("damaged").Length);
         Assert.Contains("damaged/2030-01-05 12.00.00 preferences.old", _disk.List("damaged"));
@@ -136,7 +136,7 @@ public class PreferencesTests
         Assert.Equal(starts, failure is null);
         Assert.True(starts || failure is UnreadableFileException, $"{failure}");
         Array.ForEach(held, file => file.Dispose());
-        Assert.Equal((LoadingResult.Fine, 2), (Start(folder).Loading, Start(folder).GetInt("state")));
+        Assert.Equal((LoadingResult.Loaded, 2), (Start(folder).Loading, Start(folder).GetInt("state")));
         Assert.Empty(folder.List("damaged"));
     }
 

@@ -19,7 +19,7 @@ public class QualityChooserTests
         {
             double drawing = (frame < 200 ? menu : battle) * Math.Pow(2, Quality.All.IndexOf(chooser.Chosen) - 1);
             if (frame == 200)
-                chooser.Reconsider();
+                chooser.MeasureAgain();
             if (chooser.IsMeasuring)
                 chooser.Measure(drawing);
             else

@@ -19,33 +19,11 @@ public sealed class Track(string name, double seconds)
     public void Add(MusicPart part, double beat, double beats, int key, double force) =>
         _notes.Add(new(part, beat, beats, key, (float)Math.Clamp(force, 0.02, 1)));
 
-    /// <summary>Returns the same piece with only some of its parts.</summary>
-    public Track Only(Func<MusicPart, bool> isWanted)
-    {
-        var track = new Track(name, seconds) { Gain = Gain, RoomSeconds = RoomSeconds };
-        track._notes.AddRange(_notes.Where(note => isWanted(note.Part)));
-        return track;
-    }
-
     /// <summary>Writes the loop to a file for streaming.</summary>
     /// <param name="cores">Max number of cores. -1: all.</param>
     public void Save(string path, int cores = -1, CancellationToken end = default)
     {
         using var file = new WaveWriter(path, Length, channels: 2);
         new Performance(this, cores, end).Play(file.Write);
-    }
-
-    /// <summary>Renders the whole loop into memory.</summary>
-    public Samples Render()
-    {
-        float[] left = new float[Length], right = new float[Length];
-        int at = 0;
-        new Performance(this, cores: -1, end: default).Play((l, r) =>
-        {
-            l.CopyTo(left.AsSpan(at));
-            r.CopyTo(right.AsSpan(at));
-            at += l.Length;
-        });
-        return Samples.From(left, right);
     }
 }

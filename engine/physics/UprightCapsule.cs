@@ -6,7 +6,7 @@ namespace Engine.Physics;
 /// <param name="Center">Centre of the capsule.</param>
 /// <param name="Half">Distance from the centre to the centre of either round end.</param>
 /// <param name="Radius">Radius of the capsule.</param>
-internal readonly record struct Upright(Vector3 Center, float Half, float Radius) : IMeets<Upright>, IMeets<TurnedBox>
+internal readonly record struct UprightCapsule(Vector3 Center, float Half, float Radius) : ICastable<UprightCapsule>, ICastable<RotatedBox>
 {
     private const float Thinnest = 1e-3f;
 
@@ -19,7 +19,7 @@ internal readonly record struct Upright(Vector3 Center, float Half, float Radius
         new(SupportPrimitives.CreateCapsule(MathF.Max(Radius, Thinnest), Half), Center, Quaternion.Identity, Bounds);
 
     /// <summary>Creates a capsule from its total height. A height below the diameter makes a sphere.</summary>
-    public static Upright Of(Vector3 center, float radius, float height) => new(center, MathF.Max(0, (height / 2) - radius), radius);
+    public static UprightCapsule Of(Vector3 center, float radius, float height) => new(center, MathF.Max(0, (height / 2) - radius), radius);
 
     public Vector3 ClosestPoint(Vector3 point)
     {
@@ -29,7 +29,7 @@ internal readonly record struct Upright(Vector3 Center, float Half, float Radius
         return distance <= Radius ? point : axis + (away * (Radius / distance));
     }
 
-    public bool Overlaps(in Upright shape)
+    public bool Overlaps(in UprightCapsule shape)
     {
         Vector3 apart = shape.Center - Center;
         float reach = Half + shape.Half;
@@ -38,11 +38,11 @@ internal readonly record struct Upright(Vector3 Center, float Half, float Radius
         return apart.LengthSquared() < radius * radius;
     }
 
-    public bool Overlaps(in TurnedBox shape) => Half == 0
+    public bool Overlaps(in RotatedBox shape) => Half == 0
         ? Vector3.DistanceSquared(shape.ClosestPoint(Center), Center) < MathF.Max(Radius * Radius, float.Epsilon)
         : Convex.Overlaps(shape.Convex);
 
-    public bool Meets(in Upright shape, Vector3 direction, float length, out CastHit hit)
+    public bool Hits(in UprightCapsule shape, Vector3 direction, float length, out CastHit hit)
     {
         float distance = DistanceTo(shape, direction);
         if (distance > length)
@@ -60,12 +60,12 @@ internal readonly record struct Upright(Vector3 Center, float Half, float Radius
         return true;
     }
 
-    public bool Meets(in TurnedBox shape, Vector3 direction, float length, out CastHit hit) => Radius + Half == 0
-        ? shape.IsMetBy(Center, direction, length, out hit)
-        : Convex.Meets(shape.Convex, direction, length, out hit);
+    public bool Hits(in RotatedBox shape, Vector3 direction, float length, out CastHit hit) => Radius + Half == 0
+        ? shape.IsHitBy(Center, direction, length, out hit)
+        : Convex.Hits(shape.Convex, direction, length, out hit);
 
     /// <summary>Returns the distance to the contact. Infinite if there is none or they overlap already.</summary>
-    private float DistanceTo(in Upright shape, Vector3 direction)
+    private float DistanceTo(in UprightCapsule shape, Vector3 direction)
     {
         // The cast is replaced by that of a point against a shape that is larger by the radius of the moving one.
         float half = Half + shape.Half, radius = Radius + shape.Radius;

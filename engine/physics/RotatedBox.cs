@@ -3,14 +3,14 @@ using Jitter2.Collision;
 namespace Engine.Physics;
 
 /// <summary>A box with any rotation.</summary>
-internal readonly struct TurnedBox : IMeets<Upright>, IMeets<TurnedBox>
+internal readonly struct RotatedBox : ICastable<UprightCapsule>, ICastable<RotatedBox>
 {
     private const float Thinnest = 1e-3f;
 
     /// <param name="center">Centre of the box.</param>
     /// <param name="extents">Half its size.</param>
     /// <param name="rotation">Rotation of the box.</param>
-    public TurnedBox(Vector3 center, Vector3 extents, Quaternion rotation)
+    public RotatedBox(Vector3 center, Vector3 extents, Quaternion rotation)
     {
         Center = center;
         Extents = Vector3.Max(Vector3.Abs(extents), new Vector3(Thinnest));
@@ -37,18 +37,18 @@ internal readonly struct TurnedBox : IMeets<Upright>, IMeets<TurnedBox>
         return closest == inner ? point : Center + Vector3.Transform(closest, Rotation);
     }
 
-    public bool Overlaps(in Upright shape) => shape.Overlaps(this);
+    public bool Overlaps(in UprightCapsule shape) => shape.Overlaps(this);
 
-    public bool Overlaps(in TurnedBox shape) => Convex.Overlaps(shape.Convex);
+    public bool Overlaps(in RotatedBox shape) => Convex.Overlaps(shape.Convex);
 
-    public bool Meets(in Upright shape, Vector3 direction, float length, out CastHit hit) =>
-        Convex.Meets(shape.Convex, direction, length, out hit);
+    public bool Hits(in UprightCapsule shape, Vector3 direction, float length, out CastHit hit) =>
+        Convex.Hits(shape.Convex, direction, length, out hit);
 
-    public bool Meets(in TurnedBox shape, Vector3 direction, float length, out CastHit hit) =>
-        Convex.Meets(shape.Convex, direction, length, out hit);
+    public bool Hits(in RotatedBox shape, Vector3 direction, float length, out CastHit hit) =>
+        Convex.Hits(shape.Convex, direction, length, out hit);
 
     /// <summary>Casts a point along a direction against the box. No hit if it starts inside.</summary>
-    public bool IsMetBy(Vector3 from, Vector3 direction, float length, out CastHit hit)
+    public bool IsHitBy(Vector3 from, Vector3 direction, float length, out CastHit hit)
     {
         // The path crosses the slab between each pair of opposite faces. It is inside the box where all three intervals overlap.
         Vector3 start = ToInner(from - Center), path = ToInner(direction);
@@ -69,9 +69,9 @@ internal readonly struct TurnedBox : IMeets<Upright>, IMeets<TurnedBox>
                 normal[axis] = side;
             }
         }
-        bool isMet = enter >= 0 && enter <= leave;
-        hit = isMet ? new CastHit(from + (direction * enter), Vector3.Transform(normal, Rotation), enter, null) : default;
-        return isMet;
+        bool isHit = enter >= 0 && enter <= leave;
+        hit = isHit ? new CastHit(from + (direction * enter), Vector3.Transform(normal, Rotation), enter, null) : default;
+        return isHit;
     }
 
     private Vector3 ToInner(Vector3 outer) => Vector3.Transform(outer, Quaternion.Conjugate(Rotation));
