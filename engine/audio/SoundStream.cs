@@ -96,7 +96,7 @@ public sealed class SoundStream : IDisposable
         }
         catch (IOException exception)
         {
-            _owner?.Post(_ => _log.Warning($"A track falls silent: {exception.Message}"), null);
+            _owner?.Post(_ => _log.Warning($"A music track has stopped: {exception.Message}"), null);
         }
         finally
         {

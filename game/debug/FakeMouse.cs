@@ -1,7 +1,7 @@
 /// <summary>Simulates mouse input. The game receives it in its next frame.</summary>
 public static class FakeMouse
 {
-    /// <summary>Moves to the middle of a part of the interface, or to an object of the scene, whatever lies over it. Stays where it is if the target has gone.</summary>
+    /// <summary>Moves to the middle of an interface element or to an object of the scene, even if something covers it. Does nothing if the target does not exist.</summary>
     public static void PointAt(EngineObject target)
     {
         if (target.Exists())

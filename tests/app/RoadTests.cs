@@ -11,7 +11,7 @@ public sealed class RoadTests : IDisposable
 
     /// <summary>One line for each frame in which something happens.</summary>
     [Fact]
-    public void Start_up_runs_in_its_order()
+    public void Start_up_steps_run_in_order()
     {
         Listen();
         _game.RunFrames();
@@ -93,7 +93,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void A_window_in_the_battle_keeps_the_pause_away_and_leaves_nothing_behind()
+    public void No_pause_is_possible_while_a_window_is_open_in_the_battle()
     {
         _game.RunUntilUncovered("MainScene");
         Tap(Key.Enter);

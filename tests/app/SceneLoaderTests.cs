@@ -44,7 +44,7 @@ public class SceneLoaderTests : IDisposable
     }
 
     [Fact]
-    public void A_listener_may_send_the_player_elsewhere()
+    public void A_handler_can_load_another_scene_instead()
     {
         Loader.SceneLoadingRequested += args =>
         {
@@ -70,7 +70,7 @@ public class SceneLoaderTests : IDisposable
     }
 
     [Fact]
-    public void Binding_added_right_after_the_call_is_passed_on_and_the_last_one_counts()
+    public void Bindings_added_after_the_call_reach_the_scene_and_the_last_one_is_used()
     {
         Loader.LoadSceneAsync("battle").Forget();
         int asked = 0;
@@ -84,7 +84,7 @@ public class SceneLoaderTests : IDisposable
     }
 
     [Fact]
-    public void Failures_never_leave_the_game_covered_or_paused()
+    public void Failures_leave_neither_the_loading_screen_nor_the_pause_active()
     {
         Action<SceneLoadingArgs> fail = _ => throw new InvalidOperationException("on purpose");
         Loader.SceneLoadingRequested += fail;
@@ -104,7 +104,7 @@ public class SceneLoaderTests : IDisposable
     }
 
     [Fact]
-    public void Work_that_comes_while_the_screen_waits_keeps_it_up()
+    public void Loading_screen_also_waits_for_tasks_that_are_added_while_it_waits()
     {
         ILoadingScreen screen = LoadingScreen.Instance;
         TaskCompletionSource first = new(), second = new();

@@ -29,7 +29,7 @@ public class SettingsTests
     [Theory]
     [InlineData(99)]
     [InlineData(-1)]
-    public void A_choice_that_this_game_does_not_have_gives_the_nearest_one(int stored)
+    public void An_unknown_choice_selects_the_nearest_one(int stored)
     {
         using HeadlessGame game = StartedGame.InMenu();
         SettingsManager settings = SettingsManager.Instance;

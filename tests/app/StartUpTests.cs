@@ -3,7 +3,7 @@ namespace Tests.App;
 public class StartUpTests
 {
     [Fact]
-    public void A_manager_that_fails_is_named_once_and_keeps_nobody_waiting()
+    public void A_manager_that_fails_is_logged_once_and_does_not_block_the_start()
     {
         using HeadlessGame game = StartedGame.Begin();
         game.Scenes.Load(InitScenes.InitScene with
@@ -54,7 +54,7 @@ public class StartUpTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_start_waits_for_the_cloud_however_that_ends(bool fails)
+    public void The_start_waits_for_the_cloud_and_continues_after_a_failure(bool fails)
     {
         var answer = new TaskCompletionSource();
         using HeadlessGame game = StartedGame.Begin(rebind: container => container.Bind<ICloudStorageAutoSaver>(new Cloud(answer.Task)));

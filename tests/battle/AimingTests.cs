@@ -34,7 +34,7 @@ public sealed class AimingTests
         AssertAims(new AnglesRange(new OptionalField<AngleRange>(new(360, 0)), default), 180, height, 180, height);
 
     [Fact]
-    public void Without_limits_or_carrier_any_direction_will_do()
+    public void Without_limits_or_carrier_any_direction_is_reachable()
     {
         var body = new SceneObject("gun");
         Vector3 back = -3 * Vector3.UnitZ;

@@ -41,7 +41,7 @@ public class DamageTests
     }
 
     [Fact]
-    public void Healing_raises_the_dead_and_takes_what_is_above_the_maximum()
+    public void Healing_revives_the_dead_and_removes_health_above_the_maximum()
     {
         using var game = new HeadlessGame();
         Damageable_Health unit = Make(100);

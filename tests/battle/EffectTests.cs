@@ -3,7 +3,7 @@ namespace Tests.Battle;
 public class EffectTests
 {
     [Fact]
-    public void An_effect_goes_back_to_its_pool_when_nothing_of_it_is_left()
+    public void An_effect_returns_to_its_pool_after_its_last_particle()
     {
         using var game = new HeadlessGame();
         int stops = 0;

@@ -34,7 +34,7 @@ public sealed class EnemyBlastTests : IDisposable
     }
 
     [Fact]
-    public void Fat_enemies_damage_their_neighbours_when_they_explode()
+    public void Explosive_enemies_damage_their_neighbours()
     {
         Victim victim = _field.AddVictim(0, -6);
         Enemy fat = _field.Add(Bombs.Fat), near = _field.Add(Giants.Brute, z: 5), far = _field.Add(Giants.Brute, z: 25);

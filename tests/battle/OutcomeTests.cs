@@ -47,7 +47,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void A_group_that_comes_three_times_is_held_and_let_go_with_the_battle()
+    public void A_repeated_group_is_loaded_once_and_released_after_the_battle()
     {
         EnemyGroup group = Group(Zombies.Walker, 1);
         using RunningBattle battle = Play(cap: 45, group, group, group);
@@ -88,7 +88,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void A_boss_comes_last_and_has_the_bar_until_it_is_dead()
+    public void A_boss_appears_last_and_the_bar_shows_its_health_until_it_dies()
     {
         using var battle = new RunningBattle(() => ProgressManager.Instance.SetDebugWave(5));
         ResourceManager resources = ResourceManager.Instance!;
@@ -108,7 +108,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void A_wave_below_the_first_is_fought_as_the_first()
+    public void A_wave_number_below_1_starts_wave_1()
     {
         using var battle = new RunningBattle();
         ProgressManager.Instance.SetCurrentWave(0);
@@ -134,7 +134,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void In_three_battles_each_event_comes_once_and_nothing_is_left_over()
+    public void In_three_battles_each_event_is_raised_once_and_no_object_remains()
     {
         using RunningBattle battle = Play(cap: 45, Group(Zombies.Walker, 3), Group(Giants.ShieldGiant, 1), Group(Spitters.Spitter, 1));
         var journal = new List<string>();

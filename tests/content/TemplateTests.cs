@@ -6,12 +6,12 @@ public class TemplateTests
 
     /// <summary>Pools and addresses go by the id: one of two namesakes would be handed out for the other.</summary>
     [Fact]
-    public void No_id_stands_twice() => Assert.Empty(AllTemplates.ById.Where(pair => pair.Value.Count > 1).Select(pair => pair.Key));
+    public void Template_ids_are_unique() => Assert.Empty(AllTemplates.ById.Where(pair => pair.Value.Count > 1).Select(pair => pair.Key));
 
     /// <summary>As it is: nobody has armed, aimed or set it up. An error in the log fails the test.</summary>
     [Theory]
     [MemberData(nameof(Ids))]
-    public void Every_template_lives_a_second_in_a_bare_battle_and_goes_without_complaint(string id)
+    public void Every_template_can_be_created_in_an_empty_battle_and_destroyed_without_an_error(string id)
     {
         using var field = new Battle.Field();
         field.Add(Zombies.Walker, x: 6);

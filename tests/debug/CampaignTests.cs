@@ -3,7 +3,7 @@ namespace Tests.Debug;
 public class CampaignTests
 {
     [Fact]
-    public void A_new_player_comes_through_the_tutorials_and_the_first_waves_and_goes_on_after_a_restart()
+    public void A_new_player_completes_the_tutorials_and_the_first_waves_and_continues_after_a_restart()
     {
         using var campaign = new Campaign(CampaignPlayer.All[0]);
         campaign.Play(battle => battle.Wave < 4);

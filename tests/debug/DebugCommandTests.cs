@@ -141,7 +141,7 @@ public class DebugCommandTests
     }
 
     [Fact]
-    public void Marks_of_tutorials_are_cleared_for_good_while_one_is_running()
+    public void Completed_tutorials_can_be_reset_while_one_is_running()
     {
         using HeadlessGame game = Start();
         game.RunUntilUncovered("MainScene");

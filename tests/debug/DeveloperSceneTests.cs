@@ -10,7 +10,7 @@ public class DeveloperSceneTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Steps_of_every_developer_scene_hold(string name)
+    public void Every_developer_scene_passes_its_steps(string name)
     {
         DeveloperScene scene = DeveloperScenes.Find(name);
         using var game = new HeadlessGame(BootstrapInstaller.Install);

@@ -6,7 +6,7 @@ public class SaveGuardTests
     private readonly List<string> _said = [];
 
     [Fact]
-    public void A_change_waits_ten_seconds_at_most()
+    public void A_change_is_saved_within_ten_seconds()
     {
         using (HeadlessGame game = SaveTree.Start(_disk, out StorageContainer root))
         {

@@ -46,7 +46,7 @@ public class StorageTests
     }
 
     [Fact]
-    public void One_value_that_cannot_be_read_costs_nothing_else()
+    public void An_unreadable_value_does_not_affect_the_others()
     {
         using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
         {
@@ -67,7 +67,7 @@ public class StorageTests
     }
 
     [Fact]
-    public void An_exception_in_a_handler_costs_no_progress()
+    public void An_exception_in_a_handler_does_not_prevent_saving()
     {
         using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
         {
@@ -110,7 +110,7 @@ public class StorageTests
     [Theory]
     [InlineData("{\\\"s\\\":\\\"S.", "x", " The damaged save is kept in memory.")]
     [InlineData("SaveData", "Other", "")]
-    public void A_damaged_or_missing_entry_goes_back_to_the_one_before(string part, string damage, string kept)
+    public void A_damaged_or_missing_entry_is_replaced_by_the_previous_one(string part, string damage, string kept)
     {
         using (SaveTree.Start(_folder, out StorageContainer root))
         {
@@ -128,7 +128,7 @@ public class StorageTests
     }
 
     [Fact]
-    public void A_damaged_file_that_cannot_be_kept_is_not_said_to_be()
+    public void The_message_does_not_mention_a_damaged_file_that_could_not_be_kept()
     {
         using var folder = DiskFolder.OpenTemporary();
         File.WriteAllText(Path.Combine(folder.Path, "damaged"), "a file where the folder should be");
@@ -154,7 +154,7 @@ public class StorageTests
     }
 
     [Fact]
-    public void Another_save_takes_the_place_of_this_one_if_it_is_one()
+    public void Only_a_valid_save_replaces_the_current_one()
     {
         using HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root);
         root.GameProgress.CurrentWave.Value = 5;
@@ -180,7 +180,7 @@ public class StorageTests
     }
 
     [Fact]
-    public void A_pair_that_would_spoil_the_whole_save_is_refused()
+    public void Values_with_separators_of_the_save_format_are_rejected()
     {
         using HeadlessGame game = SaveTree.Start(_folder, out _);
         LocalStorage.SetString("name", "a|b");
@@ -207,7 +207,7 @@ public class StorageTests
 
     [Theory]
     [MemberData(nameof(Texts))]
-    public void Values_have_one_text_on_every_machine(object value, string text)
+    public void Values_have_the_same_text_in_every_culture(object value, string text)
     {
         CultureInfo culture = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = new CultureInfo("de-DE");
@@ -250,7 +250,7 @@ public class StorageTests
     }
 
     [Fact]
-    public void Amounts_are_hidden_and_those_that_make_no_sense_read_as_none()
+    public void Amounts_are_stored_encrypted_and_invalid_ones_read_as_0()
     {
         using var game = new HeadlessGame();
         var amount = new EncryptedProperty_Decimal("A", "Amount", 0);

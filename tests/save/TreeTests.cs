@@ -31,7 +31,7 @@ public class TreeTests
     }
 
     [Fact]
-    public void A_query_takes_parents_before_children_and_bears_additions()
+    public void A_query_returns_parents_before_children_and_allows_additions_meanwhile()
     {
         var root = new Box("S");
         Box first = root.Put(new Box("1"));
@@ -52,7 +52,7 @@ public class TreeTests
     }
 
     [Fact]
-    public void Listeners_hear_of_real_changes_only_and_typed_ones_first()
+    public void Handlers_are_called_for_real_changes_only_and_generic_ones_first()
     {
         var level = new ObservableProperty<int>("L", "Level", 5);
         List<string> heard = [];
@@ -69,7 +69,7 @@ public class TreeTests
     }
 
     [Fact]
-    public void Equal_is_what_means_the_same()
+    public void Setting_an_equal_value_raises_no_event()
     {
         AssertSilent(0f, -0f);
         AssertSilent(float.NaN, float.NaN);
@@ -85,7 +85,7 @@ public class TreeTests
     }
 
     [Fact]
-    public void Null_becomes_the_default_and_another_type_is_refused()
+    public void Null_becomes_the_default_and_another_type_is_rejected()
     {
         var name = new ObservablePropertyNotNull<string>("i", "ItemId", "");
         int changes = 0;

@@ -46,7 +46,7 @@ public class DeviceCloudStorageTests
     }
 
     [Fact]
-    public void A_folder_that_does_not_answer_fails_in_time_and_holds_up_no_frame()
+    public void A_folder_that_does_not_respond_fails_after_the_time_limit_and_delays_no_frame()
     {
         using var folder = DiskFolder.OpenTemporary();
         using var slot = new Slot(DiskFolder.OpenShared(folder.Path), TimeSpan.FromSeconds(0.1));

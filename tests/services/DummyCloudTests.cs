@@ -3,7 +3,7 @@ namespace Tests.Services;
 public class DummyCloudTests
 {
     [Fact]
-    public void A_slot_in_the_preferences_outlasts_the_game_and_needs_a_sign_in()
+    public void A_stored_slot_survives_a_restart_and_requires_a_sign_in()
     {
         var folder = new MemoryFolder();
         var copy = new GameData(new TimeSpan(1, 2, 3, 4, 500), "progress");

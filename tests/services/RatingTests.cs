@@ -37,7 +37,7 @@ public class RatingTests
     }
 
     [Fact]
-    public void Without_a_page_nobody_is_asked()
+    public void Without_a_web_page_no_rating_is_requested()
     {
         using HeadlessGame game = InTownAfter(7, LevelResult.Win, page: "");
         Assert.Null(Window);

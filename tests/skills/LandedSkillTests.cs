@@ -19,7 +19,7 @@ public sealed class LandedSkillTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Clips))]
-    public void Landing_clips_call_out_their_events(StateMachine clips, string expected)
+    public void Landing_clips_raise_their_events(StateMachine clips, string expected)
     {
         List<string> events = [];
         Animator animator = _field.Game.Scenes.Active.Add("Animated", o => o.Add(new Animator { Machine = clips })).Get<Animator>()!;

@@ -23,7 +23,7 @@ public sealed class StrikeTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Hits))]
-    public void A_strike_hits_everybody_within_its_radius_once(string name, float seconds, float radius, float damage)
+    public void A_strike_hits_every_enemy_within_its_radius_once(string name, float seconds, float radius, float damage)
     {
         float[] distances = [0, radius / 2, radius - 1, radius + 4];
         Enemy[][] rows = [.. distances.Select(distance => new[] { AddDummy(s_spot.X + distance, s_spot.Z), AddDummy(s_spot.X, s_spot.Z - distance), AddDummy(s_spot.X - distance, s_spot.Z) })];

@@ -19,7 +19,7 @@ public class ShopBadgeTests
     }
 
     [Fact]
-    public void A_badge_goes_when_its_place_is_selected_and_returns_after_a_battle()
+    public void A_badge_disappears_when_its_slot_is_selected_and_returns_after_a_battle()
     {
         using var town = new RunningTown(gold: 5000, prepare: static () =>
         {
@@ -73,7 +73,7 @@ public class ShopBadgeTests
     }
 
     [Fact]
-    public void A_group_shows_while_another_of_its_badges_does()
+    public void A_group_is_visible_while_any_of_its_badges_is()
     {
         using var town = new RunningTown(gold: 1000);
         List<ShopIndicatorBase> badges = [];

@@ -206,7 +206,7 @@ public class TurretTests
     }
 
     [Fact]
-    public void Badges_over_empty_slots_go_out_once_the_new_turret_has_been_looked_at()
+    public void Badges_over_empty_slots_disappear_after_the_new_turret_has_been_viewed()
     {
         using var town = new RunningTown(wave: 3, prepare: () => EmptySlotShopIndicator.SetSeen(ProgressManager.Weapons[Cannon]));
         town.Game.Run(0.3f);

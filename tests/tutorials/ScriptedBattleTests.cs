@@ -35,7 +35,7 @@ public sealed class ScriptedBattleTests
     }
 
     [Fact]
-    public void With_the_joystick_holding_it_is_enough()
+    public void With_the_joystick_holding_it_completes_the_hint()
     {
         using HeadlessGame game = Start("TutorialFirstScene", () => Game.Current.Scenes.Persistent.Container.Get<Settings>().controlsType.Value = Settings.ControlsType.Stick);
         RunUntilHint(game);
@@ -71,7 +71,7 @@ public sealed class ScriptedBattleTests
     [Theory]
     [InlineData("TutorialFirstScene")]
     [InlineData("TutorialLevel")]
-    public void The_tutorial_hears_of_the_pause_panel_and_restarts_the_battle_itself(string scene)
+    public void A_scripted_battle_leaves_restart_and_exit_to_the_tutorial(string scene)
     {
         using HeadlessGame game = Start(scene);
         var journal = new List<string>();

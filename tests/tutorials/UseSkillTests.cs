@@ -18,7 +18,7 @@ public sealed class UseSkillTests
     private static IObservableProperty<bool> IsCompleted => Orvane.Duskmere.SingletonAdapter.Instance.Storage.PlayerCache.TutorialCache.UseSkill.IsCompleted;
 
     [Fact]
-    public void Everything_waits_for_a_cast_on_the_crowd()
+    public void Only_a_cast_on_the_crowd_ends_the_freeze()
     {
         using RunningBattle battle = Start();
         AimSkill(battle);
@@ -52,7 +52,7 @@ public sealed class UseSkillTests
     }
 
     [Fact]
-    public void Another_battle_begins_the_guide_anew_and_nothing_is_left_of_the_old_one()
+    public void Another_battle_restarts_the_tutorial_and_removes_the_old_one()
     {
         using RunningBattle battle = Start();
         AimSkill(battle);

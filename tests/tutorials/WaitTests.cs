@@ -12,7 +12,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void A_condition_that_is_true_already_takes_no_frame_but_a_cancelled_run_does_not_look_at_it()
+    public void A_true_condition_takes_no_frame_and_a_cancelled_run_does_not_test_it()
     {
         Task next = Task.CompletedTask;
         using var tutorial = new SampleTutorial(async tutorial =>
@@ -28,7 +28,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void Game_time_stands_still_in_a_pause_and_real_time_does_not()
+    public void Game_time_stops_in_a_pause_and_real_time_continues()
     {
         Task game = Start(tutorial => tutorial.WaitForSeconds(0.5f)), real = Start(tutorial => tutorial.WaitForSecondsRealtime(0.5f));
         _game.Clock.Scale = 0;
@@ -75,7 +75,7 @@ public sealed class WaitTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_target_without_the_wanted_component_holds_nobody_up(bool isTokenCancelled)
+    public void Waiting_for_a_missing_component_ends_with_the_component_or_the_token(bool isTokenCancelled)
     {
         SceneObject target = Template.Of("target", o => o.Add(new TutorialTarget("Slot"))).Instantiate();
         Button? found = null;

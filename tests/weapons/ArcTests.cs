@@ -27,7 +27,7 @@ public class ArcTests
     }
 
     [Fact]
-    public void A_fireball_for_an_enemy_who_is_gone_flies_to_the_fallback_also_in_the_town()
+    public void A_fireball_without_a_target_flies_to_the_fallback_position()
     {
         using var game = new HeadlessGame();
         Fireball shell = Shell(isExplosive: true);
@@ -39,7 +39,7 @@ public class ArcTests
     [Theory]
     [InlineData(false, 93)]
     [InlineData(true, 100)]
-    public void An_enemy_shot_bursts_once_at_a_barricade_unless_it_is_swallowed(bool isSwallowed, float health)
+    public void An_enemy_shot_explodes_once_at_a_barricade_unless_it_is_absorbed(bool isSwallowed, float health)
     {
         using var field = new Battle.Field();
         var wall = new Barricade { buildingHitSFX = ShellSounds.BuildingHit, structureRadius = 2 };

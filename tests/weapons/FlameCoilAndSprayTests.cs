@@ -29,7 +29,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     }
 
     [Fact]
-    public void A_flame_dies_down_with_its_roar_when_the_weapons_are_switched_off()
+    public void A_flame_and_its_sound_end_when_the_weapons_are_disabled()
     {
         var gun = (FlameThrower1)AddReadyTurret("Flame Thrower");
         Enemy enemy = AddDummy(-10);
@@ -105,7 +105,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     }
 
     [Fact]
-    public void The_hiss_of_a_spray_ends_with_its_turret()
+    public void The_sound_of_a_spray_ends_with_its_turret()
     {
         Gun gun = AddReadyTurret("Toxic Sprayer");
         TurretRange.Cast(gun, Battlefield.At(-20, 0));

@@ -68,7 +68,7 @@ public sealed class GunAndBulletTests : RangeTests
     [Theory]
     [InlineData(false, 11, 30)]
     [InlineData(true, 0, 0)]
-    public void Fired_by_a_control_the_main_gun_obeys_unless_it_is_disabled(bool isDisabled, int shots, float turned)
+    public void The_main_gun_can_be_fired_by_a_control_unless_it_is_disabled(bool isDisabled, int shots, float turned)
     {
         MainGun gun = PlayerGuns.Gatling.Instantiate(Battlefield.At(0, 0) + (2 * Vector3.UnitY), Quaternion.Identity).Get<MainGun>()!;
         Game.RunFrames();
@@ -127,7 +127,7 @@ public sealed class GunAndBulletTests : RangeTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Bullets_wear_a_shield_down_before_its_carrier_and_its_pieces_stay(bool isCrab)
+    public void Bullets_destroy_a_shield_before_its_carrier_and_its_pieces_stay(bool isCrab)
     {
         var carrier = (WalkingEnemy)Field.Add(isCrab ? Crabs.Green : Giants.ShieldGiant, x: 20);
         carrier.MoveSpeedScaler["test"] = 0;

@@ -3,7 +3,7 @@ namespace Tests.Weapons;
 public sealed class LightningTests : RangeTests
 {
     [Fact]
-    public void A_bolt_twitches_between_its_two_ends_at_one_height_and_is_gone_after_its_time()
+    public void Lightning_connects_its_two_ends_at_one_height_and_ends_after_its_duration()
     {
         LightningBolt bolt = TeslaProjectiles.Lightning.Instantiate().Get<LightningBolt>()!;
         (bolt.startObject, bolt.endObject, bolt.duration, bolt.boltY) = (Field.AddVictim(0).Object, Field.AddVictim(90).Object, 0.5f, 14);
@@ -75,7 +75,7 @@ public sealed class LightningTests : RangeTests
     }
 
     [Fact]
-    public void An_arc_follows_its_target_and_tears_when_that_is_too_far_away()
+    public void An_arc_follows_its_target_and_ends_when_that_is_too_far_away()
     {
         Victim from = Field.AddVictim(0), to = Field.AddVictim(10);
         LightningBoltController arc = Game.Scenes.Active.Add("Arc", o =>

@@ -85,72 +85,76 @@ public sealed class TextBlock
     {
         FontFile font = FontFile.Of(_style.Weight);
         int size = PixelSize(_style, _scale);
-        int capital = (int)MathF.Round(font.CapHeight * size), lineHeight = (int)MathF.Round(size * 1.32f);
-        float limit = _width > 0 ? _width * _scale : float.MaxValue;
-
-        float pen = 0, wordPen = 0, wordEnd = 0;        // wordEnd: before the last space
-        int wordStart = 0, y = capital, before = 0;
+        var pen = new Pen { Font = font, Size = size, LineHeight = (int)MathF.Round(size * 1.32f), Y = (int)MathF.Round(font.CapHeight * size) };
         var colors = new ColorTags(_style.Color);
-
         for (int i = 0; i < _length; i++)
         {
             char code = _text[i];
-            if (code == '\r')
-                continue;
-            if (code == '\n')
-            {
-                EndLine(_count, pen);
-                (wordStart, pen, before) = (_count, 0, 0);
-                y += lineHeight;
-                continue;
-            }
             if (code == '<' && !IsPlain && colors.Read(Text[i..], out int length))
             {
                 i += length - 1;
-                continue;
             }
-            if (code == '<' && !IsPlain && ReadPicture(Text[i..], out length) is { } picture)
+            else if (code == '<' && !IsPlain && ReadPicture(Text[i..], out length) is { } picture)
             {
-                int side = (int)MathF.Round(capital * 1.42f);
-                Add(new Letter { Picture = picture, Side = side, X = (int)MathF.Round(pen), Y = y - (capital / 2) - (side / 2), Color = Color.White });
-                pen += side + (size * 0.16f);
-                before = 0;
+                PlacePicture(picture, ref pen);
                 i += length - 1;
-                continue;
             }
-
-            if (before != 0)
-                pen += font.Kern(before, code) * size;
-            before = code;
-            float next = pen + ((font.Advance(code) + _style.Spacing) * size);
-            if (code == ' ')
+            else if (code == '\n')
             {
-                wordEnd = pen;
-                pen = next;
-                (wordStart, wordPen) = (_count, pen);
-                continue;
+                EndLine(_count, pen.X);
+                (pen.WordStart, pen.X, pen.Before) = (_count, 0, 0);
+                pen.Y += pen.LineHeight;
             }
-            int whole = (int)MathF.Floor(pen + 0.125f), phase = (int)((pen + 0.125f - whole) * 4);
-            Add(new Letter { Code = code, Phase = phase, X = whole, Y = y, Color = colors.Current });
-            pen = next;
-
-            if (pen > limit && wordStart > LineStart)
+            else if (code != '\r')
             {
-                // The word that does not fit moves to the next line.
-                int back = (int)MathF.Floor(wordPen);
-                for (int k = wordStart; k < _count; k++)
-                {
-                    _letters[k].X -= back;
-                    _letters[k].Y += lineHeight;
-                }
-                EndLine(wordStart, wordEnd);
-                pen -= back;
-                wordPen -= back;
-                y += lineHeight;
+                PlaceLetter(code, colors.Current, ref pen);
             }
         }
-        EndLine(_count, pen);
-        Align(y);
+        EndLine(_count, pen.X);
+        Align(pen.Y);
+    }
+
+    private void PlacePicture(Picture picture, ref Pen pen)
+    {
+        int capital = (int)MathF.Round(pen.Font.CapHeight * pen.Size), side = (int)MathF.Round(capital * 1.42f);
+        Add(new Letter { Picture = picture, Side = side, X = (int)MathF.Round(pen.X), Y = pen.Y - (capital / 2) - (side / 2), Color = Color.White });
+        pen.X += side + (pen.Size * 0.16f);
+        pen.Before = 0;
+    }
+
+    private void PlaceLetter(char code, Color color, ref Pen pen)
+    {
+        if (pen.Before != 0)
+            pen.X += pen.Font.Kern(pen.Before, code) * pen.Size;
+        pen.Before = code;
+        float next = pen.X + ((pen.Font.Advance(code) + _style.Spacing) * pen.Size);
+        if (code == ' ')
+        {
+            (pen.WordStart, pen.WordX, pen.LastWordEnd) = (_count, next, pen.X);
+            pen.X = next;
+            return;
+        }
+
+        int whole = (int)MathF.Floor(pen.X + 0.125f), phase = (int)((pen.X + 0.125f - whole) * 4);
+        Add(new Letter { Code = code, Phase = phase, X = whole, Y = pen.Y, Color = color });
+        pen.X = next;
+        if (_width > 0 && pen.X > _width * _scale && pen.WordStart > LineStart)
+            WrapWord(ref pen);
+    }
+
+    /// <summary>Moves the current word to the next line.</summary>
+    private void WrapWord(ref Pen pen)
+    {
+        int back = (int)MathF.Floor(pen.WordX);
+        for (int i = pen.WordStart; i < _count; i++)
+        {
+            _letters[i].X -= back;
+            _letters[i].Y += pen.LineHeight;
+        }
+        EndLine(pen.WordStart, pen.LastWordEnd);
+        pen.X -= back;
+        pen.WordX -= back;
+        pen.Y += pen.LineHeight;
     }
 
     private void Add(in Letter letter)
@@ -183,5 +187,19 @@ public sealed class TextBlock
         length = text.IndexOf('>') + 1;
         return length > 0 && text.StartsWith(Start) && int.TryParse(text[Start.Length..(length - 1)], CultureInfo.InvariantCulture, out int index)
             && (uint)index < (uint)_pictures.Length ? _pictures[index] : null;
+    }
+
+    /// <summary>Position of the next letter and state of the current word, in pixels.</summary>
+    private struct Pen
+    {
+        public required FontFile Font { get; init; }
+        public required int Size { get; init; }
+        public required int LineHeight { get; init; }
+
+        public float X;
+        public int Y;                       // baseline
+        public int Before;                  // previous letter, for kerning; 0 after a line break or picture
+        public int WordStart;               // index of the current word's first letter
+        public float WordX, LastWordEnd;
     }
 }

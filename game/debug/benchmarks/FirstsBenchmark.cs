@@ -49,7 +49,7 @@ public sealed class FirstsBenchmark : Benchmark
         Console.WriteLine($"{"the worst of all",-20}{_frames[^1],8:0.0} ms; {_frames.Count(time => time > 20)} of {_frames.Count} take more than 20");
     }
 
-    /// <summary>Buys the item whatever it costs.</summary>
+    /// <summary>Buys the item at any price.</summary>
     private void Use(ShopItem item)
     {
         Note(item.ItemName);

@@ -36,7 +36,7 @@ public sealed class LateWaveBenchmark : Benchmark
             code.Add(Time(() => game.SkipFrame(FrameLength)));
             if (code.Count % FramesToPicture == 0)
             {
-                game.DrawFrame(0);          // in play each frame is drawn, and the next one profits from that
+                game.DrawFrame(0);          // The next frame uses results of the previous drawing, as in the real game.
                 drawing.Add(Time(() => game.DrawFrame(0)));
             }
             peak = Math.Max(peak, EnemyManager.Instance!.GetActiveCount());

@@ -45,7 +45,7 @@ public sealed class SaveBenchmark : Benchmark
         SaveWithoutPause();
     }
 
-    /// <summary>As every badge of the town does when the gold changes.</summary>
+    /// <summary>Checks every badge, as the town does when the gold changes.</summary>
     private static void AskAllItems()
     {
         CurrenciesContainer wallet = ProgressManager.Instance.StorageContainer.Wallet;

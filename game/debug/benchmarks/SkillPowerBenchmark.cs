@@ -2,9 +2,9 @@ using System.Globalization;
 
 /// <summary>What each skill is worth for its mana, and each squad for its energy, at the levels that the campaign's ordinary player has by then.</summary>
 /// <remarks>
-/// He fights real waves with and without the skill or squad. Worth is the damage that his base and turrets are spared, for each point of mana or energy.
-/// So damage, delay, shields and repairs all count alike. What falls stands again at once, and mana and energy do not run out:
-/// otherwise a single lucky hit could decide a battle, and far more battles would be needed.
+/// Plays real waves with and without the skill or squad. Its worth is the damage that it prevents at the base and the turrets, per point of mana or energy.
+/// So damage, delay, shields and repairs can be compared. Destroyed buildings are restored at once, and mana and energy are unlimited:
+/// otherwise a single lucky hit could decide a battle, and many more battles would be needed.
 /// </remarks>
 public sealed class SkillPowerBenchmark : Benchmark
 {
@@ -19,18 +19,18 @@ public sealed class SkillPowerBenchmark : Benchmark
         new(Wave: 57, First: 64, TurretLevel: 28, GunLevel: 21, CentreLevel: 14, Skills: 16, SkillLevel: 13, Squads: 5, SquadLevel: 16),
     ];
 
-    /// <summary>What the player has when he reaches a wave.</summary>
-    /// <param name="First">First of the waves that he fights, which are hard for him.</param>
+    /// <summary>Equipment of the player at a wave.</summary>
+    /// <param name="First">First of the waves, which are hard for this equipment.</param>
     private readonly record struct Stage(int Wave, int First, int TurretLevel, int GunLevel, int CentreLevel, int Skills, int SkillLevel, int Squads, int SquadLevel)
     {
         public ShopItem[] Items => [.. Catalogue.Create().Skills.Take(Skills), .. Catalogue.Create().Troops.Take(Squads)];
     }
 
     /// <param name="Lost">Health that the base and the turrets have lost.</param>
-    /// <param name="Uses">How often the item was used.</param>
+    /// <param name="Uses">Number of uses of the item.</param>
     private readonly record struct Result(float Lost, int Uses);
 
-    /// <summary>Measures all items in all waves, or in the waves and of the names that are given.</summary>
+    /// <summary>Measures all items in all waves, or only the given names and waves.</summary>
     public override void Run(Options options)
     {
         if (options.Arguments is [string word] && word.Split('/') is [string process, _, ..] all)
@@ -38,7 +38,7 @@ public sealed class SkillPowerBenchmark : Benchmark
             FightAll(int.Parse(process, CultureInfo.InvariantCulture), all[1..]);
             return;
         }
-        // A process needs some seconds until its code is fast, so each one fights many battles.
+        // JIT compilation takes some seconds per process, so each process plays many battles.
         string chosen = string.Join('/', options.Arguments.DefaultIfEmpty());
         ILookup<string, Result> results = RunEach("skillpower", Enumerable.Range(0, Environment.ProcessorCount).Select(number => $"{number}/{chosen}"))
             .SelectMany(text => text.Split('\n', StringSplitOptions.RemoveEmptyEntries)).Select(line => line.Split('|'))
@@ -64,10 +64,10 @@ public sealed class SkillPowerBenchmark : Benchmark
         }
     }
 
-    /// <summary>Returns the name of what the player uses in the battles with which those with the item are compared. Empty: nothing.</summary>
+    /// <summary>Returns the name of the item that the compared battles use instead. Empty: none.</summary>
     private static string Alternative(ShopItem item) => item is ShopTroops squad && IsSupport(squad) ? Catalogue.Create().Troops[0].ItemName : "";
 
-    /// <summary>Returns the same name for skills that do the same in different ways.</summary>
+    /// <summary>Returns the same name for skills with the same effect.</summary>
     private static string KindOf(ShopSkill skill) =>
         skill.ShopData.PrefabsReferences[0].Sample.GetInChildren<EnergyShield>(withInactive: true) is not null ? "Shield"
         : skill.CastType is SkillCastType.Activate or SkillCastType.TurretSlot ? "Support"
@@ -108,7 +108,7 @@ public sealed class SkillPowerBenchmark : Benchmark
         }
     }
 
-    /// <summary>What an item is worth for its price, with the standard error.</summary>
+    /// <summary>Worth of an item relative to its price, with the standard error.</summary>
     private sealed class Measurement
     {
         /// <param name="kind">Equal for items that can be compared directly.</param>
@@ -131,7 +131,7 @@ public sealed class SkillPowerBenchmark : Benchmark
 
     private static Result Fight(Stage stage, string name, int seed)
     {
-        // The game takes its chance from the date.
+        // The random numbers depend on the date.
         using var game = new HeadlessGame(BootstrapInstaller.Install, dates: new SettableDates { Now = new DateTimeOffset(2030, 1, 1 + seed, 12, 0, 0, TimeSpan.Zero) });
         game.Bodies.IsEnabled = false;
         game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
@@ -170,7 +170,7 @@ public sealed class SkillPowerBenchmark : Benchmark
         return new(lost, uses);
     }
 
-    /// <returns>The squad of this name, if it is one.</returns>
+    /// <returns>Returns the squad with this name, or null.</returns>
     private static ShopTroops? Equip(Stage stage, string name)
     {
         ProgressManager progress = ProgressManager.Instance;

@@ -12,7 +12,7 @@ public sealed class TownBenchmark : Benchmark
         RunInWindow();
     }
 
-    /// <summary>The same visits with all meshes and textures, and the cost of the two views.</summary>
+    /// <summary>Measures the same visits with all meshes and textures, and the cost of the two views.</summary>
     private static void RunInWindow()
     {
         foreach (string quality in (ReadOnlySpan<string>)["low", "medium"])

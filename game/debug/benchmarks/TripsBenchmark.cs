@@ -5,7 +5,7 @@ public sealed class TripsBenchmark : Benchmark
 {
     private const int Trips = 100;
 
-    /// <summary>Long enough for the first enemies to come.</summary>
+    /// <summary>Seconds in the battle, enough for the first enemies to appear.</summary>
     private const float SecondsOfBattle = 8;
 
     public override void Run(Options options)
@@ -65,7 +65,7 @@ public sealed class TripsBenchmark : Benchmark
         public override string ToString() =>
             $"covered for {_untilLoaded:F2} s between the fades, and {_setUp:F2} s more for the scene's own set-up; {_work:F1} ms of work in all its frames";
 
-        /// <returns>Seconds that the player has waited.</returns>
+        /// <returns>Returns the waiting time in seconds.</returns>
         private double RunUntil(Func<bool> isOver)
         {
             double start = game.Clock.RealNow;

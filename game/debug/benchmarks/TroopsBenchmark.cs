@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>60 soldiers in 20 squads against 150 enemies: what they add to a frame, beside the enemies alone.</summary>
+/// <summary>Measures what 60 soldiers in 20 squads add to a frame with 150 enemies.</summary>
 public sealed class TroopsBenchmark : Benchmark
 {
     private const int Rounds = 6, Squads = 20, SquadSize = 3;
@@ -10,7 +10,7 @@ public sealed class TroopsBenchmark : Benchmark
 
     public override void Run(Options options)
     {
-        Measure(s_kinds);               // for the compiler
+        Measure(s_kinds);               // Triggers JIT compilation.
         (double Time, double Memory) crowd = Measure([]);
         Console.WriteLine($"{"",-36}{"frame",10}{"bytes a frame",16}");
         Print("150 enemies", crowd, default);
@@ -22,7 +22,7 @@ public sealed class TroopsBenchmark : Benchmark
     private static void Print(string what, (double Time, double Memory) cost, (double Time, double Memory) crowd) =>
         Console.WriteLine($"{what,-36}{cost.Time - crowd.Time,7:0.000} ms{cost.Memory - crowd.Memory,16:N0}");
 
-    /// <summary>The best of the rounds. The first ones fill the pools.</summary>
+    /// <summary>Returns the best round. The first ones fill the pools.</summary>
     private static (double Time, double Memory) Measure(Template[] kinds)
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);

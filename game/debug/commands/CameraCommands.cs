@@ -3,7 +3,7 @@ using Orvane.IngameDebug;
 
 namespace Orvane.Duskmere.IngameDebug;
 
-/// <summary>Sets a number. A text that is none is an error, and stays in its field.</summary>
+/// <summary>Sets a number. Other text causes an error and stays in the field.</summary>
 internal abstract class CameraCommand(string name) : InputDebugCommand(name)
 {
     public override string Hint => Name;
@@ -16,7 +16,7 @@ internal sealed class CameraClipPlaneDistance() : CameraCommand(nameof(CameraCli
     protected override void Execute(string? value) => Camera.Main!.FarClip = Parse(value);
 }
 
-/// <summary>Moves the camera so that it sees the same point of the ground from another distance.</summary>
+/// <summary>Changes the camera's distance, but not the point of the ground that it looks at.</summary>
 internal sealed class CameraDistance() : CameraCommand(nameof(CameraDistance))
 {
     private const float Reach = 300;
@@ -34,13 +34,13 @@ internal sealed class CameraDistance() : CameraCommand(nameof(CameraDistance))
     }
 }
 
-/// <summary>Farther from the camera nothing casts a shadow.</summary>
+/// <summary>Distance from the camera up to which objects cast shadows.</summary>
 internal sealed class ShadowsDistance() : CameraCommand(nameof(ShadowsDistance))
 {
     protected override void Execute(string? value) => Game.Current.Visuals.Settings.ShadowDistance = Parse(value);
 }
 
-/// <summary>The renderer has a single shadow map, so the number is only kept.</summary>
+/// <summary>Has no effect, because the renderer has a single shadow map. The number is only stored.</summary>
 internal sealed class ShadowsCascadeCount() : CameraCommand(nameof(ShadowsCascadeCount))
 {
     public int Count { get; private set; } = 1;

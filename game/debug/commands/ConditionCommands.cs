@@ -8,7 +8,7 @@ internal abstract class WaveCommand(string name) : InputDebugCommand(name)
 {
     public override string Hint => "Enter\nwave number";
 
-    /// <summary>Fractions are cut off. A text that is no number changes nothing.</summary>
+    /// <summary>Decimals are ignored. Text that is not a number has no effect.</summary>
     protected sealed override void Execute(string? value)
     {
         if (double.TryParse(value, NumberStyles.Number, CultureInfo.CurrentCulture, out double wave))
@@ -94,7 +94,7 @@ internal sealed class FillWavesBonusCommand(GameProgress progress) : DebugComban
 
 internal sealed class FillConquerBases(GameProgress progress) : DebugCombandBase("Fill Conquer Bases")
 {
-    /// <summary>An outpost's gold grows with the time since it was last collected.</summary>
+    /// <summary>The gold of an outpost grows with the time since its last collection.</summary>
     public override void Execute()
     {
         foreach (Zone zone in progress.Planets.Items.SelectMany(planet => planet.Items))
@@ -102,7 +102,7 @@ internal sealed class FillConquerBases(GameProgress progress) : DebugCombandBase
     }
 }
 
-/// <summary>Chooses the ground by its number, from 1 on.</summary>
+/// <summary>Selects the ground by its number, starting at 1.</summary>
 internal sealed class Background : InputDebugCommand
 {
     private readonly Settings _settings;

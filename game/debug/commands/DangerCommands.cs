@@ -2,7 +2,7 @@ using Orvane.IngameDebug;
 
 namespace Orvane.Duskmere.IngameDebug;
 
-/// <summary>Starts a new game. The old progress stays in a file beside the save.</summary>
+/// <summary>Starts a new game. The old progress is kept in a file next to the save.</summary>
 internal sealed class ClearStorage(StorageContainer storage) : DebugCombandBase(nameof(ClearStorage))
 {
     private const string CopyName = "cleared.json";

@@ -1,14 +1,14 @@
 namespace Orvane.IngameDebug;
 
-/// <summary>A named action that a developer runs from the debug panel.</summary>
+/// <summary>Named action that a developer runs from the debug panel.</summary>
 public abstract class DebugCombandBase
 {
     protected DebugCombandBase(string name) => Name = name;
 
-    /// <summary>Raised by every write, also when the text stays the same.</summary>
+    /// <summary>Raised by each assignment, even if the text does not change.</summary>
     public event Action<DebugCombandBase>? NameChanged;
 
-    /// <summary>The text on the command's button.</summary>
+    /// <summary>Text of the command's button.</summary>
     public string Name
     {
         get;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvane.IngameDebug;
 
-/// <summary>The category of each command. It decides on which page of the debug panel the command stands.</summary>
+/// <summary>Category of each command, which determines its page in the debug panel.</summary>
 public static class DebugCombandBaseExtensions
 {
     public const string Defaultcategory = "Default";
@@ -13,8 +13,8 @@ public static class DebugCombandBaseExtensions
 
     public static string GetCategory(this DebugCombandBase command) => _categories.GetValueOrDefault(command, Defaultcategory);
 
-    /// <summary>The commands of one category, in the order in which the panel shows them.</summary>
-    /// <remarks>A command belongs to the category that added it last. Any category that removes it takes that away.</remarks>
+    /// <summary>Returns the commands of a category in the order of the panel.</summary>
+    /// <remarks>A command belongs to the category to which it was added last. Removing it from any category clears that.</remarks>
     public sealed class CommandsCategory(string category) : ICollection<DebugCombandBase>
     {
         private readonly List<DebugCombandBase> _list = [];

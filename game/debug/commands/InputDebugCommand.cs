@@ -1,6 +1,6 @@
 namespace Orvane.IngameDebug;
 
-/// <summary>A command that works on a text, which the developer types before running it.</summary>
+/// <summary>Command with a text argument, which the developer types first.</summary>
 public abstract class InputDebugCommand(string name) : DebugCombandBase(name)
 {
     private string? _value;
@@ -19,14 +19,14 @@ public abstract class InputDebugCommand(string name) : DebugCombandBase(name)
         }
     }
 
-    /// <summary>Shown while the text field is empty.</summary>
+    /// <summary>Hint that is shown while the text field is empty.</summary>
     public abstract string Hint { get; }
 
     public bool ClearValueAfterExecution { get; protected init; } = true;
 
     public void SetValueWithutNotify(string? value) => _value = value;
 
-    /// <summary>If the command fails, the typed text stays.</summary>
+    /// <summary>If the command fails, the text is kept.</summary>
     public override void Execute()
     {
         Execute(_value);

@@ -10,7 +10,7 @@ internal abstract class MoneyCommand(string name, string hint) : InputDebugComma
 
     protected static ProgressManager Progress => ProgressManager.Instance;
 
-    /// <summary>A text that is no amount changes nothing.</summary>
+    /// <summary>Text that is not a number has no effect.</summary>
     protected sealed override void Execute(string? value)
     {
         if (decimal.TryParse(value, NumberStyles.Number, CultureInfo.CurrentCulture, out decimal amount))

@@ -1,6 +1,6 @@
 namespace Orvane.IngameDebug;
 
-/// <summary>A command that switches something on and off.</summary>
+/// <summary>Command that switches something on and off.</summary>
 public abstract class ToggleDebugCommband : DebugCombandBase
 {
     private readonly bool _initializing;
@@ -12,10 +12,10 @@ public abstract class ToggleDebugCommband : DebugCombandBase
         _initializing = false;
     }
 
-    /// <summary>Raised by every write, also when the value stays the same.</summary>
+    /// <summary>Raised by each assignment, even if the value does not change.</summary>
     public event Action<ToggleDebugCommband>? ValueChanged;
 
-    /// <summary>The state that the panel shows. Only <see cref="Execute"/> performs the command's effect.</summary>
+    /// <summary>Displayed state. Only <see cref="Execute"/> runs the command.</summary>
     public bool Value
     {
         get;

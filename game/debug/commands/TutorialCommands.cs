@@ -29,7 +29,7 @@ internal sealed class ClearTutorialCache(ITutorialRunner runner, PlayerCache cac
 {
     public override void Execute()
     {
-        // First: a tutorial that is completed marks itself.
+        // First, because a tutorial that completes writes its own state.
         foreach (ITutorialScenario tutorial in runner.RunningTutorials)
             tutorial.CompleteTutorial();
         foreach (IObservableProperty mark in cache.TutorialCache.Query<IObservableProperty>())

@@ -1,6 +1,6 @@
 namespace Orvane.IngameDebug;
 
-/// <summary>A page of the debug panel with a row for each command of one category.</summary>
+/// <summary>Page of the debug panel with one row per command of a category.</summary>
 public sealed class CommandsPage : Component
 {
     private static readonly Vector2 s_row = new(580, 70);
@@ -15,7 +15,7 @@ public sealed class CommandsPage : Component
         o.Add(new CommandsPage { _contentHolder = o.Grid(s_row).Fill().Object });
     });
 
-    /// <summary>Removes every row.</summary>
+    /// <summary>Removes all rows.</summary>
     public void Init()
     {
         foreach (SceneObject row in _contentHolder.Children)

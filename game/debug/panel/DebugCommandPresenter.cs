@@ -1,6 +1,6 @@
 namespace Orvane.IngameDebug;
 
-/// <summary>The row of one command: its button, a lamp if it is a toggle, and a text field if it takes a text.</summary>
+/// <summary>Row of a command: its button, a lamp for toggles, and a text field for commands with an argument.</summary>
 public sealed class DebugCommandPresenter : Component
 {
     private const float InputWidth = 272;
@@ -13,10 +13,10 @@ public sealed class DebugCommandPresenter : Component
     public required Label _label { get; init; }
     public required Button _button { get; init; }
 
-    /// <summary>The lamp's socket. Shown only for toggles.</summary>
+    /// <summary>Background of the lamp. Only visible for toggles.</summary>
     public required SceneObject _togglePresenterParent { get; init; }
 
-    /// <summary>The lamp's light.</summary>
+    /// <summary>Lit part of the lamp.</summary>
     public required SceneObject _togglePresenterValue { get; init; }
 
     public required TextField _input { get; init; }
@@ -39,7 +39,7 @@ public sealed class DebugCommandPresenter : Component
         });
     });
 
-    /// <param name="command">Null: the row lets go of its command.</param>
+    /// <param name="command">Command to show. Null: none.</param>
     public void Present(DebugCombandBase? command)
     {
         Unsubscribe();
@@ -72,7 +72,7 @@ public sealed class DebugCommandPresenter : Component
     {
         _button.Clicked += () =>
         {
-            _input.StopListening();     // or the key that closes the panel would go to the field
+            _input.StopListening();     // Otherwise the field would receive the key that closes the panel.
             _command?.Execute();
         };
         _input.Changed += text => (_command as InputDebugCommand)?.SetValueWithutNotify(text);

@@ -1,6 +1,6 @@
 namespace Orvane.IngameDebug;
 
-/// <summary>Hides the object that it is added to.</summary>
+/// <summary>Hides its object.</summary>
 public sealed class DebugElement : Component
 {
     protected override void OnCreated() => Object.SetActive(false);

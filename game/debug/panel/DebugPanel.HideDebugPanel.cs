@@ -2,7 +2,7 @@ namespace Orvane.IngameDebug;
 
 partial class DebugPanel
 {
-    /// <summary>Takes everything that developers see off the screen. The closed panel's toggle still works, but is invisible.</summary>
+    /// <summary>Hides everything that only developers should see. The toggle of the closed panel still works, but is invisible.</summary>
     public sealed class HideDebugPanel : ToggleDebugCommband
     {
         private readonly Toggle _toggle;

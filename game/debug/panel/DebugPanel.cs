@@ -4,23 +4,23 @@ using Orvane.Pooling.IngameDebug;
 
 namespace Orvane.IngameDebug;
 
-/// <summary>A panel over the running game, in every scene: pages of its own, and a page for each category of commands.</summary>
+/// <summary>Panel over the running game, in every scene, with its own pages and one page per category of commands.</summary>
 public sealed partial class DebugPanel : Component
 {
-    /// <summary>The tab that the first opening chooses.</summary>
+    /// <summary>Tab that is selected when the panel is opened for the first time.</summary>
     private const int FirstTab = 3;
 
     private readonly Dictionary<string, CommandsPage> _pages = [];
     private Container _container = null!;
     private bool _firstOpen;
 
-    /// <summary>On while the panel is open.</summary>
+    /// <summary>Toggle that opens the panel.</summary>
     public required Toggle _toggle { get; init; }
 
     public required Group _toggleCanvasGroup { get; init; }
     public required SceneObject _content { get; init; }
 
-    /// <summary>The tab bar, with a <see cref="ToggleGroup"/>.</summary>
+    /// <summary>Parent of the tabs, with a <see cref="ToggleGroup"/>.</summary>
     public required SceneObject _togglesParent { get; init; }
 
     public required SceneObject _pagesParent { get; init; }
@@ -84,7 +84,7 @@ public sealed partial class DebugPanel : Component
         }
     }
 
-    /// <summary>The key works whatever covers the toggle: it is the way out of a game that takes no clicks any more.</summary>
+    /// <summary>The key also works if the toggle is covered, for example when the game no longer accepts clicks.</summary>
     protected override void OnUpdate()
     {
         if (Game.Current.Keyboard.IsPressed(Key.F10))
@@ -116,7 +116,7 @@ public sealed partial class DebugPanel : Component
         return page.Get<CommandsPage>()!;
     }
 
-    /// <summary>The page is shown while its tab is on.</summary>
+    /// <summary>Shows the page while its tab is selected.</summary>
     private void AddTab(SceneObject page)
     {
         page.SetActive(false);

@@ -1,7 +1,7 @@
 using Orvane.Duskmere.IngameDebug;
 using Orvane.IngameDebug;
 
-/// <summary>Adds the debug panel and the game's commands. Without it nothing of them exists.</summary>
+/// <summary>Adds the debug panel and its commands. Without this, none of them exist.</summary>
 public static class DebugPanelInstaller
 {
     public static void Install(Container container)

@@ -1,6 +1,6 @@
 namespace Orvane.IngameDebug;
 
-/// <summary>A page of the debug panel that works before it is first shown.</summary>
+/// <summary>Page of the debug panel that must work before it is shown for the first time.</summary>
 public interface IDebugPanelInitializable
 {
     void Initialize();

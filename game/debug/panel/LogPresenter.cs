@@ -1,6 +1,6 @@
 namespace Orvane.IngameDebug;
 
-/// <summary>One message of the console page.</summary>
+/// <summary>Row of the console page with one message.</summary>
 public sealed class LogPresenter : Component
 {
     private static readonly TextStyle s_text = new(FontWeight.Medium, 20, Color.White);
@@ -16,13 +16,13 @@ public sealed class LogPresenter : Component
         set
         {
             Label.Text = value;
-            // Measured once: in a list that did it itself, a hundred messages would take a millisecond of every frame.
+            // Measured once, because a layout that measures a hundred messages takes a millisecond per frame.
             Label.Area.Relayout();
             Object.Get<Area>()!.SizeDelta = new Vector2(0, MathF.Max(MinHeight, Label.Measure().Y));
         }
     }
 
-    /// <summary>Colours the message.</summary>
+    /// <summary>Colour of the message.</summary>
     public LogLevel LogType
     {
         get;
@@ -38,13 +38,13 @@ public sealed class LogPresenter : Component
         }
     }
 
-    /// <summary>Where the message came from. Empty if that is not known.</summary>
+    /// <summary>Origin of the message. Empty if unknown.</summary>
     public string StackTrace => Trace.ToString()!;
 
-    /// <summary>A text, or a stack trace, which becomes one only when somebody wants to read it.</summary>
+    /// <summary>Text or stack trace. The stack trace is only formatted when it is read.</summary>
     internal object Trace { get; set; } = "";
 
-    /// <summary>A short text can still be clicked over this height.</summary>
+    /// <summary>Min height, so that short texts can be clicked.</summary>
     internal float MinHeight { get; set; }
 
     internal static Template Template => Template.Of("debug-panel/message", o =>

@@ -2,7 +2,7 @@ using Orvane.IngameDebug;
 
 namespace Orvane.Pooling.IngameDebug;
 
-/// <summary>Lists every object pool, and how many of its objects wait and are in use.</summary>
+/// <summary>Lists all object pools with the number of free and used objects.</summary>
 public sealed class ObjectsPoolsDebugger : Component
 {
     private sealed class PresenterInfo(ObjectPool pool, SceneObject presenter)
@@ -13,7 +13,7 @@ public sealed class ObjectsPoolsDebugger : Component
 
         private Label InUse { get; } = LabelOf(presenter, InUseName);
 
-        /// <summary>Labels with an unchanged number cost nothing.</summary>
+        /// <summary>Only changes the label if the number has changed.</summary>
         public void ShowCounts()
         {
             InPool.Set(pool.ReleasedInstancesCount);
@@ -26,9 +26,9 @@ public sealed class ObjectsPoolsDebugger : Component
 
     private readonly Dictionary<ObjectPool, PresenterInfo> _presenters = [];
     private bool _isInitialized;
-    private bool _isStale = true;       // pools were made or removed since the rows were
+    private bool _isStale = true;       // True if pools have been created or removed since the rows were built.
 
-    /// <summary>Holds the rows.</summary>
+    /// <summary>Parent of the rows.</summary>
     public required SceneObject _parent { get; init; }
 
     private static Template Row => Template.Of("debug-panel/pool", o =>
@@ -57,7 +57,7 @@ public sealed class ObjectsPoolsDebugger : Component
 
     protected override void OnCreated() => Initialize();
 
-    /// <summary>A battle takes and returns hundreds of objects a second, so the rows are written once a frame, and only while they are visible.</summary>
+    /// <summary>Updated once per frame and only while visible, because a battle uses and returns hundreds of objects per second.</summary>
     protected override void OnUpdate()
     {
         if (_isStale)

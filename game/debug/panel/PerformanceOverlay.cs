@@ -3,7 +3,7 @@ using Orvane.IngameDebug;
 
 namespace Orvane.Duskmere.IngameDebug;
 
-/// <summary>One line at the upper left: frames a second, the longest frame, memory, collections and living objects of the last second.</summary>
+/// <summary>Line at the upper left with frames per second, and the longest frame, memory, garbage collections and living objects of the last second.</summary>
 public sealed class PerformanceOverlay : Component
 {
     private int _frames;
@@ -24,7 +24,7 @@ public sealed class PerformanceOverlay : Component
 
     protected override void OnUpdate()
     {
-        // The game's clock cuts long frames short.
+        // The game's clock limits the length of frames, so real time is measured.
         long now = Stopwatch.GetTimestamp();
         _frames++;
         _longest = Math.Max(_longest, Stopwatch.GetElapsedTime(_lastFrame, now).TotalMilliseconds);

@@ -2,8 +2,8 @@ using System.Diagnostics;
 
 namespace Orvane.IngameDebug;
 
-/// <summary>The latest messages of the log. A click on one shows where it came from.</summary>
-/// <remarks>It never writes to the log itself: each message would cause another one.</remarks>
+/// <summary>Latest messages of the log. A click on a message shows its origin.</summary>
+/// <remarks>Must not write to the log, because each message would cause another one.</remarks>
 public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
 {
     /// <param name="Time">Local time.</param>
@@ -15,20 +15,20 @@ public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
     private int _mainThread;
     private bool _follows;
 
-    /// <summary>So many messages are kept.</summary>
+    /// <summary>Max number of messages.</summary>
     public int _maxLogs { get; init; } = 100;
 
-    /// <summary>Holds the messages, the oldest first.</summary>
+    /// <summary>Parent of the messages, with the oldest first.</summary>
     public required SceneObject _parent { get; init; }
 
-    /// <summary>Shows the stack trace of the chosen message.</summary>
+    /// <summary>Shows the stack trace of the selected message.</summary>
     public required LogPresenter _sackTrace { get; init; }
 
     public required SceneObject _sackTracePanel { get; init; }
     public required ScrollView _scroll { get; init; }
     public required Button _clear { get; init; }
 
-    /// <summary>The list follows the latest message.</summary>
+    /// <summary>Keeps the latest message in view.</summary>
     public required Toggle _autoScroll { get; init; }
 
     internal static void Build(SceneObject pages)
@@ -43,7 +43,7 @@ public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
         Image panel = page.Panel(Theme.Panel with { Top = Color.Rgb(0x101C30), Bottom = Color.Rgb(0x101C30) });
         ScrollView traceScroll = panel.Scroll(isVertical: true).Fill(24, 24, 24, 24);
         LogPresenter trace = LogPresenter.Template.Instantiate(traceScroll.Content.Object).Get<LogPresenter>()!;
-        trace.MinHeight = 760;          // all that is visible
+        trace.MinHeight = 760;          // Height of the visible part.
         page.Add(new PrintConsoleToTmp
         {
             _parent = scroll.Content.Object, _scroll = scroll, _clear = clear, _autoScroll = autoScroll, _sackTrace = trace, _sackTracePanel = panel.Object,
@@ -61,7 +61,7 @@ public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
         _autoScroll.Changed += isOn => _follows = isOn;
     }
 
-    /// <summary>Shows what has been written since the last frame, or while the page was hidden.</summary>
+    /// <summary>Shows all messages since the last frame, or since the page was hidden.</summary>
     protected override void OnUpdate()
     {
         while (_unshown.TryDequeue(out Entry entry))
@@ -85,10 +85,10 @@ public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
             return;
         if (!this.Exists())
         {
-            Game.Current.Log.Written -= Keep;       // destroyed before it was ever shown, so OnRemoved was not called
+            Game.Current.Log.Written -= Keep;       // OnRemoved is not called for an object that was never shown.
             return;
         }
-        // An exception's own trace follows the first line. What is only information comes too often to ask where from.
+        // An exception contains its own stack trace. For information none is created, because there are too many messages.
         int end = text.IndexOf('\n');
         object trace = end >= 0 ? text[(end + 1)..] : level == LogLevel.Info ? "" : new StackTrace(skipFrames: 2);
         _unshown.Enqueue(new Entry(Clock.LocalDate, level, end >= 0 ? text[..end].TrimEnd() : text, trace));
@@ -103,7 +103,7 @@ public sealed class PrintConsoleToTmp : Component, IDebugPanelInitializable
         _parent.RemoveAllChildren();
     }
 
-    /// <summary>A new row, or the oldest one when there are enough. It becomes the last of the list.</summary>
+    /// <summary>Returns a new row, or the oldest one if there are enough, as the last row of the list.</summary>
     private LogPresenter TakeRow()
     {
         LogPresenter row;

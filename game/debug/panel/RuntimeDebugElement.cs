@@ -7,7 +7,7 @@ public sealed class RuntimeDebugElement : Component
 {
     static RuntimeDebugElement() => Statics.ResetWith(() => Hider = new ActivationStack());
 
-    /// <summary>Hides everything that developers see on the screen, in every scene.</summary>
+    /// <summary>Hides all elements for developers, in every scene.</summary>
     public static ActivationStack Hider { get; private set; } = new();
 
     protected override void OnCreated()

@@ -1,6 +1,6 @@
 using Orvane.Core;
 
-/// <summary>Leads from the scene with prepared views of models back to the town.</summary>
+/// <summary>Adds a way from the model preview back to the town.</summary>
 public sealed class PreviewScene : Component
 {
     private ISceneLoader _sceneLoader = null!;

@@ -1,7 +1,7 @@
-/// <summary>Two rows of buttons, one button for each group of models: the first row chooses the group's first camera, the second row the second one.</summary>
+/// <summary>Two rows of buttons with one button per group of models. The first row selects the group's first camera, the second row the second one.</summary>
 public sealed class PreviewSceneSwithCameras : Component
 {
-    /// <summary>Each has at least two cameras below it.</summary>
+    /// <summary>Groups of models, each with at least two cameras.</summary>
     public required IReadOnlyList<SceneObject> _camerasHolders { get; init; }
 
     public required SceneObject _holder1 { get; init; }

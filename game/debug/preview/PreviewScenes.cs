@@ -1,4 +1,4 @@
-/// <summary>Scene for looking at models from prepared sides. The steps of <see cref="UnusedWidgetsScene"/> use it.</summary>
+/// <summary>Preview of models from fixed camera positions. Tested by <see cref="UnusedWidgetsScene"/>.</summary>
 public static class PreviewScenes
 {
     private const float Distance = 60, GroupDistance = 200;

@@ -1,6 +1,6 @@
 /// <summary>
-/// Starts the managers below it at once, for a player who has completed all tutorials. In the game they start one by one,
-/// while the loading screen is shown.
+/// Creates all managers at once, for a player who has completed all tutorials. In the game they are created one by one
+/// behind the loading screen.
 /// </summary>
 public sealed class ManagersStarter : Component
 {
@@ -11,14 +11,14 @@ public sealed class ManagersStarter : Component
         o.SurvivesSceneChanges = true;
     });
 
-    /// <summary>All that the first scene of the game starts, but no clips: see <see cref="StartClips"/>.</summary>
+    /// <summary>Creates everything from the first scene of the game except rewarded videos: see <see cref="StartClips"/>.</summary>
     public static Template All => Template.Of("all-started-managers", o =>
     {
         o.Add(new ManagersStarter());
         Managers.Build(o, hasClips: false);
     });
 
-    /// <summary>For scenes that want the clips too. Call this before the town or battle is loaded.</summary>
+    /// <summary>Also enables rewarded videos. Call this before the town or a battle is loaded.</summary>
     public static void StartClips() => ManagersHolderSingleton.Instance!.Object.AddChild("Ads").Add(new AdManager()).Init();
 
     [Inject] private void Construct(PlayerCache cache) => cache.TutorialCache.CompleteAll();

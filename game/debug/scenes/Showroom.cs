@@ -1,12 +1,12 @@
-/// <summary>What a scene needs to be seen: a camera, a sun, and ground below.</summary>
+/// <summary>Camera, sun and ground for scenes that show models.</summary>
 public static class Showroom
 {
     private const float Distance = 120;
 
-    /// <param name="scene">The scene that is being built.</param>
-    /// <param name="halfHeight">Half of what the picture shows from bottom to top, in units. The battle shows 34.</param>
-    /// <param name="middle">The point in the middle of the picture. The ground lies at its height.</param>
-    /// <param name="pitch">How steeply the camera looks down, in degrees.</param>
+    /// <param name="scene">Scene to build.</param>
+    /// <param name="halfHeight">Half of the visible height in units. In the battle it is 34.</param>
+    /// <param name="middle">Position in the middle of the picture, at the height of the ground.</param>
+    /// <param name="pitch">Downward angle of the camera in degrees.</param>
     public static void Furnish(Scene scene, float halfHeight = 34, Vector3 middle = default, float pitch = 55)
     {
         scene.Add("Ground", o =>
@@ -27,7 +27,7 @@ public static class Showroom
         });
     }
 
-    /// <summary>For what falls to land on.</summary>
+    /// <summary>Adds a ground collider for falling objects.</summary>
     public static void AddFloor(Scene scene) => scene.Add("Floor", o =>
     {
         o.Transform.Position = new Vector3(0, -1, 0);

@@ -9,7 +9,7 @@ public class WindowAdapterTests : IDisposable
     public void Dispose() => _windows.Dispose();
 
     [Fact]
-    public void Parts_of_the_scene_can_step_back_while_a_window_is_open()
+    public void Scene_objects_can_be_hidden_while_a_window_is_open()
     {
         Canvas bars = new(), purse = new();
         SceneObject button = new("Button");
@@ -52,7 +52,7 @@ public class WindowAdapterTests : IDisposable
     }
 
     [Fact]
-    public void A_window_that_stands_in_the_scene_counts_like_any_other()
+    public void A_window_of_the_scene_can_be_registered_and_closed_like_others()
     {
         _windows.Game.Scenes.Active.Add("Window", o =>
         {

@@ -40,7 +40,7 @@ public class WindowAnimationTests : IDisposable
     }
 
     [Fact]
-    public void A_window_can_wait_with_its_panel_until_work_is_done()
+    public void A_window_opens_its_panel_after_all_operations()
     {
         var journal = new List<string>();
         _windows.AddTemplate("waiting", o =>

@@ -75,7 +75,7 @@ public class WindowLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_listener_that_fails_keeps_no_window_open()
+    public void A_window_closes_although_a_handler_fails()
     {
         TestWindow lower = _windows.Open("A"), upper = _windows.Open("B");
         upper.Closed += _ => throw new InvalidOperationException("on purpose");
@@ -97,7 +97,7 @@ public class WindowLifeTests : IDisposable
     }
 
     [Fact]
-    public void While_an_ordinary_window_is_open_nobody_can_pause()
+    public void The_game_cannot_be_paused_while_a_normal_window_is_open()
     {
         TestWindow window = _windows.Open("A");
         Assert.False(PauseStack.Pause(1));
@@ -106,7 +106,7 @@ public class WindowLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_window_that_waits_stays_collapsed_until_it_is_told_to_open()
+    public void A_waiting_window_stays_collapsed_until_it_is_opened()
     {
         TestWindow window = WindowManager.CreateWindowImmediate(WindowWorld.Handler("A"));
         window.AllowManualActivation = true;
@@ -128,7 +128,7 @@ public class WindowLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_missing_template_is_named_and_leaves_nothing_behind()
+    public void A_missing_template_is_logged_and_creates_no_window()
     {
         Task<TestWindow> lost = WindowManager.CreateWindowAsync(WindowWorld.Handler("nowhere"));
         Assert.Equal("nowhere", Assert.IsType<WindowManager.WindowNotFoundException>(lost.Exception!.InnerException).Message);

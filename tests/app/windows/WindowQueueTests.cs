@@ -11,7 +11,7 @@ public class WindowQueueTests : IDisposable
     public void Dispose() => _windows.Dispose();
 
     [Fact]
-    public void Windows_come_by_priority_then_by_arrival_one_at_each_close()
+    public void Queued_windows_open_one_by_one_by_priority_and_then_by_time()
     {
         WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("D"));
         WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A", 5));
@@ -56,7 +56,7 @@ public class WindowQueueTests : IDisposable
     [Theory]
     [InlineData(true, "A")]
     [InlineData(false, null)]
-    public void A_kept_window_opens_when_the_player_is_back_unless_the_scene_minds(bool isAllowed, string? expected)
+    public void A_kept_window_opens_in_the_next_scene_that_allows_it(bool isAllowed, string? expected)
     {
         _windows.Open("D");
         WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A"), keepInqueueUntilShown: true);

@@ -39,7 +39,7 @@ public class SquadTests
     }
 
     [Fact]
-    public void Supporters_keep_their_distance_from_the_others_and_lead_nobody()
+    public void Supporters_keep_their_distance_from_the_squad_and_never_lead_it()
     {
         using var field = new Field();
         AlliesGroup medics = Spawn(field, Squads.Following, global::Troops.Medic, [], x: 20)!;

@@ -24,7 +24,7 @@ public sealed class TroopTests : IDisposable
     }
 
     [Fact]
-    public void One_attack_follows_the_other_after_the_pause()
+    public void The_next_attack_starts_after_the_cooldown()
     {
         Ally troop = Add(global::Troops.Rifleman, x: 10);
         WeaponBase weapon = troop.Weapons[0];
@@ -91,7 +91,7 @@ public sealed class TroopTests : IDisposable
     }
 
     [Fact]
-    public void Only_what_stands_in_the_cone_burns()
+    public void Only_enemies_in_the_cone_burn()
     {
         Enemy inside = TurretRange.AddDummy(Battlefield.At(-7, 0)), beside = TurretRange.AddDummy(Battlefield.At(-4, 6));
         Add(global::Troops.FlameTrooper);

@@ -13,7 +13,7 @@ public class EndPanelTests
     [Theory]
     [InlineData(true, 2, 2)]
     [InlineData(false, 1.5f, 1)]
-    public void Sign_row_and_button_come_in_turn_and_a_double_click_pays_once(bool isWon, float delay, int nextWave)
+    public void Parts_of_the_end_panel_appear_in_order_and_a_double_click_pays_once(bool isWon, float delay, int nextWave)
     {
         using var battle = new RunningBattle(EmptyPurse);
         int exits = 0;

@@ -21,7 +21,7 @@ public class HudTests
     }
 
     [Fact]
-    public void A_storm_of_hits_shows_no_more_numbers_than_can_be_read_and_allocates_nothing()
+    public void Many_hits_show_a_limited_number_of_damage_numbers_and_allocate_nothing()
     {
         using var battle = new RunningBattle(() => SettingsManager.Instance.SetDamageDealtSetting(true));
         EnemySpawner.Instance!.StopRoutines();
@@ -43,7 +43,7 @@ public class HudTests
     }
 
     [Fact]
-    public void Notices_come_at_most_once_a_second_and_go_by_themselves()
+    public void Notices_appear_at_most_once_per_second_and_disappear_automatically()
     {
         using var battle = new RunningBattle();
         NotificationPanel panel = NotificationPanel.Instance!;

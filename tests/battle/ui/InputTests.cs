@@ -72,7 +72,7 @@ public class InputTests
     }
 
     [Fact]
-    public void A_second_shake_of_the_camera_starts_from_its_rest()
+    public void A_second_camera_shake_starts_at_the_original_position()
     {
         using var battle = new RunningBattle();
         SceneObject camera = Camera.Main!.Object;

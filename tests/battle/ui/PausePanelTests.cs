@@ -49,7 +49,7 @@ public class PausePanelTests
     }
 
     [Fact]
-    public void Escape_is_left_to_an_aim_and_to_a_window_and_nothing_pauses_after_the_end()
+    public void Escape_does_not_pause_during_an_aim_below_a_window_or_after_the_battle()
     {
         using var battle = new RunningBattle();
         AbilityManager.Instance!.EnterInSlowmotion(1);
@@ -89,7 +89,7 @@ public class PausePanelTests
     }
 
     [Fact]
-    public void Settings_take_effect_while_the_game_stands_still()
+    public void Settings_take_effect_during_a_pause()
     {
         using var battle = new RunningBattle(() =>
         {

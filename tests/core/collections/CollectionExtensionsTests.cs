@@ -5,7 +5,7 @@ public sealed class CollectionExtensionsTests
     private static readonly string[] s_abc = ["a", "b", "c"];
 
     [Fact]
-    public void An_index_past_either_end_gives_the_element_there()
+    public void An_index_outside_the_list_returns_the_first_or_last_element()
     {
         Assert.Equal("c", s_abc.GetItemClampedOrDefault(7));
         Assert.Equal("a", s_abc.GetItemClampedOrDefault(-5));
@@ -33,14 +33,14 @@ public sealed class CollectionExtensionsTests
     }
 
     [Fact]
-    public void The_largest_and_the_smallest_of_nothing_are_the_default()
+    public void Max_and_min_of_an_empty_sequence_are_the_default()
     {
         Assert.Equal((3, 1), (s_abc.MaxOrDefault(s => s[0] - 96), s_abc.MinOrDefault(s => s[0] - 96f)));
         Assert.Equal((0, 8), (s_abc.Take(0).MaxOrDefault(s => 5f), s_abc.Take(0).MinOrDefault(s => 5, 8)));
     }
 
     [Fact]
-    public void Every_element_can_be_drawn_and_none_from_nothing()
+    public void Random_can_return_every_element_and_the_default_for_an_empty_list()
     {
         using var game = new HeadlessGame();
         var drawn = new HashSet<string?>();

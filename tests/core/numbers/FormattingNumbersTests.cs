@@ -26,6 +26,6 @@ public sealed class FormattingNumbersTests
     }
 
     [Fact]
-    public void A_float_counts_with_seven_digits() =>
+    public void A_float_is_rounded_to_seven_digits() =>
         Assert.Equal(16777220, FormattingNumbers.FormatCompactExtended(16777216f).OriginalValue);
 }

@@ -3,7 +3,7 @@ namespace Tests.Core;
 public sealed class NumberTests
 {
     [Fact]
-    public void A_range_is_ordered_however_it_is_made()
+    public void A_range_has_its_minimum_first_after_every_operation()
     {
         Assert.Equal(new RangedFloat(2, 5), (RangedFloat)(5, 2));
         Assert.Equal(new RangedFloat(-5, -2), new RangedFloat(2, 5) * -1);
@@ -19,7 +19,7 @@ public sealed class NumberTests
     }
 
     [Fact]
-    public void An_optional_value_shows_only_while_it_applies()
+    public void A_disabled_optional_value_reads_as_the_default()
     {
         OptionalField<int> limit = 7;
         Assert.Equal((false, 0, null), (limit.IsEnabled, limit.Value, limit.AsNullable()));
@@ -29,7 +29,7 @@ public sealed class NumberTests
     }
 
     [Fact]
-    public void Certain_result_uses_no_random_number()
+    public void An_experiment_with_a_certain_result_uses_no_random_number()
     {
         using var game = new HeadlessGame();
         ulong state = game.Random.State;

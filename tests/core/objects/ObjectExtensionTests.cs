@@ -12,7 +12,7 @@ public sealed class ObjectExtensionTests
     }
 
     [Fact]
-    public void Deleted_children_no_longer_count_and_the_others_keep_their_order()
+    public void Deleted_children_are_removed_at_once_and_the_others_keep_their_order()
     {
         using var game = new HeadlessGame();
         SceneObject list = game.Scenes.Active.Add("list", _ => { });

@@ -48,7 +48,7 @@ public sealed class ObjectPoolsTests
     }
 
     [Fact]
-    public void A_delayed_return_and_one_by_hand_make_one_return()
+    public void An_object_with_a_pending_return_can_be_returned_only_once()
     {
         using var game = new HeadlessGame();
         int returns = 0;
@@ -105,7 +105,7 @@ public sealed class ObjectPoolsTests
     }
 
     [Fact]
-    public void A_request_inside_a_request_disturbs_neither()
+    public void Requests_can_be_nested()
     {
         using var game = new HeadlessGame();
         SceneObject? inner = null;

@@ -5,7 +5,7 @@ namespace Tests.Core;
 public sealed class QuadTreeTests : IQuadTreeObjectBounds<Rect>
 {
     [Fact]
-    public void The_eleventh_object_splits_an_area_and_each_stands_in_one_part()
+    public void The_eleventh_object_splits_an_area_and_each_object_is_in_one_part()
     {
         var tree = new QuadTree<Rect>(100, 100, this);
         tree.InsertRange(Enumerable.Range(0, 10).Select(i => new Rect(i, 60, 1, 1)));

@@ -5,7 +5,7 @@ public sealed class SpaceTests
     private static readonly Bounds s_box = new(new(1, 1, 5), new(1, 2, 3));
 
     [Fact]
-    public void Corners_stand_in_their_order()
+    public void Corners_are_returned_in_the_documented_order()
     {
         Vector3[] corners = s_box.GetCorners();
         Assert.Equal(
@@ -14,11 +14,11 @@ public sealed class SpaceTests
     }
 
     [Fact]
-    public void A_position_outside_comes_to_the_nearest_face() =>
+    public void A_position_outside_is_clamped_to_the_nearest_face() =>
         Assert.Equal(new(2, 0, 2), s_box.ClampInside(new(9, 0, -9)));
 
     [Fact]
-    public void Whole_numbers_and_parts()
+    public void Vectors_and_bounds_are_rounded_and_divided_by_component()
     {
         Assert.Equal(new(0, 2, 0), new Vector3(0.5f, 1.5f, -0.5f).ToInt());
         Assert.Equal(new(2, -3, 8), new Vector3(2.4999f, -2.6f, 7.5f).ToInt());

@@ -8,7 +8,7 @@ public sealed class ExtraValuesCollectionTests
     public ExtraValuesCollectionTests() => _values = new ExtraValuesCollection(_ => _changes++);
 
     [Fact]
-    public void Several_owners_change_one_number_and_leave_no_trace()
+    public void Modifiers_of_several_owners_are_combined_and_removed_separately()
     {
         Assert.Equal((1, 0), (_values.Multiplier, _values.Adder));
         _values["range"] = 2;
@@ -26,7 +26,7 @@ public sealed class ExtraValuesCollectionTests
     }
 
     [Fact]
-    public void An_entry_with_a_switch_stays_until_its_last_owner_lets_go()
+    public void An_entry_with_a_switch_stays_until_its_last_owner_releases_it()
     {
         ExtraValuesCollection.SingleActivator slow = _values.Activators.GetOrCreate(7, 0.5f);
         slow.Activator.Activate(1);
@@ -42,7 +42,7 @@ public sealed class ExtraValuesCollectionTests
     }
 
     [Fact]
-    public void The_change_stands_when_a_handler_fails()
+    public void A_change_is_kept_although_a_handler_fails()
     {
         ExtraValuesCollection.SingleActivator boost = _values.Activators.GetOrCreate(7, 2);
         _values.ValuesChanged += _ => throw new InvalidOperationException();

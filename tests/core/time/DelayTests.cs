@@ -61,7 +61,7 @@ public sealed class DelayTests : IDisposable
     }
 
     [Fact]
-    public void An_action_that_throws_costs_the_others_of_its_queue_one_frame()
+    public void An_action_that_throws_delays_the_rest_of_its_queue_by_one_frame()
     {
         _host.Object.Add(new FromAsyncThread());
         var thread = new Thread(() =>

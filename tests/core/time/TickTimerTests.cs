@@ -64,7 +64,7 @@ public sealed class TickTimerTests : IDisposable
     }
 
     [Fact]
-    public void The_timers_of_a_scene_fall_silent_with_it()
+    public void Timers_end_with_their_scene()
     {
         var scene = new SceneTemplate("Scene", _ => { });
         _game.Scenes.Load(scene);

@@ -59,7 +59,7 @@ public sealed class VoiceTests : IDisposable
     }
 
     [Fact]
-    public void Equal_sounds_that_start_together_are_one_but_loops_are_not()
+    public void Equal_sounds_that_start_together_are_merged_except_loops()
     {
         SoundClip clip = Clip(1);
         Assert.True(Voices.Play(clip).IsPlaying);

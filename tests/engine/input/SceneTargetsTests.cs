@@ -10,7 +10,7 @@ public sealed class SceneTargetsTests
     }
 
     [Fact]
-    public void A_click_goes_to_the_nearest_thing_that_listens()
+    public void A_click_reaches_the_nearest_object_with_a_handler()
     {
         using var game = new HeadlessGame();
         game.Window.Resize(1000, 500);

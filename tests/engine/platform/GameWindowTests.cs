@@ -3,7 +3,7 @@ namespace Engine.Tests.Platform;
 public sealed class GameWindowTests
 {
     [Fact]
-    public void Handlers_hear_of_every_real_change_and_can_keep_the_window_open()
+    public void Handlers_are_called_for_every_real_change_and_can_cancel_the_closing()
     {
         using var game = new HeadlessGame();
         GameWindow window = game.Window;

@@ -7,7 +7,7 @@ public class PreferencesTests
     private readonly List<string> _log = [];
 
     [Fact]
-    public void Killed_at_any_step_of_a_save_the_last_or_the_new_one_is_there()
+    public void After_a_crash_at_any_step_of_a_save_the_old_or_the_new_one_can_be_read()
     {
         foreach (float part in new[] { 0, 0.5f, 1 })
         {
@@ -29,7 +29,7 @@ public class PreferencesTests
     }
 
     [Fact]
-    public void Killed_again_and_again_it_never_falls_behind_a_save_that_was_completed()
+    public void Repeated_crashes_never_lose_a_completed_save()
     {
         var random = new RandomNumbers(7);
         int completed = 0;
@@ -108,7 +108,7 @@ public class PreferencesTests
     }
 
     [Fact]
-    public void A_folder_of_the_disk_belongs_to_one_program_at_a_time()
+    public void A_folder_can_be_opened_by_only_one_program_at_a_time()
     {
         string path;
         using (var folder = DiskFolder.OpenTemporary())
@@ -141,7 +141,7 @@ public class PreferencesTests
     }
 
     [Fact]
-    public void A_folder_that_was_deleted_is_made_again_unless_another_program_has_it()
+    public void A_deleted_folder_is_created_again_unless_another_program_uses_it()
     {
         using var folder = DiskFolder.OpenTemporary();
         Preferences preferences = Start(folder);
@@ -156,7 +156,7 @@ public class PreferencesTests
     }
 
     [Fact]
-    public void Save_counts_only_when_it_is_on_the_disk()
+    public void A_save_succeeds_only_when_it_is_on_the_disk()
     {
         if (!OperatingSystem.IsLinux())
             return;
@@ -170,7 +170,7 @@ public class PreferencesTests
     }
 
     [Fact]
-    public void A_file_that_was_just_set_aside_outlives_those_with_later_dates()
+    public void The_damaged_file_of_this_start_is_kept_although_others_have_later_dates()
     {
         for (int day = 1; day <= 5; day++)
             _disk.Write($"damaged/2040-01-0{day} 12.00.00 preferences.json", "");

@@ -13,7 +13,7 @@ public sealed class AnimatorTests
     private readonly List<string> _heard = [];
 
     [Fact]
-    public void A_long_frame_leaves_no_event_out()
+    public void A_long_frame_skips_no_event()
     {
         using var game = new HeadlessGame();
         Animator animator = Make(game);
@@ -86,7 +86,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void A_socket_travels_with_the_pose_although_nothing_is_drawn()
+    public void A_socket_follows_the_pose_although_nothing_is_drawn()
     {
         using var game = new HeadlessGame();
         var rig = new Rig();

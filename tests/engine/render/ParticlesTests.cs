@@ -5,7 +5,7 @@ public sealed class ParticlesTests
     private static readonly Emitter s_smoke = new() { Burst = 5, Rate = 50, Life = 0.5f, Speed = 1 };
 
     [Fact]
-    public void A_stopped_effect_gives_off_no_more_and_lets_what_flies_live_on()
+    public void A_stopped_effect_emits_no_particles_and_keeps_existing_ones()
     {
         using var game = new HeadlessGame();
         Particles effect = Add(game, new Particles { Emitters = [s_smoke], IsLooping = true });
@@ -43,7 +43,7 @@ public sealed class ParticlesTests
     }
 
     [Fact]
-    public void A_fast_thing_leaves_an_even_trail_and_particles_can_leave_their_own()
+    public void A_fast_object_has_an_even_trail_and_particles_can_emit_particles()
     {
         using var game = new HeadlessGame();
         var wake = new Emitter { Rate = 50, Life = 10 };

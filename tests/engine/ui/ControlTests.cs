@@ -44,7 +44,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void A_slider_keeps_to_its_steps_and_can_be_set_in_silence()
+    public void A_slider_rounds_to_its_steps_and_can_be_set_without_an_event()
     {
         using var game = new HeadlessGame();
         Slider slider = AddCanvas(game).Slider(0.5f, 0.4f, 1, 0.1f);

@@ -55,7 +55,7 @@ public sealed class MapCameraTests
     }
 
     [Fact]
-    public void Map_camera_rests_while_a_window_is_open()
+    public void Map_camera_does_not_move_while_a_window_is_open()
     {
         using var map = new RunningMap("101", "102", "103", "104", "106", "105", "107");
         map.Game.Pointers.Turn(-9);

@@ -7,7 +7,7 @@ public class CrystalShopTests
     [Theory]
     [InlineData(30, 1600, 0)]
     [InlineData(29, 0, 29)]
-    public void A_pack_is_sold_or_the_offers_of_crystals_glow(int crystals, int goldAfter, int crystalsAfter)
+    public void A_purchase_is_paid_or_highlights_the_crystal_offers(int crystals, int goldAfter, int crystalsAfter)
     {
         using RunningTown town = Open(new TestVideo(), out CrystalShopPanel shop, crystals: crystals);
         town.Click(shop.scrollButtons[1].btn, wait: 1);

@@ -17,8 +17,6 @@ public sealed class CanvasCache : Component
         get;
         set
         {
-            if (field == value)
-                return;
             field = value;
             UpdateCanvasData();
         }
@@ -29,8 +27,6 @@ public sealed class CanvasCache : Component
         get;
         set
         {
-            if (field == value)
-                return;
             field = value;
             UpdateCanvasData();
         }

@@ -8,6 +8,6 @@ public static class Battlefield
         Grounds.VioletDust.Instantiate();
     }
 
-    /// <summary>A place on its ground.</summary>
+    /// <summary>Returns a position on the ground.</summary>
     public static Vector3 At(float x, float z) => new(x, GroundPlane.Height, z);
 }

@@ -1,16 +1,16 @@
-/// <summary>Starts real battles for scenes, tests and benchmarks, the way the town does. The managers must have started.</summary>
+/// <summary>Starts real battles for scenes, tests and benchmarks in the same way as the town. The managers must exist.</summary>
 public static class Battles
 {
-    /// <summary>Somebody has won.</summary>
+    /// <summary>True if the battle has been won or lost.</summary>
     public static bool IsOver => EnemySpawner.Instance is { gameWon: true } or { gameLost: true };
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Progress of the wave, from 0 to 1.</summary>
     public static float BaseHealth => MainBuilding.Instance is { } building ? building.CurrentHealth / building.MaxHealth : 0;
 
     private static Container Services => Game.Current.Scenes.Persistent.Container;
 
-    /// <summary>Writes wave and gun into the save, and loads the battle.</summary>
-    /// <returns>Ends when the loading screen begins to go.</returns>
+    /// <summary>Saves wave and gun, and loads the battle.</summary>
+    /// <returns>Completed when the loading screen starts to fade out.</returns>
     public static Task Start(int wave = 1, int gunLevel = 1, MapZoneData? zone = null)
     {
         ProgressManager.Instance.SetCurrentWave(wave);

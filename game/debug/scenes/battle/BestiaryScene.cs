@@ -1,7 +1,7 @@
-/// <summary>Every kind of enemy, as the battle's camera sees it. The steps let each march, strike and die.</summary>
+/// <summary>All kinds of enemies in the view of the battle. The test lets each of them walk, attack and die.</summary>
 public sealed class BestiaryScene : DeveloperScene
 {
-    private const float Viewers = 160;          // the way that they look: at whoever plays, and a little aside
+    private const float Viewers = 160;          // Yaw of the enemies in degrees, which turns them slightly away from the viewer.
 
     private static readonly (float Z, Template[] Row)[] s_family =
     [
@@ -42,7 +42,7 @@ public sealed class BestiaryScene : DeveloperScene
         SceneObject victim = Victim.Add(Battlefield.At(20, 0));
         SceneObject unit = kind.Instantiate(Battlefield.At(-20, 0), Rotations.FromAngles(0, 90, 0));
         Enemy enemy = unit.Get<Enemy>()!;
-        yield return Wait.Seconds(1.7f);        // a hopper may have just missed its first leap
+        yield return Wait.Seconds(1.7f);        // A jumping enemy may need a second jump.
         Check(enemy.Position.X > -18, $"{kind} does not march.");
 
         float patience = 0;

@@ -1,4 +1,4 @@
-/// <summary>A fat zombie is shot in the middle of a crowd, and takes its weaker neighbours with it.</summary>
+/// <summary>An explosive enemy is shot in the middle of a crowd and kills its weaker neighbours.</summary>
 public sealed class BlastScene : DeveloperScene
 {
     private const float Nearby = 5;

@@ -1,4 +1,4 @@
-/// <summary>The battles for a zone, played by a <see cref="Gunner"/>: against an enemy base, and against a boss.</summary>
+/// <summary>Battles for a zone, played by a <see cref="Gunner"/>, against an enemy base and against a boss.</summary>
 public sealed class ConquerScene : DeveloperScene
 {
     private const int GunLevel = 16;
@@ -48,7 +48,7 @@ public sealed class ConquerScene : DeveloperScene
         Enemy.AnyKilled += enemy => isBossDead |= enemy is Boss_Wormbug;
         while (!Battles.IsOver)
         {
-            // Nobody else lives long: the field is empty when the boss's turn comes.
+            // All other enemies are weak, so that the field is empty when the boss appears.
             EnemyManager.Instance!.ActiveEnemies.FirstOrDefault(enemy => !enemy.Stats.IsBoss)?.Kill();
             yield return Wait.NextFrame;
         }

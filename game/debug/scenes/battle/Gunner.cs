@@ -1,5 +1,5 @@
-/// <summary>Plays a battle through the pointer: holds it on the ground under the visible enemy that is closest to the base.</summary>
-/// <remarks>While nobody is near, it shoots at an enemy base if there is one.</remarks>
+/// <summary>Plays a battle with the pointer, which it holds on the ground below the visible enemy that is closest to the base.</summary>
+/// <remarks>Without such an enemy, it shoots at the enemy base, if there is one.</remarks>
 public sealed class Gunner : Component
 {
     private const float Near = 60;
@@ -9,7 +9,7 @@ public sealed class Gunner : Component
 
     private static Pointers Pointers => Game.Current.Pointers;
 
-    /// <summary>It stays from battle to battle. Disabled, it lets go.</summary>
+    /// <summary>Survives scene changes. While disabled, it releases the pointer.</summary>
     public static Gunner Add() => Game.Current.Scenes.Persistent.Add("Gunner", o => o.Add(new Gunner())).Get<Gunner>()!;
 
     [Inject] private void Construct(ILoadingScreen loadingScreen) => _loadingScreen = loadingScreen;
@@ -23,10 +23,10 @@ public sealed class Gunner : Component
         }
         if (_isHolding && AbilityManager.Instance is { skillGun: not null })
         {
-            LetGo();            // which fires the ability
+            LetGo();            // Fires the ability.
             return;
         }
-        // The press itself goes where no button is. From there the pointer may be dragged anywhere.
+        // The press must not hit a button. Afterwards the pointer can be moved anywhere.
         Pointers.Move(Camera.Main!.ToScreen(_isHolding ? target : ScreenManager.Instance!.MidCenter()));
         if (!_isHolding)
             Pointers.Press();

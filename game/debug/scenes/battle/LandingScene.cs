@@ -1,4 +1,4 @@
-/// <summary>The main building from its first second to its last: it lands and opens its door; then it is shot to pieces.</summary>
+/// <summary>The main building lands, opens its door, and is destroyed.</summary>
 public sealed class LandingScene : DeveloperScene
 {
     private static MainBuilding Building => MainBuilding.Instance!;

@@ -1,4 +1,4 @@
-/// <summary>The bars and panels of the real battle, in each of their states.</summary>
+/// <summary>Bars and panels of the real battle in all states.</summary>
 public sealed class PanelsScene : DeveloperScene
 {
     private Gunner _gunner = null!;
@@ -21,7 +21,7 @@ public sealed class PanelsScene : DeveloperScene
         new View("defeat", 7, () => Stage(7, End(isWon: false))),
     ];
 
-    /// <summary>The bar on top, through a whole wave with a boss.</summary>
+    /// <summary>Shows the top bar during a whole wave with a boss.</summary>
     public override IEnumerator<Wait> Steps()
     {
         EnemyGroup walkers = WaveKit.Group("M", (Zombies.Walker, 6));
@@ -54,7 +54,7 @@ public sealed class PanelsScene : DeveloperScene
         _gunner.IsEnabled = false;
     }
 
-    private static T Erect<T>() where T : ShopBuilding
+    private static T CreateBuilding<T>() where T : ShopBuilding
     {
         T item = ProgressManager.Buildings.OfType<T>().First();
         Building saved = Game.Current.Scenes.Persistent.Container.Get<Inventory>().Buildings[item.Id];
@@ -73,7 +73,7 @@ public sealed class PanelsScene : DeveloperScene
         pointers.Move(middle * new Vector2(1.2f, 0.53f));
     }
 
-    /// <summary>A hundred who are hurt again and again, with soft shadows instead of real ones.</summary>
+    /// <summary>Damages a hundred enemies repeatedly, with simple shadows instead of real ones.</summary>
     private static IEnumerator<Wait> Crowd()
     {
         SettingsManager.Instance.SetDamageDealtSetting(true);
@@ -96,9 +96,9 @@ public sealed class PanelsScene : DeveloperScene
 
     private static IEnumerator<Wait> Pause()
     {
-        Erect<ShopEnergyStorage>();
-        Erect<ShopRadarTower>();
-        Erect<ShopArsenal>().TryActivateBoost(useCurrency: false);
+        CreateBuilding<ShopEnergyStorage>();
+        CreateBuilding<ShopRadarTower>();
+        CreateBuilding<ShopArsenal>().TryActivateBoost(useCurrency: false);
         yield return Wait.RealSeconds(15);
         Game.Current.Keyboard.Tap(Key.Escape);
     }
@@ -120,7 +120,7 @@ public sealed class PanelsScene : DeveloperScene
 
     private IEnumerator<Wait> Fight()
     {
-        Erect<ShopBarracks>();
+        CreateBuilding<ShopBarracks>();
         SettingsManager.Instance.SetDamageDealtSetting(true);
         _gunner.IsEnabled = true;
         yield return Wait.RealSeconds(30.5f);

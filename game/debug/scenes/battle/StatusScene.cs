@@ -1,10 +1,10 @@
-/// <summary>Columns of enemies: one untouched, the others burning, poisoned, shocked and frozen.</summary>
+/// <summary>Columns of enemies with one status each: none, burning, poisoned, shocked and frozen.</summary>
 public sealed class StatusScene : DeveloperScene
 {
     private const float Duration = 3;
 
     private static readonly Template[] s_kinds = [Giants.Brute, Crabs.Red, Zombies.Walker, Zombies.Long, Spitters.Squidling, Zombies.Walker];
-    private static readonly Action<Enemy>[] s_sufferings =
+    private static readonly Action<Enemy>[] s_statuses =
     [
         _ => { },
         enemy => enemy.Burn(Duration, 1),
@@ -25,10 +25,10 @@ public sealed class StatusScene : DeveloperScene
         yield return Wait.Seconds(1.5f);
         for (int i = 0; i < enemies.Length; i++)
         {
-            bool isHeld = i % s_sufferings.Length >= 3;
-            Check(enemies[i].mesh!.Appearance != before[i] == i % s_sufferings.Length >= 2, $"{enemies[i]} changes its colour by poison, shock and frost only.");
+            bool isHeld = i % s_statuses.Length >= 3;
+            Check(enemies[i].mesh!.Appearance != before[i] == i % s_statuses.Length >= 2, $"{enemies[i]} changes its colour by poison, shock and frost only.");
             Check(Vector3.Distance(enemies[i].Position, positions[i]) < 0.5f == isHeld, $"{enemies[i]} stands still while it is held, and only then.");
-            Check(enemies[i].Stats.Health < enemies[i].Stats.MaxHealth == i % s_sufferings.Length is 1 or 2 or 4, $"{enemies[i]} loses health by what eats at it.");
+            Check(enemies[i].Stats.Health < enemies[i].Stats.MaxHealth == i % s_statuses.Length is 1 or 2 or 4, $"{enemies[i]} loses health by what eats at it.");
         }
 
         yield return Wait.Seconds(Duration);
@@ -46,7 +46,7 @@ public sealed class StatusScene : DeveloperScene
         Battlefield.Build(scene);
         for (int row = 0; row < s_kinds.Length; row++)
         {
-            for (int column = 0; column < s_sufferings.Length; column++)
+            for (int column = 0; column < s_statuses.Length; column++)
                 s_kinds[row].Instantiate(Battlefield.At((column - 2) * 18, 29 - (row * 11)), Rotations.FromAngles(0, 160, 0));
         }
     }
@@ -55,6 +55,6 @@ public sealed class StatusScene : DeveloperScene
     {
         IReadOnlyList<Enemy> enemies = EnemyManager.Instance!.ActiveEnemies;
         for (int i = 0; i < enemies.Count; i++)
-            s_sufferings[i % s_sufferings.Length](enemies[i]);
+            s_statuses[i % s_statuses.Length](enemies[i]);
     }
 }

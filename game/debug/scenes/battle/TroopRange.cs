@@ -1,7 +1,7 @@
 /// <summary>Creates squads without buttons and energy, for scenes, tests and benchmarks.</summary>
 public static class TroopRange
 {
-    /// <summary>A squad that no item of the catalogue has, with the values of the template.</summary>
+    /// <summary>Creates a squad with the values of its template, instead of those of a catalogue item.</summary>
     public static Task<AlliesGroup?> AddSquad(Template troop, int size, Vector3 position) => AddSquad(new ShopTroops
     {
         Id = 0,

@@ -1,4 +1,4 @@
-/// <summary>The five squads: in formation, and in a fight. The steps let each squad win a fight and then die.</summary>
+/// <summary>The five squads, in formation and in a fight. The test lets each squad win a fight and then die.</summary>
 public sealed class TroopsScene : DeveloperScene
 {
     private static ShopTroops[] All => ProgressManager.Instance.PrefabsProvider.Troops;

@@ -1,4 +1,4 @@
-/// <summary>Stands there and is attacked.</summary>
+/// <summary>Target that can be attacked and never moves.</summary>
 public sealed class Victim : Component, ITarget
 {
     private Damageable_Health _health = null!;
@@ -6,7 +6,7 @@ public sealed class Victim : Component, ITarget
     public IDamageable_Health Damageable => _health;
     public Vector3 Position => Transform.Position;
 
-    /// <summary>What it has lost so far.</summary>
+    /// <summary>Total damage so far.</summary>
     public float Lost => _health.MaxHealth - _health.CurrentHealth;
 
     public static SceneObject Add(Vector3 position) => Game.Current.Scenes.Active.Add("Victim", o =>

@@ -1,4 +1,4 @@
-/// <summary>The real battle, played by a <see cref="Gunner"/>. Press an arrow key to see how wave, gun and gunner are chosen.</summary>
+/// <summary>The real battle, played by a <see cref="Gunner"/>. Arrow keys change wave, gun and gunner.</summary>
 public sealed class WaveScene : DeveloperScene
 {
     private Gunner _gunner = null!;
@@ -8,10 +8,10 @@ public sealed class WaveScene : DeveloperScene
     public int Wave { get; set; } = 1;
     public int GunLevel { get; set; } = 1;
 
-    /// <summary>False: the pointer is never pressed.</summary>
+    /// <summary>If false, the pointer is never pressed.</summary>
     public bool IsShooting { get; set; } = true;
 
-    /// <summary>Some waves at their height, on each ground.</summary>
+    /// <summary>Several waves on all grounds.</summary>
     public override IEnumerable<View> Views =>
     [
         .. from ground in Enumerable.Range(0, Grounds.Choices.Count)

@@ -1,4 +1,4 @@
-/// <summary>A thing of the scene that stands behind a part of the interface and swells when it is pressed.</summary>
+/// <summary>Object of the scene behind the interface, which grows when it is pressed.</summary>
 public sealed class Crate : Component, IPointerDown
 {
     public required Area InFront { get; init; }
@@ -18,7 +18,7 @@ public sealed class Crate : Component, IPointerDown
     private void StandBehind()
     {
         GameWindow window = Game.Current.Window;
-        Object.Parent!.Transform.LocalScale = new Vector3(MathF.Min(4.2f, 2.3f * window.Width / window.Height));     // it shrinks with the interface
+        Object.Parent!.Transform.LocalScale = new Vector3(MathF.Min(4.2f, 2.3f * window.Width / window.Height));     // Scales with the interface.
         Vector3 middle = InFront.Transform.Position;
         if (Camera.Main is { } camera)
             Transform.Position = camera.ToGround(new Vector2(middle.X, middle.Y), 0);

@@ -1,10 +1,10 @@
-/// <summary>Every widget of the interface on one sheet.</summary>
+/// <summary>All widgets of the interface.</summary>
 public sealed class InterfaceScene : DeveloperScene
 {
     private SceneObject _root = null!;
     private Crate _crate = null!;
 
-    /// <summary>What a player does with mouse and keys.</summary>
+    /// <summary>Tests them with mouse and keys.</summary>
     public override IEnumerator<Wait> Steps()
     {
         Game game = Game.Current;

@@ -1,4 +1,4 @@
-/// <summary>One of everything that the interface can show.</summary>
+/// <summary>Builds one instance of every widget.</summary>
 public static class SampleSheet
 {
     private static readonly Icon[] s_icons =
@@ -9,7 +9,7 @@ public static class SampleSheet
         Icons.Flag, Icons.Screen, Icons.Sun, Icons.Tiles, Icons.Stick, Icons.Cloud, Icons.Hash,
     ];
 
-    /// <returns>A button that stands in front of a thing of the scene.</returns>
+    /// <returns>Returns a button in front of an object of the scene.</returns>
     public static Button Build(EngineObject root, Action openWindow)
     {
         SceneObject sheet = root.Group("Sheet").Fill(40, 40, 40, 40);

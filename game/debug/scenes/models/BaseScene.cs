@@ -1,6 +1,6 @@
 using Engine.Physics;
 
-/// <summary>The main building in its five stages with its guns, its landing, and everything else that stands in the base.</summary>
+/// <summary>The main building in its five stages with its guns and its landing, and all other models of the base.</summary>
 public sealed class BaseScene : DeveloperScene
 {
     private const float HalfHeight = 24;

@@ -1,5 +1,5 @@
-/// <summary>One creature after the other, close up: from all sides, walking, and each of its attacks in eight moments.</summary>
-/// <remarks>The place to judge a new model before it joins the crowd. If you must look twice to name it, enlarge its mark, not its detail.</remarks>
+/// <summary>Close views of single creatures: from all sides, walking, and eight moments of each attack.</summary>
+/// <remarks>Use it to check a new model. If it is not recognised at first sight, enlarge its main feature instead of adding detail.</remarks>
 public sealed class CreatureScene : DeveloperScene
 {
     private const int Moments = 8;
@@ -36,7 +36,7 @@ public sealed class CreatureScene : DeveloperScene
         }
     }
 
-    /// <summary>The fifth is the hit.</summary>
+    /// <summary>Times of the pictures. The fifth shows the hit.</summary>
     private static float MomentOf(int index, float hit) => index switch
     {
         0 => 0,
@@ -52,7 +52,7 @@ public sealed class CreatureScene : DeveloperScene
     private Vector3 PlaceOf(int row, int rows, int column) =>
         ModelSheet.At((column - 3.5f) * _halfHeight * 0.43f, _halfHeight * (0.95f - ((row + 0.75f) * 1.9f / rows)));
 
-    /// <summary>One creature, stopped in the middle of a movement.</summary>
+    /// <summary>Shows one creature at a fixed time of its animation.</summary>
     private static void Stand(Creature creature, int look, Vector3 at, float yaw, string state, float time) =>
         Game.Current.Scenes.Active.Add(creature.Name, o =>
         {

@@ -1,7 +1,7 @@
 using Engine.UI;
 
-/// <summary>Sets models out in rows, like a family picture, with their names below.</summary>
-/// <remarks>All lengths are units on the screen, counted from its middle.</remarks>
+/// <summary>Arranges models in rows with their names below.</summary>
+/// <remarks>Lengths are units on the screen, relative to its centre.</remarks>
 public sealed class ModelSheet
 {
     private static readonly float s_pitchSine = MathF.Sin(55 * MathF.PI / 180);
@@ -19,7 +19,7 @@ public sealed class ModelSheet
 
     public float HalfHeight { get; }
 
-    /// <summary>The place on the ground that is seen there.</summary>
+    /// <summary>Returns the position on the ground at a point of the screen.</summary>
     public static Vector3 At(float x, float y) => new(x, 0, y / s_pitchSine);
 
     public void Name(string name, float x, float y, TextStyle? style = null)
@@ -29,9 +29,9 @@ public sealed class ModelSheet
         _labels.Label(name, style ?? s_label, Side.Middle).At(Side.Middle, x * scale, y * scale, 400, 40);
     }
 
-    /// <summary>Divides the width of the screen among the members of each row.</summary>
-    /// <param name="rows">The height of each row, and its members with their share of the width.</param>
-    /// <param name="show">Gets a member, the middle of its place, and its width.</param>
+    /// <summary>Divides the width of the screen between the models of each row.</summary>
+    /// <param name="rows">Height of each row, and its models with their shares of the width.</param>
+    /// <param name="show">Receives a model, the centre of its area, and its width.</param>
     public void Arrange<T>((float Y, (T Member, float Wide)[] Members)[] rows, Action<T, float, float, float> show)
     {
         float width = 2 * HalfHeight * 16 / 9 * 0.97f;

@@ -1,6 +1,6 @@
 using Engine.Physics;
 
-/// <summary>Every creature is shot from the left: it is thrown, tumbles, and comes to rest on the ground.</summary>
+/// <summary>All creatures are shot from the left, fall, and come to rest on the ground.</summary>
 public sealed class RagdollsScene : DeveloperScene
 {
     private const float HalfHeight = 30;

@@ -1,4 +1,4 @@
-/// <summary>Moves its object in the plane of X and Y under gravity and forces. It touches nothing.</summary>
+/// <summary>Moves its object in the XY plane by gravity and forces, without collisions.</summary>
 public sealed class Body2D : Component
 {
     public static readonly Vector2 Gravity = new(0, -9.81f);
@@ -9,16 +9,16 @@ public sealed class Body2D : Component
 
     public float GravityScale { get; init; } = 1;
 
-    /// <summary>False: it stands still.</summary>
+    /// <summary>If false, the object does not move.</summary>
     public bool IsSimulated { get; set; } = true;
 
-    /// <summary>In units per second.</summary>
+    /// <summary>Velocity in units per second.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>Acts during the next physics step.</summary>
+    /// <summary>Applies a force during the next physics step.</summary>
     public void AddForce(Vector2 force) => _force += force;
 
-    /// <summary>Changes the velocity at once.</summary>
+    /// <summary>Changes the velocity immediately.</summary>
     public void AddImpulse(Vector2 impulse) => Velocity += impulse / Mass;
 
     protected override void OnPhysicsStep()

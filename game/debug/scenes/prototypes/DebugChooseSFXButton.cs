@@ -1,4 +1,4 @@
-/// <summary>A button that changes to the next of the sounds that the settings offer, and plays the guns of the scene with it.</summary>
+/// <summary>Button that selects the next sound from the settings and plays the guns of the scene with it.</summary>
 public abstract class DebugChooseSFXButton : Component
 {
     public required Button btn { get; init; }
@@ -14,7 +14,7 @@ public abstract class DebugChooseSFXButton : Component
     protected abstract int Count { get; }
     protected abstract string Caption { get; }
 
-    /// <summary>Gives the chosen sound to the guns.</summary>
+    /// <summary>Assigns the selected sound to the guns.</summary>
     protected abstract void SetSFX();
 
     protected override void OnShown()

@@ -1,4 +1,4 @@
-/// <summary>Number of living enemies. It is switched off: its object goes in its first frame.</summary>
+/// <summary>Number of living enemies. Disabled: it destroys its object in the first frame.</summary>
 public sealed class DebugEnemiesCounter : Component
 {
     private Label _counter = null!;

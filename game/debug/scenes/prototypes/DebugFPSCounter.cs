@@ -1,4 +1,4 @@
-/// <summary>Frames per second. It is switched off: its object goes in its first frame.</summary>
+/// <summary>Frames per second. Disabled: it destroys its object in the first frame.</summary>
 public sealed class DebugFPSCounter : Component
 {
     private const int UpdateRate = 5;           // measurements per second

@@ -1,13 +1,13 @@
-/// <summary>Strikes a lightning bolt between two objects.</summary>
+/// <summary>Shows a lightning bolt between two objects.</summary>
 public sealed class LightningBoltTest : Component
 {
-    /// <summary>Has a <see cref="LightningBolt"/>.</summary>
+    /// <summary>Template with a <see cref="LightningBolt"/>.</summary>
     public required Template lightningBolt { get; init; }
 
     public required SceneObject startObject { get; init; }
     public required SceneObject endObject { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float duration { get; init; } = 10;
 
     /// <summary>Height of the whole bolt.</summary>

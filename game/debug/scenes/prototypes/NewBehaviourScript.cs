@@ -1,12 +1,12 @@
-/// <summary>Plays effects while the pointer is pressed, and keeps a ball bouncing.</summary>
+/// <summary>Plays effects while the pointer is pressed, and makes a ball bounce.</summary>
 public sealed class NewBehaviourScript : Component
 {
     private const float Floor = -4.5f, Push = 600;
 
-    /// <summary>Each has particles.</summary>
+    /// <summary>Objects with particle effects.</summary>
     public required SceneObject[] gameObjects { get; init; }
 
-    /// <summary>The ball. Its height is measured from its parent.</summary>
+    /// <summary>The ball. Its height is relative to its parent.</summary>
     public required Body2D bullet { get; init; }
 
     protected override void OnLateUpdate()

@@ -1,21 +1,21 @@
-/// <summary>Throws a shot in the plane of X and Y when the space key is pressed: in an arc to a target, or with a fixed force at a random angle.</summary>
+/// <summary>Fires a projectile in the XY plane when the space key is pressed: in an arc to a target, or with a fixed force at a random angle.</summary>
 public sealed class ProjectileTest : Component
 {
     private const float Lifetime = 7;
 
-    /// <summary>Has a <see cref="Body2D"/>.</summary>
+    /// <summary>Template with a <see cref="Body2D"/>.</summary>
     public required Template Projectile { get; init; }
 
     public required Transform Start { get; init; }
     public required Transform Target { get; init; }
 
-    /// <summary>Lowest and highest angle above the direct line, in degrees.</summary>
+    /// <summary>Min and max angle above the direct line, in degrees.</summary>
     public Vector2 ProjectileArc { get; init; }
 
-    /// <summary>True: fixed force.</summary>
+    /// <summary>If true, the force is fixed.</summary>
     public bool PlayerLikeForce { get; init; }
 
-    /// <summary>Lowest and highest angle of a shot with a fixed force, in degrees.</summary>
+    /// <summary>Min and max angle of a shot with a fixed force, in degrees.</summary>
     public Vector2 RandomAngle { get; init; }
 
     /// <summary>Returns the angle in degrees and the speed with which a shot reaches its target. The speed is 0 if it cannot.</summary>
@@ -67,7 +67,7 @@ public sealed class ProjectileTest : Component
     {
         public const float NumericValue = 5106;
 
-        /// <summary>Returns the force along the shot's own right side, or against it if the shot is mirrored.</summary>
+        /// <summary>Returns the force along the projectile's right direction, reversed if the projectile is mirrored.</summary>
         public static Vector2 Get(Transform projectile) => projectile.Right.AsVector2() * (projectile.Scale.X > 0 ? NumericValue : -NumericValue);
     }
 }

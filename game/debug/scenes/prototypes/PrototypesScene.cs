@@ -1,7 +1,7 @@
 using Orvane.IngameDebug;
 using Orvane.Quellmark.Utils;
 
-/// <summary>Small trials, each in its corner of the field. Space fires, the joystick aims the main gun.</summary>
+/// <summary>Small prototypes side by side. Space fires, and the joystick aims the main gun.</summary>
 public sealed class PrototypesScene : DeveloperScene
 {
     private static readonly Mesh s_ball = new Shape(Paint.Hex(0xFFB060, gloss: 0.6f), 60, solid => solid.Ball(Vector3.Zero, new(1), 12, 8)).Alone(strength: 0);
@@ -147,7 +147,7 @@ public sealed class PrototypesScene : DeveloperScene
         });
     });
 
-    /// <summary>What is never seen, or only with the debug tools.</summary>
+    /// <summary>Adds objects that are invisible, or visible only with the debug tools.</summary>
     private static void AddHidden(SceneObject panel)
     {
         panel.Label("", Theme.Caption).Object.Add(new DebugFPSCounter());

@@ -1,2 +1,2 @@
-/// <summary>Marks the place of a button without a function.</summary>
+/// <summary>Placeholder for a button without a function.</summary>
 public sealed class ReplayTutorialButton : Component;

@@ -7,7 +7,7 @@ public sealed class ShootTest : Component
     /// <summary>Seconds between two shots.</summary>
     public float shootDelay { get; init; } = 0.6f;
 
-    /// <summary>In units per second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public float projectileSpeed { get; init; } = 50;
 
     private readonly List<SceneObject> _projectiles = [];

@@ -1,4 +1,4 @@
-/// <summary>A disk without room: what the player reads, and what happens when he closes the game.</summary>
+/// <summary>A full disk: the messages to the player, and closing the game.</summary>
 public sealed class SaveScene : DeveloperScene
 {
     public override IEnumerable<View> Views =>
@@ -33,7 +33,7 @@ public sealed class SaveScene : DeveloperScene
         root.Add(new Canvas());
         Stack rows = root.Panel(Theme.Panel).At(Side.Bottom, 0, 120, 640, 116).Column().Fill(24, 24, 24, 24);
         Toggle noRoom = rows.SwitchRow(Icons.Lock, "No room");
-        noRoom.IsInteractable = Game.Current.Preferences.Folder is MemoryFolder;        // a real disk is not filled for a test
+        noRoom.IsInteractable = Game.Current.Preferences.Folder is MemoryFolder;        // A real disk must not be filled.
         noRoom.Changed += isOn =>
         {
             if (isOn)
@@ -43,7 +43,7 @@ public sealed class SaveScene : DeveloperScene
         };
     });
 
-    /// <summary>Something else takes all the room, and then what the game had kept in reserve.</summary>
+    /// <summary>Fills the disk, then also the reserved space.</summary>
     private static void FillDisk()
     {
         IObservableProperty<int> wave = Game.Current.Scenes.Persistent.Container.Get<GameProgress>().CurrentWave;

@@ -1,4 +1,4 @@
-/// <summary>What the services show to the player, over the real town.</summary>
+/// <summary>Windows and messages of the services, over the real town.</summary>
 public sealed class ServicesScene : TownSceneBase
 {
     public override IEnumerable<View> Views =>

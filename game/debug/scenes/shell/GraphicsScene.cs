@@ -1,4 +1,4 @@
-/// <summary>The menu under each of the settings for the picture. Its gear changes them by hand.</summary>
+/// <summary>The menu with each of the graphics settings.</summary>
 public sealed class GraphicsScene : DeveloperScene
 {
     public override IEnumerable<View> Views =>

@@ -1,4 +1,4 @@
-/// <summary>A window with nothing in it but a way to open another one.</summary>
+/// <summary>Empty window with a button that opens another one.</summary>
 public sealed class StackWindow : DuskmereWindowBase
 {
     public required Label Title { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>The start as the player sees it: the bar, the loading screen, the menu and its settings.</summary>
+/// <summary>The start of the game: progress bar, loading screen, menu and settings.</summary>
 public sealed class StartScene : DeveloperScene
 {
     public override IEnumerable<View> Views =>

@@ -1,6 +1,6 @@
 using UIWindowManager.IngameDebug;
 
-/// <summary>Windows over each other and windows that wait, and beside them what the manager knows of them.</summary>
+/// <summary>Stacked and queued windows, with the state of the window manager.</summary>
 public sealed class WindowStackScene : DeveloperScene
 {
     private Button _open = null!;

@@ -1,11 +1,11 @@
-/// <summary>The player's base before a crowd that stands still, on which every skill is cast.</summary>
+/// <summary>The player's base and a crowd that stands still, on which every skill is cast.</summary>
 public sealed class SkillRangeScene : DeveloperScene
 {
     private const float Between = 3, LongestSkill = 60;
 
     private static readonly Vector3 s_middle = Battlefield.At(-8, -4);
 
-    /// <summary>Between the crowd and the base.</summary>
+    /// <summary>Position between the crowd and the base.</summary>
     private static readonly Vector3 s_front = s_middle + new Vector3(24, 0, -6);
 
     public override IEnumerable<View> Views =>
@@ -28,7 +28,7 @@ public sealed class SkillRangeScene : DeveloperScene
         new View("squads", 0.6f, AddSquads),
     ];
 
-    /// <summary>As if the player had aimed it there. A skill for a turret goes to the first one.</summary>
+    /// <summary>Casts a skill at this position. A skill for turrets is cast on the first one.</summary>
     public static void Cast(ShopSkill skill, Vector3 point)
     {
         CastingSkillArgs aim = skill.ShopData.PrefabsReferences[0].Sample.Get<Skill>()!.BeginCast();
@@ -54,7 +54,7 @@ public sealed class SkillRangeScene : DeveloperScene
             Check(Game.Current.Clock.Scale == 1, $"{skill.ItemName} leaves the game's speed alone.");
         }
 
-        // What has landed stays until it is destroyed.
+        // Objects that have landed stay until they are destroyed.
         foreach (SceneObject root in TurretRange.ActiveRoots.Where(root => !before.Contains(root)).ToArray())
         {
             root.AllInChildren<Structure>().ForEach(structure => structure.Kill());
@@ -84,7 +84,7 @@ public sealed class SkillRangeScene : DeveloperScene
             meanwhile?.Invoke();
         }));
 
-    /// <summary>A volley of acid, as spitters send it.</summary>
+    /// <summary>Fires several shots of acid, as enemies do.</summary>
     private static void ShootAtBase()
     {
         for (int i = 0; i < 10; i++)
@@ -95,7 +95,7 @@ public sealed class SkillRangeScene : DeveloperScene
         }
     }
 
-    /// <summary>In its corner, with five turrets and three extensions.</summary>
+    /// <summary>Places the base in its corner, with five turrets and three extensions.</summary>
     private static void AddBase()
     {
         foreach ((int slot, ShopWeapon turret) in ProgressManager.Weapons.Take(Loadout.Slots).Index())

@@ -1,11 +1,11 @@
 using Engine.Audio.Synthesis;
 
-/// <summary>Reads a track's notes instead of its sound.</summary>
+/// <summary>Checks the notes of a track for dissonances.</summary>
 public static class Clashes
 {
     private static readonly string[] s_unpitched = ["drum", "low tom", "high tom", "shaker", "brush", "cymbal", "wind"];
 
-    /// <summary>Notes a semitone apart that sound together for longer than so many beats.</summary>
+    /// <summary>Returns notes a semitone apart that overlap for more than the given number of beats.</summary>
     public static IEnumerable<string> FindRubs(Track track, double beats)
     {
         Note[] notes = PitchedNotesOf(track);

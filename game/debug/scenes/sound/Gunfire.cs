@@ -1,4 +1,4 @@
-/// <summary>The main gun at ten shots a second, and five machine guns at nine.</summary>
+/// <summary>Fires the main gun ten times and five machine guns nine times per second.</summary>
 public sealed class Gunfire : Component
 {
     private static readonly float[] s_delays = [0.1f, 0.111f, 0.111f, 0.111f, 0.111f, 0.111f];

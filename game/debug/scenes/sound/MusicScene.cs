@@ -50,7 +50,7 @@ public sealed class MusicScene : DeveloperScene
         Check(!Enumerable.Range(0, loudness.Length - 20).Any(i => loudness.AsSpan(i, 20).IndexOfAnyExceptInRange(-99, -45) < 0), "It never pauses for 2 s.");
         Check(figures.Joint < 1.2, "It loops without a joint.");
 
-        // In four parts each: a section that grows is another one than one that is loud from the start.
+        // Compares four parts of each section, because an increasing volume differs from a constantly high one.
         const int Parts = 4;
         double[][] parts = [.. Enumerable.Range(0, Sections * Parts).Select(i => figures.Bands(3, figures.Length / Parts / Sections * i, figures.Length / Parts / Sections * (i + 1)))];
         for (int i = 0; i < Sections; i++)

@@ -1,9 +1,9 @@
 using Engine.Audio.Synthesis;
 
-/// <summary>Figures that stand in for ears: level, loudness, balance of the bands, sharpness.</summary>
+/// <summary>Measured properties of a sound: level, loudness, frequency bands and sharpness.</summary>
 public sealed class SoundFigures
 {
-    private const int Hop = Samples.Rate / 10;          // loudness is taken every tenth of a second, over 0.4 s
+    private const int Hop = Samples.Rate / 10;          // Loudness is measured every tenth of a second, over 0.4 s.
     private const int LoudnessWindow = Hop * 4;
 
     private readonly float[] _left;
@@ -18,20 +18,20 @@ public sealed class SoundFigures
         LoudnessOverTime = MeasureLoudness();
     }
 
-    /// <summary>In samples.</summary>
+    /// <summary>Length in samples.</summary>
     public int Length => _left.Length;
 
-    /// <summary>Decibels below full scale.</summary>
+    /// <summary>Peak in decibels relative to full scale.</summary>
     public double Peak { get; }
     public double Rms { get; }
 
-    /// <summary>As broadcasters count it (LUFS), ten times a second.</summary>
+    /// <summary>Loudness in LUFS, ten times per second.</summary>
     public double[] LoudnessOverTime { get; }
 
-    /// <summary>Of the loudest moment.</summary>
+    /// <summary>Loudness of the loudest moment.</summary>
     public double Loudness => LoudnessOverTime.Max();
 
-    /// <summary>Of the whole; quiet passages do not count.</summary>
+    /// <summary>Loudness of the whole sound, without quiet passages.</summary>
     public double MeanLoudness
     {
         get
@@ -46,7 +46,7 @@ public sealed class SoundFigures
     /// <summary>Power per octave around 31, 62, 125 ... 16,000 Hz, in decibels.</summary>
     public double[] Octaves => Bands(perOctave: 1);
 
-    /// <summary>Centre of what is heard, in hertz, loud moments counting most.</summary>
+    /// <summary>Centre of the spectrum in hertz, weighted by loudness.</summary>
     public double Centre
     {
         get
@@ -65,7 +65,7 @@ public sealed class SoundFigures
         }
     }
 
-    /// <summary>In acum, roughly: 1 is a narrow noise at 1 kHz, speech about 1.2, beyond 2.2 a sound is called piercing.</summary>
+    /// <summary>Approximate sharpness in acum: a narrow noise at 1 kHz has 1, speech about 1.2, and piercing sounds more than 2.2.</summary>
     public double Sharpness
     {
         get
@@ -83,7 +83,7 @@ public sealed class SoundFigures
                 }
                 for (int band = 0; band < bands.Length; band++)
                 {
-                    double loud = Math.Max(0, Math.Pow(bands[band] * 1e9, 0.23) - 1), middle = band + 0.5;      // a quiet room is the floor
+                    double loud = Math.Max(0, Math.Pow(bands[band] * 1e9, 0.23) - 1), middle = band + 0.5;      // Starts at the threshold of a quiet room.
                     all += loud;
                     sharp += loud * middle * (band > 15 ? 0.066 * Math.Exp(0.171 * middle) : 1);
                 }
@@ -92,7 +92,7 @@ public sealed class SoundFigures
         }
     }
 
-    /// <summary>Decibels lost on a small loudspeaker that gives nothing below 250 Hz. Beyond -10 the sound is gone there.</summary>
+    /// <summary>Decibels lost on a small loudspeaker that reproduces nothing below 250 Hz. Below -10 the sound is hardly audible there.</summary>
     public double SmallSpeakerLoss
     {
         get
@@ -104,7 +104,7 @@ public sealed class SoundFigures
         }
     }
 
-    /// <summary>How far the step from the last sample to the first exceeds the largest step nearby. Above 1 a loop clicks.</summary>
+    /// <summary>Ratio of the step from the last sample to the first and the largest step nearby. Above 1, the loop clicks.</summary>
     public double Joint
     {
         get
@@ -118,7 +118,7 @@ public sealed class SoundFigures
 
     public static double Decibels(double power) => 10 * Math.Log10(Math.Max(power, 1e-12));
 
-    /// <summary>Mean power of bands around 31 Hz and upwards, in decibels.</summary>
+    /// <summary>Returns the mean power of octave bands from 31 Hz, in decibels.</summary>
     public double[] Bands(int perOctave, int from = 0, int to = int.MaxValue)
     {
         const int Window = 8192;
@@ -158,7 +158,7 @@ public sealed class SoundFigures
         return result;
     }
 
-    /// <summary>The ear's view: less bass, 4 dB more from 1.5 kHz up.</summary>
+    /// <summary>Weights frequencies as human hearing does: less bass, and 4 dB more above 1.5 kHz.</summary>
     private static float[] Weigh(float[] samples)
     {
         float[] shelved = Filter(samples, 1.5308412, -2.6509800, 1.1690791, -1.6636551, 0.7125954);

@@ -1,7 +1,7 @@
 using Engine.Audio.Synthesis;
 using Orvane.Duskmere.Storages;
 
-/// <summary>All sounds of the game: their figures, their wave forms, and a click plays them. Six guns can fire for as long as you can bear it.</summary>
+/// <summary>All sounds of the game with their measured properties and wave forms. A click plays a sound. Six guns can fire continuously.</summary>
 public sealed class SoundsScene : DeveloperScene
 {
     private const string ShotsPage = "Shots";
@@ -11,14 +11,14 @@ public sealed class SoundsScene : DeveloperScene
 
     public override IEnumerable<View> Views => [.. GameSounds.Families.Select(family => family.Key).Prepend(ShotsPage).Select(page => new View(page, 0.1f, () => Show(page)))];
 
-    /// <summary>The everyday shot of each family of turrets.</summary>
+    /// <summary>Normal shot of each turret family.</summary>
     private static AudioEvent[] Shots =>
     [
         TurretSounds.Cannon, ShellSounds.Gun6, TurretSounds.Shotgun, TurretSounds.Crossbow, TurretLoops.Flame, TurretSounds.Mortar,
         TurretSounds.Ice, TurretSounds.Tesla, TurretSounds.Rocket, TurretSounds.Poison, TurretSounds.Magma, TurretSounds.Plasma,
     ];
 
-    /// <summary>Its own: the player's may be muted.</summary>
+    /// <summary>A separate channel, because the player may have muted the others.</summary>
     protected override void Install(Container container) => container.Bind(new Settings("sounds", "Sounds"));
 
     protected override void Build(Scene scene)
@@ -66,7 +66,7 @@ public sealed class SoundsScene : DeveloperScene
         Check(peak is > 0.1f and < 0.7f, $"Six guns leave room for others, and reach {peak}.");
     }
 
-    /// <summary>A cell is so many seconds wide, so that lengths can be compared. A longer sound is squeezed into it.</summary>
+    /// <summary>Seconds per cell, so that lengths can be compared. Longer sounds are compressed.</summary>
     private void AddPage(Image sheet, Stack tabs, string name, IEnumerable<AudioEvent> sounds, Vector2 cell, float seconds)
     {
         tabs.Button(name, () => Show(name), ButtonStyle.Secondary).Sized(grow: 1);

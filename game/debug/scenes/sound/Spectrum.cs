@@ -1,8 +1,8 @@
-/// <summary>Splits sound into its frequencies.</summary>
+/// <summary>Computes the frequency spectrum of a sound.</summary>
 public static class Spectrum
 {
-    /// <summary>Power of each frequency in a window that begins at a sample, also before the first or beyond the last one.</summary>
-    /// <param name="window">A power of two.</param>
+    /// <summary>Returns the power of each frequency in a window that starts at the given sample, which may be before the first or after the last one.</summary>
+    /// <param name="window">Length of the window, a power of two.</param>
     public static double[] Of(ReadOnlySpan<float> samples, int from, int window)
     {
         double[] real = new double[window], imaginary = new double[window];
@@ -18,7 +18,7 @@ public static class Spectrum
         return power;
     }
 
-    /// <summary>The fast Fourier transform: first the order, then pairs, fours, eights ...</summary>
+    /// <summary>Fast Fourier transform.</summary>
     private static void Transform(double[] real, double[] imaginary)
     {
         for (int i = 1, j = 0; i < real.Length; i++)

@@ -1,5 +1,5 @@
-/// <summary>A track from its beginning to its end: loudness above, the frequencies below.</summary>
-/// <remarks>It begins some seconds before the end, so that the joint of the loop lies in the picture.</remarks>
+/// <summary>Chart of a whole track: loudness at the top, frequencies below.</summary>
+/// <remarks>Starts some seconds before the end, so that the seam of the loop is visible.</remarks>
 public sealed class TrackChart : Graphic
 {
     public const int SecondsBefore = 16;
@@ -10,7 +10,7 @@ public sealed class TrackChart : Graphic
     private const float LowestHz = 40;
     private const float HighestHz = 14_000;
     private const float LoudnessHeight = 0.26f;
-    private const float Overlap = 0.5f;             // or thin gaps would show where widths are rounded
+    private const float Overlap = 0.5f;             // Hides gaps that rounded widths would cause.
     private const float Quietest = -36;
     private const float Loudest = -12;
 
@@ -67,7 +67,7 @@ public sealed class TrackChart : Graphic
         double max = 0;
         for (int i = first; i <= last; i++)
             max = Math.Max(max, power[i]);
-        double tilt = 3 * Math.Log2(fromHz / 1000);                 // equal colour for equal weight per octave, as ears count
+        double tilt = 3 * Math.Log2(fromHz / 1000);                 // Raises high frequencies by 3 dB per octave, to match human hearing.
         float heat = Math.Clamp((float)(SoundFigures.Decibels(max) + tilt + 92) / 62, 0, 0.999f) * (s_heat.Length - 1);
         return Color.Mix(s_heat[(int)heat], s_heat[(int)heat + 1], heat - (int)heat);
     }

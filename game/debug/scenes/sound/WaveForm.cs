@@ -1,11 +1,11 @@
-/// <summary>How loud a sound is from its beginning to its end, as high as there is room for.</summary>
+/// <summary>Loudness of a sound over time, scaled to the available height.</summary>
 public sealed class WaveForm : Graphic
 {
     private const float Step = 2;
 
     private static readonly BoxStyle s_line = new(Color.White, Color.White, 0);
 
-    /// <summary>The part of its width that the sound takes up.</summary>
+    /// <summary>Share of the width that the sound covers.</summary>
     public float Share { get; init; } = 1;
 
     private float[] _samples = [];

@@ -1,4 +1,4 @@
-/// <summary>Places the player's base as the save has it, in a scene without a spawner that does it.</summary>
+/// <summary>Creates the player's base from the save, for scenes without a spawner.</summary>
 public sealed class SavedBase : Component
 {
     private readonly ItemTemplateLoader _templates = new();

@@ -1,9 +1,9 @@
-/// <summary>Any enemy and any group against the saved base, as often as wanted.</summary>
+/// <summary>Tests any enemy and any group against the saved base.</summary>
 public sealed class TestEnemyScene : DeveloperScene
 {
     private const float Top = 112;
 
-    /// <summary>For the debug panel, which opens it from the running game.</summary>
+    /// <summary>Name of the scene, for the debug panel.</summary>
     public static SceneTemplate TestEnemy => new TestEnemyScene().Template;
 
     public override IEnumerable<View> Views =>
@@ -50,7 +50,7 @@ public sealed class TestEnemyScene : DeveloperScene
         });
     }
 
-    /// <summary>Presses the first button whose text begins with this.</summary>
+    /// <summary>Clicks the first button whose text starts with the given one.</summary>
     private static void Press(string text) => TestEnemySpawner.Instance!.Object.AllInChildren<Label>(withInactive: true)
         .First(label => label.Text.StartsWith(text, StringComparison.Ordinal)).Object.GetInParents<Button>()!.Click();
 }

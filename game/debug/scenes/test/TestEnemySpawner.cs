@@ -1,11 +1,11 @@
-/// <summary>Sends any enemy and any group of the waves on request. Meanwhile cooldowns are short, and the end of the battle offers no video.</summary>
+/// <summary>Creates any enemy and any group of the waves on request. Cooldowns are short, and no video is offered at the end of the battle.</summary>
 public sealed class TestEnemySpawner : TestSpawner<TestEnemySpawner>
 {
     private const int ButtonsPerPage = 48;
 
     public required Template pageButtonPrefab { get; init; }
 
-    /// <summary>An empty container of buttons.</summary>
+    /// <summary>Template of an empty parent for buttons.</summary>
     public required Template pagePrefab { get; init; }
 
     // Parents of the pages and of the buttons that turn them.
@@ -55,7 +55,7 @@ public sealed class TestEnemySpawner : TestSpawner<TestEnemySpawner>
             Fill(groupPagePanel, groupPageButtonsPanel, groupData.testGroups, group => TestInterface.NameOf(group.GroupPrefabReference.Prefab), SpawnGroup);
     }
 
-    /// <summary>Returns the index of a spawn box from which the group may come. A group without any comes from the middle or below.</summary>
+    /// <summary>Returns the index of a spawn box that the group can use. Without any, the group comes from the middle or from below.</summary>
     private static int ChooseBox(EnemyGroup group)
     {
         int[] allowed = [.. new[] { group.canSpawnTop, group.canSpawnMid, group.canSpawnBot }.Index().Where(side => side.Item).Select(side => side.Index)];

@@ -1,4 +1,4 @@
-/// <summary>What the panels of the test scenes are made of. They stand at the left and lower edge and leave the base free.</summary>
+/// <summary>Widgets for the panels of the test scenes. They are at the left and lower edge, so that the base stays visible.</summary>
 internal static class TestInterface
 {
     public const float Width = 176, Row = 34, Gap = 4;
@@ -9,14 +9,14 @@ internal static class TestInterface
 
     public static Template PageButton => Template.Of("test-scene/page-button", o => BuildButton(o, Row));
 
-    /// <summary>As many buttons in a row as there is room for.</summary>
+    /// <summary>Max number of buttons in a row.</summary>
     public static Template Page => Template.Of("test-scene/page", o =>
     {
         o.Add(new Area());
         o.Add(new Grid { Cell = new Vector2(Width, Row), Gap = new Vector2(Gap) });
     });
 
-    /// <summary>A button with an image.</summary>
+    /// <summary>Template of a button with an image.</summary>
     public static Template Card => Template.Of("test-scene/card", o =>
     {
         o.Add(new Area());
@@ -31,7 +31,7 @@ internal static class TestInterface
     /// <summary>Returns the last part of a template's id.</summary>
     public static string NameOf(Template template) => Path.GetFileName(template.Id);
 
-    /// <summary>Returns the name of a kind, without the words that many kinds share.</summary>
+    /// <summary>Returns the name of a kind without the words that many kinds share.</summary>
     public static string NameOf(EnemyData enemy) =>
         NameOf(enemy.PrefabReference.Prefab).Replace("EnemyData", "").Replace("Zombie", "").Replace("__", "_").Trim('_', '-');
 
@@ -43,12 +43,12 @@ internal static class TestInterface
     public static SceneObject Bottom(SceneObject o, float bottom, int rows) =>
         o.Group("Bottom").Wide(Side.Bottom, bottom, (rows * (Row + Gap)) - Gap, Theme.Edge + Width + Theme.Gap, right: 430);
 
-    /// <summary>Adds a button of the scene itself to a row.</summary>
+    /// <summary>Adds a button to a row.</summary>
     public static Button Command(this Stack row, string text, Action action, float width = 100) =>
         row.Button(text, action, ButtonStyle.Primary, s_text).Sized(width);
 
-    /// <summary>Adds a window of cards in the middle, not shown yet.</summary>
-    /// <returns>The window, and the parent of its cards.</returns>
+    /// <summary>Adds a hidden window of cards in the centre.</summary>
+    /// <returns>Returns the window and the parent of its cards.</returns>
     public static (SceneObject Panel, SceneObject Cards) Picker(SceneObject o, string title, int columns, int rows, Action close)
     {
         const float Card = 124, Pad = 24, Head = 72;

@@ -1,9 +1,9 @@
-/// <summary>Any turret and any main gun on the saved base, with any bullet. Click an empty slot or the main building.</summary>
+/// <summary>Tests all turrets and main guns on the saved base with any bullet. Click an empty slot or the main building.</summary>
 public sealed class TestProjectileScene : DeveloperScene
 {
     private const float DelayStep = 0.05f;
 
-    /// <summary>For the button that opens it again.</summary>
+    /// <summary>Name of the scene, for the button that reloads it.</summary>
     public static SceneTemplate TestProjectile => new TestProjectileScene().Template;
 
     public override IEnumerable<View> Views =>
@@ -88,6 +88,6 @@ public sealed class TestProjectileScene : DeveloperScene
         commands.Command("Rampage", manager.Rampage);
     }
 
-    /// <summary>Waits until the base stands.</summary>
+    /// <summary>Waits until the base exists.</summary>
     private static void Later(Action action) => Game.Current.Tweens.Call(TurretManager.Instance!, 0.5f, action);
 }

@@ -1,12 +1,12 @@
 using System.Globalization;
 
-/// <summary>Changes what the main gun and the test machine gun fire, and how fast. Sends any enemy on request.</summary>
+/// <summary>Changes bullets and fire rate of the main gun and the test machine gun. Creates any enemy on request.</summary>
 public sealed class TestProjectileSpawner : TestSpawner<TestProjectileSpawner>
 {
     public required SceneObject enemySpawnPanel { get; init; }
     public required SceneObject projectilePanel { get; init; }
 
-    /// <summary>Stands in the first slot from the start.</summary>
+    /// <summary>Turret in the first slot.</summary>
     public required Template machineGunPrefab { get; init; }
 
     public required TestProjectileData projectileData { get; init; }
@@ -26,14 +26,14 @@ public sealed class TestProjectileSpawner : TestSpawner<TestProjectileSpawner>
             slot.GunInSlot()?.SwitchProjectile(projectile);
     }
 
-    /// <param name="value">In seconds. The delay never falls below 0.</param>
+    /// <param name="value">Delay in seconds, at least 0.</param>
     public void AddShootDelay(float value)
     {
         Gun.SetShootDelay(MathF.Max(0, Gun.ShootDelay() + value));
         ShowShootDelay();
     }
 
-    /// <summary>A text that is no number is an error.</summary>
+    /// <summary>Text that is not a number causes an error.</summary>
     public void BulletSpeedChanged() => Gun.SetBulletSpeed(float.Parse(bulletSpeedInputField.Text, CultureInfo.CurrentCulture));
 
     protected override void BuildPanels()

@@ -1,11 +1,11 @@
-/// <summary>Sends enemies on request, in a battle without waves.</summary>
+/// <summary>Creates enemies on request in a battle without waves.</summary>
 /// <typeparam name="T">The class that derives from this.</typeparam>
 public abstract class TestSpawner<T> : SceneSingleton<T> where T : TestSpawner<T>
 {
-    /// <summary>A flat box of 1 × 1.</summary>
+    /// <summary>Template of a flat box with a size of 1 × 1.</summary>
     public required Template spawnBoxPrefab { get; init; }
 
-    /// <summary>A button with a label.</summary>
+    /// <summary>Template of a button with a label.</summary>
     public required Template spawnButtonPrefab { get; init; }
 
     private ISceneLoader _sceneLoader = null!;
@@ -13,19 +13,19 @@ public abstract class TestSpawner<T> : SceneSingleton<T> where T : TestSpawner<T
     protected SpawnBox[] spawnBoxes { get; private set; } = [];
     protected MainBuilding? mainBuilding { get; private set; }
 
-    /// <summary>Name of the scene that this belongs to.</summary>
+    /// <summary>Name of the scene with this spawner.</summary>
     protected abstract string SceneName { get; }
 
     [Inject] private void Construct(ISceneLoader sceneLoader) => _sceneLoader = sceneLoader;
 
-    /// <summary>Leads back to the town.</summary>
+    /// <summary>Returns to the town.</summary>
     public void Restart()
     {
         FragmentPool.Instance!.DeactivateFragments();
         _sceneLoader.LoadSceneAsync("MainScene").Forget(this);
     }
 
-    /// <summary>Opens the scene again.</summary>
+    /// <summary>Reloads the scene.</summary>
     public void RestartButton() => _sceneLoader.LoadSceneAsync(SceneName).Forget(this);
 
     /// <summary>Creates an enemy at the left or the lower edge of the field.</summary>

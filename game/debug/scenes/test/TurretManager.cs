@@ -1,4 +1,4 @@
-/// <summary>Places the saved base. A click on an empty slot offers all turrets, a click on the main building all main guns.</summary>
+/// <summary>Creates the saved base. A click on an empty slot offers all turrets, and a click on the main building all main guns.</summary>
 public sealed class TurretManager : SceneSingleton<TurretManager>
 {
     private const float DamageIncreasePercent = 100, BuffDuration = 5;
@@ -14,10 +14,10 @@ public sealed class TurretManager : SceneSingleton<TurretManager>
     public required SceneObject turretBtnParent { get; init; }
     public required SceneObject mainGunBtnParent { get; init; }
 
-    /// <summary>A button with an image.</summary>
+    /// <summary>Template of a button with an image.</summary>
     public required Template btnPrefab { get; init; }
 
-    /// <summary>One for each main gun. A button can be used once the preferences say so; the first always can.</summary>
+    /// <summary>Buttons of the main guns. The first can always be used, the others if the preferences allow it.</summary>
     public required Button[] gunButtons { get; init; }
 
     private readonly ItemTemplateLoader _operations = new();
@@ -43,7 +43,7 @@ public sealed class TurretManager : SceneSingleton<TurretManager>
         turretsPanel.SetActive(false);
     }
 
-    /// <param name="gunID">Index of the main gun. -1: the present one stays.</param>
+    /// <param name="gunID">Index of the main gun. -1: unchanged.</param>
     /// <param name="upgradeID">Index of the model.</param>
     public async Task SpawnMainGun(int gunID, int upgradeID)
     {

@@ -1,6 +1,6 @@
 using Engine.UI;
 
-/// <summary>Every building of the town in its three looks.</summary>
+/// <summary>All buildings of the town with their three models.</summary>
 public sealed class BuildingLooksScene : DeveloperScene
 {
     private const float ColumnWidth = 17, RowHeight = 25;

@@ -35,6 +35,6 @@ public sealed class BuildingsScene : TownSceneBase
 
     private static MainGunListItemPresenter Card(string name) => Panels.buildingBrowserPanel.AllInChildren<MainGunListItemPresenter>().Single(card => card.Item!.ItemName == name);
 
-    /// <summary>A view of the town after a few clicks.</summary>
+    /// <summary>Creates a view of the town after some clicks.</summary>
     private View InTown(string name, params Func<EngineObject>[] clicks) => View(name, [() => Panels.toTownButton, .. clicks]);
 }

@@ -10,12 +10,12 @@ public sealed class GrownTownScene : TownSceneBase
     {
         foreach ((int slot, (int id, int level)) in s_buildings.Index())
             Loadout.Equip(ProgressManager.Instance.GetBuilding(id)!, level, slot);
-        Game.Current.Clock.DateShift += TimeSpan.FromHours(2);       // the mines have dug something
+        Game.Current.Clock.DateShift += TimeSpan.FromHours(2);       // Gives the mines time to produce.
         DeviceTimeManager.Instance.ActivateWeaponBoost(42);
         return Towns.Open(wave: 30, gold: 12_350, crystals: 140);
     }
 
-    /// <summary>Halfway from the base to the town, where the ground must show no seam.</summary>
+    /// <summary>View between the base and the town, where no seam may be visible on the ground.</summary>
     private static void LookHalfway() =>
         Camera.Main!.Object.Parent!.Transform.Position += (Menu.buildingSlots[4].Transform.Position - ScreenManager.Instance!.MidCenter()) / 2;
 }

@@ -1,4 +1,4 @@
-/// <summary>The Moon with an outpost, a boss and locked zones, with the keys of the scene "Town".</summary>
+/// <summary>The Moon with an outpost, a boss and locked zones. Uses the keys of <see cref="TownKeys"/>.</summary>
 public sealed class PlanetMapScene : TownSceneBase
 {
     public override IEnumerable<View> Views =>

@@ -53,7 +53,7 @@ public sealed class ShopScene : TownSceneBase
 
     /// <param name="name">Name of the view.</param>
     /// <param name="slot">Slot of the building whose page opens.</param>
-    /// <param name="clicks">What is clicked on the page.</param>
+    /// <param name="clicks">Names of the buttons to click on the page.</param>
     private View Page(string name, int slot, params Func<EngineObject>[] clicks) =>
         View(name, [() => Panels.toTownButton, () => Menu.buildingSlots[slot], .. clicks]);
 }

@@ -1,6 +1,6 @@
 /// <summary>
-/// Keys that change the progress: Page Up and Page Down for the wave, G for 1000 gold, C for 100 crystals, H to move the
-/// clock an hour on, R to load the town again.
+/// Keys that change the progress: Page Up and Page Down for the wave, G for 1000 gold, C for 100 crystals, H to advance the
+/// clock by an hour, R to reload the town.
 /// </summary>
 public sealed class TownKeys : Component
 {

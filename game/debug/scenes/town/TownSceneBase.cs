@@ -20,7 +20,7 @@ public abstract class TownSceneBase : DeveloperScene
     /// <summary>Prepares the save, and opens the town or a map.</summary>
     protected abstract Task Open();
 
-    /// <summary>A view of the town that clicks on one thing after the other.</summary>
+    /// <summary>Creates a view of the town that clicks several objects one after another.</summary>
     protected View View(string name, params Func<EngineObject>[] clicks) => new(name, 3 + (clicks.Length * BetweenClicks), () => Then(() =>
     {
         for (int i = 0; i < clicks.Length; i++)
@@ -30,7 +30,7 @@ public abstract class TownSceneBase : DeveloperScene
         }
     }));
 
-    /// <summary>Does something once the scene is open.</summary>
+    /// <summary>Runs once the scene is open.</summary>
     protected void Then(Action action) => DoThen(action).Forget();
 
     private async Task DoThen(Action action)

@@ -2,7 +2,7 @@ using System.Reflection;
 using UIWindowManager.Windows;
 
 /// <summary>
-/// Every window of the town. Keys: those of <see cref="TownKeys"/>, V ends the rewarded video watched, B ends it early.
+/// All windows of the town. Keys: those of <see cref="TownKeys"/>; V completes the rewarded video, B cancels it.
 /// </summary>
 public sealed class TownWindowsScene : TownSceneBase
 {
@@ -48,7 +48,7 @@ public sealed class TownWindowsScene : TownSceneBase
         }),
     ];
 
-    /// <summary>Opens every window and presses everything in it.</summary>
+    /// <summary>Opens all windows and clicks all their controls.</summary>
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.Until(() => IsOpen);
@@ -82,7 +82,7 @@ public sealed class TownWindowsScene : TownSceneBase
 
     private static Task<T> Create<T>(IWindowHandler<T> handler) where T : AWindowBase => WindowManager.CreateWindowAsync(handler);
 
-    /// <summary>Opens a window with the buttons that lead to web pages.</summary>
+    /// <summary>Opens a window with buttons for web pages.</summary>
     private static Task CreateWithLinks<T>(IWindowHandler<T> handler) where T : AWindowBase
     {
         const string Page = "https://example.com/";

@@ -1,14 +1,14 @@
-/// <summary>Opens the real town scene for developer scenes, tests and benchmarks. The managers must have started.</summary>
+/// <summary>Opens the real town for developer scenes, tests and benchmarks. The managers must exist.</summary>
 public static class Towns
 {
     private static Container Services => Game.Current.Scenes.Persistent.Container;
 
-    /// <summary>Writes wave and money into the save, and loads the town.</summary>
+    /// <summary>Saves wave and money, and loads the town.</summary>
     /// <param name="wave">Current wave.</param>
     /// <param name="gold">Gold of the player.</param>
     /// <param name="crystals">Crystals of the player.</param>
     /// <param name="video">Shows rewarded videos in this town. Null: none are offered.</param>
-    /// <returns>Ends when the loading screen has gone.</returns>
+    /// <returns>Completed when the loading screen has closed.</returns>
     public static Task Open(int wave, int gold, int crystals, IRewardedVideo? video = null)
     {
         ProgressManager.Instance.SetCurrentWave(wave);
@@ -17,9 +17,9 @@ public static class Towns
     }
 
     /// <summary>Opens the Moon.</summary>
-    /// <param name="hours">Time since the zones were won.</param>
+    /// <param name="hours">Hours since the zones were won.</param>
     /// <param name="won">Guids of the zones that are completed.</param>
-    /// <returns>Ends when the loading screen has gone.</returns>
+    /// <returns>Completed when the loading screen has closed.</returns>
     public static Task OpenMoon(double hours = 0, params string[] won)
     {
         PlanetData moon = ProgressManager.Instance.PrefabsProvider.Planets[0];
@@ -32,7 +32,7 @@ public static class Towns
     }
 
     /// <summary>Loads a scene between two battles.</summary>
-    /// <returns>Ends when the loading screen has gone.</returns>
+    /// <returns>Completed when the loading screen has closed.</returns>
     public static Task Load(string scene, IRewardedVideo? video = null)
     {
         var ready = new TaskCompletionSource();

@@ -1,4 +1,4 @@
-/// <summary>The town with turrets in all states, to look at their panels. Its steps call the commands of the base that no button uses.</summary>
+/// <summary>The town with turrets in all states. The test also calls commands that no button uses.</summary>
 public sealed class TurretShopScene : TownSceneBase
 {
     private const int Cannon = 0, MachineGun = 1, Shotgun = 2, Crossbow = 3, Mortar = 5;

@@ -117,7 +117,7 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         CheckBindings(window.Result);
     }
 
-    /// <summary>The settings window can bind more kinds of controls than it has.</summary>
+    /// <summary>Tests controls that the settings window supports but does not contain.</summary>
     private static void CheckBindings(SettingsPanel window)
     {
         Settings settings = ProgressManager.Instance.StorageContainer.Settings;
@@ -206,7 +206,7 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         });
     }
 
-    /// <summary>A button with a badge leads to another one with a badge.</summary>
+    /// <summary>Tests a badge that leads to another button with a badge.</summary>
     private static void AddBadges(Image plate)
     {
         Button inner = plate.Button("Guns").At(Side.Bottom, 0, 20, 240, 80), outer = plate.Button("Shop").At(Side.Top, 0, 20, 240, 80);

@@ -1,4 +1,4 @@
-/// <summary>The planets as seen from space, with the keys of the scene "Town".</summary>
+/// <summary>The planets in space. Uses the keys of <see cref="TownKeys"/>.</summary>
 public sealed class WorldsScene : TownSceneBase
 {
     public override IEnumerable<View> Views => [new("chosen", 2, () => Then(() => FakeMouse.Click(Moon)))];

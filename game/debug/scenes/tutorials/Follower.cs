@@ -1,20 +1,20 @@
 /// <summary>
-/// Plays through the pointer, and does only what the tutorials show: presses the spot under the hand, holds on an enemy, and without a hand
-/// presses the only button that can be pressed. In a battle without a hand the <see cref="Gunner"/> plays.
+/// Plays tutorials with the pointer by following their hints: presses the position below the hand, holds the pointer on an enemy, and without
+/// a hand presses the only button that is enabled. In a battle without a hand the <see cref="Gunner"/> plays.
 /// </summary>
-/// <remarks>Logs an error and stops where a player would be stuck, because the spot is covered, locked or off the screen.</remarks>
+/// <remarks>Logs an error and stops if the position is covered, locked or outside the screen, because a player would be stuck.</remarks>
 public sealed class Follower : Component
 {
     private const float PressInterval = 0.7f;
 
-    /// <summary>Real seconds on one spot. In slow motion a button can be used 4 s after the hand has come.</summary>
+    /// <summary>Max real seconds at one position. In slow motion a button can be used 4 s after the hand has appeared.</summary>
     private const float Patience = 8;
 
     public required Gunner Gunner { get; init; }
 
     private ILoadingScreen _loadingScreen = null!;
     private SceneObject? _target;
-    private double _startTime;          // since when that has been pressed
+    private double _startTime;          // Real time at which the current position was first pressed.
 
     private static Pointers Pointers => Game.Current.Pointers;
 

@@ -1,6 +1,6 @@
 /// <summary>
-/// Starts any tutorial for a player who has reached it and has completed all others. Keys: Page Up and Page Down choose the tutorial, Home starts
-/// it again, End lets the <see cref="Follower"/> play.
+/// Starts any tutorial for a player who can start it and has completed all others. Keys: Page Up and Page Down choose the tutorial, Home
+/// restarts it, End enables the <see cref="Follower"/>.
 /// </summary>
 public sealed class GuidesScene : DeveloperScene
 {
@@ -29,7 +29,7 @@ public sealed class GuidesScene : DeveloperScene
 
     private static TutorialCollection Tutorials => Progress.TutorialCollection!;
 
-    /// <summary>A player who does only what is shown gets through every tutorial that follows the two scripted battles.</summary>
+    /// <summary>Completes every tutorial after the two scripted battles by following its hints.</summary>
     public override IEnumerator<Wait> Steps()
     {
         _follower.IsEnabled = true;
@@ -84,7 +84,7 @@ public sealed class GuidesScene : DeveloperScene
 
     private sealed class Keys(GuidesScene scene) : Component
     {
-        /// <summary>A view chooses its tutorial after the first frame.</summary>
+        /// <summary>Selects the tutorial of a view after the first frame.</summary>
         protected override void OnFirstFrame() => this.InvokeAfterFrames(2, () =>
         {
             if (!scene._isStarted)
@@ -101,7 +101,7 @@ public sealed class GuidesScene : DeveloperScene
         }
     }
 
-    /// <summary>Stops the follower as soon as the hand lies on an object with this key. On a map the dimming comes with a press beside the target.</summary>
+    /// <summary>Stops the follower when the hand points at an object with this key. On a map, a press beside the target shows the dimming.</summary>
     private sealed class StopAt(Follower follower, string key) : Component
     {
         protected override void OnUpdate()

@@ -1,4 +1,4 @@
-/// <summary>The hand and the dimming, over a button, a corner, and a sign in the world.</summary>
+/// <summary>The hand and the dimming at a button, in a corner, and at an object of the world.</summary>
 public sealed class PointingScene : DeveloperScene
 {
     private readonly Dictionary<string, SceneObject> _targets = [];

@@ -3,7 +3,7 @@ public sealed class ScriptedBattlesScene : DeveloperScene
 {
     private const string First = "TutorialFirstScene", Second = "TutorialLevel";
 
-    /// <summary>Share of the gun's damage for a beginner, who hits with one bullet in four.</summary>
+    /// <summary>Share of the gun's damage for a beginner, who misses with three of four bullets.</summary>
     private const float Beginner = 0.25f;
 
     private Gunner _gunner = null!;
@@ -72,7 +72,7 @@ public sealed class ScriptedBattlesScene : DeveloperScene
 
     private sealed class Keys(ScriptedBattlesScene scene) : Component
     {
-        /// <summary>A view chooses its battle after the first frame.</summary>
+        /// <summary>Selects the battle of a view after the first frame.</summary>
         protected override void OnFirstFrame() => this.InvokeAfterFrames(2, () => scene.Load().Forget());
 
         protected override void OnUpdate()

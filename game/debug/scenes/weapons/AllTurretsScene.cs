@@ -1,4 +1,4 @@
-/// <summary>All 36 turrets in twelve columns, as large as in a battle and standing as they do there.</summary>
+/// <summary>All 36 turrets in twelve columns, with the size and rotation that they have in a battle.</summary>
 public sealed class AllTurretsScene : DeveloperScene
 {
     private const float Wide = 9.8f, Deep = 17;

@@ -1,5 +1,5 @@
-/// <summary>Puts any turrets into the slots and starts the real battle. A click fills the chosen slot, the wheel sets a level.</summary>
-/// <remarks>Like every developer scene it has a save of its own. After the battle it comes back as it was left.</remarks>
+/// <summary>Assigns turrets to the slots and starts the real battle. A click fills the selected slot, and the wheel changes the level.</summary>
+/// <remarks>Keeps its selection after the battle.</remarks>
 public sealed class BattleLoadoutScene : DeveloperScene
 {
     public override IEnumerable<View> Views =>

@@ -1,6 +1,6 @@
 using Orvane.Duskmere.Gameplay;
 
-/// <summary>All that the main gun can fire, one row for each, with its trail, and struck flesh and ground at the end of the row.</summary>
+/// <summary>All projectiles of the main gun, one row each, with their trails and their hits on enemies and on the ground.</summary>
 public sealed class BulletsScene : DeveloperScene
 {
     private const float Delay = 0.25f, Speed = 100;

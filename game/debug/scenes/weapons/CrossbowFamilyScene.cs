@@ -16,7 +16,7 @@ public sealed class CrossbowFamilyScene : FamilyScene
         CheckHits(1, Guns[1].damage, "1 0 0 0", "A barbed bolt stops in the first");
         CheckHits(2, Guns[2].damage, "3 3 3 3", "Three bolts go through all");
 
-        // So near that it lies behind the muzzle.
+        // Closer than the muzzle.
         CeaseFire();
         TurretRange.Cast(Guns[0], Guns[0].Position - Vector3.UnitX);
         yield return Wait.Seconds(1);

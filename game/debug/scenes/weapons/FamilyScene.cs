@@ -1,4 +1,4 @@
-/// <summary>The three forms of one family of turrets, one below the other, each before a crowd that stands still. They can be tapped.</summary>
+/// <summary>The three forms of a turret family, each with a crowd that stands still. A click on a turret uses its skill.</summary>
 public abstract class FamilyScene : DeveloperScene
 {
     private const float LaneWidth = 26;
@@ -10,34 +10,34 @@ public abstract class FamilyScene : DeveloperScene
         Skill("skill", SkillTime),
     ];
 
-    /// <summary>The turret's id in the catalogue.</summary>
+    /// <summary>Id of the turret in the catalogue.</summary>
     protected abstract int Family { get; }
 
-    /// <summary>From a turret to the first of its crowd.</summary>
+    /// <summary>Distance from a turret to the first target.</summary>
     protected virtual float Distance => 36;
 
-    /// <summary>Seconds after the start at which the first shots look best.</summary>
+    /// <summary>Seconds until the picture of the shots.</summary>
     protected virtual float ShotTime => 0.3f;
 
-    /// <summary>The same for the skills.</summary>
+    /// <summary>Seconds until the picture of the skills.</summary>
     protected virtual float SkillTime => 0.6f;
 
-    /// <summary>Base, left, right. They look along -x.</summary>
+    /// <summary>The basic form and the left and right evolutions. They face -x.</summary>
     protected Gun[] Guns { get; private set; } = [];
 
-    /// <summary>Those before each of them, the nearest first. They outlast any fire.</summary>
+    /// <summary>Targets of each turret, starting with the nearest. They cannot die.</summary>
     protected Enemy[][] Crowds { get; private set; } = [];
 
-    /// <summary>The middle of a crowd.</summary>
+    /// <summary>Returns the centre of a crowd.</summary>
     protected Vector3 AimOf(int form) => Battlefield.At(Guns[form].Position.X - Distance - 6, Guns[form].Position.Z);
 
-    /// <summary>All three have cast their skills so many seconds ago.</summary>
+    /// <summary>Casts all three skills and waits a number of seconds.</summary>
     protected View Skill(string name, float seconds) => new(name, seconds, () => WhenReady(TurretRange.Cast));
 
-    /// <summary>All of a kind that are in the scene now.</summary>
+    /// <summary>Returns all objects of a type in the scene.</summary>
     protected static T[] All<T>() where T : Component => [.. TransformExtensions.FindInterfacesOfType<T>()];
 
-    /// <summary>No turret fires by itself any more, and the crowds are as good as new.</summary>
+    /// <summary>Disables automatic fire and heals all targets.</summary>
     protected void CeaseFire()
     {
         foreach (Gun gun in Guns)
@@ -46,7 +46,7 @@ public abstract class FamilyScene : DeveloperScene
             enemy.Stats.SetHealth(enemy.Stats.MaxHealth);
     }
 
-    /// <summary>How often those straight before a turret have taken this damage, the nearest first: "1 0 0 0".</summary>
+    /// <summary>Returns how often each target straight ahead of a turret has received this damage, starting with the nearest: "1 0 0 0".</summary>
     protected void CheckHits(int form, float damage, string expected, string rule)
     {
         string hits = string.Join(" ", Crowds[form].Where(enemy => enemy.Position.Z == Guns[form].Position.Z).Select(enemy => MathF.Round(enemy.Lost() / damage)));
@@ -79,7 +79,7 @@ public abstract class FamilyScene : DeveloperScene
         }
     }
 
-    /// <summary>Past the slot, which would let only one be aimed at a time.</summary>
+    /// <summary>Calls the turret directly, because slots allow only one aimed skill at a time.</summary>
     private static void ShowMarker(Gun gun, Vector3 point)
     {
         gun.StartRoutine(gun.OnClickSkill());

@@ -3,7 +3,7 @@ public sealed class FlameFamilyScene : FamilyScene
     protected override int Family => 4;
     protected override float Distance => 17;
 
-    /// <summary>Its skill is not aimed.</summary>
+    /// <summary>The skill needs no target position.</summary>
     public override IEnumerable<View> Views => [new View("shot", 1.2f), new View("skill", 1.2f, () => WhenReady(TurretRange.Cast))];
 
     public override IEnumerator<Wait> Steps()

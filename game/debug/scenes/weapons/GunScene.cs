@@ -1,4 +1,4 @@
-/// <summary>The main gun on its building, and walkers who come for it. Hold the pointer on the ground.</summary>
+/// <summary>The main gun on its building, and approaching enemies. Hold the pointer on the ground to fire.</summary>
 public sealed class GunScene : DeveloperScene
 {
     private static readonly Vector3 s_base = Battlefield.At(40.4f, 19.5f);

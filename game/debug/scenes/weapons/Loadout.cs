@@ -5,7 +5,7 @@ public static class Loadout
 
     private const int WavesToAfford = 4, WavesToSkill = 4, WavesToSquad = 10, ActionSlots = 3;
 
-    /// <summary>Writes into the save that the turret is owned, has this form, and stands in this slot.</summary>
+    /// <summary>Saves that the player owns the turret in this form, and that it is in this slot.</summary>
     /// <param name="form">The turret or one of its evolutions.</param>
     /// <param name="slot">Index of the slot.</param>
     /// <param name="level">Level of the turret. Null: it does not change.</param>
@@ -26,8 +26,8 @@ public static class Loadout
         ProgressManager.Instance.StorageContainer.Inventory.Weapons[family].Level.Value = Math.Max(1, level);
     }
 
-    /// <summary>Gives what a player who spends all his gold owns in this wave: the latest turrets that he can pay, in their last forms, with skills and troops.</summary>
-    /// <returns>The level of his main gun.</returns>
+    /// <summary>Gives the player what can be bought until this wave: the latest affordable turrets with their last evolutions, skills and troops.</summary>
+    /// <returns>Level of the main gun.</returns>
     public static int EquipFor(int wave)
     {
         int level = Math.Max(1, (int)(wave * 0.5f) - 2);
@@ -42,7 +42,7 @@ public static class Loadout
         return Math.Max(1, (int)(wave * 0.7f) - 1);
     }
 
-    /// <summary>Gives the latest turrets that a player can pay in this wave, in their last forms.</summary>
+    /// <summary>Gives the player the latest affordable turrets of this wave, with their last evolutions.</summary>
     public static void EquipTurretsFor(int wave, int level)
     {
         ShopWeapon[] owned = [.. ProgressManager.Weapons.Where(weapon => weapon.WaveUnlockCondition + WavesToAfford <= wave).TakeLast(Slots)];
@@ -54,7 +54,7 @@ public static class Loadout
     public static ShopWeapon? InSlot(int slot) =>
         ProgressManager.Instance.GetEquippedGunInSlot(slot) is >= 0 and int family ? ProgressManager.Instance.GetWeaponCurrentUpgrade(family) : null;
 
-    /// <summary>What the save says about an item.</summary>
+    /// <summary>Returns the saved data of an item.</summary>
     public static BaseItem RecordOf(ShopItem item)
     {
         Inventory inventory = ProgressManager.Instance.StorageContainer.Inventory;
@@ -69,21 +69,21 @@ public static class Loadout
         };
     }
 
-    /// <summary>Owned from level 1 on.</summary>
+    /// <summary>Sets the level. From level 1 on, the player owns the item.</summary>
     public static void SetLevel(ShopItem item, int level)
     {
         BaseItem record = RecordOf(item);
         (record.IsBought.Value, record.Level.Value) = (level > 0, level);
     }
 
-    /// <summary>Buys it if need be, and puts it into a slot; without a slot's number, into the first empty one.</summary>
+    /// <summary>Buys the turret if necessary, and assigns it to a slot. Null: the first empty one.</summary>
     public static void Equip(ShopItem item, int level = 1, int? slot = null)
     {
         SetLevel(item, level);
         item.TryEquipReplace(slot);
     }
 
-    /// <summary>Writes into the save that every turret, building and base extension is owned, and fills their slots. The managers need not have started.</summary>
+    /// <summary>Saves that the player owns all turrets, buildings and base extensions, and fills their slots. The managers need not exist.</summary>
     public static void EquipEverything()
     {
         Inventory inventory = Game.Current.Scenes.Persistent.Container.Get<Inventory>();

@@ -1,4 +1,4 @@
-/// <content>The second page: skills, troops, extensions and passive skills.</content>
+/// <content>Second page: skills, troops, extensions and passive skills.</content>
 partial class LoadoutBoard
 {
     private const int SkillsInRow = 8;

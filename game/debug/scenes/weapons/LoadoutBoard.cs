@@ -1,10 +1,10 @@
-/// <summary>All that can be taken into a battle as cards on two pages, the five slots, and what else a battle needs to begin.</summary>
+/// <summary>All items for a battle as cards on two pages, the five turret slots, and the other settings of the battle.</summary>
 public sealed partial class LoadoutBoard : Component
 {
     private static readonly TextStyle s_name = Theme.Strong with { Size = 17 };
 
     private readonly List<Action> _refreshes = [];
-    private int _slot;                      // the one that the next click fills
+    private int _slot;                      // Slot that the next click fills.
     private int _gunLevel;
 
     private static ProgressManager Progress => ProgressManager.Instance;
@@ -67,7 +67,7 @@ public sealed partial class LoadoutBoard : Component
         });
     }
 
-    /// <summary>A click marks it; a click on the marked one empties it.</summary>
+    /// <summary>Selects the slot. A click on the selected slot empties it.</summary>
     private void AddSlot(Stack bar, int slot)
     {
         Button card = AddButton(bar, () =>

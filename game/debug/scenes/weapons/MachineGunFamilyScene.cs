@@ -15,7 +15,7 @@ public sealed class MachineGunFamilyScene : FamilyScene
         yield return Wait.Seconds(0.8f);
         Check(bullets == 6, $"A burst of three salvos from two barrels is six bullets, not {bullets}.");
 
-        // Beyond its usual reach.
+        // Beyond the normal range.
         foreach (Enemy enemy in Crowds.SelectMany(crowd => crowd))
             enemy.Kill();
         Enemy far = TurretRange.AddDummy(Battlefield.At(-40, 10));

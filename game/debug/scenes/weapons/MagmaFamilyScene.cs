@@ -21,11 +21,11 @@ public sealed class MagmaFamilyScene : FamilyScene
             if (form < 2)
                 TurretRange.Cast(gun, AimOf(form));
             else
-                gun.mySlot!.Press();        // the volcano needs no aim
+                gun.mySlot!.Press();        // This skill needs no target position.
             Check(Game.Current.Clock.Scale == 1, "The game runs at its full speed.");
             gun.AutoFire(true);
 
-            // Until it fires by itself again.
+            // Until it fires automatically again.
             HashSet<MagmaCannonFireball> lumps = [];
             double lastLump = 0;
             while (!All<MagmaCannonFireball>().Any(lump => lump.Damage == gun.damage))

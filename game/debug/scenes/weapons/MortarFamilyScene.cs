@@ -15,7 +15,7 @@ public sealed class MortarFamilyScene : FamilyScene
             Guns[form].AutoFire(form == 2);
         }
 
-        // The first tube has fired. Each of the next is on top when its shell leaves it.
+        // The first tube has fired. Each of the others is on top when it fires.
         Gun drum = Guns[2];
         foreach (int tube in new[] { 1, 2, 0, 1 })
         {

@@ -9,7 +9,7 @@ public sealed class PlasmaFamilyScene : FamilyScene
 
     public override IEnumerator<Wait> Steps()
     {
-        foreach (int form in (int[])[2, 1, 0])          // in the order in which their shots arrive
+        foreach (int form in (int[])[2, 1, 0])          // In the order in which their shots arrive.
         {
             yield return Wait.Until(() => Crowds[form][0].Lost() > 0);
             CheckHits(form, Guns[form].damage, "1 0 0 0", "A shot hurts its target once");

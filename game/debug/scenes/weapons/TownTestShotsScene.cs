@@ -1,4 +1,4 @@
-/// <summary>Like the town: a dummy, and no battle around it. One turret after the other gives its test shot.</summary>
+/// <summary>Test shots of all turrets at a dummy, as in the town.</summary>
 public sealed class TownTestShotsScene : DeveloperScene
 {
     private const float Aftermath = 10;

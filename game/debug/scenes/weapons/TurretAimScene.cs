@@ -1,4 +1,4 @@
-/// <summary>A cannon's skill, cast with pointer and keys as a player does it, in the real battle.</summary>
+/// <summary>A cannon's skill, cast with pointer and keys in the real battle.</summary>
 public sealed class TurretAimScene : DeveloperScene
 {
     private static readonly Vector3 s_aim = Battlefield.At(-15, 12);

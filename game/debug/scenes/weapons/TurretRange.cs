@@ -1,12 +1,12 @@
-/// <summary>A battlefield to try turrets on: for scenes, tests and benchmarks.</summary>
+/// <summary>Battlefield for testing turrets in scenes, tests and benchmarks.</summary>
 public static class TurretRange
 {
     private const float Endless = 1e5f, Apart = 4;
 
-    /// <summary>Family by family.</summary>
+    /// <summary>All turrets, grouped by family.</summary>
     public static IEnumerable<ShopWeapon> AllForms => ProgressManager.Weapons.SelectMany(weapon => FormsOf(weapon.Id));
 
-    /// <summary>All that is out in the scene; not what waits in a pool, nor the hosts that pools, blasts and timers make for themselves.</summary>
+    /// <summary>Returns all active objects of the scene, without pooled objects and the parents of pools, explosions and timers.</summary>
     public static IEnumerable<SceneObject> ActiveRoots => Game.Current.Scenes.Active.Roots.Where(root => root.IsActive && !root.IsBeingDestroyed
         && (root.GetInChildren<Visual>() is not null || root.GetInChildren<Graphic>() is not null || root.GetInChildren<Projectile>() is not null));
 
@@ -18,7 +18,7 @@ public static class TurretRange
 
     public static ShopWeapon Form(string name) => AllForms.Single(form => form.ItemName == name);
 
-    /// <summary>The field with the player's input, and nobody on it.</summary>
+    /// <summary>Creates an empty battlefield with the player's input.</summary>
     public static void Build(Scene scene)
     {
         Battlefield.Build(scene);
@@ -26,7 +26,7 @@ public static class TurretRange
         scene.Add("Controls", BattleControls.Build);
     }
 
-    /// <summary>Buys it if need be, and stands it in a slot that answers taps. It looks along -x.</summary>
+    /// <summary>Buys the turret if necessary, and creates it in a slot that can be clicked. It faces -x.</summary>
     public static Gun AddTurret(ShopWeapon form, Vector3 position)
     {
         ProgressManager.Instance.UnlockWeapon(form.Id);
@@ -38,18 +38,18 @@ public static class TurretRange
         return gun;
     }
 
-    /// <summary>An enemy that stands still and outlasts any fire.</summary>
+    /// <summary>Creates an enemy that stands still and cannot die.</summary>
     public static Enemy AddDummy(Vector3 position, Template? kind = null)
     {
         Enemy enemy = (kind ?? Zombies.Walker).Instantiate(position, Rotations.FromAngles(0, 90, 0)).Get<Enemy>()!;
         enemy.MoveSpeedScaler["dummy"] = 0;
         UnitStats stats = enemy.Object.Get<UnitStats>()!;
         stats.P_MaxHealth = stats.P_CurrentHealth = Endless;
-        stats.minMoveSpeed = stats.maxMoveSpeed = 0;        // or arcs would be aimed ahead of him
+        stats.minMoveSpeed = stats.maxMoveSpeed = 0;        // Otherwise shots in an arc would lead the target.
         return enemy;
     }
 
-    /// <summary>Dummies in rows, from there towards -x. The one in the middle of the first row is the first.</summary>
+    /// <summary>Creates dummies in rows towards -x. The first one is in the middle of the first row.</summary>
     public static Enemy[] AddCrowd(Vector3 front, int rows, int abreast) =>
     [
         .. from row in Enumerable.Range(0, rows)
@@ -58,13 +58,13 @@ public static class TurretRange
            select AddDummy(front + (new Vector3(-row - (Math.Abs(side) * 0.25f), 0, side) * Apart)),
     ];
 
-    /// <summary>The health that it has lost so far.</summary>
+    /// <summary>Returns the health that an enemy has lost.</summary>
     public static float Lost(this Enemy enemy) => enemy.Stats.MaxHealth - enemy.Stats.Health;
 
-    /// <summary>By a shock or by frost.</summary>
+    /// <summary>Returns whether an enemy is stunned or frozen.</summary>
     public static bool IsHeld(this Enemy enemy) => enemy.BehaviourDisabler.IsActive;
 
-    /// <summary>Taps it, and if it wants an aim, points and lets go.</summary>
+    /// <summary>Clicks a turret, and if its skill needs a target, aims and releases.</summary>
     public static void Cast(Gun gun, Vector3 point)
     {
         gun.mySlot!.Press();

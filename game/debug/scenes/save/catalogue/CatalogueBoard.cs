@@ -1,4 +1,4 @@
-/// <summary>The list of all items, the player's purse, and the chosen item with what can be done to it.</summary>
+/// <summary>List of all items, the player's money, and the selected item with its actions.</summary>
 public sealed class CatalogueBoard : Component
 {
     public const string ExportFile = "progress.txt";
@@ -30,7 +30,7 @@ public sealed class CatalogueBoard : Component
         _chosen = Progress.GetWeapon(0)!;
 
         Image sheet = Object.Panel(new BoxStyle(Color.Rgb(0x17243A), Color.Rgb(0x0B1322), 0));
-        BuildPurse(sheet);
+        BuildMoney(sheet);
         BuildLists(sheet);
         _panel = sheet.Group("Chosen item").Tall(Side.Right, Theme.Edge, PanelWidth, top: 104, bottom: Theme.Edge).Add(new ItemPanel { Board = this });
         StartRoutine(RefreshOften());
@@ -46,7 +46,7 @@ public sealed class CatalogueBoard : Component
 
     public void Buy() => Do(_chosen.TryBuy(), "Bought.");
 
-    /// <summary>Turrets and the main building are paid for here, as the town does it.</summary>
+    /// <summary>Turrets and the main building are paid for here, as in the town.</summary>
     public void Upgrade()
     {
         if (_chosen is not (ShopWeapon or ShopMainBuilding))
@@ -79,7 +79,7 @@ public sealed class CatalogueBoard : Component
         Say($"Exported to {ExportFile} in the data folder.");
     }
 
-    /// <summary>A setting, which is no part of what is exported.</summary>
+    /// <summary>Changes a setting, which is not part of the exported progress.</summary>
     public void UnlockAll()
     {
         Settings.unlockItems.Value = !Settings.unlockItems.Value;
@@ -106,7 +106,7 @@ public sealed class CatalogueBoard : Component
         }
     }
 
-    private void BuildPurse(Image sheet)
+    private void BuildMoney(Image sheet)
     {
         sheet.Label("Catalogue", Theme.Title).At(Side.TopLeft, Theme.Edge, 20, 400, 64);
         Stack purse = sheet.Row().At(Side.TopRight, Theme.Edge, 20, 1400, 64);

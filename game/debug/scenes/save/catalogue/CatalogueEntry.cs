@@ -1,4 +1,4 @@
-/// <summary>The line of one item: its name, and what the next step costs or waits for.</summary>
+/// <summary>Row of an item with its name and the price or condition of the next step.</summary>
 public sealed class CatalogueEntry(ShopItem item) : Component
 {
     private static readonly BoxStyle s_chosen = Theme.Inset with { Top = Theme.Accent.Fade(0.45f), Bottom = Theme.Accent.Fade(0.25f), BorderColor = Theme.Accent };

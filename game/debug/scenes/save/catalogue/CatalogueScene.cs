@@ -1,4 +1,4 @@
-/// <summary>Everything that can be bought, on one sheet, with all that can be done to it.</summary>
+/// <summary>All items of the catalogue with their actions.</summary>
 public sealed class CatalogueScene : DeveloperScene
 {
     public override IEnumerable<View> Views =>
@@ -46,7 +46,7 @@ public sealed class CatalogueScene : DeveloperScene
         });
     }
 
-    /// <summary>As it looks after some evenings.</summary>
+    /// <summary>Creates the progress of a player after several hours.</summary>
     private static void Play()
     {
         Progress.SetCurrentWave(20);

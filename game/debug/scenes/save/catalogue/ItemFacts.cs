@@ -1,4 +1,4 @@
-/// <summary>What there is to say of an item in short.</summary>
+/// <summary>Short descriptions of items.</summary>
 internal static class ItemFacts
 {
     private static readonly Dictionary<StatType, (string Name, Icon Sign)> s_rows = new()
@@ -26,7 +26,7 @@ internal static class ItemFacts
 
     public static int LevelOf(ShopItem item) => item is ShopMainBuilding ? ProgressManager.Instance.GetMainBuildingLevel() : item.CurrentLevel;
 
-    /// <summary>The price of the next step, or what the item waits for.</summary>
+    /// <summary>Returns the price of the next step, or the condition for unlocking the item.</summary>
     public static string Next(ShopItem item)
     {
         if (IsOwned(item))

@@ -1,4 +1,4 @@
-/// <summary>What the chosen item is and does, and what can be done to it.</summary>
+/// <summary>Details and actions of the selected item.</summary>
 public sealed class ItemPanel : Component
 {
     private Label _name = null!;
@@ -14,7 +14,7 @@ public sealed class ItemPanel : Component
 
     public required CatalogueBoard Board { get; init; }
 
-    /// <summary>What came of the last action.</summary>
+    /// <summary>Result of the last action.</summary>
     public string News { get; set; } = "";
 
     public void Refresh(ShopItem item)
