@@ -55,7 +55,7 @@ public sealed class DamageZoneWeapon : AnimationBasedBarrelWeapon
         _list = PoolingUtils.CollidersListPool.GetOrCreate(MaxColliders);
         _list.Count = Game.Current.Colliders.OverlapSphere(Origin.Position, AttackRange + 1, InteractedWith, _list.RawArray.AsSpan(0, MaxColliders));
         int detected = 0;
-        for (int i = 0; i < _list.Count; i++)
+        for (int i = 0; i < _list?.Count; i++)          // null if a hit has killed the owner, for example by an explosion
         {
             Collider collider = _list[i];
             if (!collider.Exists() || !IsInCone(collider.Transform.Position))
