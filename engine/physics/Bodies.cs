@@ -22,14 +22,11 @@ public sealed class Bodies : IDisposable
     internal Bodies(Game game)
     {
         _colliders = game.Colliders;
-        Contacts = new Contacts(game.Log);
         game.Simulating += Step;
     }
 
     /// <summary>Acceleration in units/s². Above the real value, because at the size of the game's creatures that would look slow.</summary>
     public Vector3 Gravity { get; set; } = new(0, -30, 0);
-
-    public Contacts Contacts { get; }
 
     /// <summary>False: free bodies do not move. Saves a third of the computing time of a battle that is not drawn.</summary>
     public bool IsEnabled { get; set; } = true;
@@ -132,7 +129,6 @@ public sealed class Bodies : IDisposable
         }
         for (int i = 0; i < _free.Count; i++)
             _free[i].Follow();
-        Contacts.FindContacts(_free);
     }
 
     private void AddSolids()

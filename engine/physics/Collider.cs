@@ -26,10 +26,7 @@ public abstract class Collider : Component
     public abstract Bounds Bounds { get; }
 
     /// <summary>True if queries can find the collider.</summary>
-    internal bool IsOn => IsEnabled && IsOnActiveObject && !IsDestroyed;
-
-    /// <summary>Number of times that the collider has been switched off.</summary>
-    internal int SwitchedOff { get; private set; }
+    private bool IsOn => IsEnabled && IsOnActiveObject && !IsDestroyed;
 
     /// <summary>Index in the list of shapes, or -1.</summary>
     internal int Slot { get; set; } = -1;
@@ -73,8 +70,6 @@ public abstract class Collider : Component
     /// <summary>Marks the shape as changed.</summary>
     private protected void MarkChanged()
     {
-        if (!IsOn)
-            SwitchedOff++;
         if (_isMarked || (_home is null && !IsOnActiveObject))
             return;
         _isMarked = true;

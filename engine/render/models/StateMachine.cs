@@ -24,7 +24,6 @@ public sealed class StateMachine
 
     public StateMachine(params AnimationState[] states) : this([], states) { }
 
-    public IReadOnlyList<AnimationState> States => _states;
     public IReadOnlyList<string> Parameters => _parameters;
 
     /// <returns>-1 if there is none.</returns>

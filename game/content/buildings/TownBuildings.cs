@@ -50,9 +50,9 @@ public static class TownBuildings
         };
         o.Add(new BuildingSpawnFx { _animator = animator, _animatorEvents = gfx.Add(new AnimatorEventsAdapter()), _particles = Landings.TownDust, _landSfx = BuildingSounds.Landed });
         RigModel rig = gfx.Add(new RigModel { Rig = model.Rig });
-        foreach ((Shape shape, float opacity, int part) in model.Glass)
-            rig.Follow("Glass", part).Add(new MeshModel { Mesh = shape.Mesh, Appearance = Appearance.Plain with { Opacity = opacity } });
         SceneObject body = rig.Follow("Body", part: 0);
+        foreach ((Shape shape, float opacity) in model.Glass)
+            body.AddChild("Glass", child => child.Add(new MeshModel { Mesh = shape.Mesh, Appearance = Appearance.Plain with { Opacity = opacity } }));
         foreach (Vector3 position in model.Steam)
             TownEffects.Steam.Instantiate(body).Transform.LocalPosition = position;
         AddLights(body, model.Lights);

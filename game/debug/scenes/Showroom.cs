@@ -1,19 +1,13 @@
 /// <summary>Camera, sun and ground for scenes that show models.</summary>
 public static class Showroom
 {
-    private const float Distance = 120;
+    private const float Distance = 120, Pitch = 55 * MathF.PI / 180;
 
     /// <param name="scene">Scene to build.</param>
     /// <param name="halfHeight">Half of the visible height in units. In the battle it is 34.</param>
-    /// <param name="middle">Position in the middle of the picture, at the height of the ground.</param>
-    /// <param name="pitch">Downward angle of the camera in degrees.</param>
-    public static void Furnish(Scene scene, float halfHeight = 34, Vector3 middle = default, float pitch = 55)
+    public static void Furnish(Scene scene, float halfHeight = 34)
     {
-        scene.Add("Ground", o =>
-        {
-            o.Transform.Position = middle;
-            o.Add(new Ground());
-        });
+        scene.Add("Ground", o => o.Add(new Ground()));
         scene.Add("Sun", o =>
         {
             o.Transform.LookAlong(-new LightingPreset().SunDirection);
@@ -21,8 +15,8 @@ public static class Showroom
         });
         scene.Add("Camera", o =>
         {
-            o.Transform.Rotation = Quaternion.CreateFromYawPitchRoll(0, pitch * MathF.PI / 180, 0);
-            o.Transform.Position = middle - (o.Transform.Forward * Distance);
+            o.Transform.Rotation = Quaternion.CreateFromYawPitchRoll(0, Pitch, 0);
+            o.Transform.Position = o.Transform.Forward * -Distance;
             o.Add(new Camera { HalfHeight = halfHeight });
         });
     }

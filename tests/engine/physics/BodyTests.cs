@@ -49,39 +49,6 @@ public sealed class BodyTests : IDisposable
         Assert.True(bodies[^1].Transform.Position.Y < 19);
     }
 
-    [Fact]
-    public void Contact_is_reported_once_until_a_collider_is_switched_off()
-    {
-        var dome = new SphereCollider { Radius = 4 };
-        _game.Scenes.Active.Add("dome", o =>
-        {
-            o.Transform.Position = new(0, 10, 0);
-            o.Add(dome);
-        });
-        List<Contact> told = [];
-        _game.Bodies.Contacts.Watch(dome, contact =>
-        {
-            told.Add(contact);
-            _game.Bodies.Contacts.Ignore(contact.Collider, contact.Other);
-        });
-
-        Body body = Drop(new Vector3(0, 20, 0));
-        _game.Run(0.1f);
-        Assert.Empty(told);
-        _game.Run(2);
-        Assert.Equal((dome, body.Collider), (Assert.Single(told).Collider, told[0].Other));
-        Assert.InRange(told[0].Point.Y, 13, 14.01f);
-
-        body.Push(new(0, 40, 0));       // out, and in again
-        _game.Run(4);
-        Assert.Single(told);
-        dome.IsEnabled = false;
-        dome.IsEnabled = true;
-        body.Push(new(0, 1, 0));
-        _game.Run(0.1f);
-        Assert.Equal(2, told.Count);
-    }
-
     private Body Drop(Vector3 position, bool isKinematic = false) => _game.Scenes.Active.Add("body", o =>
     {
         o.Transform.Position = position;

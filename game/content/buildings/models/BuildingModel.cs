@@ -9,7 +9,7 @@ public sealed class BuildingModel
     public static readonly Vector3 ToViewer = Vector3.Normalize(new(-1, 0, 1));
 
     private readonly List<(int Part, PartMotion Move)> _motions = [], _boostMotions = [];
-    private readonly List<(Shape Shape, float Opacity, int Part)> _glass = [];
+    private readonly List<(Shape Shape, float Opacity)> _glass = [];
     private readonly List<Vector3> _steam = [];
     private readonly List<BuildingLight> _lights = [], _boostLights = [];
 
@@ -25,8 +25,8 @@ public sealed class BuildingModel
 
     public StateMachine States => field ??= BuildingStates.Of(this);
 
-    /// <summary>Glass shapes with their opacity and the part to which they are attached.</summary>
-    public IReadOnlyList<(Shape Shape, float Opacity, int Part)> Glass => _glass;
+    /// <summary>Glass shapes with their opacity.</summary>
+    public IReadOnlyList<(Shape Shape, float Opacity)> Glass => _glass;
 
     /// <summary>Positions of steam.</summary>
     public IReadOnlyList<Vector3> Steam => _steam;
@@ -48,7 +48,7 @@ public sealed class BuildingModel
     /// <summary>Adds a movement that a part has only during a boost.</summary>
     public void MoveBoosted(int part, PartMotion motion) => _boostMotions.Add((part, motion));
 
-    public void AddGlass(Shape shape, float opacity, int part = Body) => _glass.Add((shape, opacity, part));
+    public void AddGlass(Shape shape, float opacity) => _glass.Add((shape, opacity));
 
     public void AddSteam(Vector3 position) => _steam.Add(position);
 

@@ -59,7 +59,7 @@ public static partial class Turrets
             {
                 // a broad slit under a ridge of ice
                 b.Fill = Panel;
-                b.Ahead(0, 0, 0, () => b.Box(new(0, 0.9f, 0), new(2.6f, 2.4f, 1.1f), 0.16f, new(1.5f, 0.9f)));
+                b.Ahead(() => b.Box(new(0, 0.9f, 0), new(2.6f, 2.4f, 1.1f), 0.16f, new(1.5f, 0.9f)));
                 b.Fill = ice;
                 b.Box(0, 0.42f, 1.95f, 3.8f, 0.26f, 0.5f, 0.06f);
                 b.Box(0, -0.42f, 1.95f, 3.8f, 0.26f, 0.5f, 0.06f);

@@ -22,9 +22,9 @@ public static partial class Turrets
         GunModel gun = Turret(red, Color.Rgb(0xFF4A38), form, head);
         Shape Mouth(float back, float front, float length, float thick) => Hard(Gunmetal, b =>
         {
-            b.Ahead(0, 0, 0, () => b.Box(new(0, length / 2, 0), new(back, length, thick), 0.1f, new(front / back, 1.1f)));
+            b.Ahead(() => b.Box(new(0, length / 2, 0), new(back, length, thick), 0.1f, new(front / back, 1.1f)));
             b.Fill = red;
-            b.Ahead(0, 0, 0, () => b.Box(new(0, length - 0.3f, 0), new(front * 0.97f, 0.5f, thick * 1.25f), 0.1f, new(1.12f, 1)));
+            b.Ahead(() => b.Box(new(0, length - 0.3f, 0), new(front * 0.97f, 0.5f, thick * 1.25f), 0.1f, new(1.12f, 1)));
             b.Fill = Dark;
             b.Box(0, 0, length - 0.02f, front * 0.94f, thick * 0.62f, 0.12f, 0.03f);
             b.Fill = Steel;

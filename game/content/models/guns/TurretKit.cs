@@ -126,6 +126,5 @@ public static class TurretKit
     }
 
     /// <summary>Builds in a rotated space whose y axis points forward and whose z axis points down, for lying cylinders and cones.</summary>
-    public static void Ahead(this MeshBuilder b, float x, float y, float z, Action body) =>
-        b.At(Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(x, y, z), body);
+    public static void Ahead(this MeshBuilder b, Action body) => b.At(Matrix4x4.CreateRotationX(MathF.PI / 2), body);
 }
