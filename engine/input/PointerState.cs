@@ -12,7 +12,7 @@ internal sealed class PointerState(int id)
     private SceneObject? _pressed;      // has received the press, and must receive the release
     private SceneObject? _clicked;      // receives the click if the pointer is released over it
     private SceneObject? _dragged;
-    private SceneObject? _lastClicked;
+    private int _lastClickedId;         // not the object itself, which would keep its scene in memory
     private Vector2 _lastClickPosition;
     private double _lastClickTime;
 
@@ -80,7 +80,7 @@ internal sealed class PointerState(int id)
         SendRelease();
         if (_clicked is not null && _clicked == FindHandler<IPointerClick>())
         {
-            _lastClicked = _clicked;
+            _lastClickedId = _clicked.InstanceId;
             _lastClickPosition = Event.Position;
             _lastClickTime = Game.Current.Clock.RealNow;
             Click(_clicked);
@@ -97,7 +97,7 @@ internal sealed class PointerState(int id)
         Send<IPointerClick>(target, static (handler, pointer) => handler.OnPointerClick(pointer));
 
     /// <summary>Returns whether this is the second press of a double click whose first click has put something else under the pointer. Players don't mean that, and it may cost them money.</summary>
-    private bool IsMeantForLastClicked() => _lastClicked is not null && _lastClicked != _clicked
+    private bool IsMeantForLastClicked() => _lastClickedId != 0 && _lastClickedId != _clicked?.InstanceId
         && Game.Current.Clock.RealNow < _lastClickTime + DoubleClickTime && Vector2.Distance(Event.Position, _lastClickPosition) < DoubleClickDistance;
 
     private void SendRelease()
