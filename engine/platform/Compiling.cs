@@ -6,18 +6,20 @@ namespace Engine.Platform;
 /// <summary>Compiles methods in advance. Otherwise the first shot of a run would compile hundreds, which is a visible delay.</summary>
 public static class Compiling
 {
-    private const BindingFlags All = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+    internal const BindingFlags All = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>Compiles all non-generic methods of the engine and the game. Does not run them, so any thread may call this.</summary>
+    /// <summary>Compiles all non-generic methods of the engine and the game, and the generic ones that they call with their own structs. Does not run them, so any thread may call this.</summary>
     public static void Ahead(Assembly game)
     {
-        foreach (Type type in typeof(Compiling).Assembly.GetTypes().Concat(game.GetTypes()).Where(type => !type.ContainsGenericParameters))
-        {
-            foreach (MethodBase method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All)))
-            {
-                if (!method.ContainsGenericParameters && method.GetMethodBody() is not null)
-                    RuntimeHelpers.PrepareMethod(method.MethodHandle);
-            }
-        }
+        Assembly engine = typeof(Compiling).Assembly;
+        MethodBase[] methods = [.. engine.GetTypes().Concat(game.GetTypes()).Where(type => !type.ContainsGenericParameters)
+            .SelectMany(type => type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All)))
+            .Where(method => !method.ContainsGenericParameters && method.GetMethodBody() is not null)];
+        foreach (MethodBase method in methods)
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+
+        var generics = new GenericCode(engine, game);
+        foreach (MethodBase method in methods)
+            generics.CompileFor(method);
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine.Render.Models;
 
 /// <summary>Geometry of a part, defined by code. It is built at its first use.</summary>
@@ -7,15 +9,22 @@ namespace Engine.Render.Models;
 /// <param name="build">Builds the shape around its joint.</param>
 public sealed class Shape(Paint fill, float crease, Action<MeshBuilder> build)
 {
-    private readonly Lazy<Vector3[]> _hull = new(() => FindOutermost(Start(fill, crease, build).Levels[MeshBuilder.Far]));
-
     private Mesh? _mesh;
+    private Vector3[]? _hull;
 
     /// <summary>Shaded together with the first model that uses the shape, or alone.</summary>
     public Mesh Mesh => _mesh ??= Alone();
 
     /// <summary>Outermost vertices, for the bounds and for lying on the ground.</summary>
-    public ReadOnlySpan<Vector3> Hull => _hull.Value;
+    public ReadOnlySpan<Vector3> Hull
+    {
+        get
+        {
+            if (_hull is null)
+                Build();
+            return _hull;
+        }
+    }
 
     /// <summary>Returns a mesh for use without a model, standing on the ground.</summary>
     /// <param name="reach">Max distance at which surfaces darken each other.</param>
@@ -36,7 +45,13 @@ public sealed class Shape(Paint fill, float crease, Action<MeshBuilder> build)
         }
     }
 
-    internal MeshBuilder Build() => Start(fill, crease, build);
+    internal MeshBuilder Build()
+    {
+        var solid = new MeshBuilder { Fill = fill }.Crease(crease);
+        build(solid);
+        _hull ??= FindOutermost(CollectionsMarshal.AsSpan(solid.Levels[MeshBuilder.Far].Corners));          // here, because a battle cannot wait for another build
+        return solid;
+    }
 
     /// <summary>Returns true for the first model only, which then shades the shape.</summary>
     internal bool Join(Func<MeshSet> shaded)
@@ -47,21 +62,21 @@ public sealed class Shape(Paint fill, float crease, Action<MeshBuilder> build)
         return true;
     }
 
-    private static MeshBuilder Start(Paint fill, float crease, Action<MeshBuilder> build)
-    {
-        var solid = new MeshBuilder { Fill = fill }.Crease(crease);
-        build(solid);
-        return solid;
-    }
-
-    private static Vector3[] FindOutermost(Surface surface)
+    private static Vector3[] FindOutermost(ReadOnlySpan<Surface.Corner> corners)
     {
         var found = new HashSet<Vector3>();
-        for (int i = 0; i < 27; i++)
+        for (int i = 0; i < 27 && corners.Length > 0; i++)
         {
             var direction = new Vector3((i % 3) - 1, (i / 3 % 3) - 1, (i / 9) - 1);
-            if (i != 13 && surface.Corners.Count > 0)
-                found.Add(surface.Corners.MaxBy(corner => Vector3.Dot(corner.Position, direction)).Position);
+            if (direction == default)
+                continue;
+            Vector3 outermost = corners[0].Position;
+            foreach (ref readonly Surface.Corner corner in corners)
+            {
+                if (Vector3.Dot(corner.Position, direction) > Vector3.Dot(outermost, direction))
+                    outermost = corner.Position;
+            }
+            found.Add(outermost);
         }
         return [.. found];
     }

@@ -46,7 +46,7 @@ public sealed class BattleWarmUp : Visual
                 _shown = [.. templates.SelectMany(TemplateReferences.Reachable).SelectMany(one => MeshesOf(one.Sample)).Distinct()];
                 yield return Wait.NextFrame;
             }
-            GC.Collect();           // all of this stays in memory, so that later collections have less to move
+            GarbageCollection.CollectAndPostpone();
         }
         finally
         {
