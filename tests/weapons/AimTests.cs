@@ -26,20 +26,6 @@ public sealed class AimTests : RangeTests
         Assert.False(gun.skillActive);
     }
 
-    [Fact]
-    public void The_second_and_third_shell_of_a_drum_mortar_wait_for_the_end_of_a_pause()
-    {
-        Gun gun = AddReadyTurret("Drum Mortar", x: 40);
-        TurretRange.Cast(gun, Battlefield.At(0, 0));
-        Game.Run(0.1f);
-        PauseStack.Pause();
-        Game.Run(2);
-        Assert.Single(Present<MortarSkillProjectile>());
-        PauseStack.TryUnpause();
-        Game.Run(0.1f);
-        Assert.Equal(3, Present<MortarSkillProjectile>().Count());
-    }
-
     [Theory]
     [InlineData("Cannon", 300, 300)]
     [InlineData("Mortar", 25, 25)]

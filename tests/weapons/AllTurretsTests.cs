@@ -45,4 +45,22 @@ public sealed class AllTurretsTests : RangeTests
         Assert.Contains("wreck", Assert.Single(TurretRange.ActiveRoots.Except(before)).Name);
         Assert.Equal((1, 0), (Game.Clock.Scale, Game.Voices.PlayingCount));
     }
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void No_skill_fires_while_the_game_is_paused(string name)
+    {
+        Gun gun = AddReadyTurret(name, x: 30);
+        TurretRange.Cast(gun, Battlefield.At(0, 0));
+        foreach (int frames in new[] { 1, 3, 20 })
+        {
+            Game.RunFrames(frames);
+            PauseStack.Pause();
+            Game.RunFrames();
+            SceneObject[] before = [.. TurretRange.ActiveRoots];
+            Game.Run(1);
+            Assert.Empty(TurretRange.ActiveRoots.Except(before));
+            PauseStack.TryUnpause();
+        }
+    }
 }

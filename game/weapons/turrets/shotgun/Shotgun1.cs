@@ -1,7 +1,7 @@
 /// <summary>The basic shotgun, which fires several pellets at once. Its skill fires one pellet for each degree of a cone.</summary>
 public class Shotgun1 : AimedGun
 {
-    private const int PelletsInFrame = 5;
+    private const int PelletsPerStep = 5;
     private const float BetweenFans = 0.2f;
 
     public int minBulletsPerShot { get; init; } = 6;
@@ -57,8 +57,8 @@ public class Shotgun1 : AimedGun
             for (int fired = 1; _angles.Count > 0; fired++)
             {
                 FireSkillPellet(firePoints[barrel].Transform.Position, point);
-                if (fired % PelletsInFrame == 0)
-                    yield return Wait.EndOfFrame;
+                if (fired % PelletsPerStep == 0)
+                    yield return Wait.PhysicsStep;            // none while the game is paused
             }
             yield return Wait.Seconds(BetweenFans);
         }
