@@ -34,7 +34,7 @@ public static class BattleScenery
     {
         Things = new Landscape(1)
             .Ring(BaseModels.Barricade, 20, -42, -29, -16, 116, 129, 142).Ring(BaseModels.Barricade, 18.6f, 68, 81)
-            .Put(BaseModels.SolarPanel, -3.1f, 16.2f, 180).Put(BaseModels.SolarPanel, 1.4f, 16.2f, 180).Put(BaseModels.SolarPanel, 5.9f, 16.2f, 180)       // at home the money counters hide them
+            .Put(BaseModels.SolarPanel, -3.1f, 16.5f, 188).Put(BaseModels.SolarPanel, 1.4f, 16.1f, 188).Put(BaseModels.SolarPanel, 5.9f, 15.7f, 188)       // at home the money counters hide them
             .Put(BaseModels.Container, 14.6f, 4.4f, 62).Put(BaseModels.Container, 15.6f, -2.4f, 100).Put(BaseModels.Barrels, 16.2f, -8.4f, 0).Put(BaseModels.Barrels, 14.6f, 10.8f, 40)
             .Put(BaseModels.Crate, -8.6f, 16.2f, 20, 1.05f).Put(BaseModels.Crate, -6.9f, 17, 70, 1.05f).Put(BaseModels.Crate, 11.6f, 0.4f, 35, 1.05f)
             .Put(BaseModels.Crate, 1.2f, -10.5f, 15, 1.05f)
