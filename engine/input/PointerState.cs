@@ -96,7 +96,7 @@ internal sealed class PointerState(int id)
     public void Click(SceneObject target) =>
         Send<IPointerClick>(target, static (handler, pointer) => handler.OnPointerClick(pointer));
 
-    /// <summary>Returns whether this is the second press of a double click whose first click has put something else under the pointer. Players don't mean that, and it may cost them money.</summary>
+    /// <summary>Returns whether this is the second press of a double click whose first click has moved another object under the pointer. It is ignored, because it could buy something by accident.</summary>
     private bool IsMeantForLastClicked() => _lastClickedId != 0 && _lastClickedId != _clicked?.InstanceId
         && Game.Current.Clock.RealNow < _lastClickTime + DoubleClickTime && Vector2.Distance(Event.Position, _lastClickPosition) < DoubleClickDistance;
 

@@ -10,10 +10,7 @@ internal sealed class GenericCode(params Assembly[] assemblies)
 {
     private const int MaxMethods = 20_000;          // generic code can call itself with ever larger types
 
-    private static readonly Dictionary<int, OperandType> s_operands = typeof(OpCodes).GetFields(BindingFlags.Static | BindingFlags.Public)
-        .Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => (int)(ushort)code.Value, code => code.OperandType);
-
-    /// <summary>What loops and awaits call through interfaces.</summary>
+    /// <summary>Interface methods that loops and awaits call.</summary>
     private static readonly HashSet<string> s_interfaceCalls = ["GetEnumerator", "MoveNext", "get_Current", "Dispose", "ToArray"];
 
     private readonly HashSet<MethodBase> _known = [];
@@ -37,29 +34,14 @@ internal sealed class GenericCode(params Assembly[] assemblies)
 
     private void FollowCalls(MethodBase caller)
     {
-        ReadOnlySpan<byte> code = caller.GetMethodBody()?.GetILAsByteArray();
+        byte[] code = caller.GetMethodBody()?.GetILAsByteArray() ?? [];
         Type[] ofType = caller.DeclaringType!.GetGenericArguments(), ofMethod = ArgumentsOf(caller);
-        while (code.Length > 0)
+        foreach ((OpCode opCode, int at, _) in Instructions.Read(code))
         {
-            const int TwoBytes = 0xFE;
-            int length = code[0] == TwoBytes ? 2 : 1;
-            OperandType operand = s_operands[length == 2 ? (TwoBytes << 8) | code[1] : code[0]];
-            code = code[length..];
-            if (operand == OperandType.InlineMethod)
-                Add(caller.Module.ResolveMethod(BitConverter.ToInt32(code), ofType, ofMethod)!);
-            code = code[LengthOf(operand, code)..];
+            if (opCode.OperandType == OperandType.InlineMethod)
+                Add(caller.Module.ResolveMethod(BitConverter.ToInt32(code, at), ofType, ofMethod)!);
         }
     }
-
-    private static int LengthOf(OperandType operand, ReadOnlySpan<byte> code) => operand switch
-    {
-        OperandType.InlineNone => 0,
-        OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
-        OperandType.InlineVar => 2,
-        OperandType.InlineI8 or OperandType.InlineR => 8,
-        OperandType.InlineSwitch => sizeof(int) * (1 + BitConverter.ToInt32(code)),
-        _ => 4,
-    };
 
     private void Add(MethodBase method)
     {

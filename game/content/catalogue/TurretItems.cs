@@ -5,7 +5,7 @@ public static class TurretItems
 {
     private const int EvolutionLevel = 9;
 
-    /// <summary>Higher than any player gets.</summary>
+    /// <summary>Level that no player reaches.</summary>
     private const int HighestLevel = 200;
 
     public static ShopWeapon[] Rows() =>

@@ -4,7 +4,7 @@ public sealed class TermsAndConditions : Component
     /// <summary>Change of the opacity per frame.</summary>
     private const float Step = 0.1f;
 
-    private Image im = null!;
+    private Image _image = null!;
 
     static TermsAndConditions() => Statics.ResetWith(() => outpanel = false);
 
@@ -13,7 +13,7 @@ public sealed class TermsAndConditions : Component
 
     protected override void OnFirstFrame()
     {
-        im = Object.Get<Image>()!;
+        _image = Object.Get<Image>()!;
         StartRoutine(FadeOut());
     }
 
@@ -27,7 +27,7 @@ public sealed class TermsAndConditions : Component
 
     private IEnumerator<Wait> FadeOut()
     {
-        im.Color = im.Color with { A = 1 };
+        _image.Color = _image.Color with { A = 1 };
         while (!ChangeAlpha(-Step, end: 0))
             yield return Wait.NextFrame;
         Transform.LocalScale = Vector3.Zero;
@@ -36,8 +36,8 @@ public sealed class TermsAndConditions : Component
     /// <summary>Returns true when the opacity has reached its target.</summary>
     private bool ChangeAlpha(float change, float end)
     {
-        float alpha = Math.Clamp(im.Color.A + change, 0, 1);
-        im.Color = im.Color with { A = alpha };
+        float alpha = Math.Clamp(_image.Color.A + change, 0, 1);
+        _image.Color = _image.Color with { A = alpha };
         return alpha == end;
     }
 }

@@ -220,7 +220,7 @@ public abstract partial class Gun : Structure
         UntilHidden(drawer.Stop);
     }
 
-    /// <summary>Disabling is not enough after a defeat: the end of a running skill enables the gun again.</summary>
+    /// <summary>Called at the end of the battle. Disabling the gun is not enough, because the end of a running skill enables it again.</summary>
     private void CeaseFire() => AutoFire(false);
 
     private float WithDamageIncrease(float raw) => raw * (1 + (_damageIncrease / 100));

@@ -54,12 +54,12 @@ public sealed partial class Window_WaveProgress : DuskmereWindowBase, ICellSourc
         yield return Wait.NextFrame;
         _scroll.Scroll.Velocity = 0;
         ScrollToCenterActiveItem();
-        ForgetPassedNews();
+        MarkPassedItemsAsSeen();
         _canvasGroup.Alpha = 1;
     }
 
-    /// <summary>Items of long won waves lie before the visible part. They no longer count as new, or the menu would announce them until the player happens to scroll there. Rewards do.</summary>
-    private void ForgetPassedNews()
+    /// <summary>Marks items before the visible part as seen. Otherwise the menu would announce them until the player scrolls back. Rewards stay new.</summary>
+    private void MarkPassedItemsAsSeen()
     {
         int firstVisible = (int)MathF.Ceiling(_scroll.Scroll.Offset / _scroll.CellWidth);
         foreach (WaveItemData item in Items.AsSpan(0, Math.Clamp(firstVisible, 0, Items.Length)))
