@@ -101,7 +101,7 @@ public sealed class Bodies : IDisposable
     }
 
     /// <summary>Creates a world without the options that only stabilise stacks of bodies.</summary>
-    private static World MakeWorld() => new() { SolverIterations = (3, 2), EnableAuxiliaryContactPoints = false };
+    private static World MakeWorld() => new() { SolverIterations = (3, 2), EnableAuxiliaryContactPoints = false, BroadPhaseFilter = new RoundBodies() };
 
     private static TransformedShape Round(BoxShape box) => new(new SphereShape(1), JMatrix.CreateScale(box.Size * 0.5f));
 
@@ -124,6 +124,7 @@ public sealed class Bodies : IDisposable
             _mustWake = false;
             AddSolids();
             World.Gravity = Gravity.ToJitter();
+            RoundBodies.Separate(_free);
             for (int i = 0; i < StepsInOne; i++)
                 World.Step(clock.Delta / StepsInOne, multiThread: false);
         }

@@ -35,6 +35,12 @@ public sealed class Body : Component
 
     public Vector3 Velocity => _twin?.Velocity.ToNumerics() ?? default;
 
+    /// <summary>Centre of the shape. Only for free bodies.</summary>
+    internal Vector3 Position => _twin!.Position.ToNumerics();
+
+    /// <summary>Radius of a ball that is about as large as the shape.</summary>
+    internal float Radius { get; private set; }
+
     /// <summary>Changes the velocity at once, by the impulse divided by the mass.</summary>
     public void Push(Vector3 impulse) => _twin?.ApplyImpulse(impulse.ToJitter());
 
@@ -43,6 +49,13 @@ public sealed class Body : Component
 
     /// <summary>Applies a force for one physics step.</summary>
     public void AddForce(Vector3 force) => Push(force * Clock.StepLength);
+
+    /// <summary>Changes the velocity of a body that is awake.</summary>
+    internal void Accelerate(Vector3 change)
+    {
+        if (!IsAsleep)
+            _twin!.Velocity += change.ToJitter();
+    }
 
     /// <summary>Starts the simulation. From now on the object follows <paramref name="twin"/>.</summary>
     internal void Free(RigidBody twin)
@@ -53,6 +66,7 @@ public sealed class Body : Component
         if (IsRound)
             twin.Damping = (twin.Damping.linear, RoundDrag);
         _offset = Collider.Center * Transform.Scale;
+        Radius = Vector3.Dot(Collider.Bounds.Extents, new Vector3(0.28f));
         Transform.IsInterpolated = true;
     }
 

@@ -49,10 +49,20 @@ public sealed class BodyTests : IDisposable
         Assert.True(bodies[^1].Transform.Position.Y < 19);
     }
 
-    private Body Drop(Vector3 position, bool isKinematic = false) => _game.Scenes.Active.Add("body", o =>
+    [Fact]
+    public void Dense_crowd_of_round_bodies_comes_apart_without_being_hurled_away()
+    {
+        Body[] bodies = [.. Enumerable.Range(0, Bodies.MaxCount).Select(i => Drop(new Vector3(i % 8 * 0.5f, 11, i / 8 * 0.5f), isRound: true))];
+        _game.Run(6);
+        Assert.All(bodies, body => Assert.True(body.IsAsleep));
+        Assert.All(bodies, body => Assert.InRange(body.Transform.Position.Length(), 0, 25));
+        Assert.All(bodies, body => Assert.DoesNotContain(bodies, other => other != body && Vector3.Distance(other.Transform.Position, body.Transform.Position) < 0.5f));
+    }
+
+    private Body Drop(Vector3 position, bool isKinematic = false, bool isRound = false) => _game.Scenes.Active.Add("body", o =>
     {
         o.Transform.Position = position;
         o.Add(new BoxCollider { Size = new(1.4f, 1.7f, 0.8f) });
-        o.Add(new Body { IsKinematic = isKinematic });
+        o.Add(new Body { IsKinematic = isKinematic, IsRound = isRound });
     }).Get<Body>()!;
 }
