@@ -1,6 +1,8 @@
 /// <summary>Planets and their zones.</summary>
 public static class PlanetMaps
 {
+    private const int FastSpawnWave = 18;
+
     private static readonly EnemyBaseData s_hive = new(EnemyBases.Hive);
 
     private static EnemyData[] FirstEnemies => [Zombies.Walker, Zombies.Claw, Zombies.Raptor];
@@ -13,9 +15,9 @@ public static class PlanetMaps
             Base(103, 14, FirstEnemies, 101),
             Boss(104, 16, Bosses.Worm, 102, 103),
             Base(105, 18, [Zombies.Claw, Zombies.Stabber, Zombies.Raptor], 104),
-            Base(106, 21, [Zombies.Stabber, Zombies.Long, Spitters.Spitter], 104),
-            Base(107, 25, [Zombies.Stabber, Worms.Biting, Spitters.BugTurret], 105),
-            Boss(108, 31, Bosses.Squid, 106, 107)),
+            Base(106, 21, [Zombies.Stabber, Worms.Biting, Spitters.Spitter], 104),
+            Base(107, 23, [Zombies.Stabber, Worms.Biting, Crabs.Red], 105),
+            Boss(108, 28, Bosses.Squid, 106, 107)),
     ];
 
     private static PlanetData Planet(int guid, string scene, params ZoneRow[] rows)
@@ -31,7 +33,7 @@ public static class PlanetMaps
                 LockedBy = [.. row.LockedBy.Select(locking => zones[locking])],
                 Base = s_hive,
                 BaseHp = 1500 + (150 * row.Wave),
-                SpawnRate = (2.5f, 6),
+                SpawnRate = row.Wave < FastSpawnWave ? (2.5f, 6) : (1, 2.5f),
                 Enemies = row.Enemies,
                 Boss = row.Boss,
             });

@@ -8,11 +8,11 @@ public static class Spitters
     public static Template Squidling => Template.Of("enemy/squidling", o =>
     {
         o.AddEnemy(Creatures.Squidling, new Zombie_Squidling { projectile = EnemyShots.Acid }, radius: 1.6f,
-            health: (0, 8.78f), damage: (0, 2.41f), gold: (3.3f, 0.18f), speed: (5.5f, 7.5f), range: 22, power: 2.6f);
+            health: (0, 9.68f), damage: (0, 2.41f), gold: (3.3f, 0.18f), speed: (5.5f, 7.5f), range: 22, power: 2.6f);
         o.Add(new SquidlingAnimatorEvents());
     });
 
     public static Template BugTurret => Template.Of("enemy/bug-turret", o => o.AddEnemy(Creatures.BugTurret,
         new Enemy_Bug_Turret { projectile = EnemyShots.Acid, maxSpread = 3, explosionRadius = 4 }, radius: 2,
-        health: (92, 15.4f), damage: (2.67f, 3.12f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 26, power: 4.5f));
+        health: (92, 17), damage: (2.67f, 3.12f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 26, power: 4.5f));
 }

@@ -1,8 +1,8 @@
 public static class Worms
 {
     public static Template Biting => Template.Of("enemy/worm-m", o => o.AddEnemy(Creatures.WormM, new Zombie_Bugworm_Melee(), radius: 1.8f,
-        health: (0, 20.8f), damage: (0, 1.95f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 3, power: 4.5f));
+        health: (0, 22.9f), damage: (0, 1.95f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 3, power: 4.5f));
 
     public static Template Spraying => Template.Of("enemy/worm-r", o => o.AddEnemy(Creatures.WormR, new Zombie_Bugworm_Ranged { projectile = EnemyShots.Acid }, radius: 1.8f,
-        health: (85, 13.6f), damage: (2.67f, 3.12f), gold: (4.3f, 0.24f), speed: (4, 4.5f), range: 24, power: 4));
+        health: (85, 15), damage: (2.67f, 3.12f), gold: (4.3f, 0.24f), speed: (4, 4.5f), range: 24, power: 4));
 }

@@ -15,13 +15,13 @@ public static class Zombies
         health: (22, 4.4f), damage: (3.1f, 0.2f), gold: (1, 0.09f), speed: (5.5f, 7), range: 2, power: 1.6f));
 
     public static Template Long => Template.Of("enemy/long", o => o.AddEnemy(Creatures.Long, new Zombie_Long(), radius: 1.5f,
-        health: (47, 4.94f), damage: (3.8f, 0.23f), gold: (1.1f, 0.1f), speed: (4.5f, 6), range: 2.5f, power: 2.2f));
+        health: (47, 5.45f), damage: (3.8f, 0.23f), gold: (1.1f, 0.1f), speed: (4.5f, 6), range: 2.5f, power: 2.2f));
 
     public static Template Raptor => Template.Of("enemy/raptor", o => o.AddEnemy(Creatures.Raptor, new Zombie_Raptor(), radius: 1.6f,
-        health: (23, 3.83f), damage: (3, 0.2f), gold: (1.3f, 0.08f), speed: (8.5f, 10.5f), range: 2, power: 1.8f));
+        health: (23, 4.22f), damage: (3, 0.2f), gold: (1.3f, 0.08f), speed: (8.5f, 10.5f), range: 2, power: 1.8f));
 
     public static Template Stabber => Template.Of("enemy/stabber", o => o.AddEnemy(Creatures.Stabber, new Zombie_Backstabber(), radius: 1.5f,
-        health: (0, 9.45f), damage: (3, 0.58f), gold: (1.8f, 0.1f), speed: (6, 7.5f), range: 2, power: 2.4f));
+        health: (0, 10.4f), damage: (3, 0.58f), gold: (1.8f, 0.1f), speed: (6, 7.5f), range: 2, power: 2.4f));
 
     /// <summary>Slightly different colours for enemies of the same kind.</summary>
     private static readonly Appearance[] s_skins =

@@ -15,8 +15,8 @@ public sealed class SkillPowerBenchmark : Benchmark
     private static readonly Stage[] s_stages =
     [
         new(Wave: 19, First: 19, TurretLevel: 9, GunLevel: 5, CentreLevel: 4, Skills: 4, SkillLevel: 4, Squads: 2, SquadLevel: 4),
-        new(Wave: 37, First: 37, TurretLevel: 18, GunLevel: 14, CentreLevel: 9, Skills: 8, SkillLevel: 8, Squads: 4, SquadLevel: 9),
-        new(Wave: 57, First: 64, TurretLevel: 28, GunLevel: 21, CentreLevel: 14, Skills: 16, SkillLevel: 13, Squads: 5, SquadLevel: 16),
+        new(Wave: 37, First: 37, TurretLevel: 20, GunLevel: 13, CentreLevel: 9, Skills: 8, SkillLevel: 8, Squads: 4, SquadLevel: 9),
+        new(Wave: 57, First: 64, TurretLevel: 29, GunLevel: 21, CentreLevel: 14, Skills: 16, SkillLevel: 13, Squads: 5, SquadLevel: 16),
     ];
 
     /// <summary>Equipment of the player at a wave.</summary>
