@@ -86,6 +86,20 @@ public sealed class EnemyTests : IDisposable
         Assert.Equal(isFound, walker.CurrentTarget is not null);
     }
 
+    /// <summary>The troops could not hurt it there, so the battle would never end.</summary>
+    [Fact]
+    public void Enemies_do_not_attack_from_off_screen()
+    {
+        ScreenManager screen = ScreenManager.Instance!;
+        Victim victim = _field.AddVictim();
+        victim.Transform.Position = new Vector3(0, victim.Transform.Position.Y, screen.BotZ());
+        Enemy walker = _field.Add(Zombies.Walker);
+        walker.CurrentTarget = victim;
+        walker.Transform.Position = victim.Transform.Position - new Vector3(0, 0, screen.offset + 1);
+        _field.Run(4);
+        Assert.True(victim.Lost > 0 && screen.IsOnScreen(walker.Position), $"{walker.Position}");
+    }
+
     [Fact]
     public void Enemies_come_back_when_their_target_falls_off_the_screen()
     {

@@ -212,7 +212,7 @@ public abstract partial class Enemy : Component, ITarget
             FacePosition(position, facing);
             facing = FacingDot(position);
         }
-        if (!IsInAttackRange(target))
+        if (!IsInAttackRange(target) || MustComeCloser(target))
         {
             if (facing > moveAngle)
                 Walk();
@@ -262,6 +262,10 @@ public abstract partial class Enemy : Component, ITarget
         Vector3 closest = target.ClosestPointTo(position with { Y = target.Position.Y });
         return Vector3.DistanceSquared(position, closest) < Stats.AttackRange * Stats.AttackRange;
     }
+
+    /// <summary>Whether this enemy is off screen, where nothing can hurt it, while its target is not.</summary>
+    private bool MustComeCloser(ITarget target) =>
+        ScreenManager.Instance is { } screen && !screen.IsOnScreen(Position) && screen.IsOnScreen(target.Position);
 
     /// <summary>Turns towards a point: faster the nearer it is and the larger the angle.</summary>
     private void FacePosition(Vector3 point, float facing)

@@ -38,17 +38,15 @@ public sealed class AllyManager : SceneSingleton<AllyManager>
     /// <param name="direction">Direction of the movement, with length 1.</param>
     public Vector3 GetEvasion(Ally troop, Vector3 direction)
     {
-        Vector3 position = troop.Position, evasion = default;
+        Vector3 position = troop.Position, side = Vector3.Cross(Vector3.UnitY, direction), evasion = default;
         for (int i = 0; i < _activeAllies.Count; i++)
         {
             if (_activeAllies[i] is not Ally other || other == troop)
                 continue;
-            Vector3 away = position - other.Position;
+            Vector3 away = (position - other.Position) with { Y = 0 };
             float room = (troop.Radius + other.Radius) * SpacingFactor, distance = away.Length();
-            if (distance >= room)
-                continue;
-            Vector3 aside = (away - (Vector3.Dot(away, direction) * direction)).Normalized();
-            evasion += (aside == default ? troop.Transform.Right : aside) * (3 * (1 - (distance / room)));
+            if (distance < room)
+                evasion += (Vector3.Dot(away, side) < 0 ? -side : side) * (3 * (1 - (distance / room)));
         }
         return evasion;
     }

@@ -62,6 +62,19 @@ public class SquadTests
         Assert.All(squad.Troops.Keys, troop => Assert.True(ScreenManager.Instance!.IsOnScreen(troop.Position)));
     }
 
+    [Fact]
+    public void Troops_that_walk_in_a_row_stay_on_the_ground()
+    {
+        using var field = new Field();
+        AlliesGroup squad = Spawn(field, Squads.Following, global::Troops.FlameTrooper, [Value("SquadSize", 9)])!;
+        Ally[] row = [.. squad.Troops.Keys];
+        for (int i = 0; i < row.Length; i++)
+            row[i].Transform.Position = Battlefield.At(2 * i, 0) + new Vector3(0, i % 2 * 0.001f, 0);
+        squad.TargetPosition = Battlefield.At(-30, 0);
+        field.Run(2);
+        Assert.All(row, troop => Assert.Equal(Battlefield.At(0, 0).Y, troop.Position.Y, 0.01f));
+    }
+
     private static AlliesGroup? Spawn(Field field, Template group, Template troop, FloatUpgrade<CustomStatData>[] values, float x = 0)
     {
         var item = new ShopTroops { Id = 0, ItemName = "test", GroupPrefab = group, Upgrades = values, ShopData = new ShopData { PrefabsReferences = [troop] } };
