@@ -208,7 +208,7 @@ public static class AuthoredWaves
             From("MBT", (Zombies.Raptor, 14), (Bombs.BombBug, 5)),
             From("BTM", (Crabs.Red, 1), (Zombies.Claw, 14), (Zombies.Long, 8)),
             From("MBMBMB", (Bombs.BombBug, 11))),
-        Wave(50, BruteBoss((Giants.Brute, 2), (Zombies.Long, 40)),
+        Wave(50, BruteBoss((Giants.Brute, 2), (Zombies.Long, 30)),
             From("MM", (Giants.Brute, 1), (Zombies.Claw, 10)),
             From("TBTBTB", (Zombies.Walker, 28)),
             From("MBMB", (Zombies.Stabber, 12), (Zombies.Runner, 10)),
@@ -219,7 +219,7 @@ public static class AuthoredWaves
             From("MB--", (Crabs.Green, 3)),
             From("TMBTMB", (Zombies.Long, 16), (Zombies.Runner, 10)),
             From("TMBTMBTMB", (Zombies.Walker, 22), (Zombies.Claw, 12)),
-            From("MBMB", (Bombs.BombBug, 11))),
+            From("MBMB", (Bombs.BombBug, 9))),
     ];
 
     private static Level Wave(int number, EnemyGroup? boss, params EnemyGroup[][] phases) => new()
