@@ -43,7 +43,9 @@ public sealed class BattleWarmUp : Visual
             Game.Current.Visuals.AddStain(s_unseen, Transform.Position);
             foreach (Template[] templates in allTemplates.Chunk(TemplatesPerFrame))
             {
-                _shown = [.. templates.SelectMany(TemplateReferences.Reachable).SelectMany(one => MeshesOf(one.Sample)).Distinct()];
+                Template[] all = [.. templates.SelectMany(TemplateReferences.Reachable).Distinct()];
+                all.ForEach(template => template.Prepare());
+                _shown = [.. all.SelectMany(template => MeshesOf(template.Sample)).Distinct()];
                 yield return Wait.NextFrame;
             }
             GarbageCollection.CollectAndPostpone();

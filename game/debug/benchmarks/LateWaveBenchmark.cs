@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Engine.Render;
 
 /// <summary>Plays a full late wave on "low" and "medium", and measures the game's code, the drawing, and each pass of its fullest moment.</summary>
@@ -30,7 +31,8 @@ public sealed class LateWaveBenchmark : Benchmark
         List<double> code = new(20_000), drawing = new(400);
         string passes = "";
         long memory = GC.GetTotalAllocatedBytes();
-        int collections = GC.CollectionCount(2), peak = 0;
+        TimeSpan compiling = JitInfo.GetCompilationTime(currentThread: true), collecting = GC.GetTotalPauseDuration();
+        int peak = 0;
         while (!Battles.IsOver)
         {
             code.Add(Time(() => game.SkipFrame(FrameLength)));
@@ -44,11 +46,12 @@ public sealed class LateWaveBenchmark : Benchmark
                 passes = MeasurePasses(game);
         }
         memory = GC.GetTotalAllocatedBytes() - memory;
-        collections = GC.CollectionCount(2) - collections;
+        compiling = JitInfo.GetCompilationTime(currentThread: true) - compiling;
+        collecting = GC.GetTotalPauseDuration() - collecting;
         code.Sort();
         drawing.Sort();
         Console.WriteLine($"{quality,-8}code {code[code.Count / 2]:0.00} ms, the worst {code[^1]:0.0}, {code.Count(time => time > TooLong)} of {code.Count} above {TooLong}; drawing {drawing[drawing.Count / 2]:0.0} ms, "
-            + $"nine of ten below {drawing[drawing.Count * 9 / 10]:0.0}; up to {peak} enemies, {memory / 1e6:0} MB allocated, {collections} collections of the oldest generation");
+            + $"nine of ten below {drawing[drawing.Count * 9 / 10]:0.0}; up to {peak} enemies, {memory / 1e6:0} MB allocated; {compiling.TotalMilliseconds:0} ms of compiling, {collecting.TotalMilliseconds:0} ms of garbage collection");
         Console.WriteLine($"        {passes}");
     }
 
