@@ -33,7 +33,6 @@ public static class Player
     /// <summary>Prepares data that would otherwise delay frames of the first battle. Takes some seconds and can run on any thread.</summary>
     public static void WarmUp()
     {
-        _ = Rotations.FromAngles(0, 90, 0);         // compiles the vector library's part of it, which takes 5 ms
         Bodies.WarmUp();
         Compiling.Ahead(typeof(Player).Assembly);
     }
