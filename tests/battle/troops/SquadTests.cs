@@ -75,6 +75,22 @@ public class SquadTests
         Assert.All(row, troop => Assert.Equal(Battlefield.At(0, 0).Y, troop.Position.Y, 0.01f));
     }
 
+    [Fact]
+    public void Troops_come_back_when_their_target_is_off_the_screen()
+    {
+        using var field = new Field();
+        Ally troop = Spawn(field, Squads.Advancing, global::Troops.FlameTrooper, [Value("Health", 1000)])!.Troops.Keys.Single();
+        Enemy walker = field.AddStanding(Zombies.Walker, -5);
+        walker.Stats.SetHealth(1000);
+        field.Run(1);
+        Assert.True(troop.Weapons[0].IsAttacking);
+        float edge = ScreenManager.Instance!.BotZ();
+        troop.Transform.Position = troop.Position with { Z = edge - 4 };
+        walker.Transform.Position = walker.Position with { Z = edge - 4 };
+        field.Run(3);
+        Assert.True(ScreenManager.Instance.IsOnScreen(troop.Position), $"{troop.Position}");
+    }
+
     private static AlliesGroup? Spawn(Field field, Template group, Template troop, FloatUpgrade<CustomStatData>[] values, float x = 0)
     {
         var item = new ShopTroops { Id = 0, ItemName = "test", GroupPrefab = group, Upgrades = values, ShopData = new ShopData { PrefabsReferences = [troop] } };

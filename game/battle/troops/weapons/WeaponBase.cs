@@ -92,7 +92,9 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
     /// <summary>Rotates towards a point, as far as possible in one frame.</summary>
     protected abstract void FacePosition(Vector3 point);
 
-    private bool IsTargetInRange() => AsAttacker.IsCurrentTargetValid && AsAttacker.IsInRange(CurrentTarget!, AttackRange);
+    /// <summary>False for a target that has left the screen, where nothing can hurt it. A weapon that kept it would hold its troop there for ever.</summary>
+    private bool IsTargetInRange() => AsAttacker.IsCurrentTargetValid && ScreenManager.Instance?.IsOnScreen(CurrentTarget!.Position) != false
+        && AsAttacker.IsInRange(CurrentTarget!, AttackRange);
 
     /// <summary>Runs all attacks in one routine, which enumerates their steps again and so allocates nothing.</summary>
     private IEnumerator<Wait> RunAttacks()
