@@ -1,3 +1,5 @@
+using System.Runtime;
+
 namespace Engine.Platform;
 
 /// <summary>Decides when unused memory is collected, which stops the game for up to 10 ms.</summary>
@@ -6,10 +8,25 @@ public static class GarbageCollection
     /// <summary>Twice what a long battle allocates.</summary>
     private const long Budget = 40 << 20, BudgetOfLargeObjects = 8 << 20;
 
-    /// <summary>Collects now, and then only after another 40 MB have been allocated. Call this behind the loading screen.</summary>
+    /// <summary>Collects now, and then only after another 40 MB have been allocated or the scene has changed. Call this behind the loading screen.</summary>
     public static void CollectAndPostpone()
     {
         GC.Collect();               // also ends an earlier postponement
-        GC.TryStartNoGCRegion(Budget + BudgetOfLargeObjects, BudgetOfLargeObjects);
+        Postpone();
     }
+
+    /// <summary>Collects thoroughly and returns the freed memory to the system. If the scene has already postponed collections, they stay postponed.</summary>
+    public static void ReturnMemory()
+    {
+        bool isPostponed = GCSettings.LatencyMode == GCLatencyMode.NoGCRegion;
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        SystemMemory.ReturnFreedMemory();
+        if (isPostponed)
+            Postpone();
+    }
+
+    /// <summary>Lets collections run as usual.</summary>
+    public static void EndPostponement() => GC.Collect(0);
+
+    private static void Postpone() => GC.TryStartNoGCRegion(Budget + BudgetOfLargeObjects, BudgetOfLargeObjects);
 }

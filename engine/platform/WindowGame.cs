@@ -43,6 +43,7 @@ public sealed class WindowGame : Game
         Renderer = new Renderer(Visuals, Window);
         Drawing += Renderer.Draw;
         Scenes.ActiveChanged += _ => _picturesOfScene = 0;
+        Scenes.ActiveChanged += _ => GarbageCollection.EndPostponement();
         Scenes.ActiveChanged += _ => Renderer.OnSceneChanged();
         Interface = new InterfaceScreen(Renderer);
         DrawingUI += _ => Interface.Show(Canvases, Window);
@@ -100,10 +101,7 @@ public sealed class WindowGame : Game
         Show(seconds);
         Raylib.EndDrawing();
         if (++_picturesOfScene == PicturesToSetUp)
-        {
-            GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-            SystemMemory.ReturnFreedMemory();
-        }
+            GarbageCollection.ReturnMemory();
     }
 
     /// <summary>Runs a frame without drawing it, to reach a later time quickly.</summary>

@@ -122,6 +122,17 @@ public class ShopPageTests
     }
 
     [Fact]
+    public void Fast_clicks_on_one_button_all_count()
+    {
+        using var town = OpenPage<ShopCOC>(level: 3);
+        Choose(town, "Repair");
+        town.Click(Info.purchase, wait: 0.4f);
+        for (int i = 0; i < 4; i++)
+            town.Click(Info.upgrade, wait: 0.1f);
+        Assert.Equal(5, Info.SelectedItem!.CurrentLevel);
+    }
+
+    [Fact]
     public void Any_other_action_ends_the_choice_of_a_slot()
     {
         using var town = OpenPage<ShopCOC>(level: 3);

@@ -11,9 +11,11 @@ public abstract class TabbedShopPage : Component
     /// <summary>Content of each tab, in display order.</summary>
     protected IReadOnlyList<ShopUITabRootBase> _panels => Frame.Panels;
 
+    protected Button _back => Frame.Back;
+
     protected override void OnCreated()
     {
-        Frame.Back.Clicked += Back;
+        _back.Clicked += Back;
         for (int i = 0; i < _toggles.Count; i++)
         {
             int index = i;

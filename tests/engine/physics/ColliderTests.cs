@@ -52,12 +52,12 @@ public sealed class ColliderTests : IDisposable
 
     private sealed class Witness(List<string> journal) : Component
     {
-        protected override void OnCreated() => MarkChanged("created");
-        protected override void OnShown() => MarkChanged("shown");
-        protected override void OnHidden() => MarkChanged("hidden");
-        protected override void OnRemoved() => MarkChanged("removed");
+        protected override void OnCreated() => Record("created");
+        protected override void OnShown() => Record("shown");
+        protected override void OnHidden() => Record("hidden");
+        protected override void OnRemoved() => Record("removed");
 
-        private void MarkChanged(string hook) =>
+        private void Record(string hook) =>
             journal.Add($"{hook} {Game.Current.Colliders.OverlapSphere(default, 100, LayerMask.All, new Collider[9])}");
     }
 
