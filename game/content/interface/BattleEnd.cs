@@ -50,10 +50,10 @@ public static class BattleEnd
             goldRewardPrefab = GoldRow,
             crystalRewardPrefab = CrystalRow,
             flyingCoinPrefab = MoneyCounters.FlyingIcon,
-            continueButton = Choice(buttons, "Continue", 360, Key.Enter).WithTutorialTarget("Tutorial-Continue-Button", "Tutorial-Continue-Button-PointingPosition"),
+            continueButton = Choice(buttons, "Continue", 360, Key.Enter).WithKey(Key.Escape, Side.TopLeft).WithTutorialTarget("Tutorial-Continue-Button", "Tutorial-Continue-Button-PointingPosition"),
             watchButton = Choice(buttons, "<sprite=0> Watch", 320, Key.Enter),
             xButton = Choice(buttons, "No thanks", 280, Key.Escape, ButtonStyle.Secondary),
-            getButton = Choice(buttons, "Take", 360, Key.Enter),
+            getButton = Choice(buttons, "Take", 360, Key.Enter).WithKey(Key.Escape, Side.TopLeft),
             coin = purse.coin,
             gem = purse.crystal,
         });

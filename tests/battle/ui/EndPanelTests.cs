@@ -41,6 +41,18 @@ public class EndPanelTests
     }
 
     [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Escape)]
+    public void Enter_and_Escape_leave_the_end_panel(Key key)
+    {
+        using var battle = new RunningBattle(EmptyPurse);
+        Win(battle, gold: 40);
+        battle.Tap(key);
+        battle.RunUntil(() => battle.Game.Scenes.Active.Name == "MainScene");
+        Assert.Equal((40, 0), Purse);
+    }
+
+    [Theory]
     [InlineData(true, 0.5f, 0, 2)]          // before the panel comes
     [InlineData(true, 4, 0, 2)]
     [InlineData(true, 4, 1, 2)]             // the button has paid, and the coins fly

@@ -50,6 +50,20 @@ public class WaveProgressTests
         Assert.Equal("", Badge);
     }
 
+    [Theory]
+    [InlineData(10, 1860)]          // at the right edge of the list
+    [InlineData(51, 960 + 400)]     // the current wave is where this entry begins, in the middle
+    public void The_list_ends_with_the_last_entry_or_the_current_wave_in_the_middle(int wave, float rightEdge)
+    {
+        using var town = new RunningTown(wave);
+        town.Click(MenuButton, wait: 1);
+        Window._scroll.MoveContentBy(-100_000);
+        town.Game.Run(0.2f);
+        Span<Vector3> corners = stackalloc Vector3[4];
+        Window.Object.GetInChildren<Window_WaveProgress_ItemPresenterLast>()!.Object.Parent!.Get<Area>()!.GetWorldCorners(corners);
+        Assert.Equal(rightEdge, corners[2].X, 1f);
+    }
+
     [Fact]
     public void A_gift_is_paid_once_and_its_next_press_opens_its_text()
     {

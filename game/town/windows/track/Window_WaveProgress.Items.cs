@@ -4,7 +4,7 @@ partial class Window_WaveProgress
     /// <summary>Crystals that are added to the gold of every fifth wave after the last entry.</summary>
     public const int CrystalsBonus = 10;
 
-    private const int WavesPerBonus = 5, ClosingCells = 3;
+    private const int WavesPerBonus = 5, Fillers = 2, ClosingCells = 1 + Fillers;
 
     private static WaveItemData[]? s_entries;           // constant data of all entries
 

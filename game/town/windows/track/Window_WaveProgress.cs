@@ -32,6 +32,11 @@ public sealed partial class Window_WaveProgress : DuskmereWindowBase, ICellSourc
             return;
         ScrollView view = _scroll.Scroll;
         float place = (index + Items[index].Progress) * _scroll.CellWidth;
+
+        // The fillers at the end only serve to centre the last entries; otherwise the list ends with the last one.
+        Area content = view.Content;
+        float end = MathF.Min(place + (view.Length / 2), Items.Length * _scroll.CellWidth);
+        content.SizeDelta = content.SizeDelta with { X = MathF.Max(end, (Items.Length - Fillers) * _scroll.CellWidth) };
         _scroll.MoveContentBy(view.Offset + (view.Length / 2) - place);
     }
 
