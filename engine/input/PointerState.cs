@@ -15,6 +15,7 @@ internal sealed class PointerState(int id)
     private int _lastClickedId;         // not the object itself, which would keep its scene in memory
     private Vector2 _lastClickPosition;
     private double _lastClickTime;
+    private bool _isIgnored;            // the press seems to belong to a double click
 
     public PointerEvent Event { get; } = new(id) { Position = new Vector2(-1) };
 
@@ -40,16 +41,20 @@ internal sealed class PointerState(int id)
     {
         Event.IsDown = true;
         Event.PressPosition = Event.Position;
-        _clicked = FindHandler<IPointerClick>();
-        if (IsMeantForLastClicked())
-        {
-            _clicked = null;
+        SceneObject? clicked = FindHandler<IPointerClick>();
+        _isIgnored = IsMeantForLastClicked(clicked);
+        _clicked = _isIgnored ? null : clicked;
+        if (!_isIgnored)
+            SendPress();
+    }
+
+    /// <summary>Sends an ignored press that is held for too long to be part of a double click. Otherwise the gun would not fire after a click on "Resume".</summary>
+    public void SendHeldPress()
+    {
+        if (!_isIgnored || Game.Current.Clock.RealNow < _lastClickTime + (2 * DoubleClickTime))
             return;
-        }
-        _dragged = FindHandler<IDrag>();
-        _pressed = FindHandler<IPointerDown>();
-        Send<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
-        _pressed ??= FindHandler<IPointerUp>();
+        _isIgnored = false;
+        SendPress();
     }
 
     public void Drag(float threshold)
@@ -77,6 +82,7 @@ internal sealed class PointerState(int id)
         if (!Event.IsDown)
             return;
         Event.IsDown = false;
+        _isIgnored = false;
         SendRelease();
         if (_clicked is not null && _clicked == FindHandler<IPointerClick>())
         {
@@ -97,8 +103,16 @@ internal sealed class PointerState(int id)
         Send<IPointerClick>(target, static (handler, pointer) => handler.OnPointerClick(pointer));
 
     /// <summary>Returns whether this is the second press of a double click whose first click has moved another object under the pointer. It is ignored, because it could buy something by accident.</summary>
-    private bool IsMeantForLastClicked() => _lastClickedId != 0 && _lastClickedId != _clicked?.InstanceId
+    private bool IsMeantForLastClicked(SceneObject? clicked) => _lastClickedId != 0 && _lastClickedId != clicked?.InstanceId
         && Game.Current.Clock.RealNow < _lastClickTime + DoubleClickTime && Vector2.Distance(Event.Position, _lastClickPosition) < DoubleClickDistance;
+
+    private void SendPress()
+    {
+        _dragged = FindHandler<IDrag>();
+        _pressed = FindHandler<IPointerDown>();
+        Send<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
+        _pressed ??= FindHandler<IPointerUp>();
+    }
 
     private void SendRelease()
     {

@@ -95,7 +95,10 @@ public sealed class Pointers
 
         // Objects may move under a resting pointer.
         for (int i = 0; i < _pointers.Count; i++)
+        {
             _pointers[i].Hover(Find(_pointers[i].Event.Position));
+            _pointers[i].SendHeldPress();
+        }
     }
 
     private PointerState Get(int id)

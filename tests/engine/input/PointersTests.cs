@@ -152,6 +152,31 @@ public sealed class PointersTests
         Assert.Equal(expected, string.Join(", ", _told));
     }
 
+    [Fact]
+    public void Second_press_of_a_double_click_counts_when_it_is_held_but_does_not_click()
+    {
+        using var game = new HeadlessGame();
+        game.Scenes.Active.Add("canvas", o =>
+        {
+            o.Add(new Canvas());
+            o.Group("field").Add(new Image { CatchesPointer = true }).Object.Add(new Pressed("field", _told));
+            Button resume = o.Button("resume").At(Side.Middle, 0, 0, 200, 200);
+            resume.Clicked += () => resume.Object.SetActive(false);
+        });
+        game.Pointers.Move(s_inside);
+        game.Pointers.Press();
+        game.Pointers.Release();
+        game.Run(0.1f);
+        game.Pointers.Press();
+        game.Run(0.3f);
+        Assert.Empty(_told);
+        game.Run(0.3f);
+        Assert.Equal(["field down"], _told);
+        game.Pointers.Release();
+        game.RunFrames();
+        Assert.Equal(["field down", "field up"], _told);
+    }
+
     private sealed class Hovered(string name, List<string> told) : Component, IPointerEnter, IPointerExit
     {
         public void OnPointerEnter(PointerEvent pointer) => told.Add($"{name} in");
