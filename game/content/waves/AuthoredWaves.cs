@@ -207,7 +207,7 @@ public static class AuthoredWaves
             From("TMB", (Worms.Biting, 4), (Zombies.Walker, 18)),
             From("MBT", (Zombies.Raptor, 14), (Bombs.BombBug, 5)),
             From("BTM", (Crabs.Red, 1), (Zombies.Claw, 14), (Zombies.Long, 8)),
-            From("MBMBMB", (Bombs.BombBug, 11))),
+            From("MBMBMB", (Bombs.BombBug, 14))),
         Wave(50, BruteBoss((Giants.Brute, 2), (Zombies.Long, 30)),
             From("MM", (Giants.Brute, 1), (Zombies.Claw, 10)),
             From("TBTBTB", (Zombies.Walker, 28)),

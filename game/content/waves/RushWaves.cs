@@ -23,7 +23,7 @@ public static class RushWaves
             Wave(38, 45, 14),
             Wave(41, 44, 14),
             Wave(44, 47, 15),
-            Wave(46, 43, 18),
+            Wave(46, 42, 19),
             Wave(47, 42, 18),
             Wave(48, 44, 18),
             Wave(49, 44, 18),
