@@ -70,6 +70,19 @@ public class HudTests
     }
 
     [Fact]
+    public void Bar_of_the_enemy_base_disappears_when_the_base_falls()
+    {
+        using var battle = new RunningBattle();
+        battle.Start(ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.First(zone => zone.Type == MapZoneData.Types.Base));
+        ProgressSlider slider = RunningBattle.Find<ResourcesAndProgressUI>().BaseSlider;
+        Assert.Equal(("Enemy Base", true), (slider.Title, slider.Bar.Object.IsActive));
+        foreach (EnemyBase enemyBase in EnemyBase.Instances.ToArray())
+            enemyBase.Damageable.TakeDamage(new DamageArgs(1_000_000, default));
+        battle.Game.RunFrames(2);
+        Assert.Equal(("Kill the remaining enemies", false), (slider.Title, slider.Bar.Object.IsActive));
+    }
+
+    [Fact]
     public void Shadows_are_removed_with_the_battle()
     {
         using var battle = new RunningBattle();

@@ -88,5 +88,6 @@ public sealed class ResourcesAndProgressUI : Component
         BaseSlider.SetValues(health, maximum);
         BaseSlider.Title = health > 0 ? "Enemy Base" : AllSpawned;
         BaseSlider.LabelVisibility = health > 0;
+        BaseSlider.Bar.Object.SetActive(health > 0);
     }
 }
