@@ -2,6 +2,9 @@ namespace Engine.Render.Models;
 
 public sealed partial class MeshBuilder
 {
+    /// <summary>Radius in units above which a body with few sides keeps them in low detail.</summary>
+    private const float LargeRadius = 2.5f;
+
     /// <summary>A box with chamfered edges.</summary>
     /// <param name="center">Centre, before it leans.</param>
     /// <param name="size">Lengths of the edges.</param>
@@ -32,9 +35,14 @@ public sealed partial class MeshBuilder
     /// <param name="isOpen">Leaves the ends open, for example for hoops around a barrel.</param>
     public void Loft(ReadOnlySpan<Ring> rings, int sides, Vector3 side, Vector3 deep, float turn = 0, float rough = 0, Vector3? axis = null, bool isOpen = false)
     {
+        float radius = 0;
+        foreach (ref readonly Ring ring in rings)
+            radius = MathF.Max(radius, MathF.Max(ring.Wide, ring.Deep));
+        // The few corners of a wall or a platform are visible at any distance.
+        bool keepsSides = sides <= 8 && radius > LargeRadius;
         for (_level = Near; _level <= Cast; _level++)
         {
-            int ownSides = _level == Near ? sides : _level == Far ? Fewer(sides) : Fewer(Fewer(sides));
+            int ownSides = _level == Near || keepsSides ? sides : _level == Far ? Fewer(sides) : Fewer(Fewer(sides));
             bool hasLids = _level != Cast && !isOpen && !HasOpenEnds;
             Skin(rings, ownSides, side, deep, turn, rough, axis, hasLids, hasLids);
         }

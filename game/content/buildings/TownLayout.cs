@@ -13,26 +13,28 @@ public static class TownLayout
         o.Add(new StaticMeshes { Things = TownScenery.Models });
         o.Add(new Traffic { Travellers = TownTraffic.Travellers, ShadowBrush = Marks.Contact });
         for (int i = 0; i < Slots; i++)
-            o.AddChild($"Building slot {i}", BuildSlot).Transform.LocalPosition = SlotPosition(i);
+            o.AddChild($"Building slot {i}", slot => BuildSlot(slot, RockTurned(i * 130 % 360))).Transform.LocalPosition = SlotPosition(i);
         o.Children[Slots / 2].Add(new TutorialTarget("Tutorial-BuildingSlot-Center"));
     });
 
-    public static Template Slot => Template.Of("town/building-slot", BuildSlot);
+    public static Template Slot => Template.Of("town/building-slot", o => BuildSlot(o, Rock));
 
     /// <summary>Content of an empty slot.</summary>
-    public static Template Rock => Template.Of("town/rock", o =>
-    {
-        TownBuildings.AddModel(o, RockModel.Rock, yaw: 0);
-        o.Add(new BuildingView());
-    });
+    public static Template Rock => RockTurned(0);
 
     /// <summary>Position of a slot relative to the centre of the town.</summary>
     public static Vector3 SlotPosition(int index) =>
         new(((index % Columns) - 1) * ColumnDistance, 0, (1 - (index / Columns)) * RowDistance);
 
-    private static void BuildSlot(SceneObject o)
+    private static Template RockTurned(int degrees) => Template.Of($"town/rock-{degrees}", o =>
+    {
+        TownBuildings.AddModel(o, RockModel.Rock, degrees);
+        o.Add(new BuildingView());
+    });
+
+    private static void BuildSlot(SceneObject o, Template rock)
     {
         o.Add(new BoxCollider { Size = new Vector3(16, 8, 16), Center = new Vector3(0, 4, 0), IsTrigger = true });
-        o.Add(new BuildingSlot { buildingHolder = o.AddChild("Building"), rock = Rock });
+        o.Add(new BuildingSlot { buildingHolder = o.AddChild("Building"), rock = rock });
     }
 }
