@@ -59,7 +59,7 @@ public sealed partial class MeshBuilder
         {
             Skin(
                 [new(at, outer, outer, Fill), new(top, outer, outer, Fill), new(top, inner, inner, Fill), new(at, inner, inner, inside ?? Fill)],
-                _level == Near ? sides : Fewer(sides), Vector3.UnitX, Vector3.UnitZ, 0.5f, 0, Vector3.UnitY, false, false);
+                _level == Near ? sides : Fewer(sides, outer), Vector3.UnitX, Vector3.UnitZ, 0.5f, 0, Vector3.UnitY, false, false);
         }
         _level = Near;
     }

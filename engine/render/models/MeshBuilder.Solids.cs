@@ -2,9 +2,6 @@ namespace Engine.Render.Models;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>Radius in units above which a body with few sides keeps them in low detail.</summary>
-    private const float LargeRadius = 2.5f;
-
     /// <summary>A box with chamfered edges.</summary>
     /// <param name="center">Centre, before it leans.</param>
     /// <param name="size">Lengths of the edges.</param>
@@ -38,11 +35,9 @@ public sealed partial class MeshBuilder
         float radius = 0;
         foreach (ref readonly Ring ring in rings)
             radius = MathF.Max(radius, MathF.Max(ring.Wide, ring.Deep));
-        // The few corners of a wall or a platform are visible at any distance.
-        bool keepsSides = sides <= 8 && radius > LargeRadius;
         for (_level = Near; _level <= Cast; _level++)
         {
-            int ownSides = _level == Near || keepsSides ? sides : _level == Far ? Fewer(sides) : Fewer(Fewer(sides));
+            int ownSides = _level == Near ? sides : _level == Far ? Fewer(sides, radius) : Fewer(Fewer(sides, radius), radius);
             bool hasLids = _level != Cast && !isOpen && !HasOpenEnds;
             Skin(rings, ownSides, side, deep, turn, rough, axis, hasLids, hasLids);
         }
@@ -164,7 +159,8 @@ public sealed partial class MeshBuilder
         _level = Near;
     }
 
-    private static int Fewer(int sides) => sides <= 4 ? 3 : sides <= 6 ? 4 : sides <= 8 ? 5 : sides * 2 / 3;
+    /// <summary>Number of sides in the next lower detail. Large bodies keep a few sides, such as the walls of a building, because each corner is visible.</summary>
+    private static int Fewer(int sides, float radius = 0) => sides <= 8 && radius > 2.5f ? sides : sides <= 4 ? 3 : sides <= 6 ? 4 : sides <= 8 ? 5 : sides * 2 / 3;
 
     private static (Vector3 Side, Vector3 Deep) Across(Vector3 from, Vector3 to)
     {

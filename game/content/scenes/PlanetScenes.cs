@@ -53,7 +53,7 @@ public static class PlanetScenes
         CameraDragMover mover = null!;
         scene.Add("Camera mover", o => mover = o.Add(new CameraDragMover { CameraSize = (60, 120), ZoomSpeed = 0.2f, Camera = map, Drag = drag, BoundsSource = extent }));
         mover.SetPosition(zones[0].Transform.Position);
-        scene.Add("Interface", o => PlanetMapScreen.Build(o, planet, zones, mover, zoom));
+        scene.Add("Interface", o => PlanetMapScreen.Build(o, "The Moon", planet, zones, mover, zoom));
         TutorialSigns.Cutout.Instantiate();
     }
 

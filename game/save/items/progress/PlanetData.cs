@@ -21,4 +21,7 @@ public sealed class PlanetData
             }
         }
     } = [];
+
+    /// <summary>Completed zones and all zones, such as "2/8".</summary>
+    public string Progress => $"{Zones.Count(zone => zone.IsCompleted)}/{Zones.Count}";
 }

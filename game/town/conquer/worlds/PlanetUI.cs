@@ -11,7 +11,7 @@ public sealed class PlanetUI : Component
     public void Initialize(Action clicked, PlanetData planet)
     {
         _clicked = clicked;
-        ProgressLabel.Text = $"{planet.Zones.Count(zone => zone.IsCompleted)}/{planet.Zones.Count}";
+        ProgressLabel.Text = planet.Progress;
         Object.SetActive(true);
     }
 

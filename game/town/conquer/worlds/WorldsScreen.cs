@@ -8,9 +8,7 @@ public static class WorldsScreen
         root.Add(new Canvas());
         SceneObject controls = root.Group("Controls");
         BuildWayBack(controls, "Base", "MainScene");
-        Stack title = controls.Plate(14).Fitted().At(Side.Top, 0, 24, 0, 72);
-        title.Pad = new Vector2(28, 0);
-        title.Label("Choose a world", Theme.Heading);
+        BuildTitle(controls, "Choose a world");
         root.AddClickSounds();
         MoneyCounters.MenuCounters(root.Group("Money"));
     }
@@ -21,7 +19,17 @@ public static class WorldsScreen
         controls.Panel(s_shade).Wide(Side.Top, 0, 150);
         Button back = controls.Button(Icons.Back, inset: 18).Named("Back").At(Side.TopLeft, Theme.Edge, 24, 84, 72).WithKey(Key.Escape);
         back.Object.Add(new LoadSceneButton { _scene = scene });
-        controls.Label(name, Theme.Strong with { Color = Theme.TextSoft }).At(Side.TopLeft, Theme.Edge + 100, 24, 240, 72);
+        Stack destination = controls.Plate(0).Fitted().At(Side.TopLeft, Theme.Edge + 96, 32, 0, 56);
+        destination.Pad = new Vector2(18, 0);
+        destination.Label(name, Theme.Strong with { Color = Theme.TextSoft });
+    }
+
+    public static Stack BuildTitle(SceneObject controls, string text)
+    {
+        Stack title = controls.Plate(14).Fitted().At(Side.Top, 0, 24, 0, 72);
+        title.Pad = new Vector2(28, 0);
+        title.Label(text, Theme.Heading);
+        return title;
     }
 
     /// <summary>Adds a planet's panel to an object.</summary>
