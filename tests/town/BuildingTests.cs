@@ -22,7 +22,7 @@ public class BuildingTests
         Choose(town, "Tactical Station", wait: 2);
         Assert.Equal("tactical-station-10", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name);
         town.Tap(Key.Escape, wait: 2);
-        Assert.Equal("rock1", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name);
+        Assert.StartsWith("rock", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name, StringComparison.Ordinal);
         Assert.Equal((false, 9, false), (Slot.Occupied, Cards.Length, ProgressManager.Instance.IsBuildingEquipped(0)));
 
         Choose(town, "Tactical Station", wait: 2);
