@@ -7,11 +7,11 @@ public static class DebugCombandBaseExtensions
 {
     public const string Defaultcategory = "Default";
 
-    private static readonly Dictionary<DebugCombandBase, string> s_categories = [];
+    private static readonly Dictionary<DebugCombandBase, string> _categories = [];
 
-    static DebugCombandBaseExtensions() => Statics.ResetWith(s_categories.Clear);
+    static DebugCombandBaseExtensions() => Statics.ResetWith(_categories.Clear);
 
-    public static string GetCategory(this DebugCombandBase command) => s_categories.GetValueOrDefault(command, Defaultcategory);
+    public static string GetCategory(this DebugCombandBase command) => _categories.GetValueOrDefault(command, Defaultcategory);
 
     /// <summary>Returns the commands of a category in the order of the panel.</summary>
     /// <remarks>A command belongs to the category to which it was added last. Removing it from any category clears that.</remarks>
@@ -27,14 +27,14 @@ public static class DebugCombandBaseExtensions
 
         public void Add(DebugCombandBase item)
         {
-            s_categories[item] = Category;
+            _categories[item] = Category;
             _list.Add(item);
         }
 
         public void Clear()
         {
             foreach (DebugCombandBase command in _list)
-                s_categories.Remove(command);
+                _categories.Remove(command);
             _list.Clear();
         }
 
@@ -44,7 +44,7 @@ public static class DebugCombandBaseExtensions
 
         public bool Remove(DebugCombandBase item)
         {
-            s_categories.Remove(item);
+            _categories.Remove(item);
             return _list.Remove(item);
         }
 

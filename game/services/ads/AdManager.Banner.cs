@@ -2,12 +2,12 @@ partial class AdManager
 {
     private const float BannerRetryDelay = 25;
 
-    private static bool s_isBannerLoaded;
-    private static bool s_hasShownBanner;
+    private static bool _isBannerLoaded;
+    private static bool _hasSeenBanner;
 
-    private IBanner? _banner;
-    private Routine? _bannerRoutine;
-    private bool _mustShowBanner;
+    private IBanner? bannerView;
+    private Routine? bannerLoadRoutine;
+    private bool status_ShowSmallBanner;
 
     /// <summary>Size in canvas units.</summary>
     public Vector2 BanerSize { get; init; } = new(320, 50);
@@ -15,7 +15,7 @@ partial class AdManager
     /// <summary>Loads a new banner if the current one has been shown.</summary>
     public static void ForceRequestBanner()
     {
-        if (!s_isBannerLoaded || !s_hasShownBanner)
+        if (!_isBannerLoaded || !_hasSeenBanner)
             return;
         Instance!.Hide_Small_Baner();
         Instance.RequestSmallBanner_And_Load().Forget(Instance);
@@ -32,30 +32,30 @@ partial class AdManager
     public async Task RequestSmallBanner_And_Load()
     {
         GameWindow window = Game.Current.Window;
-        _banner?.Destroy();
-        _banner = _service.CreateBanner(new Vector2((ConvertPixelsToDP(window.Width) - BanerSize.X) / 2, ConvertPixelsToDP(window.Height) - BanerSize.Y), BanerSize);
-        _banner.Closed += Hide_Small_Baner;
-        s_hasShownBanner = false;
-        s_isBannerLoaded = await _banner.Load(GetAdRequest(AdType.Banner));
-        if (s_isBannerLoaded)
+        bannerView?.Destroy();
+        bannerView = _service.CreateBanner(new Vector2((ConvertPixelsToDP(window.Width) - BanerSize.X) / 2, ConvertPixelsToDP(window.Height) - BanerSize.Y), BanerSize);
+        bannerView.Closed += Hide_Small_Baner;
+        _hasSeenBanner = false;
+        _isBannerLoaded = await bannerView.Load(GetAdRequest(AdType.Banner));
+        if (_isBannerLoaded)
             return;
-        _bannerRoutine?.Stop();
-        _bannerRoutine = this.Invoke(BannerRetryDelay, () => RequestSmallBanner_And_Load().Forget(this));
+        bannerLoadRoutine?.Stop();
+        bannerLoadRoutine = this.Invoke(BannerRetryDelay, () => RequestSmallBanner_And_Load().Forget(this));
     }
 
     public void Show_Small_Banner()
     {
-        if (!s_isBannerLoaded)
+        if (!_isBannerLoaded)
             return;
-        _mustShowBanner = s_hasShownBanner = true;
-        _banner?.Show();
+        status_ShowSmallBanner = _hasSeenBanner = true;
+        bannerView?.Show();
     }
 
     public void Hide_Small_Baner()
     {
-        if (!_mustShowBanner)
+        if (!status_ShowSmallBanner)
             return;
-        _mustShowBanner = false;
-        _banner?.Hide();
+        status_ShowSmallBanner = false;
+        bannerView?.Hide();
     }
 }

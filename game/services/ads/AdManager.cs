@@ -9,13 +9,13 @@ public sealed partial class AdManager : Manager, IRewardedVideo
     private const int DefaultTimerShowInter = 240, ShortestInterval = 61, LongestInterval = 129;
     private const float InterstitialRetryDelay = 30, RewardedVideoRetryDelay = 60;
 
-    private static double s_lastClipTime;
-    private static bool s_isRewardedVideoReady;
-    private static bool s_mustRaiseVideoReady;
+    private static double m_Time;
+    private static bool _isRewardedVideoReady;
+    private static bool _isNeedToInvokeOnRewardVideoReady;
 
     private IAdService _service = null!;
-    private IAd? _interstitial;
-    private IAd? _rewardedVideo;
+    private IAd? interstitial;
+    private IAd? rewardBasedVideo;
     private Action? _interstitialAdClosedCallback;
     private CallbacksInfo? _callbackInfo;
     private Tween? _rwTween;
@@ -26,7 +26,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
     static AdManager() => Statics.ResetWith(() =>
     {
         Instance = null;
-        (s_lastClipTime, s_isRewardedVideoReady, s_mustRaiseVideoReady, s_isBannerLoaded, s_hasShownBanner) = (0, false, false, false, false);
+        (m_Time, _isRewardedVideoReady, _isNeedToInvokeOnRewardVideoReady, _isBannerLoaded, _hasSeenBanner) = (0, false, false, false, false);
         (InterstitialsShowCount, RewardedAdsShowCount, RewardedAdsWatched) = (0, 0, 0);
         (OnRewardVideoReady, OnStartRewardedVideo) = (null, null);
     });
@@ -46,11 +46,11 @@ public sealed partial class AdManager : Manager, IRewardedVideo
 
     public static bool IsRewardedVideoReady
     {
-        get => s_isRewardedVideoReady;
+        get => _isRewardedVideoReady;
         set
         {
-            s_isRewardedVideoReady = value;
-            s_mustRaiseVideoReady |= value;
+            _isRewardedVideoReady = value;
+            _isNeedToInvokeOnRewardVideoReady |= value;
         }
     }
 
@@ -85,9 +85,9 @@ public sealed partial class AdManager : Manager, IRewardedVideo
 
     public AdRequest GetAdRequest(AdType adType) => new(adType, Status_Scene.Inst.GetAcces_GDPR());
 
-    public bool IsInterstitialAdReady() => _interstitial is not null && Clock.HasReached(s_lastClipTime + TimerShowInter);
+    public bool IsInterstitialAdReady() => interstitial is not null && Clock.HasReached(m_Time + TimerShowInter);
 
-    public void ResetInterstitialAdTimer() => s_lastClipTime = Clock.Now;
+    public void ResetInterstitialAdTimer() => m_Time = Clock.Now;
 
     /// <param name="onAdClosed">Called after the clip has closed. Not called if this method returns false.</param>
     public bool TryShowInterstitialAd(Action onAdClosed)
@@ -97,7 +97,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
         _interstitialAdClosedCallback = onAdClosed;
         ResetInterstitialAdTimer();
         InterstitialsShowCount++;
-        _interstitial!.Show();
+        interstitial!.Show();
         return true;
     }
 
@@ -106,7 +106,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
     /// <summary>Shows the loaded video. If there is none, answers the pending request with false.</summary>
     public void ShowRewardVideo()
     {
-        if (_rewardedVideo is null)
+        if (rewardBasedVideo is null)
         {
             AnswerRequest(isRewarded: false);
             return;
@@ -114,7 +114,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
         StartRewardedVideo();
         ResetInterstitialAdTimer();
         _isInRewardedVideo = true;
-        _rewardedVideo.Show(() =>
+        rewardBasedVideo.Show(() =>
         {
             _isVideoRewarded = true;
             RewardedAdsWatched++;
@@ -149,9 +149,9 @@ public sealed partial class AdManager : Manager, IRewardedVideo
             _isVideoClosed = _isVideoRewarded = _isInRewardedVideo = false;
             AnswerRequest(isRewarded);
         }
-        if (s_mustRaiseVideoReady)
+        if (_isNeedToInvokeOnRewardVideoReady)
         {
-            s_mustRaiseVideoReady = false;
+            _isNeedToInvokeOnRewardVideoReady = false;
             Game.Current.Log.Raise(nameof(OnRewardVideoReady), OnRewardVideoReady);
         }
     }
@@ -166,17 +166,17 @@ public sealed partial class AdManager : Manager, IRewardedVideo
 
     private async Task RequestInterstitial_And_Load()
     {
-        _interstitial?.Destroy();
-        _interstitial = null;
-        _interstitial = await _service.Load(GetAdRequest(AdType.Interstitial));
-        if (_interstitial is null)
+        interstitial?.Destroy();
+        interstitial = null;
+        interstitial = await _service.Load(GetAdRequest(AdType.Interstitial));
+        if (interstitial is null)
         {
             Game.Current.Tweens.Call(this, InterstitialRetryDelay, Request_Laod_new_Inter).OnRealTime();
             return;
         }
-        _interstitial.Opened += Hide_Small_Baner;
-        _interstitial.FailedToShow += _ => EndInterstitial();
-        _interstitial.Closed += () =>
+        interstitial.Opened += Hide_Small_Baner;
+        interstitial.FailedToShow += _ => EndInterstitial();
+        interstitial.Closed += () =>
         {
             this.InvokeNextFrame(Hide_Small_Baner);
             EndInterstitial();
@@ -193,27 +193,27 @@ public sealed partial class AdManager : Manager, IRewardedVideo
 
     private async Task RequestRewardBasedVideo()
     {
-        _rewardedVideo?.Destroy();
-        _rewardedVideo = null;
-        _rewardedVideo = await _service.Load(GetAdRequest(AdType.RewardedVideo));
-        if (_rewardedVideo is null)
+        rewardBasedVideo?.Destroy();
+        rewardBasedVideo = null;
+        rewardBasedVideo = await _service.Load(GetAdRequest(AdType.RewardedVideo));
+        if (rewardBasedVideo is null)
         {
             _rwTween?.Kill();
             _rwTween = Game.Current.Tweens.Call(this, RewardedVideoRetryDelay, () => RequestRewardBasedVideo().Forget(this)).OnRealTime();
             return;
         }
-        _rewardedVideo.Opened += () =>
+        rewardBasedVideo.Opened += () =>
         {
             Game.Current.Log.Info("HandleRewardBasedVideoOpened event received");
             RewardedAdsShowCount++;
-            s_isRewardedVideoReady = false;
+            _isRewardedVideoReady = false;
         };
-        _rewardedVideo.Closed += () =>
+        rewardBasedVideo.Closed += () =>
         {
             Game.Current.Log.Info("HandleRewardBasedVideoClosed event received");
             EndRewardedVideo();
         };
-        _rewardedVideo.FailedToShow += error =>
+        rewardBasedVideo.FailedToShow += error =>
         {
             Game.Current.Log.Info($"HandleRewardBasedVideoFailedToShow event received: {error}");
             EndRewardedVideo();

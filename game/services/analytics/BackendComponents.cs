@@ -7,7 +7,7 @@ public sealed class BackendComponents : Manager
     /// <summary>Max seconds of game time for the first fetch.</summary>
     private const float TimeoutTime = 15;
 
-    private static BackendComponents? s_instance;
+    private static BackendComponents? _instance;
 
     /// <summary>Returns the status of the services' dependencies. The default has no dependencies.</summary>
     public Func<Task<int>> CheckDependencies { get; init; } = () => Task.FromResult(Available);
@@ -18,7 +18,7 @@ public sealed class BackendComponents : Manager
     private IReadOnlyList<BackendComponent> _components = [];
     private Routine? _timeoutRoutine;
 
-    static BackendComponents() => Statics.ResetWith(() => (s_instance, RemoteConfig, IsBackendAvailable) = (null, null, false));
+    static BackendComponents() => Statics.ResetWith(() => (_instance, RemoteConfig, IsBackendAvailable) = (null, null, false));
 
     /// <summary>Null until the dependencies have been checked.</summary>
     public static RemoteConfig? RemoteConfig { get; private set; }
@@ -27,11 +27,11 @@ public sealed class BackendComponents : Manager
     public static bool IsBackendAvailable { get; private set; }
 
     /// <summary>Fetches the remote configuration again, without a time limit.</summary>
-    public static void FetchDataManually() => s_instance?.FetchData().Forget(s_instance);
+    public static void FetchDataManually() => _instance?.FetchData().Forget(_instance);
 
     protected override void InitManager()
     {
-        s_instance = this;
+        _instance = this;
         _components = Object.AllInChildren<BackendComponent>();
         StartServices().Forget(this);
     }

@@ -6,22 +6,22 @@ namespace Orvane.PluginsIntegration;
 /// <summary>Selects the implementations of the platform's services.</summary>
 public static class PlatformsFactory
 {
-    private static Container? s_container;
+    private static Container? _container;
 
-    static PlatformsFactory() => Statics.ResetWith(() => s_container = null);
+    static PlatformsFactory() => Statics.ResetWith(() => _container = null);
 
-    public static IPlatform Core => s_container!.Get<IPlatform>();
+    public static IPlatform Core => _container!.Get<IPlatform>();
 
-    public static IAchievementsProvider Achievements => s_container!.Get<IAchievementsProvider>();
+    public static IAchievementsProvider Achievements => _container!.Get<IAchievementsProvider>();
 
-    public static ICloudAuth CloudServices => s_container!.Get<ICloudAuth>();
+    public static ICloudAuth CloudServices => _container!.Get<ICloudAuth>();
 
-    public static ICloudStorage CloudStorage => s_container!.Get<ICloudStorage>();
+    public static ICloudStorage CloudStorage => _container!.Get<ICloudStorage>();
 
     /// <summary>Binds all services. Copies of the save stay in memory unless a <see cref="DeviceCloudServices"/> is bound before.</summary>
     public static void BindPlatforms(Container container)
     {
-        s_container = container;
+        _container = container;
         container.Bind<IPlatform, MobilePlatform>().Eager();
         container.Bind<IAchievementsProvider, DummyAchievementsProvider>();
         if (!container.IsBound<DeviceCloudServices>())

@@ -4,9 +4,9 @@ public abstract class EquippedSkillButtonBase : Component
     public required ActionCard Card { get; init; }
 
     private Action<EquippedSkillButtonBase>? _clicked;
-    private double _cooldownEnd;
-    private float _cooldown, _cost, _runningCooldown;
-    private bool _isCoolingDown, _isCostFlat;
+    private double timeTillNextCast;
+    private float skillCooldown, skillManaCost, _runningCooldown;
+    private bool onCooldown, flatManaCost;
     private string _currentNotification = "";
 
     public event Action<EquippedSkillButtonBase>? Clicked;
@@ -37,17 +37,17 @@ public abstract class EquippedSkillButtonBase : Component
     public void Init(ShopItem item, Action<EquippedSkillButtonBase> clicked)
     {
         (ShopItemData, _clicked) = (item, clicked);
-        _cooldown = BattleRules.Cooldown(GetCooldown(item));
-        (_cost, _isCostFlat) = GetResourcePrice(item);
+        skillCooldown = BattleRules.Cooldown(GetCooldown(item));
+        (skillManaCost, flatManaCost) = GetResourcePrice(item);
         Card.Icon.Picture = item.ItemByCurrentLevel(item.ShopData.Icons);
-        Card.ShowPrice(Stat.GetValue(_cost, percent: !_isCostFlat));
+        Card.ShowPrice(Stat.GetValue(skillManaCost, percent: !flatManaCost));
     }
 
     public void SetOnCooldown()
     {
-        _isCoolingDown = true;
-        _runningCooldown = _cooldown * CooldownScaler.Multiplier;
-        _cooldownEnd = Clock.Now + _runningCooldown;
+        onCooldown = true;
+        _runningCooldown = skillCooldown * CooldownScaler.Multiplier;
+        timeTillNextCast = Clock.Now + _runningCooldown;
     }
 
     /// <param name="value01">Filled share of the bar, from 0 to 1.</param>
@@ -96,9 +96,9 @@ public abstract class EquippedSkillButtonBase : Component
     {
         if (ShopItemData is null)
             return;
-        if (_isCoolingDown)
+        if (onCooldown)
             CoolDown();
-        else if (Stat.HaveEnoughValue(_cost, percent: !_isCostFlat))
+        else if (Stat.HaveEnoughValue(skillManaCost, percent: !flatManaCost))
             Enable();
         else
             Disable(NotEnoughResourceMessage);
@@ -112,10 +112,10 @@ public abstract class EquippedSkillButtonBase : Component
 
     private void CoolDown()
     {
-        float left = (float)(_cooldownEnd - Clock.Now);
-        _isCoolingDown = left >= 0;
+        float left = (float)(timeTillNextCast - Clock.Now);
+        onCooldown = left >= 0;
         Card.ShowCooldown(MathF.Max(0, left), _runningCooldown);
-        if (_isCoolingDown)
+        if (onCooldown)
             Disable(OnCooldownMessage);
     }
 
@@ -129,7 +129,7 @@ public abstract class EquippedSkillButtonBase : Component
     private void Disable(string reason)
     {
         _currentNotification = reason;
-        Card.ShowAffordable(_isCoolingDown);
+        Card.ShowAffordable(onCooldown);
         InteractionsDisabler.Activate(InstanceId);
     }
 

@@ -6,7 +6,7 @@ public abstract class BoostableBuilding : BuildingView, IBoostableBuilding
     /// <summary>Canvas with the remaining time.</summary>
     public required SceneObject canvas { get; init; }
 
-    private Routine? _countdown;
+    private Routine? timerTween;
 
     public event Action<IBoostableBuilding>? BoostActivationChanged;
 
@@ -41,24 +41,24 @@ public abstract class BoostableBuilding : BuildingView, IBoostableBuilding
         base.OnShown();
         if (IsBoostActivated())
             StartTimer();
-        canvas.SetActive(_countdown is not null && !IsCameraZoomed);
+        canvas.SetActive(timerTween is not null && !IsCameraZoomed);
         UpdateTimer();
     }
 
     protected override void OnHidden() => StopTimer();
 
-    protected override void CameraZoomed(bool state) => canvas.SetActive(!state && (_countdown is not null || canvas.IsSwitchedOn));
+    protected override void CameraZoomed(bool state) => canvas.SetActive(!state && (timerTween is not null || canvas.IsSwitchedOn));
 
     private void StartTimer()
     {
         StopTimer();
-        _countdown = this.InvokeDelayedRepeating(UpdateTimer, 1, 1);
+        timerTween = this.InvokeDelayedRepeating(UpdateTimer, 1, 1);
     }
 
     private void StopTimer()
     {
-        _countdown?.Stop();
-        _countdown = null;
+        timerTween?.Stop();
+        timerTween = null;
     }
 
     private void RaiseBoostActivationChanged() => Game.Current.Log.Raise(nameof(BoostActivationChanged), BoostActivationChanged, this);

@@ -5,9 +5,9 @@ public sealed class ScreenShotCamera : Component
 
     private const float EyeHeight = 0.75f, Distance = 100;
 
-    private static Camera? s_camera;
+    private static Camera? _thisCamera;
 
-    static ScreenShotCamera() => Statics.ResetWith(() => s_camera = null);
+    static ScreenShotCamera() => Statics.ResetWith(() => _thisCamera = null);
 
     /// <summary>Takes a picture of an object on a red background.</summary>
     /// <returns>Null without an object.</returns>
@@ -18,13 +18,13 @@ public sealed class ScreenShotCamera : Component
             Game.Current.Log.Error("Character is null");
             return null;
         }
-        s_camera!.Transform.Position = new Vector3(characterHolder.Transform.Position.X, EyeHeight, -Distance);
-        return new CameraPicture(s_camera, characterHolder, (float)Width / Height, Color.Rgb(0xFF0000));
+        _thisCamera!.Transform.Position = new Vector3(characterHolder.Transform.Position.X, EyeHeight, -Distance);
+        return new CameraPicture(_thisCamera, characterHolder, (float)Width / Height, Color.Rgb(0xFF0000));
     }
 
     protected override void OnCreated()
     {
-        s_camera = Object.Get<Camera>()!;
-        s_camera.IsEnabled = false;
+        _thisCamera = Object.Get<Camera>()!;
+        _thisCamera.IsEnabled = false;
     }
 }

@@ -17,8 +17,8 @@ public sealed class PurchaseFadeController : Manager
         }
     });
 
-    private static PurchaseFadeController? s_instance;
-    private static bool s_isVisible;
+    private static PurchaseFadeController? _instance;
+    private static bool _isVisible;
 
     public required Canvas Canvas { get; init; }
     public required Area LoadingImage { get; init; }
@@ -27,7 +27,7 @@ public sealed class PurchaseFadeController : Manager
     private Tween? _timeoutTween;
     private Quaternion _cachedRotation;
 
-    static PurchaseFadeController() => Statics.ResetWith(() => (s_instance, s_isVisible, OnHide) = (null, false, null));
+    static PurchaseFadeController() => Statics.ResetWith(() => (_instance, _isVisible, OnHide) = (null, false, null));
 
     /// <summary>Raised after the overlay has been hidden.</summary>
     public static event Action? OnHide;
@@ -44,12 +44,12 @@ public sealed class PurchaseFadeController : Manager
     /// <summary>Hides the overlay. Can be called from any thread.</summary>
     public static void Hide() => FromAsyncThread.RunInMainThread(() =>
     {
-        if (!s_isVisible)
+        if (!_isVisible)
             return;
-        s_isVisible = false;
-        if (!s_instance.Exists())
+        _isVisible = false;
+        if (!_instance.Exists())
             return;
-        s_instance.Canvas.Object.SetActive(false);
+        _instance.Canvas.Object.SetActive(false);
         Game.Current.Log.Raise(nameof(OnHide), OnHide);
     });
 
@@ -61,7 +61,7 @@ public sealed class PurchaseFadeController : Manager
     /// <summary>Shows the overlay, and restarts its time limit in real time.</summary>
     public void Show()
     {
-        s_isVisible = true;
+        _isVisible = true;
         Canvas.Object.SetActive(true);
         LoadingImage.Transform.LocalRotation = _cachedRotation;
         _animationTween?.Kill();
@@ -78,7 +78,7 @@ public sealed class PurchaseFadeController : Manager
 
     protected override void InitManager()
     {
-        s_instance = this;
+        _instance = this;
         AdManager.OnStartRewardedVideo += Show;
         UntilRemoved(() => AdManager.OnStartRewardedVideo -= Show);
     }

@@ -47,9 +47,9 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
 
     private IRewardedVideo? _video;
     private PlayerCache _playerCache = null!;
-    private SuppliesPanel _supplies = null!;
-    private bool _isRewardClaimed;
-    private bool _isWaitingForVideo = true;
+    private SuppliesPanel supplies = null!;
+    private bool rewardClaimed;
+    private bool rewardAdCooldown = true;
     private bool _isVideoReady;
     private Tween? _scroller;
 
@@ -123,7 +123,7 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        _supplies = suppliesPanel.Get<SuppliesPanel>()!;
+        supplies = suppliesPanel.Get<SuppliesPanel>()!;
         freeGoldButton.Clicked += WatchFreeGoldVideo;
         suppliesButton.Clicked += WatchSuppliesVideo;
         DailyButton.Clicked += () => DailyRewardButton().Forget(this);
@@ -142,7 +142,7 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
 
     private void Init()
     {
-        _isRewardClaimed = Progress.IsDailyRewardClaimedToday() || !IsFirstSupply;
+        rewardClaimed = Progress.IsDailyRewardClaimedToday() || !IsFirstSupply;
         _isVideoReady = IsVideoReady;
         if (DeviceClock.isReadyForAD())
             ResetAdButtons();
@@ -164,7 +164,7 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
 
     private void ShowAdButtons(bool isWaiting)
     {
-        _isWaitingForVideo = isWaiting;
+        rewardAdCooldown = isWaiting;
         FreeGoldPanel.SetActive(_video is not null && (isWaiting || IsVideoReady));
         freeGoldWatch.SetActive(!isWaiting);
         suppliesFreePanel.SetActive(!isWaiting);
@@ -174,10 +174,10 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
 
     private void UpdateSupplies()
     {
-        bool isOffered = !Progress.AreAllSuppliesClaimed() && (IsFirstSupply || (_video is not null && (_isWaitingForVideo || IsVideoReady)));
+        bool isOffered = !Progress.AreAllSuppliesClaimed() && (IsFirstSupply || (_video is not null && (rewardAdCooldown || IsVideoReady)));
         suppliesPanel.SetActive(isOffered);
         if (isOffered)
-            _supplies.SetReward(Progress.GetCurrentSupply());
+            supplies.SetReward(Progress.GetCurrentSupply());
     }
 
     private void UpdateDailyRewardIcon()
@@ -189,14 +189,14 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
 
     private void UpdateTimers()
     {
-        if (_isRewardClaimed)
+        if (rewardClaimed)
         {
             if (DeviceClock.IsDailyRewardReset())
                 Init();
             else if (Progress.IsDailyRewardClaimedTomorrow())
                 dailyRewardTimeLeftText.SetTime(DeviceClock.GetSecondsLeftTillNextDay(), withHours: true);
         }
-        if (_isWaitingForVideo)
+        if (rewardAdCooldown)
         {
             int seconds = DeviceClock.GetSecondsLeftTillAd();
             freeGoldTimeLeftText.SetTime(seconds);

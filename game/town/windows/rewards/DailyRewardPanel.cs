@@ -23,10 +23,10 @@ public sealed class DailyRewardPanel : ClickLockedWindow
     private bool _isVideoReady;
 
     /// <summary>Day of the next reward within its block, from 1.</summary>
-    private int _currentRewardDay;
+    private int currentRewardDay;
 
-    private bool _isTodayClaimed;
-    private bool _isTomorrowClaimed;
+    private bool claimedToday;
+    private bool claimedTomorrow;
 
     public static Template Template => Template.Of("Windows/Window-DailyRewards.prefab", o =>
     {
@@ -65,36 +65,36 @@ public sealed class DailyRewardPanel : ClickLockedWindow
     public void InitDailyRewards()
     {
         int currentDay = Progress.GetDailyRewardCurrentDay();
-        _isTodayClaimed = Progress.IsDailyRewardClaimedToday();
-        _isTomorrowClaimed = Progress.IsDailyRewardClaimedTomorrow();
+        claimedToday = Progress.IsDailyRewardClaimedToday();
+        claimedTomorrow = Progress.IsDailyRewardClaimedTomorrow();
         int daysBefore = (currentDay - 1) / DaysInBlock * DaysInBlock;
-        _currentRewardDay = currentDay - daysBefore;
-        int today = _currentRewardDay - (_isTodayClaimed ? 1 : 0) - (_isTomorrowClaimed ? 1 : 0);
+        currentRewardDay = currentDay - daysBefore;
+        int today = currentRewardDay - (claimedToday ? 1 : 0) - (claimedTomorrow ? 1 : 0);
         for (int i = 0; i < dailyRewardElements.Length; i++)
         {
             int distance = i + 1 - today;
             (DailyRewardElement.StateType state, bool isClaimed) = distance switch
             {
                 < 0 => (DailyRewardElement.StateType.Claimed, true),
-                0 => (DailyRewardElement.StateType.Today, _isTodayClaimed),
-                1 => (DailyRewardElement.StateType.Tomorrow, _isTomorrowClaimed),
+                0 => (DailyRewardElement.StateType.Today, claimedToday),
+                1 => (DailyRewardElement.StateType.Tomorrow, claimedTomorrow),
                 _ => (DailyRewardElement.StateType.NotReached, false),
             };
-            dailyRewardElements[i].InitElement(daysBefore + i + 1, state, isClaimed, canClaim: distance == 0 && !_isTodayClaimed, Progress.GetDailyReward(i));
+            dailyRewardElements[i].InitElement(daysBefore + i + 1, state, isClaimed, canClaim: distance == 0 && !claimedToday, Progress.GetDailyReward(i));
         }
 
         _isVideoReady = _video is { isRewardedVideoReady: true };
-        bool canTakeNextDay = _isTodayClaimed && !_isTomorrowClaimed && _isVideoReady;
-        claimDoubleButton.Object.SetActive(!_isTodayClaimed && _isVideoReady);
+        bool canTakeNextDay = claimedToday && !claimedTomorrow && _isVideoReady;
+        claimDoubleButton.Object.SetActive(!claimedToday && _isVideoReady);
         claimNextDayButton.Object.SetActive(canTakeNextDay);
-        timeTillResetButton.SetActive(_isTodayClaimed && !canTakeNextDay);
-        Hint.SetActive(!_isTodayClaimed && !_isVideoReady);
+        timeTillResetButton.SetActive(claimedToday && !canTakeNextDay);
+        Hint.SetActive(!claimedToday && !_isVideoReady);
     }
 
     /// <summary>Claims the current reward.</summary>
     public async Task ClaimButton()
     {
-        if (_isTodayClaimed && _isTomorrowClaimed)
+        if (claimedToday && claimedTomorrow)
             return;
         if (IsClicksDisabled(nameof(ClaimButton), out ClicksDeactivator releaser))
             return;
@@ -123,10 +123,10 @@ public sealed class DailyRewardPanel : ClickLockedWindow
 
     protected override void OnUpdate()
     {
-        bool isNewDay = _isTodayClaimed && DeviceClock.IsDailyRewardReset();
+        bool isNewDay = claimedToday && DeviceClock.IsDailyRewardReset();
         if (isNewDay || _isVideoReady != _video is { isRewardedVideoReady: true })
             InitDailyRewards();
-        else if (_isTodayClaimed)
+        else if (claimedToday)
             resetTimeText.SetTime(DeviceClock.GetSecondsLeftTillNextDay(), withHours: true);
     }
 
@@ -152,7 +152,7 @@ public sealed class DailyRewardPanel : ClickLockedWindow
     private async Task VideoWatched(bool isResult, Action<int> report, int factor)
     {
         SetVideoButtonsUsable(true);
-        if (isResult && !(_isTodayClaimed && _isTomorrowClaimed))
+        if (isResult && !(claimedToday && claimedTomorrow))
             await Claim(report, factor, canDouble: false);
     }
 
@@ -161,8 +161,8 @@ public sealed class DailyRewardPanel : ClickLockedWindow
         SetVideoButtonsUsable(false);
         try
         {
-            ItemReward reward = Progress.GetDailyReward(_currentRewardDay - 1);
-            report(_currentRewardDay);
+            ItemReward reward = Progress.GetDailyReward(currentRewardDay - 1);
+            report(currentRewardDay);
             DeviceClock.DailyRewardClaimed();
             Progress.DailyRewardClaimed();
             await RewardPanel.Give(reward.Type, factor * reward.CurrentAmount, canDouble, onDoubled: AnalyticsEvents.DailyRewards.RewardDoubled);

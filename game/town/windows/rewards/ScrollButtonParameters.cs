@@ -6,7 +6,7 @@ public sealed class ScrollButtonParameters : Component
     /// <summary>Section in the shop's scrolled content.</summary>
     public required Area Section { get; init; }
 
-    private CrystalShopPanel _shop = null!;
+    private CrystalShopPanel crystalShop = null!;
 
     /// <summary>First scroll position, from 0 to 1, at which the section counts as visible.</summary>
     public float startX => Left / Scroll.Content.Size.X;
@@ -17,11 +17,11 @@ public sealed class ScrollButtonParameters : Component
     /// <summary>Position of the scrolled content at which the section is visible.</summary>
     public float centerX => -Math.Clamp(Left, 0, Scroll.Furthest);
 
-    private ScrollView Scroll => _shop.scrollRect;
+    private ScrollView Scroll => crystalShop.scrollRect;
 
     private float Left => Section.Transform.LocalPosition.X + Section.Rect.X;
 
-    protected override void OnCreated() => btn.Clicked += () => _shop.ScrollTo(new Vector2(centerX, 0));
+    protected override void OnCreated() => btn.Clicked += () => crystalShop.ScrollTo(new Vector2(centerX, 0));
 
-    protected override void OnShown() => _shop = Object.GetInParents<CrystalShopPanel>()!;
+    protected override void OnShown() => crystalShop = Object.GetInParents<CrystalShopPanel>()!;
 }
