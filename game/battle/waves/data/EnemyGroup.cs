@@ -37,5 +37,6 @@ public sealed class EnemyGroup
     {
         _operation?.Release();
         _operation = null;
+        GroupPrefabReference.Prefab.ReleaseSample();          // contains all enemies of the group
     }
 }
