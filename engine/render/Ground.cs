@@ -9,6 +9,12 @@ public sealed class Ground : Component
     /// <summary>Size of the painted area. Beyond it the ground repeats, mirrored.</summary>
     public Vector2 Size { get; init; } = new(168, 100);
 
+    /// <summary>X and z of the centre of the painted area.</summary>
+    public Vector2 Center { get; init; }
+
+    /// <summary>Replaces the scene's ground for a while. Both stay painted, and the scene's sky and settled area are not drawn.</summary>
+    public bool IsTemporary { get; init; }
+
     public Surface Surface { get; set; } = new();
 
     public IReadOnlyList<Crater> Craters { get; init; } = [];
@@ -22,7 +28,7 @@ public sealed class Ground : Component
     public IReadOnlyList<Vector4> Roads { get; init; } = [];
 
     /// <summary>Returns true if both grounds have the same picture, so that identical map tiles are painted once.</summary>
-    internal bool LooksLike(Ground other) => Size == other.Size && Surface == other.Surface
+    internal bool LooksLike(Ground other) => Size == other.Size && Center == other.Center && Surface == other.Surface
         && Craters.SequenceEqual(other.Craters) && Roads.SequenceEqual(other.Roads) && Paving == other.Paving && Land == other.Land;
 
     protected override void OnShown() => Game.Current.Visuals.Grounds.Add(this);

@@ -15,6 +15,9 @@ public sealed class Renderer : IDisposable
 {
     private const int MaxSprites = 4000;
 
+    /// <summary>In pixels. Small, because a temporary ground has to be painted at once.</summary>
+    private const int TemporaryGroundWidth = 1280;
+
     private readonly Visuals _visuals;
     private readonly Output _output;
     private readonly View _view = new();
@@ -22,9 +25,11 @@ public sealed class Renderer : IDisposable
     private readonly MeshBatch _meshes = new();
     private readonly SpriteBatch _sprites = new(MaxSprites);
     private readonly ShaderProgram _spriteShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment);
-    private readonly GroundPass _ground;
+    private readonly GroundPass _sceneGround;
     private readonly DrawList _list;
     private readonly QualityChooser _chooser = new();
+    private GroundPass _ground;         // of this frame
+    private GroundPass? _temporaryGround;
     private Stage? _stage;
     private BarePass? _bare;
     private Texture2D? _atlas;
@@ -34,7 +39,7 @@ public sealed class Renderer : IDisposable
     {
         _visuals = visuals;
         _output = new Output(window, visuals.Settings);
-        _ground = new GroundPass(_quad, () => Atlas);
+        _sceneGround = _ground = new GroundPass(_quad, () => Atlas);
         _list = new DrawList(_view, _meshes, _sprites, visuals.EffectLights);
     }
 
@@ -105,8 +110,9 @@ public sealed class Renderer : IDisposable
         _list.AddNew();
         _meshes.Upload();
         _sprites.Upload();
+        _ground = _visuals.Ground is { IsTemporary: true } ? _temporaryGround ??= new GroundPass(_quad, () => Atlas) : _sceneGround;
         if (_visuals.Ground is { } ground)
-            _ground.Prepare(ground, _visuals.HomeGround, _view, Quality.GroundWidth, _visuals.Stains);
+            _ground.Prepare(ground, _visuals.HomeGround, _view, ground.IsTemporary ? TemporaryGroundWidth : Quality.GroundWidth, _visuals.Stains);
         if (_visuals.Blend is { IsDone: true, Leading.Follow: not null })
             _ground.PrepareCloseUp(_view);
         if (_visuals.Sky is not null)
@@ -150,13 +156,15 @@ public sealed class Renderer : IDisposable
         _bare?.Dispose();
         _sky?.Dispose();
         _output.Dispose();
-        _ground.Dispose();
+        _sceneGround.Dispose();
+        _temporaryGround?.Dispose();
         _spriteShader.Dispose();
         _sprites.Dispose();
         _meshes.Dispose();
         _quad.Dispose();
         if (_atlas is { } atlas)
             Raylib.UnloadTexture(atlas);
+        ShaderProgram.UnloadAll();
     }
 
     private void DrawBare(Camera camera, Clock clock)
@@ -244,7 +252,7 @@ public sealed class Renderer : IDisposable
         _view.Apply(shader);
         shader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
         Rlgl.DisableBackfaceCulling();
-        _ground.Draw(shader);
+        _ground.Draw(shader, _view.IsPerspective ? GroundShaders.PerspectiveTiles : GroundShaders.Tiles);
         Rlgl.EnableBackfaceCulling();
         Gl.Flush();
     }

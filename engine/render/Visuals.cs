@@ -17,8 +17,8 @@ public sealed class Visuals
     public Camera? Camera => Cameras is [.., var last] ? last : null;
     public Light? Light => Lights is [.., var last] ? last : null;
     public Ground? Ground => Grounds is [.., var last] ? last : null;
-    public StarrySky? Sky => Skies is [.., var last] ? last : null;
-    public HomeGround? HomeGround => HomeGrounds is [.., var last] ? last : null;
+    public StarrySky? Sky => Skies is [.., var last] && Ground is not { IsTemporary: true } ? last : null;
+    public HomeGround? HomeGround => HomeGrounds is [.., var last] && Ground is not { IsTemporary: true } ? last : null;
 
     public float GroundHeight => Ground?.Transform.Position.Y ?? 0;
 

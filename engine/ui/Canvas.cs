@@ -32,6 +32,9 @@ public sealed class Canvas : Component
     /// <summary>Receives the pointer only where no object of the scene does.</summary>
     public bool IsBehindScene { get; set; }
 
+    /// <summary>Canvases below this one are not drawn.</summary>
+    public bool HidesOthers { get; set; }
+
     public bool IsRoot => Root == this;
 
     /// <summary>The outermost parent canvas, or the canvas itself.</summary>

@@ -61,8 +61,9 @@ public sealed class Canvases
 
     internal void Draw(Painter painter)
     {
-        foreach (Canvas canvas in Sorted)
+        for (int i = Math.Max(0, Sorted.FindLastIndex(static canvas => canvas.HidesOthers)); i < Sorted.Count; i++)
         {
+            Canvas canvas = Sorted[i];
             foreach (ref readonly Piece piece in CollectionsMarshal.AsSpan(canvas.Pieces))
             {
                 if (piece.Surroundings.Alpha <= 0 || piece.Graphic.Color.A <= 0)

@@ -22,8 +22,8 @@ public static class Theme
     // Distances are multiples of 8.
     public const float Gap = 16, Pad = 24, Edge = 32;
 
-    public static readonly TextStyle Caption = new(FontWeight.Medium, 21, TextSoft);
-    public static readonly TextStyle Body = new(FontWeight.Medium, 24, TextSoft);
+    public static readonly TextStyle Caption = new(FontWeight.Medium, 24, TextSoft);
+    public static readonly TextStyle Body = new(FontWeight.Medium, 26, TextSoft);
     public static readonly TextStyle Strong = new(FontWeight.Bold, 26, Text);
     public static readonly TextStyle Number = new(FontWeight.Bold, 30, Text);
     public static readonly TextStyle Heading = new(FontWeight.Bold, 38, Text);
@@ -68,7 +68,7 @@ public static class Theme
         BorderColor = Color.Rgb(0x8FB3E6, 0.22f), BorderWidth = 2,
     };
 
-    public static readonly BoxStyle Primary = new(Color.Rgb(0x52B4FF), Color.Rgb(0x1B7FEA), 16)
+    public static readonly BoxStyle Primary = new(Color.Rgb(0x2E86E8), Color.Rgb(0x155FC0), 16)
     {
         BorderColor = Color.Rgb(0x9AD6FF, 0.55f), BorderWidth = 2, Highlight = 0.25f,
     };

@@ -106,7 +106,7 @@ public class DebugCommandTests
     }
 
     [Theory]
-    [InlineData("9", 2)]
+    [InlineData("9", 3)]
     [InlineData("0", 0)]
     [InlineData("abc", 1)]
     public void A_ground_is_chosen_by_its_number(string text, int index)
@@ -116,7 +116,7 @@ public class DebugCommandTests
         Settings settings = ProgressManager.Instance.StorageContainer.Settings;
         settings.chosenMap.Value = 1;
         game.Open();
-        game.Press("Background [1..3]", "Conditions", text);
+        game.Press("Background [1..4]", "Conditions", text);
         Assert.Equal(index, settings.chosenMap.Value);
     }
 

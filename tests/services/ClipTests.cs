@@ -10,7 +10,7 @@ public sealed class ClipTests
 
     [Theory]
     [InlineData(8.1f, 400)]
-    [InlineData(7, 100)]
+    [InlineData(5, 100)]
     public void Clip_watched_to_its_end_pays_four_times_the_reward(float seconds, int paid)
     {
         using var battle = new RunningBattle(() =>

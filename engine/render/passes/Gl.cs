@@ -19,10 +19,13 @@ internal static unsafe partial class Gl
     private const uint Texture2D = 0x0DE1, Rgba = 0x1908, CompareMode = 0x884C, CompareRefToTexture = 0x884E;
     private const uint MinFilter = 0x2801, MagFilter = 0x2800;
     private const int Linear = 0x2601;
+    private const uint None = 0, ArrayBuffer = 0x8892, StreamDraw = 0x88E0;
     private const uint Renderer = 0x1F01, Version = 0x1F02;
 
     private static delegate* unmanaged<uint, sbyte*> s_getString;
     private static delegate* unmanaged<void> s_flush;
+    private static delegate* unmanaged<uint, void> s_drawBuffer, s_readBuffer;
+    private static delegate* unmanaged<uint, nint, void*, uint, void> s_bufferData;
     private static delegate* unmanaged<void> s_finish;
     private static delegate* unmanaged<uint, uint, int, void> s_texParameter;
     private static delegate* unmanaged<uint, int, uint, uint, void*, void> s_getTexImage;
@@ -39,6 +42,9 @@ internal static unsafe partial class Gl
     public static void Load()
     {
         s_getString = (delegate* unmanaged<uint, sbyte*>)Find("glGetString");
+        s_drawBuffer = (delegate* unmanaged<uint, void>)Find("glDrawBuffer");
+        s_readBuffer = (delegate* unmanaged<uint, void>)Find("glReadBuffer");
+        s_bufferData = (delegate* unmanaged<uint, nint, void*, uint, void>)Find("glBufferData");
         s_flush = (delegate* unmanaged<void>)Find("glFlush");
         s_finish = (delegate* unmanaged<void>)Find("glFinish");
         s_texParameter = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
@@ -48,7 +54,7 @@ internal static unsafe partial class Gl
         s_bindRenderbuffer = (delegate* unmanaged<uint, uint, void>)Find("glBindRenderbuffer");
         s_renderbufferStorageMultisample = (delegate* unmanaged<uint, int, uint, int, int, void>)Find("glRenderbufferStorageMultisample");
         s_framebufferRenderbuffer = (delegate* unmanaged<uint, uint, uint, uint, void>)Find("glFramebufferRenderbuffer");
-        if (s_texParameter == null || s_getTexImage == null)
+        if (s_texParameter == null || s_getTexImage == null || s_drawBuffer == null || s_readBuffer == null || s_bufferData == null)
             throw new InvalidOperationException("The functions of OpenGL could not be found.");
         HasMultisampling = s_genRenderbuffers != null && s_deleteRenderbuffers != null && s_bindRenderbuffer != null
             && s_renderbufferStorageMultisample != null && s_framebufferRenderbuffer != null;
@@ -99,6 +105,23 @@ internal static unsafe partial class Gl
         s_renderbufferStorageMultisample(Renderbuffer, samples, format, width, height);
         s_framebufferRenderbuffer(Framebuffer, attachment, Renderbuffer, id);
         return id;
+    }
+
+    /// <summary>Declares that a framebuffer has only depth. Strict drivers otherwise call it incomplete.</summary>
+    public static void DisableColors(uint framebuffer)
+    {
+        Rlgl.EnableFramebuffer(framebuffer);
+        s_drawBuffer(None);
+        s_readBuffer(None);
+    }
+
+    /// <summary>Replaces the content of a buffer that changes in every frame. Its new memory spares the driver from waiting until the GPU has read the old one.</summary>
+    /// <param name="buffer">The buffer.</param>
+    /// <param name="size">Its whole size in bytes.</param>
+    public static void Renew(uint buffer, int size)
+    {
+        Rlgl.EnableVertexBuffer(buffer);
+        s_bufferData(ArrayBuffer, size, null, StreamDraw);
     }
 
     public static void DeleteRenderbuffer(uint id) => s_deleteRenderbuffers(1, &id);

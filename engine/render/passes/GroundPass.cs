@@ -77,7 +77,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         shader.SetTexture("ground", 2, _colors!.Texture);
     }
 
-    public void Draw(ShaderProgram shader)
+    public void Draw(ShaderProgram shader, int tiles)
     {
         Apply(shader);
         shader.SetTexture("stains", 3, _stains!.Texture);
@@ -90,8 +90,8 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
             shader.Set("homeMap", _closeUpMap);
             shader.SetTexture("home", 4, _closeUp.Texture);
         }
-        shader.Set("tiles", GroundShaders.Tiles);
-        quad.Draw(GroundShaders.Tiles * GroundShaders.Tiles);
+        shader.Set("tiles", tiles);
+        quad.Draw(tiles * tiles);
     }
 
     public void Dispose()
@@ -120,7 +120,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
 
     private void PaintColors(Ground ground, View view, int width)
     {
-        _map = new Vector4(-ground.Size / 2, 1 / ground.Size.X, 1 / ground.Size.Y);
+        _map = new Vector4(ground.Center - (ground.Size / 2), 1 / ground.Size.X, 1 / ground.Size.Y);
         (_width, _surface, _paving) = (width, ground.Surface, ground.Paving);
         if (ground.Land is not null)
         {
@@ -203,7 +203,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         _stainShader.Use();
         // Uses the shader of the effects, with a view straight down onto the texture.
-        _stainShader.Set("viewProjection", new Matrix4x4(2 / ground.Size.X, 0, 0, 0, 0, 0, 2 / ground.Size.Y, 0, 0, 0, 0, 0, 0, 0, 0, 1));
+        _stainShader.Set("viewProjection", new Matrix4x4(2 / ground.Size.X, 0, 0, -2 * ground.Center.X / ground.Size.X, 0, 0, 2 / ground.Size.Y, -2 * ground.Center.Y / ground.Size.Y, 0, 0, 0, 0, 0, 0, 0, 1));
         _stainShader.Set("towardsViewer", Vector3.Zero);
         _stainShader.SetTexture("atlas", 1, atlas());
         _fresh.Draw();

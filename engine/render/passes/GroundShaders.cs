@@ -8,6 +8,7 @@ internal static class GroundShaders
 {
     /// <summary>Noise for all painted grounds. Needs a uniform "seed".</summary>
     public const string Noise = """
+        float square(float x) { return x * x; }       // pow is undefined below 0
         float hash(vec2 p) { p += seed; vec3 q = fract(vec3(p.xyx) * 0.1031); q += dot(q, q.yzx + 33.33); return fract((q.x + q.y) * q.z); }
         vec2 hash2(vec2 p) { return vec2(hash(p), hash(p + 71.7)); }
         float noise(vec2 p)
@@ -99,8 +100,8 @@ internal static class GroundShaders
                 vec2 q = p - craters[i].xy; float r = craters[i].z, d = length(q) / r;
                 if (d > 2.8) continue;
                 d *= 1.0 + 0.16 * (noise(normalize(q + 0.001) * 2.2 + craters[i].xy) - 0.5);
-                float bowl = d < 1.0 ? (d * d * (1.6 - 0.6 * d) - 1.0) : 0.0, rim = exp(-pow((d - 1.02) / (d < 1.0 ? 0.15 : 0.38), 2.0));
-                h += craters[i].w * (bowl + 0.55 * rim * (0.8 + 0.4 * noise(q * 0.9)));
+                float bowl = d < 1.0 ? (d * d * (1.6 - 0.6 * d) - 1.0) : 0.0, rim = exp(-square((d - 1.02) / (d < 1.0 ? 0.15 : 0.38)));
+                h += craters[i].w * (bowl + 0.55 * rim * (0.8 + 0.4 * noise(q * min(0.9, 2.5 / r))));
             }
             result = vec4(h, 0, 0, 1);
         }
@@ -201,9 +202,11 @@ internal static class GroundShaders
     /// <summary>Tiles per side of the visible area. Cloud shadows are wide, so they are only computed at the tiles' corners.</summary>
     public const int Tiles = 16;
 
-    public const string Vertex = ShaderParts.ShadowSpace + """
+    /// <summary>More for a perspective view, because the shaders interpolate without perspective.</summary>
+    public const int PerspectiveTiles = 40;
+
+    public const string Vertex = ShaderParts.Projection + ShaderParts.ShadowSpace + """
         layout(location = 0) in vec2 corner;
-        uniform mat4 viewProjection;
         uniform int tiles;
         uniform vec4 seen;             // the visible area: centre and half size
         noperspective out vec2 at;
@@ -213,7 +216,10 @@ internal static class GroundShaders
             vec2 tile = vec2(gl_InstanceID % tiles, gl_InstanceID / tiles);
             at = seen.xy + ((tile * 2.0 + corner + 1.0) / float(tiles) - 1.0) * seen.zw;
             vClouds = cloudShade(at);
-            gl_Position = viewProjection * vec4(at.x, groundHeight, at.y, 1);
+            gl_Position = project(vec3(at.x, groundHeight, at.y));
+            vec2 middle = seen.xy + ((tile * 2.0 + 1.0) / float(tiles) - 1.0) * seen.zw;
+            if (isBehind(vec3(middle.x, groundHeight, middle.y)))
+                gl_Position = nowhere;
         }
         """;
 

@@ -67,6 +67,7 @@ internal sealed unsafe class MeshBatch : IDisposable
             _buffer = Rlgl.LoadVertexBuffer(null, _upload.Length * sizeof(Instance), true);
             _bufferLength = _upload.Length;
         }
+        Gl.Renew(_buffer, _bufferLength * sizeof(Instance));
         fixed (Instance* first = _upload)
             Rlgl.UpdateVertexBuffer(_buffer, first, total * sizeof(Instance), 0);
         (Instances, Draws, Triangles) = (total, 0, 0);

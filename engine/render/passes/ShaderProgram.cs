@@ -5,6 +5,9 @@ namespace Engine.Render;
 /// <summary>A compiled shader with its uniform locations.</summary>
 internal sealed unsafe class ShaderProgram : IDisposable
 {
+    /// <summary>Linked programs by their text. Linking takes long, and a new window size needs the same shaders again.</summary>
+    private static readonly Dictionary<string, (Shader Shader, Dictionary<string, int> Places)> s_linked = [];
+
     private readonly Shader _shader;
     private readonly Dictionary<string, int> _places = [];
 
@@ -16,13 +19,29 @@ internal sealed unsafe class ShaderProgram : IDisposable
         string head = "#version 330 core\n";
         foreach (string name in switches)
             head += $"#define {name}\n";
+        string text = head + vertex + fragment;
+        if (s_linked.TryGetValue(text, out (Shader Shader, Dictionary<string, int> Places) known))
+        {
+            (_shader, _places) = known;
+            return;
+        }
         _shader = Raylib.LoadShaderFromMemory(head + vertex, head + fragment);
         // The library silently replaces a shader that does not compile by its default.
         if (_shader.Id == Rlgl.GetShaderIdDefault())
             throw new InvalidOperationException("A shader did not compile; the driver's output says why.");
+        s_linked.Add(text, (_shader, _places));
     }
 
-    public void Dispose() => Raylib.UnloadShader(_shader);
+    /// <summary>Unloads all programs. Call it before the window closes.</summary>
+    public static void UnloadAll()
+    {
+        foreach ((Shader shader, _) in s_linked.Values)
+            Raylib.UnloadShader(shader);
+        s_linked.Clear();
+    }
+
+    /// <summary>The program stays linked for the next one with the same text.</summary>
+    public void Dispose() { }
 
     public void Use() => Rlgl.EnableShader(_shader.Id);
 

@@ -18,6 +18,7 @@ internal sealed class ShadowMap : IDisposable
         Gl.MakeBoundTextureCompareDepth();
         Rlgl.DisableTexture();
         Rlgl.FramebufferAttach(_buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        Gl.DisableColors(_buffer);
         RenderTarget.Check(_buffer);
     }
 

@@ -4,14 +4,15 @@ namespace Engine.Render;
 internal static class SkyShaders
 {
     private const string Sphere = """
+        float square(float x) { return x * x; }       // pow is undefined below 0
         float hash3(vec3 p) { p = fract(p * 0.1031); p += dot(p, p.zyx + 31.32); return fract((p.x + p.y) * p.z); }
-        float noise3(vec3 p)
+        float noiseAt(vec3 p)
         {
             vec3 i = floor(p), f = fract(p); f = f * f * (3.0 - 2.0 * f);
             return mix(mix(mix(hash3(i), hash3(i + vec3(1, 0, 0)), f.x), mix(hash3(i + vec3(0, 1, 0)), hash3(i + vec3(1, 1, 0)), f.x), f.y),
                        mix(mix(hash3(i + vec3(0, 0, 1)), hash3(i + vec3(1, 0, 1)), f.x), mix(hash3(i + vec3(0, 1, 1)), hash3(i + vec3(1, 1, 1)), f.x), f.y), f.z);
         }
-        float fbm3(vec3 p, int octaves) { float v = 0.0, a = 0.5; for (int i = 0; i < octaves; i++) { v += a * noise3(p); p = p.yzx * 2.03 + 11.7; a *= 0.5; } return v; }
+        float fbm3(vec3 p, int octaves) { float v = 0.0, a = 0.5; for (int i = 0; i < octaves; i++) { v += a * noiseAt(p); p = p.yzx * 2.03 + 11.7; a *= 0.5; } return v; }
         """;
 
     /// <summary>Texture of a whole sphere: colours and height, or with "part" 1 embers, water and clouds.</summary>
@@ -29,7 +30,7 @@ internal static class SkyShaders
                 vec3 c = i + vec3(x, y, z); if (hash3(c + 3.3) > share) continue;
                 vec3 at = c + 0.2 + 0.6 * vec3(hash3(c + 1.1), hash3(c + 5.7), hash3(c + 9.4)); float r = 0.22 + 0.42 * hash3(c + 7.0);
                 float d = length(p - at) / r; if (d > 1.7) continue;
-                h += r * ((d < 1.0 ? (d * d - 1.0) * 0.9 : 0.0) + 0.42 * exp(-pow((d - 1.0) / (d < 1.0 ? 0.14 : 0.28), 2.0)));
+                h += r * ((d < 1.0 ? (d * d - 1.0) * 0.9 : 0.0) + 0.42 * exp(-square((d - 1.0) / (d < 1.0 ? 0.14 : 0.28))));
             }
             return h / scale;
         }

@@ -62,6 +62,7 @@ internal sealed class SoftFocus : IDisposable
         filter.Use();
         filter.SetTexture("source", 1, from.Texture);
         filter.Set("texel", step / new Vector2(from.Width, from.Height));
+        filter.Set("threshold", 0f);
         _quad.Draw();
     }
 }

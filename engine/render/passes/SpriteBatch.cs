@@ -54,6 +54,9 @@ internal sealed unsafe class SpriteBatch : IDisposable
 
     public void Upload()
     {
+        if (Count == 0)
+            return;
+        Gl.Renew(_buffer, _capacity * _layers.Length * sizeof(Sprite));
         int start = 0;
         for (int i = 0; i < _layers.Length; i++)
         {

@@ -6,7 +6,7 @@ internal static class ZoneLandShaders
     /// <summary>Height of each pixel.</summary>
     public const string Heights = Common + """
         out float result;
-        float bowl(float d) { return (d < 1.0 ? (d * d * (1.5 - 0.5 * d) - 1.0) : 0.0) + 0.50 * exp(-pow((d - 1.02) / (d < 1.0 ? 0.15 : 0.36), 2.0)); }
+        float bowl(float d) { return (d < 1.0 ? (d * d * (1.5 - 0.5 * d) - 1.0) : 0.0) + 0.50 * exp(-square((d - 1.02) / (d < 1.0 ? 0.15 : 0.36))); }
         // small craters: at most one per cell
         float dents(vec2 p, float scale, float share)
         {

@@ -82,6 +82,7 @@ public sealed unsafe class InterfaceScreen
         ReadOnlySpan<Record> records = _painter.Records;
         if (records.Length > _capacity)
             MakeBuffer(records.Length * 2);
+        Gl.Renew(_buffer, _capacity * sizeof(Record));
         fixed (Record* first = records)
             Rlgl.UpdateVertexBuffer(_buffer, first, records.Length * sizeof(Record), 0);
     }

@@ -19,7 +19,7 @@ internal readonly record struct Glyph(Region Region, int Left, int Top)
     public static Glyph Make(Key key, Atlas atlas)
     {
         FontFile font = FontFile.Of(key.Weight);
-        int times = key.Size <= 80 ? 4 : 2, pad = Math.Clamp(key.Size / 5, 3, 12);
+        int times = key.Size <= 80 ? 4 : 2, pad = Math.Clamp(key.Size / 5, 3, 40);
         using var large = new LargeGlyph(font, key.Code, key.Size * times);
         float shift = key.Phase / 4f;
 

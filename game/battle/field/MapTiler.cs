@@ -1,4 +1,4 @@
-/// <summary>Creates the chosen ground and its scenery.</summary>
+/// <summary>Creates the chosen ground and its scenery, and turns the sun to its direction.</summary>
 public sealed class MapTiler : SceneSingleton<MapTiler>
 {
     public required Template MapTilePrefab { get; init; }
@@ -9,5 +9,7 @@ public sealed class MapTiler : SceneSingleton<MapTiler>
     {
         SceneObject ground = MapTilePrefab.Instantiate(Object);
         ground.Get<MapScenery>()?.Template.Instantiate(ground);
+        if (ground.Get<Ground>() is { } painted)
+            MainLight.Instance?.Transform.LookAlong(-painted.Surface.Lighting.SunDirection);
     }
 }

@@ -144,7 +144,7 @@ public sealed partial class ResourceManager : GameSceneManager
     private void Decide() => _isDecided = true;
 
     /// <summary>Pays the reward if the game closes after the battle is decided but before the end panel is shown.</summary>
-    private void PayOnClosing(GameWindow window)
+    public void PayOnClosing(GameWindow window)
     {
         if (!_isDecided)
             return;

@@ -8,8 +8,8 @@ public sealed class SlotRing : Visual
     private static readonly Brush
         s_track = Dash(0x0C1020, 1),                // dark, so that the marks on it are readable on pale ground
         s_waiting = Dash(0x4A5268, 1),
-        s_done = Dash(0xFFB02E, 1.5f),
-        s_ready = Dash(0x38E4FF, 0.85f),
+        s_done = Dash(0xC98A2A, 0.55f),
+        s_ready = Dash(0x38E4FF, 1.6f),
         s_arc = Dash(0xF4FCFF, 2.8f),
         s_light = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xB8ECFF, 0.55f), Intensity = 1.2f };
 
@@ -54,11 +54,11 @@ public sealed class SlotRing : Visual
             }
             else if (IsReady)
             {
-                Paint(list, IsHovered ? s_arc : s_ready, center, i, 0.62f, IsHovered ? 0.4f : 0.13f);
+                Paint(list, IsHovered ? s_arc : s_ready, center, i, 0.62f, IsHovered ? 0.45f : 0.3f);
             }
             else
             {
-                Paint(list, i < cooled * Marks ? s_done : s_waiting, center, i, 0.42f, 0.42f);
+                Paint(list, i < cooled * Marks ? s_done : s_waiting, center, i, 0.42f, 0.26f);
             }
         }
     }

@@ -136,15 +136,17 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
     /// <summary>Marks the level as won in the save. Further calls have no effect.</summary>
     private void ClearLevel()
     {
-        if (!_isDebugWave)
+        if (!_isDebugWave && Zone is null)
             ProgressManager.Instance.LevelCleared(_levelNumber);
     }
 
     /// <summary>Saves a victory if the game closes during <see cref="VictoryDelay"/>.</summary>
     private void ClearOnClosing(GameWindow window)
     {
-        if (gameWon)
-            ClearLevel();
+        if (!gameWon)
+            return;
+        ResourceManager.Instance?.PayOnClosing(window);       // the reward of every fifth wave depends on the wave
+        ClearLevel();
     }
 
     private void PassResult(LevelResult result)

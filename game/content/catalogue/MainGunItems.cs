@@ -5,7 +5,7 @@ public static class MainGunItems
 {
     public static ShopMainWeapon[] Rows() =>
     [
-        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     damage: 5,  perLevel: 3, "Ten bullets a second, for whatever comes near."),    // these damages fit 10, 5 and 10 bullets a second
+        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     damage: 5,  perLevel: 3, "Ten bullets a second, wherever you point."),    // these damages fit 10, 5 and 10 bullets a second
         MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 3000,  damage: 30, perLevel: 7, "Slower than the Gatling Gun, but every beam burns deep."),
         MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 12000, damage: 45, perLevel: 5, "Three lasers fire in turn, without a pause."),
     ];

@@ -17,6 +17,10 @@ public static class AimMarks
         s_spot = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xB4ECFF), Dark = Color.Rgb(Cyan), Intensity = 1.8f, Additive = 0.8f },
         s_target = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(White), Dark = Color.Rgb(Cyan), Intensity = 2.4f, Additive = 0.5f };
 
+    private static readonly Brush
+        s_lane = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x04162C, 0.9f), Additive = 0 },
+        s_rim = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x04162C, 0.9f), Additive = 0 };
+
     public static Template Line => Template.Of("effect/aim-line", o => o.Add(new TargetIndicator { targetPrefab = Target, arrowPrefab = Arrow, fillPrefab = Fill, arrowSpacing = 5 }));
 
     /// <summary>One arrow of a row. The light moves away from the player's gun.</summary>
@@ -27,7 +31,11 @@ public static class AimMarks
     });
 
     /// <summary>Area below the arrows. One unit long and wide, to be scaled.</summary>
-    public static Template Fill => Template.Of("effect/aim-fill", o => o.Add(new Mark { Brush = s_band, Size = new Vector2(-0.5f, 0.5f), Facing = MarkFacing.Own }));
+    public static Template Fill => Template.Of("effect/aim-fill", o =>
+    {
+        o.Add(new Mark { Brush = s_lane, Size = new Vector2(-0.5f, 0.56f), Facing = MarkFacing.Own });
+        o.Add(new Mark { Brush = s_band, Size = new Vector2(-0.5f, 0.5f), Facing = MarkFacing.Own });
+    });
 
     /// <summary>Area of a cone-shaped skill. Its <see cref="ConeIndicator"/> defines angle and length.</summary>
     public static Template Cone => Template.Of("effect/aim-cone", o => o.Add(new AimCone { Cone = o.Add(new ConeIndicator()), Fan = Fan, Arrowhead = Arrowhead }));
@@ -40,5 +48,9 @@ public static class AimMarks
     });
 
     /// <summary>Target area of a skill. Flat and transparent, so that everything on it stays visible.</summary>
-    public static Template Spot => Template.Of("effect/aim-spot", o => o.Add(new Mark { Brush = s_spot, Size = new Vector2(5), Facing = MarkFacing.Ground }));
+    public static Template Spot => Template.Of("effect/aim-spot", o =>
+    {
+        o.Add(new Mark { Brush = s_rim, Size = new Vector2(5.5f), Facing = MarkFacing.Ground });
+        o.Add(new Mark { Brush = s_spot, Size = new Vector2(5), Facing = MarkFacing.Ground });
+    });
 }

@@ -42,7 +42,7 @@ public static class Impacts
     private static Emitter Dust => new()
     {
         Burst = 6, Direction = Vector3.UnitY, Scatter = 0.9f, StaysAbove = true, Speed = (4, 12), Drag = 5, Life = (0.35f, 0.8f), Size = (0.4f, 0.6f), EndSize = (1, 1.8f), Angle = (-0.5f, 0.5f),
-        Shape = SpriteShape.SmokeB, Bright = Color.Rgb(0xC0AEB4, 0.6f), EndBright = Color.Rgb(0xA898A8, 0), Dark = Color.Rgb(0x70627C),
+        Shape = SpriteShape.SmokeB, Bright = Grounds.RaisedDust.Fade(0.6f), Dark = Color.Mix(Grounds.RaisedDust, Color.Black, 0.38f),
     };
 
     private static Emitter Grains => new()

@@ -9,6 +9,8 @@ public static class Marks
 
     private static readonly Brush s_corner = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xF4FCFF), Dark = Color.Rgb(0x58D8FF), Intensity = 2, Additive = 0.5f };
 
+    private static readonly Brush s_cornerRim = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x04162C, 0.9f), Additive = 0 };
+
     /// <summary>Ring around a boss.</summary>
     public static Template Boss => Template.Of("effect/boss-marker", o => o.Add(new BossRing()));
 
@@ -34,6 +36,8 @@ public static class Marks
     /// <param name="z">1: points up. -1: points down.</param>
     private static SceneObject Corner(SceneObject o, float x, float z) => o.AddChild("Corner", corner =>
     {
+        Line rim = corner.Add(new Line { Brush = s_cornerRim, Count = 3, Width = 1.3f, IsInWorld = false, IsFlat = true });
+        (rim[0], rim[1], rim[2]) = (new Vector3(x * 5.3f, 0, 0), default, new Vector3(0, 0, z * 5.3f));
         Line line = corner.Add(new Line { Brush = s_corner, Count = 3, Width = 0.7f, IsInWorld = false, IsFlat = true });
         (line[0], line[1], line[2]) = (new Vector3(x * 5, 0, 0), default, new Vector3(0, 0, z * 5));
     });

@@ -4,7 +4,8 @@ public static class Scenery
     private static readonly Stone
         s_violet = new(Paint.Hex(0x6C6480, 0.08f), Paint.Hex(0x93889E, 0.08f), Paint.Hex(0x423D57, 0.05f)),
         s_basalt = new(Paint.Hex(0x584A4C, 0.06f), Paint.Hex(0x7E6C66, 0.06f), Paint.Hex(0x322A34, 0.04f)),
-        s_snowy = new(Paint.Hex(0x5E7088, 0.1f), Paint.Hex(0xE4EEF6, 0.15f), Paint.Hex(0x38465E, 0.06f));
+        s_snowy = new(Paint.Hex(0x5E7088, 0.1f), Paint.Hex(0xE4EEF6, 0.15f), Paint.Hex(0x38465E, 0.06f)),
+        s_lunar = new(Paint.Hex(0x726F88, 0.05f), Paint.Hex(0x9C96AA, 0.05f), Paint.Hex(0x4A4860, 0.04f));
 
     public static IReadOnlyList<Mesh> Rocks => field ??= MakeRocks(s_violet);
 
@@ -15,6 +16,10 @@ public static class Scenery
     public static IReadOnlyList<Mesh> Spires => field ??= [MakeSpire(4, s_violet), MakeSpire(8, s_violet)];
 
     public static IReadOnlyList<Mesh> BasaltSpires => field ??= [MakeSpire(14, s_basalt), MakeSpire(21, s_basalt)];
+
+    public static IReadOnlyList<Mesh> MoonRocks => field ??= MakeRocks(s_lunar);
+
+    public static IReadOnlyList<Mesh> MoonSpires => field ??= [MakeSpire(4, s_lunar), MakeSpire(8, s_lunar)];
 
     public static IReadOnlyList<Mesh> Plants => field ??= [MakeAgave(1, 0x1F3F4C, 0x2F6F74, 0x9A5A86), MakeAgave(5, 0x1F3F4C, 0x2F6F74, 0x9A5A86), MakePods(2), MakePods(6)];
 

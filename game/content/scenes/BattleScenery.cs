@@ -29,6 +29,13 @@ public static class BattleScenery
         .Cluster(SnowyRocks, IceShards, 42, -22, 1.2f).Cluster(SnowyRocks, IceShards, 58, -26, 1.4f).Cluster(SnowyRocks, IceShards, 56, 34, 1.4f)
         .Scatter([.. SnowyRocks, .. SnowyRocks, .. SnowyRocks, .. IceShards], 60, s_half, s_roads, s_base, 20));
 
+    /// <summary>Pale boulders and leaning spires of the Moon, without any life.</summary>
+    public static Template Highlands => Beside("scenery/highlands", () => new Landscape(8)
+        .Put(MoonSpires[0], 57, -33, 20, 1.5f).Put(MoonSpires[1], 51, -38, 200, 1.2f).Put(MoonSpires[1], 33, -36, 100, 1.1f).Put(MoonSpires[0], 27, 41, 140, 0.9f)
+        .Cluster(MoonRocks, MoonRocks, 55, -27, 1.6f).Cluster(MoonRocks, MoonRocks, 36, -30, 1.5f).Cluster(MoonRocks, MoonRocks, 58, -5, 1.2f)
+        .Cluster(MoonRocks, MoonRocks, 42, -20, 1).Cluster(MoonRocks, MoonRocks, 56, 34, 1.4f)
+        .Scatter(MoonRocks, 75, s_half, s_roads, s_base, 20));
+
     /// <summary>Crates, lamps and barricades around the base, away from the enemies' paths. Its origin is the centre of the base.</summary>
     public static Template Base => Template.Of("scenery/base", o => o.Add(new StaticMeshes
     {

@@ -85,7 +85,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
 
     public AdRequest GetAdRequest(AdType adType) => new(adType, Status_Scene.Inst.GetAcces_GDPR());
 
-    public bool IsInterstitialAdReady() => interstitial is not null && Clock.HasReached(m_Time + TimerShowInter);
+    public bool IsInterstitialAdReady() => interstitial is not null && Status_Scene.Inst.GetAcces_GDPR_MediationAds() && Clock.HasReached(m_Time + TimerShowInter);
 
     public void ResetInterstitialAdTimer() => m_Time = Clock.Now;
 
@@ -168,6 +168,7 @@ public sealed partial class AdManager : Manager, IRewardedVideo
     {
         interstitial?.Destroy();
         interstitial = null;
+        _service.SetMediationConsent(Status_Scene.Inst.GetAcces_GDPR_MediationAds());
         interstitial = await _service.Load(GetAdRequest(AdType.Interstitial));
         if (interstitial is null)
         {

@@ -1,16 +1,20 @@
 /// <summary>Provides clips and banners that advertise the items of the catalogue in turn.</summary>
 public sealed class CatalogueClips(RandomNumbers random) : IAdService
 {
-    private const float RewardedVideoLength = 8, InterstitialLength = 4;
+    private const float RewardedVideoLength = 6, InterstitialLength = 4;
 
     private bool _hasMediationConsent = true;
     private int _position = -1;
 
-    private static ShopItem[] Items => [.. ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).Where(item => item.ShopData.Icons.Count > 0)];
+    private static ShopItem[] Items => [.. ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).Where(ClipActs.IsFor)];
 
     public void SetMediationConsent(bool isGranted) => _hasMediationConsent = isGranted;
 
-    public Task Initialize() => Task.CompletedTask;
+    public Task Initialize()
+    {
+        ClipStage.Prepare();
+        return Task.CompletedTask;
+    }
 
     public async Task<IAd?> Load(AdRequest request)
     {

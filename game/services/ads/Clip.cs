@@ -2,10 +2,13 @@
 public sealed class Clip : Component, IAd
 {
     private const int SortingOrder = 7000;
-    private const float FadeTime = 0.25f, PictureSize = 560;
+    private const float FadeTime = 0.35f;
 
-    private static readonly BoxStyle s_background = new(Color.Rgb(0x1D3354), Color.Rgb(0x070D19), 0);
-    private static readonly TextStyle s_description = Theme.Body with { Size = 40 };
+    private static readonly BoxStyle
+        s_shade = new(Color.Rgb(0x050812, 0), Color.Rgb(0x050812, 0.82f), 0),
+        s_curtain = new(Color.Rgb(0x050812), Color.Rgb(0x050812), 0);
+
+    private static readonly TextStyle s_description = Theme.Body with { Size = 38 };
 
     /// <summary>Length in seconds.</summary>
     public required float Length { get; init; }
@@ -13,14 +16,16 @@ public sealed class Clip : Component, IAd
     /// <summary>Returns the item to show. Called when the clip opens, because the player may have bought items since it was loaded.</summary>
     public required Func<ShopItem> ChooseItem { get; init; }
 
-    public required Group Content { get; init; }
-    public required Image Picture { get; init; }
+    /// <summary>Covers the stage at the start and at the end.</summary>
+    public required Group Curtain { get; init; }
+
     public required Label Name { get; init; }
     public required Label Description { get; init; }
     public required Meter Progress { get; init; }
     public required Button Skip { get; init; }
 
     private Action? _rewardEarned;
+    private ClipStage? _stage;
     private bool _isOpened;
     private float _time;
 
@@ -42,32 +47,19 @@ public sealed class Clip : Component, IAd
     public static Clip Build(SceneObject o, float length, Picture goal, Func<ShopItem> chooseItem)
     {
         o.SetActive(false);
-        o.Add(new Canvas { SortingLayer = "UI", SortingOrder = SortingOrder });
-        Image background = o.Panel(s_background).Fill();
-        background.CatchesPointer = true;
-
-        SceneObject middle = background.Group("Item").At(Side.Middle, 0, 30, 1440, PictureSize);
-        SceneObject left = middle.Group().At(Side.Left, 0, 0, PictureSize, PictureSize);
-        Image rays = left.Picture(Icons.Rays, Theme.Accent.Fade(0.5f)).At(Side.Middle, 0, 0, 400, 400);
-        rays.Transform.LocalScale = new Vector3(3);
-        rays.Style = new PictureStyle { IsAdditive = true };
-        rays.Object.Add(new Turning { DegreesPerSecond = -3 });
-        Image picture = left.Group("Picture").Fill().Add(new Image());
-
-        Stack texts = middle.Column(36).Fill(left: PictureSize + 80);
-        texts.Justify = 0.5f;
-        Label name = texts.Label("", Theme.Title with { Size = 92 });
-        Label description = texts.Label("", s_description);
-        name.Wraps = description.Wraps = true;
-
-        SceneObject bottom = background.Group().At(Side.Bottom, 0, 72, 800, 56);
-        Meter progress = bottom.Meter(Theme.Accent).Wide(Side.Middle, 0, 24, right: 76);
-        bottom.Picture(goal).At(Side.Right, 0, 0, 56, 56);
-        Button skip = background.Button("Skip", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).At(Side.TopRight, Theme.Edge, Theme.Edge, 200, 80);
+        o.Add(new Canvas { SortingLayer = "UI", SortingOrder = SortingOrder, HidesOthers = true });
+        Image shade = o.Panel(s_shade).Fill(top: 700);
+        Group curtain = o.Panel(s_curtain).Fill().Object.Add(new Group());
+        SceneObject front = o.Group("Front").Fill();
+        Label name = front.Label("", Theme.Title with { Size = 84 }).Wide(Side.Bottom, 118, 96, Theme.Edge, 400);
+        Label description = front.Label("", s_description).Wide(Side.Bottom, 60, 50, Theme.Edge, 400);
+        Meter progress = front.Meter(Theme.Accent).Wide(Side.Bottom, 0, 15);
+        front.Picture(goal).At(Side.BottomRight, Theme.Edge, 60, 64, 64);
+        Button skip = front.Button("Skip", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).At(Side.TopRight, Theme.Edge, Theme.Edge, 180, 72);
         o.AddClickSounds();
         return o.Add(new Clip
         {
-            Length = length, ChooseItem = chooseItem, Content = o.Add(new Group()), Picture = picture, Name = name, Description = description, Progress = progress,
+            Length = length, ChooseItem = chooseItem, Curtain = curtain, Name = name, Description = description, Progress = progress,
             Skip = skip.WithKey(Key.Escape, isDisplayOnly: true),
         });
     }
@@ -76,12 +68,11 @@ public sealed class Clip : Component, IAd
     {
         _rewardEarned = rewardEarned;
         ShopItem item = ChooseItem();
-        Picture.Picture = item.ItemByCurrentLevel(item.ShopData.Icons);
         Name.Text = item.ItemName;
         Description.Text = item.GetDescrition(Math.Max(1, item.CurrentLevel));
         Object.SetActive(true);
-        Content.Alpha = 0;
-        Content.TweenAlpha(1, FadeTime).OnRealTime();
+        _stage = ClipStage.Build(item);
+        Curtain.TweenAlpha(0, FadeTime).OnRealTime();
     }
 
     public void Destroy() => Object.Destroy();
@@ -92,6 +83,7 @@ public sealed class Clip : Component, IAd
 
     protected override void OnHidden()
     {
+        _stage?.Object.Destroy();
         if (Game.Current.Keyboard.Owner == this)
             Game.Current.Keyboard.Owner = null;
     }
@@ -106,7 +98,6 @@ public sealed class Clip : Component, IAd
         }
         _time += Clock.RealDelta;
         Progress.Set(_time, Length);
-        Picture.Transform.LocalScale = new Vector3(0.94f + (0.1f * _time / Length));
         if (_time >= Length)
             Close(isWatched: true);
         else if (Game.Current.Keyboard.Strokes.Contains(Key.Escape))

@@ -21,7 +21,7 @@ public sealed class CloudServicesObserver
             _cache.FirstOpenSetup.Value = true;
             _cache.AutoLogin.Value = Status_Scene.Inst.AutoLoginToCloud;
         }
-        _cloudServices.IsSignedInChanged += auth => _cache.AutoLogin.Value = auth.IsSignedIn;
+        _cloudServices.IsSignedInChanged += auth => _cache.AutoLogin.Value |= auth.IsSignedIn;
         if (_cache.AutoLogin.Value)
             await _cloudServices.RequestAutoLoginResult();
         if (_cache.FirstOpenCloudSavesSetup.Value)

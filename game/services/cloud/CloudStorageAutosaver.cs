@@ -181,6 +181,8 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
     private async Task<bool> PrefersCopy(GameData copy)
     {
         GameData own = OwnProgress;
+        if (long.TryParse(_cache.OwnCopies.Value.Split(' ')[^1], out long lastCopy))
+            own = own with { TotalPlayedTime = new TimeSpan(lastCopy) };
         var here = new Window_ChooseSavedGame.SavedGameData("On this computer", own.TotalPlayedTime, own.SavedDataAsText!, Window_ChooseSavedGame.Icon.Phone);
         var there = new Window_ChooseSavedGame.SavedGameData("In the save folder", copy.TotalPlayedTime, copy.SavedDataAsText!, Window_ChooseSavedGame.Icon.Cloud);
         Window_ChooseSavedGame window = await WindowManager.CreateWindowAsync(WindowHandlers.ChooseSavedGame);

@@ -74,7 +74,7 @@ public class SettingsPanelTests
             seen.Add($"{ground.Label.Text}: {MapTiler.Instance!.MapTilePrefab.Id}");
             town.Click(ground, wait: 0.1f);
         }
-        Assert.Equal(["Violet dust: ground/violet-dust", "Red rock: ground/red-rock", "Snow: ground/snow", "Violet dust: ground/violet-dust"], seen);
+        Assert.Equal(["Journey: ground/journey", "Red rock: ground/red-rock", "Snow: ground/snow", "Violet dust: ground/violet-dust"], seen);
     }
 
     [Fact]

@@ -11,13 +11,20 @@ public sealed class WaveScene : DeveloperScene
     /// <summary>If false, the pointer is never pressed.</summary>
     public bool IsShooting { get; set; } = true;
 
-    /// <summary>Several waves on all grounds.</summary>
+    /// <summary>Several waves on all grounds, the stages of the journey, and a zone of the Moon.</summary>
     public override IEnumerable<View> Views =>
     [
-        .. from ground in Enumerable.Range(0, Grounds.Choices.Count)
+        .. from ground in Enumerable.Range(1, Grounds.Choices.Count - 1)
            from moment in new (int Wave, int Seconds)[] { (1, 40), (5, 48), (20, 84), (45, 48) }
            select new View($"{moment.Wave}-{Grounds.Choices[ground].Name.Split(' ')[^1].ToLowerInvariant()}", moment.Seconds, () => PlayWithTurrets(moment.Wave, ground)),
-        new View("boss", 92, () => PlayWithTurrets(wave: 10, ground: 0)),
+        .. from moment in new (int Wave, int Seconds)[] { (10, 92), (12, 40), (20, 60), (22, 40), (35, 40), (37, 36), (40, 40) }
+           select new View($"{moment.Wave}-journey", moment.Seconds, () => PlayWithTurrets(moment.Wave, ground: 0)),
+        new View("40-boss", 194, () =>
+        {
+            SettingsManager.Instance.SetGodMode(true);
+            PlayWithTurrets(wave: 40, ground: 0);
+        }),
+        new View("moon", 45, () => Game.Current.Tweens.Call(_gunner, 4, () => PlayWithTurrets(wave: 23, ground: 0, ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[6])).OnRealTime()),
         new View("overrun", 40, () => Play(wave: 3, isShooting: false)),
     ];
 
@@ -55,17 +62,17 @@ public sealed class WaveScene : DeveloperScene
         });
     }
 
-    private Task Play(int wave, int gunLevel = 1, bool isShooting = true)
+    private Task Play(int wave, int gunLevel = 1, bool isShooting = true, MapZoneData? zone = null)
     {
         (Wave, GunLevel, IsShooting) = (wave, gunLevel, isShooting);
         _gunner.IsEnabled = isShooting;
-        return Battles.Start(wave, gunLevel);
+        return Battles.Start(wave, gunLevel, zone);
     }
 
-    private void PlayWithTurrets(int wave, int ground)
+    private void PlayWithTurrets(int wave, int ground, MapZoneData? zone = null)
     {
         SettingsManager.Instance.SetChosenMap(ground);
-        Play(wave, Loadout.EquipFor(wave));
+        Play(wave, Loadout.EquipFor(wave), zone: zone);
     }
 
     private sealed class Keys(WaveScene scene) : Component

@@ -13,7 +13,7 @@ public sealed class BuildingsScene : TownSceneBase
         InTown("boostable", Arsenal),
         InTown("choice", Arsenal, () => Info.Booster.boost),
         InTown("boosted", Arsenal, () => Info.Booster.boost, () => Info.Booster.activateBoostCurrency),
-        InTown("locked", EmptySlot, () => Card("Energy Storage")),
+        InTown("locked", EmptySlot, () => Card("Mana Vault")),
     ];
 
     private static ShopItemInfoUI Info => Panels.buildingBuyPanel.Get<ShopItemInfoUI>()!;

@@ -80,8 +80,7 @@ public sealed class DeviceTimeManager : Manager
     /// <remarks>Stays true until the next claim.</remarks>
     public bool IsDailyRewardReset()
     {
-        DateTime last = lastDRClaim, now = Now;
-        if (last.Year >= now.Year && last.DayOfYear >= now.DayOfYear)
+        if (lastDRClaim.Date == Now.Date)
             return false;
         ProgressManager.Instance.ResetDailyReward();
         return true;

@@ -57,6 +57,8 @@ public sealed class ConquerCollectAllWindow : DuskmereWindowBase
         base.OnCreated();
         CollectButton.Clicked += Collect;
         DoubleByAd.Clicked += OfferVideo;
+        Game.Current.Window.Ending += CollectDoubled;
+        UntilRemoved(() => Game.Current.Window.Ending -= CollectDoubled);
         Opening += _ => DoubleByAd.Object.SetActive(_video is { isRewardedVideoReady: true });
     }
 
@@ -90,6 +92,13 @@ public sealed class ConquerCollectAllWindow : DuskmereWindowBase
         InfoLabel.Text = "Your resources have been doubled:";
         ShowAmount(_doubledCollect);
         CloseButton!.Object.SetActive(false);
+    }
+
+    /// <summary>Pays what a video has doubled if the game closes before the click on "Collect".</summary>
+    private void CollectDoubled(GameWindow window)
+    {
+        if (_doubled)
+            Collect();
     }
 
     private void Collect()

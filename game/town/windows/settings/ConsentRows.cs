@@ -3,7 +3,7 @@ public static class ConsentRows
 {
     public static Toggle AnalyticsRow(this Stack column) => column.SwitchRow(Icons.Info, "Write down how I play, in a file on this computer");
 
-    public static Toggle AdsRow(this Stack column) => column.SwitchRow(Icons.Lock, "Show me what I do not own yet");
+    public static Toggle AdsRow(this Stack column) => column.SwitchRow(Icons.Lock, "In clips, show what I don't own yet");
 
     public static Toggle MediationAdsRow(this Stack column) => column.SwitchRow(Icons.Film, "Show short clips between battles");
 }

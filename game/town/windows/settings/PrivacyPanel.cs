@@ -17,7 +17,7 @@ public sealed class PrivacyPanel : Component
 
     public static Template Template => Template.Of("Windows/Window-PrivacyPrefs.prefab", o =>
     {
-        Image panel = o.Window("Privacy preferences", 1000, 700);
+        Image panel = o.Window("Privacy", 1000, 700);
         panel.Label(Question, Theme.Body, Side.Middle).Wide(Side.Top, 104, 70, 56, 56);
         Stack rows = panel.Column(16).Wide(Side.Top, 190, 240, 56, 56);
         Stack pages = panel.Row().Wide(Side.Bottom, 160, 64, 56, 56);
@@ -30,7 +30,7 @@ public sealed class PrivacyPanel : Component
             privacyButton = pages.Button("Privacy policy", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
             termsButton = pages.Button("Terms of use", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
             optOutButton = pages.Button("Opt out", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
-            submitButton = panel.Button("Submit").At(Side.Bottom, 0, 44, 320, 88).WithKey(Key.Enter),
+            submitButton = panel.Button("Save my choice").At(Side.Bottom, 0, 44, 320, 88).WithKey(Key.Enter),
         });
         o.Add(new SimpleWindow { ShowDuration = 0.28f, ValueFade = 0.8f, CloseButton = panel.CloseCross() });
         o.AddClickSounds();
