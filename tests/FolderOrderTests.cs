@@ -9,7 +9,7 @@ namespace Tests;
 public sealed class FolderOrderTests
 {
     /// <summary>Earliest first. Folders in one string may name each other.</summary>
-    private static readonly string[] s_order = ["core", "save", "app", "battle weapons skills", "town", "tutorials", "services", "content", "debug"];
+    private static readonly string[] s_order = ["core", "save", "app", "battle weapons skills", "town", "tutorials", "services", "content", "unused", "debug"];
 
     /// <summary>The types of later folders that a folder may name all the same.</summary>
     private static readonly Dictionary<string, string[]> s_exceptions = new()
@@ -34,9 +34,9 @@ public sealed class FolderOrderTests
 
         ILookup<string, SourceFile> declarations = files.SelectMany(file => file.Root.DescendantNodes().OfType<BaseTypeDeclarationSyntax>()
             .Where(type => type.Parent is not TypeDeclarationSyntax).Select(type => (type.Identifier.Text, file))).ToLookup(type => type.Text, type => type.file);
-        // An extension method is called without its class. Names that other methods have too are left out.
+        // An extension method is called without its class. Names that other methods have too are left out, also those of .NET's reflection.
         ILookup<string, SourceFile> extensions = files.SelectMany(file => file.Root.DescendantNodes().OfType<MethodDeclarationSyntax>().Select(method => (method, file)))
-            .GroupBy(pair => pair.method.Identifier.Text).Where(group => group.All(pair => IsExtension(pair.method)))
+            .GroupBy(pair => pair.method.Identifier.Text).Where(group => group.All(pair => IsExtension(pair.method)) && typeof(Type).GetMethods().All(method => method.Name != group.Key))
             .SelectMany(group => group).ToLookup(pair => pair.method.Identifier.Text, pair => pair.file);
         HashSet<(int, string)> properties = [.. files.SelectMany(file => file.Root.DescendantNodes().OfType<PropertyDeclarationSyntax>()
             .Select(property => (file.Layer, property.Identifier.Text)))];

@@ -21,13 +21,13 @@ public static class RushWaves
             Wave(34, 48, 13),
             Wave(37, 45, 14),
             Wave(38, 45, 14),
-            Wave(41, 43, 14),
+            Wave(41, 44, 14),
             Wave(44, 47, 15),
             Wave(46, 42, 19),
             Wave(47, 42, 18),
             Wave(48, 44, 18),
             Wave(49, 44, 18),
-            .. Enumerable.Range(51, 50).Where(wave => wave % 5 != 0).Select(wave => Wave(wave, 46, 18 + ((wave - 50) / 4))),
+            .. Enumerable.Range(51, 50).Where(wave => wave % 5 != 0).Select(wave => Wave(wave, 45 + ((wave - 50) / 2), 18 + ((wave - 50) / 4))),
         ];
 
         Level Wave(int number, int groups, int bombs)

@@ -24,7 +24,7 @@ public sealed class CommandsCreator
             Add<FillWavesBonusCommand>(), Add<FillConquerBases>(), Add<Background>(),
         },
         new("Load") { Add<TestSceneCommand>(), Add<PreviewSceneCommand>() },
-        new("Gizmos") { Add<EnablePerformanceOverlayCommand>(), Add<EnableGizmosCommand>(), Add<WeaponRangeGizmos>(), Add<ConquerMapIdGizmos>() },
+        new("Gizmos") { Add<EnablePerformanceOverlayCommand>(), Add<EnableWindowListCommand>(), Add<EnableGizmosCommand>(), Add<WeaponRangeGizmos>(), Add<ConquerMapIdGizmos>() },
         new("Tutorial") { Add<RunTutorial>(), Add<ClearTutorialCache>(), Add<CompleteAllTutorials>() },
         new("Camera & Shadows") { Add<CameraClipPlaneDistance>(), Add<CameraDistance>(), Add<ShadowsDistance>(), Add<ShadowsCascadeCount>() },
         new("Danger") { Add<ClearStorage>(), Add<FetchRemoteConfig>() },

@@ -1,19 +1,11 @@
 using Orvane.IngameDebug;
+using UIWindowManager.IngameDebug;
 
 namespace Orvane.Duskmere.IngameDebug;
 
-internal sealed class EnablePerformanceOverlayCommand() : ToggleDebugCommband("Performance", isOn: false)
-{
-    private SceneObject? _overlay;
+internal sealed class EnablePerformanceOverlayCommand() : OverlayCommand("Performance", PerformanceOverlay.Template);
 
-    protected override void OnValueChanged(bool isOn)
-    {
-        if (_overlay.Exists())
-            _overlay.SetActive(!_overlay.IsSwitchedOn);
-        else
-            _overlay = PerformanceOverlay.Template.Instantiate();
-    }
-}
+internal sealed class EnableWindowListCommand() : OverlayCommand("Windows", WindowManagerDebugger.Panel);
 
 internal sealed class EnableGizmosCommand(Settings settings) : ToggleObservableProperty("Explosions", settings.Gizmos_Explosions);
 

@@ -72,13 +72,8 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         yield return Wait.NextFrame;
         Check(views.Count == 3 && Camera.Main!.Object.Parent!.Name == "Zombie", "A button of the second row chooses a camera of its group.");
 
-        DebugUtils.IsOn = true;
-        yield return Wait.For(Towns.Load("ConquerMapScene-Worlds"));
-        Satellite satellite = Find<Satellite>();
-        satellite.DrawOrbit(duration: 1);
         yield return Wait.For(Towns.OpenMoon());
         FullMap map = Find<FullMap>();
-        map.CameraMover.DrawLimits(duration: 1);
         MapZone zone = map.Zones[0];
         zone.SelectionMode = MapZone.SelectionModes.On;
         Check(zone.InSelectionMode && zone.DebugColor != map.Zones[1].DebugColor, "Each zone has a colour of its own.");

@@ -1,6 +1,5 @@
 using Engine.Input;
 using Engine.Physics;
-using Orvane.Quellmark.Utils;
 
 /// <summary>Moves and zooms the map's camera within the map's bounds.</summary>
 /// <remarks>Does nothing while another camera is active.</remarks>
@@ -49,13 +48,6 @@ public sealed class CameraDragMover : Component
         Vector3 onGround = position + (forward * ((GroundPlane.Height - position.Y) / forward.Y));
         Camera.Transform.Position += onGround - Center;
         _dampSpeed = default;
-    }
-
-    /// <summary>Draws both limits for some seconds, if <see cref="DebugUtils"/> is enabled.</summary>
-    public void DrawLimits(float duration)
-    {
-        DebugUtils.DrawBounds(_extent with { Extents = Limit(0) }, Color.White, duration);
-        DebugUtils.DrawBounds(_extent with { Extents = Limit(BoundsLimits) }, Color.Rgb(0xFFCB45), duration);
     }
 
     protected override void OnCreated()

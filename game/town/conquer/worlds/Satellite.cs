@@ -1,5 +1,3 @@
-using Orvane.Quellmark.Utils;
-
 /// <summary>Moves its object around another one on an elliptical orbit.</summary>
 public sealed class Satellite : Component
 {
@@ -19,13 +17,6 @@ public sealed class Satellite : Component
     private float _distance;
     private Quaternion _plane;
     private float _angle;
-
-    /// <summary>Draws the orbit for some seconds, if <see cref="DebugUtils"/> is enabled.</summary>
-    public void DrawOrbit(float duration)
-    {
-        const int Steps = 100;
-        DebugUtils.DrawLine([.. Enumerable.Range(0, Steps + 1).Select(step => At(step * 360f / Steps))], 0.1f, Color.White, duration);
-    }
 
     protected override void OnShown()
     {

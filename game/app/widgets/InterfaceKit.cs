@@ -1,4 +1,4 @@
-/// <summary>Shared elements of the battle's panels.</summary>
+/// <summary>Elements that several panels share.</summary>
 public static class InterfaceKit
 {
     /// <summary>Adds a row on a dark plate whose width fits the content.</summary>

@@ -18,6 +18,7 @@ public sealed class WindowManagerDebugger : Component
     /// <summary>Panel at the right edge of the screen, above all windows.</summary>
     public static Template Panel => Template.Of("window-debugger", o =>
     {
+        o.SurvivesSceneChanges = true;
         o.Add(new Canvas { SortingLayer = "UI", SortingOrder = 2000 });
         Stack lists = o.Panel(Theme.Panel).Tall(Side.Right, 24, 700, 24, 24).Column().Fill(24, 12, 24, 24);
         o.Add(new WindowManagerDebugger
