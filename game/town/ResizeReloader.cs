@@ -20,7 +20,7 @@ public sealed class ResizeReloader : Component
         else if (Clock.HasReachedReal(_changeTime + Delay))
         {
             IsEnabled = false;
-            SceneLoader.Instance.LoadSceneAsync("MainScene").Forget();
+            SceneLoader.Instance.LoadSceneAsync(SceneNames.Menu).Forget();
         }
     }
 }

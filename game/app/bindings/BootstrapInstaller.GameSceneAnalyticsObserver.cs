@@ -20,7 +20,7 @@ partial class BootstrapInstaller
 
             void Note(Action events)
             {
-                if (scenes.Active.Name is not ("TutorialFirstScene" or "TutorialLevel"))
+                if (scenes.Active.Name is not (SceneNames.FirstTutorialBattle or SceneNames.SecondTutorialBattle))
                     events();
             }
         }

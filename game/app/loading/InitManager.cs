@@ -78,7 +78,7 @@ public sealed class InitManager : Component
         yield return Wait.For(configuration);
 
         if (_tutorialCollection.BeginGameTutorial.IsCompleted)
-            _sceneLoader.LoadSceneAsync("MainScene").Forget(this);
+            _sceneLoader.LoadSceneAsync(SceneNames.Menu).Forget(this);
         else
             _tutorialRunner.Run(_tutorialCollection.BeginGameTutorial);
     }

@@ -4,7 +4,7 @@ public static class BattleExit
     /// <remarks>Also returns to the town if the planet has no scene.</remarks>
     public static void LeaveBattle(this ISceneLoader loader, LevelData? levelData)
     {
-        string scene = "MainScene";
+        string scene = SceneNames.Menu;
         if (levelData?.ConquerZoneData is { Planet: { } planet } zone && Game.Current.Assets.Has(planet.SceneName))
         {
             scene = planet.SceneName;

@@ -66,7 +66,7 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
     public void Restart()
     {
         FragmentPool.Instance!.DeactivateFragments();
-        _sceneLoader.LoadSceneAsync("MainScene").Forget(this);
+        _sceneLoader.LoadSceneAsync(SceneNames.Menu).Forget(this);
     }
 
     public static void SetMap() => SettingsManager.SpawnChosenMap();

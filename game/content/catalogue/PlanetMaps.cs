@@ -9,7 +9,7 @@ public static class PlanetMaps
 
     public static PlanetData[] Rows() =>
     [   // guid, wave, what stands there, guids of the zones that lock it
-        Planet(1, "ConquerMapScene-Map-Moon", Grounds.Moon,
+        Planet(1, SceneNames.Moon, Grounds.Moon,
             Base(101, 10, FirstEnemies),
             Base(102, 12, FirstEnemies, 101),
             Base(103, 14, FirstEnemies, 101),

@@ -1,5 +1,5 @@
 /// <summary>Empty scene between two others.</summary>
 public static class EmptyScenes
 {
-    public static SceneTemplate EmptyScene => new("EmptyScene", scene => scene.Add("Camera", o => o.Add(new Camera())), new DummySceneInstaller().InstallBindings);
+    public static SceneTemplate EmptyScene => new(SceneNames.Empty, scene => scene.Add("Camera", o => o.Add(new Camera())), new DummySceneInstaller().InstallBindings);
 }

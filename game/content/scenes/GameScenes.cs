@@ -1,7 +1,7 @@
 /// <summary>Battle scenes.</summary>
 public static class GameScenes
 {
-    public static SceneTemplate GameScene => new("GameScene", Build, new GameSceneInstaller().InstallBindings);
+    public static SceneTemplate GameScene => new(SceneNames.Battle, Build, new GameSceneInstaller().InstallBindings);
 
     public static Template SpawnBoxTemplate => Template.Of("battle/spawn-box", o => o.Add(new SpawnBox { Size = new Vector3(1, 0.01f, 1) }));
 

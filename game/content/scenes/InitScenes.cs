@@ -3,7 +3,7 @@ public static class InitScenes
 {
     public static SceneTemplate ConsentScene => new("ConsentScene", scene => scene.Add("Consent", GDPR.Build), new GdprSceneInstaller().InstallBindings);
 
-    public static SceneTemplate InitScene => new("InitScene", Build, new InitSceneInstaller().InstallBindings);
+    public static SceneTemplate InitScene => new(SceneNames.Start, Build, new InitSceneInstaller().InstallBindings);
 
     private static void Build(Scene scene)
     {

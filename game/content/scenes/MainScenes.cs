@@ -3,7 +3,7 @@ public static class MainScenes
 {
     private const int CoverSortingOrder = 9000;
 
-    public static SceneTemplate MainScene => new("MainScene", Build, new MainSceneInstaller().InstallBindings);
+    public static SceneTemplate MainScene => new(SceneNames.Menu, Build, new MainSceneInstaller().InstallBindings);
 
     private static void Build(Scene scene)
     {

@@ -13,7 +13,7 @@ public static class PlanetScenes
         ["105"] = new(70, 90), ["106"] = new(100, -120), ["107"] = new(190, 30), ["108"] = new(250, -90),
     };
 
-    public static SceneTemplate Moon => new("ConquerMapScene-Map-Moon", Build, new DummySceneInstaller().InstallBindings);
+    public static SceneTemplate Moon => new(SceneNames.Moon, Build, new DummySceneInstaller().InstallBindings);
 
     private static void Build(Scene scene)
     {

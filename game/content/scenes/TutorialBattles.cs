@@ -1,7 +1,7 @@
 /// <summary>Scenes of the two scripted battles for new players.</summary>
 public static class TutorialBattles
 {
-    public static SceneTemplate First => new("TutorialFirstScene", scene => GameScenes.BuildBattle(scene, o => o.Add(new TutorialFirstScene
+    public static SceneTemplate First => new(SceneNames.FirstTutorialBattle, scene => GameScenes.BuildBattle(scene, o => o.Add(new TutorialFirstScene
     {
         turretSlotsPrefab = BaseGroups.Landing,
         turretsOffsetFromCorner = BaseGroups.OffsetFromCorner,
@@ -10,7 +10,7 @@ public static class TutorialBattles
         WarmUp = AddWarmUp(o),
     })));
 
-    public static SceneTemplate Second => new("TutorialLevel", scene => GameScenes.BuildBattle(scene, o => o.Add(new TutorialLevel
+    public static SceneTemplate Second => new(SceneNames.SecondTutorialBattle, scene => GameScenes.BuildBattle(scene, o => o.Add(new TutorialLevel
     {
         turretSlotsPrefab = BaseGroups.Landing,
         turretsOffsetFromCorner = BaseGroups.OffsetFromCorner,

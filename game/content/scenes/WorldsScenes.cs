@@ -41,7 +41,7 @@ public static class WorldsScenes
         Vignette = 0.35f,
     };
 
-    public static SceneTemplate Worlds => new("ConquerMapScene-Worlds", Build, new DummySceneInstaller().InstallBindings);
+    public static SceneTemplate Worlds => new(SceneNames.Worlds, Build, new DummySceneInstaller().InstallBindings);
 
     private static void Build(Scene scene)
     {
@@ -67,7 +67,7 @@ public static class WorldsScenes
                 deselector = child.Add(new PointerClickHandler());
                 child.Add(new TutorialTarget("deselector"));
             });
-            moon = AddPlanet(o, "ConquerMapScene-Map-Moon", "The Moon", new Vector2(-10, -1), new Globe { Surface = s_moon, Radius = 5.7f, SpinSpeed = 0.05f });
+            moon = AddPlanet(o, SceneNames.Moon, "The Moon", new Vector2(-10, -1), new Globe { Surface = s_moon, Radius = 5.7f, SpinSpeed = 0.05f });
             moon.Object.Add(new TutorialTarget("planet-moon"));
             AddScenery(o, new Vector2(8.8f, 4), new Globe { Surface = s_green, Radius = 3, SpinSpeed = 0.07f });
             AddScenery(o, s_ringedPosition, new Globe { Surface = s_ringed, Radius = 2.24f, SpinSpeed = 0.09f });

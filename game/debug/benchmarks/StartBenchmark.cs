@@ -17,7 +17,7 @@ public sealed class StartBenchmark : Benchmark
 
     private sealed class Traveller : Component
     {
-        private static readonly string[] s_scenes = ["GameScene", "MainScene", "ConquerMapScene-Map-Moon", "MainScene"];
+        private static readonly string[] s_scenes = [SceneNames.Battle, SceneNames.Menu, SceneNames.Moon, SceneNames.Menu];
 
         private readonly Process _process = Process.GetCurrentProcess();
 
@@ -28,7 +28,7 @@ public sealed class StartBenchmark : Benchmark
             yield return Wait.NextFrame;
             PrintSinceStart("start to the first picture");
             ILoadingScreen screen = LoadingScreen.Instance;
-            yield return Wait.Until(() => Game.Current.Scenes.Active.Name == "MainScene" && screen.IsFullHided);
+            yield return Wait.Until(() => Game.Current.Scenes.Active.Name == SceneNames.Menu && screen.IsFullHided);
             PrintSinceStart("start to the town");
 
             (long Time, double Work) covered = default;

@@ -22,7 +22,7 @@ public sealed class TripsBenchmark : Benchmark
         {
             there.Go(() => game.Keyboard.Tap(Key.Enter));
             game.Run(SecondsOfBattle);
-            back.Go(() => SceneLoader.Instance.LoadSceneAsync("MainScene").Forget());
+            back.Go(() => SceneLoader.Instance.LoadSceneAsync(SceneNames.Menu).Forget());
             game.Run(seconds: 1);
             if (trip == 2)
                 early = Count(game, trip);

@@ -101,7 +101,7 @@ public sealed class Campaign : IDisposable
         _game.Scenes.Load(InitScenes.InitScene);
         _hand = new PlayerHand(_game);
         _shelf = new TownShelf(_hand);
-        _hand.WaitFor(() => Tutorials.IsAnyTutorialRunning || (_game.Scenes.Active.Name == "MainScene" && LoadingScreen.Instance.IsFullHided), "the start");
+        _hand.WaitFor(() => Tutorials.IsAnyTutorialRunning || (_game.Scenes.Active.Name == SceneNames.Menu && LoadingScreen.Instance.IsFullHided), "the start");
     }
 
     /// <summary>A tutorial begins with a scene or a purchase. Until its end only what it shows can be done.</summary>
@@ -154,12 +154,12 @@ public sealed class Campaign : IDisposable
         _lastIncome = record.Gold;
         if (isOnMoon)
         {
-            _hand.WaitForScene(MoonTrip.Map);
+            _hand.WaitForScene(SceneNames.Moon);
             new MoonTrip(_game, _hand).ReturnHome();
         }
         else
         {
-            _hand.WaitForScene("MainScene");
+            _hand.WaitForScene(SceneNames.Menu);
         }
         if (zone is not null && !record.IsWon)
             _givenUpAt[zone.Guid] = Wave;
@@ -232,7 +232,7 @@ public sealed class Campaign : IDisposable
 
     private BattleRecord Fight()
     {
-        _hand.WaitFor(() => _game.Scenes.Active.Name == "GameScene" && LoadingScreen.Instance.IsFullHided && MainBuilding.Instance.Exists(), "the battle");
+        _hand.WaitFor(() => _game.Scenes.Active.Name == SceneNames.Battle && LoadingScreen.Instance.IsFullHided && MainBuilding.Instance.Exists(), "the battle");
         double start = _game.Clock.RealNow;
         var fighter = new BattleFighter(_game, _chance);
         int turrets = CountTurrets();

@@ -3,8 +3,6 @@ using Engine.Platform;
 /// <summary>Goes to the Moon, takes the gold of its outposts, and begins the battle for a zone.</summary>
 public sealed class MoonTrip(HeadlessGame game, PlayerHand hand)
 {
-    public const string Map = "ConquerMapScene-Map-Moon";
-
     private static PlanetData Moon => ProgressManager.Instance.PrefabsProvider.Planets[0];
 
     public static bool IsOpen => ProgressManager.Buildings.OfType<ShopRadarTower>().Single().IsBought();
@@ -19,11 +17,11 @@ public sealed class MoonTrip(HeadlessGame game, PlayerHand hand)
     public void Go()
     {
         hand.Tap(Key.M, wait: 0);
-        hand.WaitForScene("ConquerMapScene-Worlds");
-        PlanetView planet = game.Scenes.Active.AllInChildren<PlanetView>().Single(view => view.SceneName == Map);
+        hand.WaitForScene(SceneNames.Worlds);
+        PlanetView planet = game.Scenes.Active.AllInChildren<PlanetView>().Single(view => view.SceneName == SceneNames.Moon);
         hand.Click(planet);
         hand.Tap(Key.Enter, wait: 0);
-        hand.WaitForScene(Map);
+        hand.WaitForScene(SceneNames.Moon);
     }
 
     public void TakeGold()
@@ -43,9 +41,9 @@ public sealed class MoonTrip(HeadlessGame game, PlayerHand hand)
     public void ReturnHome()
     {
         hand.Tap(Key.Escape, wait: 0);
-        hand.WaitForScene("ConquerMapScene-Worlds");
+        hand.WaitForScene(SceneNames.Worlds);
         hand.Tap(Key.Escape, wait: 0);
-        hand.WaitForScene("MainScene");
+        hand.WaitForScene(SceneNames.Menu);
     }
 
     private void DragIntoView(EngineObject target)

@@ -35,7 +35,7 @@ public sealed class RandomPlay : IDisposable
             tutorials.BuyWeaponTutorial.IsCompleted.Value = true;
             new WayHome(_game).Go();
             Advance();
-            SceneLoader.Instance.LoadSceneAsync("MainScene").Forget();
+            SceneLoader.Instance.LoadSceneAsync(SceneNames.Menu).Forget();
         }
     }
 

@@ -7,5 +7,5 @@ public sealed class PreviewScene : Component
 
     [Inject] private void Construct(ISceneLoader sceneLoader) => _sceneLoader = sceneLoader;
 
-    public void BackToMenu() => _sceneLoader.LoadSceneAsync("MainScene").Forget();
+    public void BackToMenu() => _sceneLoader.LoadSceneAsync(SceneNames.Menu).Forget();
 }

@@ -16,9 +16,9 @@ public sealed class InterstitialAdObserver
 
     public void SceneLoadingRequested(SceneLoadingArgs args)
     {
-        if (args.ToScene == "GameScene" && ProgressManager.Instance.Exists())
+        if (args.ToScene == SceneNames.Battle && ProgressManager.Instance.Exists())
             _enteredLevel = ProgressManager.Instance.GetCurrentWave();
-        if (args is not { FromScene: "GameScene", ToScene: "MainScene" } || args == _resumedRequest
+        if (args is not { FromScene: SceneNames.Battle, ToScene: SceneNames.Menu } || args == _resumedRequest
             || AdManager.Instance is not { } ads || !ads.IsInterstitialAdReady() || _skipInterAdAfterLevels.Contains(_enteredLevel))
             return;
         args.Cancelled = true;
@@ -30,7 +30,7 @@ public sealed class InterstitialAdObserver
     {
         try
         {
-            await _sceneLoader.LoadSceneAsync("EmptyScene");
+            await _sceneLoader.LoadSceneAsync(SceneNames.Empty);
             await Task.Yield();
             var closed = new TaskCompletionSource();
             if (ads.TryShowInterstitialAd(closed.SetResult))

@@ -12,7 +12,7 @@ public static class PlanetMapScreen
     {
         root.Add(new Canvas());
         SceneObject controls = root.Group("Controls");
-        WorldsScreen.BuildWayBack(controls, "Worlds", "ConquerMapScene-Worlds");
+        WorldsScreen.BuildWayBack(controls, "Worlds", SceneNames.Worlds);
         WorldsScreen.BuildTitle(controls, name).Label(planet.Progress, Theme.Number with { Color = Theme.Growth });
 
         Button collectAll = controls.Button("", style: Theme.Heading).Named("Collect all").At(Side.BottomRight, Theme.Edge, 28, 440, 92).WithKey(Key.C).Hidden();

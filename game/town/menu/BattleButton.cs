@@ -26,6 +26,6 @@ public sealed class BattleButton : Component
         do
             yield return Wait.NextFrame;
         while (_source is { IsPlaying: true });
-        _sceneLoader.LoadSceneAsync("GameScene").Forget();
+        _sceneLoader.LoadSceneAsync(SceneNames.Battle).Forget();
     }
 }

@@ -115,7 +115,7 @@ public static class MainMenuScreen
         worlds.Object.GetInChildren<Label>()!.Wide(Side.Bottom, 16, 30);
         worlds.Picture(Icons.Planet).At(Side.Top, 0, 8, 84, 84);
         worlds.Object.Add(new ButtonOnClickSound());
-        worlds.Object.Add(new LoadSceneButton { _scene = "ConquerMapScene-Worlds" });
+        worlds.Object.Add(new LoadSceneButton { _scene = SceneNames.Worlds });
         worlds.Object.Add(new ConquerModeButton());
         worlds.WithTutorialTarget("World Map", "World Map-ipointer-position");
     }

@@ -15,7 +15,7 @@ public sealed class EmptySlotShopIndicator : Component
     public IReadOnlyList<ShopItem> Items { get; set; } = [];
 
     /// <summary>True if the badge must stay hidden, whatever the items.</summary>
-    private bool IsSuppressed => _cameraZoomed || Game.Current.Scenes.Active.Name != "MainScene"
+    private bool IsSuppressed => _cameraZoomed || Game.Current.Scenes.Active.Name != SceneNames.Menu
         || ProgressManager.Instance.TutorialCollection is not { } tutorials || !tutorials.BeginGameTutorial.IsCompleted || !tutorials.BuyWeaponTutorial.IsCompleted;
 
     /// <summary>Saves that the player has looked at an item. Ignored while the item is locked.</summary>

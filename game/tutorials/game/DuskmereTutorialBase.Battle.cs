@@ -56,7 +56,7 @@ public abstract partial class DuskmereTutorialBase
     /// <summary>Waits in the town for a click on "Battle", and restarts the tutorial.</summary>
     protected async Task WainForRestartTutorialInMainMenu()
     {
-        await WaitUntil(() => Game.Current.Scenes.Active.Name == Town);
+        await WaitUntil(() => Game.Current.Scenes.Active.Name == SceneNames.Menu);
         await WaitUntil(() => !_sceneLoader.IsLoading);
         await WaitForPressOnPlayButtonInMainScene();
         await CloseLoadingScreen();
@@ -70,7 +70,7 @@ public abstract partial class DuskmereTutorialBase
         bool isLoadedAnew;
         do
         {
-            await WaitUntil(() => Game.Current.Scenes.Active.Name == Town && !_loadingScreen.IsInProcess);
+            await WaitUntil(() => Game.Current.Scenes.Active.Name == SceneNames.Menu && !_loadingScreen.IsInProcess);
             Game.Current.Log.Info($"disable clickable slots: {LockSlots()}");
             using var source = new CancellationTokenSource();
             await DoWhileSceneLasts(

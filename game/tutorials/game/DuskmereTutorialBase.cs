@@ -7,8 +7,6 @@ public abstract partial class DuskmereTutorialBase : TutorialScenarioBase
     /// <summary>Extra argument of a run that follows a lost, left or restarted battle. Its value is true.</summary>
     protected const string RestartArgument = "restart";
 
-    protected const string Town = "MainScene";
-
     private SimpleTutorialScenarioCache _cache = null!;
 
     public override bool IsCompleted

@@ -11,8 +11,8 @@ public abstract class PurchaseTutorial : DuskmereTutorialBase
     /// <summary>Loads the town if the player is elsewhere, and waits until it can be seen.</summary>
     protected async Task ShowTown()
     {
-        if (Game.Current.Scenes.Active.Name != Town)
-            await _sceneLoader.LoadSceneAsync(Town);
+        if (Game.Current.Scenes.Active.Name != SceneNames.Menu)
+            await _sceneLoader.LoadSceneAsync(SceneNames.Menu);
         await WaitWhile(() => _loadingScreen.IsInProcess);
     }
 

@@ -22,7 +22,7 @@ public static class Battles
         ISceneLoader loader = Services.Get<ISceneLoader>();
         if (zone is not null)
             loader.AddBindingsToNextScene(() => new LevelData { ConquerZoneData = zone });
-        loader.LoadSceneAsync("GameScene").Forget();
+        loader.LoadSceneAsync(SceneNames.Battle).Forget();
         return ready.Task;
 
         void Finish(ILoadingScreen _)

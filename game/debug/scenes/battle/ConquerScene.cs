@@ -22,7 +22,7 @@ public sealed class ConquerScene : DeveloperScene
 
     public override IEnumerator<Wait> Steps()
     {
-        var planet = new PlanetData { Guid = "planet", SceneName = "MainScene", Zones = [_baseZone, _bossZone] };
+        var planet = new PlanetData { Guid = "planet", SceneName = SceneNames.Menu, Zones = [_baseZone, _bossZone] };
         Planet saved = ProgressManager.Instance.StorageContainer.GameProgress.Planets[planet.Guid];
         yield return Wait.For(_loading);
 

@@ -23,7 +23,7 @@ public sealed class StartScene : DeveloperScene
             yield return Wait.NextFrame;
         }
         Check(shown == 100, "The bar ends full.");
-        Check(Game.Current.Scenes.Active.Name == "MainScene", "The start leads to the menu.");
+        Check(Game.Current.Scenes.Active.Name == SceneNames.Menu, "The start leads to the menu.");
     }
 
     protected override void Build(Scene scene)

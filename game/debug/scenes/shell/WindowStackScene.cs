@@ -12,7 +12,7 @@ public sealed class WindowStackScene : DeveloperScene
         {
             StackWindow.Open().Opened += _ => StackWindow.Open();
             QueueThree();
-            WindowManager.ScheduleWindowCreation(new SceneTypeFromSceneName("MainScene"), StackWindow.WithPriority(3));
+            WindowManager.ScheduleWindowCreation(new SceneTypeFromSceneName(SceneNames.Menu), StackWindow.WithPriority(3));
         }),
     ];
 

@@ -22,7 +22,7 @@ public abstract class TestSpawner<T> : SceneSingleton<T> where T : TestSpawner<T
     public void Restart()
     {
         FragmentPool.Instance!.DeactivateFragments();
-        _sceneLoader.LoadSceneAsync("MainScene").Forget(this);
+        _sceneLoader.LoadSceneAsync(SceneNames.Menu).Forget(this);
     }
 
     /// <summary>Reloads the scene.</summary>

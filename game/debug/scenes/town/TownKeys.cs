@@ -20,7 +20,7 @@ public sealed class TownKeys : Component
         if (keys.IsPressed(Key.H))
             Clock.DateShift += TimeSpan.FromHours(1);
         if (keys.IsPressed(Key.R))
-            SceneLoader.Instance.LoadSceneAsync("MainScene").Forget();
+            SceneLoader.Instance.LoadSceneAsync(SceneNames.Menu).Forget();
     }
 
     private static void ChangeWave(int change)

@@ -13,7 +13,7 @@ public static class Towns
     {
         ProgressManager.Instance.SetCurrentWave(wave);
         ProgressManager.Instance.SaveResources(gold, crystals);
-        return Load("MainScene", video);
+        return Load(SceneNames.Menu, video);
     }
 
     /// <summary>Opens the Moon.</summary>

@@ -13,5 +13,5 @@ public sealed class WorldsScene : TownSceneBase
         Check(Moon is { IsSelected: true, Outline.IsOutlined: true } && Moon.UI.ProgressLabel.Text == "0/8", "A click selects the Moon and shows its progress.");
     }
 
-    protected override Task Open() => Towns.Load("ConquerMapScene-Worlds");
+    protected override Task Open() => Towns.Load(SceneNames.Worlds);
 }

@@ -1,7 +1,7 @@
 /// <summary>The two scripted battles of a new player, played by a <see cref="Gunner"/>. Keys: 1 and 2 start a battle, G switches the gunner on and off.</summary>
 public sealed class ScriptedBattlesScene : DeveloperScene
 {
-    private const string First = "TutorialFirstScene", Second = "TutorialLevel";
+    private const string First = SceneNames.FirstTutorialBattle, Second = SceneNames.SecondTutorialBattle;
 
     /// <summary>Share of the gun's damage for a beginner, who misses with three of four bullets.</summary>
     private const float Beginner = 0.25f;

@@ -24,7 +24,7 @@ public sealed class BattleLoadoutScene : DeveloperScene
         Check(TurretSlot.Instances[0].GunInSlot() is { level: 5, weapon.ItemName: "Chain Coil" }, "What was clicked stands in the battle, at the level that the wheel has set.");
 
         yield return Wait.RealSeconds(2);
-        yield return Wait.For(Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().LoadSceneAsync("MainScene"));
+        yield return Wait.For(Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().LoadSceneAsync(SceneNames.Menu));
         yield return Wait.RealSeconds(1);
         Check(Game.Current.Scenes.Active.Name == Name && Loadout.InSlot(0)?.ItemName == "Chain Coil", "The way home leads back here.");
     }
@@ -48,7 +48,7 @@ public sealed class BattleLoadoutScene : DeveloperScene
 
     private void ComeBack(SceneLoadingArgs args)
     {
-        if (Game.Current.Scenes.Active.Name != "GameScene")
+        if (Game.Current.Scenes.Active.Name != SceneNames.Battle)
             Game.Current.Scenes.Load(Template);
     }
 }

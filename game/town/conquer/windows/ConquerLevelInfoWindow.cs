@@ -76,6 +76,6 @@ public sealed class ConquerLevelInfoWindow : DuskmereWindowBase
         _clicked = true;
         yield return Wait.Seconds(Delay);
         Game.Current.Random.State = (ulong)Object.InstanceId;
-        _sceneLoader.AddBindingsToNextScene(() => new LevelData { ConquerZoneData = _selectedZone }).LoadSceneAsync("GameScene").Forget();
+        _sceneLoader.AddBindingsToNextScene(() => new LevelData { ConquerZoneData = _selectedZone }).LoadSceneAsync(SceneNames.Battle).Forget();
     }
 }

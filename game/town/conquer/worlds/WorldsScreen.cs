@@ -7,7 +7,7 @@ public static class WorldsScreen
     {
         root.Add(new Canvas());
         SceneObject controls = root.Group("Controls");
-        BuildWayBack(controls, "Base", "MainScene");
+        BuildWayBack(controls, "Base", SceneNames.Menu);
         BuildTitle(controls, "Choose a world");
         root.AddClickSounds();
         MoneyCounters.MenuCounters(root.Group("Money"));

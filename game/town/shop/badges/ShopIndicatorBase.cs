@@ -91,7 +91,7 @@ public abstract class ShopIndicatorBase : Component
 
     private static void ForgetHidden(SceneLoadingArgs args)
     {
-        if (args.FromScene == "GameScene")
+        if (args.FromScene == SceneNames.Battle)
             s_hided.Clear();
     }
 }

@@ -16,7 +16,7 @@ public sealed class BuyWeaponTutorial : PurchaseTutorial
 
     protected override ITutotrialScene? GetTutorialScene() => TutorialLevel.Instance;
 
-    protected override string GetTutorialSceneName() => "TutorialLevel";
+    protected override string GetTutorialSceneName() => SceneNames.SecondTutorialBattle;
 
     protected override void InternalDisposeResources() { }
 

@@ -6,7 +6,6 @@ namespace Orvane.Duskmere.Tutorial;
 /// <summary>Leads from the town to the first battle on the Moon. A press on anything else only dims the screen around the right thing, once for each step.</summary>
 public sealed class ConquerModeTutorial : DuskmereTutorialBase
 {
-    private const string Worlds = "ConquerMapScene-Worlds", Moon = "ConquerMapScene-Map-Moon";
     private const int TargetWave = 10;
 
     /// <summary>Seconds of game time before each step in the town.</summary>
@@ -16,7 +15,7 @@ public sealed class ConquerModeTutorial : DuskmereTutorialBase
     private const float MoonCutoutSize = 0.35f, ZoneCutoutSize = 0.2f;
 
     /// <summary>True if the zone is neither locked nor won.</summary>
-    private static bool IsTargetOpen => ProgressManager.Instance.PrefabsProvider.Planets.Single(planet => planet.SceneName == Moon)
+    private static bool IsTargetOpen => ProgressManager.Instance.PrefabsProvider.Planets.Single(planet => planet.SceneName == SceneNames.Moon)
         .Zones.Any(zone => zone is { RequiredWave: TargetWave, IsUnlocked: true, IsCompleted: false });
 
     protected override ITutorialScenario GetThisScenario(TutorialCollection collection) => collection.ConquerMode;
@@ -29,7 +28,7 @@ public sealed class ConquerModeTutorial : DuskmereTutorialBase
     {
         if (!IsTargetOpen)
             return;
-        await WaitForScene(Town);
+        await WaitForScene(SceneNames.Menu);
         await WaitWhile(() => _loadingScreen.IsInProcess);         // behind it, the town's slots are created
         await DoWhileSceneLasts(LeaveTown, CancelTutorial);
         await TravelToMoon();
@@ -63,9 +62,9 @@ public sealed class ConquerModeTutorial : DuskmereTutorialBase
 
     private async Task TravelToMoon()
     {
-        Log($"{Worlds} loading...");
-        await WaitForScene(Worlds);
-        Log($"{Worlds} loaded");
+        Log($"{SceneNames.Worlds} loading...");
+        await WaitForScene(SceneNames.Worlds);
+        Log($"{SceneNames.Worlds} loaded");
         PointerClickHandler deselector = await WaitUntilTutorialTargetFound<PointerClickHandler>("deselector");
         Log("deselector found");
         SceneObject environment = (await WaitUntilTutorialTargetFound("environment")).Object;
@@ -101,19 +100,19 @@ public sealed class ConquerModeTutorial : DuskmereTutorialBase
         await WaitUntil(() => isClicked || _sceneLoader.IsLoading);
         HideCutout();
         HidePointer();
-        Log("playButtonPointer clicked", "playButtonPointer Pointer hided", "playButtonPointer Cutout hided", $"waiting for {Moon} loaded...");
+        Log("playButtonPointer clicked", "playButtonPointer Pointer hided", "playButtonPointer Cutout hided", $"waiting for {SceneNames.Moon} loaded...");
     }
 
     private async Task WaitForMoon()
     {
-        await WaitUntil(() => !_sceneLoader.IsLoading && Game.Current.Scenes.Active.Name != Worlds);
-        if (Game.Current.Scenes.Active.Name != Moon)
+        await WaitUntil(() => !_sceneLoader.IsLoading && Game.Current.Scenes.Active.Name != SceneNames.Worlds);
+        if (Game.Current.Scenes.Active.Name != SceneNames.Moon)
             throw new OperationCanceledException("The player has not travelled to the Moon.");
     }
 
     private async Task OpenZone()
     {
-        Log($"{Moon} loaded...", $"DisableInteractionsForAll on {Moon} scene");
+        Log($"{SceneNames.Moon} loaded...", $"DisableInteractionsForAll on {SceneNames.Moon} scene");
         DisableInteractionsForAll();
         SceneObject targetObject = (await WaitUntilTutorialTargetFound("tutorial-target-level-10")).Object;
         Log("targetLevelObject found");

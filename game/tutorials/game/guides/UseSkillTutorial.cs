@@ -3,7 +3,6 @@ namespace Orvane.Duskmere.Tutorial;
 /// <summary>In an ordinary battle, leads the player to cast the first skill on a crowd. It is complete if the player casts any skill before that.</summary>
 public sealed partial class UseSkillTutorial : DuskmereTutorialBase
 {
-    private const string Battle = "GameScene";
     private const float CastRadius = 10, CutoutSize = 0.1f;
 
     private static EventManager Events => EventManager.Instance!;
@@ -24,7 +23,7 @@ public sealed partial class UseSkillTutorial : DuskmereTutorialBase
         if (!skill.IsEquipped())
             CancelTutorial();
         await WaitWhile(() => _sceneLoader.IsLoading);
-        await WaitUntil(() => Game.Current.Scenes.Active.Name == Battle);
+        await WaitUntil(() => Game.Current.Scenes.Active.Name == SceneNames.Battle);
         EndWithBattle();
         AbilityManager.SkillUsed += Complete;
         _disposer.Append(() => AbilityManager.SkillUsed -= Complete);
@@ -60,7 +59,7 @@ public sealed partial class UseSkillTutorial : DuskmereTutorialBase
 
     private void OnSceneLoadingRequested(SceneLoadingArgs args)
     {
-        if (args.ToScene == Battle)
+        if (args.ToScene == SceneNames.Battle)
             RestartThisTutorial();
         else
             CancelTutorial();

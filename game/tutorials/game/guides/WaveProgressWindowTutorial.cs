@@ -13,7 +13,7 @@ public sealed class WaveProgressWindowTutorial : DuskmereTutorialBase
 
     protected override async Task BeginScenarioInternal(CancellationToken cancellationToken)
     {
-        await WaitUntil(() => !_sceneLoader.IsLoading && Game.Current.Scenes.Active.Name == Town);
+        await WaitUntil(() => !_sceneLoader.IsLoading && Game.Current.Scenes.Active.Name == SceneNames.Menu);
         await DoWhileSceneLasts(ShowTrack, CancelTutorial);
     }
 

@@ -12,7 +12,7 @@ public sealed class GDPRManager : Component
 
     public static void AcceptButton()
     {
-        AssetHandle<SceneTemplate> scene = Game.Current.Assets.Load<SceneTemplate>("InitScene");
+        AssetHandle<SceneTemplate> scene = Game.Current.Assets.Load<SceneTemplate>(SceneNames.Start);
         Game.Current.Scenes.Load(scene.Result!);
         scene.Release();
     }
