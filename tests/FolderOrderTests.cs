@@ -11,7 +11,7 @@ public sealed class FolderOrderTests
     /// <summary>Earliest first. Folders in one string may name each other.</summary>
     private static readonly string[] s_order = ["core", "save", "app", "battle weapons skills", "town", "tutorials", "services", "content", "unused", "debug"];
 
-    /// <summary>The types of later folders that a folder may name all the same.</summary>
+    /// <summary>Exceptions: types of later folders that a folder may name.</summary>
     private static readonly Dictionary<string, string[]> s_exceptions = new()
     {
         ["save"] = ["AudioEvent", "EnemyBaseData", "EnemyData", "ISceneLoader", "Manager", "TutorialCollection"],
@@ -67,12 +67,12 @@ public sealed class FolderOrderTests
     private static bool IsCalled(SimpleNameSyntax name) => name.Parent is MemberBindingExpressionSyntax { Parent: InvocationExpressionSyntax }
         || (name.Parent is MemberAccessExpressionSyntax { Parent: InvocationExpressionSyntax } access && access.Name == name);
 
-    /// <param name="isProperty">A property has the same name: before a dot, that is meant.</param>
+    /// <param name="isProperty">True if a property has the same name. Before a dot, the name then means the property.</param>
     private static bool IsType(SimpleNameSyntax name, bool isProperty) => SyntaxFacts.IsInNamespaceOrTypeContext(name)
         || (!isProperty && (name.Parent is ConstantPatternSyntax || (name.Parent is MemberAccessExpressionSyntax access && access.Expression == name)));
 
-    /// <param name="Path">From game/.</param>
-    /// <param name="BuildsWindow">The tree of a window stands beside its class, and may name content.</param>
+    /// <param name="Path">Path relative to game/.</param>
+    /// <param name="BuildsWindow">True if the file builds the object tree of a window, which may name content.</param>
     private sealed record SourceFile(string Path, string Folder, int Layer, SyntaxNode Root, bool BuildsWindow)
     {
         public static SourceFile Read(string file)

@@ -5,7 +5,7 @@ namespace Tests;
 
 internal static class SameNumbersEverywhere
 {
-    /// <summary>As at the start of the program.</summary>
+    /// <summary>Sets the culture that the program sets at its start.</summary>
     [ModuleInitializer]
     internal static void Start() => CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 }

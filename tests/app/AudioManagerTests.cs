@@ -35,7 +35,7 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
-    public void The_highest_level_of_a_channel_is_one_of_its_factors()
+    public void MaxVolume_and_scalers_multiply_the_volume_of_a_channel()
     {
         var channel = new AudioManager.SoundChannel(_game.Voices.Master) { MaxVolume = 0.5f };
         Assert.Equal(-13.86f, channel.Group.Decibels, 0.01f);
@@ -44,10 +44,10 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_click_in_the_pause_leaves_a_paused_loop_alone()
+    public void A_click_sound_during_a_pause_does_not_stop_a_paused_loop()
     {
         AudioEvent sound = Sound(seconds: 0.1f);
-        Assert.False(sound.Play().IsPlaying);           // nobody is there to play it
+        Assert.False(sound.Play().IsPlaying);           // the manager is not initialised yet
         _manager.Init();
         Voice loop = sound.Play(loop: true);
         PauseStack.Pause(1);

@@ -22,7 +22,7 @@ public class PauseStackTests
     }
 
     [Fact]
-    public void A_ban_refuses_new_pauses_and_a_restore_lifts_everything()
+    public void DisAllowPausing_refuses_new_pauses_and_ForceRestoreAndUnpause_resets_everything()
     {
         using var game = new HeadlessGame();
         PauseStack.Pause(1);

@@ -35,7 +35,7 @@ public sealed class ProgramTests
         return Process.Start(start)!;
     }
 
-    /// <summary>The save notes it in the first frame that shows the base.</summary>
+    /// <summary>Reads the flag that the save gets in the first frame that shows the base.</summary>
     private static bool HasBaseLanded(string folder)
     {
         try

@@ -1,6 +1,6 @@
 namespace Tests.App;
 
-/// <summary>From the start to the menu, into the battle and back.</summary>
+/// <summary>Scene changes in the whole game: start, menu, battle and back.</summary>
 public sealed class RoadTests : IDisposable
 {
     private readonly HeadlessGame _game = StartedGame.Begin();
@@ -9,7 +9,7 @@ public sealed class RoadTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>One line for each frame in which something happens.</summary>
+    /// <summary>Each expected line lists the events of one frame. Frames without events have no line.</summary>
     [Fact]
     public void Start_up_steps_run_in_order()
     {
@@ -62,13 +62,13 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void Unknown_scene_has_no_effect()
+    public void Loading_an_unknown_scene_logs_an_error_and_changes_nothing()
     {
         _game.RunUntilUncovered("MainScene");
         Voice loop = TurretLoops.Flame.Play(loop: true);
         Listen();
 
-        SynchronizationContext.SetSynchronizationContext(_game.MainThread);     // or the test runner would take the failure for its own
+        SynchronizationContext.SetSynchronizationContext(_game.MainThread);     // otherwise the exception would reach the test runner
         SceneLoader.Instance.LoadSceneAsync("Nowhere").Forget();
         Assert.Contains("\"Nowhere\"", Assert.Throws<LoggedErrorException>(() => _game.Run(1)).Message);
         _game.Run(1);

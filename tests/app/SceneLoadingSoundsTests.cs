@@ -6,7 +6,7 @@ namespace Tests.App;
 public class SceneLoadingSoundsTests
 {
     [Fact]
-    public void A_scene_that_comes_sooner_than_the_sounds_have_faded_leaves_no_loop_behind()
+    public void Looping_sounds_end_even_if_the_next_scene_loads_before_they_have_faded_out()
     {
         using var game = new HeadlessGame(container =>
         {

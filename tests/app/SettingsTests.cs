@@ -5,7 +5,7 @@ public class SettingsTests
     private readonly MemoryFolder _folder = new();
 
     [Fact]
-    public void Settings_apply_at_the_next_start_before_the_first_picture()
+    public void Settings_apply_at_the_next_start_before_the_first_frame_is_visible()
     {
         using (HeadlessGame game = StartedGame.InMenu(_folder))
         {
@@ -14,7 +14,7 @@ public class SettingsTests
             game.Find("Music").GetInChildren<Slider>()!.Value = 20;
             FakeMouse.Click(game.Find("3D resolution").GetInChildren<Slider>()!);
             FakeMouse.Click(game.Find("Shadows").GetInChildren<Picker>()!);
-            SettingsManager.Instance.SetChosenMap(2);           // only the very first start takes one from outside
+            SettingsManager.Instance.SetChosenMap(2);           // services.json sets the ground only at the very first start
             game.RunFrames();
             game.Window.RequestClose();
         }
@@ -29,7 +29,7 @@ public class SettingsTests
     [Theory]
     [InlineData(99)]
     [InlineData(-1)]
-    public void An_unknown_choice_selects_the_nearest_one(int stored)
+    public void A_stored_index_outside_the_list_selects_the_first_or_last_entry(int stored)
     {
         using HeadlessGame game = StartedGame.InMenu();
         SettingsManager settings = SettingsManager.Instance;
@@ -45,7 +45,7 @@ public class SettingsTests
     }
 
     [Fact]
-    public void The_first_resolution_stays_unless_it_cannot_be_read()
+    public void InitialResolution_is_stored_once_and_replaced_only_if_it_is_unreadable()
     {
         using HeadlessGame game = StartedGame.InMenu();
         game.Window.Resize(800, 600);

@@ -72,7 +72,7 @@ public class StartUpTests
     [InlineData(2, 3, 1)]
     [InlineData(0, 3, 0)]
     [InlineData(1, 0, 0)]
-    public void A_map_from_outside_is_counted_from_one_and_stays_in_the_list(int number, int maps, int index) =>
+    public void The_configured_map_number_starts_at_1_and_is_clamped_to_the_list(int number, int maps, int index) =>
         Assert.Equal(index, InitManager.IndexOfMap(number, maps));
 
     private sealed class BrokenManager : Manager

@@ -1,10 +1,10 @@
 namespace Tests.App;
 
-/// <summary>The whole program without a window, started as the player starts it.</summary>
+/// <summary>Starts the whole program without a window, in the same way as the real program.</summary>
 public static class StartedGame
 {
-    /// <summary>Its first frame is still to come.</summary>
-    /// <param name="folder">Holds the save.</param>
+    /// <summary>Returns the game before its first frame.</summary>
+    /// <param name="folder">Folder of the save.</param>
     /// <param name="rebind">Replaces services.</param>
     /// <param name="withTutorials">False: the player has completed them all.</param>
     public static HeadlessGame Begin(IFolder? folder = null, Action<Container>? rebind = null, bool withTutorials = false)
@@ -39,7 +39,7 @@ public static class StartedGame
         }
     }
 
-    /// <summary>What a player sees under this name, on the topmost of the active scene's objects that has it.</summary>
+    /// <summary>Returns the object with this name from the last root of the active scene that contains one.</summary>
     public static SceneObject Find(this HeadlessGame game, string name) =>
         game.Scenes.Active.Roots.Select(root => root.FindDepthFirst(name)).Last(found => found is not null)!;
 }

@@ -6,9 +6,9 @@ public sealed class AimingTests
     [InlineData(90, 0, -44.5f, true)]
     [InlineData(90, 0, 45.5f, false)]
     [InlineData(360, 0, 180, true)]
-    [InlineData(60, -30, 59, true)]             // to the right only
+    [InlineData(60, -30, 59, true)]             // only to the right
     [InlineData(60, -30, -1, false)]
-    public void Sees_what_stands_in_its_sector(float range, float direction, float degreesToTheRight, bool isSeen)
+    public void A_target_is_visible_only_inside_the_vision_sector(float range, float direction, float degreesToTheRight, bool isSeen)
     {
         ITargetFinderParent troop = new Troop(new AngleRange(range, direction));
         Assert.Equal(isSeen, troop.IsInVisionRange(troop.Position + (5 * Direction(degreesToTheRight)) + (9 * Vector3.UnitY)));
@@ -17,10 +17,10 @@ public sealed class AimingTests
     [Theory]
     [InlineData(30, 0, 30, 0)]
     [InlineData(80, 0, 45, 0)]
-    [InlineData(-150, 0, -45, 0)]               // behind it, to the left
+    [InlineData(-150, 0, -45, 0)]               // behind and to the left
     [InlineData(0, 60, 0, 20)]
     [InlineData(0, -60, 0, -20)]
-    [InlineData(100, 60, 46.7808f, 13.9954f)]    // up to 45 to the side, and then 20 up, about the side of what carries it
+    [InlineData(100, 60, 46.7808f, 13.9954f)]    // limited to 45 degrees of yaw and 20 of pitch, relative to the parent
     public void Rotation_of_a_body_is_limited(float turn, float height, float allowedTurn, float allowedHeight)
     {
         var limits = new AnglesRange(new OptionalField<AngleRange>(new(90, 0)), new OptionalField<AngleRange>(new(40, 0)));
@@ -34,7 +34,7 @@ public sealed class AimingTests
         AssertAims(new AnglesRange(new OptionalField<AngleRange>(new(360, 0)), default), 180, height, 180, height);
 
     [Fact]
-    public void Without_limits_or_carrier_any_direction_is_reachable()
+    public void Without_limits_or_without_a_parent_any_direction_is_allowed()
     {
         var body = new SceneObject("gun");
         Vector3 back = -3 * Vector3.UnitZ;

@@ -5,7 +5,7 @@ public class DamageTests
     private readonly List<string> _journal = [];
 
     [Fact]
-    public void Hit_is_modified_in_order_then_applied_then_reported()
+    public void Damage_handlers_run_in_order_before_the_hit_is_applied_and_reported()
     {
         using var game = new HeadlessGame();
         Damageable_Health unit = Make(30);
@@ -27,7 +27,7 @@ public class DamageTests
     [InlineData(true, false, 10, 100, 1)]       // immortal: never below 1
     [InlineData(true, false, 10, 4, 6)]
     [InlineData(false, true, 10, 100, 10)]      // invulnerable
-    public void Some_cannot_be_killed(bool isImmortal, bool isInvulnerable, float health, float damage, float left)
+    public void Immortal_units_keep_1_health_and_invulnerable_units_lose_none(bool isImmortal, bool isInvulnerable, float health, float damage, float left)
     {
         using var game = new HeadlessGame();
         Damageable_Health unit = Make(health);

@@ -18,7 +18,7 @@ public class EffectTests
         self.AutoReturnWithDelay(2.5f);
         game.Run(2.9f);
         Assert.Equal(0, stops);
-        game.Run(1.5f);                                 // it has stopped after 3 s, and the last smoke is still there
+        game.Run(1.5f);                                 // emission stopped after 3 s, but the last smoke particles are still visible
         Assert.Equal((true, false), (stops > 0, ObjectPools.IsInPool(effect)));
         game.Run(1);
         Assert.True(ObjectPools.IsInPool(effect));

@@ -62,14 +62,14 @@ public sealed class EnemyTests : IDisposable
         _field.Run(0.2f);
         Assert.Equal(2.45f, victim.Lost, 0.07f);            // 2.29 + 0.16
 
-        _field.Run(2.4f);                                   // the rest of the clip, the pause, half of the wind-up
+        _field.Run(2.4f);                                   // rest of the clip, pause, and half of the time until the next hit
         walker.Dot.TryStart(duration: 1, damagePerSecond: 0, imposeDamage: 0);
         _field.Run(1.5f);
         Assert.Equal(2.45f, victim.Lost, 0.07f);            // 2.29 + 0.16
         _field.Run(2);
         Assert.Equal(4.9f, victim.Lost, 0.07f);
 
-        _field.Run(2.5f);                                   // the third hit has landed, and its clip is not over
+        _field.Run(2.5f);                                   // the third hit has happened, but its clip has not ended
         walker.Dot.TryStart(duration: 4, damagePerSecond: 0, imposeDamage: 0);
         _field.Run(5.2f);                                   // the pause after the attack passes while the enemy is frozen
         Assert.Equal(9.8f, victim.Lost, 0.07f);
@@ -78,7 +78,7 @@ public sealed class EnemyTests : IDisposable
     [Theory]
     [InlineData(20, 0, false)]
     [InlineData(20.01f, 0, true)]
-    [InlineData(-20, -21, true)]                            // near enough to see
+    [InlineData(-20, -21, true)]                            // the target is in range
     public void Enemies_far_from_the_base_find_no_target(float x, float victimX, bool isFound)
     {
         _field.AddVictim(victimX, -35);
@@ -86,7 +86,7 @@ public sealed class EnemyTests : IDisposable
         Assert.Equal(isFound, walker.CurrentTarget is not null);
     }
 
-    /// <summary>The troops could not hurt it there, so the battle would never end.</summary>
+    /// <summary>Troops cannot damage enemies off screen, so the battle would never end.</summary>
     [Fact]
     public void Enemies_do_not_attack_from_off_screen()
     {
@@ -235,7 +235,7 @@ public sealed class EnemyTests : IDisposable
     {
         EnemyMover mover = _field.Game.Scenes.Active.Add("Mover", o => o.Add(new EnemyMover())).Get<EnemyMover>()!;
         Enemy walker = _field.Add(Zombies.Walker);
-        walker.Shock(10);                               // or it would walk on by itself
+        walker.Shock(10);                               // stops its own movement
         mover.AddEnemy(walker, Battlefield.At(0, 3), 10);
         _field.Run(0.2f);
         Assert.False(mover.DestinationReached(walker));

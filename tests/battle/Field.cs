@@ -1,11 +1,11 @@
 namespace Tests.Battle;
 
-/// <summary>A battlefield without anybody on it.</summary>
+/// <summary>A battle scene without enemies, troops and turrets.</summary>
 public sealed class Field : IDisposable
 {
     public HeadlessGame Game { get; } = new(BootstrapInstaller.Install);
 
-    /// <param name="build">Left out: the bare battlefield.</param>
+    /// <param name="build">Builds the scene. Null: an empty battlefield.</param>
     public Field(Action<Scene>? build = null)
     {
         Game.Scenes.Load(new SceneTemplate("Field", build ?? Battlefield.Build));
@@ -14,7 +14,7 @@ public sealed class Field : IDisposable
 
     public EnemyManager Enemies => EnemyManager.Instance!;
 
-    /// <summary>It looks along x, and has had its first step.</summary>
+    /// <summary>Adds an enemy that faces +x, and runs one frame.</summary>
     public Enemy Add(Template kind, float x = 0, float z = 0)
     {
         Enemy enemy = kind.Instantiate(Battlefield.At(x, z), Rotations.FromAngles(0, 90, 0)).Get<Enemy>()!;
@@ -22,7 +22,7 @@ public sealed class Field : IDisposable
         return enemy;
     }
 
-    /// <summary>One who stays where he is.</summary>
+    /// <summary>Adds an enemy that does not move.</summary>
     public Enemy AddStanding(Template kind, float x = 0, float z = 0)
     {
         Enemy enemy = Add(kind, x, z);
@@ -33,7 +33,7 @@ public sealed class Field : IDisposable
 
     public Victim AddVictim(float x = 0, float z = 0) => Victim.Add(Battlefield.At(x, z)).Get<Victim>()!;
 
-    /// <summary>A victim for the player's shots, which counts its hits wherever it stands.</summary>
+    /// <summary>Adds a target for the player's shots, which counts its hits even off screen.</summary>
     public Victim AddTarget(float x, float z = 0)
     {
         Victim target = AddVictim(x, z);

@@ -10,7 +10,7 @@ public sealed class FieldTests : IDisposable
     [InlineData(0.5f, true, false)]
     [InlineData(1.01f, false, false)]
     [InlineData(2.5f, false, true)]
-    public void Between_on_screen_and_off_screen_lies_a_strip(float beyondTheEdge, bool isOn, bool isOff)
+    public void A_narrow_strip_outside_the_edge_is_neither_on_screen_nor_off_screen(float beyondTheEdge, bool isOn, bool isOff)
     {
         ScreenManager screen = ScreenManager.Instance!;
         Assert.Equal((60.4, 41.5), (Math.Round(screen.RightX(), 1), Math.Round(screen.TopZ(), 1)));
@@ -26,7 +26,7 @@ public sealed class FieldTests : IDisposable
     [InlineData(1600, 1000, 1600, 1000)]
     [InlineData(3440, 1440, 3440, 1440)]
     [InlineData(5120, 1440, 3440, 1440)]
-    public void A_window_of_an_odd_shape_gets_bars(int width, int height, int pictureWidth, int pictureHeight)
+    public void A_very_wide_or_narrow_window_gets_black_bars(int width, int height, int pictureWidth, int pictureHeight)
     {
         _field.Game.Window.Resize(width, height);
         _field.Game.Scenes.Load(new SceneTemplate("Again", GameScenes.BuildField));
@@ -55,7 +55,7 @@ public sealed class FieldTests : IDisposable
     [InlineData(Targets.Player, false, true)]
     [InlineData(Targets.Enemies, true, false)]
     [InlineData(Targets.All, true, true)]
-    public void A_blast_hurts_the_side_that_it_is_meant_for_five_in_each_frame(Targets targets, bool hurtsEnemies, bool hurtsTroops)
+    public void An_explosion_damages_only_its_target_side_and_five_units_per_frame(Targets targets, bool hurtsEnemies, bool hurtsTroops)
     {
         Enemy enemy = TurretRange.AddDummy(Battlefield.At(8, 0));
         _field.Game.RunFrames();

@@ -22,7 +22,7 @@ public class LevelGeneratorTests
     [InlineData(5, 13, true)]
     [InlineData(20, 13, true)]
     [InlineData(77, 30, false)]
-    public void A_level_always_brings_the_same_groups_at_the_same_points(int level, int groups, bool hasBoss)
+    public void A_level_always_has_the_same_groups_and_spawn_points(int level, int groups, bool hasBoss)
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         ulong course = game.Random.State;
@@ -37,7 +37,7 @@ public class LevelGeneratorTests
     }
 
     [Fact]
-    public void No_group_comes_more_often_than_it_may_until_all_have()
+    public void A_group_is_repeated_only_after_all_others_have_been_used()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         Assert.Equal(3, Generate(game, level: 4, s_waves).Groups.Take(3).Distinct().Count());

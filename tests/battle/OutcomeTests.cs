@@ -2,14 +2,14 @@ using System.Runtime.CompilerServices;
 
 namespace Tests.Battle;
 
-/// <summary>The real battle, with waves of the tests' own where they need them.</summary>
+/// <summary>The real battle. Some tests replace its waves.</summary>
 public sealed class OutcomeTests
 {
     private static EnemyManager Enemies => EnemyManager.Instance!;
     private static EnemySpawner Spawner => EnemySpawner.Instance!;
 
     [Fact]
-    public void Groups_come_one_after_another_from_outside_the_picture_also_after_a_resize()
+    public void Groups_appear_one_after_another_off_screen_also_after_a_resize()
     {
         string[] sides = ["T", "M", "B", "TMB", "MB", "T", "B", "M"];
         using RunningBattle battle = Play(cap: 999, [.. sides.Select(side => WaveKit.Group(side, (Zombies.Walker, 20)))]);
@@ -104,7 +104,7 @@ public sealed class OutcomeTests
         Enemies.KillAllEnemies();
         battle.Game.Run(8);
         Assert.Equal((false, 0, 0f), (marker.Exists(), resources.BossesCount, resources.WaveProgress));
-        Assert.Equal((true, 1), (Spawner.gameWon, ProgressManager.Instance.GetCurrentWave()));         // a wave that was only tried out does not count
+        Assert.Equal((true, 1), (Spawner.gameWon, ProgressManager.Instance.GetCurrentWave()));         // a debug wave does not change the progress
     }
 
     [Fact]
@@ -189,7 +189,7 @@ public sealed class OutcomeTests
         EventManager.OnDefeat += () => journal.Add("defeat");
     }
 
-    /// <summary>The groups come a second after one another.</summary>
+    /// <summary>Starts a battle whose groups appear one second apart.</summary>
     private static RunningBattle Play(int cap, params EnemyGroup[] groups) => new(() => AssetManager.Instance.waveData = new WaveData
     {
         delayBeforeFirstGroup = 1, delayBetweenGroups = 1, enemyCap = cap, customWaves = [new Level { wave = 1, groups = groups }],

@@ -1,6 +1,6 @@
 namespace Tests.Battle;
 
-/// <summary>Wave, levels and buildings of the save change the numbers of a real battle.</summary>
+/// <summary>Effects of the saved wave, levels and buildings on a real battle.</summary>
 public sealed class ProgressTests
 {
     private static readonly Template s_enemy = Template.Of("test/enemy", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy(), radius: 1.5f,
@@ -23,7 +23,7 @@ public sealed class ProgressTests
     }
 
     [Fact]
-    public void Turret_and_base_fight_with_their_levels_and_the_arsenal()
+    public void Levels_and_the_arsenal_change_the_values_of_turrets_and_main_building()
     {
         const int HeavyCannon = 2, Arsenal = 2;
         using var battle = new RunningBattle(() =>

@@ -25,9 +25,9 @@ public class StructureTests
     }
 
     [Theory]
-    [InlineData(6, 2, true)]        // outside, 4 from the circle
-    [InlineData(1, 8, false)]       // deep inside a large one: 7 from the circle
-    public void A_blast_reaches_as_far_as_the_circle(float distance, float structureRadius, bool isHit)
+    [InlineData(6, 2, true)]        // outside the structure, 4 from its edge
+    [InlineData(1, 8, false)]       // inside a large structure, 7 from its edge
+    public void An_explosion_hits_a_structure_if_its_edge_is_within_the_radius(float distance, float structureRadius, bool isHit)
     {
         using var game = new HeadlessGame();
         game.Scenes.Active.Add("Manager", o => o.Add(new StructureManager()));

@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace Tests.Content;
 
-/// <summary>Every template of the game: what classes offer, what the catalogue names, and what those name in turn.</summary>
+/// <summary>All templates of the game: static properties, those of the catalogue, and those that other templates refer to.</summary>
 public static class AllTemplates
 {
     private const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly FieldInfo s_build = typeof(Template).GetField("_build", Own | BindingFlags.Instance)!;
 
-    /// <summary>By id; more than one where different templates have the same.</summary>
+    /// <summary>Templates by id. A list has several elements if different templates have the same id.</summary>
     public static IReadOnlyDictionary<string, List<Template>> ById { get; } = Find();
 
     private static SortedDictionary<string, List<Template>> Find()
@@ -37,7 +37,7 @@ public static class AllTemplates
         where property.PropertyType == typeof(Template) || property.PropertyType.IsAssignableTo(typeof(IEnumerable<Template>))
         select property.GetValue(null);
 
-    /// <summary>The same method builds them from the same values, or the same comes out.</summary>
+    /// <summary>True if both are built by the same method with the same values, or if their samples are equal.</summary>
     private static bool AreAlike(Template one, Template other) =>
         Leaves(s_build.GetValue(one)).SequenceEqual(Leaves(s_build.GetValue(other))) || Leaves(one.Sample).SequenceEqual(Leaves(other.Sample));
 

@@ -5,7 +5,7 @@ public class BuildingStatesTests
     public static TheoryData<string> Ids =>
         [TownLayout.Rock.Id, .. BuildingItems.Rows().SelectMany(building => building.ShopData.PrefabsReferences).Select(template => template.Id)];
 
-    /// <summary>Without "landed" the building below would never be removed, and one that raises nothing would never be replaced.</summary>
+    /// <summary>The slot waits for these events: "landed" removes the previous building, "raised" places the next one.</summary>
     [Theory]
     [MemberData(nameof(Ids))]
     public void Landing_and_sinking_call_the_slot_at_the_right_time(string id)

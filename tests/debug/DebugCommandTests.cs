@@ -48,7 +48,7 @@ public class DebugCommandTests
     [InlineData("GameScene")]
     [InlineData("TutorialFirstScene")]
     [InlineData("TutorialLevel")]
-    public void Win_kills_what_lives_and_brings_one_victory(string scene)
+    public void Win_kills_all_enemies_and_causes_one_victory(string scene)
     {
         using HeadlessGame game = Start();
         game.RunUntilUncovered("MainScene");
@@ -182,7 +182,7 @@ public class DebugCommandTests
         Assert.Equal(running is { } index ? [collection[index]] : [], runner.RunningTutorials);
     }
 
-    /// <summary>The commands of the camera promise an error for a text that is no number, and the one that starts tutorials for an index that none has.</summary>
+    /// <summary>Expected errors: camera commands with a text that is not a number, and the command that starts tutorials with an unknown index.</summary>
     [Theory]
     [InlineData("MainScene")]
     [InlineData("GameScene")]
@@ -197,7 +197,7 @@ public class DebugCommandTests
             game.RunUntilUncovered(scene);
         }
         game.Open();
-        // Last the one that leaves the scene.
+        // The page "Load" is last, because it leaves the scene.
         foreach (string page in Panel._pagesParent.Children.Skip(2).Select(page => page.Name).OrderBy(page => page == "Load").ToArray())
         {
             Panel._toggle.IsOn = true;
@@ -219,7 +219,7 @@ public class DebugCommandTests
         game.Run(2);
     }
 
-    /// <summary>Waits forever. The save already has it as completed.</summary>
+    /// <summary>A tutorial that never ends by itself, and is already completed in the save.</summary>
     private sealed class WaitingTutorial : TutorialScenarioBase
     {
         public override bool IsCompleted { get => true; protected set { } }
@@ -229,7 +229,7 @@ public class DebugCommandTests
         protected override void InternalDisposeResources() { }
     }
 
-    /// <summary>Waits forever, and marks itself in the save when it is completed.</summary>
+    /// <summary>A tutorial that never ends by itself. Its completion is stored in the save.</summary>
     private sealed class MarkingTutorial(SimpleTutorialScenarioCache mark) : TutorialScenarioBase
     {
         public override bool IsCompleted

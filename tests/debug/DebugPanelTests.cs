@@ -53,7 +53,7 @@ public class DebugPanelTests
     }
 
     [Fact]
-    public void The_pools_page_counts_waiting_and_used_objects_and_forgets_pools_of_the_last_scene()
+    public void The_pools_page_counts_free_and_used_objects_and_omits_pools_of_the_last_scene()
     {
         using HeadlessGame game = Start();
         game.RunUntilUncovered("MainScene");
@@ -76,9 +76,9 @@ public class DebugPanelTests
             .Select(row => row.Object.Children.Select(label => label.Get<Label>()?.Text ?? "").ToArray()).FirstOrDefault(texts => texts is ["debug-pool", ..]);
     }
 
-    /// <summary>A command is on the page of the category that added it last; any category that removes it takes that away.</summary>
+    /// <summary>A command is on the page of the category that added it last. Removing it from any category resets its category.</summary>
     [Fact]
-    public void A_command_added_later_joins_the_page_of_its_category_until_that_is_taken_away()
+    public void A_command_added_later_appears_on_the_page_of_its_category_until_it_is_removed()
     {
         using HeadlessGame game = Start();
         game.RunUntilUncovered("MainScene");
@@ -91,7 +91,7 @@ public class DebugPanelTests
         Assert.Equal("7", command.Runs);
         command.Name = "Renamed";
         game.Press("Renamed", "Other");
-        Assert.Equal("7,", command.Runs);       // the text was cleared, and the row that stands there now is the only one to act
+        Assert.Equal("7,", command.Runs);       // the text field was cleared, and only the new row runs the command
 
         Assert.True(money.Remove(command));
         Assert.Equal(("Default", 1), (command.GetCategory(), other.Count));

@@ -17,7 +17,7 @@ public class DeveloperSceneTests
         game.Scenes.Load(scene.Template);
         game.RunFrames();
 
-        // On a lasting object: the steps may change the scene.
+        // A persistent object, because the steps may change the scene.
         SceneObject host = game.Scenes.Persistent.Add("Steps", o => o.Add(new StepsHost()));
         Routine steps = host.Get<StepsHost>()!.StartRoutine(scene.Steps());
         for (int frame = 0; !steps.IsDone; frame++)
@@ -25,10 +25,10 @@ public class DeveloperSceneTests
             Assert.True(frame < LongestRun, "Its steps do not come to an end.");
             game.RunFrames();
         }
-        Glance.During(game, frames: 50);
+        DrawCheck.Run(game, frames: 50);
     }
 
-    /// <summary>The whole program with a real window: shaders compile, and all that is painted can be painted.</summary>
+    /// <summary>Starts the program with a real window, so that shaders are compiled and textures are painted.</summary>
     [Theory]
     [InlineData("Blast", "burst")]
     [InlineData("Interface", "")]

@@ -24,7 +24,7 @@ public class TestSceneTests
     [Theory]
     [InlineData("T", -60, 0, 45, 57)]
     [InlineData("M", -80, -60, -45, 45)]
-    [InlineData("", -80, 0, -60, 45)]       // from the middle or below
+    [InlineData("", -80, 0, -60, 45)]       // from the middle or the bottom
     public void A_group_comes_from_an_allowed_side(string sides, float left, float right, float bottom, float top)
     {
         using HeadlessGame game = Start(nameof(TestEnemyScene));
@@ -50,7 +50,7 @@ public class TestSceneTests
     }
 
     [Fact]
-    public void The_main_gun_takes_delay_speed_and_bullet()
+    public void Delay_speed_and_bullet_of_the_main_gun_can_be_set()
     {
         using HeadlessGame game = Start(nameof(TestProjectileScene));
         TestProjectileSpawner spawner = TestProjectileSpawner.Instance!;
@@ -73,7 +73,7 @@ public class TestSceneTests
     }
 
     [Fact]
-    public void An_evolved_turret_stands_in_its_own_form_and_opens_no_choice()
+    public void An_evolved_turret_keeps_its_form_and_opens_no_panel()
     {
         using HeadlessGame game = Start(nameof(TestProjectileScene), () => Loadout.EquipTurret(TurretRange.Form("Cannon").Upgrades[1], 2));
         TurretManager turrets = TurretManager.Instance!;

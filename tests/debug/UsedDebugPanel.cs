@@ -26,7 +26,7 @@ public static class UsedDebugPanel
         game.RunFrames(2);
     }
 
-    /// <param name="text">Typed before. Null: the text field stays as it is.</param>
+    /// <param name="text">Text that is typed into the command's text field first. Null: nothing is typed.</param>
     public static void Press(this HeadlessGame game, string command, string page, string? text = null)
     {
         Choose(game, page);

@@ -8,7 +8,7 @@ public sealed class RotationTests
     [InlineData(270, 0, 0, 0, 1, 0)]
     [InlineData(30, 120, 300, 0.75f, -0.5f, -0.4330127f)]
     [InlineData(0, 180, 0, 0, 0, -1)]
-    public void Angles_and_directions_tell_of_the_same_turn(float x, float y, float z, float forwardX, float forwardY, float forwardZ)
+    public void Angles_and_directions_describe_the_same_rotation(float x, float y, float z, float forwardX, float forwardY, float forwardZ)
     {
         Quaternion rotation = Rotations.FromAngles(x, y, z);
         var forward = new Vector3(forwardX, forwardY, forwardZ);

@@ -6,7 +6,7 @@ internal static class SaveTree
         new Inventory("I", "Inventory", ["0", "1"], ["3", "5"], ["0"], ["0", "6"], ["0"], ["0"], ["0"]),
         [new PlanetsGuids("1", ["101", "102"])], ["ShopWeapon1"], ["ShopWeapon0"]);
 
-    /// <summary>The game as it starts on a folder, with the save in its tree.</summary>
+    /// <summary>Starts a game that loads its save from a folder into a new tree.</summary>
     public static HeadlessGame Start(IFolder folder, out StorageContainer root, SettableDates? dates = null)
     {
         StorageContainer? made = null;

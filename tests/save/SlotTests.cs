@@ -17,7 +17,7 @@ public class SlotTests
         slots.SetEquippedItem(2, null);
         Assert.Equal("", slots.GetSlotAt(2).Value);
 
-        // Of an item that the game no longer has.
+        // Id of an item that no longer exists.
         slots.Slot.Value = "99";
         Assert.Equal((true, false), (slots.IsEquipped("99"), slots.AnyEquipped));
         Assert.Throws<KeyNotFoundException>(() => slots.GetSlotAt(5));

@@ -10,7 +10,7 @@ public class StorageTests
     private string Saved => PreferencesFile.Parse(_folder.Read("preferences.json"))!.Entries["SaveData"];
 
     [Fact]
-    public void A_new_player_owns_the_first_gun_and_everything_else_comes_back()
+    public void A_new_player_owns_the_first_gun_and_all_changes_are_loaded_again()
     {
         using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
         {
@@ -59,7 +59,7 @@ public class StorageTests
         using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
         {
             Assert.Equal((0, 9), (root.Inventory.Weapons[0].Level.Value, root.GameProgress.CurrentWave.Value));
-            Assert.Contains("S.I.W.0.L&four|", LocalStorage.GetSavedData(), StringComparison.Ordinal);      // kept for somebody who can read it
+            Assert.Contains("S.I.W.0.L&four|", LocalStorage.GetSavedData(), StringComparison.Ordinal);      // the unreadable value is kept
             root.GameProgress.CurrentWave.Value = 10;
             LocalStorage.ForceSave();
         }
@@ -94,7 +94,7 @@ public class StorageTests
     [InlineData("S.S.g", """{\\\"v\\\":-1}""")]
     [InlineData("S.S.h", "NaN")]
     [InlineData("S.S.k", "Infinity")]
-    public void An_unknown_choice_and_an_endless_number_become_the_default(string key, string text)
+    public void An_unknown_enum_value_and_an_infinite_number_become_the_default(string key, string text)
     {
         using (SaveTree.Start(_folder, out _))
             LocalStorage.ForceSave();
@@ -141,7 +141,7 @@ public class StorageTests
     public void Game_without_a_writable_folder_runs_and_reports_that_it_cannot_save()
     {
         if (!OperatingSystem.IsLinux())
-            return;         // elsewhere the folder is not found by this variable, and the player's own would be opened
+            return;         // only Linux uses this variable. Elsewhere the test would open the real data folder
         const string Variable = "XDG_CONFIG_HOME";
         string? home = Environment.GetEnvironmentVariable(Variable);
         Environment.SetEnvironmentVariable(Variable, "/dev/null/home");
@@ -222,7 +222,7 @@ public class StorageTests
     }
 
     [Fact]
-    public void Exported_progress_goes_into_a_fresh_tree_whole_or_not_at_all()
+    public void Exported_progress_is_imported_completely_or_not_at_all()
     {
         using HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root);
         var converter = new Container_JsonConverter(new ValueTextSerializer());
@@ -261,7 +261,7 @@ public class StorageTests
         Assert.Equal("", amount.ValueS.Value);
         amount.Value = 250;
         amount.Value = 250.0m;
-        Assert.Equal(("xpmbcNXQIjo=", 1), (amount.ValueS.Value, changes));      // what stands in players' saves
+        Assert.Equal(("xpmbcNXQIjo=", 1), (amount.ValueS.Value, changes));      // format of existing saves
         amount.SetValueWithoutNotify(1234567890.25m);
         Assert.Equal((1234567890.25m, 1), (amount.Value, changes));
 
@@ -276,11 +276,11 @@ public class StorageTests
     [InlineData(0)]
     [InlineData(13)]
     [InlineData(5000)]
-    public void A_text_comes_back_out_of_its_picture(int length)
+    public void A_text_encoded_as_a_picture_can_be_decoded(int length)
     {
         string text = string.Concat(Enumerable.Range(0, length).Select(i => (char)('0' + (i * i % 1100))));
         byte[] picture = Crypto.EncodeData(text);
-        Assert.Equal("49454E44AE426082", Convert.ToHexString(picture[^8..]));       // as every PNG file ends
+        Assert.Equal("49454E44AE426082", Convert.ToHexString(picture[^8..]));       // end of every PNG file
         Assert.Equal(text, Crypto.DecodeData(picture));
     }
 }

@@ -14,7 +14,7 @@ public class TreeTests
         Assert.True(gold.TryFindParent(out Box? found, "S"));
         Assert.Same(root, found);
 
-        root.AddedTo(wallet);           // a ring
+        root.AddedTo(wallet);           // a cycle
         Assert.Equal("S.W.A", gold.Path);
         Assert.Equal("S.W.A", gold.Path);
     }
@@ -22,7 +22,7 @@ public class TreeTests
     [Fact]
     public void Long_keys_make_a_path_that_can_be_read()
     {
-        using var game = new HeadlessGame();            // it resets the switch
+        using var game = new HeadlessGame();            // resets UseDebugKeys at its end
         TreeElement.UseDebugKeys = true;
         Currency gold = SaveTree.New().Wallet[CurrencyType.Gold];
         gold.Amount.Value = 5;
@@ -31,7 +31,7 @@ public class TreeTests
     }
 
     [Fact]
-    public void A_query_returns_parents_before_children_and_allows_additions_meanwhile()
+    public void A_query_returns_parents_before_children_and_allows_additions_during_the_enumeration()
     {
         var root = new Box("S");
         Box first = root.Put(new Box("1"));

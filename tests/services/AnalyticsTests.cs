@@ -12,7 +12,7 @@ public class AnalyticsTests
     {
         using (HeadlessGame game = new(folder: _folder))
         {
-            AnalyticsEvents.Levels.level_start(10);         // before anything can be written
+            AnalyticsEvents.Levels.level_start(10);         // before the file can be written
             AnalyticsEvents.Levels.level_up(10);
             AnalyticsEvents.Shop.buy_skill_1st();
             Start(game);
@@ -42,7 +42,7 @@ public class AnalyticsTests
     }
 
     [Fact]
-    public void A_file_of_a_megabyte_replaces_the_older_one()
+    public void A_file_that_reaches_a_megabyte_is_renamed_and_replaces_the_older_one()
     {
         _folder.Write("events.jsonl", new string('x', 1_048_500));
         using HeadlessGame game = new(folder: _folder);

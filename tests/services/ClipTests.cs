@@ -40,7 +40,7 @@ public sealed class ClipTests
     }
 
     [Fact]
-    public void Each_caller_that_still_exists_is_answered_once()
+    public void Each_caller_that_still_exists_gets_one_result()
     {
         var clips = new FakeClips();
         using var game = new HeadlessGame(container => container.Bind<IAdService>(clips));
@@ -88,7 +88,7 @@ public sealed class ClipTests
     [InlineData(4, false, "no empty scene")]
     [InlineData(4, false, "no clip")]
     [InlineData(4, false, "no consent")]
-    public void Way_to_the_town_leads_past_a_clip_after_some_waves(int wave, bool hasClip, string? failure = null)
+    public void After_some_waves_a_clip_is_shown_before_the_town(int wave, bool hasClip, string? failure = null)
     {
         using var battle = new RunningBattle(() =>
         {

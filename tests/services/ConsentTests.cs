@@ -9,9 +9,9 @@ public sealed class ConsentTests : IDisposable
     private readonly MemoryFolder _folder = new();
 
     /// <param name="culture">Language and region of the player.</param>
-    /// <param name="stored">What is known from an earlier start. Null: nothing.</param>
-    /// <param name="button">The player's answer. Null: he is not asked.</param>
-    /// <param name="allowed">Analytics, clips of any item, clips between battles.</param>
+    /// <param name="stored">Value that an earlier start has stored. Null: none.</param>
+    /// <param name="button">Button that the player presses. Null: no question is expected.</param>
+    /// <param name="allowed">Expected permissions: analytics, rewarded clips, clips between battles.</param>
     [Theory]
     [InlineData("en-US", null, null, "True True True")]
     [InlineData("", null, null, "True True True")]
@@ -19,7 +19,7 @@ public sealed class ConsentTests : IDisposable
     [InlineData("nb-NO", null, "Yes to all", "True True True")]
     [InlineData("en-US", 0, "Save my choice", "True False False")]
     [InlineData("de-DE", 1, null, "True True True")]
-    public void The_player_is_asked_once_where_the_law_wants_it(string culture, int? stored, string? button, string allowed)
+    public void The_player_is_asked_once_in_regions_that_require_consent(string culture, int? stored, string? button, string allowed)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(culture);
         using (HeadlessGame game = Start())

@@ -7,18 +7,18 @@ public class DeviceCloudStorageTests
     private static readonly GameData s_old = new(new TimeSpan(1, 2, 3), "old"), s_new = new(new TimeSpan(4, 5, 6), "new \U0001F680 \u0422");
 
     [Fact]
-    public void The_old_or_the_new_copy_can_be_read_wherever_writing_stops()
+    public void The_old_or_the_new_copy_is_readable_after_an_interrupted_save()
     {
         bool isStopped = true;
         for (int steps = 0; isStopped; steps++)
         {
-            var folder = new FrailFolder { LastPart = 0.5f };
+            var folder = new InterruptedFolder { WrittenPart = 0.5f };
             using var slot = new Slot(folder);
             slot.Save(s_old);
-            slot.OwnCopies.Value = "";              // another computer may have written it
-            folder.StepsToLive = steps;
+            slot.OwnCopies.Value = "";              // as if another computer had written the copy
+            folder.ChangesBeforeCrash = steps;
             isStopped = Record.Exception(() => slot.Save(s_new)) is KilledException;
-            folder.StepsToLive = int.MaxValue;
+            folder.ChangesBeforeCrash = int.MaxValue;
 
             GameData read = slot.Load();
             Assert.Equal(isStopped ? s_old : s_new, read);
@@ -46,30 +46,34 @@ public class DeviceCloudStorageTests
     }
 
     [Fact]
-    public void A_folder_that_does_not_respond_fails_after_the_time_limit_and_delays_no_frame()
+    public void Reading_a_folder_that_does_not_respond_fails_after_the_time_limit_and_works_again_later()
     {
         using var folder = DiskFolder.OpenTemporary();
-        using var slot = new Slot(DiskFolder.OpenShared(folder.Path), TimeSpan.FromSeconds(0.1));
+        using var slot = new Slot(DiskFolder.OpenShared(folder.Path));
         slot.Save(s_old);
+        TimeSpan limit = slot.Services.TimeLimit;
+        slot.Services.TimeLimit = TimeSpan.FromSeconds(0.1);
         using (new FileStream(Path.Combine(folder.Path, "Slot.sav"), FileMode.Open, FileAccess.Read, FileShare.None))
             Assert.Throws<TimeoutException>(() => slot.Load());
-        Thread.Sleep(500);                          // until the late reading has ended
+        slot.Services.TimeLimit = limit;
         Assert.Equal(s_old, slot.Load());
     }
 
-    /// <summary>A slot that is signed in to, with a save of its own.</summary>
+    /// <summary>A storage with an initialised slot, and the game that it needs.</summary>
     private sealed class Slot : IDisposable
     {
         private readonly HeadlessGame _game;
 
-        public Slot(IFolder folder, TimeSpan? timeLimit = null)
+        public Slot(IFolder folder)
         {
             _game = SaveTree.Start(new MemoryFolder(), out StorageContainer root);
-            var services = new DeviceCloudServices(null) { Instance = folder, IsSignedIn = true, TimeLimit = timeLimit ?? TimeSpan.FromSeconds(5) };
-            Storage = new DeviceCloudStorage(services, root.PlayerCache, _game.Clock, _game.Log);
+            Services = new DeviceCloudServices(null) { Instance = folder, IsSignedIn = true };
+            Storage = new DeviceCloudStorage(Services, root.PlayerCache, _game.Clock, _game.Log);
             Storage.Initialize("Slot").Forget();
             OwnCopies = root.PlayerCache.ServicesCache.OwnCopies;
         }
+
+        public DeviceCloudServices Services { get; }
 
         public DeviceCloudStorage Storage { get; }
 

@@ -6,7 +6,7 @@ public class RatingTests
 {
     private const string Page = "https://example.com/duskmere";
 
-    /// <param name="level">The wave that the player comes from.</param>
+    /// <param name="level">Wave of the last battle.</param>
     [Theory]
     [InlineData(1, LevelResult.Win, false)]
     [InlineData(7, LevelResult.Win, true)]
@@ -24,7 +24,7 @@ public class RatingTests
     [InlineData("No", Page, "")]
     [InlineData("Yes", Page, $"True {Page}")]
     [InlineData("Yes", "file:///usr/bin/true", "")]
-    public void Only_a_yes_is_remembered_and_opens_a_web_page(string answer, string address, string opened)
+    public void Only_the_answer_yes_is_stored_and_opens_a_web_page(string answer, string address, string opened)
     {
         using HeadlessGame game = InTownAfter(7, LevelResult.Win, address);
         IObservableProperty<bool> isRated = game.Scenes.Persistent.Container.Get<PlayerCache>().RateUsCache.RateUsClicked;

@@ -10,7 +10,7 @@ public class RemoteConfigTests
     [InlineData("{}", 1, Settings.ControlsType.Tap)]
     [InlineData(null, 1, Settings.ControlsType.Tap)]
     [InlineData("""{ "chosenMap": """, 2, Settings.ControlsType.Stick)]
-    public void A_value_that_is_missing_reads_as_the_default_and_a_broken_file_changes_nothing(string? text, int map, Settings.ControlsType controls)
+    public void Missing_values_are_the_defaults_and_an_invalid_file_changes_nothing(string? text, int map, Settings.ControlsType controls)
     {
         _folder.Write("services.json", """{ "chosenMap": 2, "controlsType": "Stick" }""");
         using (HeadlessGame game = new(folder: _folder))
@@ -31,7 +31,7 @@ public class RemoteConfigTests
     }
 
     [Fact]
-    public void A_fetch_without_an_answer_fails_after_15_seconds_and_a_late_answer_counts()
+    public void A_fetch_fails_after_15_seconds_but_a_late_result_is_still_used()
     {
         using HeadlessGame game = new();
         var answer = new TaskCompletionSource<IReadOnlyDictionary<string, string>>();

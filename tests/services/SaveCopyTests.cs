@@ -5,7 +5,7 @@ using Tests.App;
 
 namespace Tests.Services;
 
-/// <summary>The whole game with a save folder. Progress is told apart by its wave.</summary>
+/// <summary>The whole game with a folder for copies of the save. Each copy is identified by its wave.</summary>
 public class SaveCopyTests
 {
     private const string SlotName = "Duskmere-MainSave.sav";
@@ -17,9 +17,9 @@ public class SaveCopyTests
     /// <param name="isFirstStart">The game has a new data folder.</param>
     /// <param name="slot">State of the copy in the slot.</param>
     /// <param name="answers">Buttons that the player presses one after the other. Empty: there must be no question.</param>
-    /// <param name="wave">Wave with which the player goes on.</param>
-    /// <param name="waveInSlot">Wave in the slot after the next battle. -1: the slot is damaged.</param>
-    /// <param name="replaced">Waves of the copies that were put aside by then.</param>
+    /// <param name="wave">Expected wave after the answers.</param>
+    /// <param name="waveInSlot">Expected wave in the slot after the next battle. -1: the slot is damaged.</param>
+    /// <param name="replaced">Expected waves of the replaced copies that were kept.</param>
     [Theory]
     [InlineData(true, "empty", "", 1, 1, "")]
     [InlineData(true, "damaged", "", 1, 1, "damaged")]
@@ -34,7 +34,7 @@ public class SaveCopyTests
     [InlineData(false, "foreign", "In the save folder/Cancel/On this computer/Keep it", OfGame, OfGame, "9")]
     [InlineData(false, "foreign", "Close", OfGame, OfSlot, "")]
     [InlineData(false, "locked", "", OfGame, OfSlot, "")]
-    public void The_player_is_asked_about_a_foreign_copy_and_nothing_is_lost(bool isFirstStart, string slot, string answers, int wave, int waveInSlot, string replaced)
+    public void The_player_is_asked_about_a_copy_of_another_computer_and_nothing_is_lost(bool isFirstStart, string slot, string answers, int wave, int waveInSlot, string replaced)
     {
         MemoryFolder data = PrepareSlot(slot);
         if (isFirstStart)
@@ -82,7 +82,7 @@ public class SaveCopyTests
     [InlineData("foreign", "In the save folder", OfSlot, OfGame)]
     [InlineData("foreign", "On this computer", OfGame, OfSlot)]
     [InlineData("own", "On this computer", OfGame, OfSlot)]
-    public void A_folder_that_is_back_can_be_used_from_the_settings(string slot, string answer, int wave, int replaced)
+    public void A_folder_that_is_available_again_can_be_used_from_the_settings(string slot, string answer, int wave, int replaced)
     {
         MemoryFolder data = PrepareSlot(slot);
         _copies.Size = -1;
@@ -104,7 +104,7 @@ public class SaveCopyTests
     }
 
     [Fact]
-    public void A_foreign_copy_that_arrives_during_the_game_is_put_aside_after_the_next_battle()
+    public void A_copy_of_another_computer_that_appears_during_the_game_is_kept_as_replaced()
     {
         using HeadlessGame game = Start(PrepareSlot("own"));
         game.RunUntilUncovered("MainScene");
@@ -114,7 +114,7 @@ public class SaveCopyTests
     }
 
     [Fact]
-    public void Requests_during_an_upload_lead_to_one_more_and_after_a_sign_out_to_none()
+    public void Requests_during_an_upload_cause_one_more_upload_and_after_a_sign_out_none()
     {
         var storage = new SlowStorage();
         DummyCloudServices auth = null!;
@@ -137,7 +137,7 @@ public class SaveCopyTests
         Assert.Equal(2, storage.Uploads);
     }
 
-    /// <summary>Plays until the slot holds wave 9 and the game stands at wave 3.</summary>
+    /// <summary>Plays until the slot contains wave 9 and the game is at wave 3.</summary>
     private MemoryFolder PrepareSlot(string state)
     {
         var data = new MemoryFolder();

@@ -33,7 +33,7 @@ public sealed class CastingTests : IDisposable
     [InlineData(Key.D1)]
     [InlineData(Key.Escape)]
     [InlineData(Key.RightMouse)]
-    public void An_aim_slows_the_game_and_blocks_the_other_buttons_until_it_is_given_up(Key key)
+    public void Aiming_slows_the_game_and_blocks_the_other_buttons_until_it_is_cancelled(Key key)
     {
         Fill(SkillCastType.Position);
         _battle.Tap(Key.D1);
@@ -51,7 +51,7 @@ public sealed class CastingTests : IDisposable
     }
 
     [Fact]
-    public void A_release_casts_at_the_spot_for_the_scaled_price()
+    public void Releasing_the_pointer_casts_at_its_position_for_the_scaled_mana_cost()
     {
         Fill(SkillCastType.Position);
         AbilityManager.SkillManaCostScaler["test"] = 0.8f;
@@ -71,7 +71,7 @@ public sealed class CastingTests : IDisposable
     }
 
     [Fact]
-    public void Refused_cast_keeps_the_aim()
+    public void A_refused_cast_does_not_end_the_aiming()
     {
         Fill(SkillCastType.PositionInSquare);
         _battle.Tap(Key.D1);
@@ -85,7 +85,7 @@ public sealed class CastingTests : IDisposable
     [InlineData(false, 1, 10)]
     [InlineData(true, 1, 13)]
     [InlineData(false, 0.5f, 5)]
-    public void A_lasting_skill_cools_down_from_its_end(bool isLasting, float scale, float ready)
+    public void The_cooldown_of_a_continuous_skill_starts_at_its_end(bool isLasting, float scale, float ready)
     {
         Fill(SkillCastType.Activate, isLasting);
         AbilityManager.SkillCooldownScaler["test"] = scale;
@@ -99,7 +99,7 @@ public sealed class CastingTests : IDisposable
     }
 
     [Fact]
-    public void A_cooldown_and_an_aim_allocate_nothing()
+    public void Cooldowns_and_aiming_allocate_nothing()
     {
         Fill(SkillCastType.Position);
         Button.SetOnCooldown();
@@ -119,7 +119,7 @@ public sealed class CastingTests : IDisposable
     }
 
     [Fact]
-    public void A_skill_that_fails_costs_nothing_and_ends_the_aim()
+    public void A_skill_that_throws_costs_nothing_and_ends_the_aiming()
     {
         Fill(SkillCastType.Activate, fails: true);
         var error = Assert.Throws<LoggedErrorException>(() => _battle.Tap(Key.D1));
@@ -140,9 +140,9 @@ public sealed class CastingTests : IDisposable
         Assert.Equal((health + (0.35f * gun.MaxHealth), true, 1), (gun.CurrentHealth, gun.SkillReady(), Speed));
     }
 
-    /// <summary>Enemies attack the slots: the player must be able to shoot there.</summary>
+    /// <summary>Enemies attack the slots, so the player must be able to shoot there.</summary>
     [Fact]
-    public void A_press_on_a_slot_reaches_the_ground_if_it_starts_no_skill()
+    public void A_press_on_a_slot_fires_the_main_gun_unless_it_starts_a_skill()
     {
         TurretSlot turret = TurretSlot.Instances[0], empty = TurretSlot.Instances[1];
         Assert.Equal((true, false, 0.1f), (Fires(empty), Fires(turret), Speed));
@@ -170,7 +170,7 @@ public sealed class CastingTests : IDisposable
     }
 
     [Fact]
-    public void A_squad_is_paid_with_energy_and_its_cooldown_is_never_scaled()
+    public void A_squad_costs_energy_and_its_cooldown_is_never_scaled()
     {
         AbilityManager.SkillCooldownScaler["test"] = 0.1f;
         EquippedTroopButton button = TroopsSlotsUI.Instance!.Slots[0];
@@ -205,7 +205,7 @@ public sealed class CastingTests : IDisposable
 
         public override SkillCastType CastType => default;
 
-        /// <summary>Right of the middle of the screen.</summary>
+        /// <summary>Allows only a rectangle to the right of the middle of the screen.</summary>
         public override CastingSkillArgs BeginCast() => new() { Rect = new Rect(10, -5, 10, 10) };
 
         public override void Cast(CastingSkillArgs args) => Casts.Add(args);

@@ -56,7 +56,7 @@ public sealed class ExtensionSlotTests
     }
 
     [Fact]
-    public void A_preview_hides_the_content_but_does_not_empty_the_slot()
+    public void A_preview_hides_the_extension_but_does_not_empty_the_slot()
     {
         using var field = new Battle.Field();
         Loadout.Equip(Item("Mana Cell"), level: 1, slot: 0);

@@ -1,11 +1,11 @@
 namespace Tests.Skills;
 
-/// <summary>Everything is cast at the centre of the field, and arrives after a second.</summary>
+/// <summary>Skills that land on the field. The tests cast them at its centre, where they arrive after a second.</summary>
 public sealed class LandedSkillTests : IDisposable
 {
     private readonly Battle.Field _field = new();
 
-    /// <summary>Without its event a shield never starts its time, a turret never fires and a pod never opens.</summary>
+    /// <summary>The skills wait for these events: the duration of a shield, the first shot of a turret and the doors of a pod depend on them.</summary>
     public static TheoryData<StateMachine, string> Clips => new()
     {
         { LandingClips.Drop, "particles-on at 0.45, landed at 0.80" },
@@ -29,7 +29,7 @@ public sealed class LandedSkillTests : IDisposable
     }
 
     [Fact]
-    public void Dome_absorbs_shots_from_outside_at_the_cost_of_their_explosion_until_it_breaks()
+    public void A_dome_absorbs_shots_from_outside_and_loses_their_damage_until_it_breaks()
     {
         Victim below = _field.AddVictim();
         var skill = Cast<Skill_FullBaseShield>(LandedSkills.EnergyDome, ("Health", 10));
@@ -45,7 +45,7 @@ public sealed class LandedSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_field_shield_holds_from_its_touchdown()
+    public void The_duration_of_a_field_shield_starts_at_its_landing()
     {
         var skill = Cast<Skill_MobileShield>(LandedSkills.FieldShield, ("Health", 50), ("Duration", 3));
         _field.Run(1.45f);
@@ -57,7 +57,7 @@ public sealed class LandedSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_field_shield_that_ends_in_its_fall_never_raises_its_dome()
+    public void A_field_shield_deactivated_before_its_landing_never_activates_its_dome()
     {
         var skill = Cast<Skill_MobileShield>(LandedSkills.FieldShield, ("Health", 50), ("Duration", 3));
         int raised = 0;
@@ -69,7 +69,7 @@ public sealed class LandedSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_bunker_hurts_and_drives_away_enemies_and_fights_with_the_values_of_its_skill()
+    public void A_bunker_damages_and_pushes_enemies_and_uses_the_values_of_its_skill()
     {
         Enemy near = TurretRange.AddDummy(Battlefield.At(2, 0));
         var skill = Cast<Skill_Bunker>(LandedSkills.Bunker, ("Health", 300), ("ShootDamage", 4), ("LandExplosionDamage", 60));
@@ -89,7 +89,7 @@ public sealed class LandedSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_bunker_fires_through_the_slit_that_faces_the_target()
+    public void A_bunker_fires_from_the_side_that_faces_the_target()
     {
         var skill = Cast<Skill_Bunker>(LandedSkills.Bunker, ("Health", 300));
         _field.Run(2);
@@ -101,7 +101,7 @@ public sealed class LandedSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_field_turret_leaves_after_its_last_bullet()
+    public void A_field_turret_is_removed_after_its_last_bullet()
     {
         TurretRange.AddDummy(Battlefield.At(-20, 0));
         var skill = Cast<Skill_MobileTurret>(LandedSkills.FieldTurret, ("Health", 300), ("ShootDamage", 5), ("MaxAmo", 70.9f));
@@ -111,7 +111,7 @@ public sealed class LandedSkillTests : IDisposable
         Assert.Equal((60, 10, true), (shots.Count, skill.RemainingLifetime, skill.IsActive));
         _field.Run(3);
         Assert.Equal((70, false), (shots.Count, skill.Exists()));
-        Assert.InRange(shots[60] - shots[59], 2, 2.6f);         // half a second down, a second of cooling, half a second up
+        Assert.InRange(shots[60] - shots[59], 2, 2.6f);         // 0.5 s to slow down, 1 s to cool, 0.5 s to speed up
     }
 
     [Fact]
@@ -127,7 +127,7 @@ public sealed class LandedSkillTests : IDisposable
         Assert.Equal((true, false, true), (skill.IsActive, skill.DropPod.Exists(), near.Lost() > 0));
     }
 
-    /// <summary>Cast with doubled damage.</summary>
+    /// <summary>Casts a skill at the centre of the field with doubled damage.</summary>
     private static T Cast<T>(Template template, params (string Name, float Value)[] values) where T : Skill
     {
         T skill = template.Instantiate().Get<T>()!;
@@ -140,7 +140,7 @@ public sealed class LandedSkillTests : IDisposable
 
     private static Ally[] Soldiers() => [.. TransformExtensions.FindInterfacesOfType<Ally>()];
 
-    /// <summary>At the centre, for 7.</summary>
+    /// <summary>Fires an enemy's shot with 7 damage at the centre of the field.</summary>
     private void Shoot(float from = -40)
     {
         EnemyShots.Acid.Instantiate(Battlefield.At(from, 0), Quaternion.Identity).Get<EnemyFireball>()!.SetStats(Battlefield.At(0, 0), 7, 5);

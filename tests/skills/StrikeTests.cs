@@ -1,6 +1,6 @@
 namespace Tests.Skills;
 
-/// <summary>All skills are of level 3.</summary>
+/// <summary>Air strikes and bombs. All skills have level 3.</summary>
 public sealed class StrikeTests : IDisposable
 {
     private const int Level = 3;
@@ -52,7 +52,7 @@ public sealed class StrikeTests : IDisposable
     [InlineData(1, 0)]
     [InlineData(6, 4.14f)]          // 0.677 * 15 / sqrt(6)
     [InlineData(30, 1.85f)]
-    public void A_rocket_storm_spreads_its_rockets_over_its_area(int count, float apart)
+    public void The_impacts_of_a_rocket_storm_keep_a_minimum_distance(int count, float apart)
     {
         var storm = (Skill_MassiveRocketStrike)Prepare("Rocket Storm", s_spot);
         storm.RocketsCount = count;
@@ -74,7 +74,7 @@ public sealed class StrikeTests : IDisposable
     [InlineData(0, 0)]
     [InlineData(60, 0)]
     [InlineData(-20, 30)]
-    public void A_row_of_bombs_falls_inside_the_picture(float x, float z)
+    public void A_row_of_bombs_stays_on_screen(float x, float z)
     {
         Cast("Bombardment", Battlefield.At(x, z));
         Vector3[] impacts = TrackLast<Bomb>(5);
@@ -95,7 +95,7 @@ public sealed class StrikeTests : IDisposable
     }
 
     [Fact]
-    public void Mines_lie_right_and_left_of_the_track_and_explode_when_touched_or_after_20_seconds()
+    public void Mines_are_on_both_sides_of_the_track_and_explode_when_touched_or_after_20_seconds()
     {
         Cast("Mine Field", Battlefield.At(0, 0));
         _field.Run(4);
@@ -116,7 +116,7 @@ public sealed class StrikeTests : IDisposable
     }
 
     [Fact]
-    public void Napalm_burns_for_6_seconds_and_whoever_leaves_it_for_1_second_more()
+    public void Napalm_burns_for_6_seconds_and_enemies_that_leave_it_for_1_more_second()
     {
         Enemy inside = AddDummy(0, 0), leaving = AddDummy(2, 2);
         Cast("Napalm", Battlefield.At(0, 0));
@@ -150,7 +150,7 @@ public sealed class StrikeTests : IDisposable
         return skill;
     }
 
-    /// <summary>Returns where each of a kind was last seen, in order of appearance.</summary>
+    /// <summary>Returns the last position of each component of a type, in order of appearance.</summary>
     private Vector3[] TrackLast<T>(float seconds, float frameLength = 0.02f) where T : Component
     {
         var last = new OrderedDictionary<T, Vector3>();

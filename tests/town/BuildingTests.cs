@@ -13,7 +13,7 @@ public class BuildingTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_building_is_tried_out_in_its_slot_and_stays_there_once_it_is_bought_or_placed(bool isOwned)
+    public void A_building_is_previewed_in_its_slot_and_remains_if_it_is_bought_or_placed(bool isOwned)
     {
         using var town = OpenSlot();
         if (isOwned)
@@ -40,7 +40,7 @@ public class BuildingTests
     }
 
     [Fact]
-    public void Every_building_can_be_bought_and_raised_in_a_slot_of_its_own()
+    public void Every_building_can_be_bought_and_upgraded()
     {
         using var town = new RunningTown(wave: 100, gold: 10_000_000, crystals: 100_000);
         town.Click(RunningTown.Panels.toTownButton);
@@ -52,7 +52,7 @@ public class BuildingTests
             ShopItem building = Info.SelectedItem!;
             town.Click(Info.purchase);
             List<Toggle> tabs = RunningTown.Panels.townPanel.AllInChildren<Toggle>();
-            if (tabs.Count > 0)                                  // a building with products opens its page; its own tab is the first
+            if (tabs.Count > 0)                                  // a building with items opens its page, whose first tab is that of the building
                 town.Click(tabs[0]);
             town.Click(RunningTown.Panels.townPanel.AllInChildren<ShopItemInfoUI>().Single().upgrade);
             Assert.True(building.CurrentLevel == 2 && slot.Occupied, $"{building.ItemName} has level {building.CurrentLevel}.");
@@ -61,11 +61,11 @@ public class BuildingTests
         Assert.All(ProgressManager.Buildings, building => Assert.True(building.IsEquipped()));
     }
 
-    /// <summary>The rock sinks for 0.6 s. Then the building falls for 0.6 s.</summary>
+    /// <summary>The old model disappears within 0.6 s, then the new building lands within 0.6 s.</summary>
     [Theory]
     [InlineData(0.3f)]
     [InlineData(0.9f)]
-    public void Last_of_two_quickly_chosen_buildings_is_shown(float wait)
+    public void If_two_buildings_are_chosen_quickly_the_last_one_is_shown(float wait)
     {
         using var town = OpenSlot();
         Choose(town, "Tactical Station", wait);
@@ -77,7 +77,7 @@ public class BuildingTests
         Assert.StartsWith("rock", Assert.Single(Slot.buildingHolder.Children.ToArray()).Name, StringComparison.Ordinal);
     }
 
-    /// <summary>The player buys while the rock still sinks.</summary>
+    /// <summary>The player buys while the old model is still disappearing.</summary>
     [Fact]
     public void A_quick_purchase_plays_its_effect_once_the_building_has_landed()
     {
@@ -99,7 +99,7 @@ public class BuildingTests
     }
 
     [Fact]
-    public void A_mine_fills_while_time_passes_and_pays_what_it_shows()
+    public void A_mine_fills_with_time_and_pays_the_displayed_amount()
     {
         using var town = OpenSlot(gold: 300);
         Choose(town, "Gold Mine", wait: 2);
@@ -122,7 +122,7 @@ public class BuildingTests
     [Theory]
     [InlineData(3725, "01:02:05")]
     [InlineData(59, "00:59")]
-    public void A_boost_is_counted_down_above_its_building_until_it_ends(int seconds, string text)
+    public void The_remaining_time_of_a_boost_is_shown_above_its_building(int seconds, string text)
     {
         using var town = new RunningTown(prepare: () =>
         {

@@ -16,7 +16,7 @@ public class CommandCentreTests
     private static int SelectedSlots => Slots.Count(slot => slot.IsSelected);
 
     [Fact]
-    public void The_main_building_shows_and_sells_its_next_level()
+    public void The_panel_of_the_main_building_shows_and_sells_its_next_level()
     {
         using var town = new RunningTown(gold: 300, prepare: static () => ProgressManager.Instance.StorageContainer.Inventory.MainBase.Level.Value = 4);
         SceneObject model = Model();
@@ -35,7 +35,7 @@ public class CommandCentreTests
     }
 
     [Fact]
-    public void The_main_building_wears_the_gun_that_the_player_looks_at()
+    public void The_main_building_shows_the_selected_gun()
     {
         using var town = new RunningTown(wave: 16, gold: 5000);
         town.Click(RunningTown.Menu.mainBuilding);
@@ -59,7 +59,7 @@ public class CommandCentreTests
     }
 
     [Fact]
-    public void An_extension_is_tried_and_built_in_the_slot_that_the_player_clicks_on()
+    public void An_extension_is_previewed_and_built_in_the_clicked_slot()
     {
         using var town = OpenTown();
         Task secondVisit = Towns.Open(wave: 50, gold: 10_000, crystals: 0);
@@ -107,7 +107,7 @@ public class CommandCentreTests
     [Theory]
     [InlineData(1, 3)]
     [InlineData(2, 11)]
-    public void Every_main_gun_and_every_extension_can_be_bought_raised_and_equipped(int tab, int count)
+    public void Every_main_gun_and_every_extension_can_be_bought_upgraded_and_equipped(int tab, int count)
     {
         using var town = OpenTown();
         town.Click(RunningTown.Menu.mainBuilding);
@@ -115,7 +115,7 @@ public class CommandCentreTests
         Assert.Equal(count, Find<MainGunListItemPresenter>().Count);
         for (int i = 0; i < count; i++)
         {
-            Find<MainGunListItemPresenter>()[i].Card.button.Click();            // it may lie below the visible part of the list
+            Find<MainGunListItemPresenter>()[i].Card.button.Click();            // it may be outside the visible part of the list
             town.Game.RunFrames();
             ShopItem item = Info.SelectedItem!;
             Assert.NotNull(Info.titleIcon.Picture);

@@ -8,14 +8,14 @@ public class ItemPanelTests
 
     private static Inventory Inventory => ProgressManager.Instance.StorageContainer.Inventory;
 
-    /// <summary>Texts of the visible buttons. Those that cannot be used stand in brackets.</summary>
+    /// <summary>Texts of the visible buttons. Disabled buttons are in brackets.</summary>
     private static string[] Buttons => [.. Panel.purchase.Object.Parent!.Children.ToArray().Where(child => child.IsActive).Select(child =>
     {
         string text = string.Join(' ', child.AllInChildren<Label>().Select(label => label.Text)).ReplaceLineEndings(" ").Replace("<sprite=0>", "$", StringComparison.Ordinal);
         return child.Get<Button>() is { IsUsable: false } ? $"({text})" : text;
     })];
 
-    /// <summary>Level 0: not bought.</summary>
+    /// <summary>Level 0 means that the item was not bought.</summary>
     [Theory]
     [InlineData("Laboratory", 0, false, "$1.5k Complete Wave 18 to unlock")]
     [InlineData("Tactical Station", 0, false, "FREE")]
@@ -82,7 +82,7 @@ public class ItemPanelTests
     }
 
     [Fact]
-    public void Without_enough_money_nothing_changes_and_one_window_tells_it()
+    public void Without_enough_money_nothing_changes_and_one_window_opens()
     {
         using var town = new RunningTown(wave: 15, gold: 249);
         Show("Barracks", level: 0, isPlaced: false);
@@ -100,7 +100,7 @@ public class ItemPanelTests
         Assert.Equal(ButtonStyle.Primary, Panel.purchase.Style);
     }
 
-    /// <summary>As in a shop page with a row of slots.</summary>
+    /// <summary>Uses the panel as a shop page with a row of slots does.</summary>
     [Fact]
     public void A_purchase_fills_a_free_slot_silently_and_asks_for_a_slot_if_there_is_none()
     {

@@ -2,7 +2,7 @@ namespace Tests.Town;
 
 public class MoneyTests
 {
-    /// <summary>The player sees the counter run, whoever has changed the balance. Crystals are not rounded.</summary>
+    /// <summary>The counters react to any change of the balance. Crystals are not rounded.</summary>
     [Fact]
     public void Counters_count_from_the_old_balance_to_the_new_one()
     {

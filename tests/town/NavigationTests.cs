@@ -5,7 +5,7 @@ public class NavigationTests
     [Theory]
     [InlineData(4, false)]
     [InlineData(5, true)]
-    public void The_way_to_the_town_opens_with_wave_5(int wave, bool isOpen)
+    public void The_button_to_the_town_appears_at_wave_5(int wave, bool isOpen)
     {
         using var town = new RunningTown(wave);
         Assert.Equal(isOpen, RunningTown.Panels.toTownButton.IsActive);
@@ -45,7 +45,7 @@ public class NavigationTests
         Assert.Equal((1, "GameScene"), (loads, town.Game.Scenes.Active.Name));
     }
 
-    /// <summary>One press of Escape leads one step back.</summary>
+    /// <summary>Each press of Escape goes back one step.</summary>
     [Fact]
     public void Escape_leads_back_to_the_base_and_then_opens_the_settings()
     {
@@ -99,7 +99,7 @@ public class NavigationTests
     }
 
     [Fact]
-    public void After_the_window_has_changed_its_shape_the_base_stands_in_its_corner_again()
+    public void The_camera_shows_the_base_in_its_corner_after_a_resize()
     {
         using var town = new RunningTown();
         float corner = ScreenManager.Instance!.TopRight().X;

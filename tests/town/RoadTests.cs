@@ -9,7 +9,7 @@ public class RoadTests
 
     private static MainMenuPanels Panels => RunningTown.Panels;
 
-    /// <summary>Only real buttons and keys: buy, equip, level up, evolve, place a building, fight, and come back.</summary>
+    /// <summary>Buys, equips, upgrades, evolves, places a building, plays a battle and returns, using only buttons and keys.</summary>
     [Fact]
     public void Purchases_are_present_in_the_battle_and_after_it()
     {

@@ -2,14 +2,14 @@ namespace Tests.Town;
 
 public class RouteTests
 {
-    /// <summary>From (0, 0) 3 units to the right, then 4 ahead. On the way back the direction is reversed.</summary>
+    /// <summary>The route starts at (0, 0), and goes 3 units to the right and 4 ahead. On the way back the direction is reversed.</summary>
     [Theory]
     [InlineData(2, 2, 0, 1, 0)]
     [InlineData(5, 3, 2, 0, 1)]
     [InlineData(8, 3, 3, 0, -1)]
     [InlineData(12, 2, 0, -1, 0)]
     [InlineData(14 + 2, 2, 0, 1, 0)]
-    public void A_traveller_turns_round_at_the_end(double distance, float x, float z, float directionX, float directionZ)
+    public void An_open_route_reverses_at_its_end(double distance, float x, float z, float directionX, float directionZ)
     {
         var route = new Route(new(0, 0), new(3, 0), new(3, 4));
 

@@ -1,9 +1,9 @@
 namespace Tests.Town;
 
-/// <summary>A real scene between two battles without a window, used as a player would.</summary>
+/// <summary>A real scene of the town or the map without a window, controlled with mouse and keys.</summary>
 public abstract class RunningScene : IDisposable
 {
-    /// <param name="open">Loads the scene. Called once the managers have started.</param>
+    /// <param name="open">Loads the scene. Called after the managers have been initialised.</param>
     protected RunningScene(Func<Task> open)
     {
         Game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
@@ -15,7 +15,7 @@ public abstract class RunningScene : IDisposable
 
     public HeadlessGame Game { get; } = new(BootstrapInstaller.Install);
 
-    /// <summary>Clicks on a button or an object of the scene, and waits until the camera stands still.</summary>
+    /// <summary>Clicks on a button or an object of the scene, and waits for the camera.</summary>
     public void Click(EngineObject target, float wait = 0.7f)
     {
         FakeMouse.Click(target);

@@ -1,7 +1,7 @@
 namespace Tests.Town;
 
-/// <summary>The real town scene without a window, used as a player would.</summary>
-/// <param name="wave">Current wave. The way to the town opens with wave 5.</param>
+/// <summary>The real town scene without a window, controlled with mouse and keys.</summary>
+/// <param name="wave">Current wave. The button to the town appears at wave 5.</param>
 /// <param name="gold">Gold of the player.</param>
 /// <param name="crystals">Crystals of the player.</param>
 /// <param name="prepare">Changes save and settings before the town opens.</param>

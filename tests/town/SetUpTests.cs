@@ -19,7 +19,7 @@ public class SetUpTests
     }
 
     [Fact]
-    public void Turrets_stand_in_their_slots_in_their_evolution_and_unknown_ids_leave_slots_empty()
+    public void Slots_show_the_evolved_turrets_and_unknown_ids_leave_slots_empty()
     {
         using var town = new RunningTown(prepare: () =>
         {
@@ -37,7 +37,7 @@ public class SetUpTests
     }
 
     [Fact]
-    public void A_main_gun_that_is_equipped_shows_at_once()
+    public void An_equipped_main_gun_is_shown_at_once()
     {
         using var town = new RunningTown();
         MainGun first = RunningTown.Menu.mainBuilding.mainGun!;

@@ -6,7 +6,7 @@ public class ShopBadgeTests
 {
     private static ProgressManager Progress => ProgressManager.Instance;
 
-    /// <summary>The next level of the main building costs 160, and that of its gun 130.</summary>
+    /// <summary>The next level of the main building costs 160 gold, and that of its gun 130.</summary>
     [Theory]
     [InlineData(129, false)]
     [InlineData(130, true)]

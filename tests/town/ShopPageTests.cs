@@ -35,7 +35,7 @@ public class ShopPageTests
     }
 
     [Fact]
-    public void Cards_say_what_an_item_still_needs()
+    public void Cards_show_the_missing_requirement_of_an_item()
     {
         using var town = OpenPage<ShopCOC>(level: 3);
         Assert.Equal("Tactical Station Lvl 5", NeedOf("Energy Dome"));
@@ -94,9 +94,9 @@ public class ShopPageTests
         Assert.Contains("+", Info.descriptionText.Text, StringComparison.Ordinal);
     }
 
-    /// <summary>The purchase button comes up under the card, and the button that empties the slot under the purchase button.</summary>
+    /// <summary>After the first click another button appears under the pointer.</summary>
     [Fact]
-    public void A_double_click_does_no_more_than_a_click()
+    public void A_double_click_has_the_effect_of_one_click()
     {
         using var town = new RunningTown(wave: 30, gold: 100_000);
         town.Click(RunningTown.Menu.turretSlots[0]);
@@ -194,7 +194,7 @@ public class ShopPageTests
 
     /// <summary>A logged error fails the test.</summary>
     [Fact]
-    public void Every_item_of_a_building_can_be_bought_raised_and_equipped_on_its_page()
+    public void Every_item_of_a_building_can_be_bought_upgraded_and_equipped_on_its_page()
     {
         foreach (Type building in new[] { typeof(ShopCOC), typeof(ShopBarracks), typeof(ShopLaboratory) })
         {
@@ -202,7 +202,7 @@ public class ShopPageTests
             int count = Items().Length;
             for (int i = 0; i < count; i++)
             {
-                Items()[i].Object.Get<Button>()!.Click();            // it may lie below the visible part of the list
+                Items()[i].Object.Get<Button>()!.Click();            // it may be outside the visible part of the list
                 town.Game.RunFrames();
                 ShopItem item = Info.SelectedItem!;
                 Assert.NotNull(Info.titleIcon.Picture);
@@ -224,7 +224,7 @@ public class ShopPageTests
 
     private static RunningTown OpenPage<T>(int level) where T : ShopBuilding => OpenPage(typeof(T), level);
 
-    /// <summary>Opens the page of a building that stands in the first slot.</summary>
+    /// <summary>Opens the page of a building in the first slot.</summary>
     private static RunningTown OpenPage(Type kind, int level)
     {
         var town = new RunningTown(wave: 20, gold: 1_000_000, crystals: 10_000, prepare: () =>

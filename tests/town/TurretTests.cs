@@ -26,7 +26,7 @@ public class TurretTests
         [.. RunningTown.Menu.turretSlots.Select((slot, i) => (slot.GunInSlot()?.weapon.ItemName, Progress.GetEquippedGunInSlot(i)))];
 
     [Fact]
-    public void A_new_player_tries_a_turret_buys_it_raises_its_level_until_the_gold_is_gone_and_has_it_in_battle()
+    public void A_new_player_previews_buys_and_upgrades_a_turret_and_has_it_in_battle()
     {
         using var town = new RunningTown(wave: 3, gold: 400);
         town.Click(RunningTown.Menu.turretSlots[2]);
@@ -64,13 +64,13 @@ public class TurretTests
     }
 
     [Fact]
-    public void Every_turret_can_be_bought_and_raised_and_then_stands_in_the_slot()
+    public void Every_turret_can_be_bought_and_upgraded_and_remains_in_the_slot()
     {
         using var town = new RunningTown(wave: 100, gold: 10_000_000);
         town.Click(RunningTown.Menu.turretSlots[2]);
         for (int id = 0; id < 12; id++)
         {
-            Card(id).Object.Get<Button>()!.Click();              // it may lie below the visible part of the list
+            Card(id).Object.Get<Button>()!.Click();              // it may be outside the visible part of the list
             town.Game.Run(0.1f);
             town.Click(PurchasePanel.buyButton, wait: 0.4f);
             town.Click(EquipPanel.levelUpButton, wait: 0.1f);
@@ -80,7 +80,7 @@ public class TurretTests
     }
 
     [Fact]
-    public void A_preview_ends_when_another_slot_is_selected_and_is_none_for_the_turret_in_the_slot()
+    public void A_preview_ends_when_another_slot_is_selected_and_the_turret_of_the_slot_has_none()
     {
         using var town = new RunningTown(gold: 1000, prepare: () => Own(Cannon, slot: 0));
         town.Click(RunningTown.Menu.turretSlots[0]);
@@ -117,7 +117,7 @@ public class TurretTests
     }
 
     [Fact]
-    public void An_evolution_is_shown_before_it_is_paid_and_the_first_reset_is_free()
+    public void An_evolution_is_previewed_before_its_purchase_and_the_first_reset_is_free()
     {
         using var town = new RunningTown(crystals: 249, prepare: () => Own(MachineGun, slot: 1, level: 10));
         town.Click(RunningTown.Menu.turretSlots[1]);
@@ -156,7 +156,7 @@ public class TurretTests
     [InlineData("first reset", CurrencyType.Crystal, 0)]
     [InlineData("second reset", CurrencyType.Crystal, 50)]
     [InlineData("main building", CurrencyType.Gold, 160)]
-    public void A_purchase_takes_its_price_and_changes_nothing_without_the_money(string purchase, CurrencyType currency, int price)
+    public void A_purchase_costs_its_price_and_changes_nothing_without_enough_money(string purchase, CurrencyType currency, int price)
     {
         using var town = new RunningTown(wave: 20, gold: 5000, crystals: 500, prepare: () =>
         {

@@ -10,7 +10,7 @@ public sealed class WidgetTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void A_panel_is_shown_while_it_is_revealed_and_when_its_last_hider_has_gone()
+    public void A_panel_is_visible_while_it_is_revealed_or_no_owner_hides_it()
     {
         MenuPanel panel = _root.Group().Add(new MenuPanel());
         panel.Hider.Activate("one");
@@ -39,7 +39,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_pop_up_opens_at_full_size_whenever_it_was_closed()
+    public void A_pop_up_opens_at_full_size_even_if_it_was_closed_during_its_animation()
     {
         PopUpAnimation popUp = _root.Group().Hidden().Add(new PopUpAnimation());
         popUp.PopOUT();

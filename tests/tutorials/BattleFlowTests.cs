@@ -9,13 +9,13 @@ public sealed class BattleFlowTests
     private readonly List<string> _journal = [];
 
     /// <param name="end">What ends the battle.</param>
-    /// <param name="events">What the tutorial hears of it.</param>
+    /// <param name="events">Events that the tutorial receives.</param>
     [Theory]
     [InlineData("won", "run, won, Continue after Win")]
     [InlineData("lost", "run, lost, Continue after Lost, Battle after a lost battle, run with restart")]
     [InlineData("left", "run, paused, left, Battle after a left battle, run with restart")]
     [InlineData("restarted", "run, paused, run with restart")]
-    public void Only_victory_completes_the_tutorial_and_everything_else_leads_back_to_its_battle(string end, string events)
+    public void Only_a_victory_completes_the_tutorial_and_any_other_end_restarts_its_battle(string end, string events)
     {
         using HeadlessGame game = StartedGame.Begin(withTutorials: true, rebind: container => container.Bind(CreateTutorials(container)));
         var scenes = new List<string>();

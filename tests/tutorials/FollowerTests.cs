@@ -16,7 +16,7 @@ public sealed class FollowerTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Follower_presses_what_the_hand_shows_and_then_the_only_button_that_is_left()
+    public void Follower_presses_the_shown_button_and_then_the_only_remaining_one()
     {
         string pressed = "";
         using SampleTutorial tutorial = PointAtSecond();
@@ -39,7 +39,7 @@ public sealed class FollowerTests : IDisposable
     [InlineData("locked", "Second lies there")]
     [InlineData("covered", "Cover lies there")]
     [InlineData("off the screen", "Nothing can be pressed there")]
-    public void Follower_fails_where_a_player_would_be_stuck(string how, string reason)
+    public void Follower_fails_if_the_shown_button_cannot_be_pressed(string how, string reason)
     {
         using SampleTutorial tutorial = PointAtSecond();
         tutorial.Begin();

@@ -2,11 +2,11 @@ using Tests.App;
 
 namespace Tests.Tutorials;
 
-/// <summary>New players who do only what the tutorials show them.</summary>
+/// <summary>Plays a new game by following only the tutorials.</summary>
 public sealed class GuidedRoadTests
 {
     [Fact]
-    public void New_player_is_led_through_both_scripted_battles_and_is_free_in_wave_3()
+    public void The_tutorials_lead_through_both_scripted_battles_and_end_in_wave_3()
     {
         using HeadlessGame game = StartedGame.Begin(withTutorials: true);
         var scenes = new List<string>();

@@ -17,7 +17,7 @@ public sealed class PointingTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Of_two_targets_with_one_key_the_one_enabled_first_is_found()
+    public void If_two_targets_have_the_same_key_the_first_enabled_one_is_found()
     {
         SceneObject first = AddTarget(), second = AddTarget();
         Assert.Same(first, TutorialTarget.FirstOrDefault("Slot")?.Object);
@@ -40,7 +40,7 @@ public sealed class PointingTests : IDisposable
         using var tutorial = new SampleTutorial(async tutorial =>
         {
             tutorial.PointObject(button, _ => isVisible);
-            tutorial.CutoutObject(button);                  // there is none in this scene
+            tutorial.CutoutObject(button);                  // this scene has no cutout
             await tutorial.WaitUntil(() => false);
         });
         Task run = tutorial.Begin();
@@ -107,7 +107,7 @@ public sealed class PointingTests : IDisposable
     }
 
     [Fact]
-    public void Shown_again_while_it_fades_the_dimming_is_complete_and_lets_clicks_pass()
+    public void Showing_the_overlay_during_its_fade_out_restores_its_opacity_and_lets_clicks_through()
     {
         UICutoutImage cutout = AddCutout();
         cutout.CatchesPointer = true;
@@ -127,7 +127,7 @@ public sealed class PointingTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_first_click_on_a_waiting_dimming_shows_it()
+    public void The_first_click_shows_the_waiting_overlay_and_later_clicks_do_not_restart_it()
     {
         UICutoutImage cutout = AddCutout();
         cutout.ShowWhenClicked(_root, CutoutShape.Circular);

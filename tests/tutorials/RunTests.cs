@@ -10,7 +10,7 @@ public sealed class RunTests
     [InlineData("cancelled, but the steps end", false, TaskStatus.Canceled)]
     [InlineData("disposed", false, TaskStatus.Canceled)]
     [InlineData("steps fail", false, TaskStatus.Faulted)]
-    public void A_run_always_cleans_up_and_counts_as_completed_only_if_it_was(string how, bool isCompleted, TaskStatus status)
+    public void A_tutorial_always_cleans_up_and_is_marked_as_completed_only_after_its_last_step(string how, bool isCompleted, TaskStatus status)
     {
         using var game = new HeadlessGame();
         using var caller = new CancellationTokenSource();
@@ -51,7 +51,7 @@ public sealed class RunTests
     }
 
     [Fact]
-    public void The_runner_logs_a_failure_once_and_goes_on()
+    public void The_runner_logs_a_failure_once_and_continues()
     {
         using var game = new HeadlessGame();
         var runner = new TutorialRunner(game.Log);

@@ -1,6 +1,6 @@
 namespace Tests.Tutorials;
 
-/// <summary>Runs the steps that a test gives it, and lets them wait and point.</summary>
+/// <summary>A tutorial whose steps are given by the test.</summary>
 public sealed class SampleTutorial(Func<SampleTutorial, Task> steps) : TutorialScenarioBase
 {
     public override bool IsCompleted { get; protected set; }
@@ -9,7 +9,7 @@ public sealed class SampleTutorial(Func<SampleTutorial, Task> steps) : TutorialS
 
     public Task Begin(CancellationToken token = default)
     {
-        // As in the running game: the test runner has replaced the context after the game was made.
+        // The test runner has replaced the context that the game has set.
         SynchronizationContext.SetSynchronizationContext(Game.Current.MainThread);
         return BeginScenario(token);
     }

@@ -35,7 +35,7 @@ public sealed class ScriptedBattleTests
     }
 
     [Fact]
-    public void With_the_joystick_holding_it_completes_the_hint()
+    public void With_joystick_controls_holding_the_stick_completes_the_hint()
     {
         using HeadlessGame game = Start("TutorialFirstScene", () => Game.Current.Scenes.Persistent.Container.Get<Settings>().controlsType.Value = Settings.ControlsType.Stick);
         RunUntilHint(game);
@@ -58,7 +58,7 @@ public sealed class ScriptedBattleTests
         Action win = TutorialFirstScene.Instance is { } first ? first.Win : TutorialLevel.Instance!.Win;
         win();
         win();
-        game.Keyboard.Tap(Key.Escape);          // a pause would keep the panel away
+        game.Keyboard.Tap(Key.Escape);          // a pause would delay the panel
         game.Run(2.5f);
         Assert.Equal(["won", "panel"], journal);
         Assert.True(BattleRules.NoVideoOffer.IsActive && AbilityManager.Instance!.IsOver);
@@ -87,7 +87,7 @@ public sealed class ScriptedBattleTests
     }
 
     [Fact]
-    public void Second_battle_freezes_until_the_turret_is_pressed_and_then_explains_the_aim()
+    public void The_second_battle_stops_until_the_turret_is_pressed_and_then_explains_aiming()
     {
         ShopWeapon siege = null!;
         using HeadlessGame game = Start("TutorialLevel", () => Loadout.EquipTurret(siege = ProgressManager.Weapons[0].Upgrades[1], slot: 3));
@@ -118,7 +118,7 @@ public sealed class ScriptedBattleTests
         Assert.True(Battles.BaseHealth < 1, "Nobody has reached the base.");
     }
 
-    /// <summary>Otherwise a player who starts the tutorials again late in the game could never win them.</summary>
+    /// <summary>A player can start the tutorials again late in the game, and must be able to win them.</summary>
     [Theory]
     [InlineData("TutorialFirstScene", 1)]
     [InlineData("TutorialLevel", 2)]
@@ -132,7 +132,7 @@ public sealed class ScriptedBattleTests
         Assert.Equal(40, ProgressManager.Instance.CurrentWave);
     }
 
-    /// <summary>Returns the game just after its loading screen has gone.</summary>
+    /// <summary>Returns the game after its loading screen has closed.</summary>
     private static HeadlessGame Start(string scene, Action? prepare = null)
     {
         var game = new HeadlessGame(BootstrapInstaller.Install);

@@ -27,15 +27,15 @@ public sealed class TownTutorialTests
         Assert.Equal(index is { } due ? [tutorials[due]] : [], Runner.RunningTutorials);
     }
 
-    /// <param name="turrets">Turret that is owned, and the slot that it stands in.</param>
-    /// <param name="pressed">Everything that the hand leads to, in this order.</param>
-    /// <param name="scene">The battle.</param>
+    /// <param name="turrets">Owned turret and its slot.</param>
+    /// <param name="pressed">Expected targets of the hand, in order.</param>
+    /// <param name="scene">Expected battle scene.</param>
     [Theory]
     [InlineData("", "Turret slot 0, weapon-card, Buy, Battle", "TutorialLevel")]
     [InlineData("Cannon", "Turret slot 0, weapon-card, Equip, Battle", "TutorialLevel")]
     [InlineData("Cannon in slot 3", "Battle", "TutorialLevel")]
     [InlineData("another in slot 0", "Battle", "GameScene")]
-    public void The_way_to_the_first_turret_is_as_long_as_it_has_to_be(string turrets, string pressed, string scene)
+    public void The_turret_tutorial_skips_steps_that_are_already_done(string turrets, string pressed, string scene)
     {
         using HeadlessGame game = OpenTown(wave: 2, () =>
         {
@@ -56,7 +56,7 @@ public sealed class TownTutorialTests
     [InlineData("", "To town, Building slot 4, item-card, Button")]
     [InlineData("another in the middle", "To town, Building slot 0, item-card, Button")]
     [InlineData("Tactical Station", "")]
-    public void The_way_to_the_first_building_ends_with_a_free_town(string buildings, string pressed)
+    public void After_the_building_tutorial_nothing_is_locked(string buildings, string pressed)
     {
         using HeadlessGame game = OpenTown(wave: 5, () =>
         {
@@ -72,7 +72,7 @@ public sealed class TownTutorialTests
     }
 
     [Fact]
-    public void The_hand_comes_back_after_a_change_of_the_window()
+    public void The_hand_is_shown_again_after_a_resize_of_the_window()
     {
         using HeadlessGame game = OpenTown(wave: 2, () => Marks.BuyWeaponTutorial.IsCompleted.Value = false);
         Resize(1000, 800);
@@ -132,7 +132,7 @@ public sealed class TownTutorialTests
         return game;
     }
 
-    /// <summary>Presses what the hand shows, until there is none any more.</summary>
+    /// <summary>Presses each shown target until the hand disappears. Returns their names.</summary>
     private static string FollowHand(HeadlessGame game)
     {
         var pressed = new List<string>();

@@ -3,7 +3,7 @@ using Tests.Town;
 
 namespace Tests.Tutorials;
 
-/// <summary>That a <see cref="Follower"/> gets through is a step of the developer scene "Guides".</summary>
+/// <summary>The developer scene "Guides" checks that a <see cref="Follower"/> completes these tutorials.</summary>
 public sealed class TrackAndMoonTutorialTests
 {
     private static readonly Key[] s_otherKeys = [Key.Escape, Key.Tab, Key.RightMouse, Key.F1, Key.F2, Key.P, Key.C];
@@ -13,7 +13,7 @@ public sealed class TrackAndMoonTutorialTests
     private static MapZoneData FirstZone => ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0];
 
     [Fact]
-    public void Nothing_else_can_be_used_on_the_way_from_the_new_radar_tower_to_the_moon()
+    public void During_the_Moon_tutorial_only_the_shown_buttons_can_be_used()
     {
         using var town = new RunningTown(wave: 10, gold: 10_000, prepare: () => Marks.ConquerMode.IsCompleted.Value = false);
         town.Click(RunningTown.Panels.toTownButton);
@@ -43,7 +43,7 @@ public sealed class TrackAndMoonTutorialTests
     }
 
     [Fact]
-    public void A_zone_that_is_won_already_needs_no_tutorial()
+    public void The_Moon_tutorial_is_skipped_if_a_zone_is_already_won()
     {
         using RunningTown town = OpenTownWithRadar(() => FirstZone.InvZone.IsCompleted.Value = true);
         Assert.True(Marks.ConquerMode.IsCompleted.Value);
@@ -51,7 +51,7 @@ public sealed class TrackAndMoonTutorialTests
     }
 
     [Fact]
-    public void Tutorial_starts_again_in_a_town_that_is_loaded_for_another_shape_of_the_window()
+    public void The_tutorial_restarts_if_a_resize_reloads_the_town()
     {
         using RunningTown town = OpenTownWithRadar();
         town.Game.RunUntil(() => Follower.FindHand() is not null);
@@ -64,7 +64,7 @@ public sealed class TrackAndMoonTutorialTests
     }
 
     [Fact]
-    public void A_double_click_on_the_moon_goes_on_with_the_zone()
+    public void After_a_double_click_on_the_Moon_the_tutorial_continues_with_the_zone()
     {
         using RunningTown town = OpenTownWithRadar();
         PressShownButton(town.Game);
@@ -79,7 +79,7 @@ public sealed class TrackAndMoonTutorialTests
     [Theory]
     [InlineData("closes the window")]
     [InlineData("presses the entry")]
-    public void The_newest_wave_reward_is_shown_while_it_is_in_sight_until_the_player(string end)
+    public void The_hand_points_at_the_newest_visible_wave_reward_until_the_player(string end)
     {
         using var town = new RunningTown(wave: 9, prepare: () => Marks.WaveProgressWaindow.IsCompleted.Value = false);
         town.Game.RunUntil(() => Follower.FindHand() is not null);

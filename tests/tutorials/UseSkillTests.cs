@@ -2,7 +2,7 @@ using Tests.Battle;
 
 namespace Tests.Tutorials;
 
-/// <summary>The guide to the first skill, in a battle in which that skill is equipped.</summary>
+/// <summary>The tutorial for the first skill, in a battle with that skill.</summary>
 public sealed class UseSkillTests
 {
     private static bool IsFrozen => EventManager.IsGamePaused;
@@ -18,7 +18,7 @@ public sealed class UseSkillTests
     private static IObservableProperty<bool> IsCompleted => Orvane.Duskmere.SingletonAdapter.Instance.Storage.PlayerCache.TutorialCache.UseSkill.IsCompleted;
 
     [Fact]
-    public void Only_a_cast_on_the_crowd_ends_the_freeze()
+    public void Only_a_cast_on_the_enemies_ends_the_pause_of_the_tutorial()
     {
         using RunningBattle battle = Start();
         AimSkill(battle);
@@ -38,7 +38,7 @@ public sealed class UseSkillTests
     }
 
     [Fact]
-    public void Turret_that_is_being_aimed_does_not_lock_the_player_in()
+    public void The_tutorial_can_be_completed_although_a_turret_is_being_aimed()
     {
         using RunningBattle battle = Start();
         TurretSlot slot = TurretSlot.Instances[0];
@@ -68,12 +68,12 @@ public sealed class UseSkillTests
     }
 
     [Fact]
-    public void Pause_in_the_frame_in_which_the_crowd_is_found_can_be_ended()
+    public void A_pause_in_the_frame_in_which_the_tutorial_starts_can_be_ended()
     {
         float time;
         using (RunningBattle battle = Open())
             time = battle.RunUntil(() => IsFrozen);
-        using RunningBattle paused = Open();            // plays the same battle
+        using RunningBattle paused = Open();            // repeats the same battle
         paused.Game.Run(time - HeadlessGame.FrameLength);
         paused.Tap(Key.Escape);
         Assert.True(PauseStack.IsGamePaused);
@@ -82,7 +82,7 @@ public sealed class UseSkillTests
         AimSkill(paused);
     }
 
-    /// <summary>Returns the battle at the moment when the guide has found a crowd.</summary>
+    /// <summary>Returns the battle at the moment when the tutorial has found a group of enemies.</summary>
     private static RunningBattle Start()
     {
         RunningBattle battle = Open();

@@ -12,7 +12,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void A_true_condition_takes_no_frame_and_a_cancelled_run_does_not_test_it()
+    public void A_true_condition_takes_no_frame_and_a_cancelled_tutorial_does_not_evaluate_it()
     {
         Task next = Task.CompletedTask;
         using var tutorial = new SampleTutorial(async tutorial =>
@@ -45,7 +45,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void A_control_can_be_used_once()
+    public void A_control_is_locked_after_its_first_use()
     {
         var button = new Button { IsInteractable = false };
         var toggle = new Toggle { IsInteractable = false, IsOn = true };

@@ -23,7 +23,7 @@ public sealed class AcidTests : RangeTests
     [InlineData(false, 1, false)]
     [InlineData(true, 1, true)]
     [InlineData(true, 3.2f, false)]
-    public void A_drop_poisons_at_its_impact_and_a_fresh_pool_also_poisons_later_enemies(bool leavesPool, float later, bool isPoisoned)
+    public void A_drop_poisons_enemies_at_its_impact_and_a_pool_also_later_ones(bool leavesPool, float later, bool isPoisoned)
     {
         Enemy struck = Field.AddStanding(Zombies.Walker, -50);
         PoisonGunProjectile drop = (leavesPool ? PoisonProjectiles.Drop2 : PoisonProjectiles.Drop1).Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<PoisonGunProjectile>()!;

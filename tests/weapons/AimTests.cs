@@ -3,7 +3,7 @@ namespace Tests.Weapons;
 public sealed class AimTests : RangeTests
 {
     [Fact]
-    public void Two_aims_that_follow_each_other_within_a_frame_and_are_given_up_show_no_cooldown()
+    public void Aims_cancelled_in_the_same_frame_start_no_cooldown()
     {
         Gun gun = AddReadyTurret("Cannon");
         for (int tap = 0; tap < 4; tap++)
@@ -13,7 +13,7 @@ public sealed class AimTests : RangeTests
     }
 
     [Fact]
-    public void Weapons_that_are_switched_on_during_an_aim_do_not_pull_the_head_away_from_it()
+    public void Enabling_the_weapons_during_an_aim_does_not_change_its_direction()
     {
         Gun gun = AddReadyTurret("Cannon");
         AddDummy(-20, -20);
@@ -30,7 +30,7 @@ public sealed class AimTests : RangeTests
     [InlineData("Cannon", 300, 300)]
     [InlineData("Mortar", 25, 25)]
     [InlineData("Ice Cannon", 300, 25)]
-    public void A_line_and_its_ring_tell_how_far_the_shot_goes(string name, float line, float ring)
+    public void The_aim_line_and_its_ring_end_at_the_range_of_the_shot(string name, float line, float ring)
     {
         Gun gun = AddReadyTurret(name);
         gun.mySlot!.Press();
@@ -39,12 +39,12 @@ public sealed class AimTests : RangeTests
         Assert.Equal((-line, -ring), (marker.GetEndPos().X, marker.Object.FindDepthFirst("aim-target")!.Transform.Position.X));
     }
 
-    /// <summary>Its tip is at (0, 11, 0), its sides are 10 long, and it opens along x.</summary>
+    /// <summary>The sector starts at (0, 11, 0), points along +x, and its sides have a length of 10.</summary>
     [Theory]
     [InlineData(60, 8.660f, 10)]
     [InlineData(90, 7.071f, 14.142f)]
     [InlineData(0, 10, 0)]
-    public void A_zone_lies_level_between_its_two_sides(float degrees, float depth, float chord)
+    public void The_marker_of_a_sector_is_horizontal_between_its_two_sides(float degrees, float depth, float chord)
     {
         var zone = new ZoneIndicator
         {

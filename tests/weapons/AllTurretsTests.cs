@@ -9,7 +9,7 @@ public sealed class AllTurretsTests : RangeTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Turret_fights_uses_its_skill_recovers_and_leaves_only_a_wreck(string name)
+    public void A_turret_fires_uses_its_skill_cools_down_and_leaves_only_a_wreck(string name)
     {
         Gun gun = AddTurret(name, x: 30);
         Enemy[] crowd = TurretRange.AddCrowd(Battlefield.At(14, 0), rows: 4, abreast: 3);
@@ -34,7 +34,7 @@ public sealed class AllTurretsTests : RangeTests
             Game.RunFrames();
         }
 
-        // It falls in the middle of everything.
+        // It is destroyed while it fires and its skill is active.
         SceneObject[] before = [.. TurretRange.ActiveRoots];
         gun.AutoFire(true);
         Game.Run(0.3f);

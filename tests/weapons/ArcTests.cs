@@ -7,7 +7,7 @@ public class ArcTests
     [Theory]
     [InlineData(true, 5)]
     [InlineData(false, 0)]
-    public void A_fireball_comes_down_on_a_lower_target_and_its_smoke_outlives_it(bool isExplosive, float hurt)
+    public void A_fireball_hits_a_lower_target_and_its_smoke_remains_for_a_while(bool isExplosive, float hurt)
     {
         using var field = new Battle.Field();
         Enemy near = field.AddStanding(Zombies.Walker, -47), far = field.AddStanding(Zombies.Walker, -42);
@@ -62,11 +62,11 @@ public class ArcTests
     }
 
     [Theory]
-    [InlineData(0.5f, 60)]      // beside the mortar
+    [InlineData(0.5f, 60)]      // next to the mortar
     [InlineData(3, 60)]
     [InlineData(100, 60)]
-    [InlineData(100, 10)]       // each frame takes it several units further
-    public void The_shell_of_a_mortars_skill_always_splits_above_its_point(float away, int framesPerSecond)
+    [InlineData(100, 10)]       // it moves several units per frame
+    public void The_shell_of_the_mortar_skill_always_splits_above_its_target(float away, int framesPerSecond)
     {
         using var field = new Battle.Field();
         Enemy target = field.AddStanding(Zombies.Walker, 50 - away), beyond = field.AddStanding(Zombies.Walker, 50 - away, 14);

@@ -6,8 +6,8 @@ public sealed class BeamTests : RangeTests
 
     [Theory]
     [InlineData(20)]
-    [InlineData(2)]             // he touches the muzzle
-    public void A_single_hit_stops_at_the_first(float x)
+    [InlineData(2)]             // the enemy touches the muzzle
+    public void A_beam_without_piercing_hits_only_the_first_enemy(float x)
     {
         Victim behind = Field.AddTarget(x + 5), first = Field.AddTarget(x);
         SingleHitBeam beam = Make<SingleHitBeam>(PlasmaProjectiles.Ram);

@@ -18,7 +18,7 @@ public sealed class BoltTests : RangeTests
         Assert.Equal(0.75f, SpeedAfter(1));
         Shoot(CrossbowProjectiles.SlowingBolt);
         Assert.Equal(0.75f, SpeedAfter(1));
-        Assert.Equal(1.6f, first.Transform.Position.X - enemy.Position.X, 0.1f);            // he carries it along
+        Assert.Equal(1.6f, first.Transform.Position.X - enemy.Position.X, 0.1f);            // the bolt moves with the enemy
         Assert.Equal(enemy.Object.Get<ExplicitStuckProjectileY>()!.Y, first.Transform.Position.Y, 0.01f);
 
         Assert.Equal(0.75f, SpeedAfter(1));
@@ -27,7 +27,7 @@ public sealed class BoltTests : RangeTests
     }
 
     [Fact]
-    public void An_exploding_bolt_hits_at_once_and_bursts_after_its_delay()
+    public void An_exploding_bolt_damages_at_its_hit_and_explodes_after_a_delay()
     {
         Enemy carrier = Field.AddStanding(Zombies.Walker, -16), near = Field.AddStanding(Zombies.Walker, -15, 4), far = Field.AddStanding(Zombies.Walker, -15, 7);
         Shoot(CrossbowProjectiles.ExplodingBolt);
@@ -39,8 +39,8 @@ public sealed class BoltTests : RangeTests
 
     [Theory]
     [InlineData(false)]
-    [InlineData(true)]          // nothing is left of him
-    public void An_exploding_bolt_bursts_as_soon_as_its_carrier_is_gone(bool isDestroyed)
+    [InlineData(true)]          // the enemy's object no longer exists
+    public void An_exploding_bolt_explodes_at_once_if_its_enemy_dies(bool isDestroyed)
     {
         Enemy carrier = Field.AddStanding(Zombies.Walker, -16), near = Field.AddStanding(Zombies.Walker, -15, 4);
         Shoot(CrossbowProjectiles.ExplodingBolt);
@@ -66,7 +66,7 @@ public sealed class BoltTests : RangeTests
     }
 
     [Fact]
-    public void A_runner_never_slips_through_a_sticking_bolt_between_two_steps()
+    public void A_sticking_bolt_always_hits_a_fast_enemy()
     {
         for (float x = -20; x > -24; x -= 0.1f)
         {
@@ -79,7 +79,7 @@ public sealed class BoltTests : RangeTests
     }
 
     [Fact]
-    public void A_piercing_bolt_hurts_each_one_once_in_every_flight()
+    public void A_piercing_bolt_damages_each_enemy_once_per_shot()
     {
         Enemy[] row = [Field.AddStanding(Zombies.Walker, -10), Field.AddStanding(Zombies.Walker, -10.5f, 2), Field.AddStanding(Giants.Brute, -30), Field.AddStanding(Zombies.Walker, -30, 6)];
         Bullet first = Shoot(CrossbowProjectiles.PiercingBolt);

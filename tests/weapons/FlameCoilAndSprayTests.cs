@@ -23,7 +23,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     {
         Gun gun = AddTurret(name, x: 20);
         gun.AttackRangeScaler["test"] = upgrade;
-        Enemy enemy = AddDummy(20 - gun.CurrentShootRadius - 1);           // its body is 1.5 nearer
+        Enemy enemy = AddDummy(20 - gun.CurrentShootRadius - 1);           // the radius of its collider is 1.5
         Game.Run(2);
         Assert.True(enemy.Lost() > 0);
     }
@@ -46,7 +46,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     [InlineData(10, false, 1)]
     [InlineData(20, false, 0)]
     [InlineData(10, true, 0)]
-    public void Chain_jumps_only_to_near_enemies_from_living_ones_and_never_back(float apart, bool firstGoes, int secondHits)
+    public void Chain_lightning_jumps_only_from_living_enemies_to_near_ones_and_never_back(float apart, bool firstGoes, int secondHits)
     {
         Gun gun = AddReadyTurret("Chain Coil");
         Enemy first = AddDummy(-20), second = AddDummy(-20, apart);
@@ -61,9 +61,9 @@ public sealed class FlameCoilAndSprayTests : RangeTests
 
     [Theory]
     [InlineData("Tesla Coil", false, 1.2f)]
-    [InlineData("Tesla Coil", true, 1.2f)]         // its watch has asked for a second shot by then
+    [InlineData("Tesla Coil", true, 1.2f)]         // a second shot has already been requested
     [InlineData("Storm Coil", false, 0.1f)]
-    public void A_tap_breaks_off_the_charge_and_a_cancel_ends_its_hum(string name, bool isRampage, float tapAt)
+    public void Starting_an_aim_cancels_the_charge_and_its_sound(string name, bool isRampage, float tapAt)
     {
         Gun gun = AddReadyTurret(name);
         if (isRampage)
@@ -81,7 +81,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     }
 
     [Fact]
-    public void The_skill_of_a_machine_gun_fires_ten_volleys_a_second()
+    public void The_skill_of_a_machine_gun_fires_ten_volleys_per_second()
     {
         var gun = (MachineGun1)AddReadyTurret("Machine Gun");
         gun.skillProjectile = Template.Of("test/bullet", o => o.Add(new Bullet()));
@@ -94,7 +94,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     }
 
     [Fact]
-    public void A_burst_of_magma_is_heard_once()
+    public void The_skill_of_the_magma_cannon_plays_its_sound_once()
     {
         var gun = (AimedGun)AddReadyTurret("Magma Cannon");
         gun.AutoFire(false);
@@ -105,7 +105,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     }
 
     [Fact]
-    public void The_sound_of_a_spray_ends_with_its_turret()
+    public void The_sound_of_the_toxic_sprayer_ends_with_its_turret()
     {
         Gun gun = AddReadyTurret("Toxic Sprayer");
         TurretRange.Cast(gun, Battlefield.At(-20, 0));

@@ -2,14 +2,14 @@ using Orvane.Duskmere.Gameplay;
 
 namespace Tests.Weapons;
 
-/// <summary>What all guns and all bullets have in common.</summary>
+/// <summary>Behaviour that all guns and all bullets share.</summary>
 public sealed class GunAndBulletTests : RangeTests
 {
     [Theory]
-    [InlineData(0, 41.4f, true)]            // its body is 1.5 nearer than that
+    [InlineData(0, 41.4f, true)]            // the radius of its collider is 1.5
     [InlineData(0, 41.5f, false)]
-    [InlineData(30, 63, false)]             // in reach, but not to be seen
-    public void A_gun_fires_at_what_it_sees_within_its_reach(float gunX, float enemyX, bool fires)
+    [InlineData(30, 63, false)]             // in range, but off screen
+    public void A_gun_fires_only_at_visible_enemies_in_range(float gunX, float enemyX, bool fires)
     {
         CountingGun gun = AddGun(gunX, degreesOff: 0);
         TurretRange.AddDummy(Battlefield.At(enemyX, 0));
@@ -18,7 +18,7 @@ public sealed class GunAndBulletTests : RangeTests
     }
 
     [Fact]
-    public void Gun_turns_before_firing_if_it_is_two_degrees_off()
+    public void A_gun_turns_before_firing_if_it_is_off_by_two_degrees()
     {
         TurretRange.AddDummy(Battlefield.At(30, 0));
         CountingGun gun = AddGun(0, degreesOff: 2);
@@ -29,7 +29,7 @@ public sealed class GunAndBulletTests : RangeTests
     }
 
     [Fact]
-    public void Buffs_that_overlap_each_last_their_time_and_leave_nothing()
+    public void Overlapping_buffs_each_last_their_own_duration()
     {
         CountingGun gun = AddGun(0, 0);
         var seen = new List<(float Damage, float Delay)>();
@@ -49,7 +49,7 @@ public sealed class GunAndBulletTests : RangeTests
     [Theory]
     [InlineData(60)]
     [InlineData(144)]
-    public void The_main_gun_fires_ten_times_a_second_and_evenly(int framesPerSecond)
+    public void The_main_gun_fires_ten_times_per_second_at_equal_intervals(int framesPerSecond)
     {
         MainGun gun = PlayerGuns.Gatling.Instantiate(Battlefield.At(40, 20) + (2 * Vector3.UnitY), Quaternion.Identity).Get<MainGun>()!;
         Game.RunFrames();
@@ -68,7 +68,7 @@ public sealed class GunAndBulletTests : RangeTests
     [Theory]
     [InlineData(false, 11, 30)]
     [InlineData(true, 0, 0)]
-    public void The_main_gun_can_be_fired_by_a_control_unless_it_is_disabled(bool isDisabled, int shots, float turned)
+    public void The_main_gun_can_be_fired_by_its_controls_unless_it_is_disabled(bool isDisabled, int shots, float turned)
     {
         MainGun gun = PlayerGuns.Gatling.Instantiate(Battlefield.At(0, 0) + (2 * Vector3.UnitY), Quaternion.Identity).Get<MainGun>()!;
         Game.RunFrames();
@@ -96,7 +96,7 @@ public sealed class GunAndBulletTests : RangeTests
         ObjectPools.Pools[gun.projectilePrefab!].Got += (_, _) => pellets++;
         TurretRange.Cast(gun, Battlefield.At(-20, 0));
         Game.Run(3);
-        Assert.Equal((31, 2 * 2 * 31), (gun.coneWidth, pellets));           // two fans from each barrel
+        Assert.Equal((31, 2 * 2 * 31), (gun.coneWidth, pellets));           // two cones from each barrel
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class GunAndBulletTests : RangeTests
     }
 
     [Fact]
-    public void A_bullet_hits_once_in_a_long_frame_and_goes_back_once_each_time_it_is_used()
+    public void A_bullet_hits_once_in_a_long_frame_and_is_returned_to_its_pool_once_per_shot()
     {
         Enemy first = TurretRange.AddDummy(Battlefield.At(3, 0)), second = TurretRange.AddDummy(Battlefield.At(5, 0));
         ObjectPools.Fill(MainGunBullets.Tracer, 1);
@@ -144,7 +144,7 @@ public sealed class GunAndBulletTests : RangeTests
         Assert.Equal(7, carrier.Lost());
         SceneObject[] pieces = [.. Game.Scenes.Active.Roots.Where(root => root.Name.StartsWith("piece", StringComparison.Ordinal))];
         Assert.True(pieces.Length >= 2);
-        Assert.Equal(GroundPlane.Height, pieces.Min(piece => piece.Get<Collider>()!.Bounds.Min.Y), 0.3f);           // the others may lie on it
+        Assert.Equal(GroundPlane.Height, pieces.Min(piece => piece.Get<Collider>()!.Bounds.Min.Y), 0.3f);           // other pieces may lie on top
         Assert.All(pieces, piece => Assert.True(piece.Get<Body>()!.IsAsleep));
     }
 
@@ -156,7 +156,7 @@ public sealed class GunAndBulletTests : RangeTests
         return bullet;
     }
 
-    /// <summary>It looks along x, and has had its first step.</summary>
+    /// <summary>Adds a gun that faces +x, and runs one frame.</summary>
     private CountingGun AddGun(float x, float degreesOff)
     {
         CountingGun gun = Template.Of("gun", o => o.Add(new CountingGun { turret = o, firePoints = [o] }))

@@ -7,7 +7,7 @@ public sealed class IceAndRocketTurretTests : RangeTests
     [Theory]
     [InlineData("Rocket Launcher", 4)]
     [InlineData("Rocket Rack", 6)]
-    public void The_rest_of_a_salvo_flies_to_where_its_target_was(string name, int tubes)
+    public void The_rest_of_a_salvo_flies_to_the_last_position_of_its_target(string name, int tubes)
     {
         Enemy target = AddDummy(-10), neighbour = AddDummy(-10.5f);
         Gun gun = FireTwoRockets(name);
@@ -19,7 +19,7 @@ public sealed class IceAndRocketTurretTests : RangeTests
     [Theory]
     [InlineData(true, 10)]
     [InlineData(false, 0)]
-    public void The_battery_turns_to_the_next_enemy_or_holds_its_fire(bool isAnotherThere, int remaining)
+    public void The_battery_turns_to_the_next_enemy_or_stops_firing(bool isAnotherThere, int remaining)
     {
         Enemy target = AddDummy(0);
         if (isAnotherThere)
@@ -38,7 +38,7 @@ public sealed class IceAndRocketTurretTests : RangeTests
     [Theory]
     [InlineData("Rocket Rack")]
     [InlineData("Rocket Battery")]
-    public void A_salvo_stops_when_the_head_turns_to_the_aim(string name)
+    public void Starting_an_aim_stops_a_salvo(string name)
     {
         AddDummy(-20);
         Gun gun = FireTwoRockets(name);
@@ -49,7 +49,7 @@ public sealed class IceAndRocketTurretTests : RangeTests
     }
 
     [Fact]
-    public void A_skill_shot_that_fails_does_not_change_the_next_ordinary_one()
+    public void A_failed_skill_shot_does_not_change_the_next_normal_shot()
     {
         var gun = (IceCannon)AddTurret("Glacier Cannon", x: 40);
         Game.RunFrames();
@@ -72,7 +72,7 @@ public sealed class IceAndRocketTurretTests : RangeTests
     }
 
     [Fact]
-    public void A_flight_that_begins_in_the_frame_of_a_pause_is_heard_only_after_it()
+    public void A_flight_sound_started_in_the_frame_of_a_pause_plays_after_the_pause()
     {
         var hum = new AudioEvent { AudioClips = [new SoundClip("hum", 1)] };
         PauseStack.Pause();

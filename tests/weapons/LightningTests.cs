@@ -24,7 +24,7 @@ public sealed class LightningTests : RangeTests
 
     [Theory]
     [InlineData(30)]
-    [InlineData(1.2f)]          // it begins inside him
+    [InlineData(1.2f)]          // the ball starts inside the enemy
     public void Ball_shocks_the_first_enemy_in_its_path_and_its_neighbours(float distance)
     {
         Enemy first = Field.AddStanding(Zombies.Walker, -distance), beside = Field.AddStanding(Zombies.Walker, -distance, 8), behind = Field.AddStanding(Zombies.Walker, -distance - 16);
@@ -36,7 +36,7 @@ public sealed class LightningTests : RangeTests
     }
 
     [Fact]
-    public void A_shield_takes_the_ball_in_place_of_its_carrier_but_not_the_shock_of_the_great_ball()
+    public void A_shield_stops_the_ball_but_not_the_shock_of_the_great_ball()
     {
         Enemy giant = Field.AddStanding(Giants.ShieldGiant, -30);
         Shield shield = giant.Object.GetInChildren<Shield>()!;
@@ -62,7 +62,7 @@ public sealed class LightningTests : RangeTests
 
     [Theory]
     [InlineData(8, 3, 3)]
-    [InlineData(30, 6, 0)]      // nobody to leap to
+    [InlineData(30, 6, 0)]      // no other enemy in range
     public void Jumping_spark_hits_twice_and_is_removed(float apart, float firstLoses, float secondLoses)
     {
         Enemy first = Field.AddStanding(Zombies.Walker, -4), second = Field.AddStanding(Zombies.Walker, -4, apart);

@@ -16,7 +16,7 @@ public sealed class MagmaTests : RangeTests
     }
 
     [Fact]
-    public void A_lump_on_a_shield_hurts_the_shield_once_and_spares_its_carrier()
+    public void A_lump_damages_a_shield_once_and_not_its_carrier()
     {
         var giant = (WalkingEnemy)Field.AddStanding(Giants.ShieldGiant, 0);
         Shield shield = giant.shield!;
@@ -45,9 +45,9 @@ public sealed class MagmaTests : RangeTests
     }
 
     [Theory]
-    [InlineData(0.5f)]      // its stop is due when the area has gone
+    [InlineData(0.5f)]      // these particles are stopped after the area was removed
     [InlineData(3)]
-    public void Lava_is_seen_for_as_long_as_it_burns_and_at_most_a_second_longer(float particleLife)
+    public void Lava_is_visible_while_it_burns_and_at_most_a_second_longer(float particleLife)
     {
         SceneObject surface = null!;
         LavaArea lava = Template.Of("lava", o =>
@@ -78,7 +78,7 @@ public sealed class MagmaTests : RangeTests
     }
 
     [Fact]
-    public void About_half_of_a_volcanos_lumps_drop_where_an_enemy_walks()
+    public void About_half_of_the_lumps_of_a_volcano_land_near_an_enemy()
     {
         Enemy walker = Field.Add(Zombies.Walker, -45);
         Field.AddVictim(50);

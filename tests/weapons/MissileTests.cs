@@ -21,7 +21,7 @@ public sealed class MissileTests : RangeTests
     [Theory]
     [InlineData(20, true)]
     [InlineData(50, false)]
-    public void A_rocket_whose_target_goes_takes_another_only_near_its_launcher(float distance, bool isTaken)
+    public void A_rocket_without_its_target_chooses_another_only_near_its_launcher(float distance, bool isTaken)
     {
         Enemy target = AddStanding(-20, z: 15), neighbour = AddStanding(-20, z: 15), other = AddStanding(LaunchX - distance, z: -10);
         Launch<Missle>(RocketProjectiles.Rocket).SetTarget(target.Object, Damage);
@@ -31,7 +31,7 @@ public sealed class MissileTests : RangeTests
     }
 
     [Fact]
-    public void A_lobbed_rocket_comes_down_on_its_point()
+    public void A_rocket_on_a_parabola_hits_its_target_position()
     {
         Enemy enemy = AddStanding(0);
         Launch<Missle>(RocketProjectiles.Rocket).SetTarget(enemy.Position, Damage, parabola: true);
@@ -45,7 +45,7 @@ public sealed class MissileTests : RangeTests
     [InlineData(20)]
     [InlineData(40)]
     [InlineData(75)]
-    public void A_splitting_rocket_brings_its_small_ones_down_round_the_point(float distance)
+    public void The_small_rockets_of_a_splitting_rocket_land_around_its_target(float distance)
     {
         Vector3 point = Battlefield.At(LaunchX - distance, 0);
         var small = new HashSet<SceneObject>();
@@ -62,7 +62,7 @@ public sealed class MissileTests : RangeTests
     }
 
     [Fact]
-    public void Each_second_a_rocket_turns_faster_by_one_radian_a_second()
+    public void The_rotation_speed_of_a_rocket_grows_by_one_radian_per_second_each_second()
     {
         var steering = new Steering { RotateSpeed = 5 };
         Game.Scenes.Active.Add("Rocket", o => o.Add(new EachStep { Action = () => steering.IncreaseRotateSpeed(0.1f) }));

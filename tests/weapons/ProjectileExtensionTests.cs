@@ -29,7 +29,7 @@ public sealed class ProjectileExtensionTests : RangeTests
     });
 
     [Fact]
-    public void A_growing_wave_strikes_each_one_once_in_every_flight()
+    public void A_growing_wave_hits_each_enemy_once_per_shot()
     {
         Victim ahead = Field.AddTarget(-10, 0), nearAside = Field.AddTarget(-15, 5), farAside = Field.AddTarget(15, 5);
         Projectile first = Shoot(Wave, Vector3.UnitX * 40);
@@ -43,16 +43,16 @@ public sealed class ProjectileExtensionTests : RangeTests
         Shoot(Wave, Vector3.UnitX * 40);
         Field.Run(0.5f);
         first.Transform.Position = s_muzzle;
-        first.Shoot(Vector3.UnitX * 40);                // again, without having been in its pool
+        first.Shoot(Vector3.UnitX * 40);                // fired again without being returned to its pool
         Field.Run(1.5f);
         Assert.Equal((4, 0, 3), (ahead.Lost, nearAside.Lost, farAside.Lost));
     }
 
     [Theory]
     [InlineData(100, 10.5f)]
-    [InlineData(200, 10.5f)]            // longer in the air than a bullet lives
+    [InlineData(200, 10.5f)]            // the flight takes longer than the lifetime of a normal bullet
     [InlineData(0, 12.5f)]              // at the muzzle
-    public void A_lobbed_shot_bursts_once_at_its_target(float distance, float height)
+    public void A_shot_on_a_parabola_explodes_once_at_its_target(float distance, float height)
     {
         Victim target = Field.AddTarget(s_muzzle.X + distance, 0);
         Projectile bomb = Shoot(Bomb, Vector3.UnitX * 100, target.Position.WithY(height));
@@ -61,7 +61,7 @@ public sealed class ProjectileExtensionTests : RangeTests
     }
 
     [Fact]
-    public void Missile_moves_one_unit_per_step_at_most_and_turns_to_its_target()
+    public void A_missile_moves_at_most_one_unit_per_step_and_turns_to_its_target()
     {
         Victim target = Field.AddTarget(10, 20);
         Projectile rocket = Shoot(Rocket, Vector3.UnitY * 200, target.Position);
@@ -72,7 +72,7 @@ public sealed class ProjectileExtensionTests : RangeTests
     }
 
     [Fact]
-    public void A_bullet_from_the_pool_has_its_own_speed_again()
+    public void A_reused_bullet_has_its_original_speed()
     {
         Projectile first = Shoot(TurretBullets.Pellet, Vector3.UnitX * 7);
         Field.Run(1);

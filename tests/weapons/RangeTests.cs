@@ -1,6 +1,6 @@
 namespace Tests.Weapons;
 
-/// <summary>Each test begins on an empty range for turrets.</summary>
+/// <summary>Base class of tests that start on an empty field for turrets.</summary>
 public abstract class RangeTests : IDisposable
 {
     protected Battle.Field Field { get; } = new(TurretRange.Build);
@@ -13,15 +13,15 @@ public abstract class RangeTests : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>It looks along -x, and has not had its first frame yet.</summary>
+    /// <summary>Adds a turret that faces -x. Its first frame has not run yet.</summary>
     protected static Gun AddTurret(string name, float x = 0) => TurretRange.AddTurret(TurretRange.Form(name), Battlefield.At(x, 0));
 
     protected static Enemy AddDummy(float x, float z = 0) => TurretRange.AddDummy(Battlefield.At(x, z));
 
-    /// <summary>All of a kind that are out on the range.</summary>
+    /// <summary>Components of a type on the root objects of the scene.</summary>
     protected IEnumerable<T> Present<T>() where T : Component => Game.Scenes.Active.Roots.Select(root => root.Get<T>()).OfType<T>();
 
-    /// <summary>Its skill is ready, and it has begun to fire.</summary>
+    /// <summary>Adds a turret, and runs frames until its skill is ready and it fires.</summary>
     protected Gun AddReadyTurret(string name, float x = 0)
     {
         Gun gun = AddTurret(name, x);

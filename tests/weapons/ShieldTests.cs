@@ -7,7 +7,7 @@ public sealed class ShieldTests : RangeTests
     private const bool Shot = false, Skill = true;
 
     [Theory]
-    // Bullets, shells and balls end at it.
+    // Bullets, shells and balls stop at the shield.
     [InlineData("Machine Gun", Shot, true, false)]
     [InlineData("Siege Cannon", Shot, true, false)]
     [InlineData("Crossbow", Shot, true, false)]
@@ -16,13 +16,13 @@ public sealed class ShieldTests : RangeTests
     [InlineData("Storm Coil", Shot, true, false)]
     [InlineData("Plasma Gun", Shot, true, false)]
     [InlineData("Plasma Gun", Skill, true, false)]
-    // So do blasts in front of it.
+    // Explosions in front of the shield do not reach its carrier.
     [InlineData("Mortar", Shot, true, false)]
     [InlineData("Mortar", Skill, true, false)]
-    [InlineData("Rocket Launcher", Shot, true, false, 4.5f)]       // its rockets burst short of their point
+    [InlineData("Rocket Launcher", Shot, true, false, 4.5f)]       // its rockets explode before their target position
     [InlineData("Poison Gun", Shot, true, false)]
     [InlineData("Ice Cannon", Skill, true, false)]
-    // What pierces strikes both.
+    // Piercing shots damage shield and carrier.
     [InlineData("Cannon", Skill, true, true)]
     [InlineData("Crossbow", Skill, true, true)]
     [InlineData("Triple Crossbow", Shot, true, true)]
@@ -30,11 +30,11 @@ public sealed class ShieldTests : RangeTests
     [InlineData("Glacier Cannon", Shot, true, true)]
     [InlineData("Plasma Lance", Skill, true, true)]
     [InlineData("Plasma Projector", Skill, true, true)]
-    // Flames, sprays and lightning go round it.
+    // Flames, sprays and lightning ignore the shield.
     [InlineData("Flame Thrower", Shot, false, true)]
     [InlineData("Toxic Sprayer", Skill, false, true)]
     [InlineData("Tesla Coil", Shot, false, true)]
-    public void A_shield_takes_what_does_not_pierce_it(string name, bool isSkill, bool hurtsShield, bool hurtsCarrier, float before = 6.8f)
+    public void A_shield_stops_only_shots_that_do_not_pierce(string name, bool isSkill, bool hurtsShield, bool hurtsCarrier, float before = 6.8f)
     {
         Gun gun = AddTurret(name);
         var giant = (WalkingEnemy)TurretRange.AddDummy(Battlefield.At(-12 - (0.4f * gun.shootRadius), 0), Giants.ShieldGiant);
@@ -54,7 +54,7 @@ public sealed class ShieldTests : RangeTests
     }
 
     [Fact]
-    public void A_bolt_that_bursts_on_a_shield_spares_its_carrier()
+    public void A_bolt_that_explodes_on_a_shield_does_not_damage_its_carrier()
     {
         Enemy giant = TurretRange.AddDummy(Battlefield.At(-22, 0), Giants.ShieldGiant);
         Game.RunFrames();

@@ -13,7 +13,7 @@ public sealed class DeviceCloudServices(string? defaultPath)
     public bool IsInSigningProcess { get; set; }
 
     /// <summary>Max time for one operation.</summary>
-    public TimeSpan TimeLimit { get; init; } = TimeSpan.FromSeconds(5);
+    public TimeSpan TimeLimit { get; set; } = TimeSpan.FromSeconds(5);
 
     public IFolder Instance
     {

@@ -8,7 +8,7 @@ public class SortingOrderTests
     private readonly SceneObject _root = new("Window");
 
     [Fact]
-    public void A_range_moves_as_one_block_and_a_group_keeps_its_shape()
+    public void Moving_canvases_keeps_their_relative_sorting_orders()
     {
         using var game = new HeadlessGame();
         CanvasCache low = AddCanvas(_root, 5), high = AddCanvas(_root, 10);
@@ -25,7 +25,7 @@ public class SortingOrderTests
     }
 
     [Fact]
-    public void Gaps_can_be_evened_out()
+    public void Gaps_between_sorting_orders_can_be_removed()
     {
         using var game = new HeadlessGame();
         CanvasCache[] canvases = [AddCanvas(_root, 20), AddCanvas(_root, 5), AddCanvas(_root, 8), AddCanvas(_root, 5)];

@@ -34,7 +34,7 @@ public class WindowAdapterTests : IDisposable
     }
 
     [Fact]
-    public void An_effect_lies_above_the_window_it_belongs_to_and_below_the_next()
+    public void An_effect_is_drawn_above_its_own_window_and_below_the_next_one()
     {
         TestWindow window = _windows.Open("A");
         Canvas canvas = new();

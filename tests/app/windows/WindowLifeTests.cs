@@ -9,7 +9,7 @@ public class WindowLifeTests : IDisposable
     public void Dispose() => _windows.Dispose();
 
     [Fact]
-    public void No_click_reaches_anything_until_a_window_is_open()
+    public void All_clicks_are_blocked_while_a_window_opens_or_closes()
     {
         int clicks = 0;
         _windows.Game.Scenes.Active.Add("Below", o =>
@@ -58,11 +58,11 @@ public class WindowLifeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, false)]              // made in this frame
-    [InlineData(3, false)]              // on its way in
+    [InlineData(0, false)]              // created in this frame
+    [InlineData(3, false)]              // opening
     [InlineData(50, false)]
-    [InlineData(50, true)]              // on its way out
-    public void A_window_that_goes_with_its_scene_still_passes_all_its_stages_once(int frames, bool isClosing)
+    [InlineData(50, true)]              // closing
+    public void A_window_destroyed_with_its_scene_raises_each_of_its_events_once(int frames, bool isClosing)
     {
         TestWindow window = WindowManager.CreateWindowImmediate(WindowWorld.Handler("A"));
         _windows.Game.RunFrames(frames);

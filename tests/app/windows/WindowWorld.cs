@@ -2,7 +2,7 @@ using Orvane.Core;
 
 namespace Tests.App.Windows;
 
-/// <summary>A game with two empty scenes and some windows. It notes what they do.</summary>
+/// <summary>A game with two empty scenes and some test windows, which records their events.</summary>
 public sealed class WindowWorld : IDisposable
 {
     public WindowWorld()

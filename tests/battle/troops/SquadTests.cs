@@ -9,8 +9,8 @@ public class SquadTests
     [InlineData(0.5f, 3, 2, 0, 0.75f)]
     [InlineData(1, 5, 2, 2.5981f, -3)]
     [InlineData(1, 5, 4, 1.299f, 0)]
-    [InlineData(1, 5, 5, 0, 0)]             // there is no sixth place
-    public void A_squad_stands_on_a_grid_of_hexagons(float radius, int size, int troop, float x, float z)
+    [InlineData(1, 5, 5, 0, 0)]             // index outside the squad
+    public void Troops_of_a_squad_stand_on_a_hexagonal_grid(float radius, int size, int troop, float x, float z)
     {
         Vector3 place = AlliesGroup.CalculateTroopLocalPosition(radius, troop, size);
         Assert.True(Vector3.Distance(new Vector3(x, 0, z), place) < 1e-3f, $"{place}");
@@ -19,7 +19,7 @@ public class SquadTests
     [Theory]
     [InlineData(2.9f, 2)]
     [InlineData(null, 1)]
-    public void A_squad_has_as_many_troops_as_its_item_says_and_all_of_its_values(float? size, int expected)
+    public void Size_and_values_of_a_squad_come_from_its_item(float? size, int expected)
     {
         using var field = new Field();
         FloatUpgrade<CustomStatData>[] values = [Value("Health", 70), Value("Damage", 9), .. size is null ? [] : new[] { Value("SquadSize", size.Value) }];

@@ -15,7 +15,7 @@ public sealed class TroopTests : IDisposable
         Enemy enemy = TurretRange.AddDummy(Battlefield.At(10, 0));
         troop.CurrentTarget = enemy;
         _field.Run(0.5f);
-        Assert.InRange(troop.Position.X, 34.5f, 35.5f);             // 10 units a second, although nothing is in range
+        Assert.InRange(troop.Position.X, 34.5f, 35.5f);             // moves at 10 units per second without a target in range
         Assert.True(troop.IsMoving);
         _field.Run(2);
         Assert.InRange(enemy.DistanceTo(troop.Position), 17.7f, 18);
@@ -41,7 +41,7 @@ public sealed class TroopTests : IDisposable
     }
 
     [Fact]
-    public void A_troop_killed_in_mid_burst_stops_firing_falls_and_is_gone_after_three_seconds()
+    public void A_troop_killed_during_a_burst_stops_firing_and_is_removed_after_three_seconds()
     {
         AlliesGroup squad = Squad(global::Troops.Minigunner, count: 1);
         Ally troop = squad.Troops.Keys.Single();
@@ -57,7 +57,7 @@ public sealed class TroopTests : IDisposable
         _field.Run(1.5f);
         Assert.True(Bullets() <= fired);
         Assert.False(squad.Exists());
-        Assert.True(troop.Exists());            // the body stays without the squad
+        Assert.True(troop.Exists());            // the body remains after the squad has been removed
         _field.Run(1.6f);
         Assert.False(troop.Exists());
 
@@ -85,7 +85,7 @@ public sealed class TroopTests : IDisposable
         Ally[] all = [one, other, alone];
         all.ForEach(troop => troop.Health.TakeDamage(new DamageArgs(30, default)));
         _field.Run(2);
-        Assert.Equal([40, 40, 20], all.Select(troop => MathF.Round(troop.Health.CurrentHealth)));       // 10 a second
+        Assert.Equal([40, 40, 20], all.Select(troop => MathF.Round(troop.Health.CurrentHealth)));       // 10 per second
         _field.Run(2);
         Assert.Equal([50, 50, 20], all.Select(troop => MathF.Round(troop.Health.CurrentHealth)));
     }

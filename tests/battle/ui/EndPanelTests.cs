@@ -53,9 +53,9 @@ public class EndPanelTests
     }
 
     [Theory]
-    [InlineData(true, 0.5f, 0, 2)]          // before the panel comes
+    [InlineData(true, 0.5f, 0, 2)]          // before the panel opens
     [InlineData(true, 4, 0, 2)]
-    [InlineData(true, 4, 1, 2)]             // the button has paid, and the coins fly
+    [InlineData(true, 4, 1, 2)]             // the reward was paid, and the coin animation is running
     [InlineData(false, 0.5f, 0, 1)]
     [InlineData(false, 4, 0, 1)]
     public void Closing_the_game_after_a_battle_saves_its_reward_once(bool isWon, float delay, int clicks, int nextWave)
@@ -80,7 +80,7 @@ public class EndPanelTests
     }
 
     [Theory]
-    [InlineData(40, 5, true, "40 15", 160, 20)]         // too little gold for a row of its own, but it is multiplied too
+    [InlineData(40, 5, true, "40 15", 160, 20)]         // small amounts of gold have no row, but are multiplied too
     [InlineData(40, 5, false, "40 15", 40, 5)]
     [InlineData(60, 0, true, "180", 240, 0)]
     public void An_offer_shows_three_times_the_reward_and_pays_four_times(int gold, int crystals, bool isWatched, string offered, int paidGold, int paidCrystals)

@@ -5,7 +5,7 @@ public class HudTests
     private static SceneObject Numbers => MainCanvas.Instance!.Object;
 
     [Fact]
-    public void A_number_starts_at_the_hit_drifts_and_is_gone_after_a_second()
+    public void A_damage_number_starts_at_the_hit_moves_and_disappears_after_a_second()
     {
         using var battle = new RunningBattle(() => SettingsManager.Instance.SetDamageDealtSetting(true));
         Vector3 hit = Battlefield.At(-20, 10);
@@ -57,7 +57,7 @@ public class HudTests
     }
 
     [Fact]
-    public void Health_of_the_base_lights_up_when_it_is_hit()
+    public void The_health_bar_of_the_base_flashes_when_it_is_hit()
     {
         using var battle = new RunningBattle();
         Graphic alarm = RunningBattle.Find<ResourcesAndProgressUI>().HealthAlarm;
@@ -70,7 +70,7 @@ public class HudTests
     }
 
     [Fact]
-    public void Bar_of_the_enemy_base_disappears_when_the_base_falls()
+    public void The_health_bar_of_the_enemy_base_disappears_when_the_base_is_destroyed()
     {
         using var battle = new RunningBattle();
         battle.Start(ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.First(zone => zone.Type == MapZoneData.Types.Base));
@@ -93,7 +93,7 @@ public class HudTests
         shadows.RegisterShadowCaster(walker);
         Assert.Equal(standing + 1, shadows.Count);
         battle.Start();
-        Assert.Equal((1, 1), (standing, shadows.Count));        // the main gun's
+        Assert.Equal((1, 1), (standing, shadows.Count));        // shadow of the main gun
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Tests.Battle;
 public class InputTests
 {
     [Fact]
-    public void Resting_pointer_is_reported_in_every_frame_until_its_release()
+    public void A_pressed_pointer_is_reported_in_every_frame_even_if_it_does_not_move()
     {
         using var battle = new RunningBattle();
         var listener = new Listener();
@@ -44,7 +44,7 @@ public class InputTests
     }
 
     [Fact]
-    public void The_mouse_is_a_cross_on_the_field_a_hand_on_a_ready_turret_and_an_arrow_outside_the_fight()
+    public void The_cursor_is_a_cross_on_the_field_a_hand_over_a_ready_turret_and_an_arrow_outside_the_battle()
     {
         using var battle = new RunningBattle(() => Loadout.EquipTurret(TurretRange.FormsOf(0)[0], slot: 0));
         TurretSlot turret = TurretSlot.Instances[0], empty = TurretSlot.Instances[2];

@@ -80,7 +80,7 @@ public class PausePanelTests
         battle.Click(UIManager.Instance!.pauseButton);
         battle.Game.Run(0.3f);
         battle.Click(isExit ? Panel.Exit : Panel.Restart);
-        battle.Click(isExit ? Panel.Restart : Panel.Exit);          // too late
+        battle.Click(isExit ? Panel.Restart : Panel.Exit);          // ignored, the other button was first
         Assert.InRange(battle.RunUntil(() => battle.Loader.IsLoading), 0.16f, 0.26f);
 
         battle.Game.Run(3);
@@ -118,7 +118,7 @@ public class PausePanelTests
     }
 
     [Fact]
-    public void With_the_joystick_the_gun_follows_the_stick_and_fires_straight_ahead_in_its_dead_zone()
+    public void The_joystick_aims_the_gun_and_its_dead_zone_fires_straight_ahead()
     {
         using var battle = new RunningBattle();
         battle.Tap(Key.P);
@@ -149,7 +149,7 @@ public class PausePanelTests
     [InlineData("Radar Tower", 3, "Weapons Shooting Range +13%")]
     [InlineData("Radar Tower", 5, "Weapons Shooting Range +15%")]
     [InlineData("Laboratory", 3, "Skills Cooldown Reduction 13%")]
-    public void Only_bonuses_in_force_are_listed(string building, int level, string listed)
+    public void Only_active_bonuses_are_listed(string building, int level, string listed)
     {
         using var battle = new RunningBattle(() => Loadout.Equip(ProgressManager.Buildings.Single(item => item.ItemName == building), level));
         battle.Tap(Key.P);

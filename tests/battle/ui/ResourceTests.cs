@@ -19,7 +19,7 @@ public class ResourceTests
     [Theory]
     [InlineData(25, 12)]
     [InlineData(27, 14)]
-    public void Half_a_coin_is_rounded_to_the_even_number(int gold, int paid)
+    public void Half_a_coin_is_rounded_to_the_nearest_even_number(int gold, int paid)
     {
         using var battle = new RunningBattle();
         ResourceManager.Instance!.GoldRewardScaler["half"] = 0.5f;
@@ -32,7 +32,7 @@ public class ResourceTests
     [InlineData(1_234_567, 50_000, true, 1_180_000, "1.18M")]
     [InlineData(1004, 1003, true, 0, "0")]
     [InlineData(1004, 1005, false, 1004, "1k")]
-    public void Gold_is_spent_as_it_is_shown(int gold, float price, bool isPaid, int left, string shown)
+    public void The_spent_amount_equals_the_displayed_price(int gold, float price, bool isPaid, int left, string shown)
     {
         using var field = new Field();
         ProgressManager.Instance.SetPlayerCoins(gold);

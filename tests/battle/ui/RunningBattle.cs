@@ -1,12 +1,12 @@
 namespace Tests.Battle;
 
-/// <summary>The real battle scene, just after its loading screen has gone, used as a player would.</summary>
+/// <summary>The real battle scene after its loading screen has closed, controlled with mouse and keys.</summary>
 public sealed class RunningBattle : IDisposable
 {
     public HeadlessGame Game { get; }
 
     /// <param name="prepare">Changes save and settings before the battle.</param>
-    /// <param name="video">Shows films for a reward.</param>
+    /// <param name="video">Shows rewarded videos.</param>
     public RunningBattle(Action? prepare = null, IRewardedVideo? video = null)
     {
         Game = new HeadlessGame(container =>
@@ -45,7 +45,7 @@ public sealed class RunningBattle : IDisposable
         }
     }
 
-    /// <summary>Presses in the middle of the field and stays there.</summary>
+    /// <summary>Presses the mouse button in the middle of the field and holds it. Returns the position.</summary>
     public Vector2 Hold()
     {
         var middle = new Vector2(Game.Window.Width, Game.Window.Height) / 2;
@@ -55,14 +55,14 @@ public sealed class RunningBattle : IDisposable
         return middle;
     }
 
-    /// <summary>Waits until what it has opened stands still.</summary>
+    /// <summary>Presses a key, and waits until the animation of an opened panel has ended.</summary>
     public void Tap(Key key)
     {
         Game.Keyboard.Tap(key);
         Game.Run(0.4f);
     }
 
-    /// <returns>The seconds that it took.</returns>
+    /// <returns>Elapsed seconds.</returns>
     public float RunUntil(Func<bool> isSo)
     {
         int frames = 0;

@@ -36,7 +36,7 @@ public sealed class CreatureTests
             Assert.InRange(gait.Stride / Measure(creature.Variants[0], gait), 0.9f, 1.1f);
     }
 
-    /// <summary>These are the words that the battle speaks to them.</summary>
+    /// <summary>Animation parameters as the battle sets them.</summary>
     [Theory]
     [InlineData("Walker", "walk=1", "walk")]
     [InlineData("Walker", "run=1", "run")]
@@ -94,7 +94,7 @@ public sealed class CreatureTests
         Assert.Equal(350, moving, 5f);
     }
 
-    /// <summary>How far one cycle carries the body while the lowest foot stands still.</summary>
+    /// <summary>Returns the distance that the body moves in one cycle if the lowest foot does not slide.</summary>
     private static float Measure(Rig rig, Gait gait)
     {
         const int Steps = 96;

@@ -11,7 +11,7 @@ public sealed class GunTests
         MainGuns.Gatling, MainGuns.Laser, MainGuns.TripleLaser,
     ];
 
-    /// <summary>Shots fly level, and have to meet the enemies' bodies.</summary>
+    /// <summary>Shots fly horizontally, so this height decides whether they hit.</summary>
     [Fact]
     public void Straight_shots_leave_1_point_8_above_the_ground()
     {
@@ -52,7 +52,7 @@ public sealed class GunTests
     }
 
     [Fact]
-    public void A_shot_throws_its_own_barrel_back()
+    public void Only_the_barrel_that_fires_recoils()
     {
         using var game = new HeadlessGame();
         GunBody gun = Stand(game, Turrets.MachineGuns[1]);

@@ -29,7 +29,7 @@ public sealed class NumberTests
     }
 
     [Fact]
-    public void An_experiment_with_a_certain_result_uses_no_random_number()
+    public void A_chance_of_0_or_1_uses_no_random_number()
     {
         using var game = new HeadlessGame();
         ulong state = game.Random.State;

@@ -5,7 +5,7 @@ namespace Tests.Core;
 public sealed class RandomizerConstraintTests
 {
     [Fact]
-    public void Every_window_contains_the_given_number_of_successes()
+    public void Every_sequence_of_the_given_length_contains_the_given_number_of_successes()
     {
         using var game = new HeadlessGame();
         var rule = new RandomizerConstraint(3, 10);
@@ -17,7 +17,7 @@ public sealed class RandomizerConstraintTests
     [InlineData(3, 10, 0.5f, 3, 10)]
     [InlineData(3, 10, 0.45f, 4, 8)]
     [InlineData(0, 10, 0.25f, 2, 8)]
-    public void Comes_near_another_probability(int count, int of, float probability, int newCount, int newOf)
+    public void A_probability_is_converted_to_the_nearest_ratio(int count, int of, float probability, int newCount, int newOf)
     {
         var rule = new RandomizerConstraint(count, of);
         rule.RemapProbability(probability);

@@ -44,7 +44,7 @@ public sealed class ObjectExtensionTests
     }
 
     [Fact]
-    public void Rectangles_grow_and_areas_keep_their_distances()
+    public void Rectangles_can_be_enlarged_and_interface_areas_keep_their_margins()
     {
         Assert.Equal(new Rect(0, -1, 4, 3), new Rect(0, 0, 2, 2).Encapsulate(new Rect(3, -1, 1, 1)));
         Assert.Equal(new Rect(-2, 0, 8, 2), new Rect(0, 0, 4, 2).WithSizeMulCenter(new Vector2(2, 1)));

@@ -13,7 +13,7 @@ public sealed class ObjectPoolsTests
 
     private static readonly SceneTemplate s_battle = new("Battle", _ => { });
 
-    // Made anew at every call, as the templates of the game's content are.
+    // Creates a new template at every call, like the templates of the game's content.
     private static Template Shot => Template.Of("test/shot", o =>
     {
         o.Transform.LocalScale = new(2);
@@ -76,7 +76,7 @@ public sealed class ObjectPoolsTests
         waiting.Destroy();
         flying.Destroy();
 
-        Assert.NotSame(waiting, ObjectPools.GetOrCreate(Shot));     // still in the frame in which it is destroyed
+        Assert.NotSame(waiting, ObjectPools.GetOrCreate(Shot));     // in the same frame as the destruction
         game.Run(seconds: 0.2f);
         Assert.Equal(1, ObjectPools.Pools[Shot].CreatedInstancesCount);
     }
@@ -105,7 +105,7 @@ public sealed class ObjectPoolsTests
     }
 
     [Fact]
-    public void Requests_can_be_nested()
+    public void Creating_a_pooled_object_may_request_another_one()
     {
         using var game = new HeadlessGame();
         SceneObject? inner = null;
@@ -134,7 +134,7 @@ public sealed class ObjectPoolsTests
         game.Scenes.Load(s_battle);
         game.RunFrame(0.02f);
 
-        Assert.Equal(2, game.TakeErrors().Length);      // the callback, and the listener that asked for a pool while they are emptied
+        Assert.Equal(2, game.TakeErrors().Length);      // from the callback, and from the handler that requested a pool while the pools were being cleared
         Assert.False(old.Exists());
         Assert.Empty(game.Scenes.Active.Roots);
         Assert.Equal(["test/lasting"], ObjectPools.Pools.Keys.Select(template => template.Id));

@@ -8,7 +8,7 @@ public sealed class ActivationStackTests
     public ActivationStackTests() => _stack = new ActivationStack(_events.Add);
 
     [Fact]
-    public void Switch_goes_off_when_the_last_owner_releases_it()
+    public void The_switch_is_off_after_its_last_owner_has_deactivated_it()
     {
         Assert.True(_stack.Activate("abc"));
         Assert.False(_stack.Activate(1099313834));          // the same owner
@@ -21,18 +21,18 @@ public sealed class ActivationStackTests
     }
 
     [Fact]
-    public void Owners_with_and_without_an_id_share_a_count()
+    public void Activations_with_and_without_an_id_share_one_count()
     {
         _stack.Activate(5);
         Assert.True(_stack.TryDeactivate());
-        Assert.False(_stack.TryDeactivate(5));              // finds nothing left to let go of
+        Assert.False(_stack.TryDeactivate(5));              // the count is already 0
 
         Assert.Equal([true, false], _events);
         Assert.Equal(0, _stack.StackState);
     }
 
     [Fact]
-    public void Switch_cannot_go_on_while_an_owner_blocks_it()
+    public void The_switch_cannot_be_activated_while_an_owner_disallows_it()
     {
         _stack.Activate(1);
         _stack.DisallowActivation(7);
@@ -42,7 +42,7 @@ public sealed class ActivationStackTests
         Assert.False(_stack.TryAllowActivation(7));
         Assert.False(_stack.Activate());
         Assert.True(_stack.TryAllowActivation("eight"));
-        Assert.True(_stack.Activate(2));                    // the refused call was not remembered
+        Assert.True(_stack.Activate(2));                    // the refused activation was not counted
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public sealed class ExtraValuesCollectionTests
     }
 
     [Fact]
-    public void An_entry_with_a_switch_stays_until_its_last_owner_releases_it()
+    public void An_entry_with_a_switch_stays_until_its_last_owner_deactivates_it()
     {
         ExtraValuesCollection.SingleActivator slow = _values.Activators.GetOrCreate(7, 0.5f);
         slow.Activator.Activate(1);

@@ -7,5 +7,5 @@ public sealed class TextHashTests
     [InlineData("abc", 1099313834)]
     [InlineData("abc\0def", 1099313834)]
     [InlineData("Level1seed", 1679805070)]
-    public void Is_the_same_for_ever(string text, int hash) => Assert.Equal(hash, TextHash.Of(text));
+    public void The_hash_of_a_text_never_changes(string text, int hash) => Assert.Equal(hash, TextHash.Of(text));
 }

@@ -13,7 +13,7 @@ public sealed class ADotTests : IDisposable
     [Theory]
     [InlineData(DotMultipleActivationType.AddDuration, 2, 4)]
     [InlineData(DotMultipleActivationType.NewDuration, 10, 7)]
-    [InlineData(DotMultipleActivationType.MaxDuration, 2, -1)]      // ends with the next frame
+    [InlineData(DotMultipleActivationType.MaxDuration, 2, -1)]      // ends in the next frame
     [InlineData(DotMultipleActivationType.Ignore, 2, 2)]
     public void Applied_again_after_3_of_5_seconds(DotMultipleActivationType type, float duration, float remaining)
     {

@@ -29,7 +29,7 @@ public sealed class DelayTests : IDisposable
     }
 
     [Fact]
-    public void The_next_frame_waits_while_time_stands_still()
+    public void InvokeNextFrame_waits_while_the_time_scale_is_0()
     {
         _game.Clock.Scale = 0;
         _host.InvokeNextFrame(() => _journal.Add("once"));
@@ -41,7 +41,7 @@ public sealed class DelayTests : IDisposable
     }
 
     [Fact]
-    public void A_second_lasting_host_for_routines_destroys_itself()
+    public void A_second_persistent_CoroutineHolder_destroys_itself()
     {
         CoroutineHolder first = CoroutineHolder.Persistant, second = new();
         _game.Scenes.Active.Add("second", o => o.Add(second));
@@ -51,7 +51,7 @@ public sealed class DelayTests : IDisposable
     }
 
     [Fact]
-    public void A_repeated_call_keeps_its_pace_until_it_is_stopped()
+    public void A_repeated_call_has_a_fixed_interval_until_it_is_stopped()
     {
         Routine? routine = _host.InvokeDelayedRepeating(() => _journal.Add($"{_game.Clock.Now:0.0}"), 0.5f, 0.2f);
         _game.Run(seconds: 1);

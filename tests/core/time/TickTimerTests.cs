@@ -8,7 +8,7 @@ public sealed class TickTimerTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void A_long_frame_makes_up_for_its_ticks_and_keeps_the_rest()
+    public void A_long_frame_raises_all_its_ticks_and_the_remaining_time_counts_for_the_next()
     {
         TickTimer timer = Listen(new TickTimer(10, 0.25f));
         timer.Start();
@@ -18,7 +18,7 @@ public sealed class TickTimerTests : IDisposable
     }
 
     [Fact]
-    public void Loops_continue_to_count()
+    public void A_looped_timer_continues_its_tick_count()
     {
         TickTimer timer = Listen(new TickTimer(1, 1) { IsLooped = true });
         timer.Start();
@@ -33,8 +33,8 @@ public sealed class TickTimerTests : IDisposable
     [InlineData(0.25f, 1, 40)]
     [InlineData(0.25f, 0.5f, 40)]
     [InlineData(1, 1, 10)]
-    [InlineData(0, 1, 501)]         // once a frame
-    public void Ten_seconds_have_all_their_ticks(float rate, float scaler, int ticks)
+    [InlineData(0, 1, 501)]         // once per frame
+    public void Ten_seconds_have_the_expected_number_of_ticks(float rate, float scaler, int ticks)
     {
         int count = 0;
         TickTimer.StartNew(10, rate, timeScaler: () => scaler, onTick: _ => count++, onComplete: () => _journal.Add("ends"));
@@ -43,7 +43,7 @@ public sealed class TickTimerTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_timer_on_game_time_follows_the_clocks_scale()
+    public void Only_a_timer_on_game_time_follows_the_time_scale()
     {
         _game.Clock.Scale = 0.1f;
         TickTimer scaled = TickTimer.StartNew(4, 1), unscaled = TickTimer.StartNew(4, 1);

@@ -15,7 +15,7 @@ public class AssetTests
         Assert.Same(first.Result, second.Result);
 
         first.Release();
-        first.Release();                // twice is once
+        first.Release();                // the second release has no effect
         Assert.Equal("lamp 1", game.Assets.Load<string>("lamp").Result);
         second.Release();
     }

@@ -4,7 +4,7 @@ namespace Engine.Tests.Audio;
 
 public sealed class FingerprintTests
 {
-    /// <summary>The same function, here and below, among other neighbours.</summary>
+    /// <summary>The following classes contain the same function, with changes in or around it.</summary>
     private static class Before
     {
         public static Func<double, double[]> Sound => x => [Helper(x), .. Steps(3)];

@@ -2,7 +2,7 @@ using Engine.Audio;
 
 namespace Engine.Tests.Audio;
 
-/// <summary>What the loudspeakers get, sample by sample.</summary>
+/// <summary>Checks the mixed output samples.</summary>
 public sealed class MixingTests : IDisposable
 {
     private const int TonePeriod = 100;
@@ -19,7 +19,7 @@ public sealed class MixingTests : IDisposable
     }
 
     [Fact]
-    public void A_loop_and_every_change_of_it_is_free_of_clicks()
+    public void A_loop_causes_no_clicks_when_it_repeats_or_changes()
     {
         Voice loop = Voices.Play(Tone(periods: 7), volume: 0.5f, pitch: 1.03f, isLoop: true);
         Action[] changes =
@@ -86,12 +86,12 @@ public sealed class MixingTests : IDisposable
         float[] alone = Render(30_000);
         int beginning = Array.FindIndex(alone, sample => sample > 0) - 1;
 
-        // The second one joins in where the first one is.
+        // The second stream starts at the current position of the first one.
         using SoundStream second = Stream("second.wav", Length, value: i => (short)(i % 13_000));
         Render(20_000);
         WaitFor(second);
         WaitFor(first);
-        Render(30_000);         // the second one may have been silent until now: it fades in for 22,050 samples
+        Render(30_000);         // the second stream fades in for 22,050 samples
         float[] both = Render(70_000);
         for (int i = 0; i < both.Length; i++)
         {
@@ -100,10 +100,10 @@ public sealed class MixingTests : IDisposable
         }
     }
 
-    /// <summary>It reads on a thread of its own.</summary>
+    /// <summary>Waits until the stream's own thread has read enough.</summary>
     private static void WaitFor(SoundStream stream) => Assert.True(SpinWait.SpinUntil(() => stream.SecondsAhead > 2.5f, TimeSpan.FromSeconds(20)));
 
-    /// <summary>The left channel.</summary>
+    /// <summary>Returns the left channel.</summary>
     private float[] Render(int count)
     {
         var output = new float[count * 2];

@@ -5,7 +5,7 @@ namespace Engine.Tests.Audio;
 
 public sealed class SoundCacheTests : IDisposable
 {
-    private static int s_made;          // held by the recipe itself it would make another sound of it
+    private static int s_made;          // static, because a captured variable would change the fingerprint of the recipe
 
     private readonly string _folder = Directory.CreateTempSubdirectory("sound").FullName;
 

@@ -72,7 +72,7 @@ public sealed class VoiceTests : IDisposable
     }
 
     [Fact]
-    public void A_pause_keeps_its_place_and_resuming_goes_on_only_with_what_it_interrupted()
+    public void Resuming_continues_only_the_sounds_that_the_pause_interrupted_at_their_position()
     {
         Voice shot = Voices.Play(Clip(1)), pausedBefore = Voices.Play(Clip(1)), music = Voices.Play(Clip(1), channel: Voices.Music);
         pausedBefore.Pause();

@@ -6,7 +6,7 @@ public sealed class PointersTests
 
     private readonly List<string> _told = [];
 
-    /// <summary>A sign on a button on a list, and a neighbour beside the button.</summary>
+    /// <summary>The pointer is over a panel on a button inside a list. The button has two handlers.</summary>
     [Theory]
     [InlineData("press, release", "button down, sound down, button up, sound up, button click, sound click")]
     [InlineData("press, nudge, release", "button down, sound down, button up, sound up, button click, sound click")]
@@ -14,7 +14,7 @@ public sealed class PointersTests
     [InlineData("press, destroy, release", "button down, sound down")]
     [InlineData("press, disable, release", "button down, sound down, sound up, sound click")]
     [InlineData("wheel", "list wheel")]
-    public void Events_go_to_the_first_that_handles_them(string what, string expected)
+    public void Events_go_to_the_nearest_parent_that_handles_them(string what, string expected)
     {
         using var game = new HeadlessGame();
         SceneObject? button = null;
@@ -116,8 +116,8 @@ public sealed class PointersTests
 
     /// <param name="key">Pressed instead of the mouse.</param>
     /// <param name="wait">Seconds between the two clicks.</param>
-    /// <param name="movement">Pixels between them.</param>
-    /// <param name="expected">Buttons that were clicked.</param>
+    /// <param name="movement">Pixels between the two clicks.</param>
+    /// <param name="expected">Buttons that are clicked.</param>
     [Theory]
     [InlineData(null, 0.1f, 0, "front")]
     [InlineData(null, 0.4f, 0, "front, back")]

@@ -27,7 +27,7 @@ public sealed class SceneTargetsTests
         near.Add(new Clicked());
         far.Add(new Clicked());
 
-        Click(500 + 40, 250 + 40);          // ten pixels to a unit: 4 right and up of the middle
+        Click(500 + 40, 250 + 40);          // 10 pixels per unit: 4 units right of the middle and 4 up
         Click(500 + 40, 250 - 40);
         near.Components[1].IsEnabled = false;
         Click(500, 250);

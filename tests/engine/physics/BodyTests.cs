@@ -32,7 +32,7 @@ public sealed class BodyTests : IDisposable
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
 
         Vector3 resting = body.Transform.Position;
-        _game.Scenes.Active.Roots[0].SetActive(false);      // the ground gives way
+        _game.Scenes.Active.Roots[0].SetActive(false);      // removes the ground
         _game.Run(0.5f);
         Assert.True(body.Transform.Position.Y < resting.Y - 1, "It hangs in the air.");
         body.Object.Destroy();
@@ -50,7 +50,7 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
-    public void Dense_crowd_of_round_bodies_comes_apart_without_being_hurled_away()
+    public void Overlapping_round_bodies_separate_without_high_speeds()
     {
         Body[] bodies = [.. Enumerable.Range(0, Bodies.MaxCount).Select(i => Drop(new Vector3(i % 8 * 0.5f, 11, i / 8 * 0.5f), isRound: true))];
         _game.Run(6);

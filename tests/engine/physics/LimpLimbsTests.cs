@@ -19,7 +19,7 @@ public sealed class LimpLimbsTests
         Vector3 alive = head.Transform.Position;
 
         trunk.SetActive(true);
-        AssertNear(alive, head.Transform.Position);         // it falls from where it stood
+        AssertNear(alive, head.Transform.Position);         // the fall starts from the current pose
         trunk.Get<Body>()!.Push(new(12, 5, 0), trunk.Transform.Position + Vector3.UnitY);
         game.Run(3);
         Assert.InRange(head.Transform.Position.Y, 0, 2.5f);

@@ -1,13 +1,12 @@
 namespace Engine.Tests.Physics;
 
 /// <summary>Box, sphere or upright capsule whose distances are calculated without the engine's queries.</summary>
-/// <param name="Center">Centre.</param>
 /// <param name="Extents">Half the size of a box. For a capsule, only half the height of its straight part. 0 for a sphere.</param>
 /// <param name="Rotation">Rotation of a box.</param>
 /// <param name="Radius">Radius of a sphere or capsule. 0 for a box.</param>
 internal readonly record struct Solid(Vector3 Center, Vector3 Extents, Quaternion Rotation, float Radius)
 {
-    /// <summary>Distance that this can move before it touches the other, or infinity. Moves by the remaining gap, again and again.</summary>
+    /// <summary>Returns the distance that this shape can move before it touches the other, or infinity. Repeatedly moves by the remaining gap.</summary>
     public float DistanceTo(Solid other, Vector3 direction, float length)
     {
         float distance = 0;

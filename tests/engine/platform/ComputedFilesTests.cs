@@ -14,7 +14,7 @@ public sealed class ComputedFilesTests : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// <summary>A box on a larger one: its lower corners are darker.</summary>
+    /// <summary>The model is a box on a larger box, so its lower corners are darker.</summary>
     [Fact]
     public void Shading_of_a_model_comes_from_a_file_unless_that_is_damaged()
     {
@@ -30,7 +30,7 @@ public sealed class ComputedFilesTests : IDisposable
         Assert.Equal(light, File.ReadAllBytes(file));
     }
 
-    /// <summary>Small files hold as much work as large ones.</summary>
+    /// <summary>Small files take as long to compute as large ones, so they are kept longer.</summary>
     [Fact]
     public void Files_of_other_builds_and_the_largest_are_deleted_when_there_are_too_many()
     {

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tests;
 
-/// <summary>A thread for which Linux reports an error of the device whenever a file is flushed to the disk.</summary>
+/// <summary>Runs code on a thread on which every flush of a file fails with a device error. Linux only.</summary>
 internal static unsafe partial class FailingFlush
 {
     private const int NoNewPrivileges = 38, SetFilter = 22, FilterMode = 2;
@@ -22,14 +22,14 @@ internal static unsafe partial class FailingFlush
         return failure is null ? result : throw failure;
     }
 
-    /// <summary>For the rest of this thread's life.</summary>
+    /// <summary>Installs a system call filter for the current thread. It cannot be removed.</summary>
     private static void FailFlushes()
     {
         uint flush = RuntimeInformation.ProcessArchitecture == Architecture.X64 ? 74u : 82u;
         Instruction* program = stackalloc Instruction[]
         {
             new(0x20, 0, 0, 0),                         // loads the number of the system call
-            new(0x15, 0, 1, flush),                     // skips the next line for all others
+            new(0x15, 0, 1, flush),                     // skips the next instruction for all other system calls
             new(0x06, 0, 0, ReturnDeviceError),
             new(0x06, 0, 0, Allow),
         };

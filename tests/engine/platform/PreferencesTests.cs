@@ -2,7 +2,7 @@ namespace Tests;
 
 public class PreferencesTests
 {
-    private readonly FrailFolder _disk = new();
+    private readonly InterruptedFolder _disk = new();
     private readonly SettableDates _dates = new();
     private readonly List<string> _log = [];
 
@@ -13,12 +13,12 @@ public class PreferencesTests
         {
             for (int steps = 0; steps < 4; steps++)
             {
-                var disk = new FrailFolder();
+                var disk = new InterruptedFolder();
                 Save(disk, 1);
                 Save(disk, 2);
-                (disk.StepsToLive, disk.LastPart) = (steps, part);
+                (disk.ChangesBeforeCrash, disk.WrittenPart) = (steps, part);
                 bool isDone = TrySave(disk, 3);
-                disk.StepsToLive = int.MaxValue;
+                disk.ChangesBeforeCrash = int.MaxValue;
 
                 Assert.InRange(Start(disk).GetInt("state"), isDone ? 3 : 2, 3);
                 Assert.Equal(LoadingResult.Loaded, Start(disk).Loading);
@@ -35,10 +35,10 @@ public class PreferencesTests
         int completed = 0;
         for (int state = 1; state < 300; state++)
         {
-            (_disk.StepsToLive, _disk.LastPart) = (random.Range(0, 8), random.Range(0f, 1f));
+            (_disk.ChangesBeforeCrash, _disk.WrittenPart) = (random.Range(0, 8), random.Range(0f, 1f));
             if (TrySave(_disk, state))
                 completed = state;
-            _disk.StepsToLive = int.MaxValue;
+            _disk.ChangesBeforeCrash = int.MaxValue;
             if (state % 6 == 0)
                 Assert.InRange(Start(_disk).GetInt("state"), completed, state);
         }
@@ -88,10 +88,10 @@ public class PreferencesTests
 
         disk.Size = disk.Used;
         Assert.Equal(SavingResult.SavedFromReserve, Flush(2));
-        Assert.Equal(SavingResult.Saved, Flush(3));         // in the room that the reserve has left
+        Assert.Equal(SavingResult.Saved, Flush(3));         // in the space of the deleted reserve file
         Assert.False(disk.Has("reserve"));
 
-        disk.Size = disk.Used;                              // something else has taken that as well
+        disk.Size = disk.Used;                              // another program has used up that space too
         Assert.Equal(SavingResult.DiskFull, Flush(4));
         Assert.Equal(3, Start(disk).GetInt("state"));
 
@@ -195,7 +195,7 @@ public class PreferencesTests
         Assert.Equal(SavingResult.Saved, preferences.Flush());
     }
 
-    /// <summary>Whether it was completed before the program was killed.</summary>
+    /// <summary>Returns true if the save was completed before the program was killed.</summary>
     private bool TrySave(IFolder disk, int state)
     {
         try

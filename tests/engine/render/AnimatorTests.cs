@@ -23,7 +23,7 @@ public sealed class AnimatorTests
         animator.Advance(1);
         Assert.Equal(["left", "right", "left", "right", "left"], _heard);
 
-        // The strike takes half of the second, the walk goes on in the other half.
+        // The strike takes 0.5 s, then the walk continues for 0.5 s.
         _heard.Clear();
         animator.SetTrigger("attack");
         animator.Advance(1);
@@ -65,7 +65,7 @@ public sealed class AnimatorTests
         Assert.Equal(["hit", "ground"], _heard);
         Assert.Equal("fall", animator.State.Name);
 
-        // Switched on again, it ends what it began, and has nothing else to do.
+        // After it is enabled again, the state ends and the animator returns to idle.
         animator.IsEnabled = true;
         game.Run(1);
         Assert.Equal("idle", animator.State.Name);
@@ -90,7 +90,7 @@ public sealed class AnimatorTests
     {
         using var game = new HeadlessGame();
         var rig = new Rig();
-        var shape = new Shape(0xFFFFFF, 50, _ => Assert.Fail("Nobody wants to see it."));
+        var shape = new Shape(0xFFFFFF, 50, _ => Assert.Fail("The model must not be built."));
         rig.Add(shape, -1, 0, 2, 0);
         rig.Add(shape, 0, 0, 1, 0);
         rig.Mark("hand", 1, 0, 0, 1);

@@ -2,7 +2,7 @@ namespace Engine.Tests.Render;
 
 public sealed class CameraTests
 {
-    /// <summary>The battle's camera, and one that is turned, nearer and in another window.</summary>
+    /// <summary>Cases: the camera of the battle, and a rotated, nearer one in a window of another size.</summary>
     [Theory]
     [InlineData(0, 55, 34, 1280, 720)]
     [InlineData(40, 35, 12, 1024, 768)]

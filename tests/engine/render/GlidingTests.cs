@@ -20,7 +20,7 @@ public sealed class GlidingTests
         Transform rider = runner.Children[0].Transform;
 
         for (int i = 0; i < 10; i++)
-            game.RunFrame(0.025f);                  // 12 steps, and half of the next
+            game.RunFrame(0.025f);                  // 12.5 physics steps
         Assert.Equal(12, runner.Transform.Position.X);
         Assert.Equal(11.5f, rider.RenderPosition.X, 0.001f);
         Assert.Equal(rider.RenderPosition, rider.RenderMatrix.Translation);

@@ -9,11 +9,11 @@ public sealed class ParticlesTests
     {
         using var game = new HeadlessGame();
         Particles effect = Add(game, new Particles { Emitters = [s_smoke], IsLooping = true });
-        Assert.True(effect is { IsAlive: true, Count: 0 });        // it may still be put somewhere else
+        Assert.True(effect is { IsAlive: true, Count: 0 });        // nothing is emitted before the first frame, so that the effect can still be moved
 
         game.Run(3);
         Assert.True(effect.IsPlaying);
-        Assert.InRange(effect.Count, 24, 32);           // 25 by rate, and a burst now and then
+        Assert.InRange(effect.Count, 24, 32);           // 25 by rate, and some bursts
 
         effect.Stop();
         game.Run(0.4f);

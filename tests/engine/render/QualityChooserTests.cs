@@ -2,17 +2,17 @@ namespace Engine.Tests.Render;
 
 public class QualityChooserTests
 {
-    /// <summary>Times are those of "medium"; each step up costs twice as much.</summary>
+    /// <summary>Drawing times in ms at quality "medium". Each higher quality takes twice as long.</summary>
     [Theory]
     [InlineData(0.4, 0.8, 0, "ultra")]
     [InlineData(4, 6, 0, "high")]
     [InlineData(20, 30, 0, "medium")]
     [InlineData(50, 60, 0, "low")]
-    [InlineData(50, 24, 0, "medium")]       // it was only busy at first
-    [InlineData(4, 12, 0, "medium")]        // the menu promised more than the battle keeps
-    [InlineData(4, 6, 50, "high")]          // slow, but not for the drawing
-    [InlineData(10, 1, 50, "medium")]       // it never goes up in the middle of a game
-    public void The_quality_is_what_the_machine_can_draw(double menu, double battle, double others, string expected)
+    [InlineData(50, 24, 0, "medium")]       // slow only at first
+    [InlineData(4, 12, 0, "medium")]        // the battle is slower than the menu
+    [InlineData(4, 6, 50, "high")]          // slow for other reasons than drawing
+    [InlineData(10, 1, 50, "medium")]       // the quality is never raised during the game
+    public void The_quality_follows_the_measured_drawing_time(double menu, double battle, double others, string expected)
     {
         var chooser = new QualityChooser();
         for (int frame = 0; frame < 1000; frame++)

@@ -2,7 +2,7 @@ namespace Engine.Tests.UI;
 
 public sealed class AreaTests
 {
-    /// <summary>In pixels from the lower left corner of the screen.</summary>
+    /// <summary>Expected values are pixels from the lower left corner of the screen.</summary>
     [Theory]
     [InlineData(1920, 1080, "corner", 1720, 1020, 100, 40)]
     [InlineData(1280, 720, "corner", 1146.67f, 680, 66.67f, 26.67f)]
@@ -55,7 +55,7 @@ public sealed class AreaTests
     }
 
     [Fact]
-    public void Rows_columns_and_grids_share_their_room()
+    public void Rows_columns_and_grids_divide_their_space()
     {
         using var game = new HeadlessGame();
         List<SceneObject> parts = [];
@@ -63,7 +63,7 @@ public sealed class AreaTests
         {
             o.Add(new Canvas());
             Stack row = o.Row(10).At(Side.BottomLeft, 0, 0, 500, 100);
-            parts.Add(row.Group().Sized(90, 40));                                // thinner: in the middle
+            parts.Add(row.Group().Sized(90, 40));                                // lower than the row, so it is centred
             parts.Add(row.Group().Sized(grow: 3));
             parts.Add(row.Group().Sized(grow: 1));
             row.Group().SetActive(false);

@@ -7,7 +7,7 @@ public sealed class CanvasTests
     /// <summary>Each canvas catches the pointer everywhere.</summary>
     [Theory]
     [InlineData("nothing changed", "window")]
-    [InlineData("window disabled", "button above all")]         // a canvas below another one goes with it
+    [InlineData("window disabled", "button above all")]         // child canvases are disabled too
     [InlineData("window's group lets through", "button above all")]
     [InlineData("screen on top", "button above all")]
     [InlineData("screen disabled", "touch surface")]

@@ -60,7 +60,7 @@ public sealed class ControlTests
     [Theory]
     [InlineData(true, 1, 0)]
     [InlineData(false, 0, 1)]
-    public void A_view_scrolls_until_its_last_part_can_be_seen(bool isVertical, float atStart, float atEnd)
+    public void A_scroll_view_stops_at_the_end_of_its_content(bool isVertical, float atStart, float atEnd)
     {
         using var game = new HeadlessGame();
         ScrollView scroll = AddCanvas(game).Scroll(isVertical, gap: 0).At(Side.Middle, 0, 0, 300, 300);
@@ -78,7 +78,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void A_long_list_is_made_of_a_few_cells_that_stay_in_order()
+    public void A_long_list_reuses_a_few_cells_in_order()
     {
         using var game = new HeadlessGame();
         var source = new Numbers();

@@ -2,7 +2,7 @@ namespace Engine.Tests.UI;
 
 public sealed class TextBlockTests
 {
-    /// <summary>A text with tags is as wide as what is left of it to be read.</summary>
+    /// <summary>Compares the width of a text with that of its visible part.</summary>
     [Theory]
     [InlineData("+<color=#5BE584>6</color> damage", "+6 damage")]
     [InlineData("<color=red>a<color=blue>b</color>c</color>d", "abcd")]
@@ -12,13 +12,13 @@ public sealed class TextBlockTests
     [InlineData("<color=#FF", "<color=#FF")]
     [InlineData("<sprite=0><sprite=-1><sprite=x><sprite=", "<sprite=0><sprite=-1><sprite=x><sprite=")]
     [InlineData("", "")]
-    public void Tags_that_are_not_understood_are_text(string text, string seen)
+    public void Colour_tags_are_invisible_and_unknown_tags_are_shown_as_text(string text, string seen)
     {
         Assert.Equal(Measure(seen, isPlain: true), Measure(text));
     }
 
     [Fact]
-    public void Lines_break_between_words_and_a_word_too_long_stays_whole()
+    public void Lines_break_only_between_words_even_if_a_word_is_too_long()
     {
         float word = Measure("wonderful").X, line = Measure("a").Y;
         Vector2 size = Measure("a wonderful a b", width: word + 5);

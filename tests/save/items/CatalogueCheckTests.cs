@@ -56,7 +56,7 @@ public sealed class CatalogueCheckTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Faults))]
-    public void Each_fault_is_found_and_named(string what, string rule, Action<PrefabsProvider> spoil)
+    public void Each_fault_is_reported_with_its_item(string what, string rule, Action<PrefabsProvider> spoil)
     {
         PrefabsProvider catalogue = Catalogue.Create();
         spoil(catalogue);

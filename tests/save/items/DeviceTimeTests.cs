@@ -13,7 +13,7 @@ public sealed class DeviceTimeTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void A_mine_fills_while_time_passes_until_it_is_full()
+    public void A_mine_produces_gold_up_to_its_capacity()
     {
         ProgressManager.Instance.SetPlayerCoins(10_000);
         ShopGoldMine mine = Building<ShopGoldMine>();
@@ -60,7 +60,7 @@ public sealed class DeviceTimeTests : IDisposable
     }
 
     [Fact]
-    public void A_new_day_brings_new_rewards_also_in_a_new_year()
+    public void A_new_day_has_new_rewards_also_after_the_end_of_a_year()
     {
         ProgressManager progress = ProgressManager.Instance;
         DeviceTimeManager clock = DeviceTimeManager.Instance;
@@ -85,7 +85,7 @@ public sealed class DeviceTimeTests : IDisposable
     [InlineData(3725, false, true, true, "01:02:05")]
     [InlineData(90000, true, true, true, "01:00:00")]
     [InlineData(59, true, true, true, "00:00:59")]
-    public void A_time_left_is_short_to_read(int seconds, bool h, bool m, bool s, string text) =>
+    public void Remaining_time_is_formatted_with_the_requested_units(int seconds, bool h, bool m, bool s, string text) =>
         Assert.Equal(text, DeviceTimeManager.Instance.ConvertSecondsToString(seconds, h, m, s));
 
     private void Pass(double hours) => _dates.Now += TimeSpan.FromHours(hours);

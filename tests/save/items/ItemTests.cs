@@ -15,7 +15,7 @@ public sealed class ItemTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Prices_past_the_table_grow_by_bands()
+    public void Prices_after_the_end_of_the_table_follow_the_growth_ranges()
     {
         PriceGrowthRange[] ranges = [new(4, 6, 10), new(7, double.PositiveInfinity, 20)];
         int[] prices = [0, 100, 200];
@@ -26,7 +26,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void Values_grow_within_their_bounds_and_count_from_the_first_level()
+    public void Values_grow_with_the_level_up_to_their_maximum()
     {
         var upgrade = new FloatUpgrade { ParameterName = "v", BaseValue = 10, ValueGrowthPerUpgrade = new(2), MaxValue = new(15) };
         Assert.Equal([10, 12, 14, 15, 15], Enumerable.Range(0, 5).Select(level => upgrade.ComputeUpgrade(level).UpgradeValue.Value));
@@ -46,7 +46,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void Gold_is_paid_as_its_label_reads()
+    public void The_remaining_gold_is_rounded_like_its_label()
     {
         CurrenciesContainer wallet = Root.Wallet;
         foreach ((int gold, int price, int left) in new[] { (12345, 1000, 11350), (1006, 1009, 0), (1234567, 10000, 1220000), (12345, 0, 12350) })
@@ -71,7 +71,7 @@ public sealed class ItemTests : IDisposable
         Assert.False(crossbow.TryBuy());
         Assert.Equal((499, false, 0), (Gold, crossbow.IsBought(), crossbow.CurrentLevel));
         Assert.Equal([new Signal_NoMoney(Root.Wallet, new CurrencyAmount(CurrencyType.Gold, 500))], told);
-        Assert.False(crossbow.TryUpgrade());        // not even asked to pay
+        Assert.False(crossbow.TryUpgrade());        // fails before the payment
 
         Gold = 500;
         Assert.True(crossbow.TryBuy());
@@ -85,7 +85,7 @@ public sealed class ItemTests : IDisposable
     {
         ShopWeapon cannon = Item<ShopWeapon>(0);
         ProgressManager.Instance.UnlockWeapon(0);
-        foreach ((int level, int left) in new[] { (3, 860), (11, 700), (12, 680) })        // 80 + 3 * 20; past the table 280 + 20 and 280 + 2 * 20
+        foreach ((int level, int left) in new[] { (3, 860), (11, 700), (12, 680) })        // 80 + 3 * 20; after the table 280 + 20 and 280 + 2 * 20
         {
             Gold = 1000;
             Root.Inventory.Weapons[0].Level.Value = level;
@@ -95,7 +95,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void An_item_stands_in_one_slot_only()
+    public void An_item_can_be_in_only_one_slot()
     {
         ShopTroops[] troops = ProgressManager.Instance.PrefabsProvider.Troops;
         troops[0].TryEquipReplace(2);
@@ -105,14 +105,14 @@ public sealed class ItemTests : IDisposable
 
         troops[2].TryEquipReplace();
         Assert.False(troops[3].HasEmptySlot());
-        troops[3].TryEquipReplace();            // in the place of the first
+        troops[3].TryEquipReplace();            // replaces the first item
         Assert.Equal((false, true), (troops[1].IsEquipped(), troops[3].IsEquipped(0)));
         Assert.True(troops[3].TryDeequip());
         Assert.False(troops[3].TryDeequip());
     }
 
     [Fact]
-    public void Items_open_after_their_wave_and_with_the_building_that_gives_them()
+    public void Items_are_unlocked_by_a_wave_or_by_a_building()
     {
         ShopGoldMine mine = Building<ShopGoldMine>();
         ShopSkill mines = Item<ShopSkill>(2);
@@ -131,7 +131,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void Items_have_a_last_level_except_main_guns()
+    public void All_items_except_main_guns_have_a_maximum_level()
     {
         (Gold, Root.Wallet[CurrencyType.Crystal].Amount.Value) = (1_000_000, 1_000_000);
         ShopPassiveSkill walls = Item<ShopPassiveSkill>(0);
@@ -143,12 +143,12 @@ public sealed class ItemTests : IDisposable
 
         Root.Inventory.MainGuns[0].Level.Value = 500;
         Assert.True(Item<ShopMainWeapon>(0).CanUpgrade());
-        Root.Inventory.Weapons[0].Level.Value = -1;         // of a damaged save
+        Root.Inventory.Weapons[0].Level.Value = -1;         // as in a damaged save
         Assert.Equal(80, Item<ShopWeapon>(0).LevelPrice(Item<ShopWeapon>(0).WeaponLevel()));
     }
 
     [Fact]
-    public void Turrets_are_bought_raised_and_evolved_by_their_ids()
+    public void Turrets_are_bought_upgraded_and_evolved_by_id()
     {
         ProgressManager progress = ProgressManager.Instance;
         progress.LevelUpWeapon(1);
@@ -171,7 +171,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void The_wave_is_that_of_the_zone_while_one_is_fought_for()
+    public void During_a_battle_for_a_zone_the_current_wave_is_that_of_the_zone()
     {
         ProgressManager progress = ProgressManager.Instance;
         progress.LevelCleared(2);

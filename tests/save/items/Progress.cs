@@ -2,7 +2,7 @@ namespace Tests;
 
 internal static class Progress
 {
-    /// <summary>The game with its whole catalogue, once the managers have started.</summary>
+    /// <summary>Starts a game with the whole catalogue, and waits until its managers are initialised.</summary>
     public static HeadlessGame Start(IFolder? folder = null, SettableDates? dates = null)
     {
         var game = new HeadlessGame(BootstrapInstaller.Install, folder, dates);

@@ -31,7 +31,7 @@ public sealed class ConquerWindowTests : IDisposable
     }
 
     [Fact]
-    public void Outpost_window_counts_on_and_pays_once_the_storage_is_full()
+    public void The_outpost_window_updates_its_counter_and_pays_when_the_storage_is_full()
     {
         Zone.InvZone.IsCompleted.Value = true;
         Zone.InvZone.LastSeen.Value = Game.Current.Clock.LocalDate.AddHours(-1);
@@ -49,7 +49,7 @@ public sealed class ConquerWindowTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Collecting_from_all_outposts_answers_once_and_closes_the_window(bool hasCounters)
+    public void Collecting_from_all_outposts_pays_once_and_closes_the_window(bool hasCounters)
     {
         if (!hasCounters)
             PlayerResources.Instance!.Object.Destroy();
@@ -65,7 +65,7 @@ public sealed class ConquerWindowTests : IDisposable
     }
 
     [Fact]
-    public void Watched_video_doubles_the_gold_and_leaves_no_way_to_lose_it()
+    public void A_watched_video_doubles_the_gold_and_closing_the_window_cannot_lose_it()
     {
         _town.Game.Scenes.Persistent.Container.Bind<IRewardedVideo>(new TestVideo { EndsAtOnce = true });
         List<bool> answers = [];

@@ -5,7 +5,7 @@ public sealed class MapCameraTests
     private static Vector2 Window => new(Game.Current.Window.Width, Game.Current.Window.Height);
 
     [Fact]
-    public void Ground_stays_under_the_pointer_also_when_the_drag_begins_on_a_zone()
+    public void The_dragged_ground_stays_under_the_pointer_even_if_the_drag_begins_on_a_zone()
     {
         using var map = new RunningMap();
         foreach (Vector2 start in new[] { Camera.Main!.ToScreen(map.Zone("101").Transform.Position), Window * 0.8f })
@@ -29,18 +29,18 @@ public sealed class MapCameraTests
     }
 
     [Fact]
-    public void View_springs_back_into_its_limits()
+    public void The_camera_returns_to_its_limits_after_a_drag()
     {
         using var map = new RunningMap();
         map.Map.CameraMover.SetPosition(new Vector3(-325, GroundPlane.Height, 145));
         map.Game.Run(2);
-        // Half of 980 x 480, less 1.2 times half the view's width and 1.5 times its half depth on the ground plan, and the margin of 10.
+        // Half of 980 x 480, minus 1.2 times half the width of the view and 1.5 times half its depth, minus the margin of 10.
         Assert.Equal(-490 + (1.2f * 80 * Window.X / Window.Y) + 10, Ground(Window / 2).X, 0.1f);
         Assert.Equal(240 - (1.5f * 80 * 0.81915f) - 10, Ground(Window / 2).Z, 0.1f);
     }
 
     [Fact]
-    public void Wheel_changes_the_size_by_ten_also_over_a_zone()
+    public void The_mouse_wheel_changes_the_view_size_by_10_also_over_a_zone()
     {
         using var map = new RunningMap();
         map.Game.Pointers.Move(Camera.Main!.ToScreen(map.Zone("101").Transform.Position));
@@ -68,7 +68,7 @@ public sealed class MapCameraTests
     }
 
     [Fact]
-    public void Models_move_again_on_a_map_that_was_left_zoomed_out()
+    public void Models_are_animated_on_a_map_that_was_closed_while_zoomed_out()
     {
         using var map = new RunningMap();
         map.Game.Pointers.Move(Window / 2);

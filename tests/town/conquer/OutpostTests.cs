@@ -2,7 +2,7 @@ using static Tests.Progress;
 
 namespace Tests.Town;
 
-/// <summary>Rules of the conquer map's zones, on the real planets.</summary>
+/// <summary>Rules for zones and outposts, with the real planets.</summary>
 public sealed class OutpostTests : IDisposable
 {
     private readonly HeadlessGame _game = Start();
@@ -12,7 +12,7 @@ public sealed class OutpostTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Outpost_fills_by_the_hour_up_to_its_capacity()
+    public void An_outpost_produces_gold_per_hour_up_to_its_capacity()
     {
         foreach ((string guid, double seconds, int gold, bool isFull) in new[]
                  { ("101", 3600, 200, false), ("101", 10_799.999, 599, false), ("101", 10_800, 600, true), ("101", 1e7, 600, true), ("102", 10_800, 659, false), ("101", -5.0, 0, false) })
@@ -26,7 +26,7 @@ public sealed class OutpostTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_full_storage_pays_and_only_once()
+    public void An_outpost_pays_once_and_only_if_its_storage_is_full()
     {
         decimal before = Gold;
         MapZoneData outpost = Complete("101", 10_000);
@@ -42,7 +42,7 @@ public sealed class OutpostTests : IDisposable
     }
 
     [Fact]
-    public void Zone_opens_when_the_last_zone_that_locks_it_is_completed()
+    public void A_zone_is_unlocked_when_all_zones_that_lock_it_are_completed()
     {
         MapZoneData boss = OfMoon("104");
         Assert.Equal(["101"], boss.Planet!.Zones.Where(zone => zone.IsUnlocked).Select(zone => zone.Guid));
@@ -58,8 +58,8 @@ public sealed class OutpostTests : IDisposable
 
     private static MapZoneData OfMoon(string guid) => ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.Single(zone => zone.Guid == guid);
 
-    /// <param name="guid">Zone of the Moon.</param>
-    /// <param name="secondsAgo">Time of the victory.</param>
+    /// <param name="guid">Guid of a zone of the Moon.</param>
+    /// <param name="secondsAgo">Seconds since the victory.</param>
     private static MapZoneData Complete(string guid, double secondsAgo = 0)
     {
         MapZoneData zone = OfMoon(guid);

@@ -83,7 +83,7 @@ public sealed class PlanetMapTests
     }
 
     [Fact]
-    public void Beaten_boss_shakes_when_it_is_clicked()
+    public void A_defeated_boss_shakes_when_it_is_clicked()
     {
         using var map = new RunningMap("104");
         Animator animator = map.Zone("104").Skulls!.Get<Animator>()!;
@@ -98,7 +98,7 @@ public sealed class PlanetMapTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Battle_leads_back_to_its_zone_with_all_labels(bool isWon)
+    public void After_a_battle_the_map_shows_its_zone_and_all_labels(bool isWon)
     {
         using var map = new RunningMap("101");
         map.Click("103");
@@ -116,9 +116,9 @@ public sealed class PlanetMapTests
         Assert.All(map.Map.Zones, other => Assert.True(other.Label.Content.IsActive));
     }
 
-    /// <summary>From the base through space to the Moon, a battle won, an outpost, and its gold.</summary>
+    /// <summary>Travels to the Moon, wins a battle, and collects the gold of the new outpost.</summary>
     [Fact]
-    public void Whole_way_from_the_base_to_the_gold_of_an_outpost()
+    public void A_player_can_travel_to_the_Moon_win_a_zone_and_collect_its_gold()
     {
         using var town = new RunningTown(wave: 10, prepare: () => ProgressManager.Instance.StorageContainer.Inventory.Buildings[4].IsBought.Value = true);
         HeadlessGame game = town.Game;

@@ -1,7 +1,7 @@
 namespace Tests.Town;
 
-/// <summary>The real map of the Moon without a window, used as a player would.</summary>
-/// <param name="hours">Time since the zones were won.</param>
+/// <summary>The real map of the Moon without a window, controlled with mouse and keys.</summary>
+/// <param name="hours">Hours since the zones were won.</param>
 /// <param name="won">Guids of the zones that are completed.</param>
 public sealed class RunningMap(double hours, params string[] won) : RunningScene(() => Towns.OpenMoon(hours, won))
 {

@@ -5,7 +5,7 @@ namespace Tests.Town;
 public sealed class WorldsTests
 {
     [Fact]
-    public void Button_to_the_worlds_appears_once_the_radar_tower_is_bought()
+    public void The_button_to_the_planets_appears_after_the_purchase_of_the_radar_tower()
     {
         using var town = new RunningTown(wave: 10);
         SceneObject button = town.Game.Find("Worlds");
@@ -17,7 +17,7 @@ public sealed class WorldsTests
     }
 
     [Fact]
-    public void Planet_is_selected_and_deselected_and_travelled_to_once()
+    public void A_planet_can_be_selected_and_deselected_and_a_double_click_travels_there_once()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));

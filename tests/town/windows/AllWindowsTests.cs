@@ -4,13 +4,13 @@ namespace Tests.Town.Windows;
 
 public class AllWindowsTests
 {
-    /// <summary>Windows that make sense without data from their caller.</summary>
+    /// <summary>Windows that need no data from their caller.</summary>
     public static TheoryData<string> Names =>
         [.. typeof(WindowHandlers).GetProperties().Select(property => property.Name).Where(name => !name.StartsWith("Conquer", StringComparison.Ordinal))];
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Every_control_of_a_window_can_be_pressed_and_the_menu_returns(string name)
+    public void Every_control_of_a_window_can_be_pressed_and_the_menu_is_usable_afterwards(string name)
     {
         using var town = new RunningTown(wave: 12, gold: 10_000, crystals: 500);
         IWindowHandler<AWindowBase> handler = ((IWindowHandler)typeof(WindowHandlers).GetProperty(name, BindingFlags.Public | BindingFlags.Static)!.GetValue(null)!).AsBase();

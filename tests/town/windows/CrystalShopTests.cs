@@ -22,7 +22,7 @@ public class CrystalShopTests
     }
 
     [Fact]
-    public void After_a_video_both_offers_wait_a_minute()
+    public void After_a_video_both_offers_are_disabled_for_a_minute()
     {
         var video = new TestVideo();
         using RunningTown town = Open(video, out CrystalShopPanel shop, wave: 11);

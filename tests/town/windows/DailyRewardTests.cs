@@ -6,7 +6,7 @@ public class DailyRewardTests
 
     private static decimal Gold => ProgressManager.Instance.GetPlayerCoins();
 
-    /// <summary>Tiles: their captions, with a "+" for the one that can be taken and a "-" for those that were taken.</summary>
+    /// <summary>Expected tiles: caption, with "+" if the reward can be claimed, and "-" if it was claimed.</summary>
     [Theory]
     [InlineData(1, false, false, "Today+, Tomorrow, Day 3, Day 4, Day 5, Day 6, Day 7, Day 8, Day 9, Day 10", "double")]
     [InlineData(6, true, false, "Claimed-, Claimed-, Claimed-, Claimed-, Today-, Tomorrow, Day 7, Day 8, Day 9, Day 10", "next")]
@@ -14,7 +14,7 @@ public class DailyRewardTests
     [InlineData(11, true, false, "Tomorrow, Day 12, Day 13, Day 14, Day 15, Day 16, Day 17, Day 18, Day 19, Day 20", "next")]
     [InlineData(12, true, true, "Tomorrow-, Day 12, Day 13, Day 14, Day 15, Day 16, Day 17, Day 18, Day 19, Day 20", "time")]
     [InlineData(11, true, true, "Day 11, Day 12, Day 13, Day 14, Day 15, Day 16, Day 17, Day 18, Day 19, Day 20", "time")]
-    public void The_tiles_follow_the_save(int day, bool isTodayTaken, bool isTomorrowTaken, string tiles, string offer)
+    public void Tiles_and_offer_show_the_state_of_the_save(int day, bool isTodayTaken, bool isTomorrowTaken, string tiles, string offer)
     {
         using RunningTown town = Open(day, isTodayTaken, isTomorrowTaken, new TestVideo(), out DailyRewardPanel window);
         Assert.Equal(tiles, string.Join(", ", window.dailyRewardElements.Select(tile => tile.dayText.Text + (tile.canClaim ? "+" : tile.claimed ? "-" : ""))));
@@ -22,7 +22,7 @@ public class DailyRewardTests
     }
 
     [Fact]
-    public void Two_quick_clicks_on_a_tile_take_one_reward()
+    public void Two_quick_clicks_on_a_tile_pay_one_reward()
     {
         using RunningTown town = Open(1, false, false, null, out DailyRewardPanel window);
         DailyRewardElement today = window.dailyRewardElements[0];
@@ -35,12 +35,12 @@ public class DailyRewardTests
         Assert.Equal((2, true, false), (Cache.CurrentDay.Value, Cache.ClaimedToday.Value, today.canClaim));
     }
 
-    /// <summary>Day 11 pays like day 1.</summary>
+    /// <summary>Day 11 has the same reward as day 1.</summary>
     [Theory]
     [InlineData(11, false, true, 1000)]
     [InlineData(11, false, false, 0)]
     [InlineData(13, true, true, 750)]
-    public void A_video_doubles_the_reward_of_today_or_brings_that_of_tomorrow(int day, bool isTodayTaken, bool isWatched, int paid)
+    public void A_video_doubles_the_reward_of_today_or_pays_that_of_tomorrow(int day, bool isTodayTaken, bool isWatched, int paid)
     {
         var video = new TestVideo();
         using RunningTown town = Open(day, isTodayTaken, false, video, out DailyRewardPanel window);

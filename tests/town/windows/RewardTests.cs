@@ -15,7 +15,7 @@ public class RewardTests
     [InlineData("scene change", 100)]
     [InlineData("end of the program", 100)]
     [InlineData("window that cannot be made", 100)]
-    public void A_reward_is_paid_once_whatever_ends_its_window(string way, int paid)
+    public void A_reward_is_paid_once_however_its_window_is_closed(string way, int paid)
     {
         var video = new TestVideo();
         using var town = new RunningTown(video: video);

@@ -36,7 +36,7 @@ public class SettingsPanelTests
         using var town = new RunningTown(prepare: () => Stored.music.Value = false);
         Slider slider = Open<SettingsPanel>(town, WindowHandlers.Settings)._musicVolume;
         Assert.Equal(0, slider.Value);
-        slider.Value = 100;                 // the volume that was stored
+        slider.Value = 100;                 // the stored volume
         Assert.True(Manager.MusicState());
         slider.Value = 0;
         Assert.Equal((false, 0), (Manager.MusicState(), Manager.GetMusicVolume()));
@@ -95,7 +95,7 @@ public class SettingsPanelTests
     }
 
     [Fact]
-    public void Refusals_are_stored_and_shown_again()
+    public void Refused_permissions_are_stored_and_shown_again()
     {
         using var town = new RunningTown();
         Open<SettingsPanel>(town, WindowHandlers.Settings);

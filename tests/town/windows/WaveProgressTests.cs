@@ -17,7 +17,7 @@ public class WaveProgressTests
     [InlineData(4, "a First 1, b Default 1, gift Reward 0.5 active, c Default -0.5, Last -0.6, Hide 0, Hide 0")]
     [InlineData(7, "a First 1, b Default 1, gift Reward 1, c Default 1 here, Last 0 active, Hide 0 active, Hide 0 active")]
     [InlineData(13, "a First 1, b Default 1, gift Reward 1, c Default 1, Last 0.2 active, Hide 0 active, Hide 0 active")]
-    public void Entries_stand_in_the_order_of_their_waves_and_one_is_reached_next(int won, string expected)
+    public void Entries_are_sorted_by_wave_and_the_next_one_is_marked(int won, string expected)
     {
         WaveItemData[] items = Arrange([Entry("c", 7), Entry("a", 3), Entry("b", 3), Entry("gift", 5) with { Style = Style.Reward }]);
         SetProgress(items, won);
@@ -28,7 +28,7 @@ public class WaveProgressTests
     }
 
     [Fact]
-    public void Unlocked_items_count_as_new_until_the_window_shows_or_passes_them()
+    public void Unlocked_items_count_as_new_until_the_list_has_shown_them()
     {
         using var town = new RunningTown(wave: 10);
         Assert.Equal("11", Badge);
@@ -39,7 +39,7 @@ public class WaveProgressTests
         Assert.Equal(960, corners[0].X, 1f);
         Assert.Equal((true, "Wave 9"), (next._currentWaveHolder.Object.IsActive, next._currentWave.Text));
 
-        // Two of the cells before it are wholly in view. Of the nine further to the left, only the two gifts still count as new.
+        // Two earlier cells are completely visible. Of the nine cells further left, only the two gifts still count as new.
         Assert.Equal(2, GetItems().Count(item => item is { IsUnlocked: true, InventoryData.ItsNewItem.Value: true }));
         for (int i = 0; i < 12; i++)
         {
@@ -51,8 +51,8 @@ public class WaveProgressTests
     }
 
     [Theory]
-    [InlineData(10, 1860)]          // at the right edge of the list
-    [InlineData(51, 960 + 400)]     // the current wave is where this entry begins, in the middle
+    [InlineData(10, 1860)]          // the last entry is at the right edge of the list
+    [InlineData(51, 960 + 400)]     // the last entry begins at the current wave, in the middle
     public void The_list_ends_with_the_last_entry_or_the_current_wave_in_the_middle(int wave, float rightEdge)
     {
         using var town = new RunningTown(wave);
@@ -65,7 +65,7 @@ public class WaveProgressTests
     }
 
     [Fact]
-    public void A_gift_is_paid_once_and_its_next_press_opens_its_text()
+    public void A_gift_is_paid_once_and_a_second_press_opens_its_description()
     {
         using var town = new RunningTown(wave: 9);
         WindowManager.CreateWindowAsync(WindowHandlers.WaveProgress).Forget();
@@ -87,10 +87,10 @@ public class WaveProgressTests
 
     [Theory]
     [InlineData(54, 0, 0)]
-    [InlineData(55, 80, 20)]        // two battles, lost ones too
+    [InlineData(55, 80, 20)]        // two battles, including lost ones
     [InlineData(56, 0, 0)]
     [InlineData(60, 80, 20)]
-    public void After_the_last_gift_every_fifth_wave_is_saved_up(int wave, int gold, int crystals)
+    public void After_the_last_gift_the_rewards_of_battles_are_saved_up_for_every_fifth_wave(int wave, int gold, int crystals)
     {
         using var town = new RunningTown(wave, prepare: SeeEverything);
         LevelCompleted(40);

@@ -1,15 +1,15 @@
 namespace Tests;
 
-/// <summary>A disk on which the program can be killed at any step.</summary>
-internal sealed class FrailFolder : IFolder
+/// <summary>A folder in memory that simulates the end of the program after a given number of file changes.</summary>
+internal sealed class InterruptedFolder : IFolder
 {
     private readonly MemoryFolder _files = new();
 
-    /// <summary>How many more changes of files succeed before the program is killed.</summary>
-    public int StepsToLive { get; set; } = int.MaxValue;
+    /// <summary>File changes that still succeed before the program is killed.</summary>
+    public int ChangesBeforeCrash { get; set; } = int.MaxValue;
 
-    /// <summary>How much of the last text still reaches the disk.</summary>
-    public float LastPart { get; set; }
+    /// <summary>Part of the interrupted text that is still written, from 0 to 1.</summary>
+    public float WrittenPart { get; set; }
 
     public string Path => _files.Path;
 
@@ -19,8 +19,8 @@ internal sealed class FrailFolder : IFolder
 
     public void Write(string name, string text)
     {
-        if (StepsToLive == 0)
-            _files.Write(name, text[..(int)(text.Length * LastPart)]);
+        if (ChangesBeforeCrash == 0)
+            _files.Write(name, text[..(int)(text.Length * WrittenPart)]);
         Step();
         _files.Write(name, text);
     }
@@ -53,10 +53,10 @@ internal sealed class FrailFolder : IFolder
 
     private void Step()
     {
-        if (StepsToLive-- == 0)
+        if (ChangesBeforeCrash-- == 0)
             throw new KilledException();
     }
 }
 
-/// <summary>Nothing in the program can catch the end of its process.</summary>
+/// <summary>Simulates the end of the process. No code of the game may catch it.</summary>
 internal sealed class KilledException : Exception;
