@@ -17,7 +17,7 @@ public static class TroopKit
     /// <param name="hip">Height at which the upper body rotates.</param>
     /// <param name="troop">Troop component to initialise.</param>
     /// <param name="weapon">Weapon component to initialise. Its muzzles are set by the caller.</param>
-    /// <returns>Upper body, which carries the weapon.</returns>
+    /// <returns>Upper body, which carries the muzzles.</returns>
     public static SceneObject AddTroop(this SceneObject o, Creature creature, float radius, float hip, Ally troop, AnimationBasedBarrelWeapon weapon)
     {
         o.Layer = Layers.Ally;
@@ -43,7 +43,7 @@ public static class TroopKit
 
         weapon.Body = body.Transform;
         weapon.AngleLimits = new AnglesRange(new OptionalField<AngleRange>(new(2 * MaxTurn, 0)), default);
-        troop.Weapons = [body.Add(weapon)];
+        troop.Weapons = [o.Add(weapon)];        // at the feet, where the troop measures its own distance to a target
         o.Add(troop);
         return body;
     }

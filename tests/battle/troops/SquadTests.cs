@@ -91,6 +91,35 @@ public class SquadTests
         Assert.True(ScreenManager.Instance.IsOnScreen(troop.Position), $"{troop.Position}");
     }
 
+    [Theory]
+    [InlineData(nameof(global::Troops.Rifleman))]
+    [InlineData(nameof(global::Troops.Minigunner))]
+    [InlineData(nameof(global::Troops.Medic))]
+    [InlineData(nameof(global::Troops.FlameTrooper))]
+    [InlineData(nameof(global::Troops.HeavyWalker))]
+    public void All_troops_of_a_squad_attack_the_base_or_standing_enemy_that_they_have_walked_up_to(string name)
+    {
+        var kind = (Template)typeof(global::Troops).GetProperty(name)!.GetValue(null)!;
+        Assert.Equal((12, 12), (CountAttackers(kind, EnemyBases.Hive), CountAttackers(kind, Crabs.Red)));
+    }
+
+    private static int CountAttackers(Template troop, Template enemy)
+    {
+        using var field = new Field();
+        AlliesGroup squad = Spawn(field, Squads.Advancing, troop, [Value("SquadSize", 12), Value("Health", 1e6f)], x: 35)!;
+        SceneObject standing = enemy.Instantiate(Battlefield.At(0, 0), Quaternion.Identity);
+        standing.Get<Enemy>()?.MoveSpeedScaler["test"] = 0;
+        HashSet<Ally> attackers = [];
+        for (int frame = 0; frame < 600; frame++)
+        {
+            field.Game.RunFrames();
+            attackers.UnionWith(squad.Troops.Keys.Where(ally => ally.Weapons[0].IsAttacking));
+            standing.Get<Damageable_Health>()?.Restore();
+            standing.Get<UnitStats>()?.SetHealth(1000);
+        }
+        return attackers.Count;
+    }
+
     private static AlliesGroup? Spawn(Field field, Template group, Template troop, FloatUpgrade<CustomStatData>[] values, float x = 0)
     {
         var item = new ShopTroops { Id = 0, ItemName = "test", GroupPrefab = group, Upgrades = values, ShopData = new ShopData { PrefabsReferences = [troop] } };
