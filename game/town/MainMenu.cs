@@ -95,7 +95,7 @@ public sealed class MainMenu : SceneSingleton<MainMenu>
 
     public bool LevelUpMainBuilding() => CommandCenterFlows.LevelUpMainBuilding();
 
-    public bool PurchaseCoinsForCrystals(int coins, int crystals) => CommandCenterFlows.PurchaseCoinsForCrystals(coins, crystals);
+    public static bool PurchaseCoinsForCrystals(int coins, int crystals) => CommandCenterFlows.PurchaseCoinsForCrystals(coins, crystals);
 
     public void CommandCenterPanelXButton() => CommandCenterFlows.CommandCenterPanelXButton();
 

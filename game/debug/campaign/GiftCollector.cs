@@ -36,7 +36,7 @@ public sealed class GiftCollector(PlayerHand hand, TownShelf shelf)
     {
         hand.Click(PlayerResources.Instance!.PlusButton!, wait: 1);
         CrystalShopPanel shop = WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Donate)!;
-        hand.Click(shop.suppliesButton, wait: 1);
+        hand.Click(shop.suppliesPanel.suppliesButton, wait: 1);
         TakeReward();
         CloseWindows();
     }

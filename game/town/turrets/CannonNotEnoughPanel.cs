@@ -37,7 +37,7 @@ public sealed class CannonNotEnoughPanel : DuskmereWindowBase
         Close();
         CrystalShopPanel shop = await CrystalShopPanel.Open();
         if (_areCrystalsMissing)
-            shop.ScrollToCrystals();
+            shop.ShowCrystalOffers();
         else
             shop.ScrollToGold();
     }

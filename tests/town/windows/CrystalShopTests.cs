@@ -7,7 +7,7 @@ public class CrystalShopTests
     [Theory]
     [InlineData(30, 1600, 0)]
     [InlineData(29, 0, 29)]
-    public void A_purchase_is_paid_or_highlights_the_crystal_offers(int crystals, int goldAfter, int crystalsAfter)
+    public void A_purchase_is_paid_or_leads_to_the_gifts(int crystals, int goldAfter, int crystalsAfter)
     {
         using RunningTown town = Open(new TestVideo(), out CrystalShopPanel shop, crystals: crystals);
         town.Click(shop.scrollButtons[1].btn, wait: 1);
@@ -17,8 +17,38 @@ public class CrystalShopTests
         town.Click(pack.button, wait: 0.1f);
         town.Click(pack.button, wait: 1);           // a double click buys once
         Assert.Equal((goldAfter, crystalsAfter), Wallet);
-        Assert.All(shop.crystalHighlights, highlight => Assert.Equal(goldAfter == 0, highlight.IsActive));
         Assert.Equal(goldAfter == 0 ? ButtonStyle.Primary : ButtonStyle.Secondary, shop.scrollButtons[0].btn.Style);
+    }
+
+    /// <summary>On the first day both gifts are gold. The second daily reward and the second supply are crystals.</summary>
+    [Theory]
+    [InlineData(1, 0, false, false)]
+    [InlineData(2, 0, true, false)]
+    [InlineData(1, 1, false, true)]
+    public void Missing_crystals_highlight_the_cards_that_give_some_or_say_where_they_come_from(int day, int supply, bool isDailyMarked, bool isSupplyMarked)
+    {
+        using RunningTown town = Open(new TestVideo(), out CrystalShopPanel shop);
+        PlayerCache cache = Game.Current.Scenes.Persistent.Container.Get<PlayerCache>();
+        cache.DailyRewardsCache.CurrentDay.Value = day;
+        cache.SupplyCache.CurrentSupply.Value = supply;
+        DeviceTimeManager.Instance.DailyRewardClaimed();
+        shop.BuyGold(1600, 30);
+        town.Game.Run(1);
+        Assert.Equal([isDailyMarked, isSupplyMarked], shop.crystalHighlights.Select(highlight => highlight.IsActive));
+        Assert.Equal(!isDailyMarked && !isSupplyMarked, shop.CrystalHint.IsActive);
+    }
+
+    [Fact]
+    public void The_daily_card_shows_the_next_reward_and_counts_down_while_there_is_none()
+    {
+        using RunningTown town = Open(null, out CrystalShopPanel shop, wave: 11);
+        DailyRewardCard card = shop.DailyRewardCard;
+        Assert.Equal(("609", true, true, false), (card.AmountText.Text, card.freePanel.IsActive, card.getItText.IsActive, card.dailyRewardTimeLeftPanel.IsActive));
+        town.Game.Dates.Now = new DateTimeOffset(2030, 5, 1, 21, 30, 0, town.Game.Dates.Now.Offset);
+        DeviceTimeManager.Instance.DailyRewardClaimed();
+        ProgressManager.Instance.DailyRewardClaimed();
+        town.Game.Run(0.1f);
+        Assert.Equal(("10", false, false, "02:30:00"), (card.AmountText.Text, card.freePanel.IsActive, card.getItText.IsActive, card.dailyRewardTimeLeftText.Text));
     }
 
     [Fact]
@@ -27,15 +57,15 @@ public class CrystalShopTests
         var video = new TestVideo();
         using RunningTown town = Open(video, out CrystalShopPanel shop, wave: 11);
         town.Click(shop.scrollButtons[1].btn, wait: 1);
-        Assert.Equal("1.22k", shop._freeGoldLabel.Text);
-        town.Click(shop.freeGoldButton);
+        Assert.Equal("1.22k", shop.FreeGoldPanel._freeGoldLabel.Text);
+        town.Click(shop.FreeGoldPanel.freeGoldButton);
         video.Answer(isWatched: true);
         town.Game.Run(1);
         town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.noThanksButton, wait: 1);
         Assert.Equal((1219, 0), Wallet);
-        Assert.Equal((false, false, "00:58", "00:58"), (shop.freeGoldWatch.IsActive, shop.suppliesFreePanel.IsActive, shop.freeGoldTimeLeftText.Text, shop.suppliesTimeLeftText.Text));
+        Assert.Equal((false, false, "00:58", "00:58"), (shop.FreeGoldPanel.freeGoldWatch.IsActive, shop.suppliesPanel.suppliesFreePanel.IsActive, shop.FreeGoldPanel.freeGoldTimeLeftText.Text, shop.suppliesPanel.suppliesTimeLeftText.Text));
         town.Game.Run(59);
-        Assert.Equal((true, true, "Free"), (shop.freeGoldWatch.IsActive, shop.suppliesFreePanel.IsActive, shop.suppliesButtonLabel.Text));
+        Assert.Equal((true, true, "Free"), (shop.FreeGoldPanel.freeGoldWatch.IsActive, shop.suppliesPanel.suppliesFreePanel.IsActive, shop.suppliesPanel.suppliesButtonLabel.Text));
     }
 
     [Fact]
@@ -45,8 +75,8 @@ public class CrystalShopTests
         using RunningTown town = Open(video, out CrystalShopPanel shop);
         for (int i = 0; i < 5; i++)
         {
-            Assert.Equal(i == 0 ? "Free" : "Watch AD", shop.suppliesButtonLabel.Text);
-            town.Click(shop.suppliesButton);
+            Assert.Equal(i == 0 ? "Free" : "Watch AD", shop.suppliesPanel.suppliesButtonLabel.Text);
+            town.Click(shop.suppliesPanel.suppliesButton);
             Assert.Equal(i, video.Count);
             if (i > 0)
                 video.Answer(isWatched: true);
@@ -56,23 +86,24 @@ public class CrystalShopTests
             town.Game.Run(0.1f);
         }
         Assert.Equal((1800, 15), Wallet);
-        Assert.False(shop.suppliesPanel.IsActive);
+        Assert.False(shop.suppliesPanel.Object.IsActive);
 
         town.Game.Dates.Now += TimeSpan.FromDays(1);
         town.Game.Run(0.1f);
-        Assert.Equal((true, "Free", "300"), (shop.suppliesPanel.IsActive, shop.suppliesButtonLabel.Text, shop.suppliesPanel.Get<SuppliesPanel>()!.rewardAmountText.Text));
+        Assert.Equal((true, "Free", "300"), (shop.suppliesPanel.Object.IsActive, shop.suppliesPanel.suppliesButtonLabel.Text, shop.suppliesPanel.rewardAmountText.Text));
     }
 
     [Fact]
     public void Without_videos_only_the_first_supply_is_offered_and_it_is_paid_and_counted_at_the_end_of_the_program()
     {
         using RunningTown town = Open(null, out CrystalShopPanel shop);
-        Assert.False(shop.FreeGoldPanel.IsActive);
-        town.Click(shop.suppliesButton, wait: 1);
+        Assert.False(shop.FreeGoldPanel.Object.IsActive);
+        town.Click(shop.suppliesPanel.suppliesButton, wait: 1);
         town.Game.Window.RequestClose();
         Assert.Equal((300, 0), Wallet);
         Assert.Equal(1, ProgressManager.Instance.GetCurrentSupplyID());
-        Assert.False(shop.suppliesPanel.IsActive);
+        town.Game.Run(0.1f);
+        Assert.False(shop.suppliesPanel.Object.IsActive);
     }
 
     [Fact]

@@ -16,59 +16,74 @@ public static class CrystalShopLayout
         ScrollView scroll = panel.Scroll(gap: 56).Fill(36, 128, 36, 36);
         Stack gifts = scroll.Content.Row(24).Named("Gifts"), gold = scroll.Content.Row(24).Named("Gold");
 
-        Image daily = BuildCard(gifts, "Next daily reward");
-        Image dailyIcon = daily.Picture(Icons.Gold).At(Side.Middle, 0, 40, 250, 250);
-        Image free = daily.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 12)).At(Side.TopRight, -10, 92, 110, 48);
-        free.Label("Free", Theme.Strong, Side.Middle);
-        Label dailyTime = daily.Label("", Theme.Number, Side.Middle).Wide(Side.Bottom, 140, 40).Hidden();
-        Button dailyButton = BuildButton(daily, "Get it");
-
-        Image supplies = BuildCard(gifts, "Supplies");
-        supplies.Object.Add(new SuppliesPanel
-        {
-            rewardImage = supplies.Picture(Icons.Gold).At(Side.Middle, 0, 66, 220, 220),
-            rewardAmountText = BuildAmount(supplies),
-            rewardInfoText = supplies.Label("", Theme.Body, Side.Middle).Wide(Side.Bottom, 136, 30),
-        });
-        Button suppliesButton = BuildButton(supplies, "");
-        (SceneObject suppliesWait, Label suppliesTime) = BuildCountdown(supplies);
-
-        Image freeGold = BuildCard(gold, "Free gold");
-        freeGold.BuildCoins(3);
-        Label freeAmount = BuildAmount(freeGold);
-        Button watch = BuildButton(freeGold, "<sprite=0> Watch");
-        watch.Object.GetInChildren<Label>()!.Pictures = [Icons.Film];
-        (SceneObject freeGoldWait, Label freeGoldTime) = BuildCountdown(freeGold);
+        Image daily = BuildDailyReward(gifts), supplies = BuildSupplies(gifts), freeGold = BuildFreeGold(gold);
         foreach ((string name, int amount, int price, int coins) in s_packs)
             BuildPack(gold, name, amount, price, coins);
 
         Stack sections = panel.Row().At(Side.TopLeft, 36, 32, 520, 72);
         o.Add(new CrystalShopPanel
         {
-            freePanel = free.Object,
-            getItText = dailyButton.Object.GetInChildren<Label>()!.Object,
-            dailyRewardTimeLeftPanel = dailyTime.Object,
-            dailyRewardTimeLeftText = dailyTime,
-            _nextDailyRewardIcon = dailyIcon,
-            DailyButton = dailyButton,
-            FreeGoldPanel = freeGold.Object,
-            freeGoldWatch = watch.Object,
-            freeGoldButton = watch,
-            freeGoldTimeLeftPanel = freeGoldWait,
-            freeGoldTimeLeftText = freeGoldTime,
-            _freeGoldLabel = freeAmount,
-            suppliesPanel = supplies.Object,
-            suppliesFreePanel = suppliesButton.Object,
-            suppliesButton = suppliesButton,
-            suppliesButtonLabel = suppliesButton.Object.GetInChildren<Label>()!,
-            suppliesTimeLeftPanel = suppliesWait,
-            suppliesTimeLeftText = suppliesTime,
+            DailyRewardCard = daily.Object.Get<DailyRewardCard>()!,
+            suppliesPanel = supplies.Object.Get<SuppliesPanel>()!,
+            FreeGoldPanel = freeGold.Object.Get<FreeGoldCard>()!,
             scrollRect = scroll,
             scrollButtons = [BuildSectionButton(sections, "Gifts", gifts), BuildSectionButton(sections, "Gold", gold)],
             crystalHighlights = [BuildHighlight(daily), BuildHighlight(supplies)],
+            CrystalHint = panel.Label("Crystals come from daily rewards, supplies,\nthe wave rewards and the Crystal Mine.", Theme.Strong with { Color = ResourceColors.Crystal }, Side.Left).At(Side.TopLeft, 592, 32, 900, 72).Hidden().Object,
             CloseButton = panel.CloseCross(),
         });
         o.AddClickSounds();
+    }
+
+    private static Image BuildDailyReward(Stack section)
+    {
+        Image card = BuildCard(section, "Next daily reward");
+        Image icon = card.Picture(Icons.Gold).At(Side.Middle, 0, 66, 220, 220);
+        Image free = card.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 12)).At(Side.TopRight, -10, 92, 110, 48);
+        free.Label("Free", Theme.Strong, Side.Middle);
+        Button button = BuildButton(card, "Get it");
+        Label getIt = button.Object.GetInChildren<Label>()!;
+        (SceneObject wait, Label time) = BuildCountdown(button.Group("Wait"));
+        card.Object.Add(new DailyRewardCard
+        {
+            freePanel = free.Object,
+            getItText = getIt.Object,
+            dailyRewardTimeLeftPanel = wait,
+            dailyRewardTimeLeftText = time,
+            AmountText = BuildAmount(card),
+            DailyButton = button,
+            _nextDailyRewardIcon = icon,
+        });
+        return card;
+    }
+
+    private static Image BuildSupplies(Stack section)
+    {
+        Image card = BuildCard(section, "Supplies");
+        Button button = BuildButton(card, "");
+        (SceneObject wait, Label time) = BuildCountdown(BuildPlate(card));
+        card.Object.Add(new SuppliesPanel
+        {
+            rewardImage = card.Picture(Icons.Gold).At(Side.Middle, 0, 66, 220, 220),
+            rewardAmountText = BuildAmount(card),
+            rewardInfoText = card.Label("", Theme.Body, Side.Middle).Wide(Side.Bottom, 238, 30),
+            suppliesButton = button,
+            suppliesButtonLabel = button.Object.GetInChildren<Label>()!,
+            suppliesTimeLeftPanel = wait,
+            suppliesTimeLeftText = time,
+        });
+        return card;
+    }
+
+    private static Image BuildFreeGold(Stack section)
+    {
+        Image card = BuildCard(section, "Free gold");
+        card.BuildCoins(3);
+        Button watch = BuildButton(card, "<sprite=0> Watch");
+        watch.Object.GetInChildren<Label>()!.Pictures = [Icons.Film];
+        (SceneObject wait, Label time) = BuildCountdown(BuildPlate(card));
+        card.Object.Add(new FreeGoldCard { freeGoldButton = watch, freeGoldTimeLeftPanel = wait, freeGoldTimeLeftText = time, _freeGoldLabel = BuildAmount(card) });
+        return card;
     }
 
     private static ScrollButtonParameters BuildSectionButton(Stack row, string text, Stack section)
@@ -98,11 +113,14 @@ public static class CrystalShopLayout
 
     private static Button BuildButton(Image card, string text) => card.Button(text, style: Theme.Heading).Wide(Side.Bottom, 24, 96, 24, 24);
 
-    private static (SceneObject Plate, Label Time) BuildCountdown(Image card)
+    private static SceneObject BuildPlate(Image card) => card.Panel(Theme.Inset).Wide(Side.Bottom, 24, 96, 24, 24).Object;
+
+    private static (SceneObject Parent, Label Time) BuildCountdown(SceneObject parent)
     {
-        Image plate = card.Panel(Theme.Inset).Wide(Side.Bottom, 24, 96, 24, 24);
-        plate.Picture(Icons.Clock, Theme.TextSoft).At(Side.Left, 80, 0, 44, 44);
-        return (plate.Object, plate.Label("", Theme.Heading with { Color = Theme.TextSoft }, Side.Middle).Fill(left: 60));
+        Stack row = parent.Row(14).Fill();
+        row.Justify = 0.5f;
+        row.Picture(Icons.Clock, Theme.TextSoft).Sized(44, 44);
+        return (parent, row.Label("", Theme.Heading with { Color = Theme.TextSoft }));
     }
 
     /// <summary>Adds a picture of a pile of coins.</summary>

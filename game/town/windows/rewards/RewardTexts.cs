@@ -9,6 +9,13 @@ public static class RewardTexts
         _ => throw new NotImplementedException($"There is no text for rewards of the type {type}."),
     };
 
+    /// <summary>Shows the amount of a reward in the colour of its currency.</summary>
+    public static void SetReward(this Label label, ItemReward reward)
+    {
+        label.Text = reward.Type.FormatAmount(reward.CurrentAmount);
+        label.Style = label.Style with { Color = reward.Type == ItemReward.RewardType.Gold ? ResourceColors.Gold : ResourceColors.Crystal };
+    }
+
     /// <summary>Shows minutes and seconds, and optionally hours. Does not allocate a string.</summary>
     public static void SetTime(this Label label, int seconds, bool withHours = false)
     {
