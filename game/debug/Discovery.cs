@@ -1,6 +1,16 @@
-/// <summary>Finds all classes of a base type, so that no list of them is needed.</summary>
+using System.Reflection;
+
+/// <summary>Finds classes and templates, so that no list of them is needed.</summary>
 public static class Discovery
 {
+    /// <summary>All kinds of enemies, also those that no wave uses yet: public static properties whose template's id begins with "enemy/".</summary>
+    public static IReadOnlyList<Template> Enemies =>
+        [.. typeof(Enemy).Assembly.GetExportedTypes().Where(type => type.Namespace is null && !type.ContainsGenericParameters)
+            .SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
+            .Where(property => property.PropertyType == typeof(Template))
+            .Select(property => (Template)property.GetValue(null)!)
+            .Where(template => template.Id.StartsWith("enemy/", StringComparison.Ordinal))];
+
     public static IReadOnlyList<T> MakeAll<T>() =>
         [.. typeof(Discovery).Assembly.GetTypes()
             .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(T)))

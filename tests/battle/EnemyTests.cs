@@ -1,29 +1,18 @@
-using System.Reflection;
-
 namespace Tests.Battle;
 
 public sealed class EnemyTests : IDisposable
 {
     private readonly Field _field = new();
 
-    public static TheoryData<string> Kinds => [.. Templates.Select(kind => kind.Id)];
-
-    private static IEnumerable<Template> Templates => typeof(Enemy).Assembly.GetTypes()
-        .SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static))
-        .Where(property => property.PropertyType == typeof(Template) && property.DeclaringType!.Namespace is null)
-        .Select(property => (Template)property.GetValue(null)!)
-        .Where(template => template.Id.StartsWith("enemy/", StringComparison.Ordinal));
+    public static TheoryData<string> Kinds => [.. Discovery.Enemies.Select(kind => kind.Id)];
 
     public void Dispose() => _field.Dispose();
-
-    [Fact]
-    public void There_are_21_enemy_kinds() => Assert.Equal(21, Kinds.Count);
 
     [Theory]
     [MemberData(nameof(Kinds))]
     public void Every_enemy_kind_plays_its_walk_and_only_its_own_attack_clips(string id)
     {
-        Template kind = Templates.Single(template => template.Id == id);
+        Template kind = Discovery.Enemies.Single(kind => kind.Id == id);
         Enemy[] enemies = [.. Enumerable.Range(0, 8).Select(_ => _field.Add(kind, x: -12))];
         Assert.All(enemies, enemy => Assert.True(enemy.ani!.State.IsLoop && enemy.ani.StateTime > 0, "It does not begin somewhere in its walk."));
 
@@ -44,7 +33,7 @@ public sealed class EnemyTests : IDisposable
     [MemberData(nameof(Kinds))]
     public void Enemy_colliders_cover_all_bullet_heights_and_only_boss_ids_contain_boss(string id)
     {
-        Enemy enemy = _field.Add(Templates.Single(template => template.Id == id));
+        Enemy enemy = _field.Add(Discovery.Enemies.Single(kind => kind.Id == id));
         Assert.Equal(0, enemy.DistanceTo(enemy.Position.WithY(10.8f) + (enemy.thisCol.Radius * Vector3.UnitZ)), 0.01f);
         Assert.True(enemy.thisCol.Bounds.Max.Y > 14.99f);
         Assert.Equal((Layers.Enemy, id.Contains("boss", StringComparison.Ordinal)), (enemy.Object.Layer, enemy.Stats.IsBoss));

@@ -108,7 +108,6 @@ public class LevelGeneratorTests
             if (!LevelGenerator.IsBossLevel(level))
                 last = gold;
         }
-        Assert.Equal(21, known.Count);
 
         static int GoldOf(EnemyData enemy, int level)
         {

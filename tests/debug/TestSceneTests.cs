@@ -14,7 +14,7 @@ public class TestSceneTests
         int groups = Waves.Data.normalGroups.Count + Waves.Data.bossGroups.Count;
         IReadOnlyList<SceneObject> pages = [.. spawner.groupPagePanel.Children];
         Assert.Equal([48, groups - 48], pages.Select(page => page.Children.Count));
-        Assert.Equal([21], spawner.enemyPagePanel.Children.Select(page => page.Children.Count));
+        Assert.Equal([Discovery.Enemies.Count], spawner.enemyPagePanel.Children.Select(page => page.Children.Count));
 
         FakeMouse.Click(spawner.groupPageButtonsPanel.Children[1]);
         game.RunFrames(2);

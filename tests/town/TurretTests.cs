@@ -31,7 +31,8 @@ public class TurretTests
         using var town = new RunningTown(wave: 3, gold: 400);
         town.Click(RunningTown.Menu.turretSlots[2]);
         List<CannonBrowserElement> cards = RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>();
-        Assert.Equal((12, 2, 10), (cards.Count, cards.Count(card => card.Card.buyIcon.IsActive), cards.Count(card => card.Card.lockIcon.IsActive)));
+        Assert.Equal(["Cannon", "Machine Gun"], cards.Where(card => card.Card.buyIcon.IsActive).Select(card => card.Card.nameText.Text));
+        Assert.Equal(ProgressManager.Weapons.Count - 2, cards.Count(card => card.Card.lockIcon.IsActive));
 
         town.Click(Card(MachineGun));
         Assert.Equal(("Machine Gun", None), Slots[2]);
@@ -68,7 +69,7 @@ public class TurretTests
     {
         using var town = new RunningTown(wave: 100, gold: 10_000_000);
         town.Click(RunningTown.Menu.turretSlots[2]);
-        for (int id = 0; id < 12; id++)
+        for (int id = 0; id < ProgressManager.Weapons.Count; id++)
         {
             Card(id).Object.Get<Button>()!.Click();              // it may be outside the visible part of the list
             town.Game.Run(0.1f);

@@ -1,7 +1,7 @@
 using static WaveKit;
 
-/// <summary>Authored waves: 1 to 4, every fifth one up to 50, and some between them that end with a rush of bombs.</summary>
-/// <remarks>They start small, change sides and pause. The rush breaks a turret or two, but too late to lose the battle.</remarks>
+/// <summary>Authored waves. <see cref="Waves"/> says which ones those are.</summary>
+/// <remarks>They start small, change sides and pause. Some end with a rush of bombs, which breaks a turret or two, but too late to lose the battle.</remarks>
 public static class AuthoredWaves
 {
     /// <summary>Boss groups for waves beyond the last authored one.</summary>

@@ -1,12 +1,12 @@
 using static WaveKit;
+using static WaveSource;
 
-/// <summary>Enemy groups for each level, and the sides where they appear.</summary>
-/// <remarks>Some waves are in <see cref="AuthoredWaves"/>. The others send each allowed group four times, in random order.</remarks>
+/// <summary>Says for each wave where its enemies come from, and has the groups of all waves that are not authored.</summary>
 public static class Waves
 {
     public const int TimesEach = 4;
 
-    private const int NoEnd = int.MaxValue, LastRange = 60;
+    private const int NoEnd = int.MaxValue, LastRange = 60, LastRush = 100;
 
     public static WaveData Data => field ??= new WaveData
     {
@@ -17,8 +17,51 @@ public static class Waves
         groupRanges = [.. Enumerable.Range(1, LastRange).Select(level => new GroupRange(level, level < LastRange ? level : NoEnd, TimesEach * s_groups.Count(group => group.CanSpawnOnLevel(level))))],
         normalGroups = s_groups,
         bossGroups = AuthoredWaves.BossGroups,
-        customWaves = [.. AuthoredWaves.All, .. RushWaves.From(s_groups)],
+        customWaves = WaveTable.Combine(s_sources, AuthoredWaves.All, s_groups),
     };
+
+    private static readonly WaveSource[] s_sources =
+    [   // Mixed: the groups below. Authored: AuthoredWaves.cs. Rush: so many of the groups below, then six groups with so many bombs
+        Authored(1, 5),
+        Mixed(6, 8),
+        Rush(9, groups: 28, bombs: 5),
+        Authored(10),
+        Mixed(11),
+        Authored(12),
+        Mixed(13),
+        Rush(14, 28, 5),
+        Authored(15),
+        Mixed(16, 19),
+        Authored(20),
+        Rush(21, 34, 7),
+        Authored(22),
+        Mixed(23, 24),
+        Authored(25),
+        Rush(26, 43, 7),
+        Rush(27, 50, 10),
+        Authored(28),
+        Rush(29, 45, 11),
+        Authored(30),
+        Mixed(31),
+        Rush(32, 47, 13),
+        Authored(33),
+        Rush(34, 48, 13),
+        Authored(35, 36),
+        Rush(37, 45, 14),
+        Rush(38, 45, 14),
+        Authored(39, 40),
+        Rush(41, 44, 14),
+        Mixed(42, 43),
+        Rush(44, 47, 15),
+        Authored(45),
+        Rush(46, 42, 19),
+        Rush(47, 42, 18),
+        Rush(48, 44, 18),
+        Rush(49, 44, 18),
+        Authored(50),
+        .. Enumerable.Range(51, LastRush - 50).Select(wave => LevelGenerator.IsBossLevel(wave) ? Mixed(wave) : Rush(wave, 45 + ((wave - 50) / 2), 18 + ((wave - 50) / 4))),
+        Mixed(LastRush + 1, NoEnd),
+    ];
 
     private static readonly EnemyGroup[] s_groups =
     [   // levels, from the top, the middle and the bottom of the field. A new kind first comes alone
@@ -40,7 +83,6 @@ public static class Waves
         Group(14, 36, "MB", (Zombies.Stabber, 7), (Zombies.Runner, 5)),
         Group(13, 24, "TMB", (Zombies.Claw, 11), (Zombies.Walker, 8)),
         Group(25, 28, "TMB", (Zombies.Claw, 10), (Zombies.Walker, 11)),
-        Group(9, 9, "M", (Bombs.BombBug, 7)),
         Group(11, NoEnd, "MB", (Bombs.BombBug, 6)),
         Group(17, 32, "TMB", (Zombies.Long, 11)),
         Group(16, 16, "MB", (Worms.Biting, 6)),

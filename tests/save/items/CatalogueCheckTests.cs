@@ -48,7 +48,6 @@ public sealed class CatalogueCheckTests : IDisposable
     {
         PrefabsProvider catalogue = Catalogue.Create();
         Assert.True(CatalogueCheck.Run(catalogue).Count == 0, string.Join('\n', CatalogueCheck.Run(catalogue)));
-        Assert.Equal([12, 16, 8, 9, 1, 3, 11, 5], catalogue.ItemsLists.Select(list => list.Count));
 
         Assert.Equal(["\"S.I.W.12\" must not be removed, because existing saves contain it."],
             CatalogueCheck.Run(catalogue, ["S.I.W.11", "S.I.W.12", "S.G.WP.ShopWeapon3", "S.G.WP.WaveReward03Gold3003", "S.P.E.ShopBaseExtension10"]));

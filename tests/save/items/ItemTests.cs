@@ -195,7 +195,15 @@ public sealed class ItemTests : IDisposable
             ProgressManager.Instance.SetCurrentWave(wave);
             Assert.Equal(scaled, amount.ScaleGold());
         }
-        Assert.Equal(10, ProgressManager.Instance.GetDailyReward(11).CurrentAmount);
+    }
+
+    [Fact]
+    public void Daily_rewards_repeat_from_the_first_one()
+    {
+        ProgressManager progress = ProgressManager.Instance;
+        int days = progress.GetAllDailyRewards().Rewards.Count;
+        Assert.Same(progress.GetAllDailyRewards().Rewards[1], progress.GetDailyReward(1));
+        Assert.Same(progress.GetDailyReward(1), progress.GetDailyReward(days + 1));
     }
 
     private sealed class Battle : ILevelDataProvider

@@ -21,6 +21,8 @@ public sealed class WaveData
     /// <summary>Boss groups for every fifth level.</summary>
     public IReadOnlyList<EnemyGroup> bossGroups { get; init; } = [];
 
+    public IEnumerable<EnemyGroup> AllGroups => [.. customWaves.SelectMany(wave => wave.groups), .. normalGroups, .. bossGroups, .. customWaves.Select(wave => wave.bossGroup).OfType<EnemyGroup>()];
+
     public int GetAmountOfGroups(double level)
     {
         foreach (GroupRange range in groupRanges)

@@ -3,13 +3,7 @@ public sealed class BestiaryScene : DeveloperScene
 {
     private const float Viewers = 160;          // Yaw of the enemies in degrees, which turns them slightly away from the viewer.
 
-    private static readonly (float Z, Template[] Row)[] s_family =
-    [
-        (22, [Bosses.Spitter, Bosses.Worm, Bosses.Squid, Bosses.Brute]),
-        (0, [Giants.Brute, Giants.ShieldGiant, Crabs.Red, Crabs.Green, Worms.Biting, Worms.Spraying]),
-        (-16, [Bombs.Fat, Spitters.BugTurret, Zombies.Long, Zombies.Stabber, Spitters.Spitter, Zombies.Claw]),
-        (-30, [Zombies.Walker, Zombies.Runner, Zombies.Raptor, Spitters.Squidling, Bombs.BombBug]),
-    ];
+    private static readonly float[] s_rowPositions = [0, -16, -30];
 
     public override IEnumerable<View> Views => [new View("", 0.1f), new View("march", 1.5f, () => EventManager.Instance!.PauseGame(false))];
 
@@ -18,7 +12,7 @@ public sealed class BestiaryScene : DeveloperScene
         foreach (Enemy enemy in EnemyManager.Instance!.ActiveEnemies.ToArray())
             enemy.Object.Destroy();
         EventManager.Instance!.PauseGame(false);
-        foreach (Template kind in s_family.SelectMany(row => row.Row))
+        foreach (Template kind in Discovery.Enemies)
         {
             IEnumerator<Wait> trial = Try(kind);
             while (trial.MoveNext())
@@ -30,12 +24,19 @@ public sealed class BestiaryScene : DeveloperScene
     {
         Battlefield.Build(scene);
         EventManager.EnemiesPauser.Activate(nameof(EventManager.PauseGame));
-        foreach ((float z, Template[] row) in s_family)
-        {
-            for (int i = 0; i < row.Length; i++)
-                row[i].Instantiate(Battlefield.At((i - ((row.Length - 1) / 2f)) * 112 / row.Length, z), Rotations.FromAngles(0, Viewers, 0));
-        }
+        ILookup<bool, Template> kinds = Discovery.Enemies.OrderByDescending(WidthOf).ToLookup(kind => kind.Sample.Get<UnitStats>()!.isBoss);
+        AddRow([.. kinds[true]], 22);
+        foreach ((int i, Template[] row) in kinds[false].Chunk((kinds[false].Count() + s_rowPositions.Length - 1) / s_rowPositions.Length).Index())
+            AddRow(row, s_rowPositions[i]);
     }
+
+    private static void AddRow(Template[] row, float z)
+    {
+        for (int i = 0; i < row.Length; i++)
+            row[i].Instantiate(Battlefield.At((i - ((row.Length - 1) / 2f)) * 112 / row.Length, z), Rotations.FromAngles(0, Viewers, 0));
+    }
+
+    private static float WidthOf(Template kind) => kind.Sample.Get<Enemy>()!.thisCol.Radius * kind.Sample.Transform.LocalScale.X;
 
     private static IEnumerator<Wait> Try(Template kind)
     {

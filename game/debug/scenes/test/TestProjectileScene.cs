@@ -24,7 +24,7 @@ public sealed class TestProjectileScene : DeveloperScene
         FakeMouse.Click(turrets.GetTurretSlots()[2]);
         yield return Wait.Seconds(0.2f);
         Button[] cards = [.. turrets.turretBtnParent.AllInChildren<Button>()];
-        Check(cards.Length == 36, $"An empty slot offers 36 turrets, not {cards.Length}.");
+        Check(cards.Length == TurretRange.AllForms.Count(), $"An empty slot offers all turrets, not {cards.Length}.");
         FakeMouse.Click(cards[^1]);
         yield return Wait.Seconds(0.2f);
         Check(turrets.GetTurretSlots()[2].GunInSlot() is { } gun && gun.weapon == TurretRange.AllForms.Last(), "The turret that was clicked stands in the slot.");

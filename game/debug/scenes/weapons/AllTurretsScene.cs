@@ -1,7 +1,7 @@
-/// <summary>All 36 turrets in twelve columns, with the size and rotation that they have in a battle.</summary>
+/// <summary>All turrets, one column for each family, with the size and rotation that they have in a battle.</summary>
 public sealed class AllTurretsScene : DeveloperScene
 {
-    private const float Wide = 9.8f, Deep = 17;
+    private const float Width = 117.6f, Deep = 17;
 
     private Gun[] _guns = [];
 
@@ -10,7 +10,7 @@ public sealed class AllTurretsScene : DeveloperScene
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.NextFrame;
-        Check(_guns.Length == 36, $"There are 36 turrets, not {_guns.Length}.");
+        Check(_guns.Length == TurretRange.AllForms.Count(), "All turrets are shown.");
         DestroyAll();
         yield return Wait.Seconds(8);
         foreach (Body body in Game.Current.Scenes.Active.AllInChildren<Body>())
@@ -31,7 +31,7 @@ public sealed class AllTurretsScene : DeveloperScene
 
     private static Gun Stand(ShopWeapon form, int column, int row, SceneObject names)
     {
-        Vector3 position = Battlefield.At((column - 5.5f) * Wide, (1 - row) * Deep);
+        Vector3 position = Battlefield.At((((column + 0.5f) / ProgressManager.Weapons.Count) - 0.5f) * Width, (1 - row) * Deep);
         Gun gun = TurretRange.AddTurret(form, position);
         gun.turret.Transform.LocalRotation = Quaternion.Identity;
         const float UnitsToInterface = 1080f / 68, PitchSine = 0.819f;

@@ -21,7 +21,7 @@ public sealed class CatalogueScene : DeveloperScene
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.NextFrame;
-        Check(Board.Entries.Count == 65, "There are 65 items.");
+        Check(Board.Entries.Count == Progress.PrefabsProvider.ItemsLists.Sum(list => list.Count), "All items are shown.");
         Check(Board.Entries.All(entry => entry.Text.Length > 0 && !entry.Text.Contains('{')), "Each shows its price, or why it is locked.");
         Check(Board.EntryOf(Progress.GetWeapon(0)!).Text == "FREE", "The first turret is free.");
         Check(Board.EntryOf(ProgressManager.Buildings[1]).Text == "Wave 6", "The gold mine opens at wave 6.");

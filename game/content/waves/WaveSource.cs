@@ -1,0 +1,29 @@
+/// <summary>Says where the enemies of some waves come from.</summary>
+public sealed record WaveSource(int FromWave, int ToWave, WaveSource.Origins Origin)
+{
+    public enum Origins
+    {
+        /// <summary>Each group in <see cref="Waves"/> that allows the wave comes four times, in random order.</summary>
+        Mixed,
+
+        /// <summary>The wave is in <see cref="AuthoredWaves"/>.</summary>
+        Authored,
+
+        /// <summary>Groups of <see cref="Waves"/> in three acts, then a rush of bombs. <see cref="RushWaves"/> creates it.</summary>
+        Rush,
+    }
+
+    /// <summary>Number of groups before the rush.</summary>
+    public int Groups { get; private init; }
+
+    /// <summary>Number of bombs in each group of the rush.</summary>
+    public int Bombs { get; private init; }
+
+    public static WaveSource Mixed(int fromWave, int? toWave = null) => new(fromWave, toWave ?? fromWave, Origins.Mixed);
+
+    public static WaveSource Authored(int fromWave, int? toWave = null) => new(fromWave, toWave ?? fromWave, Origins.Authored);
+
+    public static WaveSource Rush(int wave, int groups, int bombs) => new(wave, wave, Origins.Rush) { Groups = groups, Bombs = bombs };
+
+    public bool Contains(int wave) => FromWave <= wave && wave <= ToWave;
+}
