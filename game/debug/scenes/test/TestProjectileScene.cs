@@ -71,7 +71,7 @@ public sealed class TestProjectileScene : DeveloperScene
 
     private static void AddTurretManager(SceneObject o, SceneObject panels, Stack commands)
     {
-        (SceneObject turrets, SceneObject turretCards) = TestInterface.Picker(panels, "Turrets", columns: 9, rows: 4, () => TurretManager.Instance!.CloseTurretsButton());
+        (SceneObject turrets, SceneObject turretCards) = TestInterface.Picker(panels, "Turrets", columns: 9, rows: (TurretItems.Rows().Length + 2) / 3, () => TurretManager.Instance!.CloseTurretsButton());
         (SceneObject guns, SceneObject gunCards) = TestInterface.Picker(panels, "Main guns", columns: 3, rows: 1, () => TurretManager.Instance!.CloseMainGunsButton());
         TurretManager manager = o.Add(new TurretManager
         {
