@@ -1,8 +1,6 @@
 /// <content>Aiming of turret skills.</content>
 partial class AbilityManager
 {
-    private const float AimHeight = GroundPlane.Height;
-
     private int CastGunId => InstanceId;
 
     /// <summary>Turret whose skill is being aimed, or null.</summary>
@@ -12,7 +10,7 @@ partial class AbilityManager
     public bool IgnoresSlot(TurretSlot slot) => slot.Occupied() && CurrentHandler switch
     {
         SelectionOnClickExtensions.GunSkillTouchHandler aim => aim.Gun != slot.GunInSlot(),
-        SkillHandler aim => !aim.AimsAtSlots,
+        SkillHandler { Aim: var aim } => !aim.AimsAtSlots,
         _ => false,
     };
 
@@ -24,26 +22,16 @@ partial class AbilityManager
     }
 
     /// <summary>Ends aiming and fires the skill.</summary>
-    public void GunSkillDone()
-    {
-        if (skillGun.Exists())
-            skillGun.Released();
-        EndGunAim();
-    }
+    public void GunSkillDone() => EndGunAim(static gun => gun.Released());
 
     /// <summary>Cancels aiming.</summary>
-    public void GunTapped()
-    {
-        if (skillGun.Exists())
-            skillGun.CancelSkillCasting();
-        EndGunAim();
-    }
+    public void GunTapped() => EndGunAim(static gun => gun.CancelSkillCasting());
 
     /// <summary>Aims at the ground under a screen position.</summary>
     public void UpdateSkillIndicator(Vector2 screenPosition)
     {
         if (skillGun.Exists() && TryFindGround(screenPosition, out Vector3 point))
-            skillGun.TargetChanged(point.WithY(AimHeight));
+            skillGun.TargetChanged(point.WithY(GroundPlane.Height));
     }
 
     /// <summary>Runs late, so that the same key press does not also open the pause panel.</summary>
@@ -53,7 +41,7 @@ partial class AbilityManager
         if (PauseStack.IsGamePaused || !(keyboard.IsPressed(Key.Escape) || keyboard.IsPressed(Key.RightMouse)))
             return;
         CancelGunAim();
-        _aimingButton?.Card.Button.Click();         // does nothing while a tutorial has locked it
+        Aim?.Button.Card.Button.Click();         // does nothing while a tutorial has locked it
     }
 
     private void CancelGunAim()
@@ -68,23 +56,11 @@ partial class AbilityManager
             CancelGunAim();
     }
 
-    private void EndGunAim()
+    private void EndGunAim(Action<Gun> end)
     {
+        if (skillGun.Exists())
+            end(skillGun);
         skillGun = null;
         ExitSlowmotion(CastGunId);
-    }
-
-    private static IEnumerator<Wait> SetUpSlots()
-    {
-        while (TurretSlot.Instances.Count == 0)
-            yield return Wait.NextFrame;
-        foreach (TurretSlot slot in TurretSlot.Instances)
-            slot.SetUpSelectionOnClick();
-
-        // In a battle, a click on a part of the base aims at the ground instead.
-        while (BaseExtensionSlot.Instances.Count == 0)
-            yield return Wait.NextFrame;
-        foreach (Collider collider in BaseExtensionSlot.Instances.SelectMany(slot => slot.Object.AllInChildren<Collider>(withInactive: true)))
-            collider.IsEnabled = false;
     }
 }

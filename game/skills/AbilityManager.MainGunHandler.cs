@@ -3,10 +3,7 @@ partial class AbilityManager
     /// <summary>Aims the main gun at the enemy or the ground under the pointer, or along the joystick.</summary>
     public sealed class MainGunHandler(MainGun gun, Joystick? joystick) : ITouchHandler
     {
-        private const float AimDistance = 300;
-        private const float DeadZone = 0.2f;
-
-        private bool _shooting;             // the joystick is held
+        private readonly JoystickAim? _joystick = joystick is null ? null : new JoystickAim(gun, joystick);
 
         private static bool UsesJoystick => SettingsManager.Instance.GetJoystickState();
 
@@ -27,35 +24,16 @@ partial class AbilityManager
         void ITouchHandler.Update(ITouchSender sender)
         {
             if (IsOver)
-            {
                 sender.Release(this);
-                return;
-            }
-            if (gun.disabled || !UsesJoystick || joystick is null)
-                return;
-            joystick.Object.SetActive(true);
-            if (joystick.IsHeld)
-                AimAlong(joystick.Horizontal, joystick.Vertical);
-            else if (_shooting)
-                StopShooting();
+            else if (!gun.disabled && UsesJoystick)
+                _joystick?.Update();
         }
 
         void ITouchHandler.Release()
         {
-            StopShooting();
+            gun.ShootReleased();
             if (UsesJoystick)
-                joystick?.Object.SetActive(false);
-        }
-
-        /// <summary>Finds the enemy or the ground under the pointer. Enemies come first, because the ground behind an enemy's body is not its position.</summary>
-        private static bool TryFindTarget(Vector2 screenPosition, out Vector3 point)
-        {
-            if (!TryFindGround(screenPosition, out point))
-                return false;
-            Camera camera = Camera.Main!;
-            if (Game.Current.Colliders.CastRay(camera.ToWorld(screenPosition), camera.Transform.Forward, float.PositiveInfinity, Layers.Enemies, out CastHit hit))
-                point = hit.Collider!.Transform.Position;
-            return true;
+                _joystick?.Hide();
         }
 
         private void Aim(HandlerArgs args)
@@ -66,19 +44,14 @@ partial class AbilityManager
                 gun.ShootManual(point);
         }
 
-        private void AimAlong(float horizontal, float vertical)
+        /// <summary>Finds the enemy or the ground under the pointer. Enemies come first, because the ground behind an enemy's body is not its position.</summary>
+        private static bool TryFindTarget(Vector2 screenPosition, out Vector3 point)
         {
-            _shooting = true;
-            if (MathF.Abs(vertical) > DeadZone || MathF.Abs(horizontal) > DeadZone)
-                gun.ShootManual(gun.Position + (new Vector3(horizontal, 0, vertical) * AimDistance));
-            else
-                gun.ShootManualForward(AimDistance);
-        }
-
-        private void StopShooting()
-        {
-            _shooting = false;
-            gun.ShootReleased();
+            if (!TryFindGround(screenPosition, out point))
+                return false;
+            if (Camera.Main!.TryWorldCast(screenPosition, Layers.Enemies, out CastHit hit))
+                point = hit.Collider!.Transform.Position;
+            return true;
         }
     }
 }

@@ -35,8 +35,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
     public static bool TryFindGround(Vector2 screenPosition, out Vector3 point)
     {
         CastHit hit = default;
-        bool isFound = Camera.Main is { } camera
-            && Game.Current.Colliders.CastRay(camera.ToWorld(screenPosition), camera.Transform.Forward, float.PositiveInfinity, LayerMask.Of(Layers.Ground), out hit);
+        bool isFound = Camera.Main?.TryWorldCast(screenPosition, LayerMask.Of(Layers.Ground), out hit) == true;
         point = hit.Point;
         return isFound;
     }
@@ -71,10 +70,11 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
 
     protected override void OnFirstFrame()
     {
-        Joystick = FindJoystick();
+        Joystick = TransformExtensions.FindInterfacesOfType<Joystick>(includeInactive: true).FirstOrDefault();
         Joystick?.Object.SetActive(SettingsManager.Instance.GetJoystickState());
-        SetUpButtons();
-        StartRoutine(SetUpSlots());
+        ActionButtons.Fill(SkillButtonClicked, TroopButtonClicked);
+        SlotsBlocker.StateChanged += isBlocked => ActionButtons.SetBlocked(isBlocked, except: Aim?.Button);
+        StartRoutine(SelectionOnClickExtensions.SetUpSlots());
         EventManager.OnGameEnded += EndBattle;
         EventManager.OnVictory += EndBattle;            // not every battle raises OnGameEnded before it
         PauseStack.PauseChanged += OnPauseChanged;
@@ -94,16 +94,6 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
             CurrentHandler.Update(this);
         else if (MainGun.Instance is { } gun && gun.Object.GetInParents<MainBuilding>() is not null)
             CurrentHandler = new MainGunHandler(gun, Joystick);
-    }
-
-    private static Joystick? FindJoystick()
-    {
-        foreach (SceneObject root in Game.Current.Scenes.Active.Roots)
-        {
-            if (root.GetInChildren<Joystick>(withInactive: true) is { } joystick)
-                return joystick;
-        }
-        return null;
     }
 
     private void EndBattle() => IsOver = true;

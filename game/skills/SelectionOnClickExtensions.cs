@@ -17,6 +17,21 @@ public static class SelectionOnClickExtensions
         slot.Pressed += OnSlotPressed;
     }
 
+    /// <summary>Waits for the slots of the base, and lets the player click turrets, but no extensions.</summary>
+    public static IEnumerator<Wait> SetUpSlots()
+    {
+        while (TurretSlot.Instances.Count == 0)
+            yield return Wait.NextFrame;
+        foreach (TurretSlot slot in TurretSlot.Instances)
+            slot.SetUpSelectionOnClick();
+
+        // In a battle, a click on a part of the base aims at the ground instead.
+        while (BaseExtensionSlot.Instances.Count == 0)
+            yield return Wait.NextFrame;
+        foreach (Collider collider in BaseExtensionSlot.Instances.SelectMany(slot => slot.Object.AllInChildren<Collider>(withInactive: true)))
+            collider.IsEnabled = false;
+    }
+
     private static void OnSlotPressed(TurretSlot slot)
     {
         AbilityManager abilities = AbilityManager.Instance!;

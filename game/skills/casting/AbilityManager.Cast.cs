@@ -1,14 +1,7 @@
-/// <content>Aiming and casting of skills.</content>
+/// <content>Buttons and casts of skills and squads.</content>
 partial class AbilityManager
 {
-    private const string CastId = "AbilityManager.CastId";
-
-    private static readonly int CastSkillId = TextHash.Of("AbilityManager.CastSkillId");
-
-    private CastingSkillArgs _castingArgs;
-    private EquippedSkillButtonBase? _aimingButton;
-
-    private SkillIndicators Indicators => field ??= new SkillIndicators(DefaultSpot);
+    private SkillAim? Aim => (CurrentHandler as SkillHandler)?.Aim;
 
     public static bool HasManaFor(ShopSkill skill) => ResourceManager.Instance!.HaveEnoughMana(ManaCost(skill), percent: !skill.FlatManaCost);
 
@@ -28,15 +21,27 @@ partial class AbilityManager
             return;
         }
 
-        CurrentHandler = new SkillHandler(this, skill);
-        _aimingButton = button;
-        EnterInSlowmotion(CastSkillId);
-        button.CastingIndicator.Activate(CastId);
+        var aim = new SkillAim(this, button, skill);
+        CurrentHandler = new SkillHandler(this, aim);
+        aim.Start();
         if (skill.CastType == SkillCastType.Activate)
+        {
             CastSkill(skill, default);
-        else
-            StartAim(skill);
+            return;
+        }
+        try
+        {
+            aim.AskForTarget(SkillCast.SampleOf(skill).BeginCast());
+        }
+        catch (Exception exception)
+        {
+            Game.Current.Log.Error($"{Path}, aiming {skill.ItemName}", exception);
+            EndCastingSkill();
+        }
     }
+
+    /// <summary>Pays for the squad of a troop button and creates it. Does nothing if there is not enough energy.</summary>
+    public void TroopButtonClicked(EquippedSkillButtonBase button) => ActionButtons.SendSquad(button, this);
 
     /// <summary>Creates and activates an instance of the skill, and takes the mana.</summary>
     /// <remarks>If the instance cannot be created, the player pays nothing.</remarks>
@@ -51,10 +56,10 @@ partial class AbilityManager
         SkillUsedEventArgs used;
         try
         {
-            Skill skill = Activate(castingSkill, args);
+            Skill skill = SkillCast.Activate(castingSkill, args, SkillInitializing);
             used = new SkillUsedEventArgs(castingSkill, skill);
-            if (_aimingButton is not null)
-                StartRoutine(ObservSkillLifetime(skill, _aimingButton));
+            if (Aim is { } aim)
+                StartRoutine(SkillCast.ObservSkillLifetime(skill, aim.Button));
         }
         catch (Exception exception)
         {
@@ -69,73 +74,12 @@ partial class AbilityManager
         ResourceManager.Instance?.UseMana(ManaCost(castingSkill), percent: !castingSkill.FlatManaCost);
     }
 
-    /// <summary>Resets everything that aiming has changed.</summary>
+    /// <summary>Ends the aim of a skill.</summary>
     public void EndCastingSkill()
     {
         if (CurrentHandler is SkillHandler)
-        {
-            CurrentHandler = null;      // calls this method again
-            return;
-        }
-        _aimingButton?.CastingIndicator.TryDeactivate(CastId);
-        _aimingButton = null;
-        _castingArgs = default;
-        NotificationPanel.Instance?.HideHint();
-        ExitSlowmotion(CastSkillId);
-        Indicators.Clear();
+            CurrentHandler = null;
     }
 
     private static float ManaCost(ShopSkill skill) => skill.SkillManaCost(skill.CurrentLevel) * SkillManaCostScaler.Multiplier;
-
-    private static Template TemplateOf(ShopSkill skill) =>
-        skill.ItemByCurrentLevel(skill.ShopData.PrefabsReferences) ?? throw new InvalidOperationException("The skill has no template.");
-
-    private static Skill Activate(ShopSkill item, CastingSkillArgs args)
-    {
-        SceneObject copy = TemplateOf(item).Instantiate();
-        try
-        {
-            Skill skill = copy.Get<Skill>()!;
-            skill.SetUpUpgrades(item.GetUpgradedProperties(item.CurrentLevel));
-            skill.Cast(args);
-            skill.DamageScaler["BoosterManager.Instance.GetSkillBoost"] = 1 + ((BoosterManager.Instance?.GetSkillBoost() ?? 0) / 100);
-            Game.Current.Log.Raise(nameof(SkillInitializing), SkillInitializing, new SkillUsedEventArgs(item, skill));
-            skill.Activate();
-            return skill;
-        }
-        catch
-        {
-            copy.Destroy();
-            throw;
-        }
-    }
-
-    /// <summary>Starts the cooldown: after the end of a continuous skill, otherwise immediately.</summary>
-    private static IEnumerator<Wait> ObservSkillLifetime(Skill skill, EquippedSkillButtonBase button)
-    {
-        if (skill is IContinuousSkill)
-        {
-            button.InteractionsDisablerWhileSkillActive.Activate(skill.InstanceId);
-            while (skill.Exists() && skill.IsActive)
-                yield return Wait.NextFrame;
-            button.InteractionsDisablerWhileSkillActive.TryDeactivate(skill.InstanceId);
-        }
-        button.SetOnCooldown();
-    }
-
-    private void StartAim(ShopSkill skill)
-    {
-        NotificationPanel.Instance?.ShowHint(skill.CastType == SkillCastType.TurretSlot ? "Choose a Weapon" : "Tap to use the skill");
-        try
-        {
-            _castingArgs = TemplateOf(skill).Sample.Get<Skill>()!.BeginCast();
-            if (skill.CastType == SkillCastType.PositionInSquare)
-                Indicators.ShowRect(_castingArgs.Rect);
-        }
-        catch (Exception exception)
-        {
-            Game.Current.Log.Error($"{Path}, aiming {skill.ItemName}", exception);
-            EndCastingSkill();
-        }
-    }
 }

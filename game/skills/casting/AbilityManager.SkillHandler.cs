@@ -3,11 +3,11 @@ using Engine.Input;
 partial class AbilityManager
 {
     /// <summary>Aims a skill with the first held pointer, and casts it on release.</summary>
-    private sealed class SkillHandler(AbilityManager hub, ShopSkill skill) : ITouchHandler
+    private sealed class SkillHandler(AbilityManager hub, SkillAim aim) : ITouchHandler
     {
         private int? _pointerId;
 
-        public bool AimsAtSlots => skill.CastType == SkillCastType.TurretSlot;
+        public SkillAim Aim => aim;
 
         void ITouchHandler.Locked(ITouchSender sender)
         {
@@ -21,7 +21,7 @@ partial class AbilityManager
             hub.Joystick?.CatchesPointer = true;
             foreach (TurretSlot slot in TurretSlot.Instances)
                 slot.Pressed -= GunSlotPressed;
-            hub.EndCastingSkill();
+            aim.Release();
         }
 
         /// <summary>Shows the marker under the mouse before it is pressed.</summary>
@@ -29,58 +29,36 @@ partial class AbilityManager
         {
             PointerEvent mouse = Game.Current.Pointers.Mouse;
             if (_pointerId is null && mouse.Target.Exists() && mouse.Target.Get<TouchHandlerRouter>() is not null)
-                Show(mouse.Position);
+                aim.MoveTo(mouse.Position);
         }
 
-        void ITouchHandler.PointerDown(HandlerArgs args) => Aim(args.eventData);
+        void ITouchHandler.PointerDown(HandlerArgs args) => Follow(args.eventData);
 
-        void ITouchHandler.Drag(HandlerArgs args) => Aim(args.eventData);
+        void ITouchHandler.Drag(HandlerArgs args) => Follow(args.eventData);
 
         void ITouchHandler.PointerUp(HandlerArgs args)
         {
             if (args.eventData.Id != _pointerId)
                 return;
             _pointerId = null;
-            CastingSkillArgs aim = hub.Indicators.Complete(hub._castingArgs);
-            bool isValid = SkillCastValidation?.Invoke(new SkillCastValidationEventArgs(aim, skill)) ?? true;
-            if (isValid && hub.Indicators.Area is { } area && !area.Contains(aim.SpotPosition))
-            {
-                area.Alert();
-                isValid = false;
-            }
-
-            if (!isValid)
-                RejectAim();
-            else if (skill.CastType is SkillCastType.Line or SkillCastType.Position or SkillCastType.PositionInSquare)
-                hub.CastSkill(skill, aim);
+            CastingSkillArgs target = aim.Target;
+            if (SkillCastValidation?.Invoke(new SkillCastValidationEventArgs(target, aim.Skill)) == false || !aim.Allows(target.SpotPosition))
+                aim.Reject();
+            else if (!aim.AimsAtSlots)
+                hub.CastSkill(aim.Skill, target);
         }
 
-        /// <summary>Plays the alert. The player can aim again.</summary>
-        private void RejectAim()
-        {
-            AssetManager.Instance.CastingAlert.Play();
-            hub.Indicators.ClearIndicators();
-        }
-
-        /// <summary>Aims with the given pointer, which may already have been held when the skill's key was pressed.</summary>
-        private void Aim(PointerEvent pointer)
+        /// <summary>Follows the first pointer, which may already have been held when the skill's key was pressed.</summary>
+        private void Follow(PointerEvent pointer)
         {
             if ((_pointerId ??= pointer.Id) == pointer.Id)
-                Show(pointer.Position);
-        }
-
-        private void Show(Vector2 screenPosition)
-        {
-            if (skill.CastType == SkillCastType.Line)
-                hub.Indicators.UpdateLine(screenPosition, hub._castingArgs);
-            else if (skill.CastType is SkillCastType.Position or SkillCastType.PositionInSquare)
-                hub.Indicators.UpdateSpot(screenPosition, hub._castingArgs);
+                aim.MoveTo(pointer.Position);
         }
 
         private void GunSlotPressed(TurretSlot slot)
         {
-            if (AimsAtSlots && slot.Occupied() && !PauseStack.IsGamePaused)
-                hub.CastSkill(skill, new CastingSkillArgs { SelectedTurret = slot });
+            if (aim.AimsAtSlots && slot.Occupied() && !PauseStack.IsGamePaused)
+                hub.CastSkill(aim.Skill, new CastingSkillArgs { SelectedTurret = slot });
         }
     }
 }
