@@ -235,4 +235,18 @@ public sealed class EnemyTests : IDisposable
         _field.Run(0.1f);
         Assert.False(mover.DestinationReached(walker));
     }
+
+    [Fact]
+    public void EnemyPath_leads_an_enemy_straight_to_its_end()
+    {
+        Enemy walker = _field.Add(Zombies.Walker);
+        EnemyPath path = walker.Object.Add(new EnemyPath());
+        path.GetPath(Battlefield.At(5, 5), Battlefield.At(5, 25));
+        Assert.Equal((Battlefield.At(5, 5), true, true), (walker.Position, path.hasPath, path.DestinationReached(path.nextLocation)));
+        path.NextDestination();
+        Assert.Equal((Battlefield.At(5, 25), false), (path.nextLocation, path.DestinationReached(path.nextLocation)));
+        Assert.InRange(walker.Transform.Forward.Z, 0.01f, 1);
+        path.NextDestination();
+        Assert.False(path.hasPath);
+    }
 }

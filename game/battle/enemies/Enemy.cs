@@ -1,8 +1,10 @@
 using Orvane.Core;
+using Orvane.Core.Dot;
+using Orvane.Duskmere.Dot;
 
 /// <summary>Base class of all enemies: finds a target, walks into attack range, and attacks until the target or the enemy is dead.</summary>
 /// <remarks>Subclasses choose the animations and may override the attack.</remarks>
-public abstract partial class Enemy : Component, ITarget
+public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider<IFreezable>
 {
     private const float ExactFacing = 0.9999f;       // cosine
     private const float MaxStep = 1;
@@ -22,12 +24,24 @@ public abstract partial class Enemy : Component, ITarget
     private double _hitTime, _attackEnd;
     private DamageCache? _pendingHit;   // null after the hit of the current attack
 
+    protected Enemy()
+    {
+        AnimatorSpeedScaler.ValuesChanged += speed => ani?.Speed = speed.Multiplier;
+        MoveSpeedScaler.ValuesChanged += _ => CalculateMovementSpeed();
+        BehaviourDisabler.StateChanged += isOn => IsEnabled = !isOn;
+    }
+
     /// <summary>Target of an attack, captured when the attack starts.</summary>
     public readonly record struct DamageCache(ITarget? Target, Vector3 ClosestPoint, Vector3 AttackDirection);
 
     // Set by the template.
 
     public Animator? ani { get; set; }
+
+    /// <summary>Main visual. <see cref="meshParts"/> holds the others, without this one.</summary>
+    public Visual? mesh { get; set; }
+
+    public Visual[] meshParts { get; set; } = [];
 
     /// <summary>Collider while alive.</summary>
     public CapsuleCollider thisCol { get; set; } = null!;
@@ -45,6 +59,7 @@ public abstract partial class Enemy : Component, ITarget
     public float Radius => thisCol.Radius * Transform.Scale.X;
 
     public UnitStats Stats { get; private set; } = null!;
+    public StatusEffects Effects { get; private set; } = null!;
     public ITarget? CurrentTarget { get; set; }
     public bool IsCurrentTargetValid => IsTargetValid(CurrentTarget);
 
@@ -61,6 +76,12 @@ public abstract partial class Enemy : Component, ITarget
     public Collider Body => thisCol;
     public bool IsValid => IsAlive;
 
+    public IFreezable Dot => Effects.Freezable;
+    public MaterialsStack MaterialsStack => Effects.MaterialsStack;
+
+    /// <summary>True: a shock sets the animator's speed directly. After it the animation plays, even while frozen.</summary>
+    public virtual bool ShockOverridesAnimatorSpeed => false;
+
     protected static EnemyManager Manager => EnemyManager.Instance!;
 
     /// <summary>Alive, and neither paused, attacking nor walking off.</summary>
@@ -71,6 +92,12 @@ public abstract partial class Enemy : Component, ITarget
     public Vector3 ClosestPointTo(Vector3 position) => thisCol.ClosestPoint(position);
 
     public float DistanceTo(Vector3 point) => Vector3.Distance(point, ClosestPointTo(point));
+
+    public bool IsBurning() => Effects.IsBurning;
+    public void Burn(float duration, float dps) => Effects.Burn(duration, dps);
+    public void Poison(float duration, float dps) => Effects.Poison(duration, dps);
+    public void TakePoisonDamage(float damage, Vector3 hitPos, float power, bool explosion) => Effects.TakePoisonDamage(damage, hitPos, power, explosion);
+    public void Shock(float duration) => Effects.Shock(duration);
 
     /// <summary>Chooses between random and average speed. Call before the first frame.</summary>
     /// <param name="random">False: the average speed of this kind.</param>
@@ -93,6 +120,15 @@ public abstract partial class Enemy : Component, ITarget
     /// <summary>Stops walking. No enemy has a dance animation.</summary>
     public void Dance() => Idle();
 
+    /// <summary>Turns towards a point: faster the nearer it is and the larger the angle.</summary>
+    public void FacePosition(Vector3 point)
+    {
+        float range = Stats.AggroRange;
+        float distance = MathF.Max(1, MathF.Min(Vector3.Distance(Position, point), range));
+        float speed = Math.Clamp(10 - (distance / (range / 10)) - (10 * FacingDot(point)), 2, 10);
+        Transform.TurnTowards(HorizontalOffsetTo(point), speed * Clock.Delta);
+    }
+
     /// <summary>Plays the walk animation.</summary>
     /// <param name="rnd">True: starts at a random time of the clip, so that a crowd does not march in step.</param>
     protected abstract void Run(bool rnd);
@@ -102,6 +138,8 @@ public abstract partial class Enemy : Component, ITarget
     protected abstract int GetAttackVariant();
 
     protected abstract void Idle();
+
+    protected override void OnCreated() => (Stats, Effects) = (Object.Get<UnitStats>()!, Object.Get<StatusEffects>()!);
 
     protected override void OnShown()
     {
@@ -175,7 +213,7 @@ public abstract partial class Enemy : Component, ITarget
     protected virtual void DoAttackDefinedByUnitType(in DamageCache cache)
     {
         if (IsCurrentTargetValid)
-            cache.Target!.Damageable!.TakeDamage(new DamageArgs(_poison.IsRunning ? Stats.Damage / 2 : Stats.Damage, cache.ClosestPoint, cache.AttackDirection, 0, false, null));
+            cache.Target!.Damageable!.TakeDamage(new DamageArgs(Effects.IsPoisoned ? Stats.Damage / 2 : Stats.Damage, cache.ClosestPoint, cache.AttackDirection, 0, false, null));
     }
 
     private void Walk()
@@ -209,7 +247,7 @@ public abstract partial class Enemy : Component, ITarget
         float facing = FacingDot(position);
         if (facing <= ExactFacing)
         {
-            FacePosition(position, facing);
+            FacePosition(position);
             facing = FacingDot(position);
         }
         if (!IsInAttackRange(target) || MustComeCloser(target))
@@ -266,15 +304,6 @@ public abstract partial class Enemy : Component, ITarget
     /// <summary>Whether this enemy is off screen, where nothing can hurt it, while its target is not.</summary>
     private bool MustComeCloser(ITarget target) =>
         ScreenManager.Instance is { } screen && !screen.IsOnScreen(Position) && screen.IsOnScreen(target.Position);
-
-    /// <summary>Turns towards a point: faster the nearer it is and the larger the angle.</summary>
-    private void FacePosition(Vector3 point, float facing)
-    {
-        float range = Stats.AggroRange;
-        float distance = MathF.Max(1, MathF.Min(Vector3.Distance(Position, point), range));
-        float speed = Math.Clamp(10 - (distance / (range / 10)) - (10 * facing), 2, 10);
-        Transform.TurnTowards(HorizontalOffsetTo(point), speed * Clock.Delta);
-    }
 
     /// <summary>Cosine of the horizontal angle between the forward direction and a point.</summary>
     private float FacingDot(Vector3 point) => Vector3.Dot(HorizontalOffsetTo(point).Normalized(), Transform.Forward);

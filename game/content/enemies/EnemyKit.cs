@@ -50,9 +50,10 @@ public static class EnemyKit
         o.Add(new ExplicitStuckProjectileY { YReference = o.AddChild("Trunk", trunk => trunk.Transform.LocalPosition = creature.Trunk.Center).Transform });
         enemy.attackAnimations = [.. creature.Attacks.Select(attack => attack.Clip)];
         enemy.animationDamagePercents = [.. creature.Attacks.Select(attack => attack.Hit * 100)];
-        enemy.burnParticle = AddEffect(o, Fires.Burning, creature);
-        enemy.poisonParticle = AddEffect(o, UnitEffects.Poison, creature);
-        enemy.PoisonedAppearance = UnitAppearances.Poisoned;
+        o.Add(new StatusEffects
+        {
+            burnParticle = AddEffect(o, Fires.Burning, creature), poisonParticle = AddEffect(o, UnitEffects.Poison, creature), PoisonedAppearance = UnitAppearances.Poisoned,
+        });
         o.FindDepthFirst("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
         AddDeath(o, enemy, creature, size);
         if (enemy is RangedEnemy shooter)
@@ -90,10 +91,7 @@ public static class EnemyKit
         Body body = ragdoll.Get<Body>()!;
         body.Mass = size.Mass;
         body.IsKinematic = true;
-        enemy.armature = [ragdoll];
-        enemy.rbsToActivate = [body];
-        enemy.colsToActivate = [body.Collider];
-        enemy.middleSpine = body;
+        o.Add(new Ragdoll { armature = [ragdoll], rbsToActivate = [body], colsToActivate = [body.Collider], middleSpine = body });
     }
 
     private static AudioEvent DeathSound(BodyPlan body, EnemySize size) => body switch

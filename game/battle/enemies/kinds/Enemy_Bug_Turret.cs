@@ -5,5 +5,5 @@ public sealed class Enemy_Bug_Turret : RangedEnemy
     protected override string[] Walks => ["Run1", "Run2"];
     protected override string AttackTrigger => "shoot";
     protected override string? VariantParameter => null;
-    protected override bool ShockOverridesAnimatorSpeed => true;
+    public override bool ShockOverridesAnimatorSpeed => true;
 }

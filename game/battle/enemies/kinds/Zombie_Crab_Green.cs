@@ -3,5 +3,5 @@ public sealed class Zombie_Crab_Green : RangedEnemy
 {
     protected override string AttackTrigger => "shoot";
     protected override string? VariantParameter => null;
-    protected override bool ShockOverridesAnimatorSpeed => true;
+    public override bool ShockOverridesAnimatorSpeed => true;
 }

@@ -1,5 +1,5 @@
 /// <summary>Red, horned melee crab.</summary>
 public sealed class Zombie_Crab_Red : WalkingEnemy
 {
-    protected override bool ShockOverridesAnimatorSpeed => true;
+    public override bool ShockOverridesAnimatorSpeed => true;
 }

@@ -20,7 +20,7 @@ public sealed class BlastScene : DeveloperScene
             if (!isNear && distance < 2 * Nearby)
                 continue;
             Check(walkers[i].IsAlive != isNear, $"{walkers[i]}, {distance:0.0} from the blast, {(isNear ? "dies" : "lives")}.");
-            Check(!isNear || Vector3.Dot(walkers[i].middleSpine!.Transform.Position - fat.Position - ways[i], ways[i]) > 0, $"The body of {walkers[i]} flies outwards.");
+            Check(!isNear || Vector3.Dot(walkers[i].Object.Get<Ragdoll>()!.middleSpine.Transform.Position - fat.Position - ways[i], ways[i]) > 0, $"The body of {walkers[i]} flies outwards.");
         }
     }
 

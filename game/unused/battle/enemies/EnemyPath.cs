@@ -1,5 +1,5 @@
-/// <content>Following a path. The field has no obstacles, so every path is a straight line.</content>
-public abstract partial class Enemy
+/// <summary>Path of an <see cref="Enemy"/>. The field has no obstacles, so every path is a straight line.</summary>
+public sealed class EnemyPath : Component
 {
     private const float ArrivalDistance = 0.1f;
 
@@ -24,17 +24,18 @@ public abstract partial class Enemy
     /// <summary>Turns to the next waypoint, or stops at the end of the path.</summary>
     public void NextDestination()
     {
+        Enemy enemy = Object.Get<Enemy>()!;
         if (++_locationCounter < _locations.Length)
         {
             nextLocation = _locations[_locationCounter];
-            FacePosition(nextLocation, FacingDot(nextLocation));
+            enemy.FacePosition(nextLocation);
         }
         else
         {
             hasPath = false;
-            Idle();
+            enemy.Dance();
         }
     }
 
-    public bool DestinationReached(Vector3 point) => Vector3.Distance(Position, point) < ArrivalDistance;
+    public bool DestinationReached(Vector3 point) => Vector3.Distance(Transform.Position, point) < ArrivalDistance;
 }

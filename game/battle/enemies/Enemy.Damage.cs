@@ -3,14 +3,12 @@ public abstract partial class Enemy : IDamageable_Health
 {
     private const float PushPerPower = 10;        // impulse
     private const float FadeTime = 0.4f;            // the last part of destroyTime
-    private const float PushHeight = 0.35f;         // above the body's centre, so that it tumbles
 
     private readonly DamageValidationEventHandler _damageValidation = new();
     private Action<DamageableKilledEventArgs>? _killed;
     private (DamageArgs Hit, long Frame) _lastDamage;       // valid in its own frame only
     private bool _dead;                 // killed, perhaps not yet removed from the active enemies
     private bool _removing;             // no longer an active enemy
-    private bool _ragdoll;
 
     static Enemy() => Statics.ResetWith(() => AnyKilled = null);
 
@@ -36,18 +34,12 @@ public abstract partial class Enemy : IDamageable_Health
     public Appearance deadColorMat { get; set; } = Appearance.Plain;
     public AudioEvent? deathSounds { get; set; }
 
-    /// <summary>Ragdoll objects, inactive while the enemy is alive.</summary>
-    public SceneObject[] armature { get; set; } = [];
-
-    public Body[] rbsToActivate { get; set; } = [];
-    public Collider[] colsToActivate { get; set; } = [];
-
-    /// <summary>Ragdoll body that the lethal hit pushes.</summary>
-    public Body? middleSpine { get; set; }
-
     public IOrderableEvent<DamageValidationEventArgs> DamageValidation => _damageValidation;
 
     public bool IsAlive => !_dead && !_removing;
+
+    /// <summary>True from the removal from the active enemies until the object is destroyed.</summary>
+    public bool IsBeingRemoved => _removing;
 
     public void TakeDamage(DamageArgs args) => TakeDamage(args.Damage, args.HitPoint, args.HitDirection, args.Power, args.IsExplosionDamage);
 
@@ -60,7 +52,7 @@ public abstract partial class Enemy : IDamageable_Health
         hit = hit with { Damage = _damageValidation.Validate(hit) };
         _lastDamage = (hit, Clock.Frame);
         if (ScreenManager.Instance!.IsOnScreen(Position))
-            Stats.TakeDamage(_poison.IsRunning && _isPoisonDamage < 1 ? damage * 2 : damage);
+            Stats.TakeDamage(damage * Effects.DamageFactor);
         DamageTaken?.Invoke(hit);
         if (Stats.Health != 0 || _dead)
             return;
@@ -82,10 +74,12 @@ public abstract partial class Enemy : IDamageable_Health
     {
         if (!_removing)
             return;
-        _burn.End();
+        Effects.EndBurning();
         Manager.RemoveDeadEnemy(this);
         Object.Destroy();
     }
+
+    public void SetDeadColor() => MaterialsStack.SetMaterial(MaterialsStack.MaterialsStackKey.Shock, deadColorMat);
 
     protected virtual void LethalHit(Vector3 hitPos, Vector3 dir, float power, bool explosion)
     {
@@ -103,7 +97,8 @@ public abstract partial class Enemy : IDamageable_Health
 
     protected virtual void DeathRegdoll(Vector3 hitPos, Vector3 dir, float power, bool explosion)
     {
-        EnableRagdoll();
+        ani?.IsEnabled = false;
+        thisCol.IsEnabled = false;
         Vector3 push;
         if (explosion)
         {
@@ -114,8 +109,7 @@ public abstract partial class Enemy : IDamageable_Health
             Vector3 away = HorizontalOffsetTo(hitPos).Normalized();
             push = (dir - away).Normalized() * away.Length();
         }
-        if (middleSpine is { } spine)
-            spine.Push(push * (power * PushPerPower), spine.Transform.Position + new Vector3(0, PushHeight, 0));
+        Object.Get<Ragdoll>()?.Enable(push * (power * PushPerPower));
     }
 
     /// <summary>Removes the enemy from the active ones, and later destroys its body.</summary>
@@ -135,7 +129,7 @@ public abstract partial class Enemy : IDamageable_Health
             yield return Wait.Seconds(FadeTime);
         }
 
-        _burn.End();
+        Effects.EndBurning();
         Manager.RemoveDeadEnemy(this);
         Game.Current.Log.Raise(nameof(RemovedFromScene), RemovedFromScene, this);
         Object.Destroy();
@@ -147,21 +141,4 @@ public abstract partial class Enemy : IDamageable_Health
         _removing = true;
         EnemyManager.Instance?.Unregister(this);
     }
-
-    private void EnableRagdoll()
-    {
-        if (_ragdoll)
-            return;
-        _ragdoll = true;
-        ani?.IsEnabled = false;
-        thisCol.IsEnabled = false;
-        foreach (Body body in rbsToActivate)
-            body.IsKinematic = false;
-        foreach (Collider shape in colsToActivate)
-            shape.IsEnabled = true;
-        foreach (SceneObject part in armature)
-            part.SetActive(true);
-    }
-
-    private void SetDeadColor() => _materialsStack.SetMaterial(MaterialsStack.MaterialsStackKey.Shock, deadColorMat);
 }
