@@ -127,9 +127,11 @@ public sealed class ScriptedBattleTests
         using HeadlessGame game = Start(scene, () => ProgressManager.Instance.SetCurrentWave(40));
         game.RunUntil(() => Enemies > 0);
         Assert.Equal(wave, EnemyManager.Instance!.ActiveEnemies[0].Stats.level);
+        ProgressManager.Instance.SetDebugWave(7);
+        Assert.Equal(wave, ProgressManager.Instance.CurrentWave);
         game.Scenes.Load(new SceneTemplate("Other", _ => { }));
         game.RunFrames();
-        Assert.Equal(40, ProgressManager.Instance.CurrentWave);
+        Assert.Equal(7, ProgressManager.Instance.CurrentWave);
     }
 
     /// <summary>Returns the game after its loading screen has closed.</summary>

@@ -5,7 +5,7 @@ using Orvane.Core;
 public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealable
 {
     /// <summary>Initial maximum health.</summary>
-    public float StartHealth { init => _maxHealth = value; }
+    public float StartHealth { init => _health.RawMax = value; }
 
     /// <summary>True: damage never reduces the health below 1.</summary>
     public bool StartsImmortal { get; init; }
@@ -13,11 +13,8 @@ public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealabl
     /// <summary>True: hits are ignored.</summary>
     public bool StartsInvulnerable { get; init; }
 
-    private readonly DamageValidationEventHandler _damageValidation = new();
-    private float _maxHealth = 20;
-    private float _currentHealth;
+    private readonly HealthValues _health = new() { RawMax = 20 };
     private bool _isDead;
-    private DamageArgs? _lastDamage;        // set only while a hit is processed
 
     public event Action<DamageArgs>? DamageTaken;
     public event Action<DamageableKilledEventArgs>? Killed;
@@ -26,17 +23,22 @@ public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealabl
 
     public ActivationStack ImmortalityActivator { get; } = new();
     public ActivationStack InvulnerabilityActivator { get; } = new();
-    public ExtraValuesCollection BaseMaxHealthAdder { get; } = new();
-    public ExtraValuesCollection MaxHealthScaler { get; } = new();
-    public ExtraValuesCollection ExtraMaxHealthAdder { get; } = new();
-    public IOrderableEvent<DamageValidationEventArgs> DamageValidation => _damageValidation;
+    public ExtraValuesCollection BaseMaxHealthAdder => _health.BaseMaxAdder;
+    public ExtraValuesCollection MaxHealthScaler => _health.MaxScaler;
+    public ExtraValuesCollection ExtraMaxHealthAdder => _health.ExtraMaxAdder;
+    public IOrderableEvent<DamageValidationEventArgs> DamageValidation => _health.Validation;
 
     public bool IsImmortal => StartsImmortal || ImmortalityActivator.IsActive;
     public bool IsInvulnerable => StartsInvulnerable || InvulnerabilityActivator.IsActive;
-    public bool IsAlive => _currentHealth > 0;
-    public float RawMaxHealth => _maxHealth;
-    public float MaxHealth => ((_maxHealth + BaseMaxHealthAdder.Adder) * MaxHealthScaler.Multiplier) + ExtraMaxHealthAdder.Adder;
-    public float CurrentHealth => _currentHealth;
+    public bool IsAlive => CurrentHealth > 0;
+    public float RawMaxHealth => _health.RawMax;
+    public float MaxHealth => _health.Max;
+
+    public float CurrentHealth
+    {
+        get => _health.Current;
+        private set => _health.Current = value;
+    }
 
     public void TakeDamage(DamageArgs args)
     {
@@ -49,7 +51,7 @@ public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealabl
         }
         finally
         {
-            _lastDamage = null;
+            _health.EndHit();
         }
     }
 
@@ -57,18 +59,18 @@ public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealabl
     {
         if (_isDead)
             return;
-        _currentHealth = 0;
+        CurrentHealth = 0;
         Die();
     }
 
     /// <summary>Adds health, up to the maximum. Also revives the dead. A negative amount changes nothing.</summary>
     public void Heal(float healthAmount, object? healer)
     {
-        float before = _currentHealth, old = MathF.Max(before, 0);
-        _currentHealth = healthAmount < 0 ? old : MathF.Min(old + healthAmount, MaxHealth);
-        _isDead = _currentHealth <= 0;
-        Healed?.Invoke(new HealedEventArgs(this, _currentHealth - old, before <= 0 && _currentHealth > 0, healer));
-        HealthChanged?.Invoke(new HealthChangedEventArgs(this, old, _currentHealth));
+        float before = CurrentHealth, old = MathF.Max(before, 0);
+        CurrentHealth = healthAmount < 0 ? old : MathF.Min(old + healthAmount, MaxHealth);
+        _isDead = CurrentHealth <= 0;
+        Healed?.Invoke(new HealedEventArgs(this, CurrentHealth - old, before <= 0 && CurrentHealth > 0, healer));
+        HealthChanged?.Invoke(new HealthChangedEventArgs(this, old, CurrentHealth));
     }
 
     /// <summary>Sets the maximum before modifiers. Health above the new maximum is lost; health below it stays the same.</summary>
@@ -76,40 +78,37 @@ public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealabl
     {
         if (rawMaxHealth <= 0)
             throw new ArgumentException(nameof(rawMaxHealth));
-        _maxHealth = rawMaxHealth;
-        _currentHealth = MathF.Max(0, MathF.Min(_currentHealth, MaxHealth));
+        _health.RawMax = rawMaxHealth;
+        CurrentHealth = _health.Clamp(CurrentHealth);
     }
 
     /// <summary>Removes all modifiers and restores full health, without raising events. For pooled objects.</summary>
     public void Restore()
     {
-        BaseMaxHealthAdder.Clear();
-        MaxHealthScaler.Clear();
-        ExtraMaxHealthAdder.Clear();
+        _health.ClearModifiers();
         _isDead = false;
-        _currentHealth = MaxHealth;
+        CurrentHealth = MaxHealth;
     }
 
     protected override void OnCreated() => Restore();
 
     private void Take(in DamageArgs args)
     {
-        float damage = _damageValidation.Validate(args), old = _currentHealth, applied = MathF.Max(0, MathF.Min(damage, old));
-        _lastDamage = args with { Damage = applied };
-
-        _currentHealth = MathF.Max(0, old - applied);
-        if (IsImmortal && _currentHealth < 1)
-            _currentHealth = 1;
-        if (_currentHealth != old)
-            HealthChanged?.Invoke(new HealthChangedEventArgs(this, old, _currentHealth));
-        DamageTaken?.Invoke(_lastDamage.Value);
-        if (!_isDead && _currentHealth <= 0)
+        DamageArgs hit = _health.BeginHit(args, isLimited: true);
+        float old = CurrentHealth;
+        CurrentHealth = old - hit.Damage;
+        if (IsImmortal && CurrentHealth < 1)
+            CurrentHealth = 1;
+        if (CurrentHealth != old)
+            HealthChanged?.Invoke(new HealthChangedEventArgs(this, old, CurrentHealth));
+        DamageTaken?.Invoke(hit);
+        if (!_isDead && CurrentHealth <= 0)
             Die();
     }
 
     private void Die()
     {
         _isDead = true;
-        Killed?.Invoke(new DamageableKilledEventArgs(this, _lastDamage));
+        Killed?.Invoke(new DamageableKilledEventArgs(this, _health.Hit));
     }
 }

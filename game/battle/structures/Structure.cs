@@ -15,9 +15,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     public AudioEvent? demolishSfx { get; init; }
     public Vector3 HealthBarOffest { get; set; } = new(0, 12, 0);
 
-    private readonly DamageValidationEventHandler _damageValidation = new();
-    private float _health;
-    private DamageArgs? _lastDamage;            // null outside TakeDamage
+    private readonly HealthValues _health = new();
     private HealthBarBillboard? _healthBar;
     private Action<SceneObject>? _onBarReleased;
     private bool _isBarOutdated;
@@ -26,16 +24,16 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     public event Action<DamageableKilledEventArgs>? Killed;
     public event Action<HealthChangedEventArgs>? HealthChanged;
 
-    public IOrderableEvent<DamageValidationEventArgs> DamageValidation => _damageValidation;
-    public ExtraValuesCollection BaseMaxHealthAdder { get; } = new();
-    public ExtraValuesCollection MaxHealthScaler { get; } = new();
-    public ExtraValuesCollection ExtraMaxHealthAdder { get; } = new();
+    public IOrderableEvent<DamageValidationEventArgs> DamageValidation => _health.Validation;
+    public ExtraValuesCollection BaseMaxHealthAdder => _health.BaseMaxAdder;
+    public ExtraValuesCollection MaxHealthScaler => _health.MaxScaler;
+    public ExtraValuesCollection ExtraMaxHealthAdder => _health.ExtraMaxAdder;
 
     public IDamageable_Health Damageable => this;
     public Vector3 Position => Transform.Position;
-    public bool IsAlive => _health > 0;
-    public float RawMaxHealth { get; private set; }
-    public float MaxHealth => ((RawMaxHealth + BaseMaxHealthAdder.Adder) * MaxHealthScaler.Multiplier) + ExtraMaxHealthAdder.Adder;
+    public bool IsAlive => CurrentHealth > 0;
+    public float RawMaxHealth => _health.RawMax;
+    public float MaxHealth => _health.Max;
 
     protected bool IsInGodMode { get; private set; }
 
@@ -43,13 +41,13 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
 
     public float CurrentHealth
     {
-        get => _health;
+        get => _health.Current;
         private set
         {
-            if (value == _health)
+            float old = _health.Current;
+            if (value == old)
                 return;
-            float old = _health;
-            _health = value;
+            _health.Current = value;
             Game.Current.Log.Raise(nameof(HealthChanged), HealthChanged, new HealthChangedEventArgs(this, old, value));
             _isBarOutdated = true;
         }
@@ -62,7 +60,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     /// <summary>Sets the maximum before modifiers, and restores full health.</summary>
     public virtual void SetMaxHealth(float rawMaxHealth)
     {
-        RawMaxHealth = rawMaxHealth;
+        _health.RawMax = rawMaxHealth;
         CurrentHealth = MaxHealth;
     }
 
@@ -70,16 +68,16 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     {
         if (!IsAlive)
             return;
-        _lastDamage = args with { Damage = _damageValidation.Validate(args) };
+        DamageArgs hit = _health.BeginHit(args);
         try
         {
             buildingHitSFX?.Play();
             if (!IsInGodMode)
-                ApplyDamage(_lastDamage.Value);
+                ApplyDamage(hit);
         }
         finally
         {
-            _lastDamage = null;
+            _health.EndHit();
         }
     }
 
@@ -87,7 +85,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     public virtual void Repair(float healthPercent)
     {
         ChangeHealth(healthPercent / 100 * MaxHealth);
-        if (_health == 0)
+        if (CurrentHealth == 0)
             Demolish();
     }
 
@@ -106,7 +104,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
         if (IsDemolished)
             return;
         IsDemolished = true;
-        Game.Current.Log.Raise(nameof(Killed), Killed, new DamageableKilledEventArgs(this, _lastDamage));
+        Game.Current.Log.Raise(nameof(Killed), Killed, new DamageableKilledEventArgs(this, _health.Hit));
         demolishSfx?.Play();
         Object.Destroy();
     }
@@ -123,9 +121,9 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
         if (!_isBarOutdated)
             return;
         _isBarOutdated = false;
-        if (_healthBar is null && _health != MaxHealth)
+        if (_healthBar is null && CurrentHealth != MaxHealth)
             _healthBar = AssetManager.Instance.GetOrCreateHealthBar(Object, HealthBarOffest, _onBarReleased ??= _ => _healthBar = null);
-        _healthBar?.UpdateHealth(MaxHealth, _health, s_barColor, _health >= MaxHealth ? BarFadeDelay : null);
+        _healthBar?.UpdateHealth(MaxHealth, CurrentHealth, s_barColor, CurrentHealth >= MaxHealth ? BarFadeDelay : null);
     }
 
     protected override void OnRemoved() => StructureManager.Instance?.RemoveStructure(this);
@@ -134,13 +132,13 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
     {
         ChangeHealth(-args.Damage);
         DamageTaken?.Invoke(args);
-        if (_health == 0)
+        if (CurrentHealth == 0)
             Demolish();
     }
 
     private void ChangeHealth(float change)
     {
         CurrentHealth += change;
-        CurrentHealth = MathF.Max(0, MathF.Min(_health, MaxHealth));
+        CurrentHealth = _health.Clamp(CurrentHealth);
     }
 }

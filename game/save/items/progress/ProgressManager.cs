@@ -29,7 +29,10 @@ public sealed partial class ProgressManager : Manager
     /// <summary>Replaces the current wave while it is above 0. Not saved.</summary>
     public int debugWave { get; private set; }
 
-    public int CurrentWave => debugWave > 0 ? debugWave : GetCurrentWave();
+    /// <summary>Wave of the running scripted battle, which does not depend on the progress. 0: none.</summary>
+    public int ScriptedWave { get; set; }
+
+    public int CurrentWave => ScriptedWave > 0 ? ScriptedWave : debugWave > 0 ? debugWave : GetCurrentWave();
 
     [Inject]
     private void Construct(StorageContainer storageContainer, PrefabsProvider prefabsProvider, TutorialCollection? tutorialCollection)

@@ -87,9 +87,8 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     protected override void OnBecameInstance()
     {
         ProgressManager progress = ProgressManager.Instance;
-        int debugWave = progress.debugWave;
-        progress.SetDebugWave(Wave);
-        UntilRemoved(() => progress.SetDebugWave(debugWave));
+        progress.ScriptedWave = Wave;
+        UntilRemoved(() => progress.ScriptedWave = 0);
         _loadingScreen.Observ(Initialize());
     }
 
