@@ -6,6 +6,8 @@ public sealed class ProgressTests
     private static readonly Template s_enemy = Template.Of("test/enemy", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy(), radius: 1.5f,
         health: (10, 5), damage: (2, 1), gold: (4, 0.5f), speed: (1, 1), range: 2, power: 1));
 
+    private static ShopSkill Strike => ProgressManager.Skills.Single(skill => skill.ItemName == "Rocket Strike");
+
     [Fact]
     public void Enemy_health_damage_and_gold_grow_with_the_wave()
     {
@@ -23,9 +25,39 @@ public sealed class ProgressTests
     }
 
     [Fact]
-    public void Levels_and_the_arsenal_change_the_values_of_turrets_and_main_building()
+    public void Bounty_increases_the_gold_of_kills()
     {
-        const int HeavyCannon = 2, Arsenal = 2;
+        using var battle = new RunningBattle(() =>
+        {
+            Loadout.SetLevel(ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(skill => skill.ItemName == "Bounty"), 10);
+            ProgressManager.Instance.SetDebugWave(11);
+        });
+        for (int i = 0; i < 5; i++)
+            s_enemy.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<Enemy>()!.Kill();
+        Assert.Equal(54, ResourceManager.Instance!.FinalGoldReward);            // 5 * 9 * 120%
+    }
+
+    [Theory]
+    [InlineData(0, 10, 5)]
+    [InlineData(6, 15, 9)]          // 60%
+    public void The_barracks_define_the_energy_at_the_start(int level, float max, float energy)
+    {
+        using var battle = new RunningBattle(() =>
+        {
+            if (level > 0)
+                Loadout.Equip(ProgressManager.Buildings.OfType<ShopBarracks>().Single(), level);
+        });
+        ResourceManager.Stat stat = ResourceManager.Instance!.Energy;
+        Assert.Equal(max, stat.TotalMaxValue);
+        Assert.InRange(stat.CurrentValue, energy, energy + 1);          // it regenerates
+    }
+
+    [Theory]
+    [InlineData(false, 23.69f, 197.338f, 66.7f, 184, 483)]         // buildings of level 5 add 15%
+    [InlineData(true, 25.75f, 214.4975f, 72.5f, 200, 525)]         // with their boosts 25%
+    public void Levels_buildings_and_boosts_change_the_values_of_a_battle(bool isBoosted, float damage, float skillDamage, float range, float mana, float strike)
+    {
+        const int HeavyCannon = 2;
         using var battle = new RunningBattle(() =>
         {
             ProgressManager.Instance.UnlockWeapon(0);
@@ -34,12 +66,26 @@ public sealed class ProgressTests
             Inventory inventory = Progress.Root.Inventory;
             inventory.Weapons[0].Level.Value = 12;
             inventory.MainBase.Level.Value = 7;
-            inventory.Buildings[Arsenal].Level.Value = 5;
+            foreach (ShopBuildingboostableBase building in ProgressManager.Buildings.OfType<ShopBuildingboostableBase>())
+            {
+                Loadout.Equip(building, level: 5);
+                Assert.True(!isBoosted || building.TryActivateBoost(useCurrency: false));
+            }
+            Loadout.SetLevel(Strike, 3);
         });
         Gun gun = EnemySpawner.Instance!.turretSlots[0].GunInSlot()!;
-        Assert.Equal(23.69f, gun.damage, 0.001f);               // (3.2 + 12 * 1.45) * 115%
-        Assert.Equal(197.338f, gun.skillDamage, 0.001f);        // 665% + 12 * 14% of that
+        Assert.Equal(damage, gun.damage, 0.001f);               // 3.2 + 12 * 1.45, and the arsenal
+        Assert.Equal(skillDamage, gun.skillDamage, 0.001f);     // 665% + 12 * 14% of that
+        Assert.Equal(range, gun.shootRadius, 0.001f);           // 58, and the radar tower
         Assert.Equal(630, gun.MaxHealth);                       // 150 + 12 * 40
         Assert.Equal(3400, MainBuilding.Instance!.MaxHealth);   // 600 + 7 * 400
+        Assert.Equal(mana, ResourceManager.Instance!.Mana.TotalMaxValue, 0.001f);           // 90 + 7 * 10, and the mana vault
+
+        EnemySpawner.Instance.StopRoutines();
+        gun.AutoFire(false);
+        Enemy enemy = TurretRange.AddDummy(Battlefield.At(-20, 0));
+        AbilityManager.Instance!.CastSkill(Strike, new CastingSkillArgs { SpotPosition = enemy.Position });
+        battle.Game.Run(3);
+        Assert.Equal(strike, enemy.Lost(), 0.1f);               // 90 + 3 * 110, and the synthesis centre
     }
 }

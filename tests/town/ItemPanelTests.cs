@@ -34,6 +34,15 @@ public class ItemPanelTests
     }
 
     [Fact]
+    public void Long_Shift_lengthens_the_boosts_of_buildings()
+    {
+        using var town = new RunningTown(prepare: () => Loadout.SetLevel(ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(skill => skill.ItemName == "Long Shift"), 2));
+        ShopArsenal arsenal = ProgressManager.Buildings.OfType<ShopArsenal>().Single();
+        Assert.True(arsenal.TryActivateBoost(useCurrency: false));
+        Assert.Equal(3599 + (6 * 60), arsenal.RemainingBoostLifetime);
+    }
+
+    [Fact]
     public void A_boost_counts_down_and_ends_while_the_panel_is_open()
     {
         using var town = new RunningTown(wave: 15, crystals: 12);

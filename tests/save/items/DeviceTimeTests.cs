@@ -38,6 +38,20 @@ public sealed class DeviceTimeTests : IDisposable
     }
 
     [Fact]
+    public void An_upgrade_of_a_mine_does_not_change_what_it_has_already_produced()
+    {
+        ProgressManager.Instance.SetPlayerCoins(10_000);
+        ShopGoldMine mine = Building<ShopGoldMine>();
+        mine.TryBuy();
+        mine.TryEquipReplace();
+        Pass(hours: 2);
+        Assert.True(mine.TryUpgrade());
+        Assert.Equal(400, mine.ResourcesInMine);            // 100 + 2 * 150
+        Pass(hours: 1);
+        Assert.Equal(600, mine.ResourcesInMine);            // and 200
+    }
+
+    [Fact]
     public void A_boost_lasts_an_hour_also_while_the_game_is_closed()
     {
         ProgressManager.Instance.SetPlayerCrystals(25);

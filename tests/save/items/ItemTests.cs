@@ -136,6 +136,7 @@ public sealed class ItemTests : IDisposable
         (Gold, Root.Wallet[CurrencyType.Crystal].Amount.Value) = (1_000_000, 1_000_000);
         ShopPassiveSkill walls = Item<ShopPassiveSkill>(0);
         Assert.True(walls.TryBuy());
+        Assert.Equal((1_000_000, 999_980), (Gold, Root.Wallet[CurrencyType.Crystal].Amount.Value));
         Root.Inventory.PassiveSkills[0].Level.Value = 9;
         Assert.True(walls.CanUpgrade());
         Assert.True(walls.TryUpgrade());

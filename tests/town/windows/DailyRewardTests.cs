@@ -56,7 +56,7 @@ public class DailyRewardTests
     }
 
     [Fact]
-    public void At_midnight_the_next_day_begins_while_the_window_is_open()
+    public void At_midnight_the_next_day_begins_in_the_open_window_and_its_reward_can_be_claimed_once()
     {
         using RunningTown town = Open(3, true, true, null, out DailyRewardPanel window);
         DateTimeOffset now = town.Game.Dates.Now;
@@ -67,6 +67,10 @@ public class DailyRewardTests
         town.Game.Dates.Now += TimeSpan.FromHours(2);
         town.Game.Run(0.1f);
         Assert.Equal(("Today", true, false), (window.dailyRewardElements[2].dayText.Text, window.dailyRewardElements[2].canClaim, window.timeTillResetButton.IsActive));
+
+        town.Click(window.dailyRewardElements[2].elementButton, wait: 1);
+        town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.okButton, wait: 1);
+        Assert.True(Cache.ClaimedToday.Value);
     }
 
     private static RunningTown Open(int day, bool isTodayTaken, bool isTomorrowTaken, TestVideo? video, out DailyRewardPanel window)

@@ -30,18 +30,23 @@ public class SettingsPanelTests
         Assert.Equal(first, picker.Label.Text);
     }
 
-    [Fact]
-    public void A_volume_of_0_switches_its_channel_off_and_any_other_switches_it_on()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_volume_of_0_switches_only_its_own_channel_off_and_any_other_switches_it_on(bool isMusic)
     {
-        using var town = new RunningTown(prepare: () => Stored.music.Value = false);
-        Slider slider = Open<SettingsPanel>(town, WindowHandlers.Settings)._musicVolume;
-        Assert.Equal(0, slider.Value);
+        using var town = new RunningTown(prepare: () => (isMusic ? Stored.music : Stored.sfx).Value = false);
+        SettingsPanel panel = Open<SettingsPanel>(town, WindowHandlers.Settings);
+        Slider slider = isMusic ? panel._musicVolume : panel._fxVolume;
+        Assert.Equal((0, false, true), (slider.Value, IsOn(isMusic), IsOn(!isMusic)));
         slider.Value = 100;                 // the stored volume
-        Assert.True(Manager.MusicState());
+        Assert.True(IsOn(isMusic));
         slider.Value = 0;
-        Assert.Equal((false, 0), (Manager.MusicState(), Manager.GetMusicVolume()));
-        Manager.SetMusicVolume(1);
-        Assert.Equal((true, 1), (Manager.MusicState(), slider.Value));
+        Assert.Equal((false, true, 0), (IsOn(isMusic), IsOn(!isMusic), isMusic ? Manager.GetMusicVolume() : Manager.GetSFXVolume()));
+        (isMusic ? Stored.musicVolume : Stored.sfxVolume).Value = 1;
+        Assert.Equal((true, 1), (IsOn(isMusic), slider.Value));
+
+        static bool IsOn(bool isMusic) => isMusic ? Manager.MusicState() : Manager.SfxState();
     }
 
     [Fact]
