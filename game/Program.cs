@@ -1,5 +1,7 @@
 using System.Globalization;
 
+Terminal.Attach();
+
 // Numbers read the same on every machine. The player's language and region stay in CurrentUICulture.
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 return CommandLine.Run(args);

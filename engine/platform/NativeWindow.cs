@@ -45,10 +45,7 @@ internal static unsafe class NativeWindow
         ReadOnlySpan<int> sizes = [16, 32, 48, 128];
         Raylib_cs.Image* images = stackalloc Raylib_cs.Image[sizes.Length];
         for (int i = 0; i < sizes.Length; i++)
-        {
-            images[i] = Raylib.GenImageColor(sizes[i], sizes[i], Raylib_cs.Color.Blank);
-            picture.Paint(sizes[i]).CopyTo(new Span<uint>(images[i].Data, sizes[i] * sizes[i]));
-        }
+            images[i] = IconFile.Paint(picture, sizes[i]);
         Raylib.SetWindowIcons(images, sizes.Length);
         for (int i = 0; i < sizes.Length; i++)
             Raylib.UnloadImage(images[i]);
@@ -58,7 +55,7 @@ internal static unsafe class NativeWindow
     public static void PrepareForPlayer()
     {
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
-        Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        Raylib.SetWindowState(ConfigFlags.VSyncHint | (Raylib.IsWindowFullscreen() ? ConfigFlags.FullscreenMode : 0));      // this call leaves full screen if that flag is missing
         // A screen with about this refresh rate sets the pace. A second timer would cause uneven frames.
         bool isPaced = Math.Abs(Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) - FrameRate) <= 1;
         Raylib.SetTargetFPS(isPaced ? FrameRate + 4 : FrameRate);
@@ -73,7 +70,7 @@ internal static unsafe class NativeWindow
             message = Logging.GetLogMessage((nint)text, (nint)arguments);
         if (!s_fatal.Any(message.StartsWith))
             return;
-        Console.Error.WriteLine("No window can be opened: there is no display, or it cannot draw with OpenGL 3.3.");
+        Terminal.ShowFatal("No window can be opened: there is no display, or it cannot draw with OpenGL 3.3.");
         Environment.Exit(2);
     }
 }

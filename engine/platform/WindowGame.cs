@@ -33,7 +33,6 @@ public sealed class WindowGame : Game
         if (size is null)
         {
             _placement.Restore();
-            NativeWindow.Show();
             Window.Ending += _ => _placement.Remember();
         }
         ReadSize();

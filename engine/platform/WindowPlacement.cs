@@ -3,7 +3,10 @@ using Raylib_cs;
 namespace Engine.Platform;
 
 /// <summary>Switches to full screen and back, and restores the window's size and position.</summary>
-/// <remarks>Full screen is a borderless window that covers the monitor. The monitor keeps its resolution, and other windows can come to the front.</remarks>
+/// <remarks>
+/// The monitor keeps its resolution, and other windows can come to the front. On Windows this needs a borderless window: the
+/// system's full screen would stay on top of all others. Elsewhere a borderless window stays below panels and menu bars.
+/// </remarks>
 internal sealed class WindowPlacement(Preferences preferences)
 {
     private const string WidthName = "Window.Width", HeightName = "Window.Height", ModeName = "Window.Mode";
@@ -18,8 +21,11 @@ internal sealed class WindowPlacement(Preferences preferences)
     private bool _isFullScreen;
     private bool _wasMaximized;         // before it became full screen
 
+    private static bool IsBorderless => OperatingSystem.IsWindows();
+
     private Mode Current => _isFullScreen ? Mode.FullScreen : Raylib.IsWindowMaximized() ? Mode.Maximized : Mode.Normal;
 
+    /// <summary>Gives the hidden window the size and mode of the last run, and shows it.</summary>
     public void Restore()
     {
         int monitor = Raylib.GetCurrentMonitor();
@@ -33,8 +39,9 @@ internal sealed class WindowPlacement(Preferences preferences)
         var mode = (Mode)preferences.GetInt(ModeName);
         if (mode == Mode.Maximized)
             Raylib.MaximizeWindow();
-        else if (mode == Mode.FullScreen)
-            EnterFullScreen();
+        NativeWindow.Show();
+        if (mode == Mode.FullScreen)
+            EnterFullScreen();          // not possible for a hidden window
     }
 
     public void Remember()
@@ -63,14 +70,20 @@ internal sealed class WindowPlacement(Preferences preferences)
     {
         _isFullScreen = true;
         int monitor = Raylib.GetCurrentMonitor();
-        Raylib.SetWindowState(ConfigFlags.UndecoratedWindow);
+        if (IsBorderless)
+            Raylib.SetWindowState(ConfigFlags.UndecoratedWindow);
         Apply(SizeOf(monitor), Raylib.GetMonitorPosition(monitor));
+        if (!IsBorderless)
+            Raylib.ToggleFullscreen();
     }
 
     private void LeaveFullScreen()
     {
         _isFullScreen = false;
-        Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow);
+        if (IsBorderless)
+            Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow);
+        else
+            Raylib.ToggleFullscreen();
         Apply(_size, _position);
         if (_wasMaximized)
             Raylib.MaximizeWindow();

@@ -4,9 +4,9 @@ public static class MessageWindow
     private const float MaxTime = 60;
 
     /// <summary>Shows a text until the player closes the window or a minute has passed.</summary>
-    public static void Show(string text)
+    public static void Show(string text, Picture icon)
     {
-        using var game = new WindowGame("Duskmere", (960, 540));
+        using var game = new WindowGame("Duskmere", (960, 540)) { Icon = icon };
         game.Scenes.Load(new SceneTemplate("Message", scene => scene.Add("Message", root =>
         {
             root.Add(new Canvas());

@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>Parsed command line.</summary>
 public sealed record Options
 {
-    private const string Known = "Known are: --out FILE, --size 1280x720, --data DIR, --quality low|medium|high|ultra, --seed N, --debug.";
+    public const string Known = "Options: --out FILE, --size 1280x720, --data DIR, --quality low|medium|high|ultra, --seed N, --debug.";
 
     public string Verb { get; private init; } = "";
     public string Name { get; private init; } = "";
@@ -40,6 +40,8 @@ public sealed record Options
                 words.Add(args[i]);
                 continue;
             }
+            if (args[i] == "--help")
+                return new Options { Verb = "help" };
             if (args[i] == "--debug")
             {
                 options = options with { IsDebug = true };

@@ -13,11 +13,11 @@ public static class Player
             Play(game);
             return 0;
         }
-        catch (UnreadableFileException exception)
+        catch (Exception exception) when (exception is UnreadableFileException or FolderInUseException)
         {
-            string text = SaveMessages.CannotOpen(exception.FileName);
+            string text = exception is UnreadableFileException unreadable ? SaveMessages.CannotOpen(unreadable.FileName) : "The game is already running.";
             Console.Error.WriteLine(text);
-            MessageWindow.Show(text);
+            MessageWindow.Show(text, TitlePicture.WindowIcon);
             return 2;
         }
     }

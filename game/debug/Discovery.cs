@@ -20,7 +20,7 @@ public static class Discovery
     public static T Find<T>(IReadOnlyList<T> all, string name, string ending) where T : class
     {
         return all.FirstOrDefault(one => ShortName(one).Equals(Shorten(name.Replace("-", "")), StringComparison.OrdinalIgnoreCase))
-            ?? throw new UsageException($"There is no \"{name}\". Known are: {string.Join(", ", all.Select(ShortName))}.");
+            ?? throw new UsageException($"{(name.Length == 0 ? "A name is missing." : $"There is no \"{name}\".")} Known are: {string.Join(", ", all.Select(ShortName))}.");
 
         string ShortName(T one) => Shorten(one.GetType().Name);
         string Shorten(string full) => full.Length > ending.Length && full.EndsWith(ending, StringComparison.OrdinalIgnoreCase) ? full[..^ending.Length] : full;

@@ -26,6 +26,11 @@ public sealed class ProgramTests
         }
     }
 
+    /// <summary>Windows shows the file, the window the picture. After a change of the picture, the program's command "icon" writes the file anew.</summary>
+    [Fact]
+    public void Program_and_window_have_the_same_icon() =>
+        Assert.Equal(IconFile.Encode(TitlePicture.WindowIcon), File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "../../../../game/duskmere.ico")));
+
     private static Process Start(string folder)
     {
         string path = Path.Combine(AppContext.BaseDirectory, "duskmere.dll");

@@ -181,7 +181,7 @@ public sealed class CastingTests : IDisposable
 
         Energy.Value.Value = 9;
         _battle.Game.RunFrames();
-        _battle.Tap(Key.Q);
+        _battle.Tap(Key.E);
         Assert.Equal((5, 3), (Energy.CurrentValue, CountAllies()));
         _battle.Game.Run(11);
         Assert.True(button.InteractionsDisabler.IsActive);

@@ -20,6 +20,7 @@ public sealed class Shortcut : Graphic
 
     private readonly TextBlock _text = new();
 
+    /// <summary>The place of a key on a US keyboard. A, M, Q, W, Y and Z have other labels on French or German keyboards, so players get none of them.</summary>
     public required Key Key { get; init; }
 
     /// <summary>Only shows the key; other code handles it.</summary>

@@ -31,7 +31,7 @@ public static class BattleBars
             }),
             EnergySlider = Spent(dock, Icons.Energy, ResourceColors.Energy, row => new TroopsSlotsUI
             {
-                Slots = Buttons(row, Icons.Energy, [Key.Q, Key.W, Key.E], card => new EquippedTroopButton { Card = card }),
+                Slots = Buttons(row, Icons.Energy, [Key.E, Key.R, Key.T], card => new EquippedTroopButton { Card = card }),
             }),
         });
     }

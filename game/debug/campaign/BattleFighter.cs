@@ -13,7 +13,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
 
     private static Key[] SkillKeys => [Key.D1, Key.D2, Key.D3];
 
-    private static Key[] TroopKeys => [Key.Q, Key.W, Key.E];
+    private static Key[] TroopKeys => [Key.E, Key.R, Key.T];
 
     private double Now => game.Clock.RealNow;
 

@@ -16,7 +16,7 @@ public sealed class MoonTrip(HeadlessGame game, PlayerHand hand)
 
     public void Go()
     {
-        hand.Tap(Key.M, wait: 0);
+        hand.Tap(Key.S, wait: 0);
         hand.WaitForScene(SceneNames.Worlds);
         PlanetView planet = game.Scenes.Active.AllInChildren<PlanetView>().Single(view => view.SceneName == SceneNames.Moon);
         hand.Click(planet);

@@ -95,7 +95,7 @@ public sealed partial class DebugPanel : Component
     {
         Assembly game = typeof(DebugPanel).Assembly;
         string device = Game.Current is WindowGame ? WindowGame.GraphicsDevice : "no graphics device";
-        return $"Version {game.GetName().Version!.ToString(3)}  ·  built {File.GetLastWriteTime(game.Location):yyyy-MM-dd HH:mm}  ·  {RuntimeInformation.OSDescription}  ·  {device}";
+        return $"Version {game.GetName().Version!.ToString(3)}  ·  built {Directory.GetFiles(AppContext.BaseDirectory, "duskmere*").Max(File.GetLastWriteTime):yyyy-MM-dd HH:mm}  ·  {RuntimeInformation.OSDescription}  ·  {device}";
     }
 
     private void Open(bool isOpen)
