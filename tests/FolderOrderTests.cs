@@ -18,7 +18,7 @@ public sealed class FolderOrderTests
         ["app"] = ["EnemyData", "MapTiler", "WaveData"],
         ["battle"] = ["Window_WaveProgress"],
         ["town"] = ["AdManager", "ICloudAuth", "ICloudStorageAutoSaver", "ITutorialRunner", "ITutorialScenario", "Links", "Status_Scene", "TutorialCollection", "TutorialTarget", "Window_ChooseSavedGame", "Window_RateUs"],
-        ["services"] = ["BuildingSounds", "GunBody", "Landings", "PartSwitch", "TownEffects", "UnitAppearances"],
+        ["services"] = ["ClipStage"],
     };
 
     private static readonly string[] s_startUp = ["app/bindings/", "app/Player.cs", "app/loading/InitManager"];

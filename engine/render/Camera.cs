@@ -10,10 +10,6 @@ public sealed class Camera : Lens
     /// <summary>If true, no <see cref="VirtualCamera"/> moves it.</summary>
     public bool IsIndependent { get; init; }
 
-    /// <summary>Distance at which objects have the size that <see cref="Lens.HalfHeight"/> gives them. Nearer ones are larger. Null: an orthographic view.</summary>
-    /// <remarks>Only affects the picture: the positions that <see cref="Lens"/> computes are those of the orthographic view.</remarks>
-    public float? Perspective { get; init; }
-
     protected override void OnShown() => Game.Current.Visuals.Cameras.Add(this);
 
     protected override void OnHidden() => Game.Current.Visuals.Cameras.Remove(this);

@@ -15,9 +15,6 @@ public sealed class Renderer : IDisposable
 {
     private const int MaxSprites = 4000;
 
-    /// <summary>In pixels. Small, because a temporary ground has to be painted at once.</summary>
-    private const int TemporaryGroundWidth = 1280;
-
     private readonly Visuals _visuals;
     private readonly Output _output;
     private readonly View _view = new();
@@ -28,8 +25,7 @@ public sealed class Renderer : IDisposable
     private readonly GroundPass _sceneGround;
     private readonly DrawList _list;
     private readonly QualityChooser _chooser = new();
-    private GroundPass _ground;         // of this frame
-    private GroundPass? _temporaryGround;
+    private GroundPass? _temporaryGround;       // null unless the ground is a temporary one
     private Stage? _stage;
     private BarePass? _bare;
     private Texture2D? _atlas;
@@ -39,7 +35,7 @@ public sealed class Renderer : IDisposable
     {
         _visuals = visuals;
         _output = new Output(window, visuals.Settings);
-        _sceneGround = _ground = new GroundPass(_quad, () => Atlas);
+        _sceneGround = new GroundPass(_quad, () => Atlas);
         _list = new DrawList(_view, _meshes, _sprites, visuals.EffectLights);
     }
 
@@ -55,6 +51,8 @@ public sealed class Renderer : IDisposable
 
     /// <summary>Loaded with the first scene, because the title does not need it.</summary>
     private uint Atlas => (_atlas ??= SpriteAtlas.Load()).Id;
+
+    private GroundPass PaintedGround => _temporaryGround ?? _sceneGround;
 
     /// <summary>Called before anything of a frame is drawn.</summary>
     internal void Begin() => _output.Begin();
@@ -110,11 +108,7 @@ public sealed class Renderer : IDisposable
         _list.AddNew();
         _meshes.Upload();
         _sprites.Upload();
-        _ground = _visuals.Ground is { IsTemporary: true } ? _temporaryGround ??= new GroundPass(_quad, () => Atlas) : _sceneGround;
-        if (_visuals.Ground is { } ground)
-            _ground.Prepare(ground, _visuals.HomeGround, _view, ground.IsTemporary ? TemporaryGroundWidth : Quality.GroundWidth, _visuals.Stains);
-        if (_visuals.Blend is { IsDone: true, Leading.Follow: not null })
-            _ground.PrepareCloseUp(_view);
+        PrepareGround();
         if (_visuals.Sky is not null)
         {
             (_sky ??= new SkyPass(_quad)).Prepare(stage.World.Picture.Width, stage.World.Picture.Height, _visuals.Globes);
@@ -165,6 +159,23 @@ public sealed class Renderer : IDisposable
         if (_atlas is { } atlas)
             Raylib.UnloadTexture(atlas);
         ShaderProgram.UnloadAll();
+    }
+
+    private void PrepareGround()
+    {
+        if (_visuals.Ground is { IsTemporary: true })
+        {
+            _temporaryGround ??= new GroundPass(_quad, () => Atlas);
+        }
+        else
+        {
+            _temporaryGround?.Dispose();
+            _temporaryGround = null;
+        }
+        if (_visuals.Ground is { } ground)
+            PaintedGround.Prepare(ground, _visuals.HomeGround, _view, Quality.GroundWidth, _visuals.Stains);
+        if (_visuals.Blend is { IsDone: true, Leading.Follow: not null })
+            PaintedGround.PrepareCloseUp(_view);
     }
 
     private void DrawBare(Camera camera, Clock clock)
@@ -248,11 +259,11 @@ public sealed class Renderer : IDisposable
     {
         if (_visuals.Ground is null)
             return;
-        ShaderProgram shader = _visuals.HomeGround is null && !_ground.HasCloseUp ? stage.GroundShader : stage.HomeGroundShader;
+        ShaderProgram shader = _visuals.HomeGround is null && !PaintedGround.HasCloseUp ? stage.GroundShader : stage.HomeGroundShader;
         _view.Apply(shader);
         shader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
         Rlgl.DisableBackfaceCulling();
-        _ground.Draw(shader, _view.IsPerspective ? GroundShaders.PerspectiveTiles : GroundShaders.Tiles);
+        PaintedGround.Draw(shader);
         Rlgl.EnableBackfaceCulling();
         Gl.Flush();
     }

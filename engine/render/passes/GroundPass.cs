@@ -77,7 +77,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         shader.SetTexture("ground", 2, _colors!.Texture);
     }
 
-    public void Draw(ShaderProgram shader, int tiles)
+    public void Draw(ShaderProgram shader)
     {
         Apply(shader);
         shader.SetTexture("stains", 3, _stains!.Texture);
@@ -90,8 +90,8 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
             shader.Set("homeMap", _closeUpMap);
             shader.SetTexture("home", 4, _closeUp.Texture);
         }
-        shader.Set("tiles", tiles);
-        quad.Draw(tiles * tiles);
+        shader.Set("tiles", GroundShaders.Tiles);
+        quad.Draw(GroundShaders.Tiles * GroundShaders.Tiles);
     }
 
     public void Dispose()

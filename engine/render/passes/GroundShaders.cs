@@ -202,11 +202,9 @@ internal static class GroundShaders
     /// <summary>Tiles per side of the visible area. Cloud shadows are wide, so they are only computed at the tiles' corners.</summary>
     public const int Tiles = 16;
 
-    /// <summary>More for a perspective view, because the shaders interpolate without perspective.</summary>
-    public const int PerspectiveTiles = 40;
-
-    public const string Vertex = ShaderParts.Projection + ShaderParts.ShadowSpace + """
+    public const string Vertex = ShaderParts.ShadowSpace + """
         layout(location = 0) in vec2 corner;
+        uniform mat4 viewProjection;
         uniform int tiles;
         uniform vec4 seen;             // the visible area: centre and half size
         noperspective out vec2 at;
@@ -216,10 +214,7 @@ internal static class GroundShaders
             vec2 tile = vec2(gl_InstanceID % tiles, gl_InstanceID / tiles);
             at = seen.xy + ((tile * 2.0 + corner + 1.0) / float(tiles) - 1.0) * seen.zw;
             vClouds = cloudShade(at);
-            gl_Position = project(vec3(at.x, groundHeight, at.y));
-            vec2 middle = seen.xy + ((tile * 2.0 + 1.0) / float(tiles) - 1.0) * seen.zw;
-            if (isBehind(vec3(middle.x, groundHeight, middle.y)))
-                gl_Position = nowhere;
+            gl_Position = viewProjection * vec4(at.x, groundHeight, at.y, 1);
         }
         """;
 

@@ -1,7 +1,7 @@
 namespace Engine.Render;
 
 /// <summary>Shaders for meshes: units, buildings and scenery.</summary>
-/// <remarks>Nearly every view is orthographic, so "noperspective" changes little but the time that software drawing takes.</remarks>
+/// <remarks>Every view is orthographic, so "noperspective" changes nothing but the time that software drawing takes.</remarks>
 internal static class ModelShaders
 {
     public const string Input = """
@@ -51,10 +51,11 @@ internal static class ModelShaders
 
     public const string ShadowFragment = "void main() {}";
 
-    public const string Vertex = Input + ShaderParts.Projection + ShaderParts.ShadowSpace + Shade + """
+    public const string Vertex = Input + ShaderParts.ShadowSpace + Shade + """
         layout(location = 6) in vec4 tint;
         layout(location = 7) in vec4 cover;
         layout(location = 8) in vec4 lamp;    // light from nearby effects; a = opacity
+        uniform mat4 viewProjection;
         noperspective out vec3 vShadow;
         #ifdef SEE_THROUGH
         noperspective out float vOpacity;
@@ -85,7 +86,7 @@ internal static class ModelShaders
         #else
             vNormalGloss = vec4(n, gloss); vAlbedoClouds = vec4(c, shine); vExtra = extra;
         #endif
-            gl_Position = project(world);
+            gl_Position = viewProjection * vec4(world, 1);
         }
         """;
 

@@ -4,23 +4,6 @@ namespace Engine.Render;
 internal static class ShaderParts
 {
     /// <summary>
-    /// Projects a position. It also divides, because the shaders interpolate with "noperspective", which software drawing
-    /// does wrongly where it clips a perspective view.
-    /// </summary>
-    public const string Projection = """
-        uniform mat4 viewProjection;
-        vec4 project(vec3 world)
-        {
-            vec4 p = viewProjection * vec4(world, 1);
-            return vec4(p.xyz / p.w, 1);
-        }
-        // Whether something is too near to the viewer of a perspective view, or behind him.
-        bool isBehind(vec3 world) { return (viewProjection * vec4(world, 1)).w < 0.6; }
-        const vec4 nowhere = vec4(2, 2, 2, 1);
-
-        """;
-
-    /// <summary>
     /// The shadow map is a sheared view from above. Its plane is the ground, and each object is drawn where its shadow falls,
     /// so it needs no camera and no bias. Rectangles are stored as left and near edge, then 1 / size.
     /// </summary>

@@ -3,30 +3,28 @@ namespace Engine.Render;
 /// <summary>Shaders for effects and for stains on the ground.</summary>
 internal static class SpriteShaders
 {
-    public const string Vertex = ShaderParts.Projection + """
+    public const string Vertex = """
         layout(location = 0) in vec2 corner;
         layout(location = 1) in vec4 centerShape;
         layout(location = 2) in vec4 axisX;   // w = additive
         layout(location = 3) in vec4 axisY;   // w = intensity
         layout(location = 4) in vec4 bright;
         layout(location = 5) in vec4 dark;
+        uniform mat4 viewProjection;
         uniform vec3 towardsViewer;           // zero when painting stains
         noperspective out vec2 uv; noperspective out vec4 vBright; noperspective out vec3 vDark; noperspective out float vAdditive;
         void main()
         {
             float cell = floor(centerShape.w + 0.5);
             uv = (vec2(mod(cell, 8.0), floor(cell / 8.0)) + corner * vec2(0.49, -0.49) + 0.5) / vec2(8.0, 4.0);
-            // Upright sprites are moved towards the viewer, so that the ground does not cut them. Only their depth
-            // changes. Flat sprites stay below the models.
+            // Upright sprites are moved towards the viewer, so that the ground does not cut them. In an orthographic view that
+            // changes nothing else. Flat sprites stay below the models.
             float pull = abs(axisX.y) + abs(axisY.y) > 0.001 ? min(max(length(axisX.xyz), length(axisY.xyz)), 16.0) : 0.1;
-            vec3 world = centerShape.xyz + axisX.xyz * corner.x + axisY.xyz * corner.y;
+            vec3 world = centerShape.xyz + axisX.xyz * corner.x + axisY.xyz * corner.y + towardsViewer * pull;
             vBright = vec4(bright.rgb * bright.rgb * axisY.w, bright.a);
             vDark = dark.rgb * dark.rgb * axisY.w;
             vAdditive = axisX.w;
-            gl_Position = project(world);
-            gl_Position.z = project(world + towardsViewer * pull).z;
-            if (isBehind(centerShape.xyz))
-                gl_Position = nowhere;
+            gl_Position = viewProjection * vec4(world, 1);
         }
         """;
 

@@ -14,8 +14,6 @@ internal sealed class View
     private Vector3 _eye, _forward, _clouds;
     private Vector2 _halfSize, _shadowShear, _shadowTexel;
     private float _homeLight;
-    private float? _perspective;
-    private float _farClip;
 
     public LightingPreset Lighting { get; private set; } = new();
     public Vector3 Right { get; private set; }
@@ -37,45 +35,28 @@ internal sealed class View
     {
         GroundHeight = visuals.GroundHeight;
         (Right, Up, _forward) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Forward);
-        (_eye, _halfSize, _perspective, _farClip) = (camera.Transform.Position, new Vector2(camera.HalfWidth, camera.HalfHeight), camera.Perspective, camera.FarClip);
         PixelsPerUnit = pictureHeight / (2 * camera.HalfHeight);
 
-        if (_perspective is { } distance)
-            FindSeenGround(distance);
-        else
-            FindSeenGround(camera);
+        FindSeenGround(camera);
         FindLight(visuals);
         if (SunDirection.Y < 0.2f)          // limits the length of shadows
             SunDirection = Vector3.Normalize(SunDirection with { Y = 0.2f });
         _shadowShear = new Vector2(SunDirection.X, SunDirection.Z) / SunDirection.Y;
         _clouds = new Vector3(Lighting.Wind * (float)(time % 10_000), Lighting.Clouds);
 
+        (_eye, _halfSize) = (camera.Transform.Position, new Vector2(camera.HalfWidth, camera.HalfHeight));
         Vector3 x = Right / camera.HalfWidth, y = Up / camera.HalfHeight, z = _forward * (2 / (camera.FarClip + Behind));
         _viewProjection = new Matrix4x4(
             x.X, x.Y, x.Z, -Vector3.Dot(x, _eye),
             y.X, y.Y, y.Z, -Vector3.Dot(y, _eye),
             z.X, z.Y, z.Z, -Vector3.Dot(z, _eye) - 1 + (2 * Behind / (camera.FarClip + Behind)),
             0, 0, 0, 1);
-        if (_perspective is { } focus)
-            _viewProjection = Project(x, y, focus);
 
         FitShadows(shadowWidth, shadowHeight);
     }
 
-    public bool IsPerspective => _perspective is not null;
-
-    public bool Shows(Vector3 center, float radius)
-    {
-        Vector2 size = _halfSize;
-        if (_perspective is { } distance)
-        {
-            float depth = Vector3.Dot(center - _eye, _forward);
-            if (depth < (distance / 2) + radius || depth > _farClip + radius)
-                return false;
-            size *= (depth + radius) / distance;
-        }
-        return MathF.Abs(Vector3.Dot(center - _eye, Right)) < size.X + radius && MathF.Abs(Vector3.Dot(center - _eye, Up)) < size.Y + radius;
-    }
+    public bool Shows(Vector3 center, float radius) =>
+        MathF.Abs(Vector3.Dot(center - _eye, Right)) < _halfSize.X + radius && MathF.Abs(Vector3.Dot(center - _eye, Up)) < _halfSize.Y + radius;
 
     public bool ShowsShadow(Vector3 center, float radius)
     {
@@ -114,33 +95,6 @@ internal sealed class View
             Lighting = LightingPreset.Mix(ground, visuals.HomeGround!.Lighting, homeLight);
         _homeLight = homeLight;
         SunDirection = homeLight == 0 ? sun : Vector3.Normalize(Vector3.Lerp(sun, visuals.HomeGround!.Lighting.SunDirection, homeLight));
-    }
-
-    /// <summary>Returns the projection of a perspective view. Nothing is drawn in the first half of the distance to the focus.</summary>
-    private Matrix4x4 Project(Vector3 x, Vector3 y, float focus)
-    {
-        float near = focus / 2, slope = (_farClip + near) / (_farClip - near) / focus, shift = -2 * _farClip * near / (_farClip - near) / focus;
-        Vector3 z = _forward * slope, w = _forward / focus;
-        return new Matrix4x4(
-            x.X, x.Y, x.Z, -Vector3.Dot(x, _eye),
-            y.X, y.Y, y.Z, -Vector3.Dot(y, _eye),
-            z.X, z.Y, z.Z, shift - Vector3.Dot(z, _eye),
-            w.X, w.Y, w.Z, -Vector3.Dot(w, _eye));
-    }
-
-    /// <summary>Finds the ground between the four corners of a perspective view.</summary>
-    private void FindSeenGround(float focus)
-    {
-        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
-        for (int corner = 0; corner < 4; corner++)
-        {
-            Vector3 way = _forward + (((Right * (_halfSize.X * (corner % 2 == 0 ? -1 : 1))) + (Up * (_halfSize.Y * (corner < 2 ? -1 : 1)))) / focus);
-            float depth = way.Y < 0 ? MathF.Min(_farClip, (GroundHeight - _eye.Y) / way.Y) : _farClip;
-            Vector3 point = _eye + (way * depth);
-            (min, max) = (Vector2.Min(min, new(point.X, point.Z)), Vector2.Max(max, new(point.X, point.Z)));
-        }
-        Vector2 center = (min + max) / 2, half = ((max - min) / 2) + Vector2.One;
-        _seen = new Vector4(center, half.X, half.Y);
     }
 
     private void FindSeenGround(Camera camera)

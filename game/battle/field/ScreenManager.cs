@@ -4,6 +4,9 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     private const float CameraDistance = 120, FarClip = 150, MaxCastDistance = 300, OffScreenMargin = 2;
     private const float MinRatio = 4 / 3f, MaxRatio = 43 / 18f;         // 43:18 is the widest of the screens sold as 21:9
 
+    /// <summary>Fixed area, as x and z. Null: the ground that the camera shows.</summary>
+    public Rect? Area { get; init; }
+
     /// <summary>Margin around the visible ground that still counts as on screen.</summary>
     public float offset { get; init; } = 1;
 
@@ -71,10 +74,25 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
 
     protected override void OnBecameInstance()
     {
+        if (Area is { } area)
+        {
+            SetEdges(area);
+            return;
+        }
         _cam = Camera.Main ?? throw new InvalidOperationException("The battlefield has no camera.");
         KeepRatio();
         MoveCameraBack();
         UpdateEdges();
+    }
+
+    private void SetEdges(Rect area)
+    {
+        _botLeft = new Vector3(area.Min.X, GroundPlane.Height, area.Min.Y);
+        _topRight = new Vector3(area.Max.X, GroundPlane.Height, area.Max.Y);
+        _botRight = _botLeft with { X = area.Max.X };
+        _topLeft = _topRight with { X = area.Min.X };
+        _midCenter = (_botLeft + _topRight) / 2;
+        _quarterMid = (_midCenter + _midCenter with { X = area.Min.X }) / 2;
     }
 
     /// <summary>Fixes the picture's ratio for this scene, because the field is measured only once.</summary>

@@ -7,6 +7,9 @@ public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
     /// <summary>Instance in the current scene, or null.</summary>
     public static T? Instance { get; private set; }
 
+    /// <summary>True: replaces the scene's instance for as long as this component exists.</summary>
+    public bool IsTemporary { get; init; }
+
     /// <summary>True: a second component replaces the first. False: it destroys itself.</summary>
     protected virtual bool TakesOver => false;
 
@@ -15,13 +18,14 @@ public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
 
     protected sealed override void OnCreated()
     {
-        if (Instance.Exists() && !TakesOver)
+        T? replaced = IsTemporary ? Instance : null;
+        if (Instance.Exists() && !TakesOver && !IsTemporary)
         {
             Destroy();
             return;
         }
         Instance = (T)this;
-        UntilRemoved(() => Instance = Instance == this ? null : Instance);
+        UntilRemoved(() => Instance = Instance == this ? replaced : Instance);
         OnBecameInstance();
     }
 }

@@ -16,8 +16,11 @@ public sealed record BattleRecord
     public int Gold { get; init; }
     public int Crystals { get; init; }
 
-    /// <summary>Gold and crystals from elsewhere since the battle before.</summary>
-    public decimal GiftGold { get; init; }
+    /// <summary>Earned elsewhere since the battle before, without clips.</summary>
+    public Money Gifts { get; init; }
+
+    /// <summary>Earned with clips since the battle before, and after this one.</summary>
+    public Money Clips { get; init; }
 
     /// <summary>Gold that was left when the battle began.</summary>
     public decimal GoldHeld { get; init; }
@@ -35,5 +38,5 @@ public sealed record BattleRecord
     public string Place => Zone.Length > 0 ? $"zone {Zone}" : $"wave {Wave}";
 
     public override string ToString() =>
-        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{Seconds,5:0} s{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{GiftGold,6:0} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
+        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{Seconds,5:0} s{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
 }

@@ -3,7 +3,7 @@ using Engine.Platform;
 /// <summary>Plays the whole game from an empty data folder, only through pointer and keys. It reads the game's state and never writes it.</summary>
 public sealed class Campaign : IDisposable
 {
-    private const int LastWave = 50, LossesToGiveUp = 5, MostBattles = 200, DayStart = 18, CrystalsToKeep = 100;
+    private const int LastWave = 50, LossesToGiveUp = 5, MostBattles = 200, DayStart = 18, CrystalsToKeep = 100, BonusFactor = 3;
     private const float SessionLength = 30 * 60, LongestBattle = 15 * 60;
 
     /// <summary>In the past, so that the save can be played on.</summary>
@@ -17,6 +17,7 @@ public sealed class Campaign : IDisposable
     private HeadlessGame _game = null!;
     private PlayerHand _hand = null!;
     private TownShelf _shelf = null!;
+    private ClipViewer _clips = null!;
     private decimal _savings;
     private int _lastIncome;
 
@@ -101,6 +102,7 @@ public sealed class Campaign : IDisposable
         _game.Scenes.Load(InitScenes.InitScene);
         _hand = new PlayerHand(_game);
         _shelf = new TownShelf(_hand);
+        _clips = new ClipViewer(_hand, Player.WatchesClips);
         _hand.WaitFor(() => Tutorials.IsAnyTutorialRunning || (_game.Scenes.Active.Name == SceneNames.Menu && LoadingScreen.Instance.IsFullHided), "the start");
     }
 
@@ -120,8 +122,8 @@ public sealed class Campaign : IDisposable
     private BattleRecord PlayRound()
     {
         FollowTutorials();
-        decimal before = Progress.GetPlayerCoins();
-        new GiftCollector(_hand, _shelf).TakeAll();
+        Money before = ClipViewer.Held, paidBefore = _clips.Paid;
+        new GiftCollector(_hand, _shelf, _clips).TakeAll();
         bool isOnMoon = false;
         if (MoonTrip.IsOpen && MoonTrip.HasGold)
         {
@@ -130,10 +132,10 @@ public sealed class Campaign : IDisposable
             collecting.TakeGold();
             collecting.ReturnHome();
         }
-        decimal gifts = Progress.GetPlayerCoins() - before;
+        Money income = ClipViewer.Held - before, gifts = income - (_clips.Paid - paidBefore);
         Offer[] offers = [.. _shelf.All()];
         CountWaits(offers);
-        List<string> bought = Shop(gifts);
+        List<string> bought = Shop(income.Gold);
         decimal held = Progress.GetPlayerCoins(), wanted = _shelf.All().Where(offer => offer.Currency == CurrencyType.Gold).Select(offer => offer.Worth).DefaultIfEmpty().Max();
 
         MapZoneData? zone = MoonTrip.IsOpen ? MoonTrip.Open(Wave).FirstOrDefault(zone => _givenUpAt.GetValueOrDefault(zone.Guid, -1) < Wave) : null;
@@ -150,7 +152,7 @@ public sealed class Campaign : IDisposable
             _hand.Tap(Key.Enter, wait: 0);
         }
 
-        BattleRecord record = Fight() with { Wave = wave, Zone = zone?.Guid ?? "", GiftGold = gifts, GoldHeld = held, CouldBuy = offers.Any(offer => offer.IsPayable), Bought = bought, IdleGold = (float)Math.Max(0, held - wanted) / Math.Max(1, _lastIncome) };
+        BattleRecord record = Fight() with { Wave = wave, Zone = zone?.Guid ?? "", Gifts = gifts, Clips = _clips.Paid - paidBefore, GoldHeld = held, CouldBuy = offers.Any(offer => offer.IsPayable), Bought = bought, IdleGold = (float)Math.Max(0, held - wanted) / Math.Max(1, _lastIncome) };
         _lastIncome = record.Gold;
         if (isOnMoon)
         {
@@ -261,19 +263,27 @@ public sealed class Campaign : IDisposable
         float seconds = (float)(_game.Clock.RealNow - start);
         _hand.Click(panel.continueButton, wait: 0.1f);
         if (panel.watchButton.Object.IsActive)
-            DeclineOffer(panel);
+            AnswerOffer(panel, gold);
         return new BattleRecord
         {
             Wave = 0, IsWon = isWon, BaseLeft = isWon ? lowest : 0, TurretsLost = lost, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
         };
     }
 
-    /// <summary>The player never watches a clip.</summary>
-    private void DeclineOffer(EndGamePanel panel)
+    /// <summary>Declines the clip if the next one in the shop pays more.</summary>
+    private void AnswerOffer(EndGamePanel panel, int gold)
     {
         _game.Run(1.2f);
-        _hand.Click(panel.xButton);
+        bool isAccepted = _clips.CanWatch && gold * BonusFactor >= GiftCollector.ShopOffer;
+        if (isAccepted)
+            _clips.Watch(panel.watchButton);
+        else
+            _hand.Click(panel.xButton);
+        _game.Run(0.5f);
+        Money before = ClipViewer.Held;
         _hand.Click(panel.getButton, wait: 0.1f);
+        if (isAccepted)
+            _clips.Count((ClipViewer.Held - before) * BonusFactor / (1 + BonusFactor));
     }
 
     private static int CountTurrets() => TurretSlot.Instances.Count(slot => slot.GunInSlot() is { IsDemolished: false } gun && gun.Exists());

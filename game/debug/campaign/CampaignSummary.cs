@@ -7,7 +7,9 @@ public sealed class CampaignSummary(Campaign campaign)
 
     public void Print()
     {
-        if (campaign.Player.IsGood)
+        if (campaign.Player.WatchesClips)
+            PrintClips();
+        else if (campaign.Player.IsGood)
             PrintGood();
         else
             Line("loses a wave five times in a row", "by wave 12", $"{campaign.LossesInARow} times {_battles[^1].Place}", campaign.IsStuck && _battles[^1].Wave <= LastWaveOfTheBad);
@@ -33,8 +35,21 @@ public sealed class CampaignSummary(Campaign campaign)
             campaign.FirstSkill is > 0 and <= 6 && campaign.FirstSquad is > 0 and <= 10 && campaign.FirstEvolution is > 0 and <= 22);
         float idle = _battles.Max(battle => battle.IdleGold);
         Line("gold that nothing needs, in battles", "3", $"{idle:0.0}", idle <= 3);
-        float earned = _battles.Sum(battle => battle.Gold), given = (float)_battles.Sum(battle => battle.GiftGold);
+        float earned = _battles.Sum(battle => battle.Gold), given = (float)_battles.Sum(battle => battle.Gifts.Gold + battle.Clips.Gold);
         Line("gold from battles", "60% or more", $"{earned / (earned + given):0%}", earned / (earned + given) >= 0.6f);
+    }
+
+    /// <summary>Prints in every ten waves what the player has earned without clips, and what he has more because of them.</summary>
+    private void PrintClips()
+    {
+        int wave = 0;
+        var decades = _battles.GroupBy(battle => ((wave = battle.Zone.Length == 0 ? battle.Wave : wave) - 1) / Span);
+        foreach (IGrouping<int, BattleRecord> decade in decades)
+        {
+            decimal gold = decade.Sum(battle => battle.Gold + battle.Gifts.Gold), more = decade.Sum(battle => battle.Clips.Gold);
+            decimal crystals = decade.Sum(battle => battle.Crystals + battle.Gifts.Crystals), moreCrystals = decade.Sum(battle => battle.Clips.Crystals);
+            Console.WriteLine($"  waves {(decade.Key * Span) + 1,2} to {(decade.Key + 1) * Span}: {gold,7:0} gold, and {more,6:0} for clips (+{more / gold:0%}); {crystals,4:0} crystals, and {moreCrystals,4:0} for clips");
+        }
     }
 
     private static void Line(string what, string aim, string result, bool isMet) => Console.WriteLine($"  {what,-52}{aim,-13}{result,-34}{(isMet ? "" : "MISSED")}");

@@ -1,6 +1,9 @@
-/// <summary>Takes all that costs nothing: daily rewards, supplies, rewards for waves, and what the mines have dug. It watches no videos.</summary>
-public sealed class GiftCollector(PlayerHand hand, TownShelf shelf)
+/// <summary>Takes all that costs nothing: daily rewards, supplies, rewards for waves, and what the mines have dug.</summary>
+public sealed class GiftCollector(PlayerHand hand, TownShelf shelf, ClipViewer clips)
 {
+    /// <summary>Gold that the shop pays for two clips, of which the second doubles the first.</summary>
+    public static int ShopOffer => 2 * 1000.ScaleGold();
+
     private static ProgressManager Progress => ProgressManager.Instance;
 
     private static MainMenuPanels Panels => MainMenuPanels.Instance!;
@@ -11,6 +14,8 @@ public sealed class GiftCollector(PlayerHand hand, TownShelf shelf)
             TakeDailyReward();
         if (Progress.GetCurrentSupplyID() < 1)
             TakeSupply();
+        if (clips.CanWatch)
+            TakeFreeGold();
         if (Panels.mainMenuPanel.GetInChildren<WaveProgressButton>() is { _badge.IsSwitchedOn: true } track && HasWaveReward())
             TakeWaveRewards(track);
         foreach (ShopBuildingMineBase mine in ProgressManager.Buildings.OfType<ShopBuildingMineBase>().Where(mine => mine.CanCollect))
@@ -28,17 +33,33 @@ public sealed class GiftCollector(PlayerHand hand, TownShelf shelf)
         hand.Click(Panels._dailyRewards, wait: 1);
         DailyRewardPanel window = WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DailyRewards)!;
         hand.Click(window.dailyRewardElements.First(day => day.canClaim).elementButton, wait: 1);
-        TakeReward();
+        clips.TakeReward();
+        if (window.claimNextDayButton.Object.IsActive && clips.IsKeen)
+        {
+            clips.Watch(window.claimNextDayButton);
+            clips.TakeReward(isForClip: true);
+        }
         CloseWindows();
     }
 
     private void TakeSupply()
     {
-        hand.Click(PlayerResources.Instance!.PlusButton!, wait: 1);
-        CrystalShopPanel shop = WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Donate)!;
-        hand.Click(shop.suppliesPanel.suppliesButton, wait: 1);
-        TakeReward();
+        hand.Click(OpenShop().suppliesPanel.suppliesButton, wait: 1);
+        clips.TakeReward();
         CloseWindows();
+    }
+
+    private void TakeFreeGold()
+    {
+        clips.Watch(OpenShop().Object.GetInChildren<FreeGoldCard>()!.freeGoldButton);
+        clips.TakeReward(isForClip: true);
+        CloseWindows();
+    }
+
+    private CrystalShopPanel OpenShop()
+    {
+        hand.Click(PlayerResources.Instance!.PlusButton!, wait: 1);
+        return WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Donate)!;
     }
 
     /// <summary>Walks the track back to its start, and then along it.</summary>
@@ -58,15 +79,9 @@ public sealed class GiftCollector(PlayerHand hand, TownShelf shelf)
                 continue;
             }
             hand.Click(gift._presenter._button, wait: 1);
-            TakeReward();
+            clips.TakeReward();
         }
         CloseWindows();
-    }
-
-    private void TakeReward()
-    {
-        hand.WaitFor(() => WindowManager.Utility.IsWindowOpened(WindowHandlers.DoubleReward), "the reward");
-        hand.Tap(Key.Enter, wait: 1.5f);
     }
 
     private void CloseWindows()

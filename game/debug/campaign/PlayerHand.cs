@@ -21,6 +21,14 @@ public sealed class PlayerHand(HeadlessGame game)
         game.Run(wait);
     }
 
+    /// <summary>Waits until a window has opened and can be clicked.</summary>
+    public T WaitForWindow<T>(IWindowHandler<T> handler) where T : AWindowBase
+    {
+        WaitFor(() => WindowManager.Utility.IsWindowOpened(handler), typeof(T).Name);
+        game.Run(Answer);
+        return WindowManager.Utility.GetWindowIfOpened(handler)!;
+    }
+
     public void WaitFor(Func<bool> isSo, string what)
     {
         double end = game.Clock.RealNow + Patience;

@@ -6,7 +6,8 @@ public sealed class CatalogueClips(RandomNumbers random) : IAdService
     private bool _hasMediationConsent = true;
     private int _position = -1;
 
-    private static ShopItem[] Items => [.. ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).Where(ClipActs.IsFor)];
+    /// <summary>Everything except the command centre, which every player has.</summary>
+    private static IEnumerable<ShopItem> Items => ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).Where(item => item is not ShopMainBuilding);
 
     public void SetMediationConsent(bool isGranted) => _hasMediationConsent = isGranted;
 
@@ -38,7 +39,7 @@ public sealed class CatalogueClips(RandomNumbers random) : IAdService
     /// <summary>Returns the next item that the player does not own. Without such an item, or without consent, returns the next of all items.</summary>
     private ShopItem ChooseItem(AdRequest request)
     {
-        ShopItem[] items = Items;
+        ShopItem[] items = [.. Items];
         if (_position < 0)
             _position = random.Range(0, items.Length);
         for (int i = 1; i <= items.Length; i++)

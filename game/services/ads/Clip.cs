@@ -25,7 +25,7 @@ public sealed class Clip : Component, IAd
     public required Button Skip { get; init; }
 
     private Action? _rewardEarned;
-    private ClipStage? _stage;
+    private SceneObject? _stage;
     private bool _isOpened;
     private float _time;
 
@@ -83,7 +83,7 @@ public sealed class Clip : Component, IAd
 
     protected override void OnHidden()
     {
-        _stage?.Object.Destroy();
+        _stage?.Destroy();
         if (Game.Current.Keyboard.Owner == this)
             Game.Current.Keyboard.Owner = null;
     }

@@ -61,8 +61,9 @@ public class MainGun : Gun
 
     protected override void OnCreated()
     {
+        MainGun? previous = Instance;
         Instance = this;
-        UntilRemoved(() => Instance = Instance == this ? null : Instance);
+        UntilRemoved(() => Instance = Instance == this && previous.Exists() ? previous : Instance == this ? null : Instance);
         InstanceChanged?.Invoke();
     }
 

@@ -1,27 +1,27 @@
-/// <summary>Clips over the town. Its steps show every item, and its views four of them at several moments.</summary>
+/// <summary>Clips of all items over the town. For a row of pictures: ./run picture Clips napalm</summary>
 public sealed class ClipsScene : TownSceneBase
 {
-    private const float Length = 6, Aftermath = 3;
+    private const float Length = 3.5f, Aftermath = 3;
 
     private static readonly float[] s_moments = [0.8f, 1.8f, 3.2f, 4.8f];
 
     public override IEnumerable<View> Views =>
-        from name in new[] { "Cannon", "Napalm", "Riflemen", "Gold Mine" }
+        from name in ItemsOf(Catalogue.Create()).Select(item => item.ItemName)
         from moment in s_moments
-        select new View($"{name.Replace(' ', '-').ToLowerInvariant()}-{moment * 10}", moment + 1, () => Then(() => Show(Items.First(item => item.ItemName == name))));
+        select new View($"{name.Replace(' ', '-').ToLowerInvariant()}-{moment * 10:00}", moment + 1, () => Then(() => Show(Items.First(item => item.ItemName == name), s_moments[^1] + 1)));
 
-    private static IEnumerable<ShopItem> Items => ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items)
-        .SelectMany(item => item is ShopWeapon weapon ? [weapon, .. weapon.Upgrades] : new[] { item });
+    private static IEnumerable<ShopItem> Items => ItemsOf(ProgressManager.Instance.PrefabsProvider);
 
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.Until(() => IsOpen);
         yield return Wait.Seconds(1);
-        foreach (ShopItem item in Items.Where(ClipActs.IsFor))
+        foreach (ShopItem item in Items)
         {
             SceneObject[] before = [.. TurretRange.ActiveRoots];
-            Clip clip = Show(item);
+            Clip clip = Show(item, Length + 1);
             yield return Wait.Seconds(Length);
+            Check(item is ShopBuilding || EnemyManager.Instance!.GetPlayerKills() > 0, $"The {item.ItemName} hits an enemy.");
             clip.Skip.Click();
             clip.Destroy();
             yield return Wait.Seconds(Aftermath);
@@ -32,9 +32,12 @@ public sealed class ClipsScene : TownSceneBase
 
     protected override Task Open() => Towns.Open(wave: 11, gold: 500, crystals: 29);
 
-    private static Clip Show(ShopItem item)
+    private static IEnumerable<ShopItem> ItemsOf(PrefabsProvider catalogue) =>
+        catalogue.ItemsLists.SelectMany(items => items).Where(item => item is not ShopMainBuilding).SelectMany(item => item is ShopWeapon weapon ? [weapon, .. weapon.Upgrades] : new[] { item });
+
+    private static Clip Show(ShopItem item, float length)
     {
-        Clip clip = Game.Current.Scenes.Persistent.Add("Clip", o => Clip.Build(o, Length + 1, Icons.Gift, () => item)).Get<Clip>()!;
+        Clip clip = Game.Current.Scenes.Persistent.Add("Clip", o => Clip.Build(o, length, Icons.Gift, () => item)).Get<Clip>()!;
         clip.Show();
         return clip;
     }

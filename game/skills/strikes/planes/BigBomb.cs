@@ -38,7 +38,7 @@ public sealed class BigBomb : StrikePlane
             Object.Destroy();
     }
 
-    private void Drop()
+    public override void Drop()
     {
         _isBombDropped = true;
         Load?.SetActive(false);

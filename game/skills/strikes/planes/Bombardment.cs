@@ -15,5 +15,5 @@ public sealed class Bombardment : RowPlane
         Fly();
     }
 
-    protected override void Drop() => BombPrefab.Instantiate(Transform.Position, Transform.Rotation).Get<Bomb>()!.SetStats(damage, ForwardOffset);
+    public override void Drop() => BombPrefab.Instantiate(Transform.Position, Transform.Rotation).Get<Bomb>()!.SetStats(damage, ForwardOffset);
 }

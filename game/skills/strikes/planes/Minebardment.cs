@@ -19,7 +19,7 @@ public sealed class Minebardment : RowPlane
         DropWhenDue();
     }
 
-    protected override void Drop()
+    public override void Drop()
     {
         MinePrefab.Instantiate(Transform.Position + (Transform.Right * sideOffset), Transform.Rotation).Get<Mine>()!.SetStats(damage, duration);
         sideOffset = -sideOffset;

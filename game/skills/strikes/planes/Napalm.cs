@@ -18,5 +18,5 @@ public sealed class Napalm : RowPlane
         DropWhenDue();
     }
 
-    protected override void Drop() => BombPrefab.Instantiate(Transform.Position, Transform.Rotation).Get<NapalmBomb>()!.SetStats(damage, duration, ForwardOffset);
+    public override void Drop() => BombPrefab.Instantiate(Transform.Position, Transform.Rotation).Get<NapalmBomb>()!.SetStats(damage, duration, ForwardOffset);
 }

@@ -11,8 +11,6 @@ public abstract class RowPlane : StrikePlane
     /// <summary>Horizontal distance that a dropped object covers while it falls.</summary>
     protected virtual float ForwardOffset => 0;
 
-    protected abstract void Drop();
-
     /// <summary>Drops an object if the interval is over and the object would land on screen.</summary>
     protected void DropWhenDue()
     {

@@ -17,6 +17,9 @@ public abstract class StrikePlane : Component
 
     protected Vector3 EndPosition { get; private set; }
 
+    /// <summary>Drops one object.</summary>
+    public abstract void Drop();
+
     /// <summary>Returns the start position. Can be called on the template's sample.</summary>
     public Vector3 GetStartPos()
     {

@@ -1,0 +1,71 @@
+using Orvane.Duskmere.Skills.Base;
+
+/// <summary>A strike from the air hits a horde.</summary>
+public static class StrikeAct
+{
+    private const float Entry = 0.3f, Damage = 10 * ClipStage.Hit;
+
+    /// <summary>Start of a falling object, relative to its target.</summary>
+    private static readonly Vector3 s_sky = new(-45, 70, 40);
+
+    public static IEnumerator<Wait> Play(ClipStage stage, ShopSkill item)
+    {
+        Skill skill = item.ShopData.PrefabsReferences[0].Sample.Get<Skill>()!;
+        stage.Look(ClipStage.At(-1, 0, 5), pitch: 20, yaw: -22, halfHeight: 11.5f);
+        stage.AddHorde(5, 0, rows: 9);
+        yield return Wait.Seconds(Entry);
+        IEnumerable<Wait> strike = skill switch
+        {
+            PlaneSkill plane => Fly(stage, plane.PlanePrefab).Concat(Fly(stage, plane.PlanePrefab)),
+            Skill_MassiveRocketStrike storm => Fall(storm.MeteorPrefab, count: 16, delay: 0.3f),
+            Skill_Meteor meteor => Fall(meteor.MeteorPrefab, count: 2, delay: 2.8f),
+            Skill_ProjectileStrike rocket => Fall(rocket.ProjectilePrefab, count: 3, delay: 1.4f),
+            _ => throw new ArgumentException($"{item.ItemName} is no strike."),
+        };
+        foreach (Wait wait in strike)
+            yield return wait;
+    }
+
+    /// <summary>A plane crosses the picture above the horde and drops its load.</summary>
+    private static IEnumerable<Wait> Fly(ClipStage stage, Template template)
+    {
+        const float Height = 13, Speed = 42, From = 42, To = -60, FirstDrop = 14, LastDrop = -10, Distance = 6;
+        StrikePlane plane = template.Instantiate(ClipStage.At(From, 0, Height), Rotations.FromAngles(0, -90, 0), stage.Object).Get<StrikePlane>()!;
+        plane.damage = Damage;
+        (plane as Napalm)?.duration = 5;
+        plane.flyingSFX?.Play();
+        float next = FirstDrop;
+        for (float x = From; x > To; x -= Speed * Game.Current.Clock.Delta)
+        {
+            plane.Transform.Position = ClipStage.At(x, 0, Height);
+            if (x < next && x > LastDrop)
+            {
+                plane.Drop();
+                next = plane is BigBomb ? To : next - Distance;
+            }
+            yield return Wait.NextFrame;
+        }
+    }
+
+    /// <summary>Meteors or rockets hit the horde one after another.</summary>
+    private static IEnumerable<Wait> Fall(Template template, int count, float delay)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            Vector3 target = count == 2 ? ClipStage.At(-2, 0) : ClipStage.At(6 - (i * 5 % 17), (i * 4 % 9) - 4);
+            SceneObject shot = template.Instantiate(target + s_sky, Quaternion.Identity);
+            if (shot.Get<Meteor>() is { } meteor)
+            {
+                meteor.SpawnPointer = count == 2;
+                meteor.Init(target, Damage);
+            }
+            else
+            {
+                Projectile rocket = shot.Get<Projectile>()!;
+                rocket.Damage = Damage;
+                rocket.Shoot(-s_sky.Normalized() * rocket.MoveSpeed);
+            }
+            yield return Wait.Seconds(delay);
+        }
+    }
+}
