@@ -13,11 +13,16 @@ public sealed class Limiter(float ceiling, float release = 0.12f)
     private readonly float[] _left = new float[Delay];
     private readonly float[] _right = new float[Delay];
     private readonly float _recovery = 1 - MathF.Exp(-1 / (release * Samples.Rate));
-    private float _wanted = 1;
-    private float _gain = 1;
+
+    // The applied gain is the mean of the last wanted ones. Each of them is low enough for every delayed sample, so the mean is, too.
+    private readonly float[] _needed = CreateGains();
+    private readonly float[] _wanted = CreateGains();
+    private double _sum = Delay;
+    private float _lastWanted = 1;
+    private float _lowest = 1;
+    private int _lowestAt;
     private float _deepest = 1;
     private int _at;
-    private int _hold;
 
     /// <summary>The strongest reduction so far, in decibels.</summary>
     public float DeepestCut => 20 * MathF.Log10(_deepest);
@@ -26,19 +31,44 @@ public sealed class Limiter(float ceiling, float release = 0.12f)
     {
         for (int i = 0; i < left.Length; i++)
         {
-            float peak = MathF.Max(MathF.Abs(left[i]), MathF.Abs(right[i]));
-            float needed = peak > ceiling ? ceiling / peak : 1;
-            if (needed <= _wanted)
-                (_wanted, _hold) = (needed, Delay);
-            else if (_hold-- <= 0)
-                _wanted += (1 - _wanted) * _recovery;
+            float peak = MathF.Max(MathF.Abs(left[i]), MathF.Abs(right[i])), gain = (float)(_sum * (1.0 / Delay));
+            _deepest = MathF.Min(_deepest, gain);
+            (left[i], _left[_at]) = (_left[_at] * gain, left[i]);
+            (right[i], _right[_at]) = (_right[_at] * gain, right[i]);
 
-            _gain = _wanted < _gain ? _gain + ((_wanted - _gain) * 0.05f) : _wanted;        // reaches the level within the 3 ms
-            _deepest = MathF.Min(_deepest, _gain);
-            (left[i], _left[_at]) = (_left[_at] * _gain, left[i]);
-            (right[i], _right[_at]) = (_right[_at] * _gain, right[i]);
+            Want(peak > ceiling ? ceiling / peak : 1);
             if (++_at == Delay)
                 _at = 0;
         }
+    }
+
+    private static float[] CreateGains()
+    {
+        var gains = new float[Delay];
+        Array.Fill(gains, 1);
+        return gains;
+    }
+
+    private void Want(float needed)
+    {
+        _needed[_at] = needed;
+        if (needed <= _lowest)
+            (_lowest, _lowestAt) = (needed, _at);
+        else if (_lowestAt == _at)          // the lowest one has just been replaced
+            (_lowest, _lowestAt) = FindLowest();
+        _lastWanted = MathF.Min(_lowest, _lastWanted + ((1 - _lastWanted) * _recovery));
+        _sum += _lastWanted - _wanted[_at];
+        _wanted[_at] = _lastWanted;
+    }
+
+    private (float Gain, int At) FindLowest()
+    {
+        int lowest = 0;
+        for (int i = 1; i < Delay; i++)
+        {
+            if (_needed[i] < _needed[lowest])
+                lowest = i;
+        }
+        return (_needed[lowest], lowest);
     }
 }

@@ -5,15 +5,24 @@ namespace Engine.Audio;
 /// The game thread only writes what should play. The lock protects this data, never the mixing. Levels change gradually
 /// from one block to the next, so that a change of volume, a pause or a stop causes no click.
 /// </remarks>
-internal sealed class Mixer(AudioChannel master)
+internal sealed class Mixer(AudioChannel master, AudioChannel effects)
 {
     private const int PieceLength = 256;
+
+    /// <summary>Loops of the same sound above this number are only as loud as so many.</summary>
+    private const float MaxLoudLoops = 2;
 
     private readonly Lock _lock = new();
     private readonly Order[] _orders = new Order[Voices.Cap];
     private readonly Order[] _current = new Order[Voices.Cap];
     private readonly Sounding[] _sounding = new Sounding[Voices.Cap];
-    private readonly Limiter _limiter = new(0.9f);
+    private readonly string?[] _loops = new string?[Voices.Cap];            // name of each loop that plays
+    private readonly float[] _loopGains = new float[Voices.Cap];
+    private readonly Bus _important = new(PieceLength);
+    private readonly Bus _effects = new(PieceLength);
+    private readonly Bus _others = new(PieceLength);
+    private readonly Compressor _compressor = new();
+    private readonly Limiter _limiter = new(0.87f);
     private readonly float[] _left = new float[PieceLength];
     private readonly float[] _right = new float[PieceLength];
     private SoundStream[] _streams = [];
@@ -23,6 +32,9 @@ internal sealed class Mixer(AudioChannel master)
     public long Now => Volatile.Read(ref _now);
 
     public float DeepestCut => _limiter.DeepestCut;
+
+    /// <summary>Current volume factor of the effects from the compressor.</summary>
+    public float Compression => _compressor.Gain;
 
     public void Follow(int source, Order order)
     {
@@ -78,25 +90,49 @@ internal sealed class Mixer(AudioChannel master)
             _orders.CopyTo(_current, 0);
             streams = _streams;
         }
+        CountLoops();
+        _important.Clear(left.Length);
+        _effects.Clear(left.Length);
+        _others.Clear(left.Length);
         for (int i = 0; i < _current.Length; i++)
         {
             ref readonly Order order = ref _current[i];
             ref Sounding sounding = ref _sounding[i];
-            if (order.Channel is null)
+            if (order.Channel is null || sounding.Turn != order.Turn)
             {
-                sounding.FadeOut(left, right);
-                continue;
-            }
-            if (sounding.Turn != order.Turn)
-            {
-                sounding.FadeOut(left, right);          // fades out what has been replaced
+                sounding.FadeOut(BusOf(sounding.Order));            // what has been stopped or replaced
+                if (order.Channel is null)
+                    continue;
                 sounding = new Sounding(order);
             }
-            sounding.Add(order, order.Channel.Gain * master.Gain, left, right);
+            float gain = order.Channel == effects ? 1 : order.Channel.Gain * master.Gain;
+            sounding.Add(order, order.IsLoop ? gain * _loopGains[i] : gain, BusOf(order));
         }
+
+        // The player's volumes apply after the compressor. Before it, they would have less effect.
+        _compressor.Update(_effects.Power, _important.Power, (float)left.Length / Samples.Rate);
+        float effectsGain = effects.Gain * master.Gain;
+        _effects.AddTo(left, right, effectsGain * _compressor.Gain);
+        _important.AddTo(left, right, effectsGain);
+        _others.AddTo(left, right, 1);
         foreach (SoundStream stream in streams)
             stream.Add(_now, master.Gain, left, right);
         Volatile.Write(ref _now, _now + left.Length);
         _limiter.Process(left, right);
+    }
+    private Bus BusOf(in Order order) => order.Channel != effects ? _others : order.Clip.IsImportant ? _important : _effects;
+
+    /// <summary>Sets the volume factors of the loops. They fall with the number of copies.</summary>
+    private void CountLoops()
+    {
+        bool hasChanged = false;
+        for (int i = 0; i < _loops.Length; i++)
+        {
+            string? name = _current[i] is { IsLoop: true, IsPaused: false, Channel: not null } ? _current[i].Clip.Name : null;
+            hasChanged |= _loops[i] != name;
+            _loops[i] = name;
+        }
+        for (int i = 0; i < _loops.Length && hasChanged; i++)
+            _loopGains[i] = MathF.Min(1, MathF.Sqrt(MaxLoudLoops / _loops.AsSpan().Count(_loops[i])));
     }
 }

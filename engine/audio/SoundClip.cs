@@ -14,6 +14,9 @@ public sealed class SoundClip(string name, float seconds)
     /// <summary>Length at normal pitch.</summary>
     public float Seconds => seconds;
 
+    /// <summary>While it plays, all other effects are quieter.</summary>
+    public bool IsImportant { get; init; }
+
     public Samples? Samples
     {
         get => _samples;

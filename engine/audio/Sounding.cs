@@ -6,92 +6,92 @@ internal struct Sounding(in Order order)
     private const double One = 4294967296;          // fixed point: the lower 32 bits are the fraction of a sample
     private const float NotStarted = -1;
 
-    private readonly bool _isLoop = order.IsLoop;
     private SoundClip? _clip = order.Clip;
     private ulong _position;
     private ulong _step = StepOf(order.Pitch);
-    private float _level = NotStarted;
+    private float _level = order.IsLoop ? 0 : NotStarted;           // a loop starts in the middle of a wave
 
-    public uint Turn { get; } = order.Turn;
+    /// <summary>The request with which it started.</summary>
+    public Order Order { get; } = order;
+    public readonly uint Turn => Order.Turn;
 
     /// <summary>Mixes the next block as requested.</summary>
-    public void Add(in Order order, float gain, Span<float> left, Span<float> right)
+    public void Add(in Order order, float gain, Bus bus)
     {
         _step = StepOf(order.Pitch);
         if (order.IsPaused)
-            FadeOut(left, right);
+            FadeOut(bus);
         else
-            Add(order.Volume * gain, left, right);
+            Add(order.Volume * gain, bus.Samples);
     }
 
     /// <summary>Fades to silence within this block. Does nothing if it is silent already.</summary>
-    public void FadeOut(Span<float> left, Span<float> right)
+    public void FadeOut(Bus bus)
     {
         if (_level > 0)
-            Add(0, left, right);
+            Add(0, bus.Samples);
     }
 
     private static ulong StepOf(float pitch) => (ulong)(pitch * One);
 
-    private void Add(float level, Span<float> left, Span<float> right)
+    private void Add(float level, Span<Vector2> output)
     {
         Samples? samples = _clip?.Samples;
         if (samples is null || (level <= 0 && _level <= 0))
         {
-            _position += _step * (ulong)left.Length;        // silent, but the position advances
+            _position += _step * (ulong)output.Length;        // silent, but the position advances
             _level = 0;
             return;
         }
 
         // A sound starts at its full level to keep its attack. Later changes are gradual.
-        float now = _level < 0 ? level : _level, change = (level - now) / left.Length;
+        float now = _level < 0 ? level : _level, change = (level - now) / output.Length;
         _level = level;
         ulong end = (ulong)samples.Count << 32;
-        for (int i = 0; i < left.Length;)
+        for (int i = 0; i < output.Length;)
         {
             if (_position >= end)
             {
-                if (!_isLoop)
+                if (!Order.IsLoop)
                 {
                     _clip = null;
                     return;
                 }
                 _position %= end;
             }
-            int run = (int)Math.Min((ulong)(left.Length - i), (end - _position + _step - 1) / _step);
-            AddRun(samples, now + (i * change), change, left.Slice(i, run), right.Slice(i, run));
+            int run = (int)Math.Min((ulong)(output.Length - i), (end - _position + _step - 1) / _step);
+            AddRun(samples, now + (i * change), change, output.Slice(i, run));
             i += run;
         }
     }
 
     /// <summary>Interpolates linearly between samples.</summary>
-    private void AddRun(Samples samples, float level, float change, Span<float> left, Span<float> right)
+    private void AddRun(Samples samples, float level, float change, Span<Vector2> output)
     {
-        const float Part = 1 / (float)One;
+        const float Half = 2 / (float)One;              // signed numbers convert faster
         short[] data = samples.Data;
-        level /= 32768;
-        change /= 32768;
+        ulong position = _position, step = _step;           // as local variables, they stay in registers
+        Vector2 sides = new Vector2(Order.Left, Order.Right) / 32768, levels = sides * level, changes = sides * change;
         if (samples.Channels == 1)
         {
-            for (int i = 0; i < left.Length; i++)
+            foreach (ref Vector2 sample in output)
             {
-                int at = (int)(_position >> 32);
-                float sample = (data[at] + ((uint)_position * Part * (data[at + 1] - data[at]))) * level;
-                left[i] += sample;
-                right[i] += sample;
-                level += change;
-                _position += _step;
+                int at = (int)(position >> 32);
+                sample += levels * (data[at] + ((int)((uint)position >> 1) * Half * (data[at + 1] - data[at])));
+                levels += changes;
+                position += step;
             }
+            _position = position;
             return;
         }
-        for (int i = 0; i < left.Length; i++)
+        foreach (ref Vector2 sample in output)
         {
-            int at = (int)(_position >> 32) * 2;
-            float part = (uint)_position * Part;
-            left[i] += (data[at] + (part * (data[at + 2] - data[at]))) * level;
-            right[i] += (data[at + 1] + (part * (data[at + 3] - data[at + 1]))) * level;
-            level += change;
-            _position += _step;
+            int at = (int)(position >> 32) * 2;
+            float part = (int)((uint)position >> 1) * Half;
+            sample += levels * new Vector2(data[at] + (part * (data[at + 2] - data[at])), data[at + 1] + (part * (data[at + 3] - data[at + 1])));
+            levels += changes;
+            position += step;
         }
+        _position = position;
     }
 }

@@ -16,6 +16,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
     private bool _isLoop;
     private bool _isPaused;         // by the owner of the voice
     private bool _isHeld;           // by a pause of the whole channel
+    private float _side;
     private double _position;       // seconds into the clip at _time
     private double _since;
 
@@ -35,7 +36,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
     private bool IsStill => _isPaused || _isHeld;
     private double Position => IsStill ? _position : _position + ((clock.RealNow - _since) * Pitch);
 
-    public void Start(SoundClip clip, AudioChannel channel, float volume, float pitch, bool isLoop)
+    public void Start(SoundClip clip, AudioChannel channel, float volume, float pitch, bool isLoop, float side = 0)
     {
         Turn++;
         Clip = clip;
@@ -43,6 +44,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
         Pitch = Sound(pitch);
         _channel = channel;
         _isLoop = isLoop;
+        _side = Math.Clamp(side, -1, 1);
         _isPaused = _isHeld = false;
         _position = 0;
         _since = StartedAt = clock.RealNow;
@@ -51,7 +53,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
 
     public Voice Replace(SoundClip clip, float volume, float pitch)
     {
-        Start(clip, _channel!, volume, pitch, _isLoop);
+        Start(clip, _channel!, volume, pitch, _isLoop, _side);
         return new Voice(this);
     }
 
@@ -95,5 +97,5 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
 
     private void KeepPosition() => (_position, _since) = (Position, clock.RealNow);
 
-    private void Send() => mixer.Follow(index, new Order(Turn, Clip, _channel, Volume, Pitch, _isLoop, IsStill));
+    private void Send() => mixer.Follow(index, new Order(Turn, Clip, _channel, Volume, Pitch, _side, _isLoop, IsStill));
 }

@@ -20,8 +20,11 @@ public sealed class Voices
     {
         _clock = clock;
         _log = log;
-        Mixer = new Mixer(Master);
+        Mixer = new Mixer(Master, Effects);
     }
+
+    /// <summary>A sound has started. Measurements use it.</summary>
+    public event Action<Voice>? Started;
 
     /// <summary>Applies to the other channels.</summary>
     public AudioChannel Master { get; } = new("Master");
@@ -49,13 +52,17 @@ public sealed class Voices
     /// <summary>Max reduction of the mix by the limiter, in decibels.</summary>
     public float DeepestCut => Mixer.DeepestCut;
 
+    /// <summary>Current volume factor with which the mixer keeps a crowd of effects from becoming too loud.</summary>
+    public float Compression => Mixer.Compression;
+
     internal Mixer Mixer { get; }
 
     /// <summary>
     /// Plays a clip. Returns a voice that has already ended if the clip started a moment ago, plays three times already, or
     /// if there is no free source and only loops are playing.
     /// </summary>
-    public Voice Play(SoundClip clip, float volume = 1, float pitch = 1, bool isLoop = false, AudioChannel? channel = null)
+    /// <param name="side">Position between the loudspeakers, from -1 (left) to 1 (right).</param>
+    public Voice Play(SoundClip clip, float volume = 1, float pitch = 1, bool isLoop = false, AudioChannel? channel = null, float side = 0)
     {
         Source? free = null, oldest = null;
         int copies = 0;
@@ -78,8 +85,10 @@ public sealed class Voices
         free ??= _sources.Count < Cap ? AddSource() : oldest;
         if (free is null)
             return default;
-        free.Start(clip, channel ?? Effects, volume, pitch, isLoop);
-        return new Voice(free);
+        free.Start(clip, channel ?? Effects, volume, pitch, isLoop, side);
+        var voice = new Voice(free);
+        Started?.Invoke(voice);
+        return voice;
     }
 
     /// <summary>Plays a long sound from its file in a loop, on the music channel, until it is disposed.</summary>

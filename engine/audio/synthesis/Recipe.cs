@@ -16,6 +16,9 @@ public sealed record Recipe(string Name, double Seconds, double Peak, Func<Take,
     /// <summary>Mixes the end into the beginning.</summary>
     public bool IsLoop { get; init; }
 
+    /// <summary>The player must hear it. Other effects are quieter meanwhile.</summary>
+    public bool IsImportant { get; init; }
+
     public Samples Render(int variant)
     {
         ulong seed = (ulong)variant * 7919;

@@ -33,7 +33,7 @@ public sealed record AudioEvent
     public static implicit operator AudioEvent(Recipe recipe) => new()
     {
         Recipe = recipe,
-        AudioClips = [.. Enumerable.Range(0, Variants).Select(_ => new SoundClip(recipe.Name, (float)recipe.Seconds))],
+        AudioClips = [.. Enumerable.Range(0, Variants).Select(_ => new SoundClip(recipe.Name, (float)recipe.Seconds) { IsImportant = recipe.IsImportant })],
     };
 
     /// <returns>The playing sound. If nothing plays, it can still be used safely.</returns>

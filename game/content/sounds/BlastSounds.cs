@@ -4,7 +4,7 @@ using static Engine.Audio.Synthesis.Curve;
 /// <summary>Sounds of explosions. The normal ones differ in size, the others in their debris.</summary>
 public static class BlastSounds
 {
-    public static AudioEvent Small { get; } = new Recipe("blast-s", 0.9, -9, t => t.Blast(1)) { Room = 0.2, RoomSeconds = 0.8 };
+    public static AudioEvent Small { get; } = new Recipe("blast-s", 0.9, -11, t => t.Blast(1)) { Room = 0.2, RoomSeconds = 0.8 };
 
     public static AudioEvent Medium { get; } = new Recipe("blast-m", 1.5, -7, t => t.Blast(1.7)) { Room = 0.25, RoomSeconds = 1.3 };
 

@@ -21,11 +21,11 @@ public static class ShellSounds
     });
 
     /// <summary>Dull hit on concrete and sheet metal. Often played many times at once.</summary>
-    public static AudioEvent BuildingHit { get; } = new Recipe("BuildingHitSFX", 0.12, -15, t =>
+    public static AudioEvent BuildingHit { get; } = new Recipe("BuildingHitSFX", 0.22, -6, t =>
     {
         Wave wall = t.Struck(Matter.Concrete, t.Near(210), 0.06, 0.002) + t.Struck(Matter.Sheet, t.Near(151), 0.10, 0.002) * 0.6;
-        return (t.Thump(t.Near(88), 0.09, 1.7) * 0.8 + wall + t.Gust(900, 300, 0.05) * 0.8).Low(480);
-    });
+        return (t.Thump(t.Near(88), 0.09, 1.7) * 0.8 + wall + t.Gust(900, 300, 0.05) * 0.8).Low(480) + t.Struck(Matter.Bar, t.Near(1170, 0.03), 0.18, 0.0006) * 0.8;
+    }) { IsImportant = true };
 
     /// <summary>Ratchet with three rising notes.</summary>
     public static AudioEvent Repair { get; } = new Recipe("RepairSFX", 0.6, -12, t =>

@@ -9,10 +9,10 @@ using static Engine.Audio.Synthesis.Curve;
 public static class TurretLoops
 {
     /// <summary>Roar of a flame.</summary>
-    public static AudioEvent Flame { get; } = new Recipe("flame-loop", 2.4, -15, t => t.Fire(330, 1)) { IsLoop = true };
+    public static AudioEvent Flame { get; } = new Recipe("flame-loop", 2.4, -19, t => t.Fire(330, 1)) { IsLoop = true };
 
     /// <summary>Deep roar of a furnace.</summary>
-    public static AudioEvent FlameSkill { get; } = new Recipe("flame-skill-loop", 2.8, -13, t =>
+    public static AudioEvent FlameSkill { get; } = new Recipe("flame-skill-loop", 2.8, -15, t =>
         (t.Fire(240, 0.8) + t.Rumbling(95) * 1.2).Drive(1.8)) { IsLoop = true };
 
     /// <summary>Electric hum with sparks.</summary>

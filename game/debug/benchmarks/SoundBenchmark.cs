@@ -1,6 +1,7 @@
 using System.Diagnostics;
+using Engine.Audio.Synthesis;
 
-/// <summary>Measures playing 200 sounds per second while 60 others are playing, and mixing all of them.</summary>
+/// <summary>Measures playing 200 sounds per second while 60 others are playing, mixing all of them, and reading the game's sounds from their files.</summary>
 public sealed class SoundBenchmark : Benchmark
 {
     private const int Frames = 6000;
@@ -16,13 +17,14 @@ public sealed class SoundBenchmark : Benchmark
         for (int i = 0; i < BusyVoices; i++)
             game.Voices.Play(clips[i % clips.Length], isLoop: true);
 
+        var mixes = new double[Frames];
         var output = new float[Samples.Rate / FramesPerSecond * 2];
-        TimeSpan playing = default, mixing = default;
+        TimeSpan playing = default;
         long allocated = 0;
         for (int frame = -FramesPerSecond, played = 0; frame < Frames; frame++)
         {
             if (frame == 0)
-                (playing, mixing, allocated) = (default, default, GC.GetAllocatedBytesForCurrentThread());
+                (playing, allocated) = (default, GC.GetAllocatedBytesForCurrentThread());
             game.RunFrame(1f / FramesPerSecond);
 
             long start = Stopwatch.GetTimestamp();
@@ -32,10 +34,32 @@ public sealed class SoundBenchmark : Benchmark
 
             start = Stopwatch.GetTimestamp();
             game.Voices.Render(output);
-            mixing += Stopwatch.GetElapsedTime(start);
+            mixes[Math.Max(0, frame)] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         Console.WriteLine($"{PlaysPerSecond} plays a second over {BusyVoices} busy voices: {playing.TotalMilliseconds / Frames:0.0000} ms a frame, {allocated} bytes allocated in {Frames} frames");
-        Console.WriteLine($"The mix of {game.Voices.PlayingCount} voices, on the thread of the sound device: {mixing.TotalMilliseconds / Frames:0.000} ms a frame");
+        Array.Sort(mixes);
+        Console.WriteLine($"The mix of {game.Voices.PlayingCount} voices, on the thread of the sound device: {mixes[Frames / 2]:0.000} ms a frame, the best {mixes[0]:0.000}");
+        ReadSounds();
+    }
+
+    /// <summary>Reads all sounds as at the start of the game. The first round creates them if necessary, and is not measured.</summary>
+    private static void ReadSounds()
+    {
+        const int Rounds = 7;
+        var cache = new SoundCache(DataFolder.OfSounds(new Options()));
+        AudioEvent[] sounds = [.. GameSounds.All.Where(sound => sound.Recipe is not null).DistinctBy(sound => sound.AudioClips)];
+        double best = double.MaxValue;
+        long bytes = 0;
+        for (int round = 0; round <= Rounds; round++)
+        {
+            bytes = 0;
+            long start = Stopwatch.GetTimestamp();
+            foreach (AudioEvent sound in sounds)
+                bytes += cache.Get(sound.Recipe!, sound.AudioClips.Length).Sum(samples => (long)samples.Count * samples.Channels * sizeof(short));
+            if (round > 0)
+                best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        Console.WriteLine($"{sounds.Sum(sound => sound.AudioClips.Length)} clips from their files: {best:0} ms on one core, {bytes / 1e6:0.0} MB");
     }
 }

@@ -7,6 +7,9 @@ public sealed class MixingTests : IDisposable
 {
     private const int TonePeriod = 100;
 
+    /// <summary>Amplitude that the compressor leaves alone.</summary>
+    private const float Soft = 0.05f;
+
     private readonly HeadlessGame _game = new();
     private readonly string _folder = Directory.CreateTempSubdirectory("sound").FullName;
 
@@ -21,7 +24,7 @@ public sealed class MixingTests : IDisposable
     [Fact]
     public void A_loop_causes_no_clicks_when_it_repeats_or_changes()
     {
-        Voice loop = Voices.Play(Tone(periods: 7), volume: 0.5f, pitch: 1.03f, isLoop: true);
+        Voice loop = Voices.Play(Tone(periods: 7, Soft), volume: 0.5f, pitch: 1.03f, isLoop: true);
         Action[] changes =
         [
             () => { }, () => loop.Volume = 1, loop.Pause, loop.Resume, () => loop.Pitch = 0.9f,
@@ -38,8 +41,8 @@ public sealed class MixingTests : IDisposable
                 last = sample;
             }
         }
-        Assert.InRange(loudest, 0.78f, 0.81f);
-        Assert.InRange(steepest, 0.01f, 0.8f * MathF.Tau / TonePeriod * 1.2f);
+        Assert.InRange(loudest, Soft * 0.975f, Soft * 1.0125f);
+        Assert.InRange(steepest, Soft * 0.0125f, Soft * MathF.Tau / TonePeriod * 1.2f);
         Assert.Equal(0, last);
     }
 
@@ -53,8 +56,8 @@ public sealed class MixingTests : IDisposable
             _game.Run(seconds: 0.04f);
         }
         Render(1000);
-        Voice last = Voices.Play(Tone(periods: 20));
-        Assert.InRange(Render(1000).Max(), 0.78f, 0.9f);
+        Voice last = Voices.Play(Tone(periods: 20, Soft));
+        Assert.InRange(Render(1000).Max(), Soft * 0.975f, Soft * 1.125f);
         Assert.True(last.IsPlaying);
     }
 
@@ -63,7 +66,54 @@ public sealed class MixingTests : IDisposable
     {
         for (int i = 0; i < Voices.Cap; i++)
             Voices.Play(Tone(periods: 1000));
-        Assert.InRange(Render(20_000).Max(MathF.Abs), 0.85f, 0.95f);
+        Assert.InRange(Render(20_000).Max(MathF.Abs), 0.85f, 0.8701f);
+    }
+
+    [Fact]
+    public void Effects_are_compressed_before_the_volume_of_their_channel()
+    {
+        Voices.Play(Tone(periods: 7), isLoop: true);
+        Render(5 * Samples.Rate);
+        // The power of both channels is 0.8 * 0.8 = 0.64, 160 times the threshold. The cube root of that remains as a reduction.
+        Assert.Equal(0.8f / 5.43f, Render(1000).Max(), 0.001f);
+
+        Voices.Effects.Decibels = -20;
+        Render(1000);
+        Assert.Equal(0.08f / 5.43f, Render(1000).Max(), 0.0001f);
+    }
+
+    [Fact]
+    public void Other_effects_are_half_as_loud_while_an_important_one_plays()
+    {
+        Voices.Play(Tone(periods: 7, Soft), isLoop: true);
+        var alarm = new SoundClip("alarm", 1) { IsImportant = true, Samples = Samples.From([.. Enumerable.Repeat(0.2f, Samples.Rate)]) };
+        Voices.Play(alarm);
+        float[] output = Render(Samples.Rate)[10_000..40_000];
+        Assert.Equal(0.2f + (Soft / 2), output.Max(), 0.0005f);
+        _game.Run(seconds: 1.1f);
+        Render(2 * Samples.Rate);
+        Assert.Equal(Soft, Render(1000).Max(), 0.0005f);
+    }
+
+    [Fact]
+    public void Eight_copies_of_a_loop_have_the_power_of_two()
+    {
+        SoundClip fire = Tone(periods: 7, Soft / 16);
+        for (int i = 0; i < 8; i++)
+            Voices.Play(fire, isLoop: true);
+        Render(1000);
+        Assert.Equal(Soft / 16 * 8 * 0.5f, Render(1000).Max(), 0.0005f);
+    }
+
+    [Fact]
+    public void Sound_at_a_side_is_as_powerful_as_in_the_middle()
+    {
+        Voices.Play(Tone(periods: 1000, Soft), side: -0.36f);
+        var output = new float[4000];
+        Voices.Render(output);
+        float[] right = [.. output.Where((_, i) => i % 2 == 1)], left = [.. output.Where((_, i) => i % 2 == 0)];
+        Assert.Equal(Soft * 1.1662f, left.Max(), 0.0002f);          // the squares of both factors add up to 2
+        Assert.Equal(Soft * 0.8f, right.Max(), 0.0002f);
     }
 
     [Fact]
@@ -72,9 +122,9 @@ public sealed class MixingTests : IDisposable
         var clip = new SoundClip("late", 2);
         Voices.Play(clip, isLoop: true);
         Assert.Equal(0, Render(1000).Max());
-        clip.Samples = Tone(periods: 441 * 2).Samples;
-        Assert.InRange(MathF.Abs(Render(Limiter.Delay + 5)[^1]), 0, 0.05f);
-        Assert.InRange(Render(1000).Max(), 0.78f, 0.81f);
+        clip.Samples = Tone(periods: 441 * 2, Soft).Samples;
+        Assert.InRange(MathF.Abs(Render(Limiter.Delay + 5)[^1]), 0, Soft / 16);
+        Assert.InRange(Render(1000).Max(), Soft * 0.975f, Soft * 1.0125f);
     }
 
     [Fact]
@@ -111,9 +161,9 @@ public sealed class MixingTests : IDisposable
         return [.. output.Where((_, i) => i % 2 == 0)];
     }
 
-    private static SoundClip Tone(int periods)
+    private static SoundClip Tone(int periods, float amplitude = 0.8f)
     {
-        float[] wave = [.. Enumerable.Range(0, periods * TonePeriod).Select(i => 0.8f * MathF.Sin(MathF.Tau * i / TonePeriod))];
+        float[] wave = [.. Enumerable.Range(0, periods * TonePeriod).Select(i => amplitude * MathF.Sin(MathF.Tau * i / TonePeriod))];
         return new SoundClip("tone", (float)wave.Length / Samples.Rate) { Samples = Samples.From(wave, wave) };
     }
 

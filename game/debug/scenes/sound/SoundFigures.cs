@@ -23,6 +23,10 @@ public sealed class SoundFigures
 
     /// <summary>Peak in decibels relative to full scale.</summary>
     public double Peak { get; }
+
+    /// <summary>Peak of the continuous wave in decibels, which can be higher than all samples.</summary>
+    public double TruePeak => Decibels(Math.Pow(Math.Max(PeakBetween(_left), PeakBetween(_right)), 2));
+
     public double Rms { get; }
 
     /// <summary>Loudness in LUFS, ten times per second.</summary>
@@ -135,6 +139,32 @@ public sealed class SoundFigures
             }
         }
         return [.. sum.Select(power => Decibels(power / Math.Max(1, windows)))];
+    }
+
+    /// <summary>Interpolates three values between each two samples.</summary>
+    private static double PeakBetween(float[] samples)
+    {
+        const int Side = 12, Parts = 4;
+        double peak = samples.Max(MathF.Abs);
+        for (int part = 1; part < Parts; part++)
+        {
+            var weights = new double[2 * Side];
+            for (int k = 0; k < weights.Length; k++)
+            {
+                double x = k - Side + 1 - ((double)part / Parts);
+                weights[k] = Math.Sin(Math.PI * x) / (Math.PI * x) * (0.5 + (0.5 * Math.Cos(Math.PI * x / Side)));
+            }
+            for (int i = Side; i < samples.Length - Side; i++)
+            {
+                if (Math.Abs(samples[i]) < peak / 2 && Math.Abs(samples[i + 1]) < peak / 2)
+                    continue;           // too low to hide a new peak
+                double sum = 0;
+                for (int k = 0; k < weights.Length; k++)
+                    sum += samples[i + k - Side + 1] * weights[k];
+                peak = Math.Max(peak, Math.Abs(sum));
+            }
+        }
+        return peak;
     }
 
     private static double Power(ReadOnlySpan<float> samples)
