@@ -16,7 +16,6 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
     private bool _isLoop;
     private bool _isPaused;         // by the owner of the voice
     private bool _isHeld;           // by a pause of the whole channel
-    private float _side;
     private double _position;       // seconds into the clip at _time
     private double _since;
 
@@ -26,6 +25,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
     public SoundClip Clip { get; private set; } = s_none;
     public float Volume { get; private set; }
     public float Pitch { get; private set; } = 1;
+    public float Side { get; private set; }
     public double StartedAt { get; private set; }
 
     /// <summary>True while a sound plays or is paused.</summary>
@@ -44,7 +44,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
         Pitch = Sound(pitch);
         _channel = channel;
         _isLoop = isLoop;
-        _side = Math.Clamp(side, -1, 1);
+        Side = Math.Clamp(side, -1, 1);
         _isPaused = _isHeld = false;
         _position = 0;
         _since = StartedAt = clock.RealNow;
@@ -53,7 +53,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
 
     public Voice Replace(SoundClip clip, float volume, float pitch)
     {
-        Start(clip, _channel!, volume, pitch, _isLoop, _side);
+        Start(clip, _channel!, volume, pitch, _isLoop, Side);
         return new Voice(this);
     }
 
@@ -97,5 +97,5 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
 
     private void KeepPosition() => (_position, _since) = (Position, clock.RealNow);
 
-    private void Send() => mixer.Follow(index, new Order(Turn, Clip, _channel, Volume, Pitch, _side, _isLoop, IsStill));
+    private void Send() => mixer.Follow(index, new Order(Turn, Clip, _channel, Volume, Pitch, Side, _isLoop, IsStill));
 }

@@ -41,6 +41,9 @@ public readonly struct Voice
         set => Mine?.SetPitch(value);
     }
 
+    /// <summary>Position between the loudspeakers, from -1 (left) to 1 (right).</summary>
+    public float Side => Mine?.Side ?? 0;
+
     public void Stop() => Mine?.Stop();
 
     /// <summary>Replaces the clip. Looping stays as it is.</summary>

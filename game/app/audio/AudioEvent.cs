@@ -7,6 +7,9 @@ public sealed record AudioEvent
     private const int Variants = 3;
     private const float DefaultExtraVolume = 0.3f;
 
+    /// <summary>Position between the loudspeakers of a sound at the edge of the screen. At 1 it would be silent on the other side.</summary>
+    private const float MaxSide = 0.6f;
+
     static AudioEvent() => Statics.ResetWith(() => DebugExtraVolume = DefaultExtraVolume);
 
     /// <summary>Added to every volume. Frequent sounds must therefore be quiet in the clip itself.</summary>
@@ -37,14 +40,15 @@ public sealed record AudioEvent
     };
 
     /// <returns>The playing sound. If nothing plays, it can still be used safely.</returns>
-    public Voice Play(bool loop = false)
+    public Voice Play(bool loop = false) => Play(loop, side: 0);
+
+    /// <summary>Plays it from the left or right, depending on where the position is on the screen.</summary>
+    public Voice PlayAt(Vector3 position, bool loop = false)
     {
-        if (AudioClips.Length == 0 || !AudioManager.Instance.Exists())
-            return default;
-        // Uses random numbers even without a sound device, so that a game without sound takes the same course.
-        SoundClip clip = DrawClip();
-        float volume = Math.Clamp(Volume.Random + DebugExtraVolume, 0, 1);
-        return Game.Current.Voices.Play(clip, volume, Pitch.Random, loop);
+        if (Camera.Main is not { } camera)
+            return Play(loop);
+        float x = (camera.ToScreen(position).X / Game.Current.Window.Width * 2) - 1;
+        return Play(loop, Math.Clamp(x, -1, 1) * MaxSide);
     }
 
     /// <summary>Replaces a playing sound. Does nothing if it has already ended.</summary>
@@ -58,6 +62,16 @@ public sealed record AudioEvent
     {
         for (int i = 0; i < takes.Length; i++)
             AudioClips[i].Samples = takes[i];
+    }
+
+    private Voice Play(bool loop, float side)
+    {
+        if (AudioClips.Length == 0 || !AudioManager.Instance.Exists())
+            return default;
+        // Uses random numbers even without a sound device, so that a game without sound takes the same course.
+        SoundClip clip = DrawClip();
+        float volume = Math.Clamp(Volume.Random + DebugExtraVolume, 0, 1);
+        return Game.Current.Voices.Play(clip, volume, Pitch.Random, loop, side: side);
     }
 
     private SoundClip DrawClip() => AudioClips[Game.Current.Random.Range(0, AudioClips.Length)];

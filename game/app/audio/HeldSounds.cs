@@ -10,7 +10,7 @@ public sealed class HeldSounds : Component
     {
         if (sound is null)
             return default;
-        Voice voice = sound.Play(loop);
+        Voice voice = sound.PlayAt(owner.Transform.Position, loop);
         if (PauseStack.IsGamePaused)        // game logic still runs in the frame of the pause
             voice.Hold();
 

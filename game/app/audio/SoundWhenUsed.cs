@@ -3,7 +3,7 @@ public sealed class SoundWhenUsed : Component, IPoolable
 {
     public required AudioEvent Sound { get; init; }
 
-    void IPoolable.InitOnGotFromPool() => Sound.Play();
+    void IPoolable.InitOnGotFromPool() => Sound.PlayAt(Transform.Position);
 
     void IPoolable.DisposeOnReturnedToPool() { }
 }

@@ -83,7 +83,7 @@ public abstract partial class Enemy : IDamageable_Health
 
     protected virtual void LethalHit(Vector3 hitPos, Vector3 dir, float power, bool explosion)
     {
-        deathSounds?.Play();
+        deathSounds?.PlayAt(Transform.Position);
         DeathRegdoll(hitPos, dir, power, explosion);
         ResourceManager.Instance?.AddGoldReward(Stats.GoldReward());
         StartRoutine(RemoveObject(destroyTime));

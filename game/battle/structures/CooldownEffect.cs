@@ -28,6 +28,6 @@ public sealed class CooldownEffect : Component
     private void Finish()
     {
         doneFX.Play();
-        doneSFX.Play();
+        doneSFX.PlayAt(Transform.Position);
     }
 }

@@ -71,7 +71,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
         DamageArgs hit = _health.BeginHit(args);
         try
         {
-            buildingHitSFX?.Play();
+            buildingHitSFX?.PlayAt(Transform.Position);
             if (!IsInGodMode)
                 ApplyDamage(hit);
         }
@@ -105,7 +105,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
             return;
         IsDemolished = true;
         Game.Current.Log.Raise(nameof(Killed), Killed, new DamageableKilledEventArgs(this, _health.Hit));
-        demolishSfx?.Play();
+        demolishSfx?.PlayAt(Transform.Position);
         Object.Destroy();
     }
 

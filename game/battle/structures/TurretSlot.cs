@@ -112,7 +112,7 @@ public class TurretSlot : Component, IPointerDown, IPointerUp, IClickableSlot, I
         rampageParticle.Stop();
         damageIncreaseParticle.Stop();
         cdEffect.Stop();
-        turretDestroyed.Play();
+        turretDestroyed.PlayAt(Transform.Position);
     }
 
     public virtual void Selected(bool playSound) => selectedParticle.IsEnabled = true;

@@ -191,7 +191,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
             Vector3 origin = hit.HitPoint with { Y = hit.IsExplosionDamage ? GroundPlane.Height : Position.Y };
             middleSpine?.Push((Position - origin).Normalized() * (hit.Power * PushPerPower));
         }
-        DeathSound?.Play();
+        DeathSound?.PlayAt(Transform.Position);
         StartRoutine(RemoveObject(destroyTime));
         Weapons.ForEach(weapon => weapon.Kill());
     }

@@ -67,7 +67,7 @@ partial class EnemySpawner
     public static void SendGroup(EnemyGroup group, Vector3 position, Vector3 goal)
     {
         SceneObject instance = group.GroupPrefabReference.Prefab.Instantiate(position, Towards(position, goal));
-        group.SpawnSfx?.Play();
+        group.SpawnSfx?.PlayAt(position);
         ResourceManager.Instance?.GroupSpawned();
         foreach (Enemy enemy in instance.Get<EnemyGroupTag>()!.Enemies)
         {

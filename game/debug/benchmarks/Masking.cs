@@ -43,9 +43,9 @@ public static class Masking
         {
             double position = i * (double)start.Pitch;
             int index = (int)position;
-            float part = (float)(position - index), sample = start.Volume * float.Lerp(clip[index], clip[index + 1], part);
-            left[start.At + i] += sample;
-            right[start.At + i] += start.Volume * float.Lerp(clipRight[index], clipRight[index + 1], part);
+            float part = (float)(position - index), sample = float.Lerp(clip[index], clip[index + 1], part);
+            left[start.At + i] += start.ToLeft * sample;
+            right[start.At + i] += start.ToRight * float.Lerp(clipRight[index], clipRight[index + 1], part);
             if (MathF.Abs(sample) > peak)
                 (peak, loudest) = (MathF.Abs(sample), i);
         }

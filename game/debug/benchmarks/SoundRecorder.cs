@@ -43,12 +43,13 @@ public sealed class SoundRecorder : Component
     {
         SoundClip clip = voice.Clip!;
         float volume = voice.Volume * (clip.IsImportant ? 1 : Game.Current.Voices.Compression);
-        _starts.Add(new Start(clip, _left.Count + Limiter.Delay, volume, voice.Pitch));
+        _starts.Add(new Start(clip, _left.Count + Limiter.Delay, volume * MathF.Sqrt(1 - voice.Side), volume * MathF.Sqrt(1 + voice.Side), voice.Pitch));
     }
 
     /// <param name="Clip">Sound that starts.</param>
     /// <param name="At">Index of its first sample in the output.</param>
-    /// <param name="Volume">Volume in the output.</param>
+    /// <param name="ToLeft">Volume in the left channel.</param>
+    /// <param name="ToRight">Volume in the right channel.</param>
     /// <param name="Pitch">Playback speed.</param>
-    public readonly record struct Start(SoundClip Clip, int At, float Volume, float Pitch);
+    public readonly record struct Start(SoundClip Clip, int At, float ToLeft, float ToRight, float Pitch);
 }

@@ -156,7 +156,7 @@ public class EnergyShield : Component, IDurationImplementer
 
     private void StartSfx()
     {
-        ActivationSfx?.Play();
+        ActivationSfx?.PlayAt(Transform.Position);
         _loopSound = HeldSounds.Play(this, WorkLoopedSfx);
     }
 
@@ -164,12 +164,12 @@ public class EnergyShield : Component, IDurationImplementer
     {
         _loopSound.Stop();
         _loopSound = default;
-        DeactivationSfx?.Play();
+        DeactivationSfx?.PlayAt(Transform.Position);
     }
 
     private void ShowHit(DamageArgs hit)
     {
-        HitSfx?.Play();
+        HitSfx?.PlayAt(Transform.Position);
         HitEffect?.Hit(hit.HitPoint);
         if (HitParticle is not null)
         {

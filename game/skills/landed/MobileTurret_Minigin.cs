@@ -57,14 +57,14 @@ public sealed class MobileTurret_Minigin : MachineGun1
         yield return Wait.NextFrame;                // the caller sets the time of the next shot after this line
 
         timeToAttack = double.PositiveInfinity;
-        StartShootingSfx?.Play();
+        StartShootingSfx?.PlayAt(Transform.Position);
         yield return Wait.For(RotateBarrel(GunRotateSpeed));
 
         Routine aim = StartRoutine(UpdateTarget());
         yield return Wait.For(StartRoutine(base.Burst(target, enemy)));
 
         aim.Stop();
-        OverloadedSfx?.Play();
+        OverloadedSfx?.PlayAt(Transform.Position);
         OverloadSmokeVfx.Play();
         yield return Wait.For(RotateBarrel(0));
         timeToAttack = Clock.Now + shootDelay;

@@ -68,7 +68,7 @@ public sealed class SkillLanding : Component
     /// <summary>Shows the dust and starts to push enemies out of the radius.</summary>
     public void Touchdown()
     {
-        TouchdownSfx?.Play();
+        TouchdownSfx?.PlayAt(Transform.Position);
         LandParticles.Play();
         ReleasePushed();
         if (EnemyManager.Instance is not { } manager)

@@ -53,7 +53,7 @@ public sealed class Skill_Bunker : LandedSkill, IContinuousSkill
         else if (key == SkillLanding.Landed)
         {
             Bunker.disabled = false;
-            LandSfx?.Play();
+            LandSfx?.PlayAt(Transform.Position);
         }
     }
 }

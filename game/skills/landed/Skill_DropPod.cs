@@ -37,7 +37,7 @@ public sealed class Skill_DropPod : LandedSkill
         }
         else if (key == SkillLanding.Landed)
         {
-            LandSfx?.Play();
+            LandSfx?.PlayAt(Transform.Position);
             DropPod.Open(TroopsHealth, TroopsAttackRadius, TroopsShotDamage * DamageScaler.Multiplier);
         }
     }

@@ -64,7 +64,7 @@ public sealed class Skill_MobileShield : ContinuousSkill
     {
         if (key != SkillLanding.Landed)
             return;
-        LandSfx?.Play();
+        LandSfx?.PlayAt(Transform.Position);
         Landing.Explode(LandExplosionDamage, Shake);
         Landing.LandPointParticles.Stop();
         IsInitializing = false;

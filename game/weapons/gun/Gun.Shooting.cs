@@ -120,7 +120,7 @@ public abstract partial class Gun
         }
         flash?.Play();
         smokeVFX?.Play();
-        sound?.Play();
+        sound?.PlayAt(Transform.Position);
     }
 
     /// <summary>Unit vector to a point, without height. Starts at the gun's centre: a very near point would lie behind the muzzle.</summary>

@@ -127,7 +127,7 @@ public class MainGun : Gun
             FireBullet(projectilePrefab!, muzzle, direction, damage, bulletSpeed);
             if (i < shellEmitters.Count)
                 shellEmitters[i]?.Emit(1);
-            shootSFX?.Play();
+            shootSFX?.PlayAt(Transform.Position);
         }
     }
 

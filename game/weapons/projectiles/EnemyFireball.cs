@@ -22,7 +22,7 @@ public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
     {
         (TargetPos, Damage, this.explosionRadius) = (targetPos, damage, explosionRadius);
         PreviousPosition = Transform.Position;
-        LaunchSfx?.Play();
+        LaunchSfx?.PlayAt(Transform.Position);
         StartRoutine(ParabolaMovement());
     }
 
@@ -32,7 +32,7 @@ public sealed class EnemyFireball : ParabolaProjectile, IExplosiveProjectile
         Explosion.Explode(new ExplosionArgs(position, Damage, explosionRadius, 0), Targets.Player);
         position.Y = MathF.Max(position.Y, MinEffectHeight);
         ObjectPools.WithInit(explosionPrefab).WithPosition(position).WithAutoReturn(EffectLength).GetOrCreate();
-        ExplosionSfx?.Play();
+        ExplosionSfx?.PlayAt(Transform.Position);
         Release();
     }
 

@@ -41,7 +41,7 @@ public class Fireball : ParabolaProjectile
     {
         if (explosive)
             EnemyManager.Instance?.Explosion(Power.Random, Transform.Position, explosionRadius, Damage);
-        hitSound?.Play();
+        hitSound?.PlayAt(Transform.Position);
         impactVfxPrefab?.ShowAt(Transform.Position);
         gfx?.DetachParticles();
         Release();

@@ -130,7 +130,7 @@ public abstract class Projectile : Component
 
     protected virtual void SpawnImpact(CastHit hit)
     {
-        hitSound?.Play();
+        hitSound?.PlayAt(Transform.Position);
         if (!explosive)
             return;
         // The explosion starts a little outside the surface. Shields are not on its layers: they are hit instead of targets behind them.

@@ -73,7 +73,7 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
             PlayAttackAnimation();
         if (FxType == FxType.PerShot)
             ShotVfx?.Play();
-        ShotSfx?.Play();
+        ShotSfx?.PlayAt(Transform.Position);
         Aim();
         Fire(LastTarget);
     }

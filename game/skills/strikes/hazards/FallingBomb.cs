@@ -37,7 +37,7 @@ public abstract class FallingBomb : Component
         Vector3 position = Transform.Position.WithY(ImpactHeight);
         Burst(position);
         ExplosionPrefab.ShowAt(position);
-        explosionSFX?.Play();
+        explosionSFX?.PlayAt(Transform.Position);
         Object.Destroy();
     }
 }

@@ -59,7 +59,7 @@ public sealed class Mine : Component
     {
         _isPlanted = true;
         landParticle.Play();
-        landSFX?.Play();
+        landSFX?.PlayAt(Transform.Position);
         Game.Current.Tweens.Call(this, PulseDelay, pulseParticle.Play);
         Game.Current.Tweens.Call(this, _duration, Explode);
     }
@@ -71,7 +71,7 @@ public sealed class Mine : Component
         _isPlanted = false;
         EnemyManager.Instance?.Explosion(power, Transform.Position, explosionRadius, _damage);
         ExplosionPrefab.ShowAt(Transform.Position);
-        explodeSFX?.Play();
+        explodeSFX?.PlayAt(Transform.Position);
         Object.Destroy();
     }
 }

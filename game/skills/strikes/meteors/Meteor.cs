@@ -71,7 +71,7 @@ public sealed class Meteor : Component
 
     private void Explode()
     {
-        explosionSound?.Play();
+        explosionSound?.PlayAt(_targetPosition);
         EnemyManager.Instance?.Explosion(power, _targetPosition, radius, _damage);
         ExplosionPrefab.ShowAt(_targetPosition);
         if (_marker.Exists())

@@ -50,7 +50,7 @@ public abstract class ShockShot : Component
 
     protected void Burst()
     {
-        explosionSound?.Play();
+        explosionSound?.PlayAt(Transform.Position);
         explosionPrefab.ShowAt(Transform.Position);
         EnemyManager.Instance?.ShockExplosion(Transform.Position, _shockRadius, Damage, _shockDuration);
     }

@@ -27,7 +27,7 @@ public abstract class MissileBase : Component
     {
         if (IsBeingDestroyed)
             return;
-        explosionSound?.Play();
+        explosionSound?.PlayAt(Transform.Position);
         Burst();
         explosionPrefab.ShowAt(Transform.Position);
         gfx?.DetachParticles();

@@ -46,7 +46,7 @@ public sealed class CannonSkillProjectile : Component
 
     private void Explode(bool isLast)
     {
-        explosionSFX?.Play();
+        explosionSFX?.PlayAt(Transform.Position);
         EnemyManager.Instance?.Explosion(Power.Random, Transform.Position, isLast ? explosionRadius : pierceExplosionRadius, _damage);
         (isLast ? explosionPrefab : pierceExplosionPrefab).ShowAt(Transform.Position);
         if (isLast)

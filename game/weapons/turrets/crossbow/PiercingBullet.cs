@@ -23,7 +23,7 @@ public sealed class PiercingBullet : Bullet
 
     protected override void SpawnImpact(CastHit hit)
     {
-        hitSound?.Play();
+        hitSound?.PlayAt(Transform.Position);
         if (explosive)
         {
             EnemyManager.Instance?.Explosion(Power.Random, hit.Point, explosionRadius, Damage);

@@ -60,7 +60,7 @@ public abstract class StickingBolt : Bullet
     {
         if (stuck)
             return;
-        hitSound?.Play();
+        hitSound?.PlayAt(Transform.Position);
         Transform.Position = hit.Point + (hit.Normal * Clearance);
         if (Strike(hit) && hit.Collider!.Object.Get<Enemy>() is { } enemy)
             Stick(enemy);

@@ -35,7 +35,7 @@ public sealed class MagmaCannon : Mortar1
 
     private IEnumerator<Wait> AbilityBurst(Vector3 point)
     {
-        skillSFX?.Play();
+        skillSFX?.PlayAt(Transform.Position);
         skillVFX.Play();
         ani?.Charge = 1;
         timeToAttack = double.MaxValue;

@@ -35,7 +35,7 @@ public class MagmaCannonFireball : Fireball, IExplosiveProjectile
         if (_isExploded)
             return;
         _isExploded = true;
-        hitSound?.Play();
+        hitSound?.PlayAt(Transform.Position);
         Vector3 position = Transform.Position;
         float damage = OverrideExplosionDamage.IsEnabled ? OverrideExplosionDamage.Value : Damage;
         // Shields are not on these layers: they are hit instead of targets behind them.

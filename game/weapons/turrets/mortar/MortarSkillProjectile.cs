@@ -53,7 +53,7 @@ public sealed class MortarSkillProjectile : Component
         MortarSkillProjectile2 ring = skillPart2Prefab.Instantiate(position, Rotations.FromAngles(90, 0, 0)).Get<MortarSkillProjectile2>()!;
         ring.SetStats(_damage, explosionRadius);
         ring.Power = Power;
-        explosionSFX.Play();
+        explosionSFX.PlayAt(position);
         explosionPrefab.ShowAt(position);
         gfx.DetachParticles();
         Object.Destroy();

@@ -52,7 +52,7 @@ public sealed class MortarSkillProjectile2 : Component
     private void Explode()
     {
         Vector3 position = Transform.Position.WithY(Ground);
-        explosionSFX.Play();
+        explosionSFX.PlayAt(Transform.Position);
         EnemyManager.Instance?.Explosion(Power.Random, position, _explosionRadius, _damage);
         explosionPrefab.ShowAt(position);
         for (int i = Object.Children.Count - 1; i >= 0; i--)

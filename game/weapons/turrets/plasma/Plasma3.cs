@@ -70,7 +70,7 @@ public sealed class Plasma3 : Gun
 
     private IEnumerator<Wait> ShootAt(Enemy? enemy)
     {
-        shootSFX.Play();
+        shootSFX.PlayAt(Transform.Position);
         yield return Glow(ShotDelay);
         ani?.Charge = 0;
         if (!enemy.Exists())

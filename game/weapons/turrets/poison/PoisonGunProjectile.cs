@@ -41,7 +41,7 @@ public sealed class PoisonGunProjectile : Component
     public void SpawnExplosion()
     {
         Vector3 ground = Transform.Position.WithY(BurstHeight);
-        explosionSound?.Play();
+        explosionSound?.PlayAt(Transform.Position);
         EnemyManager.Instance?.AcidExplosion(Power.Random, ground, explosionRadius, _damage, acidDuration);
         explosionPrefab.ShowAt(Transform.Position);
         poolPrefab?.Instantiate(ground, Quaternion.Identity).Get<PoisonPool>()!.Init(_damage);
