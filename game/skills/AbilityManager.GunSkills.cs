@@ -6,11 +6,12 @@ partial class AbilityManager
     /// <summary>Turret whose skill is being aimed, or null.</summary>
     public Gun? skillGun { get; private set; }
 
-    /// <summary>Returns whether the player aims a skill at the ground, also under this turret.</summary>
+    /// <summary>Returns whether a click on this turret is meant for something else: the target of a skill, or an enemy in front of the turret.</summary>
     public bool IgnoresSlot(TurretSlot slot) => slot.Occupied() && CurrentHandler switch
     {
-        SelectionOnClickExtensions.GunSkillTouchHandler aim => aim.Gun != slot.GunInSlot(),
         SkillHandler { Aim: var aim } => !aim.AimsAtSlots,
+        SelectionOnClickExtensions.GunSkillTouchHandler aim => aim.Gun != slot.GunInSlot() && ScreenTargets.IsEnemyUnderMouse,
+        MainGunHandler aim => aim.UsesPointer && ScreenTargets.IsEnemyUnderMouse,
         _ => false,
     };
 

@@ -7,6 +7,9 @@ partial class AbilityManager
 
         private static bool UsesJoystick => SettingsManager.Instance.GetJoystickState();
 
+        /// <summary>The gun shoots where the player clicks.</summary>
+        public bool UsesPointer => !UsesJoystick && gun is { disabled: false };
+
         private bool IsOver => !gun.Exists() || PauseStack.IsGamePaused;
 
         void ITouchHandler.PointerDown(HandlerArgs args) => Aim(args);
@@ -40,7 +43,7 @@ partial class AbilityManager
         {
             if (IsOver)
                 args.sender.Release(this);
-            else if (!gun.disabled && !UsesJoystick && TryFindTarget(args.eventData.Position, out Vector3 point))
+            else if (UsesPointer && TryFindTarget(args.eventData.Position, out Vector3 point))
                 gun.ShootManual(point);
         }
 
@@ -49,8 +52,8 @@ partial class AbilityManager
         {
             if (!TryFindGround(screenPosition, out point))
                 return false;
-            if (Camera.Main!.TryWorldCast(screenPosition, Layers.Enemies, out CastHit hit))
-                point = hit.Collider!.Transform.Position;
+            if (ScreenTargets.TryFindEnemy(screenPosition, out Vector3 enemy))
+                point = enemy;
             return true;
         }
     }

@@ -32,13 +32,7 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
     }
 
     /// <summary>Finds the ground under a screen position.</summary>
-    public static bool TryFindGround(Vector2 screenPosition, out Vector3 point)
-    {
-        CastHit hit = default;
-        bool isFound = Camera.Main?.TryWorldCast(screenPosition, LayerMask.Of(Layers.Ground), out hit) == true;
-        point = hit.Point;
-        return isFound;
-    }
+    public static bool TryFindGround(Vector2 screenPosition, out Vector3 point) => ScreenTargets.TryFindGround(screenPosition, out point);
 
     public void Release(ITouchHandler handler)
     {

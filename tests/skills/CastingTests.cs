@@ -11,6 +11,7 @@ public sealed class CastingTests : IDisposable
         Loadout.Equip(ProgressManager.Skills.Single(skill => skill.ItemName == "Repair"), slot: 1);
         Loadout.Equip(ProgressManager.Instance.PrefabsProvider.Troops[0], slot: 0);
         ProgressManager.Instance.SetEquippedGunInSlot(0, 0);
+        Loadout.EquipTurret(ProgressManager.Weapons[1], slot: 2);
     });
 
     public CastingTests()
@@ -158,15 +159,69 @@ public sealed class CastingTests : IDisposable
 
         bool Fires(TurretSlot slot)
         {
-            _battle.Game.Pointers.Move(Camera.Main!.ToScreen(slot.Transform.Position + Vector3.UnitY));
-            _battle.Game.Pointers.Press();
-            _battle.Game.Run(0.3f);
+            Press(slot.Transform.Position + Vector3.UnitY);
             bool isFiring = Battle.RunningBattle.IsFiring;
             _battle.Game.Pointers.Release();
             _battle.Game.RunFrames(2);
             Assert.False(Battle.RunningBattle.IsFiring);
             return isFiring;
         }
+    }
+
+    /// <summary>A turret that enemies surround would otherwise be lost, because every click to help it would aim its skill.</summary>
+    [Fact]
+    public void A_press_on_an_enemy_in_front_of_a_turret_fires_the_main_gun_and_a_press_beside_the_enemy_aims_the_skill()
+    {
+        TurretSlot slot = TurretSlot.Instances[0];
+        Enemy enemy = TurretRange.AddDummy(slot.Transform.Position.WithY(GroundPlane.Height));
+        Press(enemy.Position + Vector3.UnitY);
+        Assert.Equal((true, null), (Battle.RunningBattle.IsFiring, Hub.skillGun));
+        _battle.Game.Pointers.Release();
+
+        enemy.Transform.Position += new Vector3(-3, 0, 0);
+        Press(slot.Transform.Position + new Vector3(2, 0, 0));
+        Assert.Equal((false, slot.GunInSlot()), (Battle.RunningBattle.IsFiring, Hub.skillGun));
+        _battle.Game.Pointers.Release();
+        _battle.Tap(Key.F1);
+        Assert.Null(Hub.skillGun);
+
+        enemy.Transform.Position = slot.Transform.Position;
+        _battle.Tap(Key.F1);
+        Assert.Equal(slot.GunInSlot(), Hub.skillGun);
+    }
+
+    [Fact]
+    public void While_the_skill_of_one_turret_is_aimed_a_press_on_another_turret_does_nothing()
+    {
+        Gun gun = TurretSlot.Instances[0].GunInSlot()!;
+        _battle.Tap(Key.F1);
+        Press(TurretSlot.Instances[2].Transform.Position + Vector3.UnitY);
+        _battle.Game.Pointers.Release();
+        _battle.Game.RunFrames(2);
+        Assert.Equal((gun, 0.1f), (Hub.skillGun, Speed));
+        _battle.Tap(Key.F1);
+        Assert.True(gun.SkillReady());
+    }
+
+    [Fact]
+    public void A_button_released_during_a_pause_keeps_the_aim_and_the_mana()
+    {
+        Fill(SkillCastType.Position);
+        _battle.Tap(Key.D1);
+        _battle.Hold();
+        _battle.Game.Window.SetFocus(false);
+        _battle.Game.RunFrames(2);
+        Assert.True(PauseStack.IsGamePaused);
+        _battle.Game.Pointers.Release();
+        _battle.Game.RunFrames(2);
+        _battle.Game.Window.SetFocus(true);
+        UIManager.Instance!.ResumeButton();
+        _battle.Game.Run(0.5f);
+        Assert.Equal((0, 60, 0.1f), (Spy.Casts.Count, Mana.CurrentValue, Speed));
+        _battle.Hold();
+        _battle.Game.Pointers.Release();
+        _battle.Game.RunFrames(2);
+        Assert.Equal((1, 10, 1), (Spy.Casts.Count, Mana.CurrentValue, Speed));
     }
 
     [Fact]
@@ -187,6 +242,14 @@ public sealed class CastingTests : IDisposable
         Assert.True(button.InteractionsDisabler.IsActive);
 
         static int CountAllies() => TransformExtensions.FindInterfacesOfType<Ally>().Count();
+    }
+
+    /// <summary>Presses the mouse button at a point of the field, and holds it.</summary>
+    private void Press(Vector3 point)
+    {
+        _battle.Game.Pointers.Move(Camera.Main!.ToScreen(point));
+        _battle.Game.Pointers.Press();
+        _battle.Game.Run(0.3f);
     }
 
     private static void Fill(SkillCastType aim, bool isLasting = false, bool fails = false)

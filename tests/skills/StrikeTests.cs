@@ -133,6 +133,22 @@ public sealed class StrikeTests : IDisposable
         Assert.Empty(Present<Flame>());
     }
 
+    /// <summary>The duration of the damage is in real time.</summary>
+    [Fact]
+    public void Flames_of_napalm_end_with_its_damage_in_slow_motion()
+    {
+        Flame fire = PlaneLoads.Fire.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<Flame>()!;
+        fire.SetStats(burnDamage: 1, flameDuration: 3);
+        _field.Run(1);
+        PauseStack.Scaler[1] = 0.1f;
+        _field.Run(1.9f);
+        Assert.All(fire.fx.particles, part => Assert.True(part.IsPlaying));
+        _field.Run(0.2f);
+        Assert.All(fire.fx.particles, part => Assert.False(part.IsPlaying));
+        _field.Run(2);
+        Assert.All(fire.fx.particles, part => Assert.False(part.IsAlive));
+    }
+
     private static Enemy AddDummy(float x, float z, Template? kind = null) => TurretRange.AddDummy(Battlefield.At(x, z), kind);
 
     private static T[] Present<T>() where T : Component => [.. Roots.Select(root => root.Get<T>()).OfType<T>()];

@@ -38,6 +38,11 @@ public sealed class ScriptedBattleTests
     public void With_joystick_controls_holding_the_stick_completes_the_hint()
     {
         using HeadlessGame game = Start("TutorialFirstScene", () => Game.Current.Scenes.Persistent.Container.Get<Settings>().controlsType.Value = Settings.ControlsType.Stick);
+        game.Pointers.Move(new Vector2(300, 300));
+        game.Pointers.Press();
+        game.RunFrames(3);
+        Assert.True(AbilityManager.Instance!.Joystick!.IsHeld);         // during the landing, which must not complete the hint
+        game.Pointers.Release();
         RunUntilHint(game);
         Assert.Null(PointerIn(game).Target);
         game.Pointers.Move(new Vector2(300, 300));

@@ -15,6 +15,6 @@ public sealed class SlotHighlight : Component
         PointerEvent mouse = Game.Current.Pointers.Mouse;
         Ring.IsReady = Slot is { IsClickable: true, selectedParticle.IsEnabled: false } && Slot.GunInSlot() is { } gun && gun.Exists() && gun.SkillReady()
             && AbilityManager.Instance is { IsOver: false };
-        Ring.IsHovered = mouse.Target == Object && !mouse.IsDown;
+        Ring.IsHovered = mouse.Target == Object && !mouse.IsDown && AbilityManager.Instance is { skillGun: null };       // one turret's aim blocks the others
     }
 }

@@ -22,6 +22,7 @@ public class TurretSlot : Component, IPointerDown, IPointerUp, IClickableSlot, I
     private SceneObject? _turretObject;
     private int _gunID = -1;
     private int _slotID = -1;
+    private bool _isPressed;            // by the pointer
 
     static TurretSlot() => Statics.ResetWith(() =>
     {
@@ -45,8 +46,8 @@ public class TurretSlot : Component, IPointerDown, IPointerUp, IClickableSlot, I
         set => IsClickable = value;
     }
 
-    /// <summary>False while a skill is aimed at the ground: the pointer then reaches the battlefield.</summary>
-    bool IPointerHandler.IsEnabled => IsEnabled && AbilityManager.Instance?.IgnoresSlot(this) != true;
+    /// <summary>False while a click is meant for the ground or an enemy: the pointer then reaches the battlefield. A slot that has received the press also receives the release.</summary>
+    bool IPointerHandler.IsEnabled => IsEnabled && (_isPressed || AbilityManager.Instance?.IgnoresSlot(this) != true);
 
     /// <summary>Turret in the slot. Null if the slot is empty or holds another object.</summary>
     public Gun? gunInSlot { get; private set; }
@@ -68,12 +69,17 @@ public class TurretSlot : Component, IPointerDown, IPointerUp, IClickableSlot, I
     /// <summary>Presses the slot. Unless that starts or ends an aim, the main gun fires while the pointer is held: enemies attack the slots.</summary>
     public void OnPointerDown(PointerEvent pointer)
     {
+        _isPressed = true;
         Press();
         if (AbilityManager.Instance?.CurrentHandler is AbilityManager.MainGunHandler)
             TouchHandlerRouter.Instance?.OnPointerDown(pointer);
     }
 
-    public void OnPointerUp(PointerEvent pointer) => TouchHandlerRouter.Instance?.OnPointerUp(pointer);
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        _isPressed = false;
+        TouchHandlerRouter.Instance?.OnPointerUp(pointer);
+    }
 
     /// <summary>Handles a click, or a press of the slot's key.</summary>
     public void Press()
@@ -153,6 +159,7 @@ public class TurretSlot : Component, IPointerDown, IPointerUp, IClickableSlot, I
 
     protected override void OnHidden()
     {
+        _isPressed = false;
         s_instances.Remove(this);
         InstancesListChanged?.Invoke();
     }

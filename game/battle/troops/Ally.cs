@@ -7,6 +7,8 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
     private const string HealthName = "Health", MovingParameter = "running", SpeedParameter = "speed";
     private const float DefaultHealth = 50;
     private const float ArrivalDistance = 0.2f, FacingRange = 10, PushPerPower = 10;
+    private const float SideStepSpeed = 2;
+    private const float MaxShift = 1;                    // of the target position, until a troop that has made room walks there again
     private const float DirectWalkDistance = 3;          // at shorter distances the troop does not avoid others
 
     // Set by the template.
@@ -47,6 +49,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
     public float Radius { get; set; } = 1;
 
     private bool _ragdoll;
+    private Vector3 _madeRoomAt = new(float.PositiveInfinity);          // target position at which the troop has last made room for others
 
     /// <summary>Speed in units per second.</summary>
     public float MoveSpeed { get; set; } = 10;
@@ -142,7 +145,9 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
         else if (AsAttacker.IsCurrentTargetValid)
             Approach(CurrentTarget!, min);
         else
-            WalkTo(TargetPosition, DestinationReached(TargetPosition));
+            WalkTo(TargetPosition, DestinationReached(TargetPosition) || Vector3.Distance(TargetPosition, _madeRoomAt) < MaxShift);
+        if (!IsMoving)
+            MakeRoom();
     }
 
     /// <summary>Removes the troop from the battle at once, and destroys its object after a delay.</summary>
@@ -181,6 +186,16 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
         if (way.Length() > DirectWalkDistance)
             direction = (direction + AllyManager.Instance!.GetEvasion(this, direction)).Normalized();
         Transform.Position = way.Length() <= step ? point : Position + (direction * step);
+    }
+
+    /// <summary>Moves a standing troop out of others. It then counts as arrived, or it would walk back into them.</summary>
+    private void MakeRoom()
+    {
+        Vector3 step = AllyManager.Instance!.GetEvasion(this, Forward) * (SideStepSpeed * Clock.Delta);
+        if (step == default)
+            return;
+        Transform.Position = ScreenManager.Instance!.KeepOnScreen(Position + step);
+        _madeRoomAt = TargetPosition;
     }
 
     private void Die(DamageableKilledEventArgs args)

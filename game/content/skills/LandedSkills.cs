@@ -5,9 +5,6 @@ public static class LandedSkills
 {
     private const float BaseDome = 19, FieldDome = 14, PushRadius = 8;
 
-    /// <summary>Allowed target area: the field without the base.</summary>
-    private static readonly Rect s_field = new(-55, -36, 75, 72);
-
     /// <summary>Offset from a target point to the ground.</summary>
     private static readonly Vector3 s_feet = new(0, -0.5f, 0);
 
@@ -124,7 +121,6 @@ public static class LandedSkills
 
     private static SkillLanding AddLanding(this SceneObject o, Template dust, AudioEvent? sound = null, Template? marker = null) => o.Add(new SkillLanding
     {
-        WorldSpaceAllowedCastingRect = s_field,
         AimingMarker = marker,
         LandPointParticles = LandingEffects.Marker.Instantiate(o).Get<Particles>()!,
         LandParticles = dust.Instantiate(o).Get<Particles>()!,

@@ -25,19 +25,9 @@ partial class AbilityManager
         CurrentHandler = new SkillHandler(this, aim);
         aim.Start();
         if (skill.CastType == SkillCastType.Activate)
-        {
             CastSkill(skill, default);
-            return;
-        }
-        try
-        {
-            aim.AskForTarget(SkillCast.SampleOf(skill).BeginCast());
-        }
-        catch (Exception exception)
-        {
-            Game.Current.Log.Error($"{Path}, aiming {skill.ItemName}", exception);
+        else if (!aim.TryAskForTarget())
             EndCastingSkill();
-        }
     }
 
     /// <summary>Pays for the squad of a troop button and creates it. Does nothing if there is not enough energy.</summary>

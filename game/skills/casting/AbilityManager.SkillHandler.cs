@@ -41,6 +41,11 @@ partial class AbilityManager
             if (args.eventData.Id != _pointerId)
                 return;
             _pointerId = null;
+            if (PauseStack.IsGamePaused)
+            {
+                aim.ClearMarker();          // the aim goes on after the pause
+                return;
+            }
             CastingSkillArgs target = aim.Target;
             if (SkillCastValidation?.Invoke(new SkillCastValidationEventArgs(target, aim.Skill)) == false || !aim.Allows(target.SpotPosition))
                 aim.Reject();

@@ -25,12 +25,22 @@ public sealed class SkillAim(AbilityManager abilities, EquippedSkillButtonBase b
     }
 
     /// <summary>Asks the player for a target, and marks the area where it is allowed.</summary>
-    public void AskForTarget(CastingSkillArgs args)
+    /// <returns>False after an error, which is logged.</returns>
+    public bool TryAskForTarget()
     {
-        _castingArgs = args;
+        try
+        {
+            _castingArgs = SkillCast.SampleOf(skill).BeginCast();
+        }
+        catch (Exception exception)
+        {
+            Game.Current.Log.Error($"Aiming {skill.ItemName}", exception);
+            return false;
+        }
         NotificationPanel.Instance?.ShowHint(AimsAtSlots ? "Choose a Weapon" : "Tap to use the skill");
         if (skill.CastType == SkillCastType.PositionInSquare)
-            _indicators.ShowRect(args.Rect);
+            _indicators.ShowRect(_castingArgs.Rect);
+        return true;
     }
 
     /// <summary>Moves the marker to the ground under a screen position.</summary>
@@ -55,8 +65,10 @@ public sealed class SkillAim(AbilityManager abilities, EquippedSkillButtonBase b
     public void Reject()
     {
         AssetManager.Instance.CastingAlert.Play();
-        _indicators.ClearIndicators();
+        ClearMarker();
     }
+
+    public void ClearMarker() => _indicators.ClearIndicators();
 
     public void Release()
     {

@@ -11,8 +11,10 @@ public sealed class SkillLanding : Component
 
     private const float DropSoundFade = 0.1f, ShakeLength = 0.5f;
 
-    /// <summary>Allowed target area, relative to the ground at the screen's centre. Its y is the world's z.</summary>
-    public required Rect WorldSpaceAllowedCastingRect { get; init; }
+    // Distances of the allowed target area from the edges of the visible ground.
+    private const float Margin = 5.5f;
+    private const float TopMargin = 9;                  // below the bars of the battle
+    private const float BaseMargin = 42;                // left of all turrets
 
     /// <summary>Marker of the target while the player aims. Null: the default marker.</summary>
     public Template? AimingMarker { get; init; }
@@ -39,6 +41,20 @@ public sealed class SkillLanding : Component
     public float PushAliveEnemiesSpeed { get; init; } = 5;
 
     private NonAllocList<Enemy>? _pushed;
+
+    /// <summary>Allowed target area: the visible field without the base. Relative to the ground at the screen's centre; its y is the world's z.</summary>
+    public static Rect WorldSpaceAllowedCastingRect
+    {
+        get
+        {
+            if (!ScreenManager.Instance.Exists())
+                return default;
+            ScreenManager screen = ScreenManager.Instance;
+            Vector3 middle = screen.MidCenter();
+            float left = screen.LeftX() + Margin, bottom = screen.BotZ() + Margin;
+            return new Rect(left - middle.X, bottom - middle.Z, screen.RightX() - BaseMargin - left, screen.TopZ() - TopMargin - bottom);
+        }
+    }
 
     /// <summary>How the player aims a skill with this landing.</summary>
     public CastingSkillArgs Aiming => new() { Rect = WorldSpaceAllowedCastingRect, SpotTemplate = AimingMarker };

@@ -33,6 +33,19 @@ public class SortingOrderTests
         Assert.Equal([20, 0, 10, 0], canvases.Select(canvas => canvas.SortingOrder));
     }
 
+    [Fact]
+    public void Setting_the_current_sorting_order_again_does_not_change_the_canvas()
+    {
+        using var game = new HeadlessGame();
+        game.Scenes.Active.Add("Scene", o => _root.SetParent(o));
+        CanvasCache cache = AddCanvas(_root, 5);
+        cache.Canvas.SortingOrder = 7;
+        cache.SortingOrder = 5;
+        Assert.Equal(7, cache.Canvas.SortingOrder);
+        cache.SortingOrder = 6;
+        Assert.Equal(6, cache.Canvas.SortingOrder);
+    }
+
     private static CanvasCache AddCanvas(SceneObject parent, int order)
     {
         SceneObject canvas = parent.AddChild("Canvas");

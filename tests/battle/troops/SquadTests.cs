@@ -103,6 +103,21 @@ public class SquadTests
         Assert.Equal((12, 12), (CountAttackers(kind, EnemyBases.Hive), CountAttackers(kind, Crabs.Red)));
     }
 
+    [Fact]
+    public void Squads_that_arrive_at_the_same_position_make_room_for_each_other_and_then_stand_still()
+    {
+        using var field = new Field();
+        for (int i = 0; i < 3; i++)
+            Spawn(field, Squads.Following, global::Troops.Medic, [Value("SquadSize", 3)]);
+        field.Run(6);
+        Ally[] medics = [.. TransformExtensions.FindInterfacesOfType<Ally>()];
+        Vector3[] positions = [.. medics.Select(medic => medic.Position)];
+        Assert.Equal(9, medics.Length);
+        Assert.All(medics, medic => Assert.All(medics, other => Assert.True(medic == other || Vector3.Distance(medic.Position, other.Position) > 2.2f)));      // each has a radius of 1.2
+        field.Run(2);
+        Assert.All(medics.Index(), medic => Assert.True(Vector3.Distance(positions[medic.Index], medic.Item.Position) < 0.1f));
+    }
+
     private static int CountAttackers(Template troop, Template enemy)
     {
         using var field = new Field();

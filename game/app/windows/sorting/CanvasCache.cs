@@ -17,6 +17,8 @@ public sealed class CanvasCache : Component
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             UpdateCanvasData();
         }
@@ -27,6 +29,8 @@ public sealed class CanvasCache : Component
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             UpdateCanvasData();
         }

@@ -35,6 +35,7 @@ public sealed class Flame : Component
         Game.Current.Tweens.Call(this, flameDuration, () =>
         {
             _isBurning = false;
+            fx.Stop();
             source.TweenVolume(this, 0, fadeDuration).OnRealTime();
         }).OnRealTime();
         Game.Current.Tweens.Call(this, flameDuration + RemoveDelay, () => Object.Destroy()).OnRealTime();

@@ -12,4 +12,14 @@ public sealed class NapalmFlames : Component
             part.Play();
         }
     }
+
+    /// <summary>Ends the emission. Slow motion keeps the last particles for no longer than their lifetime in real time.</summary>
+    public void Stop()
+    {
+        foreach (Particles part in particles)
+        {
+            part.Stop();
+            Game.Current.Tweens.Call(this, part.LongestLife, part.Clear).OnRealTime();
+        }
+    }
 }

@@ -24,7 +24,6 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     private TutorialPointer? _pointer;
     private int _enemies;               // of the whole wave
     private int _spawned;
-    private bool _gameStarted;
     private bool _waveDone;
     private bool _gameWon;
     private bool _hintShown;
@@ -46,6 +45,9 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
     protected abstract bool IsHintFollowed { get; }
 
     protected MainBuilding mainBuilding { get; private set; } = null!;
+
+    /// <summary>True once the base has landed and the first enemy may appear.</summary>
+    protected bool IsStarted { get; private set; }
 
     /// <summary>True once half of the enemies have appeared.</summary>
     protected bool IsWaveHalfOver => _spawned * 2 >= _enemies;
@@ -107,7 +109,7 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
 
     protected override void OnUpdate()
     {
-        if (!_gameStarted)
+        if (!IsStarted)
             return;
         UpdateHint();
         if (_waveDone && !_gameWon && EnemyManager.Instance!.GetActiveCount() == 0)
@@ -152,7 +154,7 @@ public abstract class TutorialBattle<T> : SceneSingleton<T>, ITutotrialScene whe
         progress.SetWaveDuration(_enemies);
         yield return Wait.Until(() => !_loadingScreen.IsInProcess);
         yield return Wait.Seconds(delay);
-        _gameStarted = true;
+        IsStarted = true;
 
         foreach (EnemyData enemy in wave.enemies.SelectMany(entry => Enumerable.Repeat(entry.Enemy, entry.Amount)))
         {

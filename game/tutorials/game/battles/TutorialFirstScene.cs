@@ -54,6 +54,6 @@ public sealed class TutorialFirstScene : TutorialBattle<TutorialFirstScene>
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        _playerHasKilled |= EnemyManager.Instance!.GetPlayerKills() > 0 || AbilityManager.Instance is { Joystick.IsHeld: true };
+        _playerHasKilled |= IsStarted && (EnemyManager.Instance!.GetPlayerKills() > 0 || AbilityManager.Instance is { Joystick.IsHeld: true });
     }
 }
