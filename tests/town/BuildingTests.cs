@@ -61,6 +61,28 @@ public class BuildingTests
         Assert.All(ProgressManager.Buildings, building => Assert.True(building.IsEquipped()));
     }
 
+    /// <summary>Buildings with a general panel and those with a page of their own.</summary>
+    [Theory]
+    [InlineData("Gold Mine", 8, "gold-mine-1")]
+    [InlineData("Gold Mine", 9, "gold-mine-2")]
+    [InlineData("Laboratory", 19, "laboratory-3")]
+    public void An_upgrade_shows_the_new_model_at_once(string name, int level, string model)
+    {
+        ShopBuilding building = null!;
+        using var town = new RunningTown(wave: 100, gold: 10_000_000, prepare: () =>
+        {
+            building = ProgressManager.Buildings.Single(item => item.ItemName == name);
+            ProgressManager.Instance.SetEquippedBuildingInSlot(4, building.Id);
+            Loadout.SetLevel(building, level);
+        });
+        town.Click(RunningTown.Panels.toTownButton, wait: 2);
+        town.Click(Slot, wait: 1);
+        if (RunningTown.Panels.townPanel.AllInChildren<Toggle>() is [Toggle firstTab, ..])
+            town.Click(firstTab);
+        town.Click(RunningTown.Panels.townPanel.AllInChildren<ShopItemInfoUI>().Single().upgrade);
+        Assert.Equal((level + 1, model), (building.CurrentLevel, Assert.Single(Slot.buildingHolder.Children.ToArray()).Name));
+    }
+
     /// <summary>The old model disappears within 0.6 s, then the new building lands within 0.6 s.</summary>
     [Theory]
     [InlineData(0.3f)]

@@ -63,4 +63,21 @@ public sealed class AllTurretsTests : RangeTests
             PauseStack.TryUnpause();
         }
     }
+
+    /// <summary>All forms whose shots have several bullets, rockets or targets. The length of bursts is random.</summary>
+    public static TheoryData<string> Salvos =>
+        [.. TurretItems.Rows().SelectMany(turret => turret.Upgrades.Prepend(turret)).Where(form => form is { HitsPerShot: > 1, DamageName: "Damage" }).Select(form => form.ItemName)];
+
+    [Theory]
+    [MemberData(nameof(Salvos))]
+    public void The_number_beside_the_damage_is_that_of_the_hits_in_one_shot(string name)
+    {
+        bool jumps = name is "Tesla Coil" or "Chain Coil";
+        Gun gun = AddTurret(name, x: 10);
+        Enemy[] targets = TurretRange.AddCrowd(Battlefield.At(0, 0), rows: jumps ? 12 : 1, abreast: 1);
+        while (targets[0].Lost() == 0)
+            Game.RunFrames();
+        Game.Run(gun.baseShootDelay * 0.8f);
+        Assert.InRange(targets.Sum(TurretRange.Lost) / gun.damage, TurretRange.Form(name).HitsPerShot * 0.84f, TurretRange.Form(name).HitsPerShot * 1.21f);
+    }
 }

@@ -5,6 +5,8 @@ public static class TurretItems
 {
     private const int EvolutionLevel = 9;
 
+    private const string Blast = "Damage to all in the blast", Line = "Damage to all in its way", Flame = "Damage to all in the flame";
+
     /// <summary>Level that no player reaches.</summary>
     private const int HighestLevel = 200;
 
@@ -12,81 +14,81 @@ public static class TurretItems
     [   // S: template, name, damage (at level 0, per level), health (the same), skill damage in % (at 0, per level, at most), cool-down s, duration s
         Turret(0, wave: 0, price: 0, crystals: 100, "A shell every two seconds, which bursts among the enemies.", "Cannonball",
             "A heavy ball blasts a few enemies on its way and ends in a larger explosion.",
-            S(CannonTurrets.Base,      "Cannon",             3.2, 1.35, 150, 40,  400,    9,  800, 24),
+            S(CannonTurrets.Base,      "Cannon",             3.2, 1.35, 150, 40,  400,    9,  800, 24) with { DamageName = Blast },
             S(CannonTurrets.Left,      "Heavy Cannon",       3.2, 1.45, 150, 40,  665,   14, 1330, 24)
-                with { Text = "Fires faster, and its cannonball strikes much harder." },
+                with { DamageName = Blast, Text = "Fires faster, and its cannonball strikes much harder." },
             S(CannonTurrets.Right,     "Siege Cannon",       4.2,  1.7, 225, 60,  355,    7,  710, 28)
-                with { Text = "Slower, but its shells burst much wider. More health." }),
+                with { DamageName = Blast, Text = "Slower, but its shells burst much wider. More health." }),
         Turret(1, wave: 2, price: 300, crystals: 100, "Short bursts of six to eight bullets.", "Bullet Storm",
             "Fires across the whole field for {DUR} s, without a pause.",
-            S(MachineGunTurrets.Base,  "Machine Gun",        1.8,   .8, 150, 40,  190,    4,  380, 25, 5),
+            S(MachineGunTurrets.Base,  "Machine Gun",        1.8,   .8, 150, 40,  190,    4,  380, 25, 5) with { Hits = 7 },
             S(MachineGunTurrets.Left,  "Twin Machine Gun",   1.2,   .5, 150, 40,  190,    4,  380, 25, 5)
-                with { Text = "Two barrels: twice the bullets, each a third lighter." },
+                with { Hits = 14, Text = "Two barrels: twice the bullets, each a third lighter." },
             S(MachineGunTurrets.Right, "Triple Machine Gun",   .9,   .4, 225, 60,  160,    3,  320, 28, 5)
-                with { Text = "Three barrels: three times the bullets, each half as heavy. More health." }),
+                with { Hits = 21, Text = "Three barrels: three times the bullets, each half as heavy. More health." }),
         Turret(2, wave: 4, price: 350, crystals: 100, "Six to eight pellets a shot. Deadly, but only up close.", "Pellet Wall",
             "Fills a whole cone with pellets.",
-            S(ShotgunTurrets.Base,     "Shotgun",            3.6,  1.5, 210, 56,  160,    3,  320, 24),
+            S(ShotgunTurrets.Base,     "Shotgun",            3.6,  1.5, 210, 56,  160,    3,  320, 24) with { Hits = 7 },
             S(ShotgunTurrets.Left,     "Scatter Gun",        3.2,  1.4, 210, 56,  110,    2,  220, 26)
-                with { Text = "Nine to twelve pellets in every shot." },
+                with { Hits = 10, Text = "Nine to twelve pellets in every shot." },
             S(ShotgunTurrets.Right,    "Double Shotgun",     2.1,   .9, 300, 80,   90,    2,  180, 28)
-                with { Text = "Fires both barrels each time: twice the pellets, though lighter. More health." }),
+                with { Hits = 14, Text = "Fires both barrels each time: twice the pellets, though lighter. More health." }),
         Turret(3, wave: 7, price: 500, crystals: 100, "Nearly two heavy bolts a second, each for a single enemy.", "Heavy Bolt",
             "A bolt that pierces everything in its line.",
             S(CrossbowTurrets.Base,    "Crossbow",            14,    6, 150, 40,  375,  7.5,  750, 22),
             S(CrossbowTurrets.Left,    "Barbed Crossbow",     16,    7, 150, 40,   95,  1.5,  190, 28)
                 with { Text = "Its barbs slow every enemy that they hit by a quarter.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
             S(CrossbowTurrets.Right,   "Triple Crossbow",    1.9,  .85, 225, 60, 1060,   21, 2120, 32)
-                with { Text = "Slower. Three lighter bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
+                with { Hits = 3, DamageName = Line, Text = "Slower. Three lighter bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
         Turret(4, wave: 10, price: 700, crystals: 150, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
-            S(FlameTurrets.Base,       "Flame Thrower",      .35,  .15, 240, 64,  385,    8,  770, 28, 4),
+            S(FlameTurrets.Base,       "Flame Thrower",      .35,  .15, 240, 64,  385,    8,  770, 28, 4) with { DamageName = Flame },
             S(FlameTurrets.Left,       "Blowtorch",          .35,  .15, 240, 64,  445,  9.5,  890, 28, 4)
-                with { Text = "Its flame reaches a fifth farther." },
-            S(FlameTurrets.Right,      "Furnace",             .3,   .1, 330, 88,  385,  7.5,  770, 30, 5)
-                with { Text = "A much wider flame, and more health." }),
+                with { DamageName = Flame, Text = "Its flame reaches a fifth farther." },
+            S(FlameTurrets.Right,      "Furnace",            .45,  .15, 330, 88,  385,  7.5,  770, 30, 5)
+                with { DamageName = Flame, Text = "A much wider flame, and more health." }),
         Turret(5, wave: 13, price: 1000, crystals: 150, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
-            S(MortarTurrets.Base,      "Mortar",             4.8,    2, 120, 32,  815, 16.5, 1630, 30),
+            S(MortarTurrets.Base,      "Mortar",             4.8,    2, 120, 32,  815, 16.5, 1630, 30) with { DamageName = Blast },
             S(MortarTurrets.Left,      "Heavy Mortar",       7.5,  3.2, 120, 32,  640,   13, 1280, 30)
-                with { Text = "Heavier shells that reach farther." },
+                with { DamageName = Blast, Text = "Heavier shells that reach farther." },
             S(MortarTurrets.Right,     "Drum Mortar",        2.8, 1.25, 180, 48,  520, 10.5, 1040, 34)
-                with { Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
+                with { Hits = 3, DamageName = Blast, Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
         Turret(6, wave: 17, price: 1300, crystals: 150, "Its shots chill enemies until they freeze.", "Frost Blast",
             "Freezes a crowd.",
             S(IceTurrets.Base,         "Ice Cannon",           9,    4, 150, 40,  230,  4.5,  460, 26),
             S(IceTurrets.Left,         "Splinter Cannon",    1.7,   .7, 150, 40,  220,    4,  440, 28)
-                with { Text = "Every shot is a fan of splinters." },
+                with { Hits = 15, Text = "Every shot is a fan of fifteen light splinters." },
             S(IceTurrets.Right,        "Glacier Cannon",     2.4, 1.05, 225, 60,  780, 16.5, 1560, 28)
-                with { Text = "A wave of cold runs through the whole crowd." }),
+                with { DamageName = Line, Text = "Lighter hits, but each wave of cold runs through the whole crowd." }),
         Turret(7, wave: 21, price: 1900, crystals: 150, "Its lightning jumps through up to seven enemies and stuns them.", "Discharge",
             "A ball of lightning bursts on the first enemy in its way and stuns the crowd around it.",
-            S(TeslaTurrets.Base,       "Tesla Coil",          17,  7.5, 150, 40,  185,  3.5,  370, 32),
+            S(TeslaTurrets.Base,       "Tesla Coil",          17,  7.5, 150, 40,  185,  3.5,  370, 32) with { Hits = 7 },
             S(TeslaTurrets.Left,       "Chain Coil",          12,  5.2, 150, 40,  390,    8,  780, 32)
-                with { Text = "Its lightning jumps through up to ten enemies." },
+                with { Hits = 10, Text = "Its lightning jumps through up to ten enemies." },
             S(TeslaTurrets.Right,      "Storm Coil",           4,  1.8, 225, 60,  670, 13.5, 1340, 32)
-                with { Text = "Its balls of lightning burst on a hit and stun everything around." }),
+                with { DamageName = Blast, Text = "Balls of lightning instead of a chain. Each bursts on a hit and stuns everything around." }),
         Turret(8, wave: 26, price: 3200, crystals: 250, "Four homing rockets in each salvo.", "Split Rocket",
             "A rocket that splits into six in the air.",
-            S(RocketTurrets.Base,      "Rocket Launcher",    2.4, 1.05, 120, 32,  300,  6.5,  600, 30),
+            S(RocketTurrets.Base,      "Rocket Launcher",    2.4, 1.05, 120, 32,  300,  6.5,  600, 30) with { Hits = 4 },
             S(RocketTurrets.Left,      "Rocket Rack",        5.6,  2.4, 120, 32,   55,    1,  110, 32)
-                with { Text = "Six stronger rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
+                with { Hits = 6, Text = "Six stronger rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
             S(RocketTurrets.Right,     "Rocket Battery",    1.75,  .75, 180, 48,   90,    1,  180, 38)
-                with { Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
+                with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
         Turret(9, wave: 31, price: 4200, crystals: 250, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
-            S(PoisonTurrets.Base,      "Poison Gun",         2.4, 1.05, 150, 40,  230,  5.5,  460, 30),
+            S(PoisonTurrets.Base,      "Poison Gun",         2.4, 1.05, 150, 40,  230,  5.5,  460, 30) with { DamageName = Blast },
             S(PoisonTurrets.Left,      "Acid Gun",           2.6, 1.05, 150, 40,  175,  2.5,  350, 30)
-                with { Text = "Its drops leave pools that poison all who cross them." },
+                with { DamageName = Blast, Text = "Its drops leave pools that poison all who cross them." },
             S(PoisonTurrets.Right,     "Toxic Sprayer",      3.4, 1.45, 225, 60,  235,  4.5,  470, 34, 5)
-                with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
+                with { DamageName = Blast, Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
         Turret(10, wave: 37, price: 5000, crystals: 250, "Its fireballs leave burning ground.", "Eruption",
             "Fireballs rain on the spot.",
-            S(MagmaTurrets.Base,       "Magma Cannon",      1.75,  .75, 150, 40,  125,  1.5,  250, 36),
+            S(MagmaTurrets.Base,       "Magma Cannon",      1.75,  .75, 150, 40,  125,  1.5,  250, 36) with { DamageName = Blast },
             S(MagmaTurrets.Left,       "Cinder Cannon",      5.8,  2.4, 150, 40,   40,    1,   80, 36)
-                with { Text = "Its fireballs burst into flying cinders." },
+                with { DamageName = Blast, Text = "Its fireballs burst into flying cinders." },
             S(MagmaTurrets.Right,      "Volcano",            3.6,  1.6, 225, 60,  130,  1.5,  260, 38)
-                with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, every second one right on an enemy.") }),
+                with { DamageName = Blast, Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, every second one right on an enemy.") }),
         Turret(11, wave: 44, price: 6000, crystals: 250, "Nearly three heavy shots a second.", "Overload",
             "One beam with everything it has, at a single enemy. Save it for a boss.",
             S(PlasmaTurrets.Base,      "Plasma Gun",           9,    4, 150, 40, 1920, 38.5, 3840, 26),
@@ -125,6 +127,8 @@ public static class TurretItems
             PriceGrowthRanges = growth,
             BaseDamage = form.Damage,
             DamageGrowth = form.DamageGrowth,
+            HitsPerShot = form.Hits,
+            DamageName = form.DamageName,
             BaseHealth = form.Health,
             HealthGrowth = form.HealthGrowth,
             BaseSkillDamage = form.SkillDamage,
@@ -150,6 +154,12 @@ public static class TurretItems
     private sealed record Form(Template Template, string Name, float Damage, float DamageGrowth, float Health, float HealthGrowth,
         float SkillDamage, float SkillDamageGrowth, float SkillDamageCap, float Cooldown, float Duration)
     {
+        /// <inheritdoc cref="ShopWeapon.HitsPerShot"/>
+        public int Hits { get; init; } = 1;
+
+        /// <inheritdoc cref="ShopWeapon.DamageName"/>
+        public string DamageName { get; init; } = "Damage";
+
         /// <summary>Description of the evolution. Null: uses the family's description.</summary>
         public string? Text { get; init; }
 

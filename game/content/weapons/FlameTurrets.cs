@@ -11,14 +11,14 @@ public static class FlameTurrets
         body => Arm(new FlameThrower2(), body, FlameShots.Flame(24, 27), reach: (30, 38), width: (80, 150)));
 
     public static Template Right => Turret("flame-3", () => Turrets.FlameThrowers[2], radius: 22, turn: 3, delay: 0.1f,
-        body => Arm(new FlameThrower3(), body, FlameShots.Flame(24, 13), reach: (28, 36), width: (140, 210)));
+        body => Arm(new FlameThrower3(), body, FlameShots.Flame(24, 13), reach: (28, 36), width: (140, 210), tick: 0.3f));
 
-    private static FlameThrower1 Arm(FlameThrower1 gun, GunBody body, Template flame, (float Normal, float Skill) reach, (float Normal, float Skill) width)
+    private static FlameThrower1 Arm(FlameThrower1 gun, GunBody body, Template flame, (float Normal, float Skill) reach, (float Normal, float Skill) width, float tick = 0.2f)
     {
         gun.flames = [.. body.Muzzles.Select(nozzle => nozzle.Attach(flame))];
         (gun.normalFlameRadius, gun.skillFlameRadius) = reach;
         (gun.normalFlameWidth, gun.skillFlameWidth) = width;
-        (gun.tickSpeed, gun.timeTillFullFlame, gun.skillFlameSize) = (0.2f, 0.6f, 1.4f);
+        (gun.tickSpeed, gun.timeTillFullFlame, gun.skillFlameSize) = (tick, 0.6f, 1.4f);
         (gun.shootSFX, gun.skillSFX) = (TurretLoops.Flame, TurretLoops.FlameSkill);
         return gun;
     }

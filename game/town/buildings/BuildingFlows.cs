@@ -34,7 +34,7 @@ public sealed class BuildingFlows : Component
         ShowBuildingsList();
         Panels.buildingBrowserPanel.SetActive(false);
         _buildingInfoPanel.WantsToClose += CloseInfoPanel;
-        _buildingInfoPanel.FxUpgraded += () => selectedBuildingSlot?.BuildingLeveled();
+        _buildingInfoPanel.FxUpgraded += () => ShowUpgrade(_buildingInfoPanel.SelectedItem!).Forget(this);
         _buildingInfoPanel.FxPurchased += ShowPurchase;
         _buildingInfoPanel.FxEquipped += ShowPurchase;          // a building that the player owned already
         _buildingInfoPanel.FxBoosted += () => (selectedBuildingSlot?.BuildingInSlot as BoostableBuilding)?.BoostActivated();
@@ -67,6 +67,15 @@ public sealed class BuildingFlows : Component
         selectedBuildingSlot?.ClearPreview();
         selectedBuildingSlot?.SetBuildingID(-1);
         buildingPreview = false;
+    }
+
+    /// <summary>Shows that the building in the selected slot has a new level, and some levels have a new model.</summary>
+    public async Task ShowUpgrade(ShopItem building)
+    {
+        BuildingSlot? slot = selectedBuildingSlot;
+        Template? model = await Menu.LoadItem(building);
+        if (slot.Exists())
+            slot.BuildingLeveled(model);
     }
 
     /// <summary>Buys a building with its first level and places it in the selected slot. Returns false without enough gold.</summary>

@@ -16,6 +16,7 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
     public AudioEvent? _upgraded { get; init; }
 
     private int _slotID = -1;
+    private Template? _model;
     private CancellationToken? _cancellationToken;      // token of the running change
     private bool _isBoughtEarly;                        // bought before the building has landed
     private SceneObject? _replaced;                     // stays until the new content has landed
@@ -92,8 +93,15 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
             _isBoughtEarly = true;
     }
 
-    public void BuildingLeveled()
+    /// <summary>Shows an upgrade with its effect.</summary>
+    /// <param name="model">Building of the new level.</param>
+    public void BuildingLeveled(Template? model)
     {
+        if (model is not null && model != _model)
+        {
+            BuildingInSlot?.StopSelectedSfx();
+            SetBuilding(model);
+        }
         _upgraded?.Play();
         BuildingInSlot?.BuildingLeveled();
     }
@@ -114,6 +122,7 @@ public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, ISho
 
     private SceneObject Place(Template template)
     {
+        _model = template;
         SceneObject copy = template.Instantiate(buildingHolder);
         copy.Transform.Rotation = Rotations.FromAngles(0, BuildingYaw, 0);
         BuildingInSlot = copy.Get<BuildingView>();

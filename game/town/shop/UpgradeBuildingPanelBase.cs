@@ -12,7 +12,7 @@ public abstract class UpgradeBuildingPanelBase<T> : ShopUITabRootBase where T : 
 
     protected override void OnCreated()
     {
-        ItemInfo.FxUpgraded += () => MainMenu.Instance!.BuildingFlows.selectedBuildingSlot?.BuildingLeveled();
+        ItemInfo.FxUpgraded += () => MainMenu.Instance!.BuildingFlows.ShowUpgrade(BuildingData).Forget(this);
         ItemInfo.WantsToClose += () =>
         {
             MainMenu.Instance!.BuildingBrowserXButton();

@@ -13,6 +13,10 @@ public sealed class CannonEquipPanel : Component
     public required Button promoteButton { get; init; }
 
     public required Label PromoteText { get; init; }
+
+    /// <summary>In the button's place until the turret reaches the level of its evolutions.</summary>
+    public required Label PromoteLevelText { get; init; }
+
     public required AudioEvent weaponLeveledSFX { get; init; }
     public required AudioEvent EquippedSfx { get; init; }
     public required AudioEvent UnequippedSfx { get; init; }
@@ -40,6 +44,7 @@ public sealed class CannonEquipPanel : Component
             unequipButton = buttons.Button("Unequip", buttonStyle: ButtonStyle.Secondary).Named("Unequip").Sized(grow: 1),
             promoteButton = promote,
             PromoteText = promote.Object.GetInChildren<Label>()!,
+            PromoteLevelText = info.turretInfo.Label("", Theme.Caption, Side.Right).At(Side.TopRight, 22, -58, 300, 40),
             weaponLeveledSFX = ShopSounds.Upgraded,
             EquippedSfx = ShopSounds.Equipped,
             UnequippedSfx = ShopSounds.Unequipped,
@@ -60,7 +65,9 @@ public sealed class CannonEquipPanel : Component
         Info.levelText.Text = $"Level {level}";
         cannonLevelUpText.Text = $"Level Up\n<sprite=0>{FormattingNumbers.FormatCompactExtended(form.LevelPrice(level)).DisplayValue}";
         levelUpButton.SetPrice(CurrencyType.Gold, form.LevelPrice(level));
-        promoteButton.Object.SetActive(form.Upgrades.Count == 0 || form.Upgrades.Any(evolution => level >= evolution.LevelUnlockCondition));
+        int promotionLevel = form.Upgrades.Count == 0 ? 0 : form.Upgrades.Min(evolution => evolution.LevelUnlockCondition);
+        promoteButton.Object.SetActive(level >= promotionLevel);
+        PromoteLevelText.Text = level >= promotionLevel ? "" : $"Promote at level {promotionLevel}";
         PromoteText.Text = Progress.IsWeaponPromoted(id) ? "Reset" : "Promote";
         bool canEquip = preview || equippedID != id;
         equipButton.Object.SetActive(canEquip);

@@ -16,6 +16,7 @@ public sealed class CannonResetPanel : Component
     {
         o.TitleBar("Reset", () => Flows.PromotePanelXButton());
         o.Picture(Icons.Right, Theme.TextSoft).At(Side.Top, 0, 290, 64, 64);
+        o.Label("It keeps its level. Promoting it again costs crystals.", Theme.Body, Side.Middle).Wide(Side.Top, 612, 40, PanelWidgets.Pad, PanelWidgets.Pad);
         (Button reset, Label price) = o.PriceButton(CurrencyType.Crystal);
         o.Add(new CannonResetPanel
         {

@@ -64,12 +64,16 @@ public sealed class TurretInfo : Component
         TurretImage.Picture = form.GunSprite;
         turretDescriptionText.Text = form.WeaponDescription(level);
         damageDisplay.SetValues(form.WeaponDamage(level), form.WeaponDamage(next));
+        damageDisplay.NameText.Text = form.DamageName;
+        if (form.HitsPerShot > 1)
+            damageDisplay.AddStatAbbreviation($" × {form.HitsPerShot}", withBonus: false);
         healthDisplay.SetValues(form.WeaponHealth(level), form.WeaponHealth(next));
         skillNameText.Text = form.SkillName;
         skillDescriptionText.Text = form.SkillDescription(level);
         cooldownDisplay.SetValue(form.SkillCooldown);
         cooldownDisplay.AddStatAbbreviation("s", withBonus: false);
         manaCostDisplay.SetValues(form.ManaCost(level), form.ManaCost(next));
+        manaCostDisplay.Object.SetActive(form.ManaCost(next) > 0);
     }
 
     protected override void OnCreated()

@@ -97,11 +97,11 @@ public static class PanelWidgets
     {
         o.Sized(height: 60).Add(new Image { Box = Theme.Inset });
         o.Picture(icon, tint ?? Theme.TextSoft).At(Side.Left, 18, 0, 30, 30);
-        o.Label(name, Theme.Body).Fill(left: 66);
+        Label nameText = o.Label(name, Theme.Body).Fill(left: 66);
         Stack numbers = o.Row(10).Fill(right: 20);
         numbers.Justify = 1;
         Label value = numbers.Label("", Theme.Number, Side.Right), gain = numbers.Label("", Theme.Strong with { Color = Theme.Growth }, Side.Right).Sized(width: 110);
-        return o.Add(new StatDisplay { valueText = value, upgradeText = gain, upgradeBox = gain.Object });
+        return o.Add(new StatDisplay { NameText = nameText, valueText = value, upgradeText = gain, upgradeBox = gain.Object });
     }
 
     /// <summary>Adds a scrolling list of cards in three columns.</summary>

@@ -5,6 +5,7 @@ public sealed class StatDisplay : Component
 {
     private const float RelativeTolerance = 1e-6f;
 
+    public required Label NameText { get; init; }
     public required Label valueText { get; init; }
     public required Label upgradeText { get; init; }
 

@@ -13,6 +13,13 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
 
     public float BaseDamage { get; init; }
     public float DamageGrowth { get; init; }
+
+    /// <summary>Number of bullets, rockets or enemies among which one shot strikes, each with the full damage. The panels show it beside the damage.</summary>
+    public int HitsPerShot { get; init; } = 1;
+
+    /// <summary>Name of the damage in the panels, which says who is hit.</summary>
+    public string DamageName { get; init; } = "Damage";
+
     public float BaseHealth { get; init; }
     public float HealthGrowth { get; init; }
 
