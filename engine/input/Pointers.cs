@@ -48,14 +48,16 @@ public sealed class Pointers
     /// <param name="point">Point on the object.</param>
     /// <param name="target">The object.</param>
     /// <param name="key">Key that clicks. Pressed twice, it is meant for the first object only, as a double click is.</param>
-    internal void ClickAt(Vector2 point, SceneObject target, Key key)
+    /// <returns>True if the object was clicked.</returns>
+    internal bool ClickAt(Vector2 point, SceneObject target, Key key)
     {
         double now = Game.Current.Clock.RealNow;
         bool isMeantForLast = key == _lastKeyClick.Key && target.InstanceId != _lastKeyClick.TargetId && now < _lastKeyClick.Time + PointerState.DoubleClickTime;
         if (isMeantForLast || Find(point) is not { } hit || !hit.IsSelfOrDescendantOf(target))
-            return;
+            return false;
         _lastKeyClick = (key, target.InstanceId, now);
         _pointers[0].Click(target);
+        return true;
     }
 
     internal void DispatchEvents()

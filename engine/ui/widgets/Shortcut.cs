@@ -33,13 +33,13 @@ public sealed class Shortcut : Graphic
         _ => Key.ToString(),
     };
 
-    /// <summary>Does what the key does.</summary>
-    public void Press()
+    /// <summary>Does what the key does. Returns false if the control cannot be clicked.</summary>
+    public bool Press()
     {
         if (Object.Parent?.Get<Area>() is not { } control)
-            return;
+            return false;
         Vector2 middle = control.Locate().ToScreen(control.Rect.Center);
-        Game.Current.Pointers.ClickAt(middle, control.Object, Key);
+        return Game.Current.Pointers.ClickAt(middle, control.Object, Key);
     }
 
     protected override void OnUpdate()

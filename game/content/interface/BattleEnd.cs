@@ -36,7 +36,7 @@ public static class BattleEnd
         buttons.Justify = 0.5f;
         PlayerResources purse = MoneyCounters.Counters(o.Group("Purse"));
 
-        return o.Add(new EndGamePanel
+        EndGamePanel panel = o.Add(new EndGamePanel
         {
             Veil = veil,
             Window = window.Popping(),
@@ -50,18 +50,20 @@ public static class BattleEnd
             goldRewardPrefab = GoldRow,
             crystalRewardPrefab = CrystalRow,
             flyingCoinPrefab = MoneyCounters.FlyingIcon,
-            continueButton = Choice(buttons, "Continue", 360, Key.Enter).WithKey(Key.Escape, Side.TopLeft).WithTutorialTarget("Tutorial-Continue-Button", "Tutorial-Continue-Button-PointingPosition"),
-            watchButton = Choice(buttons, "<sprite=0> Watch", 320, Key.Enter),
-            xButton = Choice(buttons, "No thanks", 280, Key.Escape, ButtonStyle.Secondary),
-            getButton = Choice(buttons, "Take", 360, Key.Enter).WithKey(Key.Escape, Side.TopLeft),
+            continueButton = Choice(buttons, "Continue", 360).WithKey(Key.Enter, isDisplayOnly: true).WithTutorialTarget("Tutorial-Continue-Button", "Tutorial-Continue-Button-PointingPosition"),
+            watchButton = Choice(buttons, "<sprite=0> Watch", 320),
+            xButton = Choice(buttons, "No thanks", 280, ButtonStyle.Secondary).WithKey(Key.Enter, isDisplayOnly: true),
+            getButton = Choice(buttons, "Take", 360).WithKey(Key.Enter, isDisplayOnly: true),
             coin = purse.coin,
             gem = purse.crystal,
         });
+        o.Add(new ContinueKeys { Buttons = [panel.continueButton, panel.xButton, panel.getButton] });
+        return panel;
     }
 
-    private static Button Choice(Stack row, string text, float width, Key key, ButtonStyle buttonStyle = ButtonStyle.Primary)
+    private static Button Choice(Stack row, string text, float width, ButtonStyle buttonStyle = ButtonStyle.Primary)
     {
-        Button button = row.Button(text, buttonStyle: buttonStyle, style: s_button).Sized(width).WithKey(key);
+        Button button = row.Button(text, buttonStyle: buttonStyle, style: s_button).Sized(width);
         button.Object.GetInChildren<Label>(withInactive: true)!.Pictures = [Icons.Film];
         button.Popping();
         return button.Hidden();

@@ -53,6 +53,24 @@ public class EndPanelTests
     }
 
     [Theory]
+    [InlineData(0.1f)]
+    [InlineData(1)]
+    public void Three_presses_of_Enter_go_on_without_a_video_even_if_they_come_too_early(float pause)
+    {
+        using var battle = new RunningBattle(EmptyPurse, new TestVideo());
+        ResourceManager.Instance!.AddGoldReward(60);
+        EnemySpawner.Instance!.Win();
+        battle.RunUntil(() => Panel.Object.IsActive);
+        for (int press = 0; press < 3; press++)
+        {
+            battle.Tap(Key.Enter);
+            battle.Game.Run(pause);
+        }
+        battle.RunUntil(() => battle.Game.Scenes.Active.Name == "MainScene");
+        Assert.Equal((60, 0), Purse);
+    }
+
+    [Theory]
     [InlineData(true, 0.5f, 0, 2)]          // before the panel opens
     [InlineData(true, 4, 0, 2)]
     [InlineData(true, 4, 1, 2)]             // the reward was paid, and the coin animation is running

@@ -21,7 +21,7 @@ public sealed class TownWindowsScene : TownSceneBase
         {
             ProgressManager.Instance.SetCurrentWave(55);
             Window_WaveProgress.LevelCompleted(12_345);
-            ProgressManager.Instance.SetCurrentWave(56);
+            ProgressManager.Instance.SetCurrentWave(58);
             return Create(WindowHandlers.WaveProgress);
         }),
         Of("message", async () => (await Create(WindowHandlers.MessageBox)).Initialize("No internet connection. Please check your settings.")),

@@ -53,9 +53,9 @@ public sealed class DailyRewardElement : Component
         Image glow = content.Panel(new BoxStyle(Color.Clear, Color.Clear, 20) { ShadowColor = ResourceColors.Gold.Fade(0.75f), ShadowBlur = 34, IsGlow = true }).Hidden();
         glow.Object.Add(new GlowAnimation { glow = glow, endSize = 1 });
         Button button = content.Button("", buttonStyle: ButtonStyle.None);
-        Image picture = content.Picture(Icons.Gold).Fill(36, 58, 36, 74);
-        Image sign = content.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 99) { ShadowColor = Color.Black.Fade(0.5f), ShadowBlur = 8, ShadowDrop = 3 }).At(Side.TopRight, -12, -12, 56, 56);
-        sign.Picture(Icons.Gift).Fill(9, 7, 9, 11);
+        Image picture = content.Picture(Icons.Gold);
+        Image sign = content.Panel(Theme.Primary with { ShadowColor = Color.Black.Fade(0.5f), ShadowBlur = 8, ShadowDrop = 3 }).Wide(Side.Bottom, 16, 56, 20, 20);
+        sign.Label("Take", Theme.Number, Side.Middle);
         o.Add(new DailyRewardElement
         {
             dayText = content.Label("", Theme.Strong, Side.Middle).Wide(Side.Top, 14, 40),
@@ -99,7 +99,8 @@ public sealed class DailyRewardElement : Component
         rewardAmountText.Text = reward.Type.FormatAmount(reward.CurrentAmount);
         Color amountColor = reward.Type == ItemReward.RewardType.Gold ? ResourceColors.Gold : ResourceColors.Crystal;
         rewardAmountText.Style = rewardAmountText.Style with { Size = canClaim ? 50 : 40, Color = amountColor.Fade(claimed ? 0.5f : 1) };
-        rewardAmountText.Wide(Side.Bottom, canClaim ? 25 : 5, 64);
+        rewardAmountText.Wide(Side.Bottom, canClaim ? 74 : 5, 64);
+        rewardImage.Fill(36, 58, 36, canClaim ? 140 : 74);
 
         _disposer?.Invoke();
         if (Object.GetInParents<DailyRewardPanel>() is { } panel)

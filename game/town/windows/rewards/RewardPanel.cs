@@ -33,7 +33,7 @@ public sealed class RewardPanel : ClickLockedWindow
         (SceneObject gems, Label gemsAmount) = BuildReward(panel, Icons.Crystal, ResourceColors.Crystal);
         Stack buttons = panel.Row(24).Wide(Side.Bottom, 44, 96, 44, 44);
         buttons.Justify = 0.5f;
-        Button noThanks = buttons.Button("Take", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).Sized(260).WithKey(Key.Escape, isDisplayOnly: true);
+        Button noThanks = buttons.Button("Take", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).Sized(260).WithKey(Key.Enter);
         (Button goldDouble, Label goldText) = BuildDoubleButton(buttons, CurrencyType.Gold);
         (Button gemsDouble, Label gemsText) = BuildDoubleButton(buttons, CurrencyType.Crystal);
         o.Add(new RewardPanel
@@ -175,7 +175,7 @@ public sealed class RewardPanel : ClickLockedWindow
 
     private static (Button Button, Label Text) BuildDoubleButton(Stack buttons, CurrencyType currency)
     {
-        Button button = buttons.Button("", style: Theme.Number).Sized(400).WithKey(Key.Enter);
+        Button button = buttons.Button("", style: Theme.Number).Sized(400);
         button.Picture(Icons.Film).At(Side.Left, 28, 0, 46, 46);
         Label text = button.Object.GetInChildren<Label>()!.Fill(left: 74, right: 16);
         text.SetCurrency(currency);

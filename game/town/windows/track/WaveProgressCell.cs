@@ -33,7 +33,7 @@ public static class WaveProgressCell
                 BuildEntry(o.Group("Item")),
                 BuildEntry(o.Group("First item"), markerShift: 52),
                 BuildLast(o.Group("Last")),
-                o.Group("Empty").Add(new Window_WaveProgress_ItemPresenterDummy()),
+                BuildLater(o.Group("Later")),
                 BuildGift(o.Group("Gift")),
             ],
         });
@@ -53,10 +53,8 @@ public static class WaveProgressCell
         Label kind = card.Label("", Theme.Caption, Side.Middle).Wide(Side.Bottom, 22, 30);
 
         Image filled = BuildBar(o);
-        Label wave = o.Panel(s_badge).At(Side.TopRight, 10, BarTop + ((BarHeight - BadgeSize) / 2), BadgeSize, BadgeSize).Label("", Theme.Strong, Side.Middle);
-        SceneObject marker = o.Group("Marker").At(Side.TopLeft, 0, BarTop - 6, 12, BarHeight + 12);
-        marker.Panel(s_marker with { Radius = 4 });
-        Label markerText = marker.Panel(s_marker).At(Side.Top, markerShift, BarHeight + 16, 128, 44).Label("", s_markerText, Side.Middle);
+        Label wave = BuildBadge(o);
+        (SceneObject marker, Label markerText) = BuildMarker(o, markerShift);
 
         Image info = o.Panel(s_info).At(Side.Top, 0, 18, CardWidth - 12, 132);
         Label text = info.Label("", Theme.Body with { Color = Theme.Text }, Side.Middle).Fill(18, 10, 18, 10);
@@ -107,11 +105,34 @@ public static class WaveProgressCell
         SceneObject steps = o.Group("Steps").Wide(Side.Top, BarTop, BarHeight);
         for (int step = 1; step < 5; step++)
             steps.Panel(s_track).At(Side.Left, (step * Width / 5) - 2, 0, 4, BarHeight);
+        Label next = BuildBadge(o);
+        (SceneObject marker, Label markerText) = BuildMarker(o);
         return o.Add(new Window_WaveProgress_ItemPresenterLast
         {
             _button = card, _rewardLabels = [gold, crystals], _selectionIndicator = glow,
             _slider = filled, Bar = filled.Object.Parent!, _unlockedIndicator = steps,
+            NextWaveLabel = next, CurrentWaveHolder = marker.Get<Area>()!, CurrentWaveLabel = markerText,
         });
+    }
+
+    private static Window_WaveProgress_ItemPresenterDummy BuildLater(SceneObject o)
+    {
+        Button card = BuildCard(o);
+        card.Picture(Icons.Chest).At(Side.Top, 0, 72, 130, 130);
+        card.Panel(s_cover);
+        BuildBar(o).Fill = 0;
+        return o.Add(new Window_WaveProgress_ItemPresenterDummy { WaveLabel = BuildBadge(o) });
+    }
+
+    /// <summary>Adds the number of an entry's wave to the end of its bar.</summary>
+    private static Label BuildBadge(SceneObject o) =>
+        o.Panel(s_badge).At(Side.TopRight, 10, BarTop + ((BarHeight - BadgeSize) / 2), BadgeSize, BadgeSize).Label("", Theme.Strong, Side.Middle);
+
+    private static (SceneObject Marker, Label Text) BuildMarker(SceneObject o, float shift = 0)
+    {
+        SceneObject marker = o.Group("Marker").At(Side.TopLeft, 0, BarTop - 6, 12, BarHeight + 12);
+        marker.Panel(s_marker with { Radius = 4 });
+        return (marker, marker.Panel(s_marker).At(Side.Top, shift, BarHeight + 16, 128, 44).Label("", s_markerText, Side.Middle));
     }
 
     private static Button BuildCard(SceneObject o) => o.Group("Card").At(Side.Top, 0, 12, CardWidth, CardHeight).Add(new Button { Card = Theme.Card });

@@ -76,8 +76,14 @@ partial class Window_WaveProgress
             {
                 item.IsActive = !isActive && lastWave <= won;
                 if (item.Style != Style.Last)
+                {
+                    item.WaveToUnlock = items[i - 1].WaveToUnlock + WavesPerBonus;
                     continue;
-                item.Progress = (won - lastWave) % WavesPerBonus / (float)WavesPerBonus;
+                }
+                int wavesAfter = won - lastWave;
+                item.Progress = wavesAfter % WavesPerBonus / (float)WavesPerBonus;
+                item.WaveToUnlock = lastWave + (((Math.Max(0, wavesAfter) / WavesPerBonus) + 1) * WavesPerBonus);
+                item.CurrentWaveDisplaySting = currentWave;
                 items[i - 1].ForceShowWaveIndicator = won == lastWave;
                 continue;
             }

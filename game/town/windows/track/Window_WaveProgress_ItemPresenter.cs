@@ -61,11 +61,7 @@ public sealed class Window_WaveProgress_ItemPresenter : Window_WaveProgress_Item
     protected override void PresentInternal(WaveItemData data)
     {
         _info.Object.SetActive(false);
-        _currentWave.Text = data.CurrentWaveDisplaySting ?? "";
-        _currentWaveHolder.Object.SetActive(data.IsActive || data.ForceShowWaveIndicator);
-        _currentWaveHolder.AnchorMin = _currentWaveHolder.AnchorMin with { X = data.Progress };
-        _currentWaveHolder.AnchorMax = _currentWaveHolder.AnchorMax with { X = data.Progress };
-        _currentWaveHolder.AnchoredPosition = _currentWaveHolder.AnchoredPosition with { X = 0 };
+        ShowCurrentWave(_currentWaveHolder, _currentWave, data, data.IsActive || data.ForceShowWaveIndicator);
         // Several entries can have the same future wave. The later ones count as full, but the player has not reached them.
         _progress.Fill = data.IsUnlocked || data.IsActive ? Math.Clamp(data.Progress, 0, 1) : 0;
         _icon.Picture = data.Icon;

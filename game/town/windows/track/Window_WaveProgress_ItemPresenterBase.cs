@@ -12,5 +12,15 @@ public abstract class Window_WaveProgress_ItemPresenterBase : Component
         PresentInternal(data);
     }
 
+    /// <summary>Places the marker of the player's current wave on the bar of an entry, or hides it.</summary>
+    protected static void ShowCurrentWave(Area marker, Label text, WaveItemData data, bool isShown)
+    {
+        text.Text = data.CurrentWaveDisplaySting ?? "";
+        marker.Object.SetActive(isShown);
+        marker.AnchorMin = marker.AnchorMin with { X = data.Progress };
+        marker.AnchorMax = marker.AnchorMax with { X = data.Progress };
+        marker.AnchoredPosition = marker.AnchoredPosition with { X = 0 };
+    }
+
     protected abstract void PresentInternal(WaveItemData data);
 }

@@ -18,6 +18,14 @@ public sealed class Window_WaveProgress_ItemPresenterLast : Window_WaveProgress_
     /// <summary>Shown after the player has reached this entry.</summary>
     public required SceneObject _unlockedIndicator { get; init; }
 
+    /// <summary>Number of the next wave that adds to the reward.</summary>
+    public required Label NextWaveLabel { get; init; }
+
+    /// <summary>Marker of the player's current wave on the bar.</summary>
+    public required Area CurrentWaveHolder { get; init; }
+
+    public required Label CurrentWaveLabel { get; init; }
+
     /// <summary>Labels of the reward, indexed by <see cref="CurrencyType"/>.</summary>
     public required Label[] _rewardLabels { get; init; }
 
@@ -36,6 +44,8 @@ public sealed class Window_WaveProgress_ItemPresenterLast : Window_WaveProgress_
         Bar.SetActive(data.IsActive);
         _unlockedIndicator.SetActive(data.IsActive);
         _slider.Fill = MathF.Max(0, data.Progress);
+        NextWaveLabel.Set(data.WaveToUnlock);
+        ShowCurrentWave(CurrentWaveHolder, CurrentWaveLabel, data, data.IsActive && data.Progress > 0);
     }
 
     /// <summary>Pays the whole collected reward, even if the window closes meanwhile.</summary>

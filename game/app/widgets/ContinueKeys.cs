@@ -1,0 +1,19 @@
+using Engine.Input;
+
+/// <summary>Lets Enter and Escape click whichever of several buttons can be clicked. A press that comes too early counts as soon as one can.</summary>
+public sealed class ContinueKeys : Component
+{
+    /// <summary>Buttons of successive steps. Each must show a key.</summary>
+    public required Button[] Buttons { get; init; }
+
+    private int _presses;
+
+    protected override void OnUpdate()
+    {
+        Keyboard keyboard = Game.Current.Keyboard;
+        if (keyboard.IsPressed(Key.Enter) || keyboard.IsPressed(Key.Escape))
+            _presses++;
+        if (_presses > 0 && Array.Exists(Buttons, static button => button.Object.GetInChildren<Shortcut>() is { } key && key.Press()))
+            _presses--;
+    }
+}
