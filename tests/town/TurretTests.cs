@@ -44,10 +44,10 @@ public class TurretTests
         Assert.Equal("Buy\n<sprite=0>300", PurchasePanel.weaponPriceText.Text);
         town.Click(PurchasePanel.buyButton);
         Assert.Equal((("Machine Gun", MachineGun), 100, 1), (Slots[2], Progress.GetPlayerCoins(), Progress.GetWeaponLevel(MachineGun)));
-        Assert.Equal(("2.6", "+0.8"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.damageDisplay.upgradeText.Text));
+        Assert.Equal(("2.6 × 7", "+0.8"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.damageDisplay.upgradeText.Text));
 
         town.Click(EquipPanel.levelUpButton);
-        Assert.Equal(("3.4", "Level 2", "Level Up\n<sprite=0>120"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.levelText.Text, EquipPanel.cannonLevelUpText.Text));
+        Assert.Equal(("3.4 × 7", "Level 2", "Level Up\n<sprite=0>120"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.levelText.Text, EquipPanel.cannonLevelUpText.Text));
         town.Tap(Key.Enter);
         Assert.Contains("gold", NotEnough!.infoText.Text, StringComparison.Ordinal);
         town.Tap(Key.Escape);

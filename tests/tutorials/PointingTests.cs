@@ -118,7 +118,7 @@ public sealed class PointingTests : IDisposable
 
         cutout.Show(_root, CutoutShape.Circular);
         _game.Run(0.6f);
-        Assert.Equal(0.7f, cutout.Color.A);
+        Assert.Equal(0.5f, cutout.Color.A);
         Assert.True(cutout.Object.IsActive && !cutout.CatchesPointer);
 
         cutout.FadeOut();
@@ -135,7 +135,7 @@ public sealed class PointingTests : IDisposable
 
         FakeMouse.Click(_root);
         _game.RunFrames(2);
-        Assert.Equal(0.7f, cutout.Color.A);
+        Assert.Equal(0.5f, cutout.Color.A);
         _game.Run(0.6f);
         float size = cutout.HoleSize.X;
 

@@ -65,7 +65,7 @@ public static class BattleBars
 
     private static EquippedSkillButton AddSkillButton(ActionCard card)
     {
-        card.PointingPosition("Tutorial-SkillButton-PointerTarget", height: 150);
+        card.PointingPosition("Tutorial-SkillButton-PointerTarget");
         return new EquippedSkillButton { Card = card };
     }
 

@@ -31,7 +31,7 @@ public static class TutorialSigns
     public static Template Cutout => Template.Of("tutorial/cutout", o =>
     {
         o.Add(new Canvas { SortingLayer = "UI", SortingOrder = CutoutOrder });
-        o.Add(new UICutoutImage { Color = Color.Black.Fade(0.7f), useTargetDimensions = true, padding = new Vector2(0.02f), fraction = new Vector2(0.01f) });
+        o.Add(new UICutoutImage { Color = Color.Black.Fade(0.5f), useTargetDimensions = true, padding = new Vector2(0.02f), fraction = new Vector2(0.01f) });
     });
 
     /// <param name="o">Object of the pointer.</param>

@@ -4,7 +4,7 @@ public static class TutorialWaves
     public static SingleEnemiesWave First => field ??= new()
     {
         delayBetweenSpawns = 0.22f,
-        enemies = [new(Zombies.Walker, 24), new(Zombies.Runner, 18), new(Zombies.Walker, 42)],
+        enemies = [new(Zombies.Runner, 5), new(Zombies.Walker, 24), new(Zombies.Runner, 13), new(Zombies.Walker, 42)],
     };
 
     public static SingleEnemiesWave Second => field ??= new()

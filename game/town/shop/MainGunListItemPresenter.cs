@@ -4,7 +4,7 @@ public sealed class MainGunListItemPresenter : Component
     public static Template Template => Template.Of("shop/item-card", o =>
     {
         o.Add(new MainGunListItemPresenter { Card = o.BuildCard(() => { }) });
-        o.PointingPosition("Tutorial-ButtonPointerPosition", 200, 200);
+        o.PointingPosition("Tutorial-ButtonPointerPosition");
     });
 
     public required ItemCard Card { get; init; }

@@ -10,7 +10,7 @@ public sealed class CannonBrowserElement : Component
     {
         var element = new CannonBrowserElement { Card = o.BuildCard(() => MainMenu.Instance!.TurretFlows.ChooseCannonButton(o.Get<CannonBrowserElement>()!)) };
         o.Add(element);
-        o.PointingPosition("Tutorial-WeaponScroll-ButtonPointerPosition", 200, 200);
+        o.PointingPosition("Tutorial-WeaponScroll-ButtonPointerPosition");
     });
 
     private static ProgressManager Progress => ProgressManager.Instance;

@@ -76,10 +76,10 @@ public static class PanelWidgets
         return button;
     }
 
-    /// <summary>Adds the position for the tutorials' hand to the centre of its parent. The hole in the tutorials' dark layer is slightly wider than this area, and the hand points into its lower right part.</summary>
-    public static SceneObject PointingPosition(this EngineObject parent, string key, float width = 150, float height = 86)
+    /// <summary>Adds the position for the tutorials' hand, as large as its parent. The tutorials' dark layer has a hole of this size, and the hand points into its lower right part.</summary>
+    public static SceneObject PointingPosition(this EngineObject parent, string key)
     {
-        SceneObject position = parent.Group("Pointing position").At(Side.Middle, 0, 0, width, height);
+        SceneObject position = parent.Group("Pointing position");
         position.Add(new TutorialTarget(key));
         return position;
     }

@@ -37,7 +37,7 @@ public static class WaveProgressCell
                 BuildGift(o.Group("Gift")),
             ],
         });
-        o.PointingPosition("tutorial-item-pointer-position").At(Side.Top, 0, 74, 200, 200);
+        o.PointingPosition("tutorial-item-pointer-position").At(Side.Top, 84, 74, 200, 200);       // the hand is beside the texts
     });
 
     /// <param name="o">Parent of the elements.</param>
