@@ -16,7 +16,6 @@ public sealed class FolderOrderTests
     {
         ["save"] = ["AudioEvent", "EnemyBaseData", "EnemyData", "ISceneLoader", "Manager", "TutorialCollection"],
         ["app"] = ["EnemyData", "MapTiler", "WaveData"],
-        ["battle"] = ["Window_WaveProgress"],
         ["town"] = ["AdManager", "ICloudAuth", "ICloudStorageAutoSaver", "ITutorialRunner", "ITutorialScenario", "Links", "Status_Scene", "TutorialCollection", "TutorialTarget", "Window_ChooseSavedGame", "Window_RateUs"],
         ["services"] = ["ClipStage"],
     };

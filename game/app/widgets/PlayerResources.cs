@@ -75,21 +75,9 @@ public sealed class PlayerResources : Component
 
     /// <summary>Spends gold. Price and balance are rounded as displayed, to two decimals of their unit.</summary>
     /// <returns>False without enough gold. Nothing is spent then.</returns>
-    public bool SpendCoins(float amountF)
-    {
-        decimal left = FormattingNumbers.FormatCompactExtended(CurrentCoins()).RoundedValue - FormattingNumbers.FormatCompactExtended(amountF).RoundedValue;
-        if (left >= 0)
-            Progress.SetPlayerCoins(left);
-        return left >= 0;
-    }
+    public bool SpendCoins(float amountF) => Spend(CurrencyType.Gold, amountF);
 
-    public bool SpendCrystals(float amountF)
-    {
-        decimal left = CurrentCrystals() - (decimal)amountF;
-        if (left >= 0)
-            Progress.SetPlayerCrystals(left);
-        return left >= 0;
-    }
+    public bool SpendCrystals(float amountF) => Spend(CurrencyType.Crystal, amountF);
 
     /// <summary>Adds gold. Amounts below 1 are ignored.</summary>
     public void AddCoins(float amountF, bool playSound)
@@ -144,6 +132,8 @@ public sealed class PlayerResources : Component
             WindowManager.AnyClosed -= UpdatePlusButtonVisibility;
         });
     }
+
+    private static bool Spend(CurrencyType currency, float amount) => Progress.StorageContainer.Wallet[currency].TrySpendCurrency((decimal)amount);
 
     private void UpdatePlusButtonVisibility(IWindow window) => PlusButton?.Object.SetActive(!WindowManager.Utility.IsAnyModalWindowActive);
 

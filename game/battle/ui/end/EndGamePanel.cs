@@ -73,7 +73,7 @@ public sealed class EndGamePanel : Component
             time += Delay;
         }
         After(time, () => Pop(continueButton).PopIN(Delay / 2));
-        Window_WaveProgress.LevelCompleted(gold);
+        LastWaveProgressReward.LevelCompleted(gold);
     }
 
     public void ContinueButton()

@@ -23,14 +23,17 @@ public static class CurrencyExtensions
         return false;
     }
 
+    /// <summary>Like <see cref="TrySpendCurrency"/>. Without enough money, fires <see cref="Signal_NoMoney"/>.</summary>
+    public static bool TrySpendCurrencyWithSignal(this CurrenciesContainer wallet, CurrencyAmount price) =>
+        wallet.IsEnoughCurrencyWithSignal(price) && wallet[price.Currency].TrySpendCurrency(price.Amount);
+
     /// <returns>False without enough money. Nothing is paid then.</returns>
-    public static bool TrySpendCurrencyWithSignal(this CurrenciesContainer wallet, CurrencyAmount price)
+    public static bool TrySpendCurrency(this Currency account, decimal amount)
     {
-        if (!wallet.IsEnoughCurrencyWithSignal(price))
-            return false;
-        Currency account = wallet[price.Currency];
-        account.Amount.Value = account.Payable(account.Amount.Value) - account.Payable(price.Amount);
-        return true;
+        decimal left = account.Payable(account.Amount.Value) - account.Payable(amount);
+        if (left >= 0)
+            account.Amount.Value = left;
+        return left >= 0;
     }
 
     private static decimal Payable(this Currency account, decimal amount) =>

@@ -1,10 +1,10 @@
 // Entries of the track, and what the player has reached of them
 partial class Window_WaveProgress
 {
-    /// <summary>Crystals that are added to the gold of every fifth wave after the last entry.</summary>
-    public const int CrystalsBonus = 10;
+    /// <inheritdoc cref="LastWaveProgressReward.CrystalsBonus"/>
+    public const int CrystalsBonus = LastWaveProgressReward.CrystalsBonus;
 
-    private const int WavesPerBonus = 5, Fillers = 2, ClosingCells = 1 + Fillers;
+    private const int WavesPerBonus = LastWaveProgressReward.WavesPerBonus, Fillers = 2, ClosingCells = 1 + Fillers;
 
     private static WaveItemData[]? s_entries;           // constant data of all entries
 
@@ -95,17 +95,8 @@ partial class Window_WaveProgress
         }
     }
 
-    /// <summary>Adds the gold of every fifth wave after the last entry to the reward at the end. Call it after each battle, before a won wave is counted.</summary>
-    public static void LevelCompleted(int victoryLevelGold)
-    {
-        WaveItemData last = Array.Find(GetItems(), item => item.Style == Style.Last);
-        if (MathF.Abs(last.Progress - 0.8f) > 1e-6f)
-            return;
-        LastWaveProgressItem item = Storage.GameProgress.WaveProgress.LastItem;
-        item.ItsNewItem.Value = true;
-        item.StoredResources[CurrencyType.Gold].Amount.Value += victoryLevelGold;
-        item.StoredResources[CurrencyType.Crystal].Amount.Value += CrystalsBonus;
-    }
+    /// <inheritdoc cref="LastWaveProgressReward.LevelCompleted"/>
+    public static void LevelCompleted(int victoryLevelGold) => LastWaveProgressReward.LevelCompleted(victoryLevelGold);
 
     private static WaveItemData[] CreateEntries()
     {
