@@ -35,9 +35,10 @@ public sealed class BeginGameTests
 
     /// <param name="seconds">Time between the victory and the end of the program. The end panel opens after 2 seconds.</param>
     [Theory]
-    [InlineData(0.5f)]
-    [InlineData(4)]
-    public void A_victory_counts_if_the_game_is_closed_before_the_click_on_continue(float seconds)
+    [InlineData(0.5f, false)]
+    [InlineData(4, false)]
+    [InlineData(4, true)]
+    public void A_victory_counts_if_the_game_is_closed_or_killed_before_the_click_on_continue(float seconds, bool isKilled)
     {
         var folder = new MemoryFolder();
         using (HeadlessGame game = StartedGame.Begin(folder, withTutorials: true))
@@ -45,7 +46,8 @@ public sealed class BeginGameTests
             Play(game, kills: 1);
             TutorialFirstScene.Instance!.Win();
             game.Run(seconds);
-            game.Window.RequestClose();
+            if (!isKilled)
+                game.Window.RequestClose();
         }
         using HeadlessGame next = StartedGame.Begin(folder, withTutorials: true);
         next.RunUntilUncovered("MainScene");

@@ -19,6 +19,9 @@ public sealed class PlayerResources : Component
     /// <summary>Opens the crystal shop. Null after a battle.</summary>
     public Button? PlusButton { get; init; }
 
+    private decimal _hiddenCoins;
+    private decimal _hiddenCrystals;
+
     static PlayerResources() => Statics.ResetWith(() => Instance = null);
 
     public static PlayerResources? Instance { get; private set; }
@@ -27,6 +30,10 @@ public sealed class PlayerResources : Component
     public SceneObject Coin => coin.Object;
 
     private static ProgressManager Progress => ProgressManager.Instance;
+
+    private decimal ShownCoins => CurrentCoins() - _hiddenCoins;
+
+    private decimal ShownCrystals => CurrentCrystals() - _hiddenCrystals;
 
     /// <summary>Animates icons that fly from a screen position to their counter. Does not change the balance.</summary>
     public static Task DoFlyAnimaition(decimal amount, CurrencyType currencyType, Vector3 fromPosition)
@@ -99,11 +106,30 @@ public sealed class PlayerResources : Component
             gemsSFX.Play();
     }
 
+    /// <summary>Adds money that the counters do not show before <see cref="ShowHidden"/>.</summary>
+    public void AddHidden(decimal coins, decimal crystals)
+    {
+        (_hiddenCoins, _hiddenCrystals) = (_hiddenCoins + coins, _hiddenCrystals + crystals);
+        Progress.SaveResources(CurrentCoins() + coins, CurrentCrystals() + crystals);
+    }
+
+    /// <summary>Counts up to the balances, with sound.</summary>
+    public void ShowHidden()
+    {
+        if (_hiddenCoins > 0)
+            coinsSFX.Play();
+        if (_hiddenCrystals > 0)
+            gemsSFX.Play();
+        _hiddenCoins = _hiddenCrystals = 0;
+        CountCoins();
+        CountCrystals();
+    }
+
     /// <summary>Shows the current balances immediately, without counting.</summary>
     public void UpdateResources()
     {
-        coinsText.SetStartValue(CurrentCoins(), round: true);
-        gemsText.SetStartValue(CurrentCrystals(), round: false);
+        coinsText.SetStartValue(ShownCoins, round: true);
+        gemsText.SetStartValue(ShownCrystals, round: false);
     }
 
     protected override void OnCreated()
@@ -137,9 +163,9 @@ public sealed class PlayerResources : Component
 
     private void UpdatePlusButtonVisibility(IWindow window) => PlusButton?.Object.SetActive(!WindowManager.Utility.IsAnyModalWindowActive);
 
-    private void CountCoins() => coinsText.UpdateValue(CurrentCoins());
+    private void CountCoins() => coinsText.UpdateValue(ShownCoins);
 
-    private void CountCrystals() => gemsText.UpdateValue(CurrentCrystals());
+    private void CountCrystals() => gemsText.UpdateValue(ShownCrystals);
 
     private Task Fade(float alpha, float seconds)
     {

@@ -146,10 +146,8 @@ public sealed partial class ResourceManager : GameSceneManager
     /// <summary>Pays the reward if the game closes after the battle is decided but before the end panel is shown.</summary>
     public void PayOnClosing(GameWindow window)
     {
-        if (!_isDecided)
-            return;
-        End(EnemySpawner.Instance is { gameWon: true });
-        endPanel.PayOnClosing();
+        if (_isDecided)
+            End(EnemySpawner.Instance is { gameWon: true });
     }
 
     /// <summary>Shows the end panel. Only the first call has an effect.</summary>

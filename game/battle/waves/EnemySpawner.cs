@@ -117,12 +117,6 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
         if (!CanBeWon)
             yield break;
         gameWon = true;
-        if (Zone is { Planet: { } planet } zone)
-        {
-            Zone saved = _storage.GameProgress.Planets[planet.Guid][zone.Guid];
-            saved.IsCompleted.Value = true;
-            saved.LastSeen.Value = Clock.LocalDate;
-        }
         EventManager.Instance!.LevelEnded();
         LevelWin?.Invoke();
         yield return Wait.Seconds(VictoryDelay);
@@ -133,11 +127,21 @@ public sealed partial class EnemySpawner : SceneSingleton<EnemySpawner>, ILevelD
         ClearLevel();
     }
 
-    /// <summary>Marks the level as won in the save. Further calls have no effect.</summary>
+    /// <summary>Marks the wave or zone as won in the save, in the same frame in which the reward is paid. Further calls have no effect.</summary>
     private void ClearLevel()
     {
-        if (!_isDebugWave && Zone is null)
+        if (Zone is { Planet: { } planet } zone)
+        {
+            Zone saved = _storage.GameProgress.Planets[planet.Guid][zone.Guid];
+            if (saved.IsCompleted.Value)
+                return;
+            saved.IsCompleted.Value = true;
+            saved.LastSeen.Value = Clock.LocalDate;
+        }
+        else if (!_isDebugWave)
+        {
             ProgressManager.Instance.LevelCleared(_levelNumber);
+        }
     }
 
     /// <summary>Saves a victory if the game closes during <see cref="VictoryDelay"/>.</summary>

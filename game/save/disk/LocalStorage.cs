@@ -88,6 +88,9 @@ public static class LocalStorage
         Game.Current.Log.Raise(nameof(ForceSaved), ForceSaved);
     }
 
+    /// <summary>Saves in the next frame. Call it after something that the player would miss, such as a reward.</summary>
+    public static void SaveSoon() => s_nextSave = Game.Current.Clock.RealNow;
+
     /// <summary>Saves if a change or the last failed attempt is old enough. Call it in every frame.</summary>
     public static void SaveWhenDue()
     {

@@ -125,8 +125,13 @@ public abstract partial class DuskmereTutorialBase
         scene.LevelWin = () =>
         {
             result = (TutorialResult.Completed, LevelResult.Win);
+            EventManager.OnVictory += Complete;         // called after the handler that pays the reward
             Game.Current.Window.Ending += CompleteOnClosing;
-            _disposer.Append(() => Game.Current.Window.Ending -= CompleteOnClosing);
+            _disposer.Append(() =>
+            {
+                EventManager.OnVictory -= Complete;
+                Game.Current.Window.Ending -= CompleteOnClosing;
+            });
             Game.Current.Log.Raise(nameof(LevelWin), LevelWin);
         };
         scene.LevelLost = () =>
@@ -144,8 +149,11 @@ public abstract partial class DuskmereTutorialBase
         return result;
     }
 
-    /// <summary>Saves a victory if the game closes before the click on "Continue".</summary>
-    private void CompleteOnClosing(GameWindow window)
+    /// <summary>Saves a victory if the game closes before its reward is shown.</summary>
+    private void CompleteOnClosing(GameWindow window) => Complete();
+
+    /// <summary>Marks the battle as won in the frame in which its reward is paid, so that a save contains both or neither.</summary>
+    private void Complete()
     {
         ProgressManager.Instance.LevelCleared(BattleWave);
         IsCompleted = true;

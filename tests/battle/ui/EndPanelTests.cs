@@ -13,7 +13,7 @@ public class EndPanelTests
     [Theory]
     [InlineData(true, 2, 2)]
     [InlineData(false, 1.5f, 1)]
-    public void Parts_of_the_end_panel_appear_in_order_and_a_double_click_pays_once(bool isWon, float delay, int nextWave)
+    public void Parts_of_the_end_panel_appear_in_order_and_the_counter_shows_the_paid_reward_after_the_click(bool isWon, float delay, int nextWave)
     {
         using var battle = new RunningBattle(EmptyPurse);
         int exits = 0;
@@ -31,10 +31,13 @@ public class EndPanelTests
         Assert.Equal(0.4f, battle.RunUntil(() => Panel.continueButton.Object.IsActive), 0.05f);
         battle.Game.Run(1);
         Assert.Equal(["40"], Rows);
-        Assert.Equal((0, 0), Purse);
+        TextValue counter = PlayerResources.Instance!.coinsText;
+        Assert.Equal((40, 0), (Purse.Gold, counter.CurrentValue));
 
         battle.Click(Panel.continueButton, times: 2);
         battle.Tap(Key.Enter);
+        battle.Game.Run(0.6f);
+        Assert.Equal(40, counter.CurrentValue);
         battle.RunUntil(() => battle.Game.Scenes.Active.Name == "MainScene");
         Assert.Equal((40, 0), Purse);
         Assert.Equal((nextWave, 1), (ProgressManager.Instance.GetCurrentWave(), exits));
@@ -71,12 +74,15 @@ public class EndPanelTests
     }
 
     [Theory]
-    [InlineData(true, 0.5f, 0, 2)]          // before the panel opens
-    [InlineData(true, 4, 0, 2)]
-    [InlineData(true, 4, 1, 2)]             // the reward was paid, and the coin animation is running
-    [InlineData(false, 0.5f, 0, 1)]
-    [InlineData(false, 4, 0, 1)]
-    public void Closing_the_game_after_a_battle_saves_its_reward_once(bool isWon, float delay, int clicks, int nextWave)
+    [InlineData(true, 0.5f, 0, false, 40, 2)]          // before the panel opens
+    [InlineData(true, 0.5f, 0, true, 0, 1)]
+    [InlineData(true, 4, 0, false, 40, 2)]
+    [InlineData(true, 4, 0, true, 40, 2)]
+    [InlineData(true, 4, 1, false, 40, 2)]             // the coin animation is running
+    [InlineData(false, 0.5f, 0, false, 40, 1)]
+    [InlineData(false, 4, 0, false, 40, 1)]
+    [InlineData(false, 4, 0, true, 40, 1)]
+    public void Closing_or_killing_the_game_after_a_battle_keeps_reward_and_wave_together(bool isWon, float delay, int clicks, bool isKilled, int gold, int nextWave)
     {
         IFolder folder;
         using (var battle = new RunningBattle(EmptyPurse))
@@ -90,10 +96,11 @@ public class EndPanelTests
                 MainBuilding.Instance!.Kill();
             battle.Game.Run(delay);
             battle.Click(Panel.continueButton, clicks);
-            battle.Game.Window.RequestClose();
+            if (!isKilled)
+                battle.Game.Window.RequestClose();
         }
         using HeadlessGame next = StartedGame.InMenu(folder);
-        Assert.Equal((40, 3), Purse);
+        Assert.Equal((gold, gold > 0 ? 3 : 0), Purse);
         Assert.Equal(nextWave, ProgressManager.Instance.CurrentWave);
     }
 

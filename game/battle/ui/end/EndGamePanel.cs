@@ -1,4 +1,5 @@
-/// <summary>Shows the result and the rewards of a battle. The rewards are paid once, when the player leaves.</summary>
+/// <summary>Shows the result and the rewards of a battle.</summary>
+/// <remarks>The rewards are in the wallet as soon as they are shown, so that nothing can take them back. The counters show them when the player leaves.</remarks>
 public sealed class EndGamePanel : Component
 {
     private const float Delay = 0.4f, DeclineDelay = 0.7f, FlightTime = 1;
@@ -74,6 +75,7 @@ public sealed class EndGamePanel : Component
         }
         After(time, () => Pop(continueButton).PopIN(Delay / 2));
         LastWaveProgressReward.LevelCompleted(gold);
+        Pay(factor: 1);
     }
 
     public void ContinueButton()
@@ -104,13 +106,6 @@ public sealed class EndGamePanel : Component
     }
 
     public void XButton() => Answer(isEarned: false);
-
-    /// <summary>Pays the reward if the player closes the game instead of pressing a button. Does nothing if it is already paid.</summary>
-    public void PayOnClosing()
-    {
-        if (_stage != Stage.Leaving)
-            Pay(playSound: false);
-    }
 
     public void GetButton()
     {
@@ -159,6 +154,8 @@ public sealed class EndGamePanel : Component
         if (_stage != Stage.Offered)
             return;
         (_stage, _isBonusEarned) = (Stage.Answered, isEarned);
+        if (isEarned)
+            Pay(BonusFactor);
         foreach (Prize prize in _prizes)
         {
             prize.Row.Pop.PopIN(Delay / 2);
@@ -171,8 +168,9 @@ public sealed class EndGamePanel : Component
 
     private void Leave(Button pressed)
     {
+        _stage = Stage.Leaving;
         Pop(pressed).PopOUT(Delay);
-        Pay(playSound: true);
+        PlayerResources.Instance!.ShowHidden();
         foreach (Prize prize in _prizes)
         {
             Fly(prize.Row, prize.Counter);
@@ -182,12 +180,10 @@ public sealed class EndGamePanel : Component
         After(0.1f + (_prizes.Length > 0 ? FlightTime : 0), () => _sceneLoader.LeaveBattle(_levelData));
     }
 
-    private void Pay(bool playSound)
+    private void Pay(int factor)
     {
-        _stage = Stage.Leaving;
-        int factor = _isBonusEarned ? 1 + BonusFactor : 1;
-        PlayerResources.Instance!.AddCoins(_gold * factor, playSound);
-        PlayerResources.Instance.AddCrystals(_crystal * factor, playSound);
+        PlayerResources.Instance!.AddHidden((decimal)_gold * factor, (decimal)_crystal * factor);
+        LocalStorage.SaveSoon();
     }
 
     private void Fly(EndReward row, Image counter) => FlyingCoin.Burst(flyingCoinPrefab, row.Icon.Transform.Position, counter, parentPanel, FlightTime);

@@ -28,6 +28,9 @@ public sealed class DailyRewardPanel : ClickLockedWindow
     private bool claimedToday;
     private bool claimedTomorrow;
 
+    /// <summary>True while a reward is shown that is not paid yet.</summary>
+    private bool _isClaiming;
+
     public static Template Template => Template.Of("Windows/Window-DailyRewards.prefab", o =>
     {
         Image panel = o.Window("Daily rewards", 1500, 850);
@@ -94,7 +97,7 @@ public sealed class DailyRewardPanel : ClickLockedWindow
     /// <summary>Claims the current reward.</summary>
     public async Task ClaimButton()
     {
-        if (claimedToday && claimedTomorrow)
+        if (_isClaiming || (claimedToday && claimedTomorrow))
             return;
         if (IsClicksDisabled(nameof(ClaimButton), out ClicksDeactivator releaser))
             return;
@@ -152,7 +155,7 @@ public sealed class DailyRewardPanel : ClickLockedWindow
     private async Task VideoWatched(bool isResult, Action<int> report, int factor)
     {
         SetVideoButtonsUsable(true);
-        if (isResult && !(claimedToday && claimedTomorrow))
+        if (isResult && !_isClaiming && !(claimedToday && claimedTomorrow))
             await Claim(report, factor, canDouble: false);
     }
 
@@ -163,15 +166,24 @@ public sealed class DailyRewardPanel : ClickLockedWindow
         {
             ItemReward reward = Progress.GetDailyReward(currentRewardDay - 1);
             report(currentRewardDay);
-            DeviceClock.DailyRewardClaimed();
-            Progress.DailyRewardClaimed();
-            await RewardPanel.Give(reward.Type, factor * reward.CurrentAmount, canDouble, onDoubled: AnalyticsEvents.DailyRewards.RewardDoubled);
-            InitDailyRewards();
+            DateTime time = Clock.LocalDate;        // the reward may be shown until after midnight
+            _isClaiming = true;
+            await RewardPanel.Give(reward.Type, reward.CurrentAmount.Times(factor), canDouble, onDoubled: AnalyticsEvents.DailyRewards.RewardDoubled, onPaid: () => MarkAsClaimed(time));
         }
         finally
         {
             SetVideoButtonsUsable(true);
         }
+    }
+
+    /// <summary>Called in the frame of the payment, so that a save contains both or neither.</summary>
+    private void MarkAsClaimed(DateTime time)
+    {
+        _isClaiming = false;
+        DeviceClock.lastDRClaim = time;
+        Progress.DailyRewardClaimed();
+        if (this.Exists())
+            InitDailyRewards();
     }
 
     private void SetVideoButtonsUsable(bool isUsable)

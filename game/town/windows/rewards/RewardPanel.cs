@@ -1,4 +1,4 @@
-/// <summary>Window that pays a reward, doubled after a video.</summary>
+/// <summary>Window that pays a reward when it closes, doubled after a video.</summary>
 /// <remarks>The reward is paid exactly once, however the window closes: by a button, Escape, a scene change or the end of the program.</remarks>
 public sealed class RewardPanel : ClickLockedWindow
 {
@@ -52,7 +52,7 @@ public sealed class RewardPanel : ClickLockedWindow
     /// <param name="canDouble">True: the player can double the reward with a video.</param>
     /// <param name="startClock">True: the video starts the waiting time for the next one.</param>
     /// <param name="onDoubled">Called if the reward was doubled.</param>
-    /// <param name="onPaid">Called once after the payment.</param>
+    /// <param name="onPaid">Called once in the frame of the payment. Mark the reward as claimed there: if the program is killed while the window is open, nothing is paid.</param>
     public static async Task Give(ItemReward.RewardType type, int amount, bool canDouble, bool startClock = false, Action? onDoubled = null, Action? onPaid = null)
     {
         RewardPanel window;
@@ -160,6 +160,7 @@ public sealed class RewardPanel : ClickLockedWindow
             counters.AddCoins(amount, playSound: true);
         else
             counters.AddCrystals(amount, playSound: true);
+        LocalStorage.SaveSoon();
     }
 
     private static (SceneObject Block, Label Amount) BuildReward(Image panel, Icon icon, Color color)
@@ -190,7 +191,7 @@ public sealed class RewardPanel : ClickLockedWindow
         if (_isPaid)
             return false;
         _isPaid = true;
-        Pay(_type, _amount * factor);
+        Pay(_type, _amount.Times(factor));
         Game.Current.Log.Raise(nameof(_onPaid), _onPaid);
         return true;
     }
@@ -202,12 +203,12 @@ public sealed class RewardPanel : ClickLockedWindow
         if (isGold)
         {
             goldRewardAmount.Text = _type.FormatAmount(_amount);
-            goldDoubleText.Text = $"Get <sprite=0> {_type.FormatAmount(_amount * 2)}";
+            goldDoubleText.Text = $"Get <sprite=0> {_type.FormatAmount(_amount.Times(2))}";
         }
         else if (isCrystal)
         {
             gemsRewardAmount.Text = _type.FormatAmount(_amount);
-            gemsDoubleText.Text = $"Get <sprite=0>{_type.FormatAmount(_amount * 2)}";
+            gemsDoubleText.Text = $"Get <sprite=0>{_type.FormatAmount(_amount.Times(2))}";
         }
         goldReward.SetActive(isGold);
         goldDoubleButton.Object.SetActive(isGold && isOffered);

@@ -22,7 +22,9 @@ public sealed class Window_WaveProgress_RewardPresenter : Component
     public required Picture[] _currencyIconsAssets { get; init; }
 
     private WaveItemData _data;
-    private bool _isOpening;
+
+    /// <summary>True while a gift is shown that is not paid yet.</summary>
+    private bool _isClaiming;
 
     /// <summary>Claims a gift if possible.</summary>
     /// <returns>True if there was nothing to claim.</returns>
@@ -34,25 +36,21 @@ public sealed class Window_WaveProgress_RewardPresenter : Component
         return false;
     }
 
-    /// <remarks>The gift counts as claimed as soon as the reward window opens, because that window always pays.</remarks>
+    /// <remarks>The gift counts as claimed in the frame of its payment, so that a save contains both or neither.</remarks>
     public async Task OpenRewardWindowAsync()
     {
-        if (_isOpening)
+        if (_isClaiming)
             return;
-        _isOpening = true;
+        _isClaiming = true;
         WaveItemData data = _data;
         CurrencyAmount reward = ((WaveProgressReward)data.CustomData!).Currency;
-        try
+        await RewardPanel.Give((ItemReward.RewardType)reward.Currency, reward.Amount, canDouble: true, onPaid: () =>
         {
-            await RewardPanel.Give((ItemReward.RewardType)reward.Currency, reward.Amount, canDouble: true);
+            _isClaiming = false;
             data.InventoryData!.Claimed.Value = true;
-        }
-        finally
-        {
-            _isOpening = false;
-        }
-        if (this.Exists())
-            Present(_data);
+            if (this.Exists())
+                Present(_data);
+        });
     }
 
     public void Present(WaveItemData data)
