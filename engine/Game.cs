@@ -152,6 +152,7 @@ public class Game : IDisposable
         Statics.Reset(Log);
         SynchronizationContext.SetSynchronizationContext(_outerContext);
         s_current = null;
+        Preferences.Dispose();
         (_folder as IDisposable)?.Dispose();
     }
 }

@@ -28,6 +28,7 @@ public sealed class WindowGame : Game
         : base(TimeProvider.System, folder ?? new MemoryFolder())
     {
         SystemMemory.KeepFreedMemory();
+        Preferences.StartWriter();
         NativeWindow.Open(title, size);
         _placement = new WindowPlacement(Preferences);
         if (size is null)

@@ -38,14 +38,16 @@ public static class Player
     }
 
     /// <summary>Opens a window for developer scenes, pictures and benchmarks.</summary>
-    public static WindowGame OpenWindow(Options options) => OpenWindow(options, options.Size ?? (1280, 720), logName: null);
+    /// <param name="options">Command line.</param>
+    /// <param name="folder">Folder for save and settings. Null: that of the options.</param>
+    public static WindowGame OpenWindow(Options options, IFolder? folder = null) => OpenWindow(options, options.Size ?? (1280, 720), logName: null, folder);
 
-    private static WindowGame OpenWindow(Options options, (int Width, int Height)? size, string? logName)
+    private static WindowGame OpenWindow(Options options, (int Width, int Height)? size, string? logName, IFolder? folder = null)
     {
         Task.Run(() => AssetLibrary.ReadAhead(typeof(Player).Assembly)).Forget();       // while the window opens
         bool isEdited = Environment.GetEnvironmentVariable("DOTNET_WATCH") is not null;       // code changes while it runs: nothing that it computes may be kept
         ComputedFiles.Current = isEdited ? null : new ComputedFiles(DataFolder.OfComputedFiles(options));
-        var game = new WindowGame("Duskmere", size, Install, DataFolder.Open(options), logName);
+        var game = new WindowGame("Duskmere", size, Install, folder ?? DataFolder.Open(options), logName);
         game.Icon = TitlePicture.WindowIcon;
         game.Visuals.Settings.Quality = options.Quality;
         return game;

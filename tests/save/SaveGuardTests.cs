@@ -22,6 +22,29 @@ public class SaveGuardTests
     }
 
     [Fact]
+    public void Frames_continue_while_the_disk_is_busy_and_closing_waits_for_the_last_change()
+    {
+        var disk = new InterruptedFolder();
+        using (HeadlessGame game = SaveTree.Start(disk, out StorageContainer root))
+        {
+            game.Preferences.StartWriter();
+            disk.IsReady.Reset();
+            root.GameProgress.CurrentWave.Value = 5;
+            LocalStorage.SaveSoon();
+            game.Run(30);
+            root.GameProgress.CurrentWave.Value = 6;
+            game.Run(30);
+            Assert.Equal("Progress since 12:00 is not saved.", game.Scenes.Persistent.Roots[0].Get<SaveGuard>()!.Question);
+
+            using var end = new Timer(_ => disk.IsReady.Set(), null, 100, Timeout.Infinite);
+            game.Window.RequestClose();
+            Assert.Null(LocalStorage.UnsavedSince);
+        }
+        using (SaveTree.Start(disk, out StorageContainer root))
+            Assert.Equal(6, root.GameProgress.CurrentWave.Value);
+    }
+
+    [Fact]
     public void Game_continues_on_a_full_disk_and_asks_before_closing()
     {
         using HeadlessGame game = SaveTree.Start(_disk, out StorageContainer root);

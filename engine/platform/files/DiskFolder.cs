@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine.Platform;
 
-/// <summary>A folder on the disk. Only one program at a time can open it, unless it is shared.</summary>
+/// <summary>A folder on the disk. Only one program at a time can open it, unless it is shared. Thread-safe, except for two writers of the same file.</summary>
 public sealed partial class DiskFolder : IFolder, IDisposable
 {
     private const string LockName = "lock";
@@ -13,6 +13,7 @@ public sealed partial class DiskFolder : IFolder, IDisposable
 
     private readonly bool _isTemporary;
     private readonly bool _isShared;
+    private readonly Lock _taking = new();
     private FileStream? _lock;
 
     private DiskFolder(string path, bool isTemporary = false, bool isShared = false)
@@ -105,8 +106,11 @@ public sealed partial class DiskFolder : IFolder, IDisposable
     /// <returns>Size of the file in bytes.</returns>
     private long Write(string name, byte[] bytes, bool flushToDisk, FileMode mode = FileMode.Create)
     {
-        if (!_isShared && !IsHeld)
-            Take();
+        lock (_taking)
+        {
+            if (!_isShared && !IsHeld)
+                Take();
+        }
         try
         {
             Directory.CreateDirectory(System.IO.Path.GetDirectoryName(PathOf(name))!);

@@ -5,9 +5,9 @@ namespace Engine.Platform;
 /// <summary>Named texts and numbers that are stored in one file.</summary>
 /// <remarks>
 /// Three files are used in turn, so that one of them is always complete, also during writing. Changes are written by
-/// <see cref="Flush"/>.
+/// <see cref="Flush"/> and <see cref="FlushInBackground"/>.
 /// </remarks>
-public sealed class Preferences
+public sealed class Preferences : IDisposable
 {
     public const string CurrentName = "preferences.json";
     private const string NextName = "preferences.new";
@@ -20,7 +20,10 @@ public sealed class Preferences
     private readonly Clock _clock;
     private readonly Log _log;
     private readonly OrderedDictionary<string, string> _entries = [];
-    private long _number;
+    private readonly Lock _writing = new();
+    private WorkThread? _writer;
+    private long _number;           // of the last state that was given to a writer
+    private long _writtenNumber;
 
     /// <exception cref="UnreadableFileException">A file exists but cannot be opened. Nothing has been moved or written.</exception>
     public Preferences(IFolder folder, Clock clock, Log log)
@@ -44,7 +47,7 @@ public sealed class Preferences
         if (latest is null)
             return;
         _entries = latest.Entries;
-        _number = latest.Number;
+        _number = _writtenNumber = latest.Number;
         SavedAt = latest.SavedAt;
         if (latest == next)
             Try("Finishing the last save", TakeNext);       // otherwise another crash could cost a complete save
@@ -75,26 +78,48 @@ public sealed class Preferences
     /// <summary>Returns the previous state, for restoring a damaged entry.</summary>
     public PreferencesFile? ReadOlder() => TryRead(OlderName);
 
-    public SavingResult Flush()
-    {
-        var file = new PreferencesFile(_number + 1, _clock.LocalDate, _entries);
-        string text = file.ToString();
-        SavingResult result = Write(text);
-        if (result == SavingResult.Saved)
-        {
-            if (!Folder.Has(ReserveName))
-                Reserve();
-        }
-        else if (result == SavingResult.DiskFull && Folder.Has(ReserveName))
-        {
-            Try("Using the reserve", () => Folder.Delete(ReserveName));
-            if (Write(text) == SavingResult.Saved)
-                result = SavingResult.SavedFromReserve;
-        }
+    /// <summary>Writes the current state. Returns once it is on the device.</summary>
+    public SavingResult Flush() => Write(TakeState());
 
-        if (result is SavingResult.Saved or SavingResult.SavedFromReserve)
-            (_number, SavedAt) = (file.Number, file.SavedAt);
-        return result;
+    /// <summary>Writes the current state while the caller continues. Later changes are not included.</summary>
+    public Task<SavingResult> FlushInBackground()
+    {
+        PreferencesFile state = TakeState();
+        return _writer?.Start(() => Write(state)) ?? Task.FromResult(Write(state));
+    }
+
+    /// <summary>Lets <see cref="FlushInBackground"/> write on another thread. Without one it writes immediately, so that tests at full speed are reproducible.</summary>
+    public void StartWriter() => _writer ??= new WorkThread("Preferences");
+
+    public void Dispose() => _writer?.Dispose();
+
+    private PreferencesFile TakeState() => new(++_number, _clock.LocalDate, new OrderedDictionary<string, string>(_entries));
+
+    /// <summary>Writes one state after another, and skips a state that is older than the written one.</summary>
+    private SavingResult Write(PreferencesFile state)
+    {
+        lock (_writing)
+        {
+            if (state.Number < _writtenNumber)
+                return SavingResult.Saved;
+            string text = state.ToString();
+            SavingResult result = Write(text);
+            if (result == SavingResult.Saved)
+            {
+                if (!Folder.Has(ReserveName))
+                    Reserve();
+            }
+            else if (result == SavingResult.DiskFull && Folder.Has(ReserveName))
+            {
+                Try("Using the reserve", () => Folder.Delete(ReserveName));
+                if (Write(text) == SavingResult.Saved)
+                    result = SavingResult.SavedFromReserve;
+            }
+
+            if (result is SavingResult.Saved or SavingResult.SavedFromReserve)
+                (_writtenNumber, SavedAt) = (state.Number, state.SavedAt);
+            return result;
+        }
     }
 
     private SavingResult Write(string text)

@@ -17,7 +17,7 @@ public sealed class LateWaveBenchmark : Benchmark
 
     private static void Play(string quality)
     {
-        using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]));
+        using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]), DiskFolder.OpenTemporary());
         Player.WarmUp();                // in the game this happens while the player looks at the menu
         game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
         game.SkipFrame(FrameLength);
@@ -29,13 +29,14 @@ public sealed class LateWaveBenchmark : Benchmark
         while (!loading.IsFullHided || !EnemySpawner.Instance.Exists());
 
         List<double> code = new(20_000), drawing = new(400);
+        var saves = new SavingFrames();
         string passes = "";
         long memory = GC.GetTotalAllocatedBytes();
         TimeSpan compiling = JitInfo.GetCompilationTime(currentThread: true), collecting = GC.GetTotalPauseDuration();
         int peak = 0;
         while (!Battles.IsOver)
         {
-            code.Add(Time(() => game.SkipFrame(FrameLength)));
+            code.Add(saves.Time(() => game.SkipFrame(FrameLength)));
             if (code.Count % FramesToPicture == 0)
             {
                 game.DrawFrame(0);          // The next frame uses results of the previous drawing, as in the real game.
@@ -53,6 +54,7 @@ public sealed class LateWaveBenchmark : Benchmark
         Console.WriteLine($"{quality,-8}code {code[code.Count / 2]:0.00} ms, the worst {code[^1]:0.0}, {code.Count(time => time > TooLong)} of {code.Count} above {TooLong}; drawing {drawing[drawing.Count / 2]:0.0} ms, "
             + $"nine of ten below {drawing[drawing.Count * 9 / 10]:0.0}; up to {peak} enemies, {memory / 1e6:0} MB allocated; {compiling.TotalMilliseconds:0} ms of compiling, {collecting.TotalMilliseconds:0} ms of garbage collection");
         Console.WriteLine($"        {passes}");
+        Console.WriteLine($"        {saves}");
     }
 
     /// <summary>Returns the shortest time of each pass. Their sum is longer than a frame, in which they overlap.</summary>

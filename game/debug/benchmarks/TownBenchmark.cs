@@ -17,7 +17,7 @@ public sealed class TownBenchmark : Benchmark
     {
         foreach (string quality in (ReadOnlySpan<string>)["low", "medium"])
         {
-            using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]));
+            using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]), DiskFolder.OpenTemporary());
             game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
             game.SkipFrame(FrameLength);
             Loadout.EquipEverything();
@@ -34,6 +34,13 @@ public sealed class TownBenchmark : Benchmark
                 Console.WriteLine($"{quality}, set-up with picture, visit {visit}: {total:F0} ms, worst frame {worst:F0}");
             }
             Console.WriteLine($"{quality}, base: {MeanFrame(game):F1} ms");
+            var saves = new SavingFrames();
+            for (int i = 0; i < FramesAtRest; i++)
+            {
+                saves.Time(() => game.SkipFrame(FrameLength));
+                Thread.Sleep(10);       // at full speed, a save would take hundreds of frames
+            }
+            Console.WriteLine($"{quality}, base without drawing: {saves}");
             FakeMouse.Click(MainMenuPanels.Instance!.toTownButton);
             double worstOfScroll = WorstFrame(game);
             Console.WriteLine($"{quality}, worst frame of the scroll {worstOfScroll:F0} ms; town: {MeanFrame(game):F1} ms");

@@ -2,7 +2,10 @@ using System.Globalization;
 using System.Text;
 
 /// <summary>The player's save. Values are kept in memory as texts, and the whole save is written at certain times.</summary>
-/// <remarks>These are: after a scene change, when the window loses the focus or closes, and some seconds after a change.</remarks>
+/// <remarks>
+/// These are: after a scene change, when the window loses the focus or closes, and some seconds after a change. Only the last one happens on
+/// another thread, while the game continues.
+/// </remarks>
 public static class LocalStorage
 {
     public const string SaveDataName = "SaveData";
@@ -12,11 +15,15 @@ public static class LocalStorage
 
     private static OrderedDictionary<string, string> s_stringsDict = [];
     private static double s_nextSave = double.PositiveInfinity;
+    private static Task<SavingResult>? s_writing;           // null: no write runs in the background
+    private static DateTime? s_writtenSince;                // first change that the running write contains
+    private static DateTime? s_changedSince;                // first change after that
 
     static LocalStorage() => Statics.ResetWith(() =>
     {
         s_stringsDict = [];
-        (IsInited, UnsavedSince, s_nextSave) = (false, null, double.PositiveInfinity);
+        (IsInited, s_nextSave) = (false, double.PositiveInfinity);
+        (s_changedSince, s_writtenSince, s_writing) = (null, null, null);
         Loaded = ForceSaved = null;
     });
 
@@ -27,8 +34,11 @@ public static class LocalStorage
 
     public static bool IsInited { get; private set; }
 
-    /// <summary>Time of the first unsaved change. Null if everything is saved.</summary>
-    public static DateTime? UnsavedSince { get; private set; }
+    /// <summary>True from <see cref="SaveSoon"/> until the write has succeeded or failed.</summary>
+    public static bool IsSaving => s_writing is not null || Game.Current.Clock.HasReachedReal(s_nextSave);
+
+    /// <summary>Time of the first unsaved change. Null if everything is on the disk.</summary>
+    public static DateTime? UnsavedSince => s_writtenSince ?? s_changedSince;
 
     /// <summary>Loads the save. Must be called before the first scene.</summary>
     public static void Init()
@@ -71,31 +81,26 @@ public static class LocalStorage
         return s_stringsDict.ContainsKey(key);
     }
 
-    /// <summary>Writes everything to the disk now.</summary>
+    /// <summary>Writes everything to the disk now. Returns once it is there, which can take several frames.</summary>
     public static void ForceSave()
     {
         Init();
-        SaveData();
-        SavingResult result = Game.Current.Preferences.Flush();
-        SaveMessages.Report(result);
-        if (result is not (SavingResult.Saved or SavingResult.SavedFromReserve))
-        {
-            s_nextSave = Game.Current.Clock.RealNow + MaxSaveDelay;
-            return;
-        }
-        (UnsavedSince, s_nextSave) = (null, double.PositiveInfinity);
-        Game.Current.Log.Info("Storage - ForceSave");
-        Game.Current.Log.Raise(nameof(ForceSaved), ForceSaved);
+        BeginSave();
+        EndSave(Game.Current.Preferences.Flush());
     }
 
     /// <summary>Saves in the next frame. Call it after something that the player would miss, such as a reward.</summary>
     public static void SaveSoon() => s_nextSave = Game.Current.Clock.RealNow;
 
-    /// <summary>Saves if a change or the last failed attempt is old enough. Call it in every frame.</summary>
+    /// <summary>Saves in the background if a change or the last failed attempt is old enough. Call it in every frame.</summary>
     public static void SaveWhenDue()
     {
-        if (Game.Current.Clock.HasReachedReal(s_nextSave))
-            ForceSave();
+        if (s_writing is { IsCompleted: true })
+            EndSave(s_writing.Result);
+        if (s_writing is not null || !Game.Current.Clock.HasReachedReal(s_nextSave))
+            return;
+        BeginSave();
+        s_writing = Game.Current.Preferences.FlushInBackground();
     }
 
     /// <summary>Returns the whole current save as text.</summary>
@@ -143,12 +148,33 @@ public static class LocalStorage
 
     public static string Base64Decode(string? base64String) => Encoding.UTF8.GetString(Convert.FromBase64String(base64String ?? ""));
 
+    private static void BeginSave()
+    {
+        SaveData();
+        (s_writtenSince, s_changedSince, s_nextSave) = (UnsavedSince, null, double.PositiveInfinity);
+    }
+
+    private static void EndSave(SavingResult result)
+    {
+        s_writing = null;
+        SaveMessages.Report(result);
+        if (result is not (SavingResult.Saved or SavingResult.SavedFromReserve))
+        {
+            (s_changedSince, s_writtenSince) = (UnsavedSince, null);
+            s_nextSave = Game.Current.Clock.RealNow + MaxSaveDelay;
+            return;
+        }
+        s_writtenSince = null;
+        Game.Current.Log.Info("Storage - ForceSave");
+        Game.Current.Log.Raise(nameof(ForceSaved), ForceSaved);
+    }
+
     private static void NoteChange()
     {
-        if (UnsavedSince is not null)
+        if (s_changedSince is not null)
             return;
-        UnsavedSince = Game.Current.Clock.LocalDate;
-        s_nextSave = Game.Current.Clock.RealNow + MaxSaveDelay;
+        s_changedSince = Game.Current.Clock.LocalDate;
+        s_nextSave = Math.Min(s_nextSave, Game.Current.Clock.RealNow + MaxSaveDelay);
     }
 
     private static string SaveData()

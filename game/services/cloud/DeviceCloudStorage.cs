@@ -45,7 +45,9 @@ public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache
         string ownCopies = OwnCopies.Value;
         // Until the file is replaced, both played times are valid. Otherwise a crash would make the game's own copy foreign.
         OwnCopies.Value = $"{ownCopies} {IdOf(totalPlayedTime)}";
-        LocalStorage.ForceSave();
+        LocalStorage.SaveSoon();
+        while (LocalStorage.IsSaving)
+            await Task.Yield();
         try
         {
             await OpenData((folder, isLate) =>

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// <summary>A folder in memory that simulates the end of the program after a given number of file changes.</summary>
+/// <summary>A folder in memory that simulates the end of the program after a given number of file changes, or a slow disk.</summary>
 internal sealed class InterruptedFolder : IFolder
 {
     private readonly MemoryFolder _files = new();
@@ -11,6 +11,9 @@ internal sealed class InterruptedFolder : IFolder
     /// <summary>Part of the interrupted text that is still written, from 0 to 1.</summary>
     public float WrittenPart { get; set; }
 
+    /// <summary>While it is reset, writing waits.</summary>
+    public ManualResetEventSlim IsReady { get; } = new(initialState: true);
+
     public string Path => _files.Path;
 
     public bool Has(string name) => _files.Has(name);
@@ -19,6 +22,7 @@ internal sealed class InterruptedFolder : IFolder
 
     public void Write(string name, string text)
     {
+        IsReady.Wait();
         if (ChangesBeforeCrash == 0)
             _files.Write(name, text[..(int)(text.Length * WrittenPart)]);
         Step();

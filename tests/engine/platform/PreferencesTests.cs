@@ -181,6 +181,31 @@ public class PreferencesTests
         Assert.Equal(5, _disk.List("damaged").Length);
     }
 
+    [Fact]
+    public void A_state_that_was_reported_as_written_is_never_replaced_by_an_older_one_from_the_background()
+    {
+        using var folder = DiskFolder.OpenTemporary();
+        using (Preferences preferences = Start(folder))
+        {
+            preferences.StartWriter();
+            for (int state = 1; state <= 60; state++)
+            {
+                preferences.SetInt("state", state);
+                Task<SavingResult> writing = preferences.FlushInBackground();
+                if (state % 4 != 0)
+                    continue;
+                preferences.SetInt("state", ++state);
+                Assert.Equal(SavingResult.Saved, preferences.Flush());
+                Assert.Equal(state, Start(folder).GetInt("state"));
+                Assert.Equal(SavingResult.Saved, writing.Result);
+                Assert.Equal(state, Start(folder).GetInt("state"));
+            }
+            preferences.SetInt("state", 100);
+            _ = preferences.FlushInBackground();
+        }
+        Assert.Equal(100, Start(folder).GetInt("state"));
+    }
+
     private Preferences Start(IFolder disk)
     {
         var log = new Log();

@@ -41,6 +41,7 @@ public sealed class ConquerScene : DeveloperScene
         yield return Wait.Until(() => Battles.IsOver);
         EnemyManager.EnemyAdded -= Count;
         Check(fromTheHive + fromOutside == sent, "Once the gun has destroyed it nobody comes any more.");
+        yield return Wait.Until(() => ResourceManager.Instance!.endPanel.Object.IsActive);
         Check(Spawner.gameWon && saved[_baseZone.Guid].IsCompleted.Value, "The zone is conquered.");
 
         yield return Wait.For(Battles.Start(gunLevel: GunLevel, zone: _bossZone));
