@@ -6,7 +6,11 @@ public static class ProgressManagers
 
     public static void Build(SceneObject o)
     {
-        o.AddChild("Device time", child => child.Add(new DeviceTimeManager()));
+        o.AddChild("Device time", child =>
+        {
+            child.Add(new DeviceTimeManager());
+            child.Add(new ClockChanges());
+        });
         o.AddChild("Progress", child => child.Add(new ProgressManager()));
     }
 }

@@ -12,6 +12,7 @@ public sealed class DeviceTimeCache : ObservablePropertiesContainer
         AddNow("S", nameof(skillBoostExpiration));
         AddNow("R", nameof(radiusBoostExpiration));
         AddNow("L", nameof(LaboratoryBoostExpiration));
+        Add("O", nameof(UtcOffset), CurrentUtcOffset);
     }
 
     /// <summary>Earliest time of the next video. Not saved, and set to the current time at each start.</summary>
@@ -25,6 +26,12 @@ public sealed class DeviceTimeCache : ObservablePropertiesContainer
     public IObservableProperty<DateTime> skillBoostExpiration => Get<DateTime>("S");
     public IObservableProperty<DateTime> radiusBoostExpiration => Get<DateTime>("R");
     public IObservableProperty<DateTime> LaboratoryBoostExpiration => Get<DateTime>("L");
+
+    /// <summary>Minutes between universal time and the times in the save.</summary>
+    public IObservableProperty<int> UtcOffset => Get<int>("O");
+
+    /// <summary>Minutes between universal time and the device's clock.</summary>
+    public static int CurrentUtcOffset => (int)Math.Round((Game.Current.Clock.LocalDate - Game.Current.Clock.UtcDate).TotalMinutes);
 
     private IObservableProperty AddNow(string key, string debugKey) => Add(key, debugKey, Game.Current.Clock.LocalDate);
 }

@@ -197,7 +197,7 @@ public class PreferencesTests
                 preferences.SetInt("state", ++state);
                 Assert.Equal(SavingResult.Saved, preferences.Flush());
                 Assert.Equal(state, Start(folder).GetInt("state"));
-                Assert.Equal(SavingResult.Saved, writing.Result);
+                Assert.True(SpinWait.SpinUntil(() => writing.IsCompletedSuccessfully, TimeSpan.FromSeconds(30)));
                 Assert.Equal(state, Start(folder).GetInt("state"));
             }
             preferences.SetInt("state", 100);

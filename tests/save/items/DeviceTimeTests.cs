@@ -37,6 +37,69 @@ public sealed class DeviceTimeTests : IDisposable
         Assert.Equal(600, mine.ResourcesInMine);
     }
 
+    /// <summary>The mine produces 150 an hour. It is emptied at noon in Berlin, and the boost starts an hour later.</summary>
+    /// <param name="change">What happens to the clock then.</param>
+    /// <param name="isRunning">False: the game is closed then.</param>
+    /// <param name="mined">Gold in the mine two hours after noon.</param>
+    [Theory]
+    [InlineData("nothing", true, 300)]
+    [InlineData("a flight to New York", true, 300)]
+    [InlineData("a flight to New York", false, 300)]
+    [InlineData("a flight to Tokyo", false, 300)]
+    [InlineData("a visit with the clock a year ahead", true, 150)]
+    [InlineData("a visit with the clock a year ahead", false, 150)]
+    public void A_mine_and_a_boost_continue_after_a_change_of_the_clock(string change, bool isRunning, int mined)
+    {
+        _dates.Zone = Zone(1);
+        Restart();
+        ShopGoldMine mine = Building<ShopGoldMine>();
+        ProgressManager.Instance.SetPlayerCoins(10_000);
+        ProgressManager.Instance.SetPlayerCrystals(25);
+        Assert.True(mine.TryBuy());
+        mine.TryEquipReplace();
+        mine.Collect();
+        Pass(hours: 1);
+        Assert.True(Building<ShopArsenal>().TryActivateBoost(useCurrency: true));
+
+        if (!isRunning)
+            Close();
+        if (change.StartsWith("a flight", StringComparison.Ordinal))
+            _dates.Zone = Zone(change.EndsWith("Tokyo", StringComparison.Ordinal) ? 9 : -5);
+        if (change.Contains("ahead", StringComparison.Ordinal))
+        {
+            _dates.Now = _dates.Now.AddYears(1);
+            if (!isRunning)
+                _game = Start(_disk, _dates);
+            Building<ShopGoldMine>().Collect();
+            if (!isRunning)
+                Close();
+            _dates.Now = _dates.Now.AddYears(-1);
+        }
+        if (!isRunning)
+            _game = Start(_disk, _dates);
+        _game.Run(1.2f);
+
+        Assert.InRange(Building<ShopArsenal>().RemainingBoostLifetime, 3590, 3599);
+        Pass(hours: 1);
+        Assert.Equal(mined, Building<ShopGoldMine>().ResourcesInMine);
+        Assert.False(Building<ShopArsenal>().IsBoostActive);
+
+        static TimeZoneInfo Zone(int hours) => TimeZoneInfo.CreateCustomTimeZone($"{hours}", TimeSpan.FromHours(hours), null, null);
+
+        void Restart()
+        {
+            _game.Dispose();
+            _disk.Delete("preferences.json");
+            _game = Start(_disk, _dates);
+        }
+
+        void Close()
+        {
+            _game.Window.Close();
+            _game.Dispose();
+        }
+    }
+
     [Fact]
     public void An_upgrade_of_a_mine_does_not_change_what_it_has_already_produced()
     {
