@@ -19,6 +19,7 @@ partial class AbilityManager
     public void CastGunSkill(Gun gun)
     {
         skillGun = gun;
+        AimSfx?.Play();
         EnterInSlowmotion(CastGunId);
     }
 
@@ -26,7 +27,11 @@ partial class AbilityManager
     public void GunSkillDone() => EndGunAim(static gun => gun.Released());
 
     /// <summary>Cancels aiming.</summary>
-    public void GunTapped() => EndGunAim(static gun => gun.CancelSkillCasting());
+    public void GunTapped() => EndGunAim(gun =>
+    {
+        gun.CancelSkillCasting();
+        CancelSfx?.Play();
+    });
 
     /// <summary>Aims at the ground under a screen position.</summary>
     public void UpdateSkillIndicator(Vector2 screenPosition)

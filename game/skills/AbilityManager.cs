@@ -6,6 +6,12 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
     /// <summary>Marker for skills without a marker of their own.</summary>
     public required Template DefaultSpot { get; init; }
 
+    /// <summary>Plays when the player starts to aim a skill.</summary>
+    public AudioEvent? AimSfx { get; init; }
+
+    /// <summary>Plays when the player cancels an aim.</summary>
+    public AudioEvent? CancelSfx { get; init; }
+
     private ITouchHandler? _currentHandler;
 
     /// <summary>Inactive while the player aims with the pointer.</summary>

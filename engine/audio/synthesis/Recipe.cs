@@ -7,6 +7,9 @@ public sealed record Recipe(string Name, double Seconds, double Peak, Func<Take,
 {
     private const double Overlap = 0.4;             // seconds of a loop's end that are mixed into its beginning
 
+    /// <summary>Number of different takes, from which one is drawn each time. Frequent sounds need more.</summary>
+    public int Variants { get; init; } = 3;
+
     /// <summary>Amount of reverb. At 0 the sound has one channel.</summary>
     public double Room { get; init; }
 

@@ -4,7 +4,6 @@ using Engine.Audio.Synthesis;
 /// <remarks>Use the same object everywhere, because its clips are filled in the background.</remarks>
 public sealed record AudioEvent
 {
-    private const int Variants = 3;
     private const float DefaultExtraVolume = 0.3f;
 
     /// <summary>Position between the loudspeakers of a sound at the edge of the screen. At 1 it would be silent on the other side.</summary>
@@ -36,7 +35,7 @@ public sealed record AudioEvent
     public static implicit operator AudioEvent(Recipe recipe) => new()
     {
         Recipe = recipe,
-        AudioClips = [.. Enumerable.Range(0, Variants).Select(_ => new SoundClip(recipe.Name, (float)recipe.Seconds) { IsImportant = recipe.IsImportant })],
+        AudioClips = [.. Enumerable.Range(0, recipe.Variants).Select(_ => new SoundClip(recipe.Name, (float)recipe.Seconds) { IsImportant = recipe.IsImportant })],
     };
 
     /// <returns>The playing sound. If nothing plays, it can still be used safely.</returns>

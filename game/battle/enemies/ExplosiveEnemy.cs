@@ -8,6 +8,9 @@ public abstract class ExplosiveEnemy : WalkingEnemy
     public required Template explosionEffect { get; init; }
     public required float explosionRadius { get; init; }
 
+    /// <summary>Plays before the explosion.</summary>
+    public AudioEvent? FuseSfx { get; init; }
+
     /// <summary>Kills the enemy, which makes it explode.</summary>
     protected override void AttackTarget()
     {
@@ -39,6 +42,7 @@ public abstract class ExplosiveEnemy : WalkingEnemy
 
     private IEnumerator<Wait> Explode()
     {
+        FuseSfx?.PlayAt(Position);
         yield return Wait.Seconds(StartFuse());
         ObjectPools.WithInit(explosionEffect).WithPosition(Position).WithAutoReturn(EffectLength).GetOrCreate().Transform.LocalScale *= EffectScale;
         DamageNeighbours();

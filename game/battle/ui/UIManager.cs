@@ -92,8 +92,10 @@ public sealed class UIManager : SceneSingleton<UIManager>
         PauseWithoutFocus();
         Keyboard keys = Game.Current.Keyboard;
         bool isAsked = keys.IsPressed(Key.P) || (keys.IsPressed(Key.Escape) && !IsAiming);
-        if (isAsked && !_wasCovered && !IsCovered)
-            (pausePanel.Object.IsActive ? pausePanel.Resume : pauseButton).Click();
+        if (!isAsked || _wasCovered || IsCovered)
+            return;
+        (pausePanel.Object.IsActive ? pausePanel.Resume : pauseButton).Click();
+        AssetManager.Instance.ButtonClickedSFX().Play();            // after the pause, which would silence it
     }
 
     protected override void OnLateUpdate() => _wasCovered = IsCovered;

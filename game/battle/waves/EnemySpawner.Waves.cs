@@ -19,6 +19,7 @@ partial class EnemySpawner
     {
         yield return Wait.Seconds(Data.delayBeforeFirstGroup);
         _gameStarted = true;
+        Data.StartSfx?.Play();
         Game.Current.Log.Guard("Starting the level", () => EventManager.LevelStarted?.Invoke(_levelNumber));
         StartRoutine(SpawnWave());
     }

@@ -21,6 +21,7 @@ public static class BattleBars
         {
             HpSlider = Own(health, Icons.Health, Theme.Growth),
             HealthAlarm = health.Object.Add(new Image { Box = s_alarm with { Top = Color.Clear, Bottom = Color.Clear } }),
+            LowHealthSfx = SignalSounds.LowHealth,
             WaveSlider = Foe(o, s_plate, Theme.Danger, 260, Icons.Hourglass),
             BossSlider = Foe(o, s_alarm, Color.Rgb(0xFF3B3B), 560, Icons.Skull).Hidden(),
             BaseSlider = Foe(o, s_plate, Theme.Danger, 320, Icons.Flag).Hidden(),
@@ -31,7 +32,7 @@ public static class BattleBars
             }),
             EnergySlider = Spent(dock, Icons.Energy, ResourceColors.Energy, row => new TroopsSlotsUI
             {
-                Slots = Buttons(row, Icons.Energy, [Key.E, Key.R, Key.T], card => new EquippedTroopButton { Card = card }),
+                Slots = Buttons(row, Icons.Energy, [Key.E, Key.R, Key.T], card => new EquippedTroopButton { Card = card, ReadySfx = SignalSounds.ActionReady }),
             }),
         });
     }
@@ -66,7 +67,7 @@ public static class BattleBars
     private static EquippedSkillButton AddSkillButton(ActionCard card)
     {
         card.PointingPosition("Tutorial-SkillButton-PointerTarget");
-        return new EquippedSkillButton { Card = card };
+        return new EquippedSkillButton { Card = card, ReadySfx = SignalSounds.ActionReady };
     }
 
     private static T[] Buttons<T>(Stack row, Icon currency, Key[] keys, Func<ActionCard, T> make) where T : EquippedSkillButtonBase =>

@@ -1,7 +1,7 @@
 /// <summary>Input of a battle apart from buttons: the battlefield and the joystick.</summary>
 public static class BattleControls
 {
-    public static void BuildInput(SceneObject o) => o.Add(new AbilityManager { DefaultSpot = AimMarks.Spot });
+    public static void BuildInput(SceneObject o) => o.Add(new AbilityManager { DefaultSpot = AimMarks.Spot, AimSfx = SignalSounds.AimStarted, CancelSfx = SignalSounds.AimCancelled });
 
     /// <remarks>The joystick appears wherever the field is pressed. Turrets and buttons receive the pointer first.</remarks>
     public static void Build(SceneObject o)

@@ -20,11 +20,11 @@ public static class ShellSounds
         return Note(A3) + Note(G3).After(0.085);
     });
 
-    /// <summary>Dull hit on concrete and sheet metal. Often played many times at once.</summary>
-    public static AudioEvent BuildingHit { get; } = new Recipe("BuildingHitSFX", 0.22, -6, t =>
+    /// <summary>Dull hit on concrete and sheet metal, with the tone of a steel bar. Often played many times at once.</summary>
+    public static AudioEvent BuildingHit { get; } = new Recipe("BuildingHitSFX", 0.22, -9, t =>
     {
         Wave wall = t.Struck(Matter.Concrete, t.Near(210), 0.06, 0.002) + t.Struck(Matter.Sheet, t.Near(151), 0.10, 0.002) * 0.6;
-        return (t.Thump(t.Near(88), 0.09, 1.7) * 0.8 + wall + t.Gust(900, 300, 0.05) * 0.8).Low(480) + t.Struck(Matter.Bar, t.Near(1170, 0.03), 0.18, 0.0006) * 0.8;
+        return (t.Thump(t.Near(88), 0.09, 1.7) * 0.8 + wall + t.Gust(900, 300, 0.05) * 0.8).Low(480) + t.Struck(Matter.Bar, t.Near(D6, 0.006), 0.18, 0.0006) * 0.8;
     }) { IsImportant = true };
 
     /// <summary>Ratchet with three rising notes.</summary>
@@ -72,10 +72,11 @@ public static class ShellSounds
     public static AudioEvent Gun3 { get; } = Gun(3, 0.09, t =>
         (t.Tone(Fall(t.Near(980), 210, 0.018), Table.Flute) + t.Tone(Fall(500, 105, 0.018), Table.Round) * 0.6).Hit(0.002, 0.085));
 
-    /// <summary>Default of the main gun: round thump with a soft snap, suitable for ten shots per second over minutes.</summary>
-    public static AudioEvent Gun4 { get; } = Gun(4, 0.10, t =>
+    /// <summary>Default of the main gun: round thump with a soft snap, suitable for ten shots per second over minutes. Its takes differ in the low end.</summary>
+    public static AudioEvent Gun4 { get; } = Gun(4, 0.10, variants: 6, recipe: t =>
     {
-        Wave thump = (t.Thump(t.Near(110, 0.02), 0.09, 1.9) + t.Thump(t.Near(230, 0.03), 0.06, 1.6) * 0.8).Drive(2.2);
+        double size = t.Range(0.8, 1.25);
+        Wave thump = (t.Thump(110 * size, t.Range(0.07, 0.1), 1.9) * t.Range(0.8, 1.2) + t.Thump(t.Near(230, 0.06) * size, 0.06, 1.6) * 0.8).Drive(2.2);
         Wave snap = t.Snap(1500, 0.026, 0.5) * 0.8 + t.Struck(Matter.Plank, t.Near(340), 0.04, 0.001) * 0.3;
         return thump + snap + t.Gust(3000, 600, 0.08) * 0.8;
     });
@@ -92,6 +93,6 @@ public static class ShellSounds
     public static AudioEvent Gun7 { get; } = Gun(7, 0.14, t =>
         (t.Thump(t.Near(78), 0.13, 3) + t.Gust(3600, 350, 0.12) * 1.6 + t.Snap(900, 0.03) * 0.8).Drive(2.6) + t.Struck(Matter.Sheet, 300, 0.08, 0.002) * 0.12);
 
-    private static Recipe Gun(int number, double seconds, Func<Take, Wave> recipe) =>
-        new($"mainGunSFX{number}", seconds, -14, t => recipe(t).Low(4300)) { Room = 0.08, RoomSeconds = 0.25 };
+    private static Recipe Gun(int number, double seconds, Func<Take, Wave> recipe, int variants = 3) =>
+        new($"mainGunSFX{number}", seconds, -14, t => recipe(t).Low(4300)) { Variants = variants, Room = 0.08, RoomSeconds = 0.25 };
 }

@@ -12,6 +12,7 @@ public static class Waves
     {
         delayBeforeFirstGroup = 2,
         delayBetweenGroups = 2.5f,
+        StartSfx = SignalSounds.WaveStarted,
         maxDuplicatedGroups = TimesEach,
         enemyCap = 140,
         groupRanges = [.. Enumerable.Range(1, LastRange).Select(level => new GroupRange(level, level < LastRange ? level : NoEnd, TimesEach * s_groups.Count(group => group.CanSpawnOnLevel(level))))],

@@ -17,8 +17,9 @@ public sealed class MixBenchmark : Benchmark
     [
         ("building hit", [ShellSounds.BuildingHit]),
         ("turret lost", [BattleSounds.TurretDestroyed]),
-        ("ready", [BattleSounds.SkillReady]),
+        ("ready", [BattleSounds.SkillReady, SignalSounds.ActionReady]),
         ("boss", [CreatureSounds.SpitterRoar, CreatureSounds.WormRoar, CreatureSounds.SquidRoar, CreatureSounds.BruteRoar]),
+        ("low health", [SignalSounds.LowHealth]),
         ("main gun", [ShellSounds.Gun4]),
     ];
 

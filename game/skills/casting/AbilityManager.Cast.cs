@@ -11,6 +11,7 @@ partial class AbilityManager
         if (CurrentHandler is SkillHandler)
         {
             EndCastingSkill();
+            CancelSfx?.Play();
             return;
         }
         if (button.ShopItemData is not ShopSkill skill)
@@ -26,7 +27,9 @@ partial class AbilityManager
         aim.Start();
         if (skill.CastType == SkillCastType.Activate)
             CastSkill(skill, default);
-        else if (!aim.TryAskForTarget())
+        else if (aim.TryAskForTarget())
+            AimSfx?.Play();
+        else
             EndCastingSkill();
     }
 

@@ -3,10 +3,13 @@ public abstract class EquippedSkillButtonBase : Component
 {
     public required ActionCard Card { get; init; }
 
+    /// <summary>Plays when the item can be used again after a cast.</summary>
+    public AudioEvent? ReadySfx { get; init; }
+
     private Action<EquippedSkillButtonBase>? _clicked;
     private double timeTillNextCast;
     private float skillCooldown, skillManaCost, _runningCooldown;
-    private bool onCooldown, flatManaCost;
+    private bool onCooldown, flatManaCost, _wasCast;
     private string _currentNotification = "";
 
     public event Action<EquippedSkillButtonBase>? Clicked;
@@ -45,7 +48,7 @@ public abstract class EquippedSkillButtonBase : Component
 
     public void SetOnCooldown()
     {
-        onCooldown = true;
+        onCooldown = _wasCast = true;
         _runningCooldown = skillCooldown * CooldownScaler.Multiplier;
         timeTillNextCast = Clock.Now + _runningCooldown;
     }
@@ -124,6 +127,9 @@ public abstract class EquippedSkillButtonBase : Component
         _currentNotification = "";
         Card.ShowAffordable(true);
         InteractionsDisabler.TryDeactivate(InstanceId);
+        if (_wasCast)
+            ReadySfx?.Play();
+        _wasCast = false;
     }
 
     private void Disable(string reason)

@@ -13,6 +13,9 @@ public sealed class ResourcesAndProgressUI : Component
     /// <summary>Lights up each time the base loses health.</summary>
     public required Graphic HealthAlarm { get; init; }
 
+    /// <summary>Plays when the health of the base falls below a quarter.</summary>
+    public AudioEvent? LowHealthSfx { get; init; }
+
     public required ProgressSlider ManaSlider { get; init; }
     public required ProgressSlider EnergySlider { get; init; }
     public required ProgressSlider WaveSlider { get; init; }
@@ -27,6 +30,7 @@ public sealed class ResourcesAndProgressUI : Component
     private Building _barracks = null!;
     private MainBuilding? _building;
     private float _alarm;
+    private bool _isLow;
 
     [Inject]
     private void Construct(Inventory inventory, ILoadingScreen loadingScreen, LevelData? levelData) =>
@@ -50,6 +54,10 @@ public sealed class ResourcesAndProgressUI : Component
         _alarm = health < HpSlider.Value ? 1 : MathF.Max(0, _alarm - (Clock.Delta / AlarmTime));
         HealthAlarm.Color = Color.White.Fade(_alarm);
         HpSlider.SetValues(health, _building.MaxHealth);
+        bool wasLow = _isLow;
+        _isLow = health < _building.MaxHealth * LowHealth;
+        if (_isLow && !wasLow && health > 0)
+            LowHealthSfx?.Play();
         HpSlider.Bar.Bar = (health / _building.MaxHealth) switch { < LowHealth => Theme.Danger, < HalfHealth => s_warning, _ => Theme.Growth };
         ManaSlider.SetValues(resources.Mana.CurrentValue, resources.Mana.TotalMaxValue);
         EnergySlider.SetValues(resources.Energy.CurrentValue, resources.Energy.TotalMaxValue);

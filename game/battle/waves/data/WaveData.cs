@@ -8,6 +8,9 @@ public sealed class WaveData
 
     public float delayBetweenGroups { get; init; }
 
+    /// <summary>Announces the first group.</summary>
+    public AudioEvent? StartSfx { get; init; }
+
     /// <summary>Max number of times that a level uses the same group, until all groups have reached it.</summary>
     public int maxDuplicatedGroups { get; init; }
 
