@@ -7,7 +7,7 @@ public static class Marks
     /// <summary>Light of the player's buildings on the ground.</summary>
     public static readonly Brush TeamGlow = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x2E9AE0), Intensity = 0.3f };
 
-    private static readonly Brush s_corner = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xF4FCFF), Dark = Color.Rgb(0x58D8FF), Intensity = 2, Additive = 0.5f };
+    private static readonly Brush s_corner = new() { Shape = SpriteShape.Dash, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x38E4FF), Intensity = 1.8f, Additive = 0 };
 
     private static readonly Brush s_cornerRim = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x04162C, 0.9f), Additive = 0 };
 
@@ -36,9 +36,10 @@ public static class Marks
     /// <param name="z">1: points up. -1: points down.</param>
     private static SceneObject Corner(SceneObject o, float x, float z) => o.AddChild("Corner", corner =>
     {
-        Line rim = corner.Add(new Line { Brush = s_cornerRim, Count = 3, Width = 1.3f, IsInWorld = false, IsFlat = true });
-        (rim[0], rim[1], rim[2]) = (new Vector3(x * 5.3f, 0, 0), default, new Vector3(0, 0, z * 5.3f));
-        Line line = corner.Add(new Line { Brush = s_corner, Count = 3, Width = 0.7f, IsInWorld = false, IsFlat = true });
-        (line[0], line[1], line[2]) = (new Vector3(x * 5, 0, 0), default, new Vector3(0, 0, z * 5));
+        const float Length = 9;
+        Line rim = corner.Add(new Line { Brush = s_cornerRim, Count = 3, Width = 2.1f, IsInWorld = false, IsFlat = true });
+        (rim[0], rim[1], rim[2]) = (new Vector3(x * (Length + 0.4f), 0, 0), default, new Vector3(0, 0, z * (Length + 0.4f)));
+        Line line = corner.Add(new Line { Brush = s_corner, Count = 3, Width = 1, IsInWorld = false, IsFlat = true });
+        (line[0], line[1], line[2]) = (new Vector3(x * Length, 0, 0), default, new Vector3(0, 0, z * Length));
     });
 }

@@ -13,7 +13,7 @@ public sealed class SkillLanding : Component
 
     // Distances of the allowed target area from the edges of the visible ground.
     private const float Margin = 5.5f;
-    private const float TopMargin = 9;                  // below the bars of the battle
+    private const float TopMargin = 10;                 // below the bars of the battle
     private const float BaseMargin = 42;                // left of all turrets
 
     /// <summary>Marker of the target while the player aims. Null: the default marker.</summary>
