@@ -13,6 +13,10 @@ public sealed record Surface
     public Color Growth { get; init; } = Color.Rgb(0x27585F);
     public float GrowthAmount { get; init; } = 1;
 
+    /// <summary>Colour of the <see cref="Paving"/>, and of the gaps between its slabs. The alpha of the gaps is the strength of their colour.</summary>
+    public Color Slabs { get; init; } = Color.Rgb(0x697281);
+    public Color Gaps { get; init; } = Color.Rgb(0, 0);
+
     /// <summary>Seed of the pattern of dust, cracks and stones.</summary>
     public int Seed { get; init; }
 

@@ -2,8 +2,10 @@ namespace Tests.Content;
 
 public class GroundsTests
 {
+    private static Template Scenery => MapTiler.Instance!.Object.GetInChildren<MapScenery>()!.Template;
+
     [Fact]
-    public void The_journey_changes_its_ground_with_the_waves_but_the_Moon_keeps_its_own()
+    public void The_journey_changes_with_waves_and_on_the_Moon_and_a_chosen_ground_stays()
     {
         using var battle = new Battle.RunningBattle();
         (int Wave, Template Scenery)[] stages =
@@ -17,10 +19,11 @@ public class GroundsTests
             Assert.Equal((wave, scenery), (wave, Grounds.Journey.Sample.Get<MapScenery>()!.Template));
         }
 
+        MapZoneData zone = ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0];
+        battle.Start(zone);
+        Assert.Equal(BattleScenery.Highlands, Scenery);
         SettingsManager.Instance.SetChosenMap(2);
-        battle.Start(ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0]);
-        Assert.Equal(Grounds.Moon, MapTiler.Instance!.MapTilePrefab);
-        battle.Start();
-        Assert.Equal(Grounds.Snow, MapTiler.Instance!.MapTilePrefab);
+        battle.Start(zone);
+        Assert.Equal(BattleScenery.IceField, Scenery);
     }
 }

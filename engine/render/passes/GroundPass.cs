@@ -167,6 +167,8 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         inputs.Set("dusty", surface.Dust);
         inputs.Set("pale", surface.Pale);
         inputs.Set("growth", surface.Growth);
+        inputs.Set("slabColor", surface.Slabs);
+        inputs.Set("gapColor", new Vector4(surface.Gaps.R, surface.Gaps.G, surface.Gaps.B, surface.Gaps.A));
 
         int count = Math.Min(ground.Craters.Count, Ground.MaxCraters);
         for (int i = 0; i < count; i++)

@@ -111,7 +111,8 @@ internal static class GroundShaders
         out vec4 result;               // a = sunlight on the slope, 0.5 = level
         uniform sampler2D heights;
         uniform vec3 sunDirection;
-        uniform vec3 deep, stone, dusty, pale, growth;
+        uniform vec3 deep, stone, dusty, pale, growth, slabColor;
+        uniform vec4 gapColor;         // a = strength
         uniform vec4 paving;           // x, z, yaw in radians, radius
         uniform vec4 places[9];        // x, z, radius
 
@@ -190,9 +191,9 @@ internal static class GroundShaders
             }
             float paved = step(reach + 2.4 * (hash(id) - 0.45), 0.0);
             float seam = smoothstep(0.5, 0.455, max(f.x, f.y));
-            vec3 slab = mix(vec3(0.375, 0.41, 0.47), vec3(0.45, 0.485, 0.545), hash(id + 5.0)) * (0.90 + 0.2 * fine);
+            vec3 slab = slabColor * mix(0.91, 1.09, hash(id + 5.0)) * (0.90 + 0.2 * fine);
             slab = mix(slab, dusty, 0.55 * smoothstep(0.42, 0.7, fbm(p * 0.25 + 7.0, 3)));
-            c = mix(c, mix(c * 0.55, slab, seam), paved);
+            c = mix(c, mix(mix(c * 0.55, gapColor.rgb, gapColor.a), slab, seam), paved);
             sun = mix(sun, 1.0 + 0.25 * (1.0 - seam), paved * 0.85);
 
             result = vec4(clamp(c, 0.0, 1.0), clamp(sun * 0.5, 0.0, 1.0));

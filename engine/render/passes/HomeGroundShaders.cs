@@ -61,7 +61,7 @@ internal static class HomeGroundShaders
         uniform vec4 green;            // x, z, half width, half depth
         uniform vec2 freeCorner;
 
-        const vec3 soil0 = vec3(0.486, 0.353, 0.400), soil1 = vec3(0.761, 0.584, 0.494);
+        const vec3 soil0 = vec3(0.486, 0.353, 0.400), redSoil0 = vec3(0.470, 0.318, 0.262), soil1 = vec3(0.761, 0.584, 0.494);
         const vec3 grass0 = vec3(0.275, 0.375, 0.310), grass1 = vec3(0.360, 0.440, 0.318), grass2 = vec3(0.468, 0.498, 0.345);
         const vec3 stone0 = vec3(0.710, 0.620, 0.533), stone1 = vec3(0.804, 0.722, 0.612), earth0 = vec3(0.761, 0.584, 0.494), earth1 = vec3(0.878, 0.741, 0.596);
 
@@ -85,7 +85,8 @@ internal static class HomeGroundShaders
             vec4 wild = groundAt(p + middle);
             vec2 q = (p - green.xy) / green.zw;
             float land = 1.0 - dot(q, q), tone = dot(wild.rgb, vec3(0.3, 0.5, 0.2));
-            vec3 c = mix(wild.rgb, mix(soil0, soil1, smoothstep(0.15, 0.55, tone)) * (0.75 + 0.7 * tone), 0.85 * smoothstep(-0.45, -0.05, land));
+            vec3 darkSoil = mix(soil0, redSoil0, smoothstep(0.05, 0.30, (wild.r - wild.b) / tone));       // violet soil does not fit red rock
+            vec3 c = mix(wild.rgb, mix(darkSoil, soil1, smoothstep(0.15, 0.55, tone)) * (0.75 + 0.7 * tone), 0.85 * smoothstep(-0.45, -0.05, land));
             c *= 1.0 - 0.25 * smoothstep(-0.10, 0.06, g);
 
             // 2. meadow: three greens in soft areas, with brush strokes and darker gaps between tufts

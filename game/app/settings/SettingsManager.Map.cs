@@ -2,11 +2,9 @@ partial class SettingsManager
 {
     public static void SpawnMap(int index) => SpawnMap(Instance.GetMap(index));
 
-    /// <summary>Shows the ground that the player chose, or in a battle for a planet's zone that of the planet.</summary>
     public static void SpawnChosenMap()
     {
-        PlanetData? planet = ProgressManager.Instance?.LevelDataProvider is { IsValid: true } battle ? battle.LevelData?.ConquerZoneData?.Planet : null;
-        if ((planet?.Ground ?? Instance.GetChosenMap()) is { } map)
+        if (Instance.GetChosenMap() is { } map)
             SpawnMap(map);
     }
 

@@ -9,7 +9,7 @@ public static class PlanetMaps
 
     public static PlanetData[] Rows() =>
     [   // guid, wave, what stands there, guids of the zones that lock it
-        Planet(1, SceneNames.Moon, Grounds.Moon,
+        Planet(1, SceneNames.Moon,
             Base(101, 10, FirstEnemies),
             Base(102, 12, FirstEnemies, 101),
             Base(103, 14, FirstEnemies, 101),
@@ -20,7 +20,7 @@ public static class PlanetMaps
             Boss(108, 28, Bosses.Squid, 106, 107)),
     ];
 
-    private static PlanetData Planet(int guid, string scene, Template ground, params ZoneRow[] rows)
+    private static PlanetData Planet(int guid, string scene, params ZoneRow[] rows)
     {
         var zones = new OrderedDictionary<int, MapZoneData>();
         foreach (ZoneRow row in rows)
@@ -38,7 +38,7 @@ public static class PlanetMaps
                 Boss = row.Boss,
             });
         }
-        return new PlanetData { Guid = $"{guid}", SceneName = scene, Ground = ground, Zones = [.. zones.Values] };
+        return new PlanetData { Guid = $"{guid}", SceneName = scene, Zones = [.. zones.Values] };
     }
 
     private static ZoneRow Base(int guid, int wave, EnemyData[] enemies, params int[] lockedBy) => new(guid, wave, enemies, null, lockedBy);

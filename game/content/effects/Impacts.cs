@@ -39,11 +39,11 @@ public static class Impacts
         Shape = SpriteShape.Spark, Intensity = 1.2f, EndIntensity = 1, Bright = Color.Rgb(0xA83448), EndBright = Color.Rgb(0xA83448), Dark = Color.Rgb(0x5A182E),
     };
 
-    private static Emitter Dust => new()
+    private static Emitter Dust => new Emitter
     {
         Burst = 6, Direction = Vector3.UnitY, Scatter = 0.9f, StaysAbove = true, Speed = (4, 12), Drag = 5, Life = (0.35f, 0.8f), Size = (0.4f, 0.6f), EndSize = (1, 1.8f), Angle = (-0.5f, 0.5f),
-        Shape = SpriteShape.SmokeB, Bright = Grounds.RaisedDust.Fade(0.6f), Dark = Color.Mix(Grounds.RaisedDust, Color.Black, 0.38f),
-    };
+        Shape = SpriteShape.SmokeB,
+    }.InGroundColor(0.6f);
 
     private static Emitter Grains => new()
     {

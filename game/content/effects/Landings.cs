@@ -17,21 +17,20 @@ public static class Landings
         PlaysWhenShown = false,
     }));
 
-    public static Template Dust => MakeDust("landing-dust", 0xD0BCC0, 0xA898A8, 0x70627C);
+    public static Template Dust => MakeDust("landing-dust", dust => dust.InGroundColor(0.8f));
 
     /// <summary>Dust with the pale colour of the town's ground.</summary>
-    public static Template TownDust => MakeDust("town-dust", 0xE4CCAC, 0xC8AE92, 0x8E7868);
+    public static Template TownDust => MakeDust("town-dust", dust => dust with { Bright = Color.Rgb(0xE4CCAC, 0.8f), EndBright = Color.Rgb(0xC8AE92, 0), Dark = Color.Rgb(0x8E7868) });
 
-    private static Template MakeDust(string name, uint bright, uint end, uint dark) => Template.Of($"effect/{name}", o => o.Add(new Particles
+    private static Template MakeDust(string name, Func<Emitter, Emitter> color) => Template.Of($"effect/{name}", o => o.Add(new Particles
     {
         Emitters =
         [
-            new Emitter
+            color(new Emitter
             {
                 Burst = 70, Offset = new(0, 0.6f, 0), StaysAbove = true, Ahead = 5, Speed = (18, 34), Drag = 2.6f, Gravity = 22,
                 Life = (0.9f, 1.9f), Size = (1, 1.6f), EndSize = (2.6f, 4.2f), Angle = (-0.5f, 0.5f), Spin = (-0.4f, 0.4f), Shape = SpriteShape.SmokeB,
-                Bright = Color.Rgb(bright, 0.8f), EndBright = Color.Rgb(end, 0), Dark = Color.Rgb(dark),
-            },
+            }),
         ],
         Flash = new Flash(Color.Rgb(0x8AD8FF), 18, 1.4f, 0.3f),
         Duration = 0.1f,

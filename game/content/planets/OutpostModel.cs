@@ -14,6 +14,13 @@ public static class OutpostModel
     public static StateMachine Life => field ??= new StateMachine(new AnimationState(new AnimationClip("wave", 2.5f,
         (pose, time, _) => pose.Set(Flag, 0, 10 * MathF.Sin(time * MathF.Tau), 0))) { IsLoop = true, When = [] });
 
+    /// <summary>Derrick with heaps of gold, without the platform. Its origin is on the ground.</summary>
+    public static Mesh Mine => field ??= Hard(Gold, b => b.At(Matrix4x4.CreateTranslation(new Vector3(3.9f, -0.7f, -0.6f)), () =>
+    {
+        b.Derrick();
+        b.AddGold();
+    })).Alone();
+
     private static Rig Make()
     {
         var rig = new Rig { Height = 8, Footprint = 7.5f, ShadeReach = 3.2f, ShadeStrength = 0.8f };
@@ -22,8 +29,7 @@ public static class OutpostModel
             b.Platform();
             b.Tower();
             b.Derrick();
-            b.Heap(-0.6f, 0.75f, 4, 2.1f, 1.7f, Gold, 7);
-            b.Heap(2.3f, 0.75f, 4.3f, 1.1f, 0.8f, Gold, 9);
+            b.AddGold();
             b.Fill = White;
             b.Rod(s_flag with { Y = 0.7f }, s_flag with { Y = 7.4f }, 0.16f, 0.12f, 6);
         }), -1, 0, 0, 0);
@@ -66,6 +72,12 @@ public static class OutpostModel
             b.Ball(new(0, 5.9f, 0), new Vector3(0.95f), 10, 7);
             b.Crease(42);
         });
+    }
+
+    private static void AddGold(this MeshBuilder b)
+    {
+        b.Heap(-0.6f, 0.75f, 4, 2.1f, 1.7f, Gold, 7);
+        b.Heap(2.3f, 0.75f, 4.3f, 1.1f, 0.8f, Gold, 9);
     }
 
     private static void Derrick(this MeshBuilder b)

@@ -36,13 +36,15 @@ public static class BattleScenery
         .Cluster(MoonRocks, MoonRocks, 42, -20, 1).Cluster(MoonRocks, MoonRocks, 56, 34, 1.4f)
         .Scatter(MoonRocks, 75, s_half, s_roads, s_base, 20));
 
-    /// <summary>Crates, lamps and barricades around the base, away from the enemies' paths. Its origin is the centre of the base.</summary>
+    /// <summary>Crates, lamps and barricades around the base, away from the enemies' paths. On the Moon a gold mine replaces the containers. Its origin is the centre of the base.</summary>
     public static Template Base => Template.Of("scenery/base", o => o.Add(new StaticMeshes
     {
-        Things = new Landscape(1)
+        Things = (Grounds.IsOnMoon
+                ? new Landscape(1).Put(OutpostModel.Mine, 15.4f, 3.6f, 136)
+                : new Landscape(1).Put(BaseModels.Container, 14.6f, 4.4f, 62).Put(BaseModels.Container, 15.6f, -2.4f, 100))
             .Ring(BaseModels.Barricade, 20, -42, -29, -16, 116, 129, 142).Ring(BaseModels.Barricade, 18.6f, 68, 81)
             .Put(BaseModels.SolarPanel, -3.1f, 16.5f, 188).Put(BaseModels.SolarPanel, 1.4f, 16.1f, 188).Put(BaseModels.SolarPanel, 5.9f, 15.7f, 188)       // at home the money counters hide them
-            .Put(BaseModels.Container, 14.6f, 4.4f, 62).Put(BaseModels.Container, 15.6f, -2.4f, 100).Put(BaseModels.Barrels, 16.2f, -8.4f, 0).Put(BaseModels.Barrels, 14.6f, 10.8f, 40)
+            .Put(BaseModels.Barrels, 16.2f, -8.4f, 0).Put(BaseModels.Barrels, 14.6f, 10.8f, 40)
             .Put(BaseModels.Crate, -8.6f, 16.2f, 20, 1.05f).Put(BaseModels.Crate, -6.9f, 17, 70, 1.05f).Put(BaseModels.Crate, 11.6f, 0.4f, 35, 1.05f)
             .Put(BaseModels.Crate, 1.2f, -10.5f, 15, 1.05f)
             .Put(BaseModels.Lamp, -10.6f, 3.2f, 0, 1.15f).Put(BaseModels.Lamp, -11.2f, -4.3f, 0, 1.15f).Put(BaseModels.Lamp, -5.6f, -10.3f, 0, 1.15f)

@@ -1,4 +1,4 @@
-/// <summary>Grounds of the battles, of which the player can choose one. Those on the Moon always take place on its own ground.</summary>
+/// <summary>Grounds of the battles, of which the player can choose one.</summary>
 /// <remarks>Each is darker and less colourful than any enemy, and contains none of their orange. The lighting makes colours much brighter than their values.</remarks>
 public static class Grounds
 {
@@ -32,9 +32,14 @@ public static class Grounds
     public static IReadOnlyList<(string Name, Template Ground)> Choices =>
         [("Journey", Journey), ("Red rock", RedRock), ("Snow", Snow), ("Violet dust", VioletDust)];
 
-    /// <summary>Another ground every 15 waves, and after wave 45 every 5. Bosses come in the evening.</summary>
+    /// <summary>Another ground every 15 waves, and after wave 45 every 5. Boss waves take place in the evening, and battles for a planet's zone on the Moon.</summary>
     public static Template Journey => Template.Of("ground/journey", o =>
     {
+        if (IsOnMoon)
+        {
+            BuildMoon(o);
+            return;
+        }
         int wave = ProgressManager.Instance?.CurrentWave ?? 1;
         (Action<SceneObject> Build, LightingPreset Evening)[] stages = [(BuildVioletDust, s_dusk), (BuildRedRock, s_dusk), (BuildSnow, s_polarEvening)];
         (Action<SceneObject> build, LightingPreset evening) = stages[(wave - 1) / (wave <= LongStages ? 15 : 5) % stages.Length];
@@ -49,15 +54,8 @@ public static class Grounds
 
     public static Template Snow => Template.Of("ground/snow", BuildSnow);
 
-    public static Template Moon => Template.Of("ground/moon", o => Build(o, BattleScenery.Highlands, new Surface
-    {
-        Seed = 17, Deep = Color.Rgb(0x434356), Rock = Color.Rgb(0x565668), Dust = Color.Rgb(0x6D6B7A), Pale = Color.Rgb(0x8A8688),
-        GrowthAmount = 0, DustAmount = 0.7f, RockAmount = 0, Lighting = s_airless,
-    },
-        new(-30, 24, 9, 2.6f), new(-8, -20, 6, 1.9f), new(-50, -14, 5.5f, 1.8f), new(6, 13, 3.2f, 1.2f), new(-26, -4, 2.4f, 1), new(24, -32, 7, 2.2f),
-        new(-54, 34, 4, 1.4f), new(-34, -30, 4.4f, 1.5f), new(12, 32, 4.6f, 1.6f), new(-10, 4, 1.8f, 0.8f), new(54, -18, 5, 1.6f), new(-41, 6, 1.8f, 0.8f),
-        new(-6, 34, 2, 0.8f), new(7, -6, 1.5f, 0.7f), new(-18, 12, 1.4f, 0.6f), new(-22, -33, 1.8f, 0.8f), new(-58, 8, 2.2f, 0.9f), new(-40, -20, 1.3f, 0.6f),
-        new(4, -34, 2.4f, 1), new(-14, -9, 1.2f, 0.5f), new(-2, 22, 1.3f, 0.6f), new(-46, 22, 1.5f, 0.7f), new(14, -14, 1.7f, 0.7f), new(42, -28, 3, 1.1f)));
+    /// <summary>True in a battle for a zone. The Moon is the only planet with zones.</summary>
+    public static bool IsOnMoon => ProgressManager.Instance?.LevelDataProvider is { IsValid: true, LevelData.ConquerZoneData: not null };
 
     /// <summary>Colour of the dust that steps and shots raise from the current ground.</summary>
     public static Color RaisedDust
@@ -67,6 +65,15 @@ public static class Grounds
             Color pale = (Game.Current.Visuals.Ground?.Surface ?? new()).Pale;
             return new Color(pale.R * 1.5f, pale.G * 1.5f, pale.B * 1.5f);
         }
+    }
+
+    /// <summary>Gives an emitter of dust the colour of the current ground.</summary>
+    /// <param name="dust">Emitter with any colour.</param>
+    /// <param name="opacity">Opacity at the start. The dust fades out.</param>
+    public static Emitter InGroundColor(this Emitter dust, float opacity)
+    {
+        Color raised = RaisedDust;
+        return dust with { Bright = raised.Fade(opacity), EndBright = raised.Fade(0), Dark = Color.Mix(raised, Color.Black, 0.38f) };
     }
 
     /// <summary>Paths of the enemies: from the left, from the top and from the bottom to the base.</summary>
@@ -102,6 +109,16 @@ public static class Grounds
         },
     },
         new(-38, 16, 5.5f, 1.2f), new(2, -26, 4, 1), new(38, -20, 6.5f, 1.5f), new(-20, -8, 2.4f, 0.7f));
+
+    private static void BuildMoon(SceneObject o) => Build(o, BattleScenery.Highlands, new Surface
+    {
+        Seed = 17, Deep = Color.Rgb(0x434356), Rock = Color.Rgb(0x565668), Dust = Color.Rgb(0x6D6B7A), Pale = Color.Rgb(0x8A8688),
+        Slabs = Color.Rgb(0x8A96A6), Gaps = Color.Rgb(0x34B4D4, 0.7f), GrowthAmount = 0, DustAmount = 0.7f, RockAmount = 0, Lighting = s_airless,
+    },
+        new(-30, 24, 9, 2.6f), new(-8, -20, 6, 1.9f), new(-50, -14, 5.5f, 1.8f), new(6, 13, 3.2f, 1.2f), new(-26, -4, 2.4f, 1), new(24, -32, 7, 2.2f),
+        new(-54, 34, 4, 1.4f), new(-34, -30, 4.4f, 1.5f), new(12, 32, 4.6f, 1.6f), new(-10, 4, 1.8f, 0.8f), new(54, -18, 5, 1.6f), new(-41, 6, 1.8f, 0.8f),
+        new(-6, 34, 2, 0.8f), new(7, -6, 1.5f, 0.7f), new(-18, 12, 1.4f, 0.6f), new(-22, -33, 1.8f, 0.8f), new(-58, 8, 2.2f, 0.9f), new(-40, -20, 1.3f, 0.6f),
+        new(4, -34, 2.4f, 1), new(-14, -9, 1.2f, 0.5f), new(-2, 22, 1.3f, 0.6f), new(-46, 22, 1.5f, 0.7f), new(14, -14, 1.7f, 0.7f), new(42, -28, 3, 1.1f));
 
     private static void Build(SceneObject o, Template scenery, Surface surface, params Crater[] craters)
     {

@@ -84,8 +84,8 @@ public static class LandingEffects
         o.Add(new Mark { Brush = s_area, Size = new Vector2(radius), Facing = MarkFacing.Ground });
     });
 
-    private static Emitter Dust => Puff(SpriteShape.SmokeB, 0xD0BCC0, 0xA898A8, 0x70627C, 0.85f) with
+    private static Emitter Dust => new Emitter
     {
-        Offset = new(0, 0.5f, 0), StaysAbove = true, Ahead = 3, Speed = (14, 26), Drag = 3, Gravity = 14, Life = (0.7f, 1.5f), Size = (0.9f, 1.4f), EndSize = (2, 3.2f), Angle = (-0.5f, 0.5f), Spin = (-0.4f, 0.4f), EndIntensity = 1,
-    };
+        Shape = SpriteShape.SmokeB, Offset = new(0, 0.5f, 0), StaysAbove = true, Ahead = 3, Speed = (14, 26), Drag = 3, Gravity = 14, Life = (0.7f, 1.5f), Size = (0.9f, 1.4f), EndSize = (2, 3.2f), Angle = (-0.5f, 0.5f), Spin = (-0.4f, 0.4f),
+    }.InGroundColor(0.85f);
 }

@@ -16,11 +16,11 @@ public static class StrikeBlasts
     });
 
     /// <summary>Dust that spreads along the ground, beyond the fire.</summary>
-    private static Emitter Dust => new()
+    private static Emitter Dust => new Emitter
     {
         Burst = 26, Offset = new(0, 0.5f, 0), StaysAbove = true, Ahead = 2.5f, Speed = (16, 24), Drag = 2.8f, Gravity = 24, Life = (0.8f, 1.5f), Size = (0.8f, 1.3f), EndSize = (1.8f, 2.8f),
-        Angle = (-0.5f, 0.5f), Spin = (-0.4f, 0.4f), Shape = SpriteShape.SmokeB, Bright = Color.Rgb(0xC8B0B0, 0.7f), EndBright = Color.Rgb(0xA898A8, 0), Dark = Color.Rgb(0x6A5870),
-    };
+        Angle = (-0.5f, 0.5f), Spin = (-0.4f, 0.4f), Shape = SpriteShape.SmokeB,
+    }.InGroundColor(0.7f);
 
     /// <summary>Fire that spreads outwards close to the ground.</summary>
     private static Emitter GroundFire => Blasts.Fireball with

@@ -21,10 +21,10 @@ public static class StrikeEffects
     {
         Emitters =
         [
-            Puff(SpriteShape.SmokeB, 0xC8B0B0, 0xA898A8, 0x6A5870, 0.75f) with
+            new Emitter
             {
-                Burst = 14, Offset = new(0, 0.3f, 0), StaysAbove = true, Ahead = 1, Speed = (5, 11), Drag = 3, Gravity = 12, Life = (0.5f, 1), Size = (0.5f, 0.8f), EndSize = (1.1f, 1.8f), EndIntensity = 1,
-            },
+                Shape = SpriteShape.SmokeB, Burst = 14, Offset = new(0, 0.3f, 0), StaysAbove = true, Ahead = 1, Speed = (5, 11), Drag = 3, Gravity = 12, Life = (0.5f, 1), Size = (0.5f, 0.8f), EndSize = (1.1f, 1.8f),
+            }.InGroundColor(0.75f),
             Blasts.Earth with { Burst = 8, Speed = (6, 13), Size = (0.15f, 0.3f) },
         ],
         Duration = 0.1f,

@@ -52,10 +52,10 @@ public static class MortarShots
     public static void AddSmallBomb(SceneObject o) => Add(o, 0.85f, 0.25f);
 
     /// <summary>Dust that spreads along the ground.</summary>
-    private static Emitter Dust => Puff(SpriteShape.SmokeA, 0xB8A890, 0x9C90A0, 0x54483C, 0.7f) with
+    private static Emitter Dust => new Emitter
     {
-        Burst = 14, Disc = 6, Direction = Vector3.UnitY, Scatter = 1, StaysAbove = true, Speed = (2, 5), Drag = 2, Life = (0.8f, 1.6f), Size = 0.9f, EndSize = (1.8f, 2.6f), FadeIn = 0.2f,
-    };
+        Shape = SpriteShape.SmokeA, Burst = 14, Disc = 6, Direction = Vector3.UnitY, Scatter = 1, StaysAbove = true, Speed = (2, 5), Drag = 2, Life = (0.8f, 1.6f), Size = 0.9f, EndSize = (1.8f, 2.6f), FadeIn = 0.2f,
+    }.InGroundColor(0.7f);
 
     private static Emitter[] Bomblet(int index)
     {

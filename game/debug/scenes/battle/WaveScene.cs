@@ -17,7 +17,7 @@ public sealed class WaveScene : DeveloperScene
         .. from ground in Enumerable.Range(1, Grounds.Choices.Count - 1)
            from moment in new (int Wave, int Seconds)[] { (1, 40), (5, 48), (20, 84), (45, 48) }
            select new View($"{moment.Wave}-{Grounds.Choices[ground].Name.Split(' ')[^1].ToLowerInvariant()}", moment.Seconds, () => PlayWithTurrets(moment.Wave, ground)),
-        .. from moment in new (int Wave, int Seconds)[] { (10, 92), (12, 40), (20, 60), (22, 40), (35, 40), (37, 36), (40, 40) }
+        .. from moment in new (int Wave, int Seconds)[] { (10, 92), (12, 40), (20, 60), (25, 40), (35, 40), (37, 36), (40, 40) }
            select new View($"{moment.Wave}-journey", moment.Seconds, () => PlayWithTurrets(moment.Wave, ground: 0)),
         new View("40-boss", 194, () =>
         {

@@ -7,9 +7,6 @@ public sealed class PlanetData
     /// <summary>Name of the scene with its map.</summary>
     public string SceneName { get; init; } = "";
 
-    /// <summary>Ground of the battles for its zones. Null: the one that the player chose.</summary>
-    public Template? Ground { get; init; }
-
     /// <summary>Setting it also updates the planet and the locks of each zone.</summary>
     public IReadOnlyList<MapZoneData> Zones
     {
