@@ -22,7 +22,7 @@ public sealed class InfoText : Component, IPoolable
 
     /// <param name="message">Text to show.</param>
     /// <param name="duration">Seconds of game time until the text starts to fade.</param>
-    /// <param name="direction">Direction of the movement. Its length limits the distance per frame.</param>
+    /// <param name="direction">Direction of the movement. Its length limits the distance per 1/60 s.</param>
     /// <param name="color">Colour of the text.</param>
     public void ShowText(ReadOnlySpan<char> message, float duration, Vector3 direction, Color color)
     {
@@ -49,7 +49,7 @@ public sealed class InfoText : Component, IPoolable
     {
         if (!_initialized)
             return;
-        Transform.LocalPosition += _dir.Normalized() * MathF.Min(_dir.Length(), moveSpeed * Clock.Delta);
+        Transform.LocalPosition += _dir.Normalized() * (MathF.Min(_dir.Length() * 60, moveSpeed) * Clock.Delta);
         _group.Alpha = Math.Clamp(1 - ((float)(Clock.Now - _fadeAt) / FadeOut), 0, 1);
         if (!Clock.HasReached(_fadeAt + FadeOut))
             return;

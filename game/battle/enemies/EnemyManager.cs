@@ -151,7 +151,7 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
         _deadEnemies.Remove(enemy);
     }
 
-    protected override void OnUpdate() => _blasts.Continue();
+    protected override void OnPhysicsStep() => _blasts.Continue();
 
     private EnemyBlast CreateBlast(Vector3 pos, float damage, float power, float duration, OnDamageHandler onDamage)
     {

@@ -25,7 +25,7 @@ public static class Explosion
             StructureManager.Instance?.Explosion(args.Damage, args.Position, args.Radius);
     }
 
-    /// <summary>Damages everything with health on the given layers, a few targets per frame. A shield is hit instead of the first target behind it.</summary>
+    /// <summary>Damages everything with health on the given layers, a few targets per physics step. A shield is hit instead of the first target behind it.</summary>
     /// <param name="args">Position, radius and damage.</param>
     /// <param name="layers">Layers to search.</param>
     /// <param name="onDetectedHit">Called for each target after it has been damaged.</param>
@@ -41,11 +41,11 @@ public static class Explosion
         blasts.Start(blast);
     }
 
-    /// <summary>Continues the running explosions of a scene in every frame.</summary>
+    /// <summary>Continues the running explosions of a scene.</summary>
     private sealed class Holder : SceneSingleton<Holder>
     {
         public RunningBlasts<ColliderBlast> Blasts { get; } = new();
 
-        protected override void OnUpdate() => Blasts.Continue();
+        protected override void OnPhysicsStep() => Blasts.Continue();
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Explosion that damages only a few targets per frame, so that no frame takes long.</summary>
+/// <summary>Explosion that damages only a few targets per physics step, so that no frame takes long.</summary>
 internal interface IBlast
 {
     /// <summary>Damages the next targets.</summary>

@@ -1,7 +1,7 @@
 /// <summary>Explosions that still have targets left. Finished ones are reused.</summary>
 internal sealed class RunningBlasts<T> where T : IBlast, new()
 {
-    private readonly List<(T Blast, long Frame)> _running = [];         // with the frame in which it started
+    private readonly List<(T Blast, long Step)> _running = [];          // with the physics step in which it started
     private readonly Stack<T> _finished = [];
 
     /// <summary>Returns an unused explosion, to be initialised and started.</summary>
@@ -11,18 +11,18 @@ internal sealed class RunningBlasts<T> where T : IBlast, new()
     public void Start(T blast)
     {
         if (blast.Continue())
-            _running.Add((blast, Game.Current.Clock.Frame));
+            _running.Add((blast, Game.Current.Clock.Step));
         else
             _finished.Push(blast);
     }
 
-    /// <summary>Call once per frame.</summary>
+    /// <summary>Call once per physics step, because the frame rate differs between screens.</summary>
     public void Continue()
     {
         for (int i = 0; i < _running.Count; i++)
         {
-            (T blast, long frame) = _running[i];
-            if (frame == Game.Current.Clock.Frame || blast.Continue())
+            (T blast, long step) = _running[i];
+            if (step == Game.Current.Clock.Step || blast.Continue())
                 continue;
             _finished.Push(blast);
             _running.RemoveAt(i--);
