@@ -48,6 +48,12 @@ public sealed class GameWindow(Log log)
     public bool IsFocused { get; private set; } = true;
     public bool IsClosed { get; private set; }
 
+    /// <summary>Set while the game is paused and hardly anything moves. Fewer frames then save power.</summary>
+    public bool IsResting { get; set; }
+
+    /// <summary>True while the game is drawn less often, because it is resting or in the background.</summary>
+    internal bool IsSlowed => IsResting || !IsFocused;
+
     public void Resize(int width, int height)
     {
         // A minimised window has no size, so the picture keeps the last one.

@@ -10,8 +10,6 @@ internal static unsafe class NativeWindow
 {
     public const int SmallestWidth = 640, SmallestHeight = 360;
 
-    private const int FrameRate = 60;
-
     /// <summary>No display; no OpenGL; OpenGL too old; no suitable pixel format.</summary>
     private static readonly string[] s_fatal = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
@@ -51,14 +49,11 @@ internal static unsafe class NativeWindow
             Raylib.UnloadImage(images[i]);
     }
 
-    /// <summary>Sets min size and frame rate for play. Pictures and measurements need neither.</summary>
+    /// <summary>Sets min size and VSync for play. Pictures and measurements need neither.</summary>
     public static void PrepareForPlayer()
     {
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         Raylib.SetWindowState(ConfigFlags.VSyncHint | (Raylib.IsWindowFullscreen() ? ConfigFlags.FullscreenMode : 0));      // this call leaves full screen if that flag is missing
-        // A screen with about this refresh rate sets the pace. A second timer would cause uneven frames.
-        bool isPaced = Math.Abs(Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) - FrameRate) <= 1;
-        Raylib.SetTargetFPS(isPaced ? FrameRate + 4 : FrameRate);
     }
 
     /// <summary>After a fatal error the library would crash, and an exception cannot pass through its code, so the program ends here.</summary>

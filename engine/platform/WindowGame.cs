@@ -68,6 +68,7 @@ public sealed class WindowGame : Game
         if (!Voices.IsAudible)
             Log.Info("There is no sound device: the game is silent.");
         var input = new WindowInput(Keyboard, Pointers, Window, _placement.ToggleFullScreen);
+        var pace = new FramePace(Window);
         using var signals = new EndSignals();
         bool hasHadFocus = false;       // without a window manager, a window never gets the focus
         while (!Window.IsClosed)
@@ -91,6 +92,7 @@ public sealed class WindowGame : Game
                 continue;
             }
             input.Read();
+            pace.Update();
             DrawFrame(Raylib.GetFrameTime());
         }
     }

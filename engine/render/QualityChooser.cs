@@ -4,11 +4,14 @@ namespace Engine.Render;
 /// Finds the best quality level for the machine by measuring the first frames. When the game has been slow for a while, it
 /// measures again and lowers the level if drawing is the reason.
 /// </summary>
-public sealed class QualityChooser
+/// <param name="isSoftware">The processor draws. Then 30 frames per second in good quality are the best that can be had; a graphics card reaches 60 at some level.</param>
+public sealed class QualityChooser(bool isSoftware)
 {
     private const int Warming = 8, Measured = 9, SlowFrames = 90;
 
     /// <summary>Milliseconds per frame: below Easy the next level is tried, above TooSlow this one is too slow.</summary>
+    private const double FrameAt60 = 16;
+
     private static readonly (Quality Quality, double Easy, double TooSlow)[] s_steps =
         [(Quality.Low, 16, double.MaxValue), (Quality.Medium, 6, 36), (Quality.High, 2, 15), (Quality.Ultra, 0, 15)];
 
@@ -16,6 +19,8 @@ public sealed class QualityChooser
     private int _step = 1, _retries = 3;
     private int _frame, _slowness;
     private bool _mayGrow = true;
+
+    private double TooSlow => isSoftware || _step == 0 ? s_steps[_step].TooSlow : Math.Min(FrameAt60, s_steps[_step].TooSlow);
 
     public Quality Chosen => s_steps[_step].Quality;
 
@@ -39,7 +44,7 @@ public sealed class QualityChooser
     public void Watch(double milliseconds)
     {
         const double Margin = 1.3;          // a frame takes longer than its drawing, because it waits for the screen
-        _slowness = Math.Max(0, _slowness + (milliseconds > s_steps[_step].TooSlow * Margin ? 1 : -1));
+        _slowness = Math.Max(0, _slowness + (milliseconds > TooSlow * Margin ? 1 : -1));
         if (_slowness == SlowFrames)
             (IsMeasuring, _slowness) = (true, 0);
     }
@@ -56,7 +61,7 @@ public sealed class QualityChooser
 
     private void ChooseStep(double milliseconds)
     {
-        int change = milliseconds > s_steps[_step].TooSlow ? -1 : _mayGrow && milliseconds < s_steps[_step].Easy ? 1 : 0;
+        int change = milliseconds > TooSlow ? -1 : _mayGrow && milliseconds < s_steps[_step].Easy ? 1 : 0;
         _step += change;
         _mayGrow = change > 0;
         IsMeasuring = change != 0;

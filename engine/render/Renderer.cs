@@ -16,6 +16,7 @@ public sealed class Renderer : IDisposable
     private const int MaxSprites = 4000;
 
     private readonly Visuals _visuals;
+    private readonly GameWindow _window;
     private readonly Output _output;
     private readonly View _view = new();
     private readonly ScreenQuad _quad = new();
@@ -24,7 +25,7 @@ public sealed class Renderer : IDisposable
     private readonly ShaderProgram _spriteShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment);
     private readonly GroundPass _sceneGround;
     private readonly DrawList _list;
-    private readonly QualityChooser _chooser = new();
+    private readonly QualityChooser _chooser = new(Gl.IsSoftware());
     private GroundPass? _temporaryGround;       // null unless the ground is a temporary one
     private Stage? _stage;
     private BarePass? _bare;
@@ -33,7 +34,7 @@ public sealed class Renderer : IDisposable
 
     internal Renderer(Visuals visuals, GameWindow window)
     {
-        _visuals = visuals;
+        (_visuals, _window) = (visuals, window);
         _output = new Output(window, visuals.Settings);
         _sceneGround = new GroundPass(_quad, () => Atlas);
         _list = new DrawList(_view, _meshes, _sprites, visuals.EffectLights);
@@ -84,7 +85,8 @@ public sealed class Renderer : IDisposable
         else
         {
             Draw(camera, clock);
-            _chooser.Watch(clock.RealDelta * 1000);
+            if (!_window.IsSlowed)
+                _chooser.Watch(clock.RealDelta * 1000);
         }
     }
 

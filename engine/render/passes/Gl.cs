@@ -22,6 +22,8 @@ internal static unsafe partial class Gl
     private const uint None = 0, ArrayBuffer = 0x8892, StreamDraw = 0x88E0;
     private const uint Renderer = 0x1F01, Version = 0x1F02;
 
+    private static readonly string[] s_softwareDevices = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "Software", "Basic Render", "GDI Generic"];
+
     private static delegate* unmanaged<uint, sbyte*> s_getString;
     private static delegate* unmanaged<void> s_flush;
     private static delegate* unmanaged<uint, void> s_drawBuffer, s_readBuffer;
@@ -62,6 +64,13 @@ internal static unsafe partial class Gl
 
     /// <summary>Returns the names of the device and of its OpenGL version.</summary>
     public static string DescribeDevice() => s_getString == null ? "none" : $"{new string(s_getString(Renderer))}, OpenGL {new string(s_getString(Version))}";
+
+    /// <summary>Whether the processor draws, because there is no graphics card or no driver for it.</summary>
+    public static bool IsSoftware()
+    {
+        string device = DescribeDevice();
+        return s_softwareDevices.Any(name => device.Contains(name, StringComparison.OrdinalIgnoreCase));
+    }
 
     /// <summary>Starts drawing what has been submitted so far.</summary>
     public static void Flush()

@@ -140,8 +140,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
             shader.Use();
             inputs.Apply(shader);
             shader.SetTexture("heights", 1, heights.Texture);
-            target.Use();
-            quad.Draw();
+            quad.DrawInTiles(target);
         });
     }
 
@@ -151,8 +150,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         using var shader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Heights);
         shader.Use();
         inputs.Apply(shader);
-        heights.Use();
-        quad.Draw();
+        quad.DrawInTiles(heights);
         return heights;
     }
 

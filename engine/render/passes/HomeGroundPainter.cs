@@ -56,8 +56,7 @@ internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
             inputs.Apply(shader);
             shader.SetTexture("plan", 1, plan.Texture);
             ground.Apply(shader);
-            target.Use();
-            quad.Draw();
+            quad.DrawInTiles(target);
         });
     }
 
@@ -67,8 +66,7 @@ internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
         using var shader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Plan);
         shader.Use();
         inputs.Apply(shader);
-        plan.Use();
-        quad.Draw();
+        quad.DrawInTiles(plan);
         return plan;
     }
 

@@ -5,6 +5,9 @@ namespace Engine.Render;
 /// <summary>Two triangles that cover the whole target.</summary>
 internal sealed unsafe class ScreenQuad : IDisposable
 {
+    /// <summary>Width of a tile in pixels.</summary>
+    private const int Tile = 512;
+
     private readonly uint _vertexArray = Rlgl.LoadVertexArray();
     private readonly uint _buffer;
 
@@ -22,6 +25,26 @@ internal sealed unsafe class ScreenQuad : IDisposable
         Rlgl.EnableVertexArray(_vertexArray);
         Rlgl.DrawVertexArrayInstanced(0, 6, times);
         Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>
+    /// Fills a target piece by piece, for shaders that take long. Windows resets a graphics card that is busy with one draw call
+    /// for two seconds.
+    /// </summary>
+    public void DrawInTiles(RenderTarget target)
+    {
+        target.Use();
+        Rlgl.EnableScissorTest();
+        for (int y = 0; y < target.Height; y += Tile)
+        {
+            for (int x = 0; x < target.Width; x += Tile)
+            {
+                Rlgl.Scissor(x, y, Tile, Tile);
+                Draw();
+                Gl.Flush();
+            }
+        }
+        Rlgl.DisableScissorTest();
     }
 
     public void Dispose()

@@ -2,22 +2,28 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>The target of the scene. With multisampling, its samples are averaged at the end.</summary>
+/// <summary>The target of the scene. With multisampling, its samples are averaged at the end. Drivers that cannot do that get one sample.</summary>
 internal sealed class WorldTarget : IDisposable
 {
     private readonly uint _samplesBuffer, _samplesColor;
 
     public WorldTarget(int width, int height, int samples)
     {
-        bool hasSamples = samples > 1 && Gl.HasMultisampling;
-        Picture = new RenderTarget(width, height, PixelFormat.UncompressedR16G16B16A16, hasDepth: !hasSamples);
-        if (!hasSamples)
-            return;
-        _samplesBuffer = Rlgl.LoadFramebuffer();
-        Rlgl.EnableFramebuffer(_samplesBuffer);
-        _samplesColor = Gl.AttachMultisampled(Gl.ColorAttachment0, Gl.Rgba16F, samples, Picture.Width, Picture.Height);
-        Gl.AttachMultisampled(Gl.DepthAttachment, Gl.DepthComponent24, samples, Picture.Width, Picture.Height);
-        RenderTarget.Check(_samplesBuffer);
+        (width, height) = (Math.Max(1, width), Math.Max(1, height));
+        if (samples > 1 && Gl.HasMultisampling)
+        {
+            _samplesBuffer = Rlgl.LoadFramebuffer();
+            Rlgl.EnableFramebuffer(_samplesBuffer);
+            _samplesColor = Gl.AttachMultisampled(Gl.ColorAttachment0, Gl.Rgba16F, samples, width, height);
+            Gl.AttachMultisampled(Gl.DepthAttachment, Gl.DepthComponent24, samples, width, height);
+            if (!Rlgl.FramebufferComplete(_samplesBuffer))
+            {
+                UnloadSamples();
+                _samplesBuffer = 0;
+            }
+            Rlgl.DisableFramebuffer();
+        }
+        Picture = new RenderTarget(width, height, PixelFormat.UncompressedR16G16B16A16, hasDepth: !HasSamples);
     }
 
     public RenderTarget Picture { get; }
@@ -43,10 +49,13 @@ internal sealed class WorldTarget : IDisposable
     public void Dispose()
     {
         if (HasSamples)
-        {
-            Rlgl.UnloadFramebuffer(_samplesBuffer);         // also unloads the depth buffer
-            Gl.DeleteRenderbuffer(_samplesColor);
-        }
+            UnloadSamples();
         Picture.Dispose();
+    }
+
+    private void UnloadSamples()
+    {
+        Rlgl.UnloadFramebuffer(_samplesBuffer);         // also unloads the depth buffer
+        Gl.DeleteRenderbuffer(_samplesColor);
     }
 }

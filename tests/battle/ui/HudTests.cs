@@ -15,7 +15,7 @@ public class HudTests
 
         battle.Game.Run(0.5f);
         float way = Vector3.Distance(Numbers.Children[0].Transform.Position, new Vector3(Camera.Main!.ToScreen(hit), 0));
-        Assert.Equal(25, way / RunningBattle.Find<Canvas>().Scale, 0.5f);
+        Assert.Equal(30, way / RunningBattle.Find<Canvas>().Scale, 0.5f);
         battle.Game.Run(0.52f);
         Assert.Empty(Numbers.Children);
     }

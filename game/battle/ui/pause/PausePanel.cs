@@ -46,6 +46,9 @@ public sealed class PausePanel : Component
         Resume.IsInteractable = Restart.IsInteractable = Exit.IsInteractable = true;
         LoadSettings();
         Window.PopIN();
+        GameWindow window = Game.Current.Window;
+        window.IsResting = true;
+        UntilHidden(() => window.IsResting = false);
     }
 
     private static void MusicButton(bool isOn)
