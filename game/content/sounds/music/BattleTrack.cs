@@ -2,11 +2,18 @@ using Engine.Audio.Synthesis;
 
 /// <summary>
 /// Music of the battle. Determined, never frightening. Bass in eighths, low toms and short strings, with the theme in the
-/// horns. Sections: start, theme, quiet variation, build-up, pause, finale. Low brass grows for two bars before each section.
+/// horns. Sections: start, theme, quiet variation, build-up, pause, finale; then the same kinds in another order, with a second
+/// theme that the strings lead. Low brass grows for two bars before each section.
 /// </summary>
 public static class BattleTrack
 {
+    /// <summary>Number of its first chord.</summary>
+    private const int SecondHalf = 48;
+
     private const int Start = 0, Theme = 1, Variation = 2, BuildUp = 3, Pause = 4, Finale = 5;
+
+    /// <summary>Kind of each section, which determines its rhythm and accompaniment.</summary>
+    private static readonly int[] s_kinds = [Start, Theme, Variation, BuildUp, Pause, Finale, Variation, Theme, Pause, BuildUp, Theme, Finale];
 
     private static readonly double[] s_phrase = [0.80, 0.90, 0.99, 1.07, 0.84, 0.94, 1.04, 1.14];
 
@@ -83,7 +90,65 @@ public static class BattleTrack
             -:4 | F5:4 | C5:4 | -:2 A4:1 C5:1 | G5:4 | E5:4 | D5:4 | -:2 B4:1 D5:1 |
             F5:4 | D5:4 | C5:4 | -:2 A4:1 C5:1 | F5:4 | D5:4 | E5:4 | C5:2 -:2
             """);
+        AddSecondHalf(track);
         return track;
+    }
+
+    /// <summary>The second theme rises by a fourth and returns in steps.</summary>
+    private static void AddSecondHalf(Track track)
+    {
+        // 7: strings, over light drums
+        track.Sing(s_strings, 96, 0.6,
+            """
+            A4:3 D5:1 | F5:2 E5:2 | B4:3 E5:1 | G5:4 | A4:3 C5:1 | F5:4 | D5:3 B4:1 | D5:4 |
+            C5:3 E5:1 | A5:2 G5:2 | B4:3 G4:1 | E5:4 | C5:3 A4:1 | F5:2 E5:1 C5:1 | D5:4 | -:4
+            """);
+        track.Sing(s_cello, 104, 0.5, "A3:6 C4:2 | B3:6 G3:2 | A3:4 C4:4 | B3:4 D4:4", 1);
+
+        // 8: the second theme. Strings lead, horns hold the long notes below
+        const string Second = """
+            C5:1 F5:2 E5:1 | C5:4 | A4:1 C5:2 E5:1 | C5:4 | D5:3 F5:1 | A5:2 F5:2 | D5:3 C5:1 | Bb4:4 |
+            A4:1 C5:2 F5:1 | C5:4 | D5:3 Bb4:1 | G4:4 | F4:2 G4:2 | C5:4 | E5:3 D5:1 | C5:4
+            """;
+        track.Sing(s_strings, 112, 0.66, Second);
+        track.Accompany(s_horns, 112, 0.55, Second, MusicPlan.Chords);
+
+        // 9: horns, far away and with long pauses
+        track.Sing(s_horns, 128, 0.45,
+            """
+            D4:3 Bb3:1 | G3:4 | -:2 D4:1 F4:1 | D4:4 | A3:3 D4:1 | F4:4 | E4:2 C4:2 | A3:4 |
+            Bb3:3 D4:1 | G4:4 | -:2 C4:2 | A3:4 | G3:3 B3:1 | E4:4 | C4:3 E4:1 | A3:4
+            """, 0.97);
+
+        // 10: cellos climb with the chords, then horns and strings
+        track.Sing(s_cello, 144, 0.62,
+            "D3:1.5 F3:0.5 A3:2 | -:4 | F3:1.5 A3:0.5 C4:2 | -:4 | G3:1.5 B3:0.5 D4:2 | -:4 | Bb3:1.5 D4:0.5 F4:2 | -:4", 0.98);
+        track.Sing(s_horns, 152, 0.66,
+            "G4:1.5 E4:0.5 C5:2 | G4:4 | A4:1.5 F4:0.5 D5:2 | A4:4 | B4:1.5 G4:0.5 E5:2 | B4:4 | C5:2 E5:2 | A4:4", 0.96);
+        track.Sing(s_strings, 152, 0.58, "C5:4 | E5:4 | D5:4 | F5:4 | E5:4 | G5:4 | E5:4 | C5:4");
+
+        // 11: the second theme in A minor, answered by the horns
+        track.Sing(s_strings, 160, 0.62,
+            """
+            E5:1 A5:2 G5:1 | E5:4 | C5:1 F5:2 A5:1 | F5:4 | E5:3 G5:1 | C5:4 | D5:3 B4:1 | G4:4 |
+            E5:1 A5:2 G5:1 | E5:4 | F5:3 D5:1 | A4:4 | C5:2 F5:2 | A5:4 | G5:3 D5:1 | B4:4
+            """);
+        track.Sing(s_horns, 160, 0.5,
+            "-:4 | C4:2 E4:2 | -:4 | A3:2 C4:2 | -:4 | E4:2 G4:2 | -:4 | B3:2 D4:2 | -:4 | A4:2 E4:2 | -:4 | D4:2 F4:2 | -:4 | C4:2 F4:2 | -:4 | D4:2 G4:2", 0.97);
+
+        // 12: the first theme on the way down
+        const string Down = """
+            A4:3 F4:1 | D5:4 | G4:3 E4:1 | C5:4 | F4:3 D4:1 | Bb4:2 D5:2 | C5:3 A4:1 | F4:4 |
+            G4:3 Bb4:1 | D5:4 | A4:3 F4:1 | D5:4 | E4:3 G4:1 | C5:2 E5:2 | C5:4 | -:4
+            """;
+        track.Sing(s_horns, 176, 0.63, Down, 0.97);
+        track.Accompany(s_horns, 176, 0.42, Down, MusicPlan.Chords);
+        track.Sing(s_cello, 176, 0.42, Down, 0.98, -12);
+        track.Sing(s_strings, 176, 0.48,
+            """
+            -:4 | F5:4 | -:4 | E5:4 | D5:4 | F5:4 | -:2 C5:2 | F5:4 |
+            D5:4 | G5:4 | F5:4 | D5:2 A5:2 | G5:4 | E5:4 | E5:4 | C5:2 -:2
+            """);
     }
 
     /// <summary>
@@ -104,9 +169,9 @@ public static class BattleTrack
         int lowest = Pitch.Key("A1") - 1;
         for (int c = 0; c < MusicPlan.Chords.Length; c++)
         {
-            int section = c / 8;
-            int root = Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, lowest), next = Pitch.AtOrAbove(MusicPlan.Chords[(c + 1) % 48].Bass, lowest);
-            string figure = figures[section][section == BuildUp ? c % 8 / 2 : c % 4].Replace(" ", "");
+            int section = s_kinds[c / 8];
+            int root = Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, lowest), next = Pitch.AtOrAbove(MusicPlan.Chords[(c + 1) % MusicPlan.Chords.Length].Bass, lowest);
+            string figure = figures[section][section == BuildUp ? c % 8 / 2 : (c + (c / SecondHalf)) % 4].Replace(" ", "");
             for (int i = 0; i < 16; i++)
             {
                 if (figure[i] == '.')
@@ -134,15 +199,16 @@ public static class BattleTrack
         ];
         for (int bar = 4; bar < MusicPlan.Bars; bar++)
         {
-            int c = bar / 2, section = bar / 16, root = Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, Pitch.Key("A1") - 1);
-            string figure = figures[section][bar % 4];
-            bool isDoubled = section is Theme or Finale || section == BuildUp && bar % 16 >= 12;
+            int c = bar / 2, section = s_kinds[bar / 16], root = Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, Pitch.Key("A1") - 1);
+            string figure = figures[section][(bar + (c / SecondHalf * 2)) % 4];
+            bool isSecond = c >= SecondHalf, isMuted = section == Variation || (isSecond ? section is BuildUp or Finale : section == BuildUp && bar % 16 < 8);
+            bool isDoubled = !isSecond && (section is Theme or Finale || section == BuildUp && bar % 16 >= 12);
             for (int i = 0; i < (bar % 8 == 7 ? 8 : 16); i++)                       // at the end of a phrase, they leave room for the toms
             {
                 if (figure[i] == '.')
                     continue;
                 double force = Drive(c) * (i % 8 == 0 ? 1 : i % 4 == 0 ? 0.86 : i % 2 == 0 ? 0.74 : 0.6);
-                track.Add(section is Variation || section == BuildUp && bar % 16 < 8 ? s_muted : s_short, bar * 4 + i * 0.25, 0.25, laid[c][figure[i] - '0'], force);
+                track.Add(isMuted ? s_muted : s_short, bar * 4 + i * 0.25, 0.25, laid[c][figure[i] - '0'], force);
                 if (i % 4 == 0 && isDoubled)
                     track.Add(s_lowShort, bar * 4 + i * 0.25, 0.25, root + 12, force * 0.9);
             }
@@ -154,18 +220,19 @@ public static class BattleTrack
     {
         for (int c = 0; c < MusicPlan.Chords.Length; c++)
         {
-            int section = c / 8, inside = c % 8;
+            int section = s_kinds[c / 8], inside = c % 8;
             (int strings, double force) = section switch
             {
                 Start => inside >= 6 ? (4, 0.3) : (2, 0.2),
                 Theme when inside >= 4 => (4, 0.3),
-                BuildUp => (Math.Min(4, 1 + inside / 2), 0.16 + 0.03 * inside),       // one more voice every four bars
+                BuildUp when c < SecondHalf => (Math.Min(4, 1 + inside / 2), 0.16 + 0.03 * inside),       // one more voice every four bars
                 Finale => (4, 0.3),
                 _ => (0, 0),
             };
             for (int v = 0; v < strings && c >= 2; v++)
                 track.Add(s_strings, c * 8, 8, laid[c][v], force * s_phrase[inside]);
-            for (int v = 0; v < 3 && (section is Pause or Finale || section == Theme && inside < 4); v++)
+            bool hasChoir = section == Pause || (c < SecondHalf ? section == Finale || section == Theme && inside < 4 : section == BuildUp);
+            for (int v = 0; v < 3 && hasChoir; v++)
                 track.Add(s_choir, c * 8, 8, laid[c][v], section == Pause ? 0.55 : 0.4);
         }
         for (int c = 0; c < 2; c++)                                                 // only a faint pulse at first
@@ -184,8 +251,8 @@ public static class BattleTrack
     private static double Drive(int chord)
     {
         double[] sections = [0.70, 0.70, 0.66, 0.71, 0.68, 0.65];
-        int inside = chord % 8;
-        return sections[chord / 8] * (chord / 8 == BuildUp ? 0.66 + 0.07 * inside : s_phrase[inside]);
+        int kind = s_kinds[chord / 8], inside = chord % 8;
+        return sections[kind] * (kind == BuildUp ? 0.66 + 0.07 * inside : s_phrase[inside]);
     }
 
     /// <summary>Returns the step of the scale before the next root.</summary>
@@ -243,13 +310,13 @@ public static class BattleTrack
         string[] fills = ["h.hm.ml.", "hhm.mml.", "..h.m.l.", "h.m.hml.", "hmhmllll", "hhmmllmm"];        // each fill goes down the toms in a different way
         for (int bar = 0; bar < MusicPlan.Bars; bar++)
         {
-            int section = bar / 16, inside = bar % 16;
+            int section = s_kinds[bar / 16], inside = bar % 16;
             bool fill = inside == 15 || inside == 7 && section != Pause;
             double grow = section == BuildUp ? 0.70 + 0.03 * inside : 0.80 + 0.02 * (inside % 8) + 0.005 * inside;
             foreach (string[] line in sections[section].Split('\n').Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
             {
                 MusicPart part = line[0] switch { "drum" => s_drum, "low" => s_lowTom, "high" => s_highTom, _ => s_shaker };
-                if (section == BuildUp && inside < 8 && part == s_shaker)
+                if (part == s_shaker && (section == BuildUp && inside < 8 || bar / 2 >= SecondHalf && section is BuildUp or Finale))
                     continue;
                 string row = line[1 + bar % 2];
                 for (int i = 0; i < (fill && part != s_shaker ? 8 : 16); i++)
@@ -272,10 +339,10 @@ public static class BattleTrack
     /// <summary>Two bars of growing brass and cymbal before each new section, and one deep drum on its first beat.</summary>
     private static void AddSeams(Track track, int[][] laid)
     {
-        for (int section = 0; section < 6; section++)
+        for (int section = 0; section < s_kinds.Length; section++)
         {
             int c = section * 8 + 7;
-            double force = section is Theme or BuildUp or Pause ? 0.8 : 0.6;
+            double force = s_kinds[section] is Theme or BuildUp or Pause ? 0.8 : 0.6;
             foreach (int key in new[] { Pitch.AtOrAbove(MusicPlan.Chords[c].Bass, Pitch.Key("F2")), laid[c][0], laid[c][1], laid[c][2] })
                 track.Add(s_swell, c * 8, 7.8, key, force);
             track.Add(s_cymbal, c * 8 + 2, 6, 60, force);

@@ -1,8 +1,9 @@
 using Engine.Audio.Synthesis;
 
 /// <summary>
-/// Music of the menu. Calm, in half time (it feels like 60 beats per minute), with few notes and long pauses. The melody of
-/// each of the six sections has other instruments: guitar, piano, flute, harp, cello, piano and flute.
+/// Music of the menu. Calm, in half time (it feels like 60 beats per minute), with few notes and long pauses. The melody changes
+/// its instrument with each section: guitar, piano, flute, harp, cello, piano and flute; then guitar, flute, piano, harp and
+/// flute, guitar, cello and piano.
 /// </summary>
 public static class MenuTrack
 {
@@ -19,6 +20,9 @@ public static class MenuTrack
         s_glass = new("glass", Instruments.Glass, -14, 0.45, 0.7, 0, 20),
         s_brush = new("brush", Instruments.Brush, -21.5, 0.15, 0.35, 18, 10),
         s_wind = new("wind", Instruments.Wind, -30, 0, 0.2);
+
+    /// <summary>Background of each section, as one of the first six. Number 3 has a harp.</summary>
+    private static readonly int[] s_backgrounds = [0, 1, 2, 3, 4, 5, 2, 1, 0, 3, 2, 5];
 
     public static Track Compose()
     {
@@ -74,7 +78,48 @@ public static class MenuTrack
             """, 0.98);
         AddLeftHand(track, s_piano, 80, 0.34, "D3 A3 | F3 C4 | C3 G3 | G2 D4 | D3 A3 | F2 C4 | Bb2 F3 | C3 G3");
         track.Sing(s_pluck, 92, 0.45, "-:6 A4:2 | -:2 G4:3 E4:3", 1.5);
+        AddSecondHalf(track);
         return track;
+    }
+
+    private static void AddSecondHalf(Track track)
+    {
+        // 7: guitar, with more notes than at the beginning
+        track.Sing(s_pluck, 96, 0.55,
+            """
+            -:1 A4:2 D5:5 | -:2 B4:2 G4:4 | -:1 C5:2 A4:5 | -:2 D5:3 B4:3 |
+            E5:3 C5:3 -:2 | -:2 B4:2 G4:4 | -:1 A4:1 C5:2 A4:4 | -:2 D5:2 B4:4
+            """, 1.5);
+
+        // 8: the second theme on the flute, over the left hand of the piano
+        track.Sing(s_flute, 112, 0.6,
+            """
+            C5:1 F5:2 E5:1 | C5:4 | -:2 C5:1 E5:1 | C5:4 | D5:3 F5:1 | A5:2 F5:2 | D5:4 | -:4 |
+            A4:1 C5:2 F5:1 | C5:4 | D5:3 Bb4:1 | G4:4 | -:2 G4:2 | C5:4 | E5:3 D5:1 | C5:4
+            """, 0.98);
+        AddLeftHand(track, s_piano, 112, 0.34, "F2 C4 | A2 E4 | D3 A3 | Bb2 F3 | A2 F3 | G2 D4 | C3 G3 | C3 E3");
+
+        // 9: single notes of the piano, and glass far above
+        track.Sing(s_piano, 128, 0.5,
+            """
+            D4:3 G4:5 | -:2 F4:2 D4:4 | A3:3 D4:5 | -:2 E4:2 C4:4 |
+            Bb3:3 D4:5 | -:2 C4:2 A3:4 | G3:3 B3:5 | -:2 C4:2 E4:4
+            """, 1.2);
+        track.Sing(s_glass, 128, 0.5, "-:5 D5:3 | -:8 | -:6 A5:2 | -:8 | -:3 G5:5 | -:8 | -:5 E5:3 | -:8", 1);
+
+        // 10: the harp again, with long notes of the flute
+        track.Sing(s_flute, 144, 0.5, "-:2 A4:6 | -:2 C5:6 | -:2 D5:6 | -:2 F5:6 | -:2 E5:6 | -:2 F5:6 | -:2 G5:6 | -:2 E5:4 -:2", 0.98);
+
+        // 11: the second theme on the guitar
+        track.Sing(s_pluck, 160, 0.55,
+            """
+            E4:1 A4:2 G4:1 | E4:4 | C4:1 F4:2 A4:1 | F4:4 | E4:3 G4:1 | C5:4 | D5:3 B4:1 | G4:4 |
+            E4:1 A4:2 G4:1 | E4:4 | F4:3 D4:1 | A4:4 | C5:2 A4:2 | F4:4 | G4:3 D4:1 | B3:4
+            """, 1.5);
+
+        // 12: cello and piano in turn
+        track.Sing(s_cello, 176, 0.6, "A3:3 F3:1 | D4:4 | -:8 | F3:3 D3:1 | Bb3:2 D4:2 | -:8 | G3:3 Bb3:1 | D4:4 | -:8 | E3:3 G3:1 | C4:4 | -:8", 1);
+        track.Sing(s_piano, 176, 0.52, "-:8 | G4:3 E4:1 | C5:4 | -:8 | C5:3 A4:1 | F4:4 | -:8 | A4:3 F4:1 | D5:4 | -:8 | C5:2 A4:2 | E4:4", 1.2);
     }
 
     /// <summary>Continuous background of pad, strings, choir and wind, in changing combinations.</summary>
@@ -82,7 +127,7 @@ public static class MenuTrack
     {
         for (int c = 0; c < laid.Length; c++)
         {
-            int section = c / 8;
+            int section = s_backgrounds[c / 8];
             double beat = c * MusicPlan.ChordBeats, swell = 0.5 + 0.12 * Math.Sin(Math.PI * (c % 8) / 7);
             for (int v = 0; v < 4; v++)
             {
@@ -105,7 +150,7 @@ public static class MenuTrack
     {
         for (int c = 0; c < MusicPlan.Calm.Length; c++)
         {
-            int section = c / 8, root = RootOf(c), next = RootOf((c + 1) % MusicPlan.Calm.Length);
+            int section = s_backgrounds[c / 8], root = RootOf(c), next = RootOf((c + 1) % MusicPlan.Calm.Length);
             double beat = c * MusicPlan.ChordBeats;
             bool leans = section is 1 or 2 or 5 && c % 2 == 1 && Math.Abs(next - root) > 2;
             track.Add(s_bass, beat, leans ? 5.5 : 7.2, root, c < 2 ? 0.42 : 0.62);
@@ -136,8 +181,10 @@ public static class MenuTrack
     private static void AddHarp(Track track, int[][] laid)
     {
         string[] ways = ["0 1 2 3 - 2 - -", "0 2 1 3 - - 2 -", "0 1 3 2 - 1 - -", "0 - 1 2 3 - - -"];
-        for (int c = 24; c < 32; c++)
+        for (int c = 0; c < laid.Length; c++)
         {
+            if (s_backgrounds[c / 8] != 3)
+                continue;
             string[] way = ways[(c * 3 + c / 4) % 4].Split(' ');
             for (int i = 0; i < 8; i++)
             {

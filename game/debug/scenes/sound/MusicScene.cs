@@ -3,7 +3,7 @@ using Engine.Audio.Synthesis;
 /// <summary>Both music tracks over their whole length.</summary>
 public sealed class MusicScene : DeveloperScene
 {
-    private const int Sections = 6;
+    private const int Sections = 12;
 
     private readonly SoundCache _cache = new(DataFolder.OfSounds(new Options()));
     private readonly Dictionary<string, SoundFigures> _figures = [];
