@@ -46,7 +46,14 @@ public sealed class LogFile : IDisposable
     {
         _log.Written -= OnWritten;
         AppDomain.CurrentDomain.UnhandledException -= OnUnhandledException;
-        _file?.Dispose();
+        try
+        {
+            _file?.Dispose();
+        }
+        catch (IOException)
+        {
+            // The disk is full, so the last line is missing.
+        }
     }
 
     private void OnWritten(LogLevel level, string text)

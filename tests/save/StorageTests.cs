@@ -54,7 +54,7 @@ public class StorageTests
             root.GameProgress.CurrentWave.Value = 9;
             LocalStorage.ForceSave();
         }
-        _folder.Write("preferences.json", _folder.Read("preferences.json").Replace("S.I.W.0.L&4", "S.I.W.0.L&four|odd|S.I.W.1.L&a&b", StringComparison.Ordinal));
+        EditFile("S.I.W.0.L&4", "S.I.W.0.L&four|odd|S.I.W.1.L&a&b");
 
         using (HeadlessGame game = SaveTree.Start(_folder, out StorageContainer root))
         {
@@ -118,7 +118,7 @@ public class StorageTests
             LocalStorage.ForceSave();
             LocalStorage.ForceSave();
         }
-        _folder.Write("preferences.json", _folder.Read("preferences.json").Replace(part, damage, StringComparison.Ordinal));
+        EditFile(part, damage);
         using (SaveTree.Start(_folder, out StorageContainer root))
         {
             Assert.Equal(5, root.GameProgress.CurrentWave.Value);
@@ -283,4 +283,8 @@ public class StorageTests
         Assert.Equal("49454E44AE426082", Convert.ToHexString(picture[^8..]));       // end of every PNG file
         Assert.Equal(text, Crypto.DecodeData(picture));
     }
+
+    /// <summary>Leaves a file without a hash, as earlier versions wrote it.</summary>
+    private void EditFile(string text, string newText) =>
+        _folder.Write("preferences.json", _folder.Read("preferences.json").Replace(text, newText, StringComparison.Ordinal).Replace("\"hash\"", "\"other\"", StringComparison.Ordinal));
 }

@@ -1,15 +1,23 @@
+using System.Buffers.Binary;
 using System.IO.MemoryMappedFiles;
+using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
 namespace Engine.Platform;
 
 /// <summary>Keeps the results of long computations as files between runs. Thread-safe.</summary>
-/// <remarks>A file name contains the engine's build and a hash of all inputs. The files may be deleted at any time.</remarks>
+/// <remarks>
+/// A file name contains the engine's build and a hash of all inputs. The files may be deleted at any time. Each ends with a checksum, because a
+/// power cut can leave a file of the right size without its content.
+/// </remarks>
 public sealed class ComputedFiles
 {
     /// <summary>Bytes. Above this, files are deleted at the next start: first those of other builds, then those last read on the earliest day, and of one day the largest first.</summary>
     private const long MaxSize = 384 << 20;
+
+    private const int ChecksumSize = sizeof(ulong);
 
     private static readonly string s_build = typeof(ComputedFiles).Module.ModuleVersionId.ToString("N")[..8];
 
@@ -38,7 +46,7 @@ public sealed class ComputedFiles
     /// <param name="compute">Returns the content.</param>
     public static byte[] Get(string key, int size, Func<byte[]> compute)
     {
-        if (Current?.Find(key) is { } kept && kept.Length == size)
+        if (Current?.Find(key, size) is { } kept)
             return kept;
         byte[] content = compute();
         Current?.Add(key, content);
@@ -46,18 +54,24 @@ public sealed class ComputedFiles
     }
 
     /// <summary>Hands a pointer to the content of an earlier run to the caller, without a copy: it may be large.</summary>
-    /// <returns>False if there is none.</returns>
-    public bool TryUse(string key, int size, Action<nint> use)
+    /// <returns>False if there is none, or it is damaged.</returns>
+    public unsafe bool TryUse(string key, int size, Action<nint> use)
     {
         string path = Path.Combine(_folder, key);
-        if (!File.Exists(path) || new FileInfo(path).Length != size)
+        if (!File.Exists(path) || new FileInfo(path).Length != size + ChecksumSize)
             return false;
-        return Try(() =>
+        bool isUsed = false;
+        Try(() =>
         {
             using var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, mapName: null, capacity: 0, MemoryMappedFileAccess.Read);
-            using MemoryMappedViewAccessor view = file.CreateViewAccessor(0, size, MemoryMappedFileAccess.Read);
-            use(view.SafeMemoryMappedViewHandle.DangerousGetHandle());
+            using MemoryMappedViewAccessor view = file.CreateViewAccessor(0, size + ChecksumSize, MemoryMappedFileAccess.Read);
+            nint content = view.SafeMemoryMappedViewHandle.DangerousGetHandle();
+            if (!IsSound(new ReadOnlySpan<byte>((void*)content, size + ChecksumSize)))
+                return;
+            use(content);
+            isUsed = true;
         });
+        return isUsed;
     }
 
     public void Add(string key, ReadOnlySpan<byte> content)
@@ -66,7 +80,13 @@ public sealed class ComputedFiles
         try
         {
             Directory.CreateDirectory(_folder);
-            File.WriteAllBytes(unfinished, content);
+            using (FileStream file = File.Create(unfinished))
+            {
+                Span<byte> checksum = stackalloc byte[ChecksumSize];
+                BinaryPrimitives.WriteUInt64LittleEndian(checksum, ChecksumOf(content));
+                file.Write(content);
+                file.Write(checksum);
+            }
             File.Move(unfinished, path, overwrite: true);
         }
         catch (Exception exception) when (IsHarmless(exception)) { }
@@ -88,12 +108,35 @@ public sealed class ComputedFiles
         }
     }
 
-    private byte[]? Find(string key)
+    /// <summary>Returns true if the last bytes are the checksum of the others.</summary>
+    private static bool IsSound(ReadOnlySpan<byte> file) => ChecksumOf(file[..^ChecksumSize]) == BinaryPrimitives.ReadUInt64LittleEndian(file[^ChecksumSize..]);
+
+    /// <summary>Returns a checksum at the speed of the memory, since some files have 50 MB.</summary>
+    private static ulong ChecksumOf(ReadOnlySpan<byte> content)
+    {
+        const ulong Factor = 0x9E3779B97F4A7C15;
+        ReadOnlySpan<ulong> words = MemoryMarshal.Cast<byte, ulong>(content);
+        ulong first = 1, second = 2, third = 3, fourth = 4;        // independent, so that the processor calculates them at the same time
+        int i = 0;
+        for (; i + 4 <= words.Length; i += 4)
+        {
+            first = (first ^ words[i]) * Factor;
+            second = (second ^ words[i + 1]) * Factor;
+            third = (third ^ words[i + 2]) * Factor;
+            fourth = (fourth ^ words[i + 3]) * Factor;
+        }
+        ulong sum = first ^ BitOperations.RotateLeft(second, 16) ^ BitOperations.RotateLeft(third, 32) ^ BitOperations.RotateLeft(fourth, 48);
+        foreach (byte rest in content[(i * sizeof(ulong))..])
+            sum = (sum ^ rest) * Factor;
+        return sum;
+    }
+
+    private byte[]? Find(string key, int size)
     {
         byte[]? content = null;
         string path = Path.Combine(_folder, key);
         Try(() => content = File.Exists(path) ? File.ReadAllBytes(path) : null);
-        return content;
+        return content?.Length == size + ChecksumSize && IsSound(content) ? content[..size] : null;
     }
 
     private void Trim()

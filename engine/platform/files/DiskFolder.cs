@@ -7,9 +7,12 @@ namespace Engine.Platform;
 public sealed partial class DiskFolder : IFolder, IDisposable
 {
     private const string LockName = "lock";
-    private const int ReadingAttempts = 5;
+    private const int Attempts = 5;
 
-    private static readonly TimeSpan s_readingInterval = TimeSpan.FromMilliseconds(100);
+    /// <summary>Max number of characters that are read. The game's own files are much smaller, and a damaged file can be larger than the memory.</summary>
+    private const int MaxLength = 32 << 20;
+
+    private static readonly TimeSpan s_attemptInterval = TimeSpan.FromMilliseconds(100);
 
     private readonly bool _isTemporary;
     private readonly bool _isShared;
@@ -37,21 +40,15 @@ public sealed partial class DiskFolder : IFolder, IDisposable
 
     public bool Has(string name) => File.Exists(PathOf(name));
 
-    /// <summary>Reads a file. Retries for half a second, because a virus scanner or a backup may lock it for a moment.</summary>
-    public string Read(string name)
+    /// <summary>Reads a file, or the beginning of a very large one.</summary>
+    public string Read(string name) => Retry(() =>
     {
-        for (int attempt = 1; ; attempt++)
-        {
-            try
-            {
-                return File.ReadAllText(PathOf(name));
-            }
-            catch (Exception exception) when (attempt < ReadingAttempts && exception is IOException or UnauthorizedAccessException)
-            {
-                Thread.Sleep(s_readingInterval);
-            }
-        }
-    }
+        if (new FileInfo(PathOf(name)).Length <= MaxLength)
+            return File.ReadAllText(PathOf(name));
+        using var file = new StreamReader(PathOf(name));
+        char[] start = new char[MaxLength];
+        return new string(start, 0, file.ReadBlock(start));
+    });
 
     public void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text), flushToDisk: true);
 
@@ -62,7 +59,11 @@ public sealed partial class DiskFolder : IFolder, IDisposable
     public void Move(string name, string newName)
     {
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(PathOf(newName))!);
-        File.Move(PathOf(name), PathOf(newName), overwrite: true);
+        Retry(() =>
+        {
+            File.Move(PathOf(name), PathOf(newName), overwrite: true);
+            return true;
+        });
     }
 
     public void Delete(string name) => File.Delete(PathOf(name));
@@ -101,6 +102,22 @@ public sealed partial class DiskFolder : IFolder, IDisposable
         }
     }
 
+    /// <summary>Tries for half a second, because a virus scanner or a backup may lock a file for a moment.</summary>
+    private static T Retry<T>(Func<T> access)
+    {
+        for (int attempt = 1; ; attempt++)
+        {
+            try
+            {
+                return access();
+            }
+            catch (Exception exception) when (attempt < Attempts && exception is (IOException and not FileNotFoundException) or UnauthorizedAccessException)
+            {
+                Thread.Sleep(s_attemptInterval);
+            }
+        }
+    }
+
     private string PathOf(string name) => System.IO.Path.Combine(Path, name);
 
     /// <returns>Size of the file in bytes.</returns>
@@ -114,6 +131,8 @@ public sealed partial class DiskFolder : IFolder, IDisposable
         try
         {
             Directory.CreateDirectory(System.IO.Path.GetDirectoryName(PathOf(name))!);
+            if (mode == FileMode.Create)
+                File.Delete(PathOf(name));          // a link would lead to another file, which would be overwritten
             using var file = new FileStream(PathOf(name), mode, FileAccess.Write, FileShare.None);
             file.Write(bytes);
             if (flushToDisk)

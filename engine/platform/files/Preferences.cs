@@ -31,7 +31,7 @@ public sealed class Preferences : IDisposable
         (Folder, _clock, _log) = (folder, clock, log);
 
         PreferencesFile? current = Read(CurrentName), next = Read(NextName), older = current is null ? Read(OlderName) : null;
-        PreferencesFile? latest = new[] { current, next, older }.MaxBy(file => file?.Number ?? -1);
+        PreferencesFile? latest = new[] { current, next, older }.OfType<PreferencesFile>().MaxBy(file => file.Number);
         bool isDamaged = current is null && folder.Has(CurrentName);
         if (latest is null && (isDamaged || folder.Has(OlderName)))
         {
@@ -190,23 +190,13 @@ public sealed class Preferences : IDisposable
     /// <summary>Keeps damaged files, together with those of a few earlier starts, because they may still contain something useful.</summary>
     private void SetAside(params string[] names)
     {
-        string date = _clock.LocalDate.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
-        var kept = new List<string>();
         Try("Keeping a damaged file", () =>
         {
             foreach (string name in names.Where(Folder.Has))
-            {
-                string newName = $"{DamagedName}/{date} {name}";
-                Folder.Move(name, newName);
-                kept.Add(newName);
-            }
+                Folder.Move(name, FilesAside.NextName(Folder, DamagedName, _clock.LocalDate, name));
             DamagedFolder = Path.Combine(Folder.Path, DamagedName);
         });
-        Try("Deleting old damaged files", () =>
-        {
-            foreach (string old in Folder.List(DamagedName).Except(kept).OrderDescending(StringComparer.Ordinal).Skip(DamagedFilesKept - kept.Count))
-                Folder.Delete(old);
-        });
+        Try("Deleting old damaged files", () => FilesAside.DeleteOldest(Folder, DamagedName, ending: "", DamagedFilesKept));
     }
 
     private void Try(string what, Action action)

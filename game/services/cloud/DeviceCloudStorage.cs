@@ -95,12 +95,7 @@ public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache
     /// <summary>Writes a copy to the folder "replaced", and deletes the oldest ones there.</summary>
     private void Keep(IFolder folder, DateTime date, string text)
     {
-        string start = string.Create(CultureInfo.InvariantCulture, $"{ReplacedFolder}/{date:yyyy-MM-dd HH.mm.ss}"), name = $"{start} {FileName}";
-        for (int i = 2; folder.Has(name); i++)
-            name = $"{start} ({i}) {FileName}";
-        folder.Write(name, text);
-        IEnumerable<string> others = folder.List(ReplacedFolder).Where(file => file != name && file.EndsWith(FileName, StringComparison.Ordinal));
-        foreach (string old in others.OrderDescending(StringComparer.Ordinal).Skip(ReplacedFilesKept - 1))
-            folder.Delete(old);
+        folder.Write(FilesAside.NextName(folder, ReplacedFolder, date, FileName), text);
+        FilesAside.DeleteOldest(folder, ReplacedFolder, $" {FileName}", ReplacedFilesKept);
     }
 }

@@ -21,13 +21,16 @@ public sealed class ComputedFilesTests : IDisposable
         Vertex[] computed = Build();
         string file = Assert.Single(Directory.GetFiles(_folder));
         byte[] light = File.ReadAllBytes(file);
-        Assert.True(light.Min() < 230 && light.Max() == 255, $"{light.Min()} to {light.Max()}");
+        Assert.True(light[..^8].Min() < 230 && light[..^8].Max() == 255, $"{light.Min()} to {light.Max()}");
 
-        File.WriteAllBytes(file, [.. light.Select(_ => (byte)0)]);
+        foreach (byte[] damaged in new[] { light[1..], new byte[light.Length], [.. light[..9], (byte)(light[9] ^ 1), .. light[10..]] })
+        {
+            File.WriteAllBytes(file, damaged);
+            Assert.Equal(computed, Build());
+            Assert.Equal(light, File.ReadAllBytes(file));
+        }
+        ComputedFiles.Current!.Add(Path.GetFileName(file), new byte[light.Length - 8]);
         Assert.All(Build(), vertex => Assert.Equal((0, 0, 0), (vertex.R, vertex.G, vertex.B)));
-        File.WriteAllBytes(file, light[1..]);
-        Assert.Equal(computed, Build());
-        Assert.Equal(light, File.ReadAllBytes(file));
     }
 
     /// <summary>Small files take as long to compute as large ones, so they are kept longer.</summary>

@@ -56,7 +56,7 @@ public class PreferencesTests
         Preferences found = Start(_disk);
         Assert.Equal((LoadingResult.LoadedOlder, 1), (found.Loading, found.GetInt("state")));
         Assert.Equal(new TimeSpan(12, 0, 0), found.SavedAt.TimeOfDay);
-        Assert.Equal(["damaged/2030-01-01 12.05.00 preferences.json"], _disk.List("damaged"));
+        Assert.Equal(["damaged/0001 2030-01-01 12.05.00 preferences.json"], _disk.List("damaged"));
         Assert.Equal((LoadingResult.Loaded, 1), (Start(_disk).Loading, Start(_disk).GetInt("state")));
     }
 
@@ -76,7 +76,7 @@ public class PreferencesTests
             Assert.Equal(LoadingResult.Loaded, Start(_disk).Loading);
         }
         Assert.Equal(5, _disk.List("damaged").Length);
-        Assert.Contains("damaged/2030-01-05 12.00.00 preferences.old", _disk.List("damaged"));
+        Assert.Contains("damaged/0008 2030-01-05 12.00.00 preferences.old", _disk.List("damaged"));
     }
 
     [Fact]
@@ -105,6 +105,52 @@ public class PreferencesTests
             preferences.SetInt("state", state);
             return preferences.Flush();
         }
+    }
+
+    /// <summary>The file of the second save has this text in another place, or is replaced.</summary>
+    [Theory]
+    [InlineData("\"gold\": \"1234\"", "\"gold\": \"1434\"")]        // one changed bit
+    [InlineData("\"number\": 2", "\"number\": -5")]
+    [InlineData("2030-01-01T12", "2030-01-01T13")]
+    public void The_previous_save_is_used_if_a_value_was_changed_on_the_disk(string text, string changed)
+    {
+        Save(_disk, 1);
+        Preferences preferences = Start(_disk);
+        preferences.SetInt("state", 2);
+        preferences.SetString("gold", "1234");
+        preferences.Flush();
+        string file = _disk.Read("preferences.json");
+        Assert.Contains(text, file, StringComparison.Ordinal);
+        _disk.Write("preferences.json", file.Replace(text, changed, StringComparison.Ordinal));
+        Assert.Equal(1, Start(_disk).GetInt("state"));
+    }
+
+    [Fact]
+    public void A_save_without_a_hash_is_valid_whatever_its_number()
+    {
+        _disk.Write("preferences.json", """{ "number": -5, "saved": "2029-01-01T12:00:00", "entries": { "state": "7" } }""");
+        Assert.Equal((LoadingResult.Loaded, 7), (Start(_disk).Loading, Start(_disk).GetInt("state")));
+    }
+
+    [Fact]
+    public void A_link_with_the_name_of_a_file_is_replaced_and_its_target_stays()
+    {
+        using var folder = DiskFolder.OpenTemporary();
+        folder.Write("diary.txt", "Monday");
+        File.CreateSymbolicLink(Path.Combine(folder.Path, "preferences.new"), Path.Combine(folder.Path, "diary.txt"));
+        Save(folder, 1);
+        Assert.Equal(("Monday", 1), (folder.Read("diary.txt"), Start(folder).GetInt("state")));
+    }
+
+    [Fact]
+    public void A_file_larger_than_the_memory_counts_as_damaged()
+    {
+        using var folder = DiskFolder.OpenTemporary();
+        Save(folder, 1);
+        Save(folder, 2);
+        using (FileStream file = File.OpenWrite(Path.Combine(folder.Path, "preferences.json")))
+            file.SetLength(3L << 30);           // takes no space on the disk
+        Assert.Equal((LoadingResult.LoadedOlder, 1), (Start(folder).Loading, Start(folder).GetInt("state")));
     }
 
     [Fact]
@@ -177,7 +223,7 @@ public class PreferencesTests
         Save(_disk, 1);
         _disk.Write("preferences.json", "{");
         Assert.NotNull(Start(_disk).DamagedFolder);
-        Assert.Equal("{", _disk.Read("damaged/2030-01-01 12.00.00 preferences.json"));
+        Assert.Equal("{", _disk.Read("damaged/0001 2030-01-01 12.00.00 preferences.json"));
         Assert.Equal(5, _disk.List("damaged").Length);
     }
 
