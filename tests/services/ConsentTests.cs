@@ -8,22 +8,26 @@ public sealed class ConsentTests : IDisposable
     private readonly CultureInfo _culture = CultureInfo.CurrentUICulture;
     private readonly MemoryFolder _folder = new();
 
-    /// <param name="culture">Language and region of the player.</param>
+    /// <param name="culture">Language and region of the interface.</param>
+    /// <param name="zone">Time zone of the device.</param>
     /// <param name="stored">Value that an earlier start has stored. Null: none.</param>
     /// <param name="button">Button that the player presses. Null: no question is expected.</param>
     /// <param name="allowed">Expected permissions: analytics, rewarded clips, clips between battles.</param>
     [Theory]
-    [InlineData("en-US", null, null, "True True True")]
-    [InlineData("", null, null, "True True True")]
-    [InlineData("de-DE", null, "No to all", "False False False")]
-    [InlineData("nb-NO", null, "Yes to all", "True True True")]
-    [InlineData("en-US", 0, "Save my choice", "True False False")]
-    [InlineData("de-DE", 1, null, "True True True")]
-    public void The_player_is_asked_once_in_regions_that_require_consent(string culture, int? stored, string? button, string allowed)
+    [InlineData("en-US", "America/New_York", null, null, "True True True")]
+    [InlineData("en-US", "Europe/Berlin", null, "No to all", "False False False")]
+    [InlineData("en-GB", "Europe/Istanbul", null, "No to all", "False False False")]
+    [InlineData("", "UTC", null, null, "True True True")]
+    [InlineData("de-DE", "UTC", null, "No to all", "False False False")]
+    [InlineData("nb-NO", "UTC", null, "Yes to all", "True True True")]
+    [InlineData("en-US", "UTC", 0, "Save my choice", "True False False")]
+    [InlineData("de-DE", "UTC", 1, null, "True True True")]
+    public void The_player_is_asked_once_in_regions_that_require_consent(string culture, string zone, int? stored, string? button, string allowed)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(culture);
         using (HeadlessGame game = Start())
         {
+            game.Dates.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
             if (stored is { } value)
                 game.Preferences.SetInt("gdpr", value);
             game.RunFrames();

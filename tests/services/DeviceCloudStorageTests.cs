@@ -68,7 +68,7 @@ public class DeviceCloudStorageTests
         {
             _game = SaveTree.Start(new MemoryFolder(), out StorageContainer root);
             Services = new DeviceCloudServices(null) { Instance = folder, IsSignedIn = true };
-            Storage = new DeviceCloudStorage(Services, root.PlayerCache, _game.Clock, _game.Log);
+            Storage = new DeviceCloudStorage(Services, root.PlayerCache, _game.Clock);
             Storage.Initialize("Slot").Forget();
             OwnCopies = root.PlayerCache.ServicesCache.OwnCopies;
         }

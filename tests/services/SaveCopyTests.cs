@@ -26,6 +26,7 @@ public class SaveCopyTests
     [InlineData(true, "foreign", "Restore", OfSlot, OfSlot, "1")]
     [InlineData(true, "foreign", "No, Thanks/Cancel/No, Thanks/Start Over", 1, 1, "9")]
     [InlineData(true, "foreign", "Close", 1, OfSlot, "")]
+    [InlineData(true, "unusable", "Restore/OK/Restore/OK/No, Thanks/Start Over", 1, 1, "damaged")]
     [InlineData(true, "locked", "", 1, OfSlot, "")]
     [InlineData(false, "empty", "", OfGame, OfGame, "")]
     [InlineData(false, "own", "", OfGame, OfGame, "")]
@@ -33,6 +34,7 @@ public class SaveCopyTests
     [InlineData(false, "foreign", "1d 1h 0m/Keep it", OfSlot, OfSlot, "3")]
     [InlineData(false, "foreign", "In the save folder/Cancel/On this computer/Keep it", OfGame, OfGame, "9")]
     [InlineData(false, "foreign", "Close", OfGame, OfSlot, "")]
+    [InlineData(false, "unusable", "In the save folder/Keep it/OK/On this computer/Keep it", OfGame, OfGame, "damaged")]
     [InlineData(false, "locked", "", OfGame, OfSlot, "")]
     public void The_player_is_asked_about_a_copy_of_another_computer_and_nothing_is_lost(bool isFirstStart, string slot, string answers, int wave, int waveInSlot, string replaced)
     {
@@ -155,15 +157,18 @@ public class SaveCopyTests
         else if (state == "damaged")
             _copies.Write(SlotName, _copies.Read(SlotName)[..1000]);
         else if (state != "own")
-            MakeForeign();
+            MakeForeign(state == "unusable" ? "no progress" : null);
         if (state == "locked")
             _copies.Size = -1;
         return data;
     }
 
-    private void MakeForeign()
+    /// <param name="progress">Replaces the progress in the copy.</param>
+    private void MakeForeign(string? progress = null)
     {
         JsonNode file = JsonNode.Parse(_copies.Read(SlotName))!;
+        if (progress is not null)
+            file["content"] = Convert.ToBase64String(Encoding.Unicode.GetBytes(progress));
         file["playedTime"] = "1.01:00:00";
         _copies.Write(SlotName, file.ToJsonString());
     }

@@ -53,7 +53,8 @@ public static class SaveMessages
             : "Your save could not be read, so a new game begins.") + kept);
     }
 
-    private static void Say(string sentence)
+    /// <summary>Shows a message above every scene, and writes it to the log.</summary>
+    public static void Say(string sentence)
     {
         Latest = sentence;
         Game.Current.Log.Warning(sentence);

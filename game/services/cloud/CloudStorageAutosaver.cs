@@ -95,7 +95,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         if (_cache.FirstOpenCloudSavesSetup.Value)
         {
             if (_cloudStorage.IsForeign(_foreignCopy))
-                await Guard(() => Activate(async () => await Resolve(_foreignCopy, await PrefersCopy(_foreignCopy))));
+                await Guard(() => Activate(() => Resolve(_foreignCopy, () => PrefersCopy(_foreignCopy))));
             return;
         }
         await Guard(async () =>
@@ -172,10 +172,37 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
     {
         GameData copy = await _cloudStorage.LoadGame();
         if (_cloudStorage.IsForeign(copy))
-            await Resolve(copy, await AskToRestore());
+            await Resolve(copy, AskToRestore);
     }
 
-    private Task Resolve(GameData copy, bool isTaken) => isTaken ? TakeOver(copy) : Upload();
+    /// <summary>Asks which progress to keep. Asks again if the copy is chosen but cannot be used, because the player would go on without it.</summary>
+    private async Task Resolve(GameData copy, Func<Task<bool>> isCopyPreferred)
+    {
+        while (await isCopyPreferred())
+        {
+            try
+            {
+                await TakeOver(copy);
+                return;
+            }
+            catch (Exception exception) when (exception is not OperationCanceledException)
+            {
+                _log.Warning($"The copy is not restored: {exception}");
+                await ShowMessage($"This progress cannot be restored.\n{exception.Message}");
+            }
+        }
+        await Upload();
+    }
+
+    /// <summary>Returns when the player has closed the message.</summary>
+    private static async Task ShowMessage(string text)
+    {
+        Window_MessageBox window = await WindowManager.CreateWindowAsync(WindowHandlers.MessageBox);
+        window.Initialize(text);
+        var closed = new TaskCompletionSource();
+        window.Closing += _ => closed.TrySetResult();
+        await closed.Task;
+    }
 
     /// <summary>Lets the player choose between the copy and the current progress.</summary>
     private async Task<bool> PrefersCopy(GameData copy)
@@ -192,7 +219,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
     private async Task TakeOver(GameData copy)
     {
         if (_containerConverter.GetFromJson(copy.SavedDataAsText) is not JsonObject json || !json.ContainsKey(_container.Key))
-            throw new FormatException("The copy holds no progress.");
+            throw new FormatException("The copy contains no progress.");
         await _cloudStorage.KeepReplaced(OwnProgress);
         _containerConverter.FromJsonOverride(_container, copy.SavedDataAsText);
         _cloudStorage.TakeOver(copy);

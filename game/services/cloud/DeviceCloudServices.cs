@@ -17,10 +17,22 @@ public sealed class DeviceCloudServices(string? defaultPath)
 
     public IFolder Instance
     {
-        get => field ??= ServicesFile.Get(PathKey) is { Length: > 0 } path ? DiskFolder.OpenShared(path)
-            : defaultPath is not null ? DiskFolder.OpenShared(defaultPath)
-            : new MemoryFolder();
+        get => field ??= (ReadPath() ?? defaultPath) is { } path ? DiskFolder.OpenShared(path) : new MemoryFolder();
         init;
+    }
+
+    /// <summary>Returns the folder that the player has set in the services file. Null if there is none, or its path is not complete.</summary>
+    private string? ReadPath()
+    {
+        string path = ServicesFile.Get(PathKey);
+        if (path.Length == 0)
+            return null;
+        if (path == "~" || path.StartsWith("~/", StringComparison.Ordinal))
+            path = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) + path[1..];
+        if (Path.IsPathFullyQualified(path))
+            return path;
+        SaveMessages.Say($"The save folder \"{path}\" in {ServicesFile.Name} needs its full path. Until then, copies of your progress go to {defaultPath ?? "memory"}.");
+        return null;
     }
 
     /// <summary>Runs an operation on the folder, one at a time. After the time limit, the operation should stop as soon as possible.</summary>

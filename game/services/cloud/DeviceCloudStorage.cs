@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Orvane.PluginsIntegration.MobilePlatforms.Device;
 
 /// <summary>Stores the copy as a file in the save folder. A foreign file is moved to the folder "replaced" before it is overwritten.</summary>
-public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache cache, Clock clock, Log log) : ICloudStorage
+public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache cache, Clock clock) : ICloudStorage
 {
     private const string ReplacedFolder = "replaced";
     private const int ReplacedFilesKept = 10;
@@ -33,7 +33,7 @@ public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache
         if (file is not null)
             return new GameData(file.PlayedTime, file.ReadText());
         if (exists)
-            log.Warning($"The copy of the save is damaged: {Path.Combine(services.Instance.Path, FileName)}");
+            SaveMessages.Say($"The copy of your progress is damaged: {Path.Combine(services.Instance.Path, FileName)}");
         return new GameData(TimeSpan.Zero, "");
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>
 /// Controller of the first scene. Asks for the player's consent in regions where the law requires it, and then loads the
 /// start-up scene. In other regions everything is allowed without a question.
@@ -27,34 +25,20 @@ public sealed class GDPR : Component
     /// <summary>Background behind the panel.</summary>
     public required SceneObject GDPR_Background { get; init; }
 
-    /// <summary>Parent of the buttons that open web pages.</summary>
-    public required SceneObject PrivacyPanel_Panel { get; init; }
+    /// <summary>The form with the toggles and links.</summary>
+    public required PrivacyPanel Form { get; init; }
 
     public required SceneObject Logo { get; init; }
 
     /// <summary>Group of all controls.</summary>
     public required Group CanvasRaycaster { get; init; }
 
-    public required Toggle toggle_Analytics { get; init; }
-    public required Toggle toggle_Ads { get; init; }
-    public required Toggle toggle_MediationAds { get; init; }
+    public Toggle toggle_Analytics => Form.toggle_Analytics;
+    public Toggle toggle_Ads => Form.toggle_Ads;
+    public Toggle toggle_MediationAds => Form.toggle_MediationAds;
 
-    /// <summary>Two-letter code of the player's region. Null if it is unknown.</summary>
-    /// <remarks>Uses the language of the interface, because the culture for numbers is the same on every machine.</remarks>
-    private static string? Region
-    {
-        get
-        {
-            try
-            {
-                return new RegionInfo(CultureInfo.CurrentUICulture.Name).TwoLetterISORegionName;
-            }
-            catch (ArgumentException)
-            {
-                return null;
-            }
-        }
-    }
+    /// <summary>Parent of the buttons that open web pages.</summary>
+    public SceneObject PrivacyPanel_Panel => Form.Pages;
 
     public static void Build(SceneObject root)
     {
@@ -73,54 +57,43 @@ public sealed class GDPR : Component
         column.Label(PrivacyPanel.Question, Theme.Title with { Size = 46 }, Side.Middle).Sized(height: 128);
         Stack rows = column.Column(14).Fitted();
         column.Label("You can change your mind in the settings.", Theme.Body, Side.Middle).Sized(height: 32);
-        SceneObject links = column.Row().Sized(height: 64).Object;
+        Stack pages = column.Row().Sized(height: 64);
         Stack answers = panel.Row().Wide(Side.Bottom, 44, 88, 56, 56);
+        Button yes = answers.Button("Yes to all", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1);
+        Button no = answers.Button("No to all", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1);
 
         GDPR gdpr = root.Add(new GDPR
         {
             TermsConditions_Panel = root.Panel(new BoxStyle(Color.Black, Color.Black, 0)).Object,
             GDPR_Panel = panel.Object,
             GDPR_Background = background,
-            PrivacyPanel_Panel = links,
+            Form = PrivacyPanel.Build(rows, pages, answers.Button(PrivacyPanel.SubmitText).Sized(grow: 1), loadToggles: false),
             Logo = logo,
             CanvasRaycaster = raycaster,
-            toggle_Analytics = rows.AnalyticsRow(),
-            toggle_Ads = rows.AdsRow(),
-            toggle_MediationAds = rows.MediationAdsRow(),
         });
         gdpr.TermsConditions_Panel.Add(new TermsAndConditions());
-        answers.Button("Yes to all", gdpr.YesButton, ButtonStyle.Secondary).Sized(grow: 1);
-        answers.Button("No to all", gdpr.NoButton, ButtonStyle.Secondary).Sized(grow: 1);
-        answers.Button("Save my choice", gdpr.SubmitButton).Sized(grow: 1).WithKey(Key.Enter);
-        AddLink("Privacy", Links.PRIVACY_POLICY, gdpr.PrivacyPolicyButton);
-        AddLink("Terms", Links.TERMS_OF_USE, gdpr.TermsOfUseButton);
-        AddLink("Opt out", Links.OPT_OUT, gdpr.FBOptOutButton);
-        links.SetActive(links.Children.Count > 0);
+        yes.Clicked += gdpr.YesButton;
+        no.Clicked += gdpr.NoButton;
+        gdpr.Form.submitButton.Clicked += gdpr.LoadInitSceneDelayed;        // the form saves the answers
         root.AddClickSounds();
-
-        void AddLink(string text, string address, Action open)
-        {
-            if (address.Length > 0)
-                links.Button(text, open, ButtonStyle.Secondary).Sized(grow: 1);
-        }
     }
 
     public void YesButton() => Answer(true, true, true);
 
     public void NoButton() => Answer(false, false, false);
 
-    public void SubmitButton() => Answer(toggle_Analytics.IsOn, toggle_Ads.IsOn, toggle_MediationAds.IsOn);
+    public void SubmitButton() => Form.submitButton.Click();
 
-    public void PrivacyPolicyButton() => Links.Open(Links.PRIVACY_POLICY);
+    public void PrivacyPolicyButton() => Form.PrivacyPolicyButton();
 
-    public void FBOptOutButton() => Links.Open(Links.OPT_OUT);
+    public void FBOptOutButton() => Form.FBOptOutButton();
 
-    public void TermsOfUseButton() => Links.Open(Links.TERMS_OF_USE);
+    public void TermsOfUseButton() => Form.TermsOfUseButton();
 
     public void LoadInitScene()
     {
-        foreach (SceneObject part in (ReadOnlySpan<SceneObject>)[GDPR_Panel, GDPR_Background, PrivacyPanel_Panel])
-            part.SetActive(false);
+        GDPR_Panel.SetActive(false);
+        GDPR_Background.SetActive(false);
         Logo.SetActive(true);
         Game.Current.Scenes.Load(InitScenes.InitScene);
     }
@@ -131,7 +104,7 @@ public sealed class GDPR : Component
         Preferences preferences = Game.Current.Preferences;
         if (preferences.GetInt(SettledKey) != 0)
             LoadInitScene();
-        else if (preferences.Has(SettledKey) || Contry_EU.Contains(Region))
+        else if (preferences.Has(SettledKey) || Contry_EU.Contains(PlayerRegion.Find(Clock.TimeZone)))
             Ask();
         else
             Answer(true, true, true);

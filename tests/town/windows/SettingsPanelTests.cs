@@ -106,9 +106,12 @@ public class SettingsPanelTests
         Open<SettingsPanel>(town, WindowHandlers.Settings);
         town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Settings)!.adsBtn);
         PrivacyPanel panel = Find<PrivacyPanel>(town);
+        Assert.False(panel.submitButton.IsInteractable);        // there is nothing to save yet
         foreach (Toggle toggle in new[] { panel.toggle_Analytics, panel.toggle_Ads, panel.toggle_MediationAds })
             town.Click(toggle, wait: 0.1f);
+        Assert.True(panel.submitButton.IsInteractable);
         town.Click(panel.submitButton);
+        Assert.False(panel.submitButton.IsInteractable);
         string[] keys = ["visiblToggleAnalytics", "visiblToggleAds", "visiblToggleMediationAds", "gdpr"];
         Assert.Equal([1, 1, 1, 1], keys.Select(key => town.Game.Preferences.GetInt(key)));
 

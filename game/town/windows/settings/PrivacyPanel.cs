@@ -1,15 +1,20 @@
-/// <summary>Panel where the player chooses what external services may do.</summary>
+/// <summary>Form where the player chooses what the game may do. Used by the settings and at the first start.</summary>
 public sealed class PrivacyPanel : Component
 {
-    /// <summary>Title of all panels that ask for consent.</summary>
+    public const string SubmitText = "Save my choice";
+
+    /// <summary>Title of the form.</summary>
     public const string Question = "This game sends nothing anywhere.\nWhat may it do?";
 
-    /// <summary>True: the toggles show the saved answers each time the panel opens.</summary>
+    /// <summary>True: the toggles show the saved answers each time the panel opens, and can be submitted while they differ from them.</summary>
     public bool _loadToggles { get; init; }
 
     public required Toggle toggle_Analytics { get; init; }
     public required Toggle toggle_Ads { get; init; }
     public required Toggle toggle_MediationAds { get; init; }
+    /// <summary>Parent of the buttons that open web pages.</summary>
+    public required SceneObject Pages { get; init; }
+
     public required Button privacyButton { get; init; }
     public required Button termsButton { get; init; }
     public required Button optOutButton { get; init; }
@@ -21,19 +26,27 @@ public sealed class PrivacyPanel : Component
         panel.Label(Question, Theme.Body, Side.Middle).Wide(Side.Top, 104, 70, 56, 56);
         Stack rows = panel.Column(16).Wide(Side.Top, 190, 240, 56, 56);
         Stack pages = panel.Row().Wide(Side.Bottom, 160, 64, 56, 56);
-        panel.Object.Add(new PrivacyPanel
-        {
-            _loadToggles = true,
-            toggle_Analytics = rows.AnalyticsRow(),
-            toggle_Ads = rows.AdsRow(),
-            toggle_MediationAds = rows.MediationAdsRow(),
-            privacyButton = pages.Button("Privacy policy", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
-            termsButton = pages.Button("Terms of use", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
-            optOutButton = pages.Button("Opt out", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
-            submitButton = panel.Button("Save my choice").At(Side.Bottom, 0, 44, 320, 88).WithKey(Key.Enter),
-        });
+        Build(rows, pages, panel.Button(SubmitText).At(Side.Bottom, 0, 44, 320, 88), loadToggles: true);
         o.Add(new SimpleWindow { ShowDuration = 0.28f, ValueFade = 0.8f, CloseButton = panel.CloseCross() });
         o.AddClickSounds();
+    });
+
+    /// <summary>Adds the form to an object with its rows.</summary>
+    /// <param name="rows">Column for the three toggles.</param>
+    /// <param name="pages">Row for the buttons that open web pages. Hidden if there are no pages.</param>
+    /// <param name="submit">Button that saves the answers.</param>
+    /// <param name="loadToggles">See <see cref="_loadToggles"/>.</param>
+    public static PrivacyPanel Build(Stack rows, Stack pages, Button submit, bool loadToggles) => rows.Object.Add(new PrivacyPanel
+    {
+        _loadToggles = loadToggles,
+        toggle_Analytics = rows.SwitchRow(Icons.Info, "Write down how I play, in a file on this computer"),
+        toggle_Ads = rows.SwitchRow(Icons.Lock, "In clips, show what I don't own yet"),
+        toggle_MediationAds = rows.SwitchRow(Icons.Film, "Show short clips between battles"),
+        Pages = pages.Object,
+        privacyButton = pages.Button("Privacy policy", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
+        termsButton = pages.Button("Terms of use", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
+        optOutButton = pages.Button("Opt out", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
+        submitButton = submit.WithKey(Key.Enter),
     });
 
     /// <summary>Saves the answers, and that the player has answered.</summary>
@@ -44,6 +57,9 @@ public sealed class PrivacyPanel : Component
         Status_Scene.Inst.SetAcces_MediationAds(mediationAds);
         Game.Current.Preferences.SetInt("gdpr", 1);
     }
+
+    private static (bool Analytics, bool Ads, bool MediationAds) Saved =>
+        (Status_Scene.Inst.GetAcces_AnalyticsGDPR(), Status_Scene.Inst.GetAcces_GDPR(), Status_Scene.Inst.GetAcces_GDPR_MediationAds());
 
     public void SubmitButton() => SetGDPRAccess(toggle_Analytics.IsOn, toggle_Ads.IsOn, toggle_MediationAds.IsOn);
 
@@ -62,11 +78,15 @@ public sealed class PrivacyPanel : Component
         privacyButton.Object.SetActive(Links.PRIVACY_POLICY.Length > 0);
         termsButton.Object.SetActive(Links.TERMS_OF_USE.Length > 0);
         optOutButton.Object.SetActive(Links.OPT_OUT.Length > 0);
-        if (!_loadToggles)
-            return;
-        toggle_Analytics.IsOn = Status_Scene.Inst.GetAcces_AnalyticsGDPR();
-        toggle_Ads.IsOn = Status_Scene.Inst.GetAcces_GDPR();
-        toggle_MediationAds.IsOn = Status_Scene.Inst.GetAcces_GDPR_MediationAds();
+        Pages.SetActive(Links.PRIVACY_POLICY.Length + Links.TERMS_OF_USE.Length + Links.OPT_OUT.Length > 0);
+        if (_loadToggles)
+            (toggle_Analytics.IsOn, toggle_Ads.IsOn, toggle_MediationAds.IsOn) = Saved;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_loadToggles)
+            submitButton.IsInteractable = (toggle_Analytics.IsOn, toggle_Ads.IsOn, toggle_MediationAds.IsOn) != Saved;
     }
 
     private void Listen(Button button, Action action)
