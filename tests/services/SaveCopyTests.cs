@@ -115,6 +115,52 @@ public class SaveCopyTests
         Assert.Equal((OfGame, OfSlot), (WaveIn(_copies.Read(SlotName)), WaveIn(_copies.Read(Assert.Single(_copies.List("replaced"))))));
     }
 
+    /// <summary>Two computers take turns with the same folder. Some sessions end with a kill, before or after the copy is written, and the clocks jump.</summary>
+    [Theory]
+    [InlineData(1, 12)]
+    public void The_recommended_progress_is_the_one_that_was_played_last_and_the_other_one_is_put_aside(ulong seed, int sessions)
+    {
+        var random = new RandomNumbers(seed);
+        MemoryFolder[] computers = [new(), new()];
+        int[] waves = [1, 1];
+        int last = 0, questions = 0;
+        for (int session = 1; session <= sessions; session++)
+        {
+            int computer = random.Range(0, 2);
+            using HeadlessGame game = Start(computers[computer]);
+            game.Dates.Now += TimeSpan.FromDays(random.Range(-400, 400));
+            game.RunUntil(() => WindowManager.Utility.TopmostWindow is AWindowBase { IsOpened: true } || game.Scenes.Active.Name == "MainScene");
+            if (WindowManager.Utility.TopmostWindow is Window_ChooseSavedGame window)
+            {
+                questions++;
+                ChooseSavedGame_SavedGamePresenter recommended = Assert.Single(window._presenters, card => card.IsAnimated);
+                Assert.Equal(last == computer ? "On this computer" : "In the save folder", recommended._titleLabel.Text);
+                int inFolder = WaveIn(_copies.Read(SlotName));
+                (int kept, int replaced) = last == computer ? (waves[computer], inFolder) : (inFolder, waves[computer]);
+                Press(game, recommended._titleLabel.Text);
+                Press(game, "Keep it");
+                Assert.Equal(replaced, WaveIn(_copies.Read(_copies.List("replaced")[^1])));
+                waves[computer] = kept;
+            }
+            else if (WindowManager.Utility.TopmostWindow is not null)
+            {
+                Press(game, "Restore");
+                waves[computer] = WaveIn(_copies.Read(SlotName));
+            }
+            game.RunUntilUncovered("MainScene");
+            Assert.Equal(waves[computer], ProgressManager.Instance.GetCurrentWave());
+
+            ProgressManager.Instance.SetCurrentWave(waves[computer] = 10 + session);
+            LocalStorage.ForceSave();
+            last = computer;
+            if (random.Range(0, 4) > 0)
+                EndBattle(game);
+            if (random.Range(0, 2) > 0)
+                game.Window.Close();
+        }
+        Assert.True(questions > 2, $"{questions} questions");
+    }
+
     [Fact]
     public void Requests_during_an_upload_cause_one_more_upload_and_after_a_sign_out_none()
     {

@@ -21,6 +21,9 @@ public class ChooseSavedGame_SavedGamePresenter : Component
     private Action? _clicked;
     private Tween? _animator;
 
+    /// <summary>True: an animation attracts attention to the card.</summary>
+    public bool IsAnimated => _animator is not null;
+
     protected static IReadOnlyList<Picture?> Signs { get; } = [null, Icons.Screen, Icons.Folder];
 
     public static ChooseSavedGame_SavedGamePresenter Build(SceneObject parent, Side side)

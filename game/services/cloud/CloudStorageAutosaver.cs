@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Orvane.Duskmere.PlatformsIntegration;
@@ -26,7 +27,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
     private readonly PlayedTimeCache _playedTime;
     private readonly Clock _clock;
     private readonly Log _log;
-    private GameData _foreignCopy;          // copy of another installation, found at the start
+    private GameData _foreignCopy;          // copy that was found at the start
     private bool _isActive;
     private bool _isActivating;
     private bool _isSaving;
@@ -87,6 +88,13 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
     }
 
     public async Task ActivateWithManualResolveForFirstTime()
+    {
+        await ResolveAtStart();
+        if (_cloudStorage.IsForeign(_foreignCopy))
+            _playedTime.Copies.Value = Math.Max(_playedTime.Copies.Value, CopiesIn(_foreignCopy) + 1);      // from now on, this progress is played last
+    }
+
+    private async Task ResolveAtStart()
     {
         while (_auth.IsInSigningProcess || _isActivating)
             await Task.Yield();
@@ -170,9 +178,18 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
 
     private async Task ManualFirstResolve()
     {
-        GameData copy = await _cloudStorage.LoadGame();
-        if (_cloudStorage.IsForeign(copy))
-            await Resolve(copy, AskToRestore);
+        _foreignCopy = await _cloudStorage.LoadGame();
+        if (_cloudStorage.IsForeign(_foreignCopy))
+            await Resolve(_foreignCopy, AskToRestore);
+    }
+
+    /// <summary>Returns 0 for a copy of an earlier version.</summary>
+    private int CopiesIn(GameData copy)
+    {
+        JsonNode? node = _containerConverter.GetFromJson(copy.SavedDataAsText);
+        foreach (string key in _playedTime.Copies.Path.Split('.'))
+            node = (node as JsonObject)?[key];
+        return int.TryParse($"{node}", CultureInfo.InvariantCulture, out int copies) ? copies : 0;
     }
 
     /// <summary>Asks which progress to keep. Asks again if the copy is chosen but cannot be used, because the player would go on without it.</summary>
@@ -208,10 +225,9 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
     private async Task<bool> PrefersCopy(GameData copy)
     {
         GameData own = OwnProgress;
-        if (long.TryParse(_cache.OwnCopies.Value.Split(' ')[^1], out long lastCopy))
-            own = own with { TotalPlayedTime = new TimeSpan(lastCopy) };
-        var here = new Window_ChooseSavedGame.SavedGameData("On this computer", own.TotalPlayedTime, own.SavedDataAsText!, Window_ChooseSavedGame.Icon.Phone);
-        var there = new Window_ChooseSavedGame.SavedGameData("In the save folder", copy.TotalPlayedTime, copy.SavedDataAsText!, Window_ChooseSavedGame.Icon.Cloud);
+        bool isCopyLatest = _cloudStorage.IsForeign(copy) && CopiesIn(copy) >= _playedTime.Copies.Value;
+        var here = new Window_ChooseSavedGame.SavedGameData("On this computer", own.TotalPlayedTime, own.SavedDataAsText!, Window_ChooseSavedGame.Icon.Phone, !isCopyLatest);
+        var there = new Window_ChooseSavedGame.SavedGameData("In the save folder", copy.TotalPlayedTime, copy.SavedDataAsText!, Window_ChooseSavedGame.Icon.Cloud, isCopyLatest);
         Window_ChooseSavedGame window = await WindowManager.CreateWindowAsync(WindowHandlers.ChooseSavedGame);
         return (await window.ChooseSavedGame(here, there)).Id == there.Id;
     }
@@ -247,9 +263,19 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         await SaveToCloud(0);
     }
 
-    private Task Upload()
+    private async Task Upload()
     {
+        int copies = _playedTime.Copies.Value;
+        _playedTime.Copies.Value = Math.Max(copies, CopiesIn(_foreignCopy)) + 1;
         GameData progress = OwnProgress;
-        return _cloudStorage.SaveGame(progress.SavedDataAsText!, progress.TotalPlayedTime, "");
+        try
+        {
+            await _cloudStorage.SaveGame(progress.SavedDataAsText!, progress.TotalPlayedTime, "");
+        }
+        catch
+        {
+            _playedTime.Copies.Value = copies;
+            throw;
+        }
     }
 }

@@ -46,8 +46,8 @@ public sealed class Window_ChooseSavedGame : DuskmereWindowBase
             _completer?.TrySetCanceled();
             _completer = new TaskCompletionSource<SavedGameData>();
             Show(_mainPanel, _confirmPanel);
-            _presenters[0].Present(first, Select, first.TotalPlayedTime > second.TotalPlayedTime);
-            _presenters[1].Present(second, Select, second.TotalPlayedTime > first.TotalPlayedTime);
+            _presenters[0].Present(first, Select, first.IsLatest);
+            _presenters[1].Present(second, Select, second.IsLatest);
             _presentersConfirmaton[0].Present(first, null, animated: false);
             _presentersConfirmaton[1].Present(second, null, animated: false);
             SavedGameData picked = await _completer.Task;
@@ -95,7 +95,8 @@ public sealed class Window_ChooseSavedGame : DuskmereWindowBase
     /// <param name="TotalPlayedTime">Played time of the game.</param>
     /// <param name="Data">Progress as text.</param>
     /// <param name="Icon">Icon of the place where the game is stored.</param>
-    public readonly record struct SavedGameData(string Title, TimeSpan TotalPlayedTime, string Data, Icon Icon)
+    /// <param name="IsLatest">True: the game was played last. An animation recommends it.</param>
+    public readonly record struct SavedGameData(string Title, TimeSpan TotalPlayedTime, string Data, Icon Icon, bool IsLatest)
     {
         public int Id { get; } = Guid.NewGuid().GetHashCode();
     }

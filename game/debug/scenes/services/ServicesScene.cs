@@ -32,8 +32,8 @@ public sealed class ServicesScene : TownSceneBase
     {
         Window_ChooseSavedGame window = await WindowManager.CreateWindowAsync(WindowHandlers.ChooseSavedGame);
         window.ChooseSavedGame(
-            new("On this computer", new TimeSpan(3, 4, 12, 0), "", Window_ChooseSavedGame.Icon.Phone),
-            new("In the save folder", new TimeSpan(12, 21, 5, 0), "", Window_ChooseSavedGame.Icon.Cloud)).Forget(window);
+            new("On this computer", new TimeSpan(3, 4, 12, 0), "", Window_ChooseSavedGame.Icon.Phone, IsLatest: false),
+            new("In the save folder", new TimeSpan(12, 21, 5, 0), "", Window_ChooseSavedGame.Icon.Cloud, IsLatest: true)).Forget(window);
         if (picked is { } card)
             window._presenters[card]._button.Click();
     }
