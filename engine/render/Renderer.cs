@@ -15,6 +15,9 @@ public sealed class Renderer : IDisposable
 {
     private const int MaxSprites = 4000;
 
+    /// <summary>In pixels. Small, because the picture waits until a temporary ground is painted.</summary>
+    private const int TemporaryGroundWidth = 1024;
+
     private readonly Visuals _visuals;
     private readonly GameWindow _window;
     private readonly Output _output;
@@ -165,7 +168,7 @@ public sealed class Renderer : IDisposable
 
     private void PrepareGround()
     {
-        if (_visuals.Ground is { IsTemporary: true })
+        if (_visuals.IsGroundTemporary)
         {
             _temporaryGround ??= new GroundPass(_quad, () => Atlas);
         }
@@ -175,7 +178,7 @@ public sealed class Renderer : IDisposable
             _temporaryGround = null;
         }
         if (_visuals.Ground is { } ground)
-            PaintedGround.Prepare(ground, _visuals.HomeGround, _view, Quality.GroundWidth, _visuals.Stains);
+            PaintedGround.Prepare(ground, _visuals.HomeGround, _view, ground.IsTemporary ? TemporaryGroundWidth : Quality.GroundWidth, _visuals.Stains);
         if (_visuals.Blend is { IsDone: true, Leading.Follow: not null })
             PaintedGround.PrepareCloseUp(_view);
     }

@@ -17,8 +17,8 @@ public sealed class Visuals
     public Camera? Camera => Cameras is [.., var last] ? last : null;
     public Light? Light => Lights is [.., var last] ? last : null;
     public Ground? Ground => Grounds is [.., var last] ? last : null;
-    public StarrySky? Sky => Skies is [.., var last] && Ground is not { IsTemporary: true } ? last : null;
-    public HomeGround? HomeGround => HomeGrounds is [.., var last] && Ground is not { IsTemporary: true } ? last : null;
+    public StarrySky? Sky => Skies is [.., var last] && !IsGroundTemporary ? last : null;
+    public HomeGround? HomeGround => HomeGrounds is [.., var last] && !IsGroundTemporary ? last : null;
 
     public float GroundHeight => Ground?.Transform.Position.Y ?? 0;
 
@@ -29,12 +29,16 @@ public sealed class Visuals
     {
         get
         {
+            if (IsGroundTemporary)
+                return 0;
             float softness = 0;
             foreach (OutOfFocus blur in Blurs)
                 softness = MathF.Max(softness, blur.Softness);
             return softness;
         }
     }
+
+    internal bool IsGroundTemporary => Ground is { IsTemporary: true };
 
     internal List<Camera> Cameras { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = [];

@@ -8,11 +8,14 @@ public static class BaseAct
     private static readonly Vector3
         s_building = ClipStage.At(6, 10), s_extension = ClipStage.At(2, -0.5f);
 
-    private static readonly Vector3[] s_turrets = [ClipStage.At(-4.5f, 2), ClipStage.At(9.5f, 1), s_extension];
+    private static readonly Vector3[] s_turrets = [ClipStage.At(-5.5f, 4), ClipStage.At(9.5f, 1), s_extension];
 
     public static IEnumerator<Wait> Play(ClipStage stage, ShopItem item)
     {
-        stage.Look(ClipStage.At(0, 2, 3.5f), pitch: 22, yaw: -38, halfHeight: 10.5f);
+        if (item is ShopBaseExtension)
+            stage.Look(ClipStage.At(0, 0, 2.5f), pitch: 22, yaw: -38, halfHeight: 7.5f);
+        else
+            stage.Look(ClipStage.At(0, 2, 3.5f), pitch: 22, yaw: -38, halfHeight: 10.5f);
         stage.AddHorde(-12, 3, hits: item is ShopMainWeapon ? 2 : 6);
         SceneObject building = MainBuildings.Models[2].Instantiate(s_building, Rotations.FromAngles(0, -90, 0), stage.Object);
         building.Add(new Structure { structureRadius = 7 }).GodMode(true);
@@ -20,7 +23,8 @@ public static class BaseAct
         var mainGun = (MainGun)stage.AddTurret(gun, building.GetInChildren<Marker>()!.Transform.Position);
         stage.StartRoutine(Fire(mainGun));
         int count = item switch { ShopMainWeapon => 0, ShopBaseExtension => 2, _ => 3 };
-        Gun[] turrets = [.. s_turrets.Take(count).Select((position, i) => stage.AddTurret(ProgressManager.Weapons[i].ShopData.PrefabsReferences[0], position))];
+        IReadOnlyList<ShopWeapon> weapons = ProgressManager.Weapons;
+        Gun[] turrets = [.. s_turrets.Take(count).Select((position, i) => stage.AddTurret(weapons[(item.Id + (i * 5)) % weapons.Count].ShopData.PrefabsReferences[0], position))];
         if (item is ShopBaseExtension)
         {
             SceneObject module = ClipProps.Make(item.ShopData.PrefabsReferences[0], stage, s_extension, yaw: -130);

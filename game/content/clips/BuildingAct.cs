@@ -1,13 +1,14 @@
 /// <summary>A building lands in the town and is boosted.</summary>
 public static class BuildingAct
 {
-    private const float TouchdownTime = 0.6f, BoostTime = 1.6f;
+    private const float TouchdownTime = 0.6f, BoostTime = 1.6f, MinHalfHeight = 8.2f;
 
     public static IEnumerator<Wait> Play(ClipStage stage, ShopBuilding item)
     {
-        stage.Look(ClipStage.At(-0.5f, 0, 4.2f), pitch: 20, yaw: -16, halfHeight: 8.2f);
         Vector3 position = ClipStage.At(2, 1);
         SceneObject building = ClipProps.Make(item.ShopData.PrefabsReferences[^1], stage, position, yaw: -45);
+        float halfHeight = MathF.Max(MinHalfHeight, building.GetLossyBounds().Size.Y * 0.75f);
+        stage.Look(ClipStage.At(-0.5f, 0, halfHeight / 2), pitch: 20, yaw: -16, halfHeight);
         building.GetInChildren<Animator>()!.Play(BuildingSpawnFx.Spawn);
         yield return Wait.Seconds(TouchdownTime);
         Landings.TownDust.Instantiate(position, Quaternion.Identity, stage.Object).Get<Particles>()!.Play();

@@ -25,7 +25,7 @@ public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
             return;
         }
         Instance = (T)this;
-        UntilRemoved(() => Instance = Instance == this ? replaced : Instance);
+        UntilRemoved(() => Instance = Instance != this ? Instance : replaced.Exists() ? replaced : null);
         OnBecameInstance();
     }
 }

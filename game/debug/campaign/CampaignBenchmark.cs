@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 
-/// <summary>Plays the whole game as three different players, and prints a line for each battle and a summary.</summary>
+/// <summary>Plays the whole game as different players, and prints a line for each battle and a summary.</summary>
 public sealed class CampaignBenchmark : Benchmark
 {
     /// <summary>All players, or those that are named. A number is the wave to stop after: with --data, the save can be played on from there.</summary>

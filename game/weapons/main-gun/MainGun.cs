@@ -35,7 +35,7 @@ public class MainGun : Gun
 
     public static event Action? InstanceChanged;
 
-    /// <summary>Gun that was created last. Null if it is destroyed.</summary>
+    /// <summary>Gun that was created last, of those that are not destroyed.</summary>
     public static MainGun? Instance { get; private set; }
 
     public void ShootReleased() => shooting = false;
@@ -63,7 +63,7 @@ public class MainGun : Gun
     {
         MainGun? previous = Instance;
         Instance = this;
-        UntilRemoved(() => Instance = Instance == this && previous.Exists() ? previous : Instance == this ? null : Instance);
+        UntilRemoved(() => Instance = Instance != this ? Instance : previous.Exists() ? previous : null);
         InstanceChanged?.Invoke();
     }
 
