@@ -8,6 +8,12 @@ public sealed class RectPointer : Component
     public required SceneObject leftBottom { get; init; }
     public required SceneObject rightBottom { get; init; }
 
+    /// <summary>Line of the corners while the player aims into the area.</summary>
+    public required Brush Inside { get; init; }
+
+    /// <summary>Line of the corners while the player aims at a point outside.</summary>
+    public required Brush Outside { get; init; }
+
     private Bounds _bounds;
     private Tween? _animator;
 
@@ -35,6 +41,14 @@ public sealed class RectPointer : Component
     }
 
     public bool Contains(Vector3 worldPosition) => _bounds.Contains(worldPosition);
+
+    /// <summary>Shows by the colour of the corners whether the skill can be cast at a position.</summary>
+    public void ShowAim(Vector3 worldPosition)
+    {
+        Brush brush = Contains(worldPosition) ? Inside : Outside;
+        foreach (SceneObject corner in (ReadOnlySpan<SceneObject>)[leftTop, rightTop, leftBottom, rightBottom])
+            corner.Get<Line>()!.Brush = brush;
+    }
 
     /// <summary>Shakes the marker to show that the chosen point is outside.</summary>
     public void Alert()

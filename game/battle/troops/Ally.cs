@@ -7,7 +7,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
     private const string HealthName = "Health", MovingParameter = "running", SpeedParameter = "speed";
     private const float DefaultHealth = 50;
     private const float ArrivalDistance = 0.2f, FacingRange = 10, PushPerPower = 10;
-    private const float SideStepSpeed = 2;
+    private const float SideStepSpeed = 3.5f;
     private const float MaxShift = 1;                    // of the target position, until a troop that has made room walks there again
     private const float DirectWalkDistance = 3;          // at shorter distances the troop does not avoid others
 
@@ -194,7 +194,14 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
         Vector3 step = AllyManager.Instance!.GetEvasion(this, Forward) * (SideStepSpeed * Clock.Delta);
         if (step == default)
             return;
-        Transform.Position = ScreenManager.Instance!.KeepOnScreen(Position + step);
+        Vector3 position = Position + step;
+        if (AsAttacker.IsCurrentTargetValid)
+        {
+            // Around the target, so that it stays in range.
+            Vector3 target = CurrentTarget!.Position;
+            position = target + ((position - target).Normalized() * Vector3.Distance(Position, target));
+        }
+        Transform.Position = ScreenManager.Instance!.KeepOnScreen(position);
         _madeRoomAt = TargetPosition;
     }
 

@@ -7,9 +7,10 @@ public static class Marks
     /// <summary>Light of the player's buildings on the ground.</summary>
     public static readonly Brush TeamGlow = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x2E9AE0), Intensity = 0.3f };
 
-    private static readonly Brush s_corner = new() { Shape = SpriteShape.Dash, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x38E4FF), Intensity = 1.8f, Additive = 0 };
-
-    private static readonly Brush s_cornerRim = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x04162C, 0.9f), Additive = 0 };
+    private static readonly Brush
+        s_corner = new() { Shape = SpriteShape.Dash, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x38E4FF), Intensity = 1.8f, Additive = 0 },
+        s_cornerOutside = s_corner with { Bright = Color.Rgb(0xFF5038) },
+        s_cornerRim = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x04162C, 0.9f), Additive = 0 };
 
     /// <summary>Ring around a boss.</summary>
     public static Template Boss => Template.Of("effect/boss-marker", o => o.Add(new BossRing()));
@@ -24,6 +25,8 @@ public static class Marks
         rightTop = Corner(o, -1, -1),
         leftBottom = Corner(o, 1, 1),
         rightBottom = Corner(o, -1, 1),
+        Inside = s_corner,
+        Outside = s_cornerOutside,
     }));
 
     /// <param name="radius">Radius of the unit's feet.</param>
@@ -37,9 +40,7 @@ public static class Marks
     private static SceneObject Corner(SceneObject o, float x, float z) => o.AddChild("Corner", corner =>
     {
         const float Length = 9;
-        Line rim = corner.Add(new Line { Brush = s_cornerRim, Count = 3, Width = 2.1f, IsInWorld = false, IsFlat = true });
-        (rim[0], rim[1], rim[2]) = (new Vector3(x * (Length + 0.4f), 0, 0), default, new Vector3(0, 0, z * (Length + 0.4f)));
-        Line line = corner.Add(new Line { Brush = s_corner, Count = 3, Width = 1, IsInWorld = false, IsFlat = true });
+        Line line = corner.Add(new Line { Brush = s_corner, Halo = s_cornerRim, HaloWidth = 2.1f, Count = 3, Width = 1, IsInWorld = false, IsFlat = true });
         (line[0], line[1], line[2]) = (new Vector3(x * Length, 0, 0), default, new Vector3(0, 0, z * Length));
     });
 }

@@ -15,6 +15,7 @@ public sealed class SkillIndicators(Template defaultSpot)
     {
         if (!AbilityManager.TryFindGround(screenPosition, out Vector3 point))
             return;
+        Area?.ShowAim(point);
         if (_spot.Exists())
             _spot.Transform.Position = point.WithY(Height);
         else
