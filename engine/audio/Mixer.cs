@@ -9,7 +9,7 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
 {
     private const int PieceLength = 256;
 
-    /// <summary>Loops of the same sound above this number are only as loud as so many.</summary>
+    /// <summary>Above this number, more loops of the same sound do not make it louder.</summary>
     private const float MaxLoudLoops = 2;
 
     private readonly Lock _lock = new();

@@ -128,7 +128,7 @@ public sealed class Wave(int length)
 
     public Wave Band(Curve hz, double q = 1) => Filter(hz, 1 / q, 0, 1 / q, 0);
 
-    /// <summary>Raises or lowers the range around a frequency by so many decibels.</summary>
+    /// <summary>Raises or lowers the range around a frequency by the given decibels.</summary>
     public Wave Bell(Curve hz, double decibels, double q = 1)
     {
         double lift = Math.Pow(10, decibels / 40), damping = 1 / (q * lift);

@@ -164,7 +164,7 @@ internal sealed class SpritePainter
         return ((1 - crack) * (0.8f - (0.5f * floor) + (0.15f * grain)), MathF.Max(soot + (0.22f * MathF.Max(floor, crack)), 0.45f * Drops(p, 40, 1.7f, 0.3f)));
     }
 
-    /// <summary>Random brightness from 0 to 1 around the circle, with so many peaks.</summary>
+    /// <summary>Random brightness from 0 to 1 around the circle, with the given number of peaks.</summary>
     private static float Streaks(float angle, int count)
     {
         float turn = ((angle / MathF.Tau) + 1) * count, step = MathF.Floor(turn);
@@ -200,7 +200,7 @@ internal sealed class SpritePainter
     /// <summary>Returns the radius of a pool in this direction.</summary>
     private float Shore(float angle) => 0.82f + (0.07f * Wave(angle + (int)_shape, 3)) + (0.04f * Wave(angle, 7));
 
-    /// <summary>Returns the distances to the two nearest of so many random points.</summary>
+    /// <summary>Returns the distances to the two nearest random points.</summary>
     private (float First, float Second) NearestCells(Vector2 p, int count)
     {
         float first = 9, second = 9;

@@ -55,7 +55,7 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
     /// <summary>Walks only while the cosine of the angle to the target is above this.</summary>
     public float moveAngle { get; init; } = 0.85f;
 
-    /// <summary>Radius of the body of the living, in the world.</summary>
+    /// <summary>Radius of the collider in world units.</summary>
     public float Radius => thisCol.Radius * Transform.Scale.X;
 
     public UnitStats Stats { get; private set; } = null!;

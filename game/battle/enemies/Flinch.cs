@@ -17,7 +17,7 @@ public sealed class Flinch : Component
 
     private Enemy _enemy = null!;
     private Vector3 _direction;
-    private float _secondsLeft;                // seconds
+    private float _secondsLeft;
 
     protected override void OnCreated()
     {

@@ -100,7 +100,7 @@ public sealed class BattleWarmUp : Visual
     }
 
     private static IEnumerable<Mesh> MeshesOf(SceneObject sample) =>
-        sample.AllInChildren<AppearanceVariants>(withInactive: true).SelectMany(wardrobe => wardrobe.Variants)
+        sample.AllInChildren<AppearanceVariants>(withInactive: true).SelectMany(variants => variants.Variants)
             .Concat(sample.AllInChildren<RigModel>(withInactive: true).Select(model => model.Rig))
             .SelectMany(rig => rig.Parts.ToArray()).Select(part => part.Shape.Mesh)
             .Concat(sample.AllInChildren<MeshModel>(withInactive: true).Select(model => model.Mesh));

@@ -8,8 +8,8 @@ partial class EnemySpawner
         SetMap();
         await SetTurretSlots();
         GetLevelInfo();
-        if (Zone?.Base is { } nest)
-            PlaceBase(nest);
+        if (Zone?.Base is { } enemyBase)
+            PlaceBase(enemyBase);
         await StartGameAsync();
     }
 
@@ -27,10 +27,10 @@ partial class EnemySpawner
         turretSlots = playerBase.TurretSlots;
     }
 
-    private void PlaceBase(EnemyBaseData nest)
+    private void PlaceBase(EnemyBaseData data)
     {
         Vector3 corner = ScreenManager.Instance!.BotLeft() + new Vector3(BaseDistance, 0, BaseDistance);
-        EnemyBase enemyBase = nest.Prefab.Instantiate(corner, Quaternion.Identity).Get<EnemyBase>()!;
+        EnemyBase enemyBase = data.Prefab.Instantiate(corner, Quaternion.Identity).Get<EnemyBase>()!;
         enemyBase.Damageable.SetRawMaxHealth(Zone!.BaseHp);
         enemyBase.Damageable.Restore();
         enemyBase.Damageable.Killed += _ => _bases.Remove(enemyBase);

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>What each skill is worth for its mana, and each squad for its energy, at the levels that the campaign's ordinary player has by then.</summary>
+/// <summary>Compares the effect of each skill with its mana cost, and of each squad with its energy cost, at the levels of the campaign's average player.</summary>
 /// <remarks>
 /// Plays real waves with and without the skill or squad. Its worth is the damage that it prevents at the base and the turrets, per point of mana or energy.
 /// So damage, delay, shields and repairs can be compared. Destroyed buildings are restored at once, and mana and energy are unlimited:

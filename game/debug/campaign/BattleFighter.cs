@@ -47,7 +47,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
     private static bool IsUsable(EquippedSkillButtonBase button) =>
         button.ShopItemData is not null && !button.InteractionsDisabler.IsActive && !button.InteractionsDisablerWhileSkillActive.IsActive;
 
-    /// <summary>Holds the pointer on the enemy closest to the base, or on an enemy base while nobody is near.</summary>
+    /// <summary>Holds the pointer on the enemy closest to the base, or on an enemy base if no enemy is near.</summary>
     private void Shoot()
     {
         Vector3 home = MainBuilding.Instance!.Position;

@@ -1,4 +1,4 @@
-/// <summary>How somebody plays the whole game.</summary>
+/// <summary>Strategy of a simulated player for the whole game.</summary>
 /// <param name="Name">Name on the command line.</param>
 /// <param name="Fights">Uses gun, skills and troops. Otherwise the base is left to its turrets.</param>
 /// <param name="Buys">Spends the money. Otherwise only what costs nothing is taken.</param>

@@ -39,7 +39,7 @@ public sealed class CampaignSummary(Campaign campaign)
         Line("gold from battles", "60% or more", $"{earned / (earned + given):0%}", earned / (earned + given) >= 0.6f);
     }
 
-    /// <summary>Prints in every ten waves what the player has earned without clips, and what he has more because of them.</summary>
+    /// <summary>Prints every ten waves what the player has earned without clips, and what clips have added.</summary>
     private void PrintClips()
     {
         int wave = 0;

@@ -9,7 +9,7 @@ public sealed class MoonTrip(HeadlessGame game, PlayerHand hand)
 
     public static bool IsTaken => Moon.Zones.All(zone => zone.IsCompleted);
 
-    /// <summary>Zones that can be attacked by somebody who has passed their wave.</summary>
+    /// <summary>Open zones whose wave the player has passed.</summary>
     public static IEnumerable<MapZoneData> Open(int wave) => Moon.Zones.Where(zone => !zone.IsCompleted && zone.IsUnlocked && zone.RequiredWave < wave);
 
     public static bool HasGold => Moon.Zones.Any(zone => zone.IsGoldStorageFull);

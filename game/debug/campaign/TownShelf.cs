@@ -40,7 +40,7 @@ public sealed class TownShelf(PlayerHand hand)
     public static T Seen<T>() where T : class =>
         Game.Current.Scenes.Active.AllInChildren<T>().LastOrDefault() ?? throw new CheckFailedException($"No {typeof(T).Name} can be seen.");
 
-    /// <summary>What takes the place of a good item is raised at once, or the player would be worse off.</summary>
+    /// <summary>Upgrades an item immediately if it replaces a good one, which would otherwise weaken the player.</summary>
     private static int FirstLevel(int replacedLevel) => Math.Max(1, replacedLevel);
 
     private static decimal CostToRaise(ShopItem item, int level) => Enumerable.Range(1, level - 1).Sum(step => item.LevelPrice(step));

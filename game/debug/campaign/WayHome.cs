@@ -26,7 +26,7 @@ public sealed class WayHome(HeadlessGame game)
         throw new CheckFailedException($"There is no way out of {game.Scenes.Active.Name}. What can be pressed: {string.Join(", ", Buttons().Select(button => button.Path))}");
     }
 
-    /// <summary>While a tutorial runs, most controls are locked. Whoever follows the hand must come to its end.</summary>
+    /// <summary>While a tutorial runs, most controls are locked, and following the hand must complete it.</summary>
     public void FollowTutorials()
     {
         ITutorialRunner runner = game.Scenes.Persistent.Container.Get<ITutorialRunner>();

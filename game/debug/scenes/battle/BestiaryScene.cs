@@ -44,7 +44,7 @@ public sealed class BestiaryScene : DeveloperScene
         SceneObject unit = kind.Instantiate(Battlefield.At(-20, 0), Rotations.FromAngles(0, 90, 0));
         Enemy enemy = unit.Get<Enemy>()!;
         yield return Wait.Seconds(1.7f);        // A jumping enemy may need a second jump.
-        Check(enemy.Position.X > -18, $"{kind} does not march.");
+        Check(enemy.Position.X > -18, $"{kind} does not walk.");
 
         float patience = 0;
         while (victim.Get<Victim>()!.Lost == 0 && patience < 30)

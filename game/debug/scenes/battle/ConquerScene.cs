@@ -33,14 +33,14 @@ public sealed class ConquerScene : DeveloperScene
         EnemyManager.EnemyAdded += Count;
         int inOneWave = LevelGenerator.Instance!.GetLevelGroups().SkipLast(1).Sum(group => group.groupEnemies.Sum(entry => entry.amount));
         yield return Wait.Until(() => fromOutside > inOneWave || Battles.IsOver);
-        Check(!Battles.IsOver && fromTheHive >= 3, "While the base stands it sends enemies, and the wave comes again.");
+        Check(!Battles.IsOver && fromTheHive >= 3, "While the base exists, it sends enemies and the wave is repeated.");
 
         hive.Damageable.InvulnerabilityActivator.TryDeactivate(Name);
         yield return Wait.Until(() => !hive.Exists());
         int sent = fromTheHive + fromOutside;
         yield return Wait.Until(() => Battles.IsOver);
         EnemyManager.EnemyAdded -= Count;
-        Check(fromTheHive + fromOutside == sent, "Once the gun has destroyed it nobody comes any more.");
+        Check(fromTheHive + fromOutside == sent, "After its destruction the base sends no more enemies.");
         yield return Wait.Until(() => ResourceManager.Instance!.endPanel.Object.IsActive);
         Check(Spawner.gameWon && saved[_baseZone.Guid].IsCompleted.Value, "The zone is conquered.");
 

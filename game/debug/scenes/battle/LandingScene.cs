@@ -14,31 +14,31 @@ public sealed class LandingScene : DeveloperScene
     {
         MainGun gun = Building.mainGun!;
         yield return Wait.Seconds(0.2f);
-        Check(gun.Position.Y > GroundPlane.Height + 40 && gun.disabled, "It begins high up, with a silent gun.");
+        Check(gun.Position.Y > GroundPlane.Height + 40 && gun.disabled, "The building starts high above the ground, with a disabled gun.");
         yield return Wait.Seconds(2.8f);
-        Check(gun.Position.Y < GroundPlane.Height + 3 && gun.disabled, "It stands, and the gun waits for the door.");
+        Check(gun.Position.Y < GroundPlane.Height + 3 && gun.disabled, "After the landing the gun is disabled until the door is open.");
         yield return Wait.Seconds(0.7f);
-        Check(!gun.disabled && Building.Object.GetInChildren<MainBuildingDoor>()!.isDoorOpen(), "Behind the open door the gun is free.");
+        Check(!gun.disabled && Building.Object.GetInChildren<MainBuildingDoor>()!.isDoorOpen(), "The gun is enabled when the door is open.");
 
         Game.Current.Scenes.Load(new SceneTemplate(Name, BuildField));
         yield return Wait.Seconds(0.2f);
         gun = Building.mainGun!;
-        Check(gun.Position.Y < GroundPlane.Height + 3 && !gun.disabled, "It lands only once.");
+        Check(gun.Position.Y < GroundPlane.Height + 3 && !gun.disabled, "The building lands only in the first battle.");
 
         IReadOnlyList<SceneObject> smokes = Building.Object.Get<StructureDamage>()!.damageEffects;
         for (int quarters = 1; quarters <= 3; quarters++)
         {
             Hurt(0.25f);
-            Check(smokes.Count(smoke => smoke.IsActive) == quarters, $"With {quarters} quarters gone it smokes in as many places.");
+            Check(smokes.Count(smoke => smoke.IsActive) == quarters, $"With {quarters} quarters of its health lost, the building shows as many smoke effects.");
         }
 
         Transform camera = Camera.Main!.Transform;
         Hurt(0.25f);
         yield return Wait.Seconds(0.5f);
-        Check(!MainBuilding.Instance.Exists() && Game.Current.Scenes.Active.Roots.Any(root => root.Get<WreckedGun>() is not null), "It leaves a ruin.");
+        Check(!MainBuilding.Instance.Exists() && Game.Current.Scenes.Active.Roots.Any(root => root.Get<WreckedGun>() is not null), "The destroyed building leaves a wreck.");
         Check(camera.LocalPosition != Vector3.Zero, "The camera shakes.");
         yield return Wait.Seconds(0.25f);
-        Check(camera.LocalPosition.Length() < 1e-3f, "After 0.7 seconds the camera rests.");
+        Check(camera.LocalPosition.Length() < 1e-3f, "The camera shake ends after 0.7 seconds.");
     }
 
     protected override void Build(Scene scene)

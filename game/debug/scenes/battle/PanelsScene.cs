@@ -45,16 +45,16 @@ public sealed class PanelsScene : DeveloperScene
         ResourcesAndProgressUI bars = UIManager.Instance!.Object.GetInChildren<ResourcesAndProgressUI>()!;
         yield return Wait.NextFrame;
         Check(bars.WaveSlider is { Title: "Wave 5", Value: 6, Object.IsActive: true }, $"The bar of the wave begins with two seconds for each of three groups, not with {bars.WaveSlider.Value}.");
-        Check(bars.HpSlider.Value == MainBuilding.Instance!.MaxHealth, "The base's bar is full when the loading screen goes.");
+        Check(bars.HpSlider.Value == MainBuilding.Instance!.MaxHealth, "The bar of the base is full when the loading screen closes.");
 
         yield return Wait.Until(() => bars.BossSlider.Object.IsActive || Battles.IsOver);
         float full = bars.BossSlider.Value;
-        Check(full > 0 && !bars.WaveSlider.Object.IsActive, "The boss's bar takes the place of the wave's.");
+        Check(full > 0 && !bars.WaveSlider.Object.IsActive, "The bar of the boss replaces that of the wave.");
         yield return Wait.Until(() => bars.BossSlider.Value < full / 2);
-        Check(bars.BossSlider.Object.IsActive, "It falls with the boss's health.");
+        Check(bars.BossSlider.Object.IsActive, "The bar follows the health of the boss.");
 
         yield return Wait.Until(() => Battles.IsOver);
-        Check(bars.WaveSlider is { Object.IsActive: true, Value: 0, Title: "Kill the remaining enemies", Bar.Object.IsActive: false } && !bars.BossSlider.Object.IsActive, "The wave's bar is back, and asks for the enemies that are left.");
+        Check(bars.WaveSlider is { Object.IsActive: true, Value: 0, Title: "Kill the remaining enemies", Bar.Object.IsActive: false } && !bars.BossSlider.Object.IsActive, "The bar of the wave is shown again, with a text about the remaining enemies.");
     }
 
     protected override void Build(Scene scene)

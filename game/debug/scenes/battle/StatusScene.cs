@@ -26,9 +26,9 @@ public sealed class StatusScene : DeveloperScene
         for (int i = 0; i < enemies.Length; i++)
         {
             bool isHeld = i % s_statuses.Length >= 3;
-            Check(enemies[i].mesh!.Appearance != before[i] == i % s_statuses.Length >= 2, $"{enemies[i]} changes its colour by poison, shock and frost only.");
-            Check(Vector3.Distance(enemies[i].Position, positions[i]) < 0.5f == isHeld, $"{enemies[i]} stands still while it is held, and only then.");
-            Check(enemies[i].Stats.Health < enemies[i].Stats.MaxHealth == i % s_statuses.Length is 1 or 2 or 4, $"{enemies[i]} loses health by what eats at it.");
+            Check(enemies[i].mesh!.Appearance != before[i] == i % s_statuses.Length >= 2, $"{enemies[i]} changes its colour only under poison, shock and frost.");
+            Check(Vector3.Distance(enemies[i].Position, positions[i]) < 0.5f == isHeld, $"{enemies[i]} stops only while it is shocked or frozen.");
+            Check(enemies[i].Stats.Health < enemies[i].Stats.MaxHealth == i % s_statuses.Length is 1 or 2 or 4, $"{enemies[i]} loses health only under effects that deal damage.");
         }
 
         yield return Wait.Seconds(Duration);
@@ -36,8 +36,8 @@ public sealed class StatusScene : DeveloperScene
         yield return Wait.Seconds(1);
         for (int i = 0; i < enemies.Length; i++)
         {
-            Check(enemies[i].mesh!.Appearance == before[i], $"{enemies[i]} looks as before.");
-            Check(Vector3.Distance(enemies[i].Position, positions[i]) > 2, $"{enemies[i]} walks as before.");
+            Check(enemies[i].mesh!.Appearance == before[i], $"{enemies[i]} has its original colour again.");
+            Check(Vector3.Distance(enemies[i].Position, positions[i]) > 2, $"{enemies[i]} walks again.");
         }
     }
 

@@ -30,7 +30,7 @@ public sealed class TroopsScene : DeveloperScene
             foreach (Ally troop in troops)
                 troop.Kill();
             yield return Wait.Seconds(4);
-            Check(!troops.Any(troop => troop.Exists()) && !spawning.Result.Exists(), $"Something is left of {item.ItemName}.");
+            Check(!troops.Any(troop => troop.Exists()) && !spawning.Result.Exists(), $"Objects of {item.ItemName} remain in the scene.");
         }
     }
 

@@ -41,14 +41,14 @@ public sealed class WaveScene : DeveloperScene
 
         yield return Wait.For(Play(8));
         yield return Wait.Until(() => Battles.IsOver);
-        Check(EnemySpawner.Instance!.gameLost, $"The first gun alone loses wave 8, but {Battles.BaseHealth:P0} of the base stand.");
+        Check(EnemySpawner.Instance!.gameLost, $"The first gun alone loses wave 8, but the base still has {Battles.BaseHealth:P0} of its health.");
 
         yield return Wait.For(Play(1, isShooting: false));
         yield return Wait.Until(() => EnemyManager.Instance!.GetActiveCount() > 0);
         double start = Game.Current.Clock.Now;
         yield return Wait.Until(() => Battles.BaseHealth == 0);
         double seconds = Game.Current.Clock.Now - start;
-        Check(seconds is >= 25 and <= 60, $"A base that nobody defends falls after 25 to 60 seconds, not after {seconds:0}.");
+        Check(seconds is >= 25 and <= 60, $"An undefended base is destroyed after 25 to 60 seconds, not after {seconds:0}.");
     }
 
     protected override void Build(Scene scene)

@@ -21,7 +21,7 @@ public sealed class WorkersScene : DeveloperScene
         yield return Wait.NextFrame;
         Vector3[] places = [.. workers.Select(worker => worker.Transform.Position)];
         yield return Wait.Seconds(1);
-        Check(places.SequenceEqual(workers.Select(worker => worker.Transform.Position)), "Workers stop when their building has fallen.");
+        Check(places.SequenceEqual(workers.Select(worker => worker.Transform.Position)), "Workers stop when their building is destroyed.");
     }
 
     protected override void Build(Scene scene)

@@ -24,7 +24,7 @@ public sealed class InterfaceScene : DeveloperScene
         game.Keyboard.Tap(Key.O);
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        Check(_root.Children.Count(child => child.Name == "Window") == 1, "The window keeps keys from what lies below it.");
+        Check(_root.Children.Count(child => child.Name == "Window") == 1, "The window blocks keys for the controls below it.");
 
         game.Keyboard.Tap(Key.Escape);
         yield return Wait.NextFrame;
@@ -42,33 +42,33 @@ public sealed class InterfaceScene : DeveloperScene
         game.Pointers.Release();
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        Check(slider.Value == 100, "It can be dragged, also from outside.");
+        Check(slider.Value == 100, "The slider can be dragged, even with the pointer outside.");
 
         ScrollView shelf = _root.GetInChildren<ScrollView>()!;
         FakeMouse.PointAt(shelf);
         game.Pointers.Turn(-1);
         yield return Wait.RealSeconds(1);
         float scrolled = shelf.Offset;
-        Check(scrolled > 100, "The wheel scrolls the shelf.");
+        Check(scrolled > 100, "The wheel scrolls the list.");
         game.Pointers.Press();
         game.Pointers.Move(game.Pointers.Mouse.Position + new Vector2(50, 0));
         game.Pointers.Release();
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        Check(shelf.Offset < scrolled, "So does dragging it.");
+        Check(shelf.Offset < scrolled, "Dragging scrolls the list.");
 
         FakeMouse.PointAt(Find<Button>("In front"));
         game.Pointers.Press();
         game.Pointers.Release();
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        Check(_crate.Presses == 0, "A press on a button does not reach the thing behind it.");
+        Check(_crate.Presses == 0, "A press on a button does not reach the object behind it.");
         game.Pointers.Move(game.Pointers.Mouse.Position + new Vector2(0, 50));
         game.Pointers.Press();
         game.Pointers.Release();
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        Check(_crate.Presses == 1, "A press beside the button does.");
+        Check(_crate.Presses == 1, "A press beside the button reaches the object.");
 
         TextField name = _root.GetInChildren<TextField>()!;
         FakeMouse.PointAt(name);
@@ -83,7 +83,7 @@ public sealed class InterfaceScene : DeveloperScene
         game.Keyboard.Tap(Key.O);
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        Check(_root.FindBreadthFirst("Window") is null, "While somebody writes, no key means anything else.");
+        Check(_root.FindBreadthFirst("Window") is null, "Keys have no other effect while a text is being typed.");
     }
 
     protected override void Build(Scene scene)

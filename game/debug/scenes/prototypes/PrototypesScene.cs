@@ -25,7 +25,7 @@ public sealed class PrototypesScene : DeveloperScene
     {
         yield return Wait.NextFrame;
         SceneObject[] roots = [.. Game.Current.Scenes.Active.Roots];
-        Check(!roots.Any(root => root.GetInChildren<DebugFPSCounter>() is not null || root.GetInChildren<DebugEnemiesCounter>() is not null), "Both counters remove themselves.");
+        Check(!roots.Any(root => root.GetInChildren<DebugFPSCounter>() is not null || root.GetInChildren<DebugEnemiesCounter>() is not null), "Both counters destroy themselves.");
 
         NewBehaviourScript bouncing = roots.Select(root => root.GetInChildren<NewBehaviourScript>()).OfType<NewBehaviourScript>().Single();
         float highest = float.MinValue;

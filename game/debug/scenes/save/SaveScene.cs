@@ -25,7 +25,7 @@ public sealed class SaveScene : DeveloperScene
 
         Disk.Size = int.MaxValue;
         yield return Wait.RealSeconds(11);
-        Check(Shows("Saved.") && !Shows("Progress since"), "It saves by itself once there is room, and asks no more.");
+        Check(Shows("Saved.") && !Shows("Progress since"), "The game saves when there is free space again, and does not ask again.");
     }
 
     protected override void Build(Scene scene) => scene.Add("Interface", root =>

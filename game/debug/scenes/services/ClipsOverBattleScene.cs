@@ -18,7 +18,7 @@ public sealed class ClipsOverBattleScene : DeveloperScene
         {
             Show(name, 0, 5);
             yield return Wait.Seconds(6);
-            Check(EnemyManager.Instance.GetActiveCount() == bodies && EnemyManager.Instance.GetPlayerKills() == 0, $"{name}: no enemy comes or goes.");
+            Check(EnemyManager.Instance.GetActiveCount() == bodies && EnemyManager.Instance.GetPlayerKills() == 0, $"{name}: the number of enemies does not change.");
             Check(_crowd.All(enemy => enemy.Lost() == 0), $"{name}: no enemy is hurt.");
             Check(StructureCount == structures, $"{name}: no structure is added.");
         }

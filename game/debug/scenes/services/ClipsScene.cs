@@ -26,7 +26,7 @@ public sealed class ClipsScene : TownSceneBase
             clip.Destroy();
             yield return Wait.Seconds(Aftermath);
             string left = string.Join(", ", TurretRange.ActiveRoots.Except(before));
-            Check(left.Length == 0 && Game.Current.Voices.PlayingCount == 0, $"Nothing is left of the clip of the {item.ItemName}, and nothing is heard, but there is {left}.");
+            Check(left.Length == 0 && Game.Current.Voices.PlayingCount == 0, $"The clip of the {item.ItemName} leaves no objects and no sounds, but there is {left}.");
         }
     }
 

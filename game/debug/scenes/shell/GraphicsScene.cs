@@ -16,20 +16,20 @@ public sealed class GraphicsScene : DeveloperScene
         PictureSettings picture = Game.Current.Visuals.Settings;
         FakeShadowDrawer fakeShadows = Game.Current.Scenes.Active.Container.Get<FakeShadowDrawer>();
         yield return Wait.Seconds(1);
-        Check(picture.HasShadows && !fakeShadows.IsEnabled, "Shadows are real to begin with.");
+        Check(picture.HasShadows && !fakeShadows.IsEnabled, "Real shadows are the default.");
 
         Settings.RenderScale = 0.5f;
         Settings.SetShadowsSetting(false);
-        Check(picture is { RenderScale: 0.5f, Resolution: 1, HasShadows: false } && fakeShadows.IsEnabled, "Render scale and shadows change at once.");
+        Check(picture is { RenderScale: 0.5f, Resolution: 1, HasShadows: false } && fakeShadows.IsEnabled, "Render scale and shadows change immediately.");
 
         foreach (float resolution in new[] { 0.9f, 0.7f, 0.5f })
         {
             Settings.RenderResolution = resolution;
             yield return Wait.Seconds(0.4f);
-            Check(picture.Resolution == 1, "The resolution waits while its slider is dragged.");
+            Check(picture.Resolution == 1, "The resolution does not change while its slider is dragged.");
         }
         yield return Wait.Seconds(0.2f);
-        Check(picture.Resolution == 0.5f, "Then the last choice counts.");
+        Check(picture.Resolution == 0.5f, "The last value of the slider is applied.");
     }
 
     protected override void Build(Scene scene)

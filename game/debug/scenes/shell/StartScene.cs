@@ -17,9 +17,9 @@ public sealed class StartScene : DeveloperScene
         while (!LoadingScreen.Instance.IsFullHided)
         {
             int now = int.Parse(percent.Text.TrimEnd('%'), null);
-            Check(now >= shown, $"The bar never goes back, and went from {shown} to {now}.");
+            Check(now >= shown, $"The progress bar never decreases, but went from {shown} to {now}.");
             shown = now;
-            Check(Game.Current.Clock.RealNow - start < 3, "The menu is uncovered within three seconds.");
+            Check(Game.Current.Clock.RealNow - start < 3, "The menu is visible within three seconds.");
             yield return Wait.NextFrame;
         }
         Check(shown == 100, "The bar ends full.");

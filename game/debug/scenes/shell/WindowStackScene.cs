@@ -31,7 +31,7 @@ public sealed class WindowStackScene : DeveloperScene
             FakeMouse.Click(_open);
             FakeMouse.Click(lower.Another);
             yield return Wait.NextFrame;
-            Check(Windows.Count == 1, "Meanwhile clicks reach neither the window nor what lies below it.");
+            Check(Windows.Count == 1, "During the animation clicks reach neither the window nor anything below it.");
         }
         yield return Wait.Until(() => lower.IsOpened);
         Check(darkness > 0.7f, "In the end the background is dark.");
@@ -42,7 +42,7 @@ public sealed class WindowStackScene : DeveloperScene
         Check(_debugger.ActiveWindows.Children.Count == 3, "The list of active windows has its title and a row for each.");
         Game.Current.Keyboard.Tap(Key.Escape);
         yield return Wait.Until(() => Windows.Count == 1);
-        Check(Windows[0] == lower && lower.Canvas.IsEnabled, "Escape closes the upper one, and the lower one is back in the same moment.");
+        Check(Windows[0] == lower && lower.Canvas.IsEnabled, "Escape closes the upper window, and the lower one is visible in the same frame.");
 
         QueueThree();
         foreach (string expected in new[] { "0", "First 5", "Second 5" })
@@ -51,7 +51,7 @@ public sealed class WindowStackScene : DeveloperScene
             yield return Wait.RealSeconds(1);
             Check(((StackWindow)Windows.Single()).Title.Text == expected, $"The next one of the queue is \"{expected}\".");
             (SceneObject title, SceneObject row) = (_debugger.ActiveWindows.Children[0], _debugger.ActiveWindows.Children[1]);
-            Check(title.Transform.LocalPosition.Y - row.Transform.LocalPosition.Y > 40, "A row that is used again stands below the title, not on it.");
+            Check(title.Transform.LocalPosition.Y - row.Transform.LocalPosition.Y > 40, "A reused row is below the title, not on it.");
         }
         Game.Current.Keyboard.Tap(Key.Escape);
         yield return Wait.RealSeconds(1);

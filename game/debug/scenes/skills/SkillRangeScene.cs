@@ -51,7 +51,7 @@ public sealed class SkillRangeScene : DeveloperScene
         {
             Cast(skill, s_middle);
             yield return Wait.Seconds(Between);
-            Check(Game.Current.Clock.Scale == 1, $"{skill.ItemName} leaves the game's speed alone.");
+            Check(Game.Current.Clock.Scale == 1, $"{skill.ItemName} does not change the speed of the game.");
         }
 
         // Objects that have landed stay until they are destroyed.
@@ -63,7 +63,7 @@ public sealed class SkillRangeScene : DeveloperScene
         yield return Wait.Seconds(LongestSkill);
         string left = string.Join(", ", TurretRange.ActiveRoots
             .Where(root => !before.Contains(root) && root.Get<WreckedGun>() is null && root.Get<Skill_DropPod>() is null).Select(root => root.Name));
-        Check(left.Length == 0, $"Nothing is left of all skills but wrecks and an idle drop pod, but there is {left}.");
+        Check(left.Length == 0, $"All skills together leave only wrecks and an empty drop pod, but there is {left}.");
     }
 
     protected override void Build(Scene scene)

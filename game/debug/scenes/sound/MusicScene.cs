@@ -38,7 +38,7 @@ public sealed class MusicScene : DeveloperScene
         foreach (Track track in new[] { MenuTrack.Compose(), BattleTrack.Compose() })
         {
             string? rub = Clashes.FindRubs(track, beats: 2.1).FirstOrDefault();
-            Check(rub is null, $"No two notes rub against each other. {rub}");
+            Check(rub is null, $"No two notes are dissonant. {rub}");
         }
         yield break;
     }
@@ -46,9 +46,9 @@ public sealed class MusicScene : DeveloperScene
     private static void CheckTrack(SoundFigures figures, double rms)
     {
         double[] loudness = figures.LoudnessOverTime;
-        Check(Math.Abs(figures.Rms - rms) < 1, $"It is as loud as it should be, and has {figures.Rms:0.0} dB.");
-        Check(!Enumerable.Range(0, loudness.Length - 20).Any(i => loudness.AsSpan(i, 20).IndexOfAnyExceptInRange(-99, -45) < 0), "It never pauses for 2 s.");
-        Check(figures.Joint < 1.2, "It loops without a joint.");
+        Check(Math.Abs(figures.Rms - rms) < 1, $"The track has the planned loudness, not {figures.Rms:0.0} dB.");
+        Check(!Enumerable.Range(0, loudness.Length - 20).Any(i => loudness.AsSpan(i, 20).IndexOfAnyExceptInRange(-99, -45) < 0), "The track has no silence of 2 s.");
+        Check(figures.Joint < 1.2, "The track loops without an audible cut.");
 
         // Compares four parts of each section, because an increasing volume differs from a constantly high one.
         const int Parts = 4;

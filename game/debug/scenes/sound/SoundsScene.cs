@@ -46,7 +46,7 @@ public sealed class SoundsScene : DeveloperScene
         foreach (AudioEvent sound in GameSounds.All)
         {
             var figures = new SoundFigures(sound.AudioClips[0].Samples!);
-            Check(figures.Peak < -4, $"{sound.Recipe!.Name} leaves room for others.");
+            Check(figures.Peak < -4, $"{sound.Recipe!.Name} is not too loud.");
             Check(!sound.Recipe.IsLoop || figures.Joint < 1, $"{sound.Recipe.Name} loops without a click.");
         }
 
@@ -62,8 +62,8 @@ public sealed class SoundsScene : DeveloperScene
             maxVoices = Math.Max(maxVoices, voices.PlayingCount);
             peak = MathF.Max(peak, output.Max(MathF.Abs));
         }
-        Check(maxVoices is > 3 and < Voices.Cap / 2, $"Six guns leave voices for others, and use {maxVoices}.");
-        Check(peak is > 0.1f and < 0.7f, $"Six guns leave room for others, and reach {peak}.");
+        Check(maxVoices is > 3 and < Voices.Cap / 2, $"Six guns leave free voices, but use {maxVoices}.");
+        Check(peak is > 0.1f and < 0.7f, $"Six guns together are not too loud, but reach {peak}.");
     }
 
     /// <summary>Seconds per cell, so that lengths can be compared. Longer sounds are compressed.</summary>

@@ -18,7 +18,7 @@ public sealed class TestEnemyScene : DeveloperScene
         yield return Wait.Until(() => EnemyManager.Instance!.GetActiveCount() == 1);
         float start = EnemyManager.Instance!.ActiveEnemies[0].Position.X;
         yield return Wait.Seconds(3);
-        Check(EnemyManager.Instance.ActiveEnemies[0].Position.X > start, "An enemy that a button has sent walks towards the base.");
+        Check(EnemyManager.Instance.ActiveEnemies[0].Position.X > start, "An enemy created by a button walks towards the base.");
     }
 
     protected override void Build(Scene scene)

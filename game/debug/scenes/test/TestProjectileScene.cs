@@ -27,8 +27,8 @@ public sealed class TestProjectileScene : DeveloperScene
         Check(cards.Length == TurretRange.AllForms.Count(), $"An empty slot offers all turrets, not {cards.Length}.");
         FakeMouse.Click(cards[^1]);
         yield return Wait.Seconds(0.2f);
-        Check(turrets.GetTurretSlots()[2].GunInSlot() is { } gun && gun.weapon == TurretRange.AllForms.Last(), "The turret that was clicked stands in the slot.");
-        Check(!turrets.turretsPanel.IsActive, "The choice closes the window.");
+        Check(turrets.GetTurretSlots()[2].GunInSlot() is { } gun && gun.weapon == TurretRange.AllForms.Last(), "The clicked turret is in the slot.");
+        Check(!turrets.turretsPanel.IsActive, "Choosing a turret closes the window.");
     }
 
     protected override void Build(Scene scene)

@@ -15,7 +15,7 @@ public sealed class PlanetMapScene : TownSceneBase
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.Until(() => IsOpen);
-        Check(FullMap.Zones[0].Outpost!.IsActive && FullMap.Zones[2].EnemyBase!.IsActive, "A won zone shows an outpost, an open one its enemy base.");
+        Check(FullMap.Zones[0].Outpost!.IsActive && FullMap.Zones[2].EnemyBase!.IsActive, "A completed zone shows an outpost, and an open one its enemy base.");
     }
 
     protected override Task Open() => Towns.OpenMoon(hours: 3, "101", "102");

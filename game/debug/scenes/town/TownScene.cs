@@ -20,7 +20,7 @@ public sealed class TownScene : TownSceneBase
         Check(Panels.cannonBrowserPanel.IsActive && camera.HalfHeight == 20, "A click on an empty slot zooms in and opens the weapon list.");
         Game.Current.Keyboard.Tap(Key.Escape);
         yield return Wait.Seconds(0.4f);
-        Check(Panels.mainMenuPanel.IsActive && !Panels.cannonControlPanel.IsActive && camera.Transform.Position == atBase, "Escape leads back to the base.");
+        Check(Panels.mainMenuPanel.IsActive && !Panels.cannonControlPanel.IsActive && camera.Transform.Position == atBase, "Escape returns to the base.");
 
         FakeMouse.Click(Panels.toTownButton);
         yield return Wait.Seconds(0.3f);
@@ -35,7 +35,7 @@ public sealed class TownScene : TownSceneBase
         yield return Wait.Seconds(0.4f);
         Game.Current.Keyboard.Tap(Key.Escape);
         yield return Wait.Seconds(0.7f);
-        Check(Panels.mainMenuPanel.IsActive && camera.Transform.Position == atBase, "Escape leads from the list to the town, and from there to the base.");
+        Check(Panels.mainMenuPanel.IsActive && camera.Transform.Position == atBase, "Escape returns from the list to the town, and from there to the base.");
     }
 
     protected override Task Open() => Towns.Open(wave: 6, gold: 500, crystals: 100);

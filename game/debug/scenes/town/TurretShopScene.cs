@@ -28,16 +28,16 @@ public sealed class TurretShopScene : TownSceneBase
         Menu.TurretFlows.ControlPanelBackButton();
 
         Menu.CommandCenterFlows.ShowCommandCenterPanel();
-        Check(Panels.commandCenterPanel.IsActive && !Panels.mainMenuPanel.IsActive, "The shop of the main building takes the menu's place.");
+        Check(Panels.commandCenterPanel.IsActive && !Panels.mainMenuPanel.IsActive, "The shop of the main building replaces the menu.");
         Menu.CommandCenterPanelXButton();
         Check(!Panels.commandCenterPanel.IsActive && Panels.mainMenuPanel.IsActive, "The menu returns.");
 
         ShopSkill skill = ProgressManager.Skills[0];
         Check(TownPurchases.UnlockSkill(skill.Id) && Menu.CommandCenterFlows.LevelUpSkill(skill.Id) && skill.CurrentLevel == 2, "A skill is bought and improved.");
         ProgressManager.Instance.SetPlayerCoins(0);
-        Check(!Menu.CommandCenterFlows.LevelUpSkill(skill.Id), "Without gold it is not.");
+        Check(!Menu.CommandCenterFlows.LevelUpSkill(skill.Id), "Without gold the skill cannot be bought.");
         yield return Wait.Seconds(0.5f);
-        Check(WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought), "A window says that gold is missing.");
+        Check(WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought), "A window for missing gold opens.");
         Menu.TurretFlows.NotEnoughPanelXButton();
         yield return Wait.Seconds(0.5f);
         Check(!WindowManager.Utility.IsAnyWindowOpened, "The window closes, and there was only one.");

@@ -44,7 +44,7 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         yield return Wait.Seconds(0.12f);
         Check(fading.Object.Get<Group>() is { Alpha: < 1, CatchesPointer: false }, "The element fades out, and cannot be clicked.");
         yield return Wait.Seconds(0.3f);
-        Check(fading.Object.Get<Group>() is { Alpha: 1, CatchesPointer: true }, "It is back.");
+        Check(fading.Object.Get<Group>() is { Alpha: 1, CatchesPointer: true }, "The element is visible again.");
         ProgressManager.Instance.SetPlayerCoins(1000);
         Check(root.GetInChildren<ShopIndicatorsGroup>(withInactive: true)!.Object.IsSwitchedOn, "A badge shows that one of its badges is visible.");
         Check(Find<UICanvasScaler>().Object.Get<Canvas>()!.Reference == new Vector2(800, 700), "The canvas has the reference size for this window.");

@@ -23,7 +23,7 @@ public sealed class PointingScene : DeveloperScene
             Lead(name, null);
             yield return Wait.RealSeconds(0.6f);
             Vector2 tip = _hand._contentHolder.ScreenRect.Center, middle = target.Get<Area>()!.ScreenRect.Center;
-            Check(Vector2.Distance(tip, middle) < 1 && Vector2.Distance(UICutoutImage.Instance!.HoleCenter, middle) < 1, $"Hand and hole lie on the middle of {name}.");
+            Check(Vector2.Distance(tip, middle) < 1 && Vector2.Distance(UICutoutImage.Instance!.HoleCenter, middle) < 1, $"Hand and cutout are centred on {name}.");
         }
     }
 

@@ -50,7 +50,7 @@ public sealed class ScriptedBattlesScene : DeveloperScene
         yield return Wait.Until(() => EventManager.IsGamePaused);
         int enemies = Enemies;
         yield return Wait.Seconds(5);
-        Check(Enemies == enemies && Battles.BaseHealth == 1, "While the hint is shown nobody comes and nobody attacks.");
+        Check(Enemies == enemies && Battles.BaseHealth == 1, "While the hint is shown, no enemy appears or attacks.");
         EventManager.Instance!.PauseGame(false);
         yield return Wait.Until(() => Battles.BaseHealth == 0);
     }

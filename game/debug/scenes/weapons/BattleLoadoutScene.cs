@@ -21,12 +21,12 @@ public sealed class BattleLoadoutScene : DeveloperScene
         pointers.Turn(4);
         Game.Current.Keyboard.Tap(Key.Enter);
         yield return Wait.Until(() => TurretSlot.Instances.Count > 0 && TurretSlot.Instances[0].GunInSlot() is { level: > 0 });
-        Check(TurretSlot.Instances[0].GunInSlot() is { level: 5, weapon.ItemName: "Chain Coil" }, "What was clicked stands in the battle, at the level that the wheel has set.");
+        Check(TurretSlot.Instances[0].GunInSlot() is { level: 5, weapon.ItemName: "Chain Coil" }, "The clicked turret is in the battle, with the level set by the mouse wheel.");
 
         yield return Wait.RealSeconds(2);
         yield return Wait.For(Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().LoadSceneAsync(SceneNames.Menu));
         yield return Wait.RealSeconds(1);
-        Check(Game.Current.Scenes.Active.Name == Name && Loadout.InSlot(0)?.ItemName == "Chain Coil", "The way home leads back here.");
+        Check(Game.Current.Scenes.Active.Name == Name && Loadout.InSlot(0)?.ItemName == "Chain Coil", "Leaving the battle returns to this scene.");
     }
 
     protected override void Build(Scene scene)

@@ -33,7 +33,7 @@ public sealed class CatalogueScene : DeveloperScene
         Game.Current.Keyboard.Tap(Key.I);
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        Check(exported.Length > 0 && Progress.GetPlayerCoins() > 0 && Progress.GetCurrentWave() == 20, "What has been exported comes back.");
+        Check(exported.Length > 0 && Progress.GetPlayerCoins() > 0 && Progress.GetCurrentWave() == 20, "Exported progress can be imported.");
     }
 
     protected override void Build(Scene scene)
