@@ -12,7 +12,7 @@ public class SettingsTests
             game.Keyboard.Tap(Key.Escape);
             game.Run(seconds: 0.5f);
             game.Find("Music").GetInChildren<Slider>()!.Value = 20;
-            FakeMouse.Click(game.Find("3D resolution").GetInChildren<Slider>()!);
+            FakeMouse.Click(game.Find("3D sharpness").GetInChildren<Slider>()!);
             FakeMouse.Click(game.Find("Shadows").GetInChildren<Picker>()!);
             SettingsManager.Instance.SetChosenMap(2);           // services.json sets the ground only at the very first start
             game.RunFrames();

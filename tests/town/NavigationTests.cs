@@ -31,6 +31,24 @@ public class NavigationTests
     }
 
     [Fact]
+    public void Everything_that_can_be_clicked_gets_a_hand_as_the_cursor()
+    {
+        using var town = new RunningTown();
+        EngineObject[] places = [RunningTown.Menu.mainBuilding, RunningTown.Menu.turretSlots[1], BaseExtensionSlot.Instances[0]];
+        Assert.All(places, place => Assert.Equal(Cursor.Hand, CursorOver(place)));
+        Assert.Equal(Cursor.Arrow, CursorOver(RunningTown.Menu.dummy));
+        town.Click(RunningTown.Panels.toTownButton);
+        Assert.Equal(Cursor.Hand, CursorOver(RunningTown.Menu.buildingSlots[4]));
+
+        Cursor CursorOver(EngineObject place)
+        {
+            FakeMouse.PointAt(place);
+            town.Game.RunFrames(2);
+            return town.Game.Window.Cursor;
+        }
+    }
+
+    [Fact]
     public void Five_quick_presses_on_the_battle_button_start_one_battle()
     {
         using var town = new RunningTown();

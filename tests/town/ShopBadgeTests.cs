@@ -60,6 +60,18 @@ public class ShopBadgeTests
         }
     }
 
+    /// <summary>After wave 5 the Gold Mine can be bought for 300 gold. The Tactical Station is already placed.</summary>
+    [Theory]
+    [InlineData(299, false)]
+    [InlineData(300, true)]
+    public void Rocks_have_a_badge_while_a_building_can_be_placed(int gold, bool isShown)
+    {
+        using var town = new RunningTown(gold: gold, prepare: static () => Loadout.Equip(ProgressManager.Coc!));
+        Assert.All(
+            RunningTown.Menu.buildingSlots.Where(slot => !slot.Occupied),
+            slot => Assert.Equal(isShown, slot.Object.GetInChildren<BuildingPlotIndicator>(withInactive: true)!.Object.IsSwitchedOn));
+    }
+
     [Fact]
     public void Badges_are_hidden_during_a_tutorial()
     {

@@ -33,6 +33,18 @@ public sealed class SlotRing : Visual
         _cooldownEnd = Clock.Now + seconds;
     }
 
+    /// <summary>Draws the ring of a slot under the pointer.</summary>
+    public static void DrawHovered(IDrawList list, Vector3 center, float radius)
+    {
+        center.Y = Game.Current.Visuals.GroundHeight + 0.02f;
+        s_light.Paint(list, center, new(2 * radius, 0, 0), new(0, 0, 2 * radius));
+        int marks = (int)(Marks * radius / Radius);
+        for (int i = 0; i < marks; i++)
+            Paint(list, s_track, center, i, 0.72f, 0.3f, radius, marks);
+        for (int i = 0; i < marks; i++)
+            Paint(list, s_arc, center, i, 0.62f, 0.45f, radius, marks);
+    }
+
     public override void Draw(IDrawList list)
     {
         float cooled = CooldownProgress;
@@ -63,10 +75,10 @@ public sealed class SlotRing : Visual
         }
     }
 
-    private static void Paint(IDrawList list, Brush brush, Vector3 center, float mark, float length, float width)
+    private static void Paint(IDrawList list, Brush brush, Vector3 center, float mark, float length, float width, float radius = Radius, int marks = Marks)
     {
-        (float sin, float cos) = MathF.SinCos(mark * MathF.Tau / Marks);
-        brush.Paint(list, center + (new Vector3(sin, 0, cos) * Radius), new Vector3(cos, 0, -sin) * length, new Vector3(sin, 0, cos) * width);
+        (float sin, float cos) = MathF.SinCos(mark * MathF.Tau / marks);
+        brush.Paint(list, center + (new Vector3(sin, 0, cos) * radius), new Vector3(cos, 0, -sin) * length, new Vector3(sin, 0, cos) * width);
     }
 
     private static Brush Dash(uint color, float intensity) =>

@@ -30,6 +30,7 @@ public static class TownLayout
     {
         TownBuildings.AddModel(o, RockModel.Rock, degrees);
         o.Add(new BuildingView());
+        ShopBadges.AddToPlot(o);
     });
 
     private static void BuildSlot(SceneObject o, Template rock)

@@ -1,7 +1,7 @@
-/// <summary>Badges with an upward arrow, which show that something can be upgraded.</summary>
+/// <summary>Badges that show that something can be upgraded or built.</summary>
 public static class ShopBadges
 {
-    private const float OverTurret = 7, OverMainBuilding = 12, OverBuilding = 17, ButtonSize = 44;
+    private const float OverTurret = 7, OverMainBuilding = 12, OverBuilding = 17, OverPlot = 6, ButtonSize = 44;
 
     /// <summary>Badge over a turret slot. The caller sets the items to watch.</summary>
     public static Template Turret => Template.Of("shop-badge/turret", o => Build(o, OverTurret));
@@ -28,6 +28,13 @@ public static class ShopBadges
         plate.Object.Add(items);
         plate.Object.Add(new ShopProductIndicator { _guid = name });
     }
+
+    /// <summary>Adds a badge with a plus that is visible while a building can be placed here.</summary>
+    public static void AddToPlot(SceneObject rock) => rock.AddChild("Plot badge", o =>
+    {
+        o.Add(new OverviewSign { Sign = SlotBadges.AddSign(o, Icons.Plus, OverPlot) });
+        o.Add(new BuildingPlotIndicator { _guid = "building plots" });
+    });
 
     private static ShopProductIndicator Build(SceneObject o, float height)
     {

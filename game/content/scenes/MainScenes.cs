@@ -3,6 +3,9 @@ public static class MainScenes
 {
     private const int CoverSortingOrder = 9000;
 
+    /// <summary>Position of the base relative to the upper right corner of the visible ground: below the money counters, and farther from the corner than in a battle.</summary>
+    private static readonly Vector3 s_base = new(-32, 0, -32);
+
     public static SceneTemplate MainScene => new(SceneNames.Menu, Build, new MainSceneInstaller().InstallBindings);
 
     private static void Build(Scene scene)
@@ -13,6 +16,7 @@ public static class MainScenes
         TutorialSigns.Cutout.Instantiate();
         SceneObject cover = scene.Add("Input cover", BuildInputCover);
         scene.Add("Resizing", o => o.Add(new ResizeReloader()));
+        scene.Add("Pointer", o => o.Add(new SlotPointer()));
         scene.Add("Town", o => o.Add(new MainMenu
         {
             TownCamera = o.Add(new TownCamera
@@ -23,7 +27,7 @@ public static class MainScenes
             CommandCenterFlows = o.Add(new CommandCenterFlows { baseSelectSFX = SelectionSounds.MainBuilding }),
             BuildingFlows = o.Add(new BuildingFlows()),
             BaseTemplate = BaseGroups.Town,
-            turretsOffsetFromCorner = BaseGroups.OffsetFromCorner,
+            turretsOffsetFromCorner = s_base,
             DummyTemplate = Zombies.Dummy,
             TownTemplate = TownLayout.Town,
         }));

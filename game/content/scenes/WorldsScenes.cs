@@ -69,8 +69,8 @@ public static class WorldsScenes
             });
             moon = AddPlanet(o, SceneNames.Moon, "The Moon", new Vector2(-10, -1), new Globe { Surface = s_moon, Radius = 5.7f, SpinSpeed = 0.05f });
             moon.Object.Add(new TutorialTarget("planet-moon"));
-            AddScenery(o, new Vector2(8.8f, 4), new Globe { Surface = s_green, Radius = 3, SpinSpeed = 0.07f });
-            AddScenery(o, s_ringedPosition, new Globe { Surface = s_ringed, Radius = 2.24f, SpinSpeed = 0.09f });
+            AddScenery(o, new Vector2(8.8f, 4), new Globe { Surface = Dim(s_green), Radius = 3, SpinSpeed = 0.07f });
+            AddScenery(o, s_ringedPosition, new Globe { Surface = Dim(s_ringed), Radius = 2.24f, SpinSpeed = 0.09f });
             AddSatellites(o, moon.Transform);
             AddRocks(o);
         });
@@ -103,6 +103,18 @@ public static class WorldsScenes
             view = o.Add(new PlanetView { Planet = data, UI = panel, Content = content, Outline = globe });
         });
         return view;
+    }
+
+    /// <summary>Returns a darker surface, for planets that cannot be chosen.</summary>
+    private static GlobeSurface Dim(GlobeSurface surface)
+    {
+        return surface with
+        {
+            Low = Mix(surface.Low), Middle = Mix(surface.Middle), High = Mix(surface.High), Peak = Mix(surface.Peak),
+            Air = Mix(surface.Air), SeaColor = Mix(surface.SeaColor), Clouds = surface.Clouds / 3, Ember = 0,
+        };
+
+        static Color Mix(Color color) => Color.Mix(color, Color.Rgb(0x0A1020), 0.65f);
     }
 
     /// <summary>Adds a planet without a map.</summary>

@@ -1,6 +1,9 @@
 /// <summary>Window with the game's version and links to its web pages.</summary>
 public sealed class AboutUsPanel : DuskmereWindowBase
 {
+    private const float HeightWithoutLinks = 384, LinkHeight = 72;
+
+    public required Image Frame { get; init; }
     public required Label versionText { get; init; }
     public required Button ourGamesButton { get; init; }
     public required Button rateTheGameButton { get; init; }
@@ -8,13 +11,14 @@ public sealed class AboutUsPanel : DuskmereWindowBase
 
     public static Template Template => Template.Of("Windows/Window-AboutUs.prefab", o =>
     {
-        Image panel = o.Window("About", 700, 600);
+        Image panel = o.Window("About", 700, HeightWithoutLinks);
         Stack column = panel.Column(12).Fill(56, 108, 56, 36);
         column.Justify = 0.5f;
         column.Group("Sign").Sized(height: 116).Picture(TitlePicture.WindowIcon).At(Side.Middle, 0, 0, 116, 116);
         column.Label("Duskmere", Theme.Heading, Side.Middle).Sized(height: 44);
         o.Add(new AboutUsPanel
         {
+            Frame = panel,
             versionText = column.Label("", Theme.Body, Side.Middle).Sized(height: 30),
             ourGamesButton = column.Button("Our games", buttonStyle: ButtonStyle.Secondary).Sized(height: 60),
             rateTheGameButton = column.Button("Rate the game", buttonStyle: ButtonStyle.Secondary).Sized(height: 60),
@@ -41,8 +45,9 @@ public sealed class AboutUsPanel : DuskmereWindowBase
         ourGamesButton.Clicked += OurGamesButton;
         rateTheGameButton.Clicked += RateTheGameButton;
         privacyPolicyButton.Clicked += PrivacyPolicyButton;
-        ourGamesButton.Object.SetActive(Links.OUR_GAMES.Length > 0);
-        rateTheGameButton.Object.SetActive(Links.RATE_US.Length > 0);
-        privacyPolicyButton.Object.SetActive(Links.PRIVACY_POLICY.Length > 0);
+        (Button Button, string Address)[] links = [(ourGamesButton, Links.OUR_GAMES), (rateTheGameButton, Links.RATE_US), (privacyPolicyButton, Links.PRIVACY_POLICY)];
+        foreach ((Button button, string address) in links)
+            button.Object.SetActive(address.Length > 0);
+        Frame.At(Side.Middle, 0, 0, 700, HeightWithoutLinks + (LinkHeight * links.Count(link => link.Address.Length > 0)));
     }
 }

@@ -43,9 +43,9 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
         (Slider music, Label musicValue) = devices.SliderRow(Icons.Music, "Music", 0, 100);
         (Slider effects, Label effectsValue) = devices.SliderRow(Icons.Sound, "Effects", 0, 100);
         Button graphics = devices.Button("", buttonStyle: ButtonStyle.None).Named("Graphics").Sized(height: 42);
-        graphics.Label("Graphics", Theme.Body, Side.BottomLeft);
-        (Slider renderScale, Label renderScaleValue) = devices.SliderRow(Icons.Tiles, "3D resolution", MinRenderScale, MaxScale);
-        (Slider resolution, Label resolutionValue) = devices.SliderRow(Icons.Screen, "Screen resolution", MinResolution, MaxScale);
+        graphics.Label("Graphics: less sharp is faster", Theme.Body, Side.BottomLeft);
+        (Slider renderScale, Label renderScaleValue) = devices.SliderRow(Icons.Tiles, "3D sharpness", MinRenderScale, MaxScale);
+        (Slider resolution, Label resolutionValue) = devices.SliderRow(Icons.Screen, "Screen sharpness", MinResolution, MaxScale);
         music.Object.Add(new SliderLabel { _slider = music, _label = musicValue });
         effects.Object.Add(new SliderLabel { _slider = effects, _label = effectsValue });
         renderScale.Object.Add(new QualitySlider { slider = renderScale });
