@@ -1,3 +1,4 @@
+using System.Buffers;
 using Raylib_cs;
 
 namespace Engine.UI;
@@ -6,7 +7,7 @@ namespace Engine.UI;
 /// <remarks>Pictures are drawn into it at their first use, at the exact size on the screen.</remarks>
 internal sealed unsafe class Atlas
 {
-    private const int LargestSize = 8192;
+    private const int LargestSize = 8192, Border = 1;
 
     private readonly AtlasCache<(Picture Picture, int Pixels), Region> _pictures;
     private readonly AtlasCache<Glyph.Key, Glyph> _letters;
@@ -43,22 +44,28 @@ internal sealed unsafe class Atlas
         }
     }
 
-    /// <summary>Adds a picture. Empties the atlas first if it is full.</summary>
+    /// <summary>Adds a picture with a transparent border, which a scaled picture blends with. Empties the atlas first if it is full.</summary>
     public Region Add(int width, int height, ReadOnlySpan<uint> pixels, float range = 0)
     {
-        if (_x + width + 1 > Texture.Width)
+        int outerWidth = width + (2 * Border), outerHeight = height + (2 * Border);
+        if (_x + outerWidth > Texture.Width)
         {
             _x = 0;
             _y += _shelf;
             _shelf = 0;
         }
-        if (_y + height + 1 > Texture.Height)
+        if (_y + outerHeight > Texture.Height)
             Clear();
-        fixed (uint* first = pixels)
-            Raylib.UpdateTextureRec(Texture, new Rectangle(_x, _y, width, height), first);
-        var region = new Region(_x, _y, width, height, range);
-        _x += width + 1;
-        _shelf = Math.Max(_shelf, height + 1);
+        uint[] bordered = ArrayPool<uint>.Shared.Rent(outerWidth * outerHeight);
+        Array.Clear(bordered);
+        for (int row = 0; row < height; row++)
+            pixels.Slice(row * width, width).CopyTo(bordered.AsSpan(((row + Border) * outerWidth) + Border));
+        fixed (uint* first = bordered)
+            Raylib.UpdateTextureRec(Texture, new Rectangle(_x, _y, outerWidth, outerHeight), first);
+        ArrayPool<uint>.Shared.Return(bordered);
+        var region = new Region(_x + Border, _y + Border, width, height, range);
+        _x += outerWidth;
+        _shelf = Math.Max(_shelf, outerHeight);
         return region;
     }
 

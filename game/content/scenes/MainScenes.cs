@@ -4,7 +4,7 @@ public static class MainScenes
     private const int CoverSortingOrder = 9000;
 
     /// <summary>Position of the base relative to the upper right corner of the visible ground: below the money counters, and farther from the corner than in a battle.</summary>
-    private static readonly Vector3 s_base = new(-32, 0, -32);
+    private static readonly Vector3 s_base = new(-27, 0, -30);
 
     public static SceneTemplate MainScene => new(SceneNames.Menu, Build, new MainSceneInstaller().InstallBindings);
 

@@ -124,7 +124,7 @@ public static class MainMenuScreen
     {
         (string name, Side side, Icon sign, Icon arrow) = toTown ? ("Town", Side.Right, Icons.Town, Icons.Right) : ("Base", Side.Left, Icons.Base, Icons.Left);
         Side place = toTown ? side : Side.BottomLeft;           // in a narrow window the town's buildings reach the left edge
-        Button button = parent.Button(name, buttonStyle: ButtonStyle.Secondary).Named($"To {name.ToLowerInvariant()}").At(place, Theme.Edge, toTown ? -56 : 36, 150, 132).WithKey(Key.Tab, toTown ? Side.TopLeft : Side.TopRight);
+        Button button = parent.Button(name, buttonStyle: ButtonStyle.Secondary).Named($"To {name.ToLowerInvariant()}").At(place, Theme.Edge, toTown ? -84 : 36, 150, 132).WithKey(Key.Tab, toTown ? Side.TopLeft : Side.TopRight);
         button.Lip = 8;
         button.Object.GetInChildren<Label>()!.Wide(Side.Bottom, 16, 30);
         button.Picture(sign).At(Side.Top, toTown ? -10 : 10, 12, 76, 76);
