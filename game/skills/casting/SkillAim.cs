@@ -37,7 +37,7 @@ public sealed class SkillAim(AbilityManager abilities, EquippedSkillButtonBase b
             Game.Current.Log.Error($"Aiming {skill.ItemName}", exception);
             return false;
         }
-        NotificationPanel.Instance?.ShowHint(AimsAtSlots ? "Choose a Weapon" : "Tap to use the skill");
+        NotificationPanel.Instance?.ShowHint(AimsAtSlots ? "Choose a Weapon" : "Hold to aim, let go to use the skill");
         if (skill.CastType == SkillCastType.PositionInSquare)
             _indicators.ShowRect(_castingArgs.Rect);
         return true;

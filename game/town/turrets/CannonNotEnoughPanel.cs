@@ -23,7 +23,7 @@ public sealed class CannonNotEnoughPanel : DuskmereWindowBase
     public void Init(bool crystals)
     {
         _areCrystalsMissing = crystals;
-        infoText.Text = $"You don't have enough {(crystals ? "crystals" : "gold")}. Do you\nwant to go to the Shop and buy some ? ";
+        infoText.Text = $"You don't have enough {(crystals ? "crystals" : "gold")}. Do you\nwant to go to the Shop and buy some?";
         showSFX.Play();
     }
 

@@ -156,7 +156,7 @@ public sealed class PanelsScene : DeveloperScene
         _gunner.IsEnabled = true;
         yield return Wait.RealSeconds(30.5f);
         NotificationPanel.Instance!.ShowNotification("Not Enough Mana", Theme.Danger);
-        NotificationPanel.Instance.ShowHint("Tap to use the skill");
+        NotificationPanel.Instance.ShowHint("Hold to aim, let go to use the skill");
     }
 
     private IEnumerator<Wait> Boss()

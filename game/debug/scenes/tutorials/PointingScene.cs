@@ -7,7 +7,7 @@ public sealed class PointingScene : DeveloperScene
     public override IEnumerable<View> Views =>
     [
         new("button", 1.1f, () => Lead("Button", null)),
-        new("corner", 1.1f, () => Lead("Corner", "Tap to activate\nweapon ability")),
+        new("corner", 1.1f, () => Lead("Corner", "Click to activate\nweapon ability")),
         new("sign", 1.1f, () => Lead("Sign", "Hold to Shoot")),
         new("joystick", 0.4f, () =>
         {

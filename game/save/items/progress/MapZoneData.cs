@@ -73,9 +73,9 @@ public sealed class MapZoneData
 
     public string DescriptionForBase { get; init; } = "Destroy the enemy base and build an outpost that generates gold.";
 
-    public string DescriptionForCapturedBase { get; init; } = "Produces gold every hour. Can be collected once the storage is full";
+    public string DescriptionForCapturedBase { get; init; } = "Produces gold every hour. Can be collected once the storage is full.";
 
-    public string BossDescription { get; init; } = "Boss protect nearby enemy bases.";
+    public string BossDescription { get; init; } = "A boss protects the enemy bases nearby.";
 
     public string Description => Type == Types.Boss ? BossDescription : IsCompleted ? DescriptionForCapturedBase : DescriptionForBase;
 

@@ -8,5 +8,5 @@ public sealed class BarracksTroopsShopUI : ShopItemsPanelBase_WithSlots<ShopTroo
     protected override IEquipableContainer<Troop> Slots => Inventory.Troops.Slots;
 
     protected override void SetLockedLabel(Label lockedLabel, ShopTroops item) =>
-        lockedLabel.Text = $"Require Barracks level {item.ShopData.RequiredItemLevel} to unlock";
+        lockedLabel.Text = $"Requires Barracks level {item.ShopData.RequiredItemLevel} to unlock";
 }

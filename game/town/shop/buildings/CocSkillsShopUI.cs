@@ -6,5 +6,5 @@ public sealed class CocSkillsShopUI : ShopItemsPanelBase_WithSlots<ShopSkill, Or
     protected override IEquipableContainer<Orvane.Duskmere.Storages.Skill> Slots => Inventory.Skills.Slots;
 
     protected override void SetLockedLabel(Label lockedLabel, ShopSkill item) =>
-        lockedLabel.Text = $"Require Tactical Station level {item.ShopData.RequiredItemLevel} to unlock";
+        lockedLabel.Text = $"Requires Tactical Station level {item.ShopData.RequiredItemLevel} to unlock";
 }

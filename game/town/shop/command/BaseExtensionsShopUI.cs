@@ -30,7 +30,7 @@ public sealed class BaseExtensionsShopUI : ShopItemsPanelBase<ShopBaseExtension>
     protected override void SetLockedLabel(Label lockedLabel, ShopBaseExtension item)
     {
         (ShopItem? building, int level) = item.ShopData.MinItemsLevelToUnlock.FirstOrDefault();
-        lockedLabel.Text = $"Required {building?.ItemName} level {level} to unlock";
+        lockedLabel.Text = $"Requires {building?.ItemName} level {level} to unlock";
     }
 
     protected override void PreviewItem(ShopBaseExtension item) => Preview(item).Forget(this);

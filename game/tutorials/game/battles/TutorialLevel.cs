@@ -32,7 +32,7 @@ public sealed class TutorialLevel : TutorialBattle<TutorialLevel>
         float distance = IsWaveHalfOver ? float.PositiveInfinity : HintDistance;
         if (EnemyManager.Instance!.ClosestEnemy(mainBuilding.Position, distance) is null)
             return false;
-        pointer.Point(_installedGun!.Object, "Tap to activate\nweapon ability");
+        pointer.Point(_installedGun!.Object, "Click to activate\nweapon ability");
         return true;
     }
 
