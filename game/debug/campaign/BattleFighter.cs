@@ -1,6 +1,6 @@
 using Engine.Platform;
 
-/// <summary>Plays one battle through pointer and keys: a little late, and aiming a little off.</summary>
+/// <summary>Plays one battle through pointer and keys, with a short delay and a small aiming error.</summary>
 public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
 {
     private const float Reaction = 0.3f, AimError = 1.2f, ThinkInterval = 0.5f, CrowdRadius = 9, BaseRange = 32;
@@ -17,7 +17,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
 
     private double Now => game.Clock.RealNow;
 
-    /// <summary>Plays one frame, or as many as a skill takes.</summary>
+    /// <summary>Plays one frame, or several while a skill is cast.</summary>
     public void Play()
     {
         if (!MainBuilding.Instance.Exists())
@@ -65,7 +65,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
         }
         if (Now < _targetSeen)
             return;
-        // The press itself goes where no button is. From there the pointer may be dragged anywhere.
+        // The press must not hit a button. Afterwards the pointer can be dragged anywhere.
         game.Pointers.Move(Camera.Main!.ToScreen(_isHolding ? aim.Value + _error : ScreenManager.Instance!.MidCenter()));
         if (!_isHolding)
             game.Pointers.Press();
@@ -84,7 +84,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
         return true;
     }
 
-    /// <summary>Uses a turret's skill, or else one for mana, where most enemies stand together.</summary>
+    /// <summary>Uses the skill of a turret, or otherwise one that costs mana, at the densest group of enemies.</summary>
     private bool UseSkill()
     {
         (Enemy? middle, int count) = FindCrowd();
@@ -146,7 +146,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
         StopAiming();
     }
 
-    /// <summary>Cancels a skill whose target was not valid, or has gone meanwhile. The game would stay in slow motion.</summary>
+    /// <summary>Cancels an aim without a valid target, which would keep the game in slow motion.</summary>
     private void StopAiming()
     {
         if (AbilityManager.Instance!.SlotsBlocker.IsActive)

@@ -16,19 +16,19 @@ public sealed record BattleRecord
     public int Gold { get; init; }
     public int Crystals { get; init; }
 
-    /// <summary>Earned elsewhere since the battle before, without clips.</summary>
+    /// <summary>Money earned outside battles since the previous battle, without clips.</summary>
     public Money Gifts { get; init; }
 
-    /// <summary>Earned with clips since the battle before, and after this one.</summary>
+    /// <summary>Money earned with clips since the previous battle, and at the end of this one.</summary>
     public Money Clips { get; init; }
 
-    /// <summary>Gold that was left when the battle began.</summary>
+    /// <summary>Gold of the player at the start of the battle.</summary>
     public decimal GoldHeld { get; init; }
 
-    /// <summary>Gold beyond what the next wish costs, in rewards of the battle before.</summary>
+    /// <summary>Gold that exceeds the price of the next planned purchase, as a multiple of the previous battle's reward.</summary>
     public float IdleGold { get; init; }
 
-    /// <summary>Something useful could be paid in the visit before it.</summary>
+    /// <summary>True if the player could afford something useful before the battle.</summary>
     public bool CouldBuy { get; init; }
 
     public IReadOnlyList<string> Bought { get; init; } = [];

@@ -6,14 +6,14 @@ public sealed class Campaign : IDisposable
     private const int LastWave = 50, LossesToGiveUp = 5, MostBattles = 200, DayStart = 18, CrystalsToKeep = 100, BonusFactor = 3;
     private const float SessionLength = 30 * 60, LongestBattle = 15 * 60;
 
-    /// <summary>In the past, so that the save can be played on.</summary>
+    /// <summary>A date in the past, so that the save can be continued by hand.</summary>
     private static readonly DateTimeOffset s_firstDay = new(2025, 1, 1, DayStart, 0, 0, TimeSpan.Zero);
 
     private readonly RandomNumbers _chance;
     private readonly Func<IFolder> _openFolder;
     private readonly SettableDates _dates;
-    private readonly Dictionary<string, int> _givenUpAt = [];        // zone, and the wave at which it was lost
-    private readonly Dictionary<string, int> _wishes = [];           // new turrets and buildings that could not be paid yet, and the battles since
+    private readonly Dictionary<string, int> _givenUpAt = [];        // lost zones, and the wave at that time
+    private readonly Dictionary<string, int> _wishes = [];           // new turrets and buildings that are too expensive, and the number of battles since they were unlocked
     private HeadlessGame _game = null!;
     private PlayerHand _hand = null!;
     private TownShelf _shelf = null!;
@@ -21,16 +21,16 @@ public sealed class Campaign : IDisposable
     private decimal _savings;
     private int _lastIncome;
 
-    /// <param name="player">Who plays.</param>
-    /// <param name="seed">Varies his aim, and chance in the game.</param>
-    /// <param name="openFolder">Opens the data folder at each start of the program. Null: it is lost at the end.</param>
+    /// <param name="player">Strategy of the player.</param>
+    /// <param name="seed">Seed for the player's aim and the game's random numbers.</param>
+    /// <param name="openFolder">Opens the data folder at each start of the program. Null: the data stays in memory.</param>
     public Campaign(CampaignPlayer player, int seed = 1, Func<IFolder>? openFolder = null)
     {
         Player = player;
         _chance = new RandomNumbers((ulong)seed);
         var memory = new MemoryFolder();
         _openFolder = openFolder ?? (() => memory);
-        _dates = new SettableDates { Now = s_firstDay.AddSeconds(seed) };           // the game takes its chance from the date
+        _dates = new SettableDates { Now = s_firstDay.AddSeconds(seed) };           // the random numbers depend on the date
         Start();
     }
 
@@ -43,7 +43,7 @@ public sealed class Campaign : IDisposable
 
     public bool IsWon => Wave > LastWave && MoonTrip.IsTaken;
 
-    /// <summary>The same battle was lost so often that the player has given up.</summary>
+    /// <summary>True if the player has given up after several defeats in the same battle.</summary>
     public bool IsStuck => LossesInARow >= LossesToGiveUp;
 
     public int LossesInARow => Battles.AsEnumerable().Reverse().TakeWhile(battle => !battle.IsWon && battle.Place == Battles[^1].Place).Count();
@@ -57,7 +57,7 @@ public sealed class Campaign : IDisposable
     /// <summary>Wave in which a turret first evolved. 0: none.</summary>
     public int FirstEvolution { get; private set; }
 
-    /// <summary>The most battles that passed until a newly unlocked turret or building could be paid.</summary>
+    /// <summary>Turret or building with the most battles between its unlocking and its purchase.</summary>
     public (string Name, int Battles) LongestWait { get; private set; }
 
     private static ProgressManager Progress => ProgressManager.Instance;
@@ -66,7 +66,7 @@ public sealed class Campaign : IDisposable
 
     private static int Wave => Progress.StorageContainer.GameProgress.CurrentWave.Value;
 
-    /// <summary>Plays until the last wave and the Moon are won, a wave has been lost five times in a row, or the caller has seen enough.</summary>
+    /// <summary>Plays until the last wave and the Moon are won, a wave has been lost five times in a row, or <paramref name="goesOn"/> returns false.</summary>
     public void Play(Func<BattleRecord, bool> goesOn)
     {
         bool canGoOn = true;
@@ -80,7 +80,7 @@ public sealed class Campaign : IDisposable
         }
     }
 
-    /// <summary>Closes the program as the player does, and opens it on the next day.</summary>
+    /// <summary>Closes the program, and starts it again on the next day.</summary>
     public void Reopen()
     {
         Dispose();
@@ -89,7 +89,7 @@ public sealed class Campaign : IDisposable
         Start();
     }
 
-    /// <summary>Closes the program, which saves.</summary>
+    /// <summary>Closes the program, which saves the progress.</summary>
     public void Dispose()
     {
         _game.Window.RequestClose();
@@ -106,7 +106,7 @@ public sealed class Campaign : IDisposable
         _hand.WaitFor(() => Tutorials.IsAnyTutorialRunning || (_game.Scenes.Active.Name == SceneNames.Menu && LoadingScreen.Instance.IsFullHided), "the start");
     }
 
-    /// <summary>A tutorial begins with a scene or a purchase. Until its end only what it shows can be done.</summary>
+    /// <summary>Completes a running tutorial, because it locks all other controls.</summary>
     private void FollowTutorials()
     {
         do
@@ -179,7 +179,7 @@ public sealed class Campaign : IDisposable
         }
     }
 
-    /// <summary>Buys what is new as soon as it can be paid, and until then puts half of the income aside for it. The rest goes into the cheapest levels.</summary>
+    /// <summary>Buys new items as soon as possible, and saves half of the income for them. Spends the rest on the cheapest levels.</summary>
     private List<string> Shop(decimal gifts)
     {
         var bought = new List<string>();
@@ -220,7 +220,7 @@ public sealed class Campaign : IDisposable
             return jewel;
         }
 
-        // After a defeat everything goes into levels, and first into what shoots. What would replace something has to wait.
+        // After a defeat all money is spent on levels, first on those of weapons. Replacements have to wait.
         bool hasLost = Battles.Count > 0 && !Battles[^1].IsWon;
         Offer? goal = gold.Where(offer => !offer.IsLevel).MinBy(offer => offer.Kind == Offer.Kinds.Turret ? offer.Worth / 2 : offer.Worth);
         if (goal is not null && goal.Held >= goal.Worth && !(hasLost && goal.Worth > goal.Price))

@@ -1,8 +1,8 @@
 /// <summary>Strategy of a simulated player for the whole game.</summary>
 /// <param name="Name">Name on the command line.</param>
-/// <param name="Fights">Uses gun, skills and troops. Otherwise the base is left to its turrets.</param>
-/// <param name="Buys">Spends the money. Otherwise only what costs nothing is taken.</param>
-/// <param name="WatchesClips">Watches every clip that is offered for a reward. Otherwise none.</param>
+/// <param name="Fights">True: uses gun, skills and troops. False: only the turrets fight.</param>
+/// <param name="Buys">True: spends money. False: takes only free items.</param>
+/// <param name="WatchesClips">True: watches every rewarded clip. False: watches none.</param>
 public sealed record CampaignPlayer(string Name, bool Fights, bool Buys, bool WatchesClips = false)
 {
     public static IReadOnlyList<CampaignPlayer> All { get; } =
@@ -13,6 +13,6 @@ public sealed record CampaignPlayer(string Name, bool Fights, bool Buys, bool Wa
         new("watching", Fights: true, Buys: true, WatchesClips: true),
     ];
 
-    /// <summary>Is meant to win the game. The others are meant to fail early: the player's hand and choices decide.</summary>
+    /// <summary>True if this player should win the game. All others should fail early, because the result must depend on the player's actions.</summary>
     public bool IsGood => Fights && Buys;
 }

@@ -1,4 +1,4 @@
-/// <summary>Compares a campaign with what a good one looks like.</summary>
+/// <summary>Compares a campaign with the goals for a good one.</summary>
 public sealed class CampaignSummary(Campaign campaign)
 {
     private const int FirstHardWave = 5, Span = 10, LastWaveOfTheBad = 12;

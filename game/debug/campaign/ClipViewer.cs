@@ -9,7 +9,7 @@ public sealed class ClipViewer(PlayerHand hand, bool isKeen)
 
     public static Money Held => new(ProgressManager.Instance.GetPlayerCoins(), ProgressManager.Instance.GetPlayerCrystals());
 
-    /// <summary>Whether the pause since the last clip is over.</summary>
+    /// <summary>True if a clip is available.</summary>
     public bool CanWatch => isKeen && AdManager.IsRewardedVideoReady && DeviceTimeManager.Instance.isReadyForAD();
 
     /// <summary>Collects the reward in the reward window, which is about to open. Doubles it if possible.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Takes all that costs nothing: daily rewards, supplies, rewards for waves, and what the mines have dug.</summary>
+/// <summary>Collects everything free: daily rewards, supplies, wave rewards and the content of mines.</summary>
 public sealed class GiftCollector(PlayerHand hand, TownShelf shelf, ClipViewer clips)
 {
     /// <summary>Gold that the shop pays for two clips, of which the second doubles the first.</summary>
@@ -62,7 +62,7 @@ public sealed class GiftCollector(PlayerHand hand, TownShelf shelf, ClipViewer c
         return WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Donate)!;
     }
 
-    /// <summary>Walks the track back to its start, and then along it.</summary>
+    /// <summary>Scrolls the list of wave rewards to its start, and then collects along it.</summary>
     private void TakeWaveRewards(EngineObject track)
     {
         hand.Click(track, wait: 1);

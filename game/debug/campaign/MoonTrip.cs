@@ -1,6 +1,6 @@
 using Engine.Platform;
 
-/// <summary>Goes to the Moon, takes the gold of its outposts, and begins the battle for a zone.</summary>
+/// <summary>Travels to the Moon, collects the gold of the outposts, and starts the battle for a zone.</summary>
 public sealed class MoonTrip(HeadlessGame game, PlayerHand hand)
 {
     private static PlanetData Moon => ProgressManager.Instance.PrefabsProvider.Planets[0];

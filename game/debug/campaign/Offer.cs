@@ -1,15 +1,15 @@
-/// <summary>Something that the player could buy, and the way there.</summary>
+/// <summary>Possible purchase of the player, and the way to buy it.</summary>
 /// <param name="Name">Name in the report.</param>
 /// <param name="Kind">Kind of purchase.</param>
-/// <param name="Currency">What it costs.</param>
+/// <param name="Currency">Currency of the price.</param>
 /// <param name="Price">Price of the purchase.</param>
-/// <param name="Worth">Gold from which a player wants it: what replaces something needs some levels too.</param>
-/// <param name="Take">Buys it with the real buttons.</param>
+/// <param name="Worth">Gold that makes the purchase useful. Higher than the price for an item that replaces another, because it also needs some levels.</param>
+/// <param name="Take">Buys the item with the real buttons.</param>
 public sealed record Offer(string Name, Offer.Kinds Kind, CurrencyType Currency, decimal Price, decimal Worth, Action Take)
 {
     public enum Kinds { Turret, Building, New, Evolution, GunLevel, Level }
 
-    /// <summary>The next waves unlock it, and the player looks forward to it.</summary>
+    /// <summary>True for important items that are unlocked by waves.</summary>
     public bool IsMilestone => Kind is Kinds.Turret or Kinds.Building;
 
     public bool IsLevel => Kind is Kinds.GunLevel or Kinds.Level;

@@ -1,12 +1,12 @@
 using Engine.Platform;
 
-/// <summary>Uses pointer and keys as a player would, and waits until the game has answered.</summary>
+/// <summary>Uses pointer and keys like a player, and waits for the reaction of the game.</summary>
 public sealed class PlayerHand(HeadlessGame game)
 {
     private const float Answer = 0.7f, WheelPause = 0.6f, Patience = 60;
     private const int MaxWheelSteps = 60;
 
-    /// <summary>Clicks on an object of the scene or on a part of the interface, which must be in view. In a list it is scrolled there.</summary>
+    /// <summary>Clicks on a visible object of the scene or the interface. Scrolls lists if necessary.</summary>
     public void Click(EngineObject target, float wait = Answer)
     {
         if (target.Object.Get<Area>() is { } area)
@@ -40,7 +40,7 @@ public sealed class PlayerHand(HeadlessGame game)
         }
     }
 
-    /// <summary>Waits until a scene can be seen.</summary>
+    /// <summary>Waits until a scene is loaded and visible.</summary>
     public void WaitForScene(string name)
     {
         WaitFor(() => game.Scenes.Active.Name == name && LoadingScreen.Instance.IsFullHided, name);

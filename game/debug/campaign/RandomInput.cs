@@ -1,7 +1,7 @@
 using Engine.Input;
 using Engine.Platform;
 
-/// <summary>Presses, drags, turns and types at random, mostly on what can be pressed.</summary>
+/// <summary>Creates random input: presses, drags, wheel and keys, mostly on controls.</summary>
 public sealed class RandomInput(HeadlessGame game, RandomNumbers chance)
 {
     private const int Remembered = 20, ActionsBetweenFights = 10;
@@ -12,10 +12,10 @@ public sealed class RandomInput(HeadlessGame game, RandomNumbers chance)
 
     private readonly Queue<string> _latest = [];
 
-    /// <summary>What was done last, the latest at the end.</summary>
+    /// <summary>Latest inputs, with the last one at the end.</summary>
     public string Latest => string.Join("; ", _latest);
 
-    /// <summary>Does one thing, and lets some frames pass.</summary>
+    /// <summary>Performs one input, and runs some frames.</summary>
     public void Act()
     {
         if (EnemySpawner.Instance.Exists() && chance.Range(0, ActionsBetweenFights) == 0)
@@ -53,7 +53,7 @@ public sealed class RandomInput(HeadlessGame game, RandomNumbers chance)
         Wait(chance.Range(0, 3) == 0 ? 1.5f : 0.1f);
     }
 
-    /// <summary>Clicks on a part of the interface or of the scene, sometimes many times at once.</summary>
+    /// <summary>Clicks on a control or an object of the scene, sometimes several times in a row.</summary>
     private void PressThing()
     {
         Component[] things = [.. game.Scenes.Active.AllInChildren<IPointerHandler>().Concat(game.Scenes.Persistent.AllInChildren<IPointerHandler>())
@@ -83,7 +83,7 @@ public sealed class RandomInput(HeadlessGame game, RandomNumbers chance)
         game.Pointers.Release();
     }
 
-    /// <summary>Plays the battle well for a while: without that, hardly any would be won.</summary>
+    /// <summary>Plays the battle well for a while, because random input would hardly ever win.</summary>
     private void Fight()
     {
         Note("fight");

@@ -22,11 +22,11 @@ public sealed class RandomPlay : IDisposable
     private int _closing;
 
     /// <param name="seed">The same seed plays the same game.</param>
-    /// <param name="isLate">Starts with a base that has seen many waves, not with a new save.</param>
+    /// <param name="isLate">True: starts with a late save. False: starts with a new one.</param>
     public RandomPlay(int seed, bool isLate)
     {
         _chance = new RandomNumbers((ulong)seed);
-        _dates.Now += TimeSpan.FromSeconds(seed);           // the game takes its chance from the date
+        _dates.Now += TimeSpan.FromSeconds(seed);           // the random numbers depend on the date
         Start();
         if (isLate)
         {
@@ -39,12 +39,12 @@ public sealed class RandomPlay : IDisposable
         }
     }
 
-    /// <summary>Minutes that were played in all.</summary>
+    /// <summary>Total playing time in minutes.</summary>
     public double Minutes => (_earlierSeconds + _game.Clock.RealNow) / 60;
 
     public string LatestInput => _input.Latest;
 
-    /// <summary>Called at the base, with everything closed.</summary>
+    /// <summary>Called when the base is visible and all panels are closed.</summary>
     public event Action? CameHome;
 
     public void Play(double minutes)

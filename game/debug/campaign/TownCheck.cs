@@ -1,4 +1,4 @@
-/// <summary>Compares what stands at the base and in the town with the save.</summary>
+/// <summary>Compares the objects of the base and the town with the save.</summary>
 public static class TownCheck
 {
     /// <summary>Call it in the town while all panels are closed.</summary>

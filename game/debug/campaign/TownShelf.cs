@@ -1,4 +1,4 @@
-/// <summary>Finds all that can be bought at home, and buys it with the real buttons.</summary>
+/// <summary>Finds everything that can be bought at the base and in the town, and buys it with the real buttons.</summary>
 public sealed class TownShelf(PlayerHand hand)
 {
     private const int BuildingTab = 0, ItemsTab = 1, GunsTab = 1, ExtensionsTab = 2;
@@ -10,10 +10,10 @@ public sealed class TownShelf(PlayerHand hand)
 
     private static ProgressManager Progress => ProgressManager.Instance;
 
-    /// <summary>Everything that is unlocked, whether it can be paid or not. Levels only of what is in use.</summary>
+    /// <summary>All unlocked items, even if they are too expensive, and the next levels of equipped ones.</summary>
     public IEnumerable<Offer> All() => Turrets().Concat(CommandCentre()).Concat(Town());
 
-    /// <summary>Closes panels until the whole base can be seen.</summary>
+    /// <summary>Closes panels until the whole base is visible.</summary>
     public void GoHome()
     {
         for (int i = 0; !Panels.mainMenuPanel.IsActive || MainMenu.SkipClick; i++)
@@ -78,7 +78,7 @@ public sealed class TownShelf(PlayerHand hand)
             }
         }
 
-        // A full base changes its oldest turret for a new one, and rather one that has not evolved.
+        // If all slots are full, replaces the oldest turret, preferably one that has not evolved.
         int place = Array.FindIndex(inSlots, id => id < 0), oldest = place >= 0 ? -1 : inSlots.OrderBy(Progress.IsWeaponPromoted).ThenBy(id => id).First();
         int replacedLevel = oldest < 0 ? 0 : Progress.GetWeaponLevel(oldest);
         foreach (ShopWeapon weapon in ProgressManager.Weapons.Where(weapon => !weapon.IsBought() && weapon.IsUnlocked))
@@ -176,7 +176,7 @@ public sealed class TownShelf(PlayerHand hand)
             hand.Click(page.PageObject.AllInChildren<Toggle>()[tab]);
     }
 
-    /// <summary>Items with levels and slots. Full slots change their cheapest item for a dearer one.</summary>
+    /// <summary>Items with levels and slots. If all slots are full, a more expensive item replaces the cheapest one.</summary>
     private static IEnumerable<Offer> Items(IReadOnlyList<ShopItem> items, Action<ShopItem, int> use)
     {
         bool needsNoSlot = items is IReadOnlyList<ShopPassiveSkill>;

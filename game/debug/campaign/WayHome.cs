@@ -1,6 +1,6 @@
 using Engine.Platform;
 
-/// <summary>Leads from any screen back to the base, as a player would who looks for the way out.</summary>
+/// <summary>Returns from any screen to the base, using only the controls that a player has.</summary>
 public sealed class WayHome(HeadlessGame game)
 {
     private const int Attempts = 60;
@@ -8,7 +8,7 @@ public sealed class WayHome(HeadlessGame game)
 
     private static bool IsHome => MainMenuPanels.Instance is { mainMenuPanel.IsActive: true } && !MainMenu.SkipClick && !WindowManager.Utility.IsAnyWindowOpened;
 
-    /// <summary>Fails if there is no way.</summary>
+    /// <summary>Returns to the base. Throws if that is not possible.</summary>
     public void Go()
     {
         game.Window.SetFocus(true);
@@ -46,7 +46,7 @@ public sealed class WayHome(HeadlessGame game)
         follower.Object.Destroy();
     }
 
-    /// <summary>Between battles Escape must lead home from everywhere. A battle is left by its pause panel, or by the buttons at its end.</summary>
+    /// <summary>Outside battles, Escape must return to the base from every screen. A battle is left with its pause panel or its end panel.</summary>
     private void Try(int attempt)
     {
         if (UIManager.Instance is { pausePanel: { Object.IsActive: true } pause })
@@ -57,7 +57,7 @@ public sealed class WayHome(HeadlessGame game)
             game.Keyboard.Tap(Key.Escape);
     }
 
-    /// <summary>The buttons that a click reaches.</summary>
+    /// <summary>Buttons that can be clicked.</summary>
     private List<Button> Buttons() => [.. game.Scenes.Active.AllInChildren<Button>().Where(button =>
         button.IsUsable && game.Pointers.Find(button.Area.ScreenRect.Center)?.IsSelfOrDescendantOf(button.Object) == true)];
 }
