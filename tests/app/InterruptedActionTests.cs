@@ -22,7 +22,7 @@ public sealed class InterruptedActionTests
         town.Click(Panels._dailyRewards, wait: 1);
         town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DailyRewards)!.dailyRewardElements[0].elementButton, wait: 1);
         town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.okButton, wait: 1);
-        Assert.Equal(["0 False 1", "500 True 2"], saved.Load());
+        Assert.Equal(["0 False 1", "200 True 2"], saved.Load());
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public sealed class InterruptedActionTests
         SavedValues saved = new(Gold, Root.PlayerCache.SupplyCache.CurrentSupply);
         town.Click(WindowManager.Utility.ActiveWindows.OfType<CrystalShopPanel>().Single().suppliesPanel.suppliesButton, wait: 1);
         town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.okButton, wait: 1);
-        Assert.Equal(["0 0", "300 1"], saved.Load());
+        Assert.Equal(["0 0", "100 1"], saved.Load());
     }
 
     [Fact]

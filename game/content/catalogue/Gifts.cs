@@ -1,8 +1,8 @@
 /// <summary>Daily rewards and supplies. The amount of gold grows with the wave.</summary>
 public static class Gifts
 {
-    public static ItemReward[] Daily() => [Gold(500), Crystals(10), Gold(750), Crystals(15), Gold(1000), Crystals(20), Gold(1500), Crystals(25), Gold(2000), Crystals(50)];
-    public static ItemReward[] Supplies() => [Gold(300), Crystals(5), Gold(500), Crystals(10), Gold(1000)];
+    public static ItemReward[] Daily() => [Gold(200), Crystals(5), Gold(300), Crystals(8), Gold(400), Crystals(10), Gold(600), Crystals(12), Gold(800), Crystals(25)];
+    public static ItemReward[] Supplies() => [Gold(100), Crystals(5), Gold(200), Crystals(10), Gold(400)];
 
     private static ItemReward Gold(int amount) => new() { RewardIcon = Icons.Gold, Type = ItemReward.RewardType.Gold, Amount = amount };
 

@@ -43,16 +43,16 @@ public class CrystalShopTests
     {
         using RunningTown town = Open(null, out CrystalShopPanel shop, wave: 11);
         DailyRewardCard card = shop.DailyRewardCard;
-        Assert.Equal(("609", true, true, false), (card.AmountText.Text, card.freePanel.IsActive, card.getItText.IsActive, card.dailyRewardTimeLeftPanel.IsActive));
+        Assert.Equal(("244", true, true, false), (card.AmountText.Text, card.freePanel.IsActive, card.getItText.IsActive, card.dailyRewardTimeLeftPanel.IsActive));
         town.Game.Dates.Now = new DateTimeOffset(2030, 5, 1, 21, 30, 0, town.Game.Dates.Now.Offset);
         DeviceTimeManager.Instance.DailyRewardClaimed();
         ProgressManager.Instance.DailyRewardClaimed();
         town.Game.Run(0.1f);
-        Assert.Equal(("10", false, false, "02:30:00"), (card.AmountText.Text, card.freePanel.IsActive, card.getItText.IsActive, card.dailyRewardTimeLeftText.Text));
+        Assert.Equal(("5", false, false, "02:30:00"), (card.AmountText.Text, card.freePanel.IsActive, card.getItText.IsActive, card.dailyRewardTimeLeftText.Text));
     }
 
     [Fact]
-    public void After_a_video_both_offers_are_disabled_for_a_minute()
+    public void After_a_video_both_offers_are_disabled_for_45_minutes()
     {
         var video = new TestVideo();
         using RunningTown town = Open(video, out CrystalShopPanel shop, wave: 11);
@@ -63,7 +63,8 @@ public class CrystalShopTests
         town.Game.Run(1);
         town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.noThanksButton, wait: 1);
         Assert.Equal((1219, 0), Wallet);
-        Assert.Equal((false, false, "00:58", "00:58"), (shop.FreeGoldPanel.freeGoldWatch.IsActive, shop.suppliesPanel.suppliesFreePanel.IsActive, shop.FreeGoldPanel.freeGoldTimeLeftText.Text, shop.suppliesPanel.suppliesTimeLeftText.Text));
+        Assert.Equal((false, false, "44:58", "44:58"), (shop.FreeGoldPanel.freeGoldWatch.IsActive, shop.suppliesPanel.suppliesFreePanel.IsActive, shop.FreeGoldPanel.freeGoldTimeLeftText.Text, shop.suppliesPanel.suppliesTimeLeftText.Text));
+        town.Game.Dates.Now += TimeSpan.FromMinutes(44);
         town.Game.Run(59);
         Assert.Equal((true, true, "Free"), (shop.FreeGoldPanel.freeGoldWatch.IsActive, shop.suppliesPanel.suppliesFreePanel.IsActive, shop.suppliesPanel.suppliesButtonLabel.Text));
     }
@@ -82,15 +83,15 @@ public class CrystalShopTests
                 video.Answer(isWatched: true);
             town.Game.Run(1);
             town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.noThanksButton, wait: 1);
-            town.Game.Dates.Now += TimeSpan.FromMinutes(1);
+            town.Game.Dates.Now += TimeSpan.FromMinutes(45);
             town.Game.Run(0.1f);
         }
-        Assert.Equal((1800, 15), Wallet);
+        Assert.Equal((700, 15), Wallet);
         Assert.False(shop.suppliesPanel.Object.IsActive);
 
         town.Game.Dates.Now += TimeSpan.FromDays(1);
         town.Game.Run(0.1f);
-        Assert.Equal((true, "Free", "300"), (shop.suppliesPanel.Object.IsActive, shop.suppliesPanel.suppliesButtonLabel.Text, shop.suppliesPanel.rewardAmountText.Text));
+        Assert.Equal((true, "Free", "100"), (shop.suppliesPanel.Object.IsActive, shop.suppliesPanel.suppliesButtonLabel.Text, shop.suppliesPanel.rewardAmountText.Text));
     }
 
     [Fact]
@@ -100,7 +101,7 @@ public class CrystalShopTests
         Assert.False(shop.FreeGoldPanel.Object.IsActive);
         town.Click(shop.suppliesPanel.suppliesButton, wait: 1);
         town.Game.Window.RequestClose();
-        Assert.Equal((300, 0), Wallet);
+        Assert.Equal((100, 0), Wallet);
         Assert.Equal(1, ProgressManager.Instance.GetCurrentSupplyID());
         town.Game.Run(0.1f);
         Assert.False(shop.suppliesPanel.Object.IsActive);

@@ -26,20 +26,20 @@ public class DailyRewardTests
     {
         using RunningTown town = Open(1, false, false, null, out DailyRewardPanel window);
         DailyRewardElement today = window.dailyRewardElements[0];
-        Assert.Equal(("Today", "500"), (today.dayText.Text, today.rewardAmountText.Text));
+        Assert.Equal(("Today", "200"), (today.dayText.Text, today.rewardAmountText.Text));
         town.Click(today.elementButton, wait: 0);
         town.Click(today.elementButton, wait: 1);
         RewardPanel reward = Assert.Single(WindowManager.Utility.ActiveWindows.OfType<RewardPanel>());
         town.Click(reward.okButton, wait: 1);
-        Assert.Equal(500, Gold);
+        Assert.Equal(200, Gold);
         Assert.Equal((2, true, false), (Cache.CurrentDay.Value, Cache.ClaimedToday.Value, today.canClaim));
     }
 
     /// <summary>Day 11 has the same reward as day 1.</summary>
     [Theory]
-    [InlineData(11, false, true, 1000)]
+    [InlineData(11, false, true, 400)]
     [InlineData(11, false, false, 0)]
-    [InlineData(13, true, true, 750)]
+    [InlineData(13, true, true, 300)]
     public void A_video_doubles_the_reward_of_today_or_pays_that_of_tomorrow(int day, bool isTodayTaken, bool isWatched, int paid)
     {
         var video = new TestVideo();
