@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Engine.Input;
 
 /// <summary>Reports the window's mouse and keyboard input.</summary>
-internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWindow window, Action toggleFullScreen)
+internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWindow window)
 {
     private static readonly Key[] s_keys = Enum.GetValues<Key>();
 
@@ -38,7 +38,7 @@ internal sealed class WindowInput(Keyboard keyboard, Pointers pointers, GameWind
             _isAltHeld |= key is Key.LeftAlt or Key.RightAlt;
             _isEnterTaken |= key == Key.Enter && _isAltHeld;
             if (key == Key.F11 || (key == Key.Enter && _isEnterTaken))
-                toggleFullScreen();
+                window.IsFullScreen = !window.IsFullScreen;
             else
                 keyboard.Press(key);
         }

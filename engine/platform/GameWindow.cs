@@ -9,6 +9,9 @@ public sealed class GameWindow(Log log)
     /// <summary>Raised when the window gains (true) or loses the focus.</summary>
     public event Action<bool>? FocusChanged;
 
+    /// <summary>Raised when <see cref="IsFullScreen"/> changes.</summary>
+    public event Action<GameWindow>? FullScreenChanged;
+
     /// <summary>Raised when the player closes the window. A handler can cancel it.</summary>
     public event Action<Closing>? Closing;
 
@@ -44,6 +47,19 @@ public sealed class GameWindow(Log log)
 
     /// <summary>Shape of the mouse pointer, which the system draws without delay.</summary>
     public Cursor Cursor { get; set; }
+
+    /// <summary>Whether the window fills the screen, without a frame.</summary>
+    public bool IsFullScreen
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            log.Raise(nameof(FullScreenChanged), FullScreenChanged, this);
+        }
+    }
 
     public bool IsFocused { get; private set; } = true;
     public bool IsClosed { get; private set; }

@@ -30,12 +30,13 @@ public sealed class WindowGame : Game
         SystemMemory.KeepFreedMemory();
         Preferences.StartWriter();
         NativeWindow.Open(title, size);
-        _placement = new WindowPlacement(Preferences);
+        _placement = new WindowPlacement(Preferences, Window);
         if (size is null)
         {
             _placement.Restore();
             Window.Ending += _ => _placement.Remember();
         }
+        Window.FullScreenChanged += _ => _placement.SwitchMode();
         ReadSize();
         Gl.Load();
         if (logName is not null)
@@ -67,7 +68,7 @@ public sealed class WindowGame : Game
         Voices.IsAudible = _sound is not null;
         if (!Voices.IsAudible)
             Log.Info("There is no sound device: the game is silent.");
-        var input = new WindowInput(Keyboard, Pointers, Window, _placement.ToggleFullScreen);
+        var input = new WindowInput(Keyboard, Pointers, Window);
         var pace = new FramePace(Window);
         using var signals = new EndSignals();
         bool hasHadFocus = false;       // without a window manager, a window never gets the focus

@@ -7,7 +7,7 @@ namespace Engine.Platform;
 /// The monitor keeps its resolution, and other windows can come to the front. On Windows this needs a borderless window: the
 /// system's full screen would stay on top of all others. Elsewhere a borderless window stays below panels and menu bars.
 /// </remarks>
-internal sealed class WindowPlacement(Preferences preferences)
+internal sealed class WindowPlacement(Preferences preferences, GameWindow window)
 {
     private const string WidthName = "Window.Width", HeightName = "Window.Height", ModeName = "Window.Mode";
     private const float FirstShareOfMonitor = 0.8f;
@@ -18,12 +18,13 @@ internal sealed class WindowPlacement(Preferences preferences)
     private Vector2 _size;
     private Vector2 _position;
 
-    private bool _isFullScreen;
     private bool _wasMaximized;         // before it became full screen
 
     private static bool IsBorderless => OperatingSystem.IsWindows();
 
-    private Mode Current => _isFullScreen ? Mode.FullScreen : Raylib.IsWindowMaximized() ? Mode.Maximized : Mode.Normal;
+    private Mode Current => window.IsFullScreen ? Mode.FullScreen : NormalMode;
+
+    private static Mode NormalMode => Raylib.IsWindowMaximized() ? Mode.Maximized : Mode.Normal;
 
     /// <summary>Gives the hidden window the size and mode of the last run, and shows it.</summary>
     public void Restore()
@@ -40,35 +41,38 @@ internal sealed class WindowPlacement(Preferences preferences)
         if (mode == Mode.Maximized)
             Raylib.MaximizeWindow();
         NativeWindow.Show();
-        if (mode == Mode.FullScreen)
+        window.IsFullScreen = mode == Mode.FullScreen;
+        if (window.IsFullScreen)
             EnterFullScreen();          // not possible for a hidden window
     }
 
     public void Remember()
     {
-        KeepNormal();
+        if (Current == Mode.Normal)
+            KeepNormal();
         preferences.SetInt(WidthName, (int)_size.X);
         preferences.SetInt(HeightName, (int)_size.Y);
         preferences.SetInt(ModeName, (int)Current);
     }
 
-    public void ToggleFullScreen()
+    /// <summary>Enters or leaves full screen, as <see cref="GameWindow.IsFullScreen"/> says.</summary>
+    public void SwitchMode()
     {
-        if (_isFullScreen)
+        if (!window.IsFullScreen)
         {
             LeaveFullScreen();
             return;
         }
-        KeepNormal();
-        _wasMaximized = Current == Mode.Maximized;
+        _wasMaximized = NormalMode == Mode.Maximized;
         if (_wasMaximized)
             Raylib.RestoreWindow();
+        else
+            KeepNormal();
         EnterFullScreen();
     }
 
     private void EnterFullScreen()
     {
-        _isFullScreen = true;
         int monitor = Raylib.GetCurrentMonitor();
         if (IsBorderless)
             Raylib.SetWindowState(ConfigFlags.UndecoratedWindow);
@@ -79,7 +83,6 @@ internal sealed class WindowPlacement(Preferences preferences)
 
     private void LeaveFullScreen()
     {
-        _isFullScreen = false;
         if (IsBorderless)
             Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow);
         else
@@ -99,8 +102,6 @@ internal sealed class WindowPlacement(Preferences preferences)
 
     private void KeepNormal()
     {
-        if (Current != Mode.Normal)
-            return;
         _size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         _position = Raylib.GetWindowPosition();
     }

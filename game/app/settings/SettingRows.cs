@@ -13,7 +13,7 @@ public static class SettingRows
     }
 
     public static Toggle SwitchRow(this Stack column, Picture icon, string name) =>
-        column.SettingRow(icon, name).Toggle(isOn: false).At(Side.Right, 16, 0, 84, 44);
+        column.SettingRow(icon, name).Toggle(isOn: false).At(Side.Right, 16, 0, 92, 48);
 
     /// <summary>Adds a row with a slider for whole numbers and a label for its value.</summary>
     public static (Slider Slider, Label Value) SliderRow(this Stack column, Picture icon, string name, float minimum, float maximum)
@@ -29,8 +29,8 @@ public static class SettingRows
         Picker? picker = null;
         Button value = box.Button("", () => picker!.Step(1), ButtonStyle.Quiet).Named("Value").Fill(56, 2, 56, 2);
         picker = box.Object.Add(new Picker { Label = value.Object.GetInChildren<Label>(withInactive: true)!.Fill() });
-        box.Button(Icons.Left, () => picker.Step(-1), ButtonStyle.Quiet, 12).At(Side.Left, 4, 0, 48, 48).Named("Back");
-        box.Button(Icons.Right, () => picker.Step(1), ButtonStyle.Quiet, 12).At(Side.Right, 4, 0, 48, 48).Named("Next");
+        box.Button(Icons.Left, () => picker.Step(-1), ButtonStyle.Quiet, 12).At(Side.Left, 0, 0, 56, 52).Named("Back");
+        box.Button(Icons.Right, () => picker.Step(1), ButtonStyle.Quiet, 12).At(Side.Right, 0, 0, 56, 52).Named("Next");
         return picker;
     }
 }

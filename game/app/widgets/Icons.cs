@@ -150,6 +150,9 @@ public static class Icons
     public static readonly Icon Screen = Icon.Of("Screen", p => Join(
         Cut(Box(p, 50, 42, 40, 28, 6), Box(p, 50, 42, 32, 20, 2)), Box(p, 50, 78, 5, 8), Box(p, 50, 86, 20, 4, 3)));
 
+    public static readonly Icon FullScreen = Icon.Of("Full screen", p => Cut(
+        Cut(Box(p, 50, 50, 40, 32, 6), Box(p, 50, 50, 31, 23, 2)), Join(Box(p, 50, 50, 16, 40), Box(p, 50, 50, 50, 9))));
+
     public static readonly Icon Sun = Icon.Of("Sun", p => Join(Circle(p, 50, 50, 19), Beams(p, 0), Beams(p, 45), Beams(p, 90), Beams(p, 135)));
 
     public static readonly Icon Tiles = Icon.Of("Tiles", p => Join(

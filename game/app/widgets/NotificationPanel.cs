@@ -20,7 +20,7 @@ public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
     public required SceneObject HintPlate { get; init; }
 
     public float delayBetweenNotifications { get; init; } = 1;
-    public float notificationDuration { get; init; } = 1.5f;
+    public float notificationDuration { get; init; } = 2.5f;
 
     private double _timeToPass;
     private double _timeToPassArrow;

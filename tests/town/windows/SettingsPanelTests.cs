@@ -30,6 +30,20 @@ public class SettingsPanelTests
         Assert.Equal(first, picker.Label.Text);
     }
 
+    [Fact]
+    public void The_mouse_switches_full_screen_and_quits_the_game()
+    {
+        using var town = new RunningTown();
+        GameWindow window = town.Game.Window;
+        SettingsPanel panel = Open<SettingsPanel>(town, WindowHandlers.Settings);
+        town.Click(panel._fullScreen, wait: 0.1f);
+        Assert.Equal((true, "On"), (window.IsFullScreen, panel._fullScreen.Label.Text));
+        window.IsFullScreen = false;            // as by F11
+        Assert.Equal("Off", panel._fullScreen.Label.Text);
+        town.Click(panel._quit, wait: 0.1f);
+        Assert.True(window.IsClosed);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -21,6 +21,8 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
     public required Picker _showDamageNumbers { get; init; }
     public required Picker _showHealthBars { get; init; }
     public required Picker _controlsType { get; init; }
+    public required Picker _fullScreen { get; init; }
+    public required Button _quit { get; init; }
     public required Slider _musicVolume { get; init; }
     public required Slider _fxVolume { get; init; }
     public required Picker _mapBackground { get; init; }
@@ -35,7 +37,7 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
 
     public static Template Template => Template.Of("Windows/Window-Settings.prefab", o =>
     {
-        Image panel = o.Window("Settings", 1360, 720);
+        Image panel = o.Window("Settings", 1360, 780);
         Stack columns = panel.Row(40).Fill(44, 100, 44, 150);
         Stack game = columns.Column(10).Sized(grow: 1), devices = columns.Column(10).Sized(grow: 1);
         game.Caption("Game");
@@ -60,6 +62,7 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
             _controlsType = game.PickerRow(Icons.Stick, "Controls"),
             _mapBackground = game.PickerRow(Icons.Flag, "Ground"),
             MapNames = [.. Grounds.Choices.Select(choice => choice.Name)],
+            _fullScreen = devices.PickerRow(Icons.FullScreen, "Full screen"),
             _musicVolume = music,
             _fxVolume = effects,
             _graphicsSettings = graphics,
@@ -69,6 +72,7 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
             rateBtn = buttons.Button("Rate the game", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
             adsBtn = buttons.Button("Privacy", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
             aboutBtn = buttons.Button("About", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
+            _quit = buttons.Button("Quit game", buttonStyle: ButtonStyle.Secondary).Sized(grow: 1),
             CloseButton = panel.CloseCross(),
         });
         o.AddClickSounds();
@@ -91,6 +95,7 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
         SetUpToggle(_showDamageNumbers, _settings.damageDealt);
         SetUpToggle(_showHealthBars, _settings.healthBars);
         SetUpToggle(_controlsType, _settings.controlsType, [Settings.ControlsType.Tap, Settings.ControlsType.Stick], ["Hold to Shoot", "Virtual Joystick"]);
+        SetUpFullScreen(Game.Current.Window);
         SetUpSlider(_musicVolume, _settings.musicVolume, 0, 100, _settings.music);
         SetUpSlider(_fxVolume, _settings.sfxVolume, 0, 100, _settings.sfx);
         SetUpCycleButton(_mapBackground, MapNames, _settings.chosenMap);
@@ -119,8 +124,19 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
         void Show(float scale) => label?.Text = scale.ToString("0.0", null);
     }
 
+    private void SetUpFullScreen(GameWindow window)
+    {
+        _fullScreen.Changed += index => window.IsFullScreen = index == 0;
+        Show(window);
+        window.FullScreenChanged += Show;           // also by a key
+        _unsubscriber += () => window.FullScreenChanged -= Show;
+
+        void Show(GameWindow changed) => _fullScreen.Show(["On", "Off"], changed.IsFullScreen ? 0 : 1);
+    }
+
     private void SetUpButtons()
     {
+        _quit.Clicked += Game.Current.Window.RequestClose;
         _graphicsSettings.Clicked += AnalyticsEvents.Settings.graphic_quality;
         rateBtn.Object.SetActive(Links.RATE_US.Length > 0);
         rateBtn.Clicked += () =>
