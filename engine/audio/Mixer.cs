@@ -21,7 +21,9 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
     private readonly Bus _important = new(PieceLength);
     private readonly Bus _effects = new(PieceLength);
     private readonly Bus _others = new(PieceLength);
-    private readonly Compressor _compressor = new();
+    private readonly Compressor _importantCompressor = new(threshold: 0.01f);         // -20 dB
+    private readonly Compressor _effectsCompressor = new(threshold: 0.004f);          // -24 dB
+    private readonly Ducking _ducking = new();
     private readonly Limiter _limiter = new(0.87f);
     private readonly float[] _left = new float[PieceLength];
     private readonly float[] _right = new float[PieceLength];
@@ -33,8 +35,11 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
 
     public float DeepestCut => _limiter.DeepestCut;
 
-    /// <summary>Current volume factor of the effects from the compressor.</summary>
-    public float Compression => _compressor.Gain;
+    /// <summary>Current volume factor of important effects, without the player's volume.</summary>
+    public float ImportantGain => _importantCompressor.Gain;
+
+    /// <summary>Current volume factor of the other effects.</summary>
+    public float EffectsGain => _effectsCompressor.Gain * _ducking.Gain;
 
     public void Follow(int source, Order order)
     {
@@ -109,11 +114,13 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
             sounding.Add(order, order.IsLoop ? gain * _loopGains[i] : gain, BusOf(order));
         }
 
-        // The player's volumes apply after the compressor. Before it, they would have less effect.
-        _compressor.Update(_effects.Power, _important.Power, (float)left.Length / Samples.Rate);
-        float effectsGain = effects.Gain * master.Gain;
-        _effects.AddTo(left, right, effectsGain * _compressor.Gain);
-        _important.AddTo(left, right, effectsGain);
+        // The player's volumes apply after the compressors. Before them, they would have less effect.
+        float seconds = (float)left.Length / Samples.Rate, importantPower = _important.Power, volume = effects.Gain * master.Gain;
+        _effectsCompressor.Measure(_effects.Power, seconds);
+        _importantCompressor.Measure(importantPower, seconds);
+        _ducking.Measure(importantPower, _importantCompressor.Gain, seconds);
+        _effects.AddTo(left, right, volume * EffectsGain);
+        _important.AddTo(left, right, volume * ImportantGain);
         _others.AddTo(left, right, 1);
         foreach (SoundStream stream in streams)
             stream.Add(_now, master.Gain, left, right);

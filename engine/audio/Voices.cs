@@ -52,8 +52,8 @@ public sealed class Voices
     /// <summary>Max reduction of the mix by the limiter, in decibels.</summary>
     public float DeepestCut => Mixer.DeepestCut;
 
-    /// <summary>Current volume factor with which the mixer keeps a crowd of effects from becoming too loud.</summary>
-    public float Compression => Mixer.Compression;
+    /// <summary>Returns the volume factor with which the mixer currently keeps a crowd of effects from becoming too loud.</summary>
+    public float GainOf(SoundClip effect) => effect.IsImportant ? Mixer.ImportantGain : Mixer.EffectsGain;
 
     internal Mixer Mixer { get; }
 

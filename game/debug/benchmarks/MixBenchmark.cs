@@ -2,14 +2,14 @@ using System.Globalization;
 using Engine.Audio.Synthesis;
 
 /// <summary>Plays the town and whole battles with music, and prints how loud they are, and how often important sounds are covered by others.</summary>
-/// <remarks>A wave can be given, or "town", or "heaviest": a late wave with the loudest turrets.</remarks>
+/// <remarks>A wave can be given, "town", "undefended" (nobody shoots, and the base falls) or "heaviest" (a late wave with the loudest turrets).</remarks>
 public sealed class MixBenchmark : Benchmark
 {
-    private const string Town = "town", Heaviest = "heaviest";
-    private const int HeaviestWave = 50, TurretLevel = 25;
+    private const string Town = "town", Undefended = "undefended", Heaviest = "heaviest";
+    private const int UndefendedWave = 5, HeaviestWave = 50, TurretLevel = 25;
     private const float TownSeconds = 100, LongestBattle = 200;
 
-    private static readonly string[] s_rows = [Town, "3", "10", "25", "45", Heaviest];
+    private static readonly string[] s_rows = [Town, Undefended, "3", "10", "25", "45", Heaviest];
     private static readonly string[] s_loudest = ["Triple Machine Gun", "Double Shotgun", "Furnace", "Rocket Battery", "Volcano"];
 
     /// <summary>Sounds that the player must hear.</summary>
@@ -34,7 +34,7 @@ public sealed class MixBenchmark : Benchmark
         }
         cache.GetTrack("menu", MenuTrack.Compose);
         cache.GetTrack("battle", BattleTrack.Compose);
-        Console.WriteLine($"{"",-10}{"LUFS",7}{"peak",7}{"limiter",9}{"voices",8}   covered: {string.Concat(s_important.Select(sound => $"{sound.Name,14}"))}");
+        Console.WriteLine($"{"",-12}{"LUFS",7}{"peak",7}{"limiter",9}{"voices",8}   covered: {string.Concat(s_important.Select(sound => $"{sound.Name,14}"))}");
         RunEach("mix", options.Arguments.Count > 0 ? options.Arguments : s_rows).ForEach(Console.Write);
     }
 
@@ -45,7 +45,7 @@ public sealed class MixBenchmark : Benchmark
         game.RunFrames();
         SoundRecorder recorder = row == Town ? StayInTown(game, cache) : Fight(game, cache, row);
         var figures = new SoundFigures(recorder.Output);
-        return $"{row,-10}{figures.MeanLoudness,7:0.0}{figures.TruePeak,7:0.0}{game.Voices.DeepestCut,9:0.0}{recorder.MaxVoices,8}   "
+        return $"{row,-12}{figures.MeanLoudness,7:0.0}{figures.TruePeak,7:0.0}{game.Voices.DeepestCut,9:0.0}{recorder.MaxVoices,8}   "
             + $"{"",9}{string.Concat(s_important.Select(sound => $"{CountCovered(recorder, sound.Sounds),14}"))}";
     }
 
@@ -60,7 +60,7 @@ public sealed class MixBenchmark : Benchmark
 
     private static SoundRecorder Fight(HeadlessGame game, SoundCache cache, string row)
     {
-        int wave = row == Heaviest ? HeaviestWave : int.Parse(row, CultureInfo.InvariantCulture), gunLevel = Loadout.EquipFor(wave);
+        int wave = row switch { Undefended => UndefendedWave, Heaviest => HeaviestWave, _ => int.Parse(row, CultureInfo.InvariantCulture) }, gunLevel = Loadout.EquipFor(wave);
         if (row == Heaviest)
         {
             foreach ((int slot, string name) in s_loudest.Index())
@@ -72,7 +72,12 @@ public sealed class MixBenchmark : Benchmark
         SoundRecorder recorder = Record(game, cache.GetTrack("battle", BattleTrack.Compose));
         var player = new BattleFighter(game, new RandomNumbers(1));
         for (double end = game.Clock.RealNow + LongestBattle; !Battles.IsOver && game.Clock.RealNow < end;)
-            player.Play();
+        {
+            if (row == Undefended)
+                game.RunFrames();
+            else
+                player.Play();
+        }
         return recorder;
     }
 

@@ -42,7 +42,7 @@ public sealed class SoundRecorder : Component
     private void Note(Voice voice)
     {
         SoundClip clip = voice.Clip!;
-        float volume = voice.Volume * (clip.IsImportant ? 1 : Game.Current.Voices.Compression);
+        float volume = voice.Volume * Game.Current.Voices.GainOf(clip);
         _starts.Add(new Start(clip, _left.Count + Limiter.Delay, volume * MathF.Sqrt(1 - voice.Side), volume * MathF.Sqrt(1 + voice.Side), voice.Pitch));
     }
 

@@ -86,13 +86,26 @@ public sealed class MixingTests : IDisposable
     public void Other_effects_are_half_as_loud_while_an_important_one_plays()
     {
         Voices.Play(Tone(periods: 7, Soft), isLoop: true);
-        var alarm = new SoundClip("alarm", 1) { IsImportant = true, Samples = Samples.From([.. Enumerable.Repeat(0.2f, Samples.Rate)]) };
+        var alarm = new SoundClip("alarm", 1) { IsImportant = true, Samples = Samples.From([.. Enumerable.Repeat(0.06f, Samples.Rate)]) };
         Voices.Play(alarm);
         float[] output = Render(Samples.Rate)[10_000..40_000];
-        Assert.Equal(0.2f + (Soft / 2), output.Max(), 0.0005f);
+        Assert.Equal(0.06f + (Soft / 2), output.Max(), 0.0005f);
         _game.Run(seconds: 1.1f);
         Render(2 * Samples.Rate);
         Assert.Equal(Soft, Render(1000).Max(), 0.0005f);
+    }
+
+    [Fact]
+    public void Many_important_effects_are_compressed_and_silence_the_others_less()
+    {
+        Voices.Play(Tone(periods: 7, Soft), isLoop: true);
+        SoundClip alarm = new("alarm", 1) { IsImportant = true, Samples = Samples.From([.. Enumerable.Repeat(0.2f, Samples.Rate)]) };
+        Voices.Play(alarm, isLoop: true);
+        Render(5 * Samples.Rate);
+        // The power of both channels is 0.08, 8 times the threshold. The cube root of that is 2.
+        float[] output = Render(1000);
+        Assert.Equal(0.1f, (output.Max() + output.Min()) / 2, 0.0005f);
+        Assert.Equal(Soft * 0.75f, (output.Max() - output.Min()) / 2, 0.0005f);
     }
 
     [Fact]
