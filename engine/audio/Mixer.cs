@@ -113,7 +113,15 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
             float gain = order.Channel == effects ? 1 : order.Channel.Gain * master.Gain;
             sounding.Add(order, order.IsLoop ? gain * _loopGains[i] : gain, BusOf(order));
         }
+        AddBuses(left, right);
+        foreach (SoundStream stream in streams)
+            stream.Add(_now, master.Gain, left, right);
+        Volatile.Write(ref _now, _now + left.Length);
+        _limiter.Process(left, right);
+    }
 
+    private void AddBuses(Span<float> left, Span<float> right)
+    {
         // The player's volumes apply after the compressors. Before them, they would have less effect.
         float seconds = (float)left.Length / Samples.Rate, importantPower = _important.Power, volume = effects.Gain * master.Gain;
         _effectsCompressor.Measure(_effects.Power, seconds);
@@ -122,11 +130,8 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
         _effects.AddTo(left, right, volume * EffectsGain);
         _important.AddTo(left, right, volume * ImportantGain);
         _others.AddTo(left, right, 1);
-        foreach (SoundStream stream in streams)
-            stream.Add(_now, master.Gain, left, right);
-        Volatile.Write(ref _now, _now + left.Length);
-        _limiter.Process(left, right);
     }
+
     private Bus BusOf(in Order order) => order.Channel != effects ? _others : order.Clip.IsImportant ? _important : _effects;
 
     /// <summary>Sets the volume factors of the loops. They fall with the number of copies.</summary>

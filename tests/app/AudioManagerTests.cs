@@ -75,6 +75,19 @@ public sealed class AudioManagerTests : IDisposable
         Assert.False(effect.IsPlaying);
     }
 
+    /// <summary>The camera shows 68 units in height, so 60.44 units on each side of the middle.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(-30.22f, -0.3f)]
+    [InlineData(500, 0.6f)]
+    public void Sound_comes_from_the_side_of_its_place_on_the_screen(float x, float side)
+    {
+        _manager.Init();
+        _game.Scenes.Active.Add("Camera", o => o.Add(new Camera { HalfHeight = 34 }));
+        _game.RunFrames();
+        Assert.Equal(side, Sound(seconds: 1).PlayAt(new Vector3(x, 5, 9)).Side, 0.001f);
+    }
+
     private float Music => _game.Voices.Music.Decibels;
 
     private static AudioEvent Sound(float seconds) => new() { AudioClips = [new SoundClip("test", seconds)] };

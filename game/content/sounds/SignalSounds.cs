@@ -14,7 +14,7 @@ public static class SignalSounds
 
     /// <summary>A skill or a squad can be used again. One fourth higher than <see cref="BattleSounds.SkillReady"/>.</summary>
     public static AudioEvent ActionReady { get; } = new Recipe("action-ready", 0.6, -17, t =>
-        t.Struck(Matter.Key, D5, 0.45, 0.001) + t.Struck(Matter.Key, A5, 0.5, 0.001).After(0.07) * 0.8) { Variants = 1, IsImportant = true, Room = 0.35, RoomSeconds = 0.9 };
+        t.Soft(D5, 0.45) + t.Soft(A5, 0.5).After(0.07) * 0.8) { Variants = 1, IsImportant = true, Room = 0.35, RoomSeconds = 0.9 };
 
     /// <summary>Distant horns: a new wave.</summary>
     public static AudioEvent WaveStarted { get; } = new Recipe("wave-started", 2.6, -14, t =>
@@ -35,5 +35,5 @@ public static class SignalSounds
         return (skin + t.Bubbles(Path(0, 30,  0.45, 140), 200, 900) * 0.5).Shape(Path(0, 0.2,  0.35, 1,  0.5, 0));
     }) { Room = 0.1 };
 
-    private static Wave Soft(this Take t, double hz, double fade) => t.Struck(Matter.Key, hz, fade, 0.0018) + t.Tone(hz, Table.Round).Hit(0.008, fade) * 0.4;
+    private static Wave Soft(this Take t, double hz, double fade) => t.Struck(Matter.Key, hz, fade, 0.0018).Hit(0.004, 3) + t.Tone(hz, Table.Round).Hit(0.008, fade) * 0.4;
 }

@@ -109,6 +109,15 @@ public sealed class MixingTests : IDisposable
     }
 
     [Fact]
+    public void Loop_that_starts_in_the_middle_of_a_wave_fades_in()
+    {
+        Voices.Play(new SoundClip("hum", 1) { Samples = Samples.From([.. Enumerable.Repeat(Soft, 1000)]) }, isLoop: true);
+        float[] output = Render(1000);
+        Assert.InRange(output.Zip(output[1..], (a, b) => MathF.Abs(b - a)).Max(), 0, Soft / 200);
+        Assert.Equal(Soft, output[^1], 0.0001f);
+    }
+
+    [Fact]
     public void Eight_copies_of_a_loop_have_the_power_of_two()
     {
         SoundClip fire = Tone(periods: 7, Soft / 16);
