@@ -8,6 +8,9 @@ public sealed class SlotHighlight : Component
     /// <summary>The mouse is over the slot, and a click would start the skill.</summary>
     public bool IsHovered => Ring is { IsReady: true, IsHovered: true };
 
+    /// <summary>The player aims the skill of another turret, and a click on this one does nothing.</summary>
+    public bool IsBlocked => AbilityManager.Instance is { skillGun: { } aimed } && aimed != Slot.GunInSlot();
+
     private SlotRing Ring => Slot.cdEffect.cdFX;
 
     protected override void OnLateUpdate()
@@ -15,6 +18,6 @@ public sealed class SlotHighlight : Component
         PointerEvent mouse = Game.Current.Pointers.Mouse;
         Ring.IsReady = Slot is { IsClickable: true, selectedParticle.IsEnabled: false } && Slot.GunInSlot() is { } gun && gun.Exists() && gun.SkillReady()
             && AbilityManager.Instance is { IsOver: false };
-        Ring.IsHovered = mouse.Target == Object && !mouse.IsDown && AbilityManager.Instance is { skillGun: null };       // one turret's aim blocks the others
+        Ring.IsHovered = mouse.Target == Object && !mouse.IsDown && !IsBlocked;
     }
 }

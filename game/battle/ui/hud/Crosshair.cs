@@ -21,7 +21,7 @@ public sealed class Crosshair : Graphic
         PointerEvent mouse = Game.Current.Pointers.Mouse;
         bool isFighting = AbilityManager.Instance is { IsOver: false } && !PauseStack.IsGamePaused;
 
-        SlotHighlight? slot = isFighting && mouse.Target.Exists() ? mouse.Target.Get<SlotHighlight>() : null;
+        SlotHighlight? slot = isFighting && mouse.Target.Exists() && mouse.Target.Get<SlotHighlight>() is { IsBlocked: false } free ? free : null;
 
         // While the button is held, the gun keeps firing over turrets and buttons, so the cross stays.
         _isAiming = isFighting && (mouse.Target == Field || slot is { IsHovered: false } || (mouse.IsDown && _isAiming));
