@@ -96,7 +96,11 @@ public static class LocalStorage
     public static void SaveWhenDue()
     {
         if (s_writing is { IsCompleted: true })
-            EndSave(s_writing.Result);
+        {
+            if (s_writing.Exception is { } exception)
+                Game.Current.Log.Error("Writing the save", exception);
+            EndSave(s_writing.IsCompletedSuccessfully ? s_writing.Result : SavingResult.Refused);
+        }
         if (s_writing is not null || !Game.Current.Clock.HasReachedReal(s_nextSave))
             return;
         BeginSave();
