@@ -104,9 +104,12 @@ public sealed class InterruptedActionTests
         using var battle = new RunningBattle(() => ProgressManager.Instance.SaveResources(0, 0), video);
         MapZoneData zone = ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0];
         if (isZone)
+        {
             battle.Start(zone);
+            ProgressManager.Instance.SetCurrentWave(zone.RequiredWave);         // a victory in the zone does not complete this wave
+        }
         ResourceManager.Instance!.AddGoldReward(60);
-        SavedValues saved = new(Gold, isZone ? zone.InvZone.IsCompleted : Root.GameProgress.CurrentWave);
+        SavedValues saved = new(Gold, Root.GameProgress.CurrentWave, zone.InvZone.IsCompleted);
         EnemySpawner.Instance!.Win();
         battle.Game.Run(4.2f);
         EndGamePanel panel = RunningBattle.Find<EndGamePanel>();
@@ -117,8 +120,8 @@ public sealed class InterruptedActionTests
         battle.Game.Run(0.5f);
         battle.Click(panel.getButton);
         battle.Game.Run(3);
-        string won = isZone ? "True" : "2";
-        Assert.Equal([$"0 {(isZone ? "False" : "1")}", $"60 {won}", $"240 {won}"], saved.Load());
+        (string before, string won) = isZone ? ($"{zone.RequiredWave} False", $"{zone.RequiredWave} True") : ("1 False", "2 False");
+        Assert.Equal([$"0 {before}", $"60 {won}", $"240 {won}"], saved.Load());
     }
 
     [Fact]

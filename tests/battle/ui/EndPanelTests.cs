@@ -161,14 +161,22 @@ public class EndPanelTests
         Assert.Same(zone, battle.Game.Scenes.Active.Container.Get<FocusOnZoneArgs>().ZoneData);
     }
 
-    [Fact]
-    public void The_gold_of_wave_55_is_saved_up_for_the_wave_rewards_too()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_gold_of_wave_55_is_saved_up_for_the_wave_rewards_too(bool isClosed)
     {
         using var battle = new RunningBattle();
-        ProgressManager.Instance.SetCurrentWave(55);
-        Win(battle, gold: 40);
+        Task ready = Battles.Start(wave: 55);
+        battle.RunUntil(() => ready.IsCompleted);
+        battle.Game.Run(0.5f);
+        ResourceManager.Instance!.AddGoldReward(40);
+        EnemySpawner.Instance!.Win();
+        battle.Game.Run(isClosed ? 0.5f : 4.2f);
+        if (isClosed)
+            battle.Game.Window.RequestClose();
         CurrenciesContainer saved = ProgressManager.Instance.StorageContainer.GameProgress.WaveProgress.LastItem.StoredResources;
-        Assert.Equal((40, 10), (saved[CurrencyType.Gold].Amount.Value, saved[CurrencyType.Crystal].Amount.Value));
+        Assert.Equal((40, 10, 56), (saved[CurrencyType.Gold].Amount.Value, saved[CurrencyType.Crystal].Amount.Value, ProgressManager.Instance.CurrentWave));
     }
 
     [Fact]

@@ -37,18 +37,19 @@ public sealed class DeviceTimeTests : IDisposable
         Assert.Equal(600, mine.ResourcesInMine);
     }
 
-    /// <summary>The mine produces 150 an hour. It is emptied at noon in Berlin, and the boost starts an hour later.</summary>
+    /// <summary>The mine produces 150 an hour, and the outpost 200. They are empty at noon in Berlin, and the boost starts an hour later.</summary>
     /// <param name="change">What happens to the clock then.</param>
     /// <param name="isRunning">False: the game is closed then.</param>
     /// <param name="mined">Gold in the mine two hours after noon.</param>
+    /// <param name="earned">Gold in the outpost then.</param>
     [Theory]
-    [InlineData("nothing", true, 300)]
-    [InlineData("a flight to New York", true, 300)]
-    [InlineData("a flight to New York", false, 300)]
-    [InlineData("a flight to Tokyo", false, 300)]
-    [InlineData("a visit with the clock a year ahead", true, 150)]
-    [InlineData("a visit with the clock a year ahead", false, 150)]
-    public void A_mine_and_a_boost_continue_after_a_change_of_the_clock(string change, bool isRunning, int mined)
+    [InlineData("nothing", true, 300, 400)]
+    [InlineData("a flight to New York", true, 300, 400)]
+    [InlineData("a flight to New York", false, 300, 400)]
+    [InlineData("a flight to Tokyo", false, 300, 400)]
+    [InlineData("a visit with the clock a year ahead", true, 150, 200)]
+    [InlineData("a visit with the clock a year ahead", false, 150, 200)]
+    public void Mines_outposts_and_boosts_continue_after_a_change_of_the_clock(string change, bool isRunning, int mined, int earned)
     {
         _dates.Zone = Zone(1);
         Restart();
@@ -58,6 +59,8 @@ public sealed class DeviceTimeTests : IDisposable
         Assert.True(mine.TryBuy());
         mine.TryEquipReplace();
         mine.Collect();
+        Outpost().InvZone.IsCompleted.Value = true;
+        Outpost().InvZone.LastSeen.Value = _game.Clock.LocalDate;
         Pass(hours: 1);
         Assert.True(Building<ShopArsenal>().TryActivateBoost(useCurrency: true));
 
@@ -71,6 +74,7 @@ public sealed class DeviceTimeTests : IDisposable
             if (!isRunning)
                 _game = Start(_disk, _dates);
             Building<ShopGoldMine>().Collect();
+            Outpost().Collect(1);
             if (!isRunning)
                 Close();
             _dates.Now = _dates.Now.AddYears(-1);
@@ -81,8 +85,10 @@ public sealed class DeviceTimeTests : IDisposable
 
         Assert.InRange(Building<ShopArsenal>().RemainingBoostLifetime, 3590, 3599);
         Pass(hours: 1);
-        Assert.Equal(mined, Building<ShopGoldMine>().ResourcesInMine);
+        Assert.Equal((mined, earned), (Building<ShopGoldMine>().ResourcesInMine, Outpost().GoldInBase));
         Assert.False(Building<ShopArsenal>().IsBoostActive);
+
+        static MapZoneData Outpost() => ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0];
 
         static TimeZoneInfo Zone(int hours) => TimeZoneInfo.CreateCustomTimeZone($"{hours}", TimeSpan.FromHours(hours), null, null);
 
@@ -154,6 +160,12 @@ public sealed class DeviceTimeTests : IDisposable
         Assert.True(clock.IsDailyRewardReset());
         Assert.Equal((false, false, 3, 0), (progress.IsDailyRewardClaimedToday(), progress.IsDailyRewardClaimedTomorrow(),
             progress.GetDailyRewardCurrentDay(), progress.GetCurrentSupplyID()));
+
+        _dates.Now = new(2031, 2, 1, 12, 0, 0, TimeSpan.Zero);      // the clock was a month ahead
+        clock.DailyRewardClaimed();
+        progress.DailyRewardClaimed();
+        _dates.Now = new(2031, 1, 1, 12, 0, 0, TimeSpan.Zero);
+        Assert.Equal((true, false), (clock.IsDailyRewardReset(), progress.IsDailyRewardClaimedToday()));
     }
 
     [Theory]

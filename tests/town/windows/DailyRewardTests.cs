@@ -73,6 +73,20 @@ public class DailyRewardTests
         Assert.True(Cache.ClaimedToday.Value);
     }
 
+    [Fact]
+    public void The_sign_of_the_gift_returns_soon_after_midnight()
+    {
+        using var town = new RunningTown(wave: 1);
+        DeviceTimeManager.Instance.DailyRewardClaimed();
+        ProgressManager.Instance.DailyRewardClaimed();
+        SceneObject sign = town.Game.Scenes.Active.AllInChildren<DailyRewardSign>().Single().Sign;
+        town.Game.Run(61);
+        Assert.False(sign.IsActive);
+        town.Game.Dates.Now += TimeSpan.FromDays(1);
+        town.Game.Run(61);
+        Assert.True(sign.IsActive);
+    }
+
     private static RunningTown Open(int day, bool isTodayTaken, bool isTomorrowTaken, TestVideo? video, out DailyRewardPanel window)
     {
         var town = new RunningTown(wave: 1, video: video);
