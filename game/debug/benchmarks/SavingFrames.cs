@@ -1,32 +1,32 @@
 using System.Diagnostics;
 
-/// <summary>Saves the progress once a second, and compares the frames during which it is written with the others.</summary>
+/// <summary>Saves the progress once a second, and compares the frames in which a save starts with the others.</summary>
 public sealed class SavingFrames
 {
     private const int FramesToSave = 60;
 
+    private readonly List<double> _starts = [];
     private int _frames;
-    private int _saves;
-    private double _worstWhileSaving;
     private double _worst;
 
     /// <summary>Runs a frame and returns its milliseconds.</summary>
     public double Time(Action frame)
     {
-        if (_frames++ % FramesToSave == 0)
+        bool isSaving = _frames++ % FramesToSave == 0;
+        if (isSaving)
         {
-            _saves++;
             ProgressManager.Instance.SetPlayerCoins(ProgressManager.Instance.GetPlayerCoins() + 1);
             LocalStorage.SaveSoon();
         }
-        bool isSaving = LocalStorage.IsSaving;
         long start = Stopwatch.GetTimestamp();
         frame();
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        ref double worst = ref isSaving ? ref _worstWhileSaving : ref _worst;
-        worst = Math.Max(worst, time);
+        if (isSaving)
+            _starts.Add(time);
+        else
+            _worst = Math.Max(_worst, time);
         return time;
     }
 
-    public override string ToString() => $"{_saves} saves, worst frame during one {_worstWhileSaving:0.0} ms, worst of the others {_worst:0.0} ms";
+    public override string ToString() => $"{_starts.Count} saves, whose frames take {_starts.Order().ElementAt(_starts.Count / 2):0.0} ms, the worst {_starts.Max():0.0}; the worst of the others {_worst:0.0}";
 }
