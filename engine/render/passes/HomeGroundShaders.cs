@@ -86,7 +86,8 @@ internal static class HomeGroundShaders
             vec2 q = (p - green.xy) / green.zw;
             float land = 1.0 - dot(q, q), tone = dot(wild.rgb, vec3(0.3, 0.5, 0.2));
             vec3 darkSoil = mix(soil0, redSoil0, smoothstep(0.05, 0.30, (wild.r - wild.b) / tone));       // violet soil does not fit red rock
-            vec3 c = mix(wild.rgb, mix(darkSoil, soil1, smoothstep(0.15, 0.55, tone)) * (0.75 + 0.7 * tone), 0.85 * smoothstep(-0.45, -0.05, land));
+            float soil = 0.85 * smoothstep(-0.45, -0.05, land) * (1.0 - 0.8 * smoothstep(0.0, 0.1, (wild.g - wild.r) / tone));       // snow stays visible
+            vec3 c = mix(wild.rgb, mix(darkSoil, soil1, smoothstep(0.15, 0.55, tone)) * (0.75 + 0.7 * tone), soil);
             c *= 1.0 - 0.25 * smoothstep(-0.10, 0.06, g);
 
             // 2. meadow: three greens in soft areas, with brush strokes and darker gaps between tufts
