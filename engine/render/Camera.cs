@@ -7,9 +7,6 @@ public sealed class Camera : Lens
     /// <summary>The scene's camera, or null.</summary>
     public static Camera? Main => Game.Current.Visuals.Camera;
 
-    /// <summary>If true, no <see cref="VirtualCamera"/> moves it.</summary>
-    public bool IsIndependent { get; init; }
-
     protected override void OnShown() => Game.Current.Visuals.Cameras.Add(this);
 
     protected override void OnHidden() => Game.Current.Visuals.Cameras.Remove(this);

@@ -15,7 +15,7 @@ internal sealed class CameraBlend(Visuals visuals)
     /// <param name="seconds">Real time since the last call.</param>
     public void Advance(float seconds)
     {
-        if (visuals.Camera is { IsIndependent: true })
+        if (visuals.IsSceneCovered)
             return;
         VirtualCamera? leading = visuals.VirtualCameras is [.., var last] ? last : null;
         if (visuals.Camera is not { } camera || leading is null)

@@ -12,7 +12,7 @@ public sealed class Ground : Component
     /// <summary>X and z of the centre of the painted area.</summary>
     public Vector2 Center { get; init; }
 
-    /// <summary>Replaces the scene's ground for a while. Both stay painted, and the scene's sky, settled area and blur are not drawn.</summary>
+    /// <summary>Covers the scene for a while: nothing of it is drawn, and its virtual cameras rest. Its own ground stays painted.</summary>
     public bool IsTemporary { get; init; }
 
     public Surface Surface { get; set; } = new();

@@ -168,7 +168,7 @@ public sealed class Renderer : IDisposable
 
     private void PrepareGround()
     {
-        if (_visuals.IsGroundTemporary)
+        if (_visuals.IsSceneCovered)
         {
             _temporaryGround ??= new GroundPass(_quad, () => Atlas);
         }

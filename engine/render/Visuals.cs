@@ -5,6 +5,9 @@ public sealed class Visuals
 {
     private const int MaxStains = 256;
 
+    /// <summary>Objects farther than this from a temporary ground belong to the covered scene.</summary>
+    private const float CoveredDistance = 500;
+
     private readonly List<Visual> _shown = [];
 
     internal Visuals() => Blend = new CameraBlend(this);
@@ -17,8 +20,8 @@ public sealed class Visuals
     public Camera? Camera => Cameras is [.., var last] ? last : null;
     public Light? Light => Lights is [.., var last] ? last : null;
     public Ground? Ground => Grounds is [.., var last] ? last : null;
-    public StarrySky? Sky => Skies is [.., var last] && !IsGroundTemporary ? last : null;
-    public HomeGround? HomeGround => HomeGrounds is [.., var last] && !IsGroundTemporary ? last : null;
+    public StarrySky? Sky => Skies is [.., var last] && !IsSceneCovered ? last : null;
+    public HomeGround? HomeGround => HomeGrounds is [.., var last] && !IsSceneCovered ? last : null;
 
     public float GroundHeight => Ground?.Transform.Position.Y ?? 0;
 
@@ -29,7 +32,7 @@ public sealed class Visuals
     {
         get
         {
-            if (IsGroundTemporary)
+            if (IsSceneCovered)
                 return 0;
             float softness = 0;
             foreach (OutOfFocus blur in Blurs)
@@ -38,7 +41,8 @@ public sealed class Visuals
         }
     }
 
-    internal bool IsGroundTemporary => Ground is { IsTemporary: true };
+    /// <summary>True while a temporary ground replaces that of the scene.</summary>
+    internal bool IsSceneCovered => Ground is { IsTemporary: true };
 
     internal List<Camera> Cameras { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = [];
@@ -80,6 +84,8 @@ public sealed class Visuals
     {
         for (int i = 0; i < _shown.Count; i++)
         {
+            if (IsCovered(_shown[i]))
+                continue;
             try
             {
                 _shown[i].Draw(list);
@@ -94,4 +100,6 @@ public sealed class Visuals
     internal void Add(Visual visual) => _shown.Add(visual);
 
     internal void Remove(Visual visual) => _shown.Remove(visual);
+
+    private bool IsCovered(Visual visual) => IsSceneCovered && Vector3.Distance(visual.Transform.Position, Ground!.Transform.Position) > CoveredDistance;
 }

@@ -85,7 +85,7 @@ public sealed class ClipStage : Component
         o.AddChild("Camera", eye =>
         {
             eye.Add(new CameraShake());
-            o.Add(new ClipStage { Camera = eye.Add(new Camera { FarClip = 3 * CameraDistance, IsIndependent = true }) });
+            o.Add(new ClipStage { Camera = eye.Add(new Camera { FarClip = 3 * CameraDistance }) });
         });
         o.AddChild("Managers", managers =>
         {

@@ -8,6 +8,9 @@ public static class StrikeAct
     /// <summary>Start of a falling object, relative to its target.</summary>
     private static readonly Vector3 s_sky = new(-45, 70, 40);
 
+    private static readonly Vector3 s_middle = ClipStage.At(-2, 0);
+    private static readonly Vector3[] s_scattered = [.. Enumerable.Range(0, 16).Select(i => ClipStage.At(6 - (i * 5 % 17), (i * 4 % 9) - 4))];
+
     public static IEnumerator<Wait> Play(ClipStage stage, ShopSkill item)
     {
         Skill skill = item.ShopData.PrefabsReferences[0].Sample.Get<Skill>()!;
@@ -17,9 +20,9 @@ public static class StrikeAct
         IEnumerable<Wait> strike = skill switch
         {
             PlaneSkill plane => Fly(stage, plane.PlanePrefab).Concat(Fly(stage, plane.PlanePrefab)),
-            Skill_MassiveRocketStrike storm => Fall(storm.MeteorPrefab, count: 16, delay: 0.3f),
-            Skill_Meteor meteor => Fall(meteor.MeteorPrefab, count: 2, delay: 2.8f),
-            Skill_ProjectileStrike rocket => Fall(rocket.ProjectilePrefab, count: 3, delay: 1.4f),
+            Skill_MassiveRocketStrike storm => Fall(storm.MeteorPrefab, s_scattered, delay: 0.3f, isMarked: false),
+            Skill_Meteor meteor => Fall(meteor.MeteorPrefab, [s_middle, s_middle], delay: 2.8f),
+            Skill_ProjectileStrike rocket => Fall(rocket.ProjectilePrefab, s_scattered[..3], delay: 1.4f),
             _ => throw new ArgumentException($"{item.ItemName} is no strike."),
         };
         foreach (Wait wait in strike)
@@ -48,15 +51,14 @@ public static class StrikeAct
     }
 
     /// <summary>Meteors or rockets hit the horde one after another.</summary>
-    private static IEnumerable<Wait> Fall(Template template, int count, float delay)
+    private static IEnumerable<Wait> Fall(Template template, Vector3[] targets, float delay, bool isMarked = true)
     {
-        for (int i = 0; i < count; i++)
+        foreach (Vector3 target in targets)
         {
-            Vector3 target = count == 2 ? ClipStage.At(-2, 0) : ClipStage.At(6 - (i * 5 % 17), (i * 4 % 9) - 4);
             SceneObject shot = template.Instantiate(target + s_sky, Quaternion.Identity);
             if (shot.Get<Meteor>() is { } meteor)
             {
-                meteor.SpawnPointer = count == 2;
+                meteor.SpawnPointer = isMarked;
                 meteor.Init(target, Damage);
             }
             else
