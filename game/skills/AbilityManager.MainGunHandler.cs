@@ -43,18 +43,8 @@ partial class AbilityManager
         {
             if (IsOver)
                 args.sender.Release(this);
-            else if (UsesPointer && TryFindTarget(args.eventData.Position, out Vector3 point))
+            else if (UsesPointer && ScreenTargets.TryFindTarget(args.eventData.Position, out Vector3 point))
                 gun.ShootManual(point);
-        }
-
-        /// <summary>Finds the enemy or the ground under the pointer. Enemies come first, because the ground behind an enemy's body is not its position.</summary>
-        private static bool TryFindTarget(Vector2 screenPosition, out Vector3 point)
-        {
-            if (!TryFindGround(screenPosition, out point))
-                return false;
-            if (ScreenTargets.TryFindEnemy(screenPosition, out Vector3 enemy))
-                point = enemy;
-            return true;
         }
     }
 }

@@ -5,6 +5,16 @@ public static class ScreenTargets
 {
     public static bool IsEnemyUnderMouse => TryFindEnemy(Game.Current.Pointers.Mouse.Position, out _);
 
+    /// <summary>Finds the enemy or the ground. Enemies come first, because the ground behind an enemy's body is not its position.</summary>
+    public static bool TryFindTarget(Vector2 screenPosition, out Vector3 point)
+    {
+        if (!TryFindGround(screenPosition, out point))
+            return false;
+        if (TryFindEnemy(screenPosition, out Vector3 enemy))
+            point = enemy;
+        return true;
+    }
+
     public static bool TryFindGround(Vector2 screenPosition, out Vector3 point)
     {
         bool isFound = TryFind(screenPosition, LayerMask.Of(Layers.Ground), out CastHit hit);

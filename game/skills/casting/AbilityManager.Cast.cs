@@ -27,9 +27,7 @@ partial class AbilityManager
         aim.Start();
         if (skill.CastType == SkillCastType.Activate)
             CastSkill(skill, default);
-        else if (aim.TryAskForTarget())
-            AimSfx?.Play();
-        else
+        else if (!aim.TryAskForTarget())
             EndCastingSkill();
     }
 

@@ -40,6 +40,7 @@ public sealed class SkillAim(AbilityManager abilities, EquippedSkillButtonBase b
         NotificationPanel.Instance?.ShowHint(AimsAtSlots ? "Choose a Weapon" : "Hold to aim, let go to use the skill");
         if (skill.CastType == SkillCastType.PositionInSquare)
             _indicators.ShowRect(_castingArgs.Rect);
+        abilities.AimSfx?.Play();
         return true;
     }
 
