@@ -14,7 +14,7 @@ public static class Troops
         o.AddSoldier(Soldiers.Medic, troop, Soldiers.PistolLength, new MachineGunWeapon
         {
             Projectile = TurretBullets.Dash, Damage = 3, SetUpDamageUpgradesName = new("", isEnabled: false), AttackRange = 16, CooldownDuration = 3,
-            ShotsCountInBurst = (2, 3), maxSpread = 3, PredictPosition = true, ShotSfx = ShellSounds.Gun6,
+            ShotsCountInBurst = (2, 3), maxSpread = 3, PredictPosition = true, ShotSfx = TroopSounds.Pistol,
         });
         o.Add(new HealZone { Owner = troop, HealEffect = TroopEffects.Healing, Range = 14 });
     });
@@ -38,7 +38,7 @@ public static class Troops
         var weapon = new MinigunWeapon
         {
             Projectile = TurretBullets.Dash, Damage = 3, AttackRange = 20, CooldownDuration = 2.5f, ShotsCountInBurst = (20, 24), BurstRate = 0.05f, maxSpread = 4,
-            PredictPosition = true, BarrelRotationSpeed = 1080, ShotSfx = ShellSounds.Gun1,
+            PredictPosition = true, BarrelRotationSpeed = 1080, ShotSfx = TroopSounds.Minigun,
         };
         SceneObject body = o.AddSoldier(Soldiers.Minigunner, new RangedAlly(), Soldiers.MinigunLength, weapon);
         weapon.Barrel = body.AddChild("barrel").Transform;
@@ -61,7 +61,7 @@ public static class Troops
     private static void AddRifleman(SceneObject o) => o.AddSoldier(Soldiers.Rifleman, new RangedAlly(), Soldiers.RifleLength, new MachineGunWeapon
     {
         Projectile = TurretBullets.Dash, Damage = 3, AttackRange = 18, CooldownDuration = 2.5f, ShotsCountInBurst = (3, 5), BurstRate = 0.1f, maxSpread = 3,
-        PredictPosition = true, ShotSfx = ShellSounds.Gun3,
+        PredictPosition = true, ShotSfx = TroopSounds.Rifle,
     });
 
     private static SceneObject AddSoldier(this SceneObject o, Creature creature, RangedAlly troop, float gunLength, MachineGunWeapon weapon)
