@@ -30,12 +30,12 @@ public sealed class SoundsScene : DeveloperScene
         {
             root.Add(new Canvas());
             Image sheet = root.Panel(new BoxStyle(Color.Rgb(0x17243A), Color.Rgb(0x0B1322), 0));
-            Stack tabs = sheet.Row().Wide(Side.Top, 24, 64, 40, 40);
+            Grid tabs = sheet.Grid(new Vector2(176, 44), 8).Wide(Side.Top, 12, 96, 40, 40);
             tabs.Object.Add(new ToggleGroup());
             AddPage(sheet, tabs, ShotsPage, Shots, new Vector2(906, 104), seconds: 1);
             foreach (IGrouping<string, AudioEvent> family in GameSounds.Families)
                 AddPage(sheet, tabs, family.Key, family, new Vector2(446, 104), seconds: 0);
-            tabs.Button("Fire", () => _gunfire.IsEnabled = !_gunfire.IsEnabled).Sized(grow: 1);
+            tabs.Button("Fire", () => _gunfire.IsEnabled = !_gunfire.IsEnabled);
         });
         Show(_pages.Keys.First());
         scene.Add("Guns", o => _gunfire = o.Add(new Gunfire { IsEnabled = false }));
@@ -67,9 +67,9 @@ public sealed class SoundsScene : DeveloperScene
     }
 
     /// <summary>Seconds per cell, so that lengths can be compared. Longer sounds are compressed.</summary>
-    private void AddPage(Image sheet, Stack tabs, string name, IEnumerable<AudioEvent> sounds, Vector2 cell, float seconds)
+    private void AddPage(Image sheet, Grid tabs, string name, IEnumerable<AudioEvent> sounds, Vector2 cell, float seconds)
     {
-        tabs.Button(name, () => Show(name), ButtonStyle.Secondary).Sized(grow: 1);
+        tabs.Button(name.Replace("Sounds", ""), () => Show(name), ButtonStyle.Secondary);
         Grid page = sheet.Grid(cell, 14).Fill(40, 116, 40, 20);
         foreach (AudioEvent sound in sounds)
             AddCell(page, sound, seconds);
