@@ -1,7 +1,7 @@
 using Engine.Physics;
 
 /// <summary>Small battlefield far away from the scene, where a clip shows an item in action. It has its own ground, light and camera.</summary>
-/// <remarks>Everything on it fights as in a battle: it replaces the managers of the scene, whose own units are inactive meanwhile.</remarks>
+/// <remarks>Everything on it fights as in a battle: it replaces the managers of the scene, whose own units stand still meanwhile.</remarks>
 public sealed class ClipStage : Component
 {
     /// <summary>Health of an enemy that falls after one hit, and damage of a hit.</summary>
@@ -13,7 +13,6 @@ public sealed class ClipStage : Component
 
     private static readonly Func<Creature>[] s_kinds = [() => Creatures.Walker, () => Creatures.Runner, () => Creatures.Claw];
 
-    private readonly List<SceneObject> _inactive = [];
     private Vector3 _focus;
     private float _pitch, _yaw;
 
@@ -108,12 +107,11 @@ public sealed class ClipStage : Component
 
     protected override void OnCreated()
     {
-        foreach (SceneObject root in Game.Current.Scenes.Active.Roots.ToArray())
+        // They would ask the managers of the stage for their targets.
+        foreach (Component unit in Game.Current.Scenes.Active.AllInChildren<Component>().Where(part => part is (Enemy or AlliesGroup or Ally or WeaponBase) and { IsEnabled: true }))
         {
-            if (!root.IsActive || (root.Get<AlliesGroup>() is null && root.Get<Enemy>() is not { IsAlive: true }))
-                continue;
-            root.SetActive(false);
-            _inactive.Add(root);
+            unit.IsEnabled = false;
+            UntilRemoved(() => unit.IsEnabled = unit.Exists());
         }
     }
 
@@ -133,7 +131,5 @@ public sealed class ClipStage : Component
             if (root != Object && Vector3.Distance(root.Transform.Position, s_origin) < Reach)
                 root.Destroy();
         }
-        foreach (SceneObject root in _inactive.Where(root => root.Exists()))
-            root.SetActive(true);
     }
 }

@@ -1,16 +1,16 @@
 /// <summary>Collects rewards, watches clips for more, and counts what the clips have paid.</summary>
 /// <param name="hand">Hand of the player.</param>
-/// <param name="isKeen">False: watches none.</param>
-public sealed class ClipViewer(PlayerHand hand, bool isKeen)
+/// <param name="watchesClips">False: watches none.</param>
+public sealed class ClipViewer(PlayerHand hand, bool watchesClips)
 {
-    public bool IsKeen => isKeen;
+    public bool WatchesClips => watchesClips;
 
     public Money Paid { get; private set; }
 
     public static Money Held => new(ProgressManager.Instance.GetPlayerCoins(), ProgressManager.Instance.GetPlayerCrystals());
 
     /// <summary>True if a clip is available.</summary>
-    public bool CanWatch => isKeen && AdManager.IsRewardedVideoReady && DeviceTimeManager.Instance.isReadyForAD();
+    public bool CanWatch => watchesClips && AdManager.IsRewardedVideoReady && DeviceTimeManager.Instance.isReadyForAD();
 
     /// <summary>Collects the reward in the reward window, which is about to open. Doubles it if possible.</summary>
     /// <param name="isForClip">True: the reward itself was already paid for a clip.</param>
@@ -18,7 +18,7 @@ public sealed class ClipViewer(PlayerHand hand, bool isKeen)
     {
         RewardPanel window = hand.WaitForWindow(WindowHandlers.DoubleReward);
         Money before = Held;
-        Button? twice = isKeen ? Array.Find([window.goldDoubleButton, window.gemsDoubleButton], button => button.Object.IsActive) : null;
+        Button? twice = watchesClips ? Array.Find([window.goldDoubleButton, window.gemsDoubleButton], button => button.Object.IsActive) : null;
         if (twice is null)
         {
             hand.Click(window.okButton.Object.IsActive ? window.okButton : window.noThanksButton, wait: 1.5f);

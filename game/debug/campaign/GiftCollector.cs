@@ -34,7 +34,7 @@ public sealed class GiftCollector(PlayerHand hand, TownShelf shelf, ClipViewer c
         DailyRewardPanel window = WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DailyRewards)!;
         hand.Click(window.dailyRewardElements.First(day => day.canClaim).elementButton, wait: 1);
         clips.TakeReward();
-        if (window.claimNextDayButton.Object.IsActive && clips.IsKeen)
+        if (window.claimNextDayButton.Object.IsActive && clips.WatchesClips)
         {
             clips.Watch(window.claimNextDayButton);
             clips.TakeReward(isForClip: true);
