@@ -22,4 +22,7 @@ public readonly record struct BoxStyle(Color Top, Color Bottom, float Radius)
 
     /// <summary>Adds the shadow colour as light, instead of covering what is behind.</summary>
     public bool IsGlow { get; init; }
+
+    /// <summary>Returns the same box without transparency.</summary>
+    public BoxStyle Opaque() => this with { Top = Top with { A = 1 }, Bottom = Bottom with { A = 1 } };
 }

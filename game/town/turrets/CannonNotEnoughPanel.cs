@@ -4,7 +4,7 @@ public sealed class CannonNotEnoughPanel : DuskmereWindowBase
     public static Template Template => Template.Of("Windows/Window-NotEnought.prefab", o =>
     {
         Image panel = o.Window("", 800, 420);
-        panel.Box = Theme.Panel with { Top = Theme.Panel.Top with { A = 1 }, Bottom = Theme.Panel.Bottom with { A = 1 } };      // the panel behind it stays visible
+        panel.Box = Theme.Panel.Opaque();      // the panel behind it stays visible
         o.Add(new CannonNotEnoughPanel
         {
             infoText = panel.Label("", Theme.Strong, Side.Middle).Fill(44, 112, 44, 140),

@@ -15,10 +15,13 @@ public sealed class SlotPointer : Visual
             SlotRing.DrawHovered(list, slot.Transform.Position, radius);
     }
 
+    /// <summary>Returns whether a building's panel is already open, so that a click has no effect.</summary>
+    private static bool IsSelected(IClickableSlot slot) => slot is BuildingSlot building && building == MainMenu.Instance?.BuildingFlows.selectedBuildingSlot;
+
     protected override void OnUpdate()
     {
         SceneObject? target = Game.Current.Pointers.Mouse.Target;
-        Hovered = target.Exists() && !MainMenu.SkipClick && target.Get<IClickableSlot>() is { IsEnabled: true } slot ? slot : null;
+        Hovered = target.Exists() && !MainMenu.SkipClick && target.Get<IClickableSlot>() is { IsEnabled: true } slot && !IsSelected(slot) ? slot : null;
         Game.Current.Window.Cursor = Hovered is null ? Cursor.Arrow : Cursor.Hand;
     }
 

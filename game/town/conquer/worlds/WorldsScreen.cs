@@ -19,14 +19,14 @@ public static class WorldsScreen
         controls.Panel(s_shade).Wide(Side.Top, 0, 150);
         Button back = controls.Button(Icons.Back, inset: 18).Named("Back").At(Side.TopLeft, Theme.Edge, 24, 84, 72).WithKey(Key.Escape);
         back.Object.Add(new LoadSceneButton { _scene = scene });
-        Stack destination = controls.Plate(0).Fitted().At(Side.TopLeft, Theme.Edge + 96, 32, 0, 56);
+        Stack destination = controls.Plate(0, Theme.Plate.Opaque()).Fitted().At(Side.TopLeft, Theme.Edge + 96, 32, 0, 56);
         destination.Pad = new Vector2(18, 0);
         destination.Label(name, Theme.Strong with { Color = Theme.TextSoft });
     }
 
     public static Stack BuildTitle(SceneObject controls, string text)
     {
-        Stack title = controls.Plate(14).Fitted().At(Side.Top, 0, 24, 0, 72);
+        Stack title = controls.Plate(14, Theme.Plate.Opaque()).Fitted().At(Side.Top, 0, 24, 0, 72);
         title.Pad = new Vector2(28, 0);
         title.Label(text, Theme.Heading);
         return title;
