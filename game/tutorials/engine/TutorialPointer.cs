@@ -9,7 +9,7 @@ public sealed class TutorialPointer : Component
     private const float Margin = 24;
 
     /// <summary>Distance of the fingertip from the middle of a control, as a fraction of the control's size. In the middle it would hide the text.</summary>
-    private static readonly Vector2 s_offset = new(0.3f, 0.35f);
+    private static readonly Vector2 s_offset = new(0.3f, 0.45f);
 
     /// <summary>Max distance of the fingertip from the middle of a control, in pixels of the reference screen.</summary>
     private static readonly Vector2 s_maxOffset = new(64, 80);

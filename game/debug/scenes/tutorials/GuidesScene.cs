@@ -18,7 +18,14 @@ public sealed class GuidesScene : DeveloperScene
         View("button", BuyWeapon, "Tutorial-Play-Button-PointingPosition"),
         View("rock", BuildOperationsCenter, "Tutorial-BuildingSlot-Center"),
         View("reward", WaveProgress, "tutorial-item-pointer-position"),
+        View("track", WaveProgress, "tutorial-wave-progress-button-position"),
+        View("town", BuildOperationsCenter, "Tutorial-ToTownButton-PointerPosition"),
+        View("building", BuildOperationsCenter, "Tutorial-ButtonPointerPosition") with { Seconds = 14 },
+        View("skill", UseSkill, "Tutorial-SkillButton-PointerTarget") with { Seconds = 25 },
+        View("worlds", ConquerMode, "World Map-ipointer-position") with { Seconds = 14 },
         View("planet", ConquerMode, "planet-moon") with { Seconds = 14 },
+        View("travel", ConquerMode, "planet-ui-tutorial-Button-pointer-position") with { Seconds = 18 },
+        View("zone", ConquerMode, "to-battle-button-pointer-position") with { Seconds = 32 },
     ];
 
     private static Container Services => Game.Current.Scenes.Persistent.Container;
