@@ -18,7 +18,7 @@ public class WaveTableTests
         Assert.Equal(["3 claw", "5 bomb-bug"], levels[0].groups.Select(group => group.GroupPrefabReference.Prefab.Id["group/".Length..]).Distinct());
     }
 
-    /// <summary>A row without effect would cost its author an hour.</summary>
+    /// <summary>Without this check, such a row would have no effect and no message.</summary>
     [Fact]
     public void A_row_that_no_wave_uses_is_rejected_with_the_right_place()
     {

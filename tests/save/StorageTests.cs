@@ -284,7 +284,7 @@ public class StorageTests
         Assert.Equal(text, Crypto.DecodeData(picture));
     }
 
-    /// <summary>Leaves a file without a hash, as earlier versions wrote it.</summary>
+    /// <summary>Removes the hash from the file, as in saves of earlier versions.</summary>
     private void EditFile(string text, string newText) =>
         _folder.Write("preferences.json", _folder.Read("preferences.json").Replace(text, newText, StringComparison.Ordinal).Replace("\"hash\"", "\"other\"", StringComparison.Ordinal));
 }

@@ -7,7 +7,7 @@ public sealed class MixingTests : IDisposable
 {
     private const int TonePeriod = 100;
 
-    /// <summary>Amplitude that the compressor leaves alone.</summary>
+    /// <summary>Amplitude that the compressor does not change.</summary>
     private const float Soft = 0.05f;
 
     private readonly HeadlessGame _game = new();

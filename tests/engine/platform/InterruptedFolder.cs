@@ -11,7 +11,7 @@ internal sealed class InterruptedFolder : IFolder
     /// <summary>Part of the interrupted text that is still written, from 0 to 1.</summary>
     public float WrittenPart { get; set; }
 
-    /// <summary>While it is reset, writing waits.</summary>
+    /// <summary>While this event is reset, writing is blocked.</summary>
     public ManualResetEventSlim IsReady { get; } = new(initialState: true);
 
     public string Path => _files.Path;

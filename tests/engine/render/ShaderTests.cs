@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Engine.Tests.Render;
 
-/// <summary>Graphics drivers differ in what they forgive. The reference compiler forgives nothing.</summary>
+/// <summary>Some graphics drivers accept invalid code. The reference compiler does not.</summary>
 public sealed partial class ShaderTests
 {
     private const string Compiler = "glslangValidator";

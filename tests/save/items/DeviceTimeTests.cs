@@ -38,10 +38,10 @@ public sealed class DeviceTimeTests : IDisposable
     }
 
     /// <summary>The mine produces 150 an hour, and the outpost 200. They are empty at noon in Berlin, and the boost starts an hour later.</summary>
-    /// <param name="change">What happens to the clock then.</param>
-    /// <param name="isRunning">False: the game is closed then.</param>
+    /// <param name="change">Change of the clock after the start.</param>
+    /// <param name="isRunning">False: the game is closed during the change.</param>
     /// <param name="mined">Gold in the mine two hours after noon.</param>
-    /// <param name="earned">Gold in the outpost then.</param>
+    /// <param name="earned">Gold in the outpost two hours after noon.</param>
     [Theory]
     [InlineData("nothing", true, 300, 400)]
     [InlineData("a flight to New York", true, 300, 400)]
