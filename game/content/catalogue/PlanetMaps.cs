@@ -1,23 +1,19 @@
 /// <summary>Planets and their zones.</summary>
 public static class PlanetMaps
 {
-    private const int FastSpawnWave = 18;
-
     private static readonly EnemyBaseData s_hive = new(EnemyBases.Hive);
 
-    private static EnemyData[] FirstEnemies => [Zombies.Walker, Zombies.Claw, Zombies.Raptor];
-
     public static PlanetData[] Rows() =>
-    [   // guid, wave, what stands there, guids of the zones that lock it
+    [   // guid, wave, health of the hive, seconds between its enemies, kinds of them, guids of the zones that lock it
         Planet(1, SceneNames.Moon,
-            Base(101, 10, FirstEnemies),
-            Base(102, 12, FirstEnemies, 101),
-            Base(103, 14, FirstEnemies, 101),
-            Boss(104, 16, Bosses.Worm, 102, 103),
-            Base(105, 18, [Zombies.Claw, Zombies.Stabber, Zombies.Raptor], 104),
-            Base(106, 21, [Zombies.Stabber, Worms.Biting, Spitters.Spitter], 104),
-            Base(107, 23, [Zombies.Stabber, Worms.Biting, Crabs.Red], 105),
-            Boss(108, 28, Bosses.Squid, 106, 107)),
+            Base(101, 10, 3300, (3, 6), [Zombies.Claw, Zombies.Raptor]),
+            Base(102, 15, 4600, (5, 9), [Zombies.Long, Zombies.Runner], 101),
+            Base(103, 20, 8000, (5, 9), [Spitters.Spitter, Zombies.Stabber], 101),
+            Boss(104, 24, Bosses.Worm, 102, 103),
+            Base(105, 28, 22000, (5, 9), [Worms.Biting, Worms.Spraying], 104),
+            Base(106, 34, 26000, (4, 7), [Crabs.Red, Zombies.Raptor], 104),
+            Base(107, 39, 25000, (6, 10), [Spitters.Squidling, Crabs.Green], 105),
+            Boss(108, 44, Bosses.Squid, 106, 107)),
     ];
 
     private static PlanetData Planet(int guid, string scene, params ZoneRow[] rows)
@@ -32,18 +28,26 @@ public static class PlanetMaps
                 RequiredWave = row.Wave,
                 LockedBy = [.. row.LockedBy.Select(locking => zones[locking])],
                 Base = s_hive,
-                BaseHp = 1500 + (150 * row.Wave),
-                SpawnRate = row.Wave < FastSpawnWave ? (2.5f, 6) : (1, 2.5f),
+                BaseHp = row.BaseHp,
+                SpawnRate = row.SpawnRate,
                 Enemies = row.Enemies,
                 Boss = row.Boss,
+                BossSpawnLocations = MapZoneData.AllowedSpawnLocations.Bot,         // from the middle it may walk behind the bars
             });
         }
         return new PlanetData { Guid = $"{guid}", SceneName = scene, Zones = [.. zones.Values] };
     }
 
-    private static ZoneRow Base(int guid, int wave, EnemyData[] enemies, params int[] lockedBy) => new(guid, wave, enemies, null, lockedBy);
+    private static ZoneRow Base(int guid, int wave, float health, RangedFloat spawnRate, EnemyData[] enemies, params int[] lockedBy) =>
+        new(guid, wave, lockedBy) { BaseHp = health, SpawnRate = spawnRate, Enemies = enemies };
 
-    private static ZoneRow Boss(int guid, int wave, EnemyData boss, params int[] lockedBy) => new(guid, wave, [], boss, lockedBy);
+    private static ZoneRow Boss(int guid, int wave, EnemyData boss, params int[] lockedBy) => new(guid, wave, lockedBy) { Boss = boss };
 
-    private sealed record ZoneRow(int Guid, int Wave, EnemyData[] Enemies, EnemyData? Boss, int[] LockedBy);
+    private sealed record ZoneRow(int Guid, int Wave, int[] LockedBy)
+    {
+        public float BaseHp { get; init; }
+        public RangedFloat SpawnRate { get; init; }
+        public EnemyData[] Enemies { get; init; } = [];
+        public EnemyData? Boss { get; init; }
+    }
 }

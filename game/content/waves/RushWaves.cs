@@ -1,25 +1,39 @@
 using static WaveKit;
+using static WaveSource;
 
-/// <summary>Creates waves of random groups that end with a rush of bombs.</summary>
-/// <remarks>The rush breaks a turret or two, but too late to lose the battle.</remarks>
+/// <summary>Creates waves of random groups that end with a rush.</summary>
+/// <remarks>Bombs in the middle hurt the first turrets. The rush breaks a turret or two, but too late to lose the battle.</remarks>
 public static class RushWaves
 {
-    private const string Sides = "MBMBMB";
     private const int Acts = 3;
+    private const float FirstBombs = 0.4f;           // share of the groups that come before them
 
     /// <param name="wave">Number of the wave.</param>
-    /// <param name="source">Number of groups and bombs.</param>
+    /// <param name="source">Number of groups, and the rush.</param>
     /// <param name="normalGroups">Groups of all waves.</param>
     public static Level Create(int wave, WaveSource source, IReadOnlyList<EnemyGroup> normalGroups)
     {
         EnemyGroup[] allowed = [.. normalGroups.Where(group => CanUse(group) && group.CanSpawnOnLevel(wave))];
         var random = new RandomNumbers((ulong)wave);
         // Acts with different enemies. Their order changes from wave to wave.
-        IEnumerable<EnemyGroup> mixed = Enumerable.Range(0, Acts).SelectMany(act => Enumerable.Repeat(allowed.Where((_, i) => i % Acts == (wave + act) % Acts), Waves.TimesEach)
-            .SelectMany(group => group).OrderBy(_ => random.Value).Take((source.Groups + Acts - 1) / Acts));
-        return new Level { wave = wave, groups = [.. mixed.Take(source.Groups), .. Sides.Select(side => Group(side.ToString(), (Bombs.BombBug, source.Bombs)))] };
+        EnemyGroup[] mixed = [.. Enumerable.Range(0, Acts).SelectMany(act => Enumerable.Repeat(allowed.Where((_, i) => i % Acts == (wave + act) % Acts), Waves.TimesEach)
+            .SelectMany(group => group).OrderBy(_ => random.Value).Take((source.Groups + Acts - 1) / Acts)).Take(source.Groups)];
+        int before = (int)(mixed.Length * FirstBombs);
+        return new Level { wave = wave, groups = [.. mixed[..before], .. From("BM", (Bombs.BombBug, source.Bombs)), .. mixed[before..], .. End(source)] };
     }
 
-    /// <summary>Returns false for groups of bombs, which only come at the end.</summary>
+    /// <summary>Returns false for groups of bombs, which have their own places.</summary>
     public static bool CanUse(EnemyGroup group) => group.groupEnemies[0].Enemy.PrefabReference.Prefab != Bombs.BombBug;
+
+    private static EnemyGroup[] End(WaveSource source)
+    {
+        int bombs = source.Bombs * 3 / 2;
+        return source.Ending switch
+        {
+            Endings.Raptors => From("MBMB", (Zombies.Raptor, bombs * 2), (Bombs.BombBug, bombs / 2)),
+            Endings.Giants => From("MBMB", (Giants.ShieldGiant, 1 + (bombs / 15)), (Bombs.BombBug, bombs * 2 / 3)),
+            Endings.Worms => From("BBBB", (Worms.Biting, bombs * 3 / 4), (Bombs.BombBug, bombs / 2)),
+            _ => From("MBMB", (Bombs.BombBug, bombs)),
+        };
+    }
 }

@@ -27,4 +27,9 @@ public static class WaveKit
         SpawnSfx = sound,
         groupEnemies = [.. enemies.Select(entry => new EnemiesInGroup(entry.Enemy, entry.Amount))],
     };
+
+    /// <summary>Repeats a group at different sides of the field.</summary>
+    /// <param name="sides">Side of each group in order. A dash is a pause.</param>
+    public static EnemyGroup[] From(string sides, params (EnemyData Enemy, int Amount)[] enemies) =>
+        [.. sides.Select(side => side == '-' ? Group("M") : Group(side.ToString(), enemies))];
 }

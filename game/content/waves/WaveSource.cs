@@ -9,21 +9,38 @@ public sealed record WaveSource(int FromWave, int ToWave, WaveSource.Origins Ori
         /// <summary>The wave is in <see cref="AuthoredWaves"/>.</summary>
         Authored,
 
-        /// <summary>Groups of <see cref="Waves"/> in three acts, then a rush of bombs. <see cref="RushWaves"/> creates it.</summary>
+        /// <summary>Groups of <see cref="Waves"/> in three acts, with bombs between them, and then a rush. <see cref="RushWaves"/> creates it.</summary>
         Rush,
+    }
+
+    /// <summary>Enemies of the rush.</summary>
+    public enum Endings
+    {
+        Bombs,
+
+        /// <summary>With bombs.</summary>
+        Raptors,
+
+        /// <summary>With bombs.</summary>
+        Giants,
+
+        /// <summary>From below, with bombs.</summary>
+        Worms,
     }
 
     /// <summary>Number of groups before the rush.</summary>
     public int Groups { get; private init; }
 
-    /// <summary>Number of bombs in each group of the rush.</summary>
+    /// <summary>Number of bombs in a group. The other enemies of a rush grow with it.</summary>
     public int Bombs { get; private init; }
+
+    public Endings Ending { get; private init; }
 
     public static WaveSource Mixed(int fromWave, int? toWave = null) => new(fromWave, toWave ?? fromWave, Origins.Mixed);
 
     public static WaveSource Authored(int fromWave, int? toWave = null) => new(fromWave, toWave ?? fromWave, Origins.Authored);
 
-    public static WaveSource Rush(int wave, int groups, int bombs) => new(wave, wave, Origins.Rush) { Groups = groups, Bombs = bombs };
+    public static WaveSource Rush(int wave, int groups, int bombs, Endings ending = Endings.Bombs) => new(wave, wave, Origins.Rush) { Groups = groups, Bombs = bombs, Ending = ending };
 
     public bool Contains(int wave) => FromWave <= wave && wave <= ToWave;
 }

@@ -1,15 +1,16 @@
-/// <summary>Measures the damage per second of each turret form in real waves, and compares it with the intended value.</summary>
-/// <remarks>
-/// Counts only health that enemies really lose, and only time with a target in range.
-/// </remarks>
+using System.Globalization;
+
+/// <summary>Measures each turret form as the fifth turret of two late waves, and names forms that are clearly worse than a cheaper one of the same level.</summary>
+/// <remarks>The measure is the health that a base loses whose parts cannot be destroyed.</remarks>
 public sealed class TurretPowerBenchmark : Benchmark
 {
-    private const int Level = 4, Slot = 2;
-    private const float Tolerance = 0.25f;
+    private const int Slot = 2, Battles = 2;
+    private const float Tolerance = 1.3f, PlentyOfHealth = 1e6f, LongestBattle = 300;
 
-    private static readonly int[] s_waves = [7, 8, 9];      // without enemies that hurt each other
-    private static readonly float[] s_familyPowers = [1, 1, 1.05f, 1.05f, 1.1f, 1.15f, 0.7f, 1.2f, 1.25f, 1.25f, 1.3f, 1.35f];
-    private static readonly float[] s_formPowers = [1, 1.25f, 1.15f];
+    private static readonly (int Wave, int TurretLevel, int GunLevel)[] s_stages = [(25, 14, 9), (45, 24, 18)];
+
+    /// <summary>The other four. The last one replaces a turret of the measured family.</summary>
+    private static readonly string[] s_others = ["Triple Machine Gun", "Heavy Cannon", "Blowtorch", "Ice Cannon", "Double Shotgun"];
 
     /// <summary>Measures all families, or those whose ids are given.</summary>
     public override void Run(Options options)
@@ -17,34 +18,49 @@ public sealed class TurretPowerBenchmark : Benchmark
         ShopWeapon[] families = Catalogue.Create().Weapons;
         if (options.Arguments is [string id] && families.FirstOrDefault(family => $"{family.Id}" == id) is { } only)
         {
-            Measure(only);
+            foreach (int form in Enumerable.Range(0, 1 + only.Upgrades.Count))
+                Console.WriteLine(string.Join(' ', s_stages.Select((_, stage) => Enumerable.Range(1, Battles).Average(seed => Fight(only.Id, form, stage, seed)).ToString("0", CultureInfo.InvariantCulture))));
             return;
         }
-        Console.WriteLine($"Damage per second at level {Level}\n{"",-22}{"real",7}{"goal",7}");
-        RunEach("turretpower", options.Arguments.Count > 0 ? options.Arguments : families.Select(family => $"{family.Id}")).ForEach(Console.Write);
-    }
-
-    private static void Measure(ShopWeapon family)
-    {
-        foreach ((int index, ShopWeapon form) in family.Upgrades.Prepend(family).Index())
+        string[] ids = [.. options.Arguments.Count > 0 ? options.Arguments : families.Select(family => $"{family.Id}")];
+        Form[] forms = [.. ids.Zip(RunEach("turretpower", ids)).SelectMany(pair => Read(families.Single(family => $"{family.Id}" == pair.First), pair.Second)).OrderBy(form => form.Price)];
+        Console.WriteLine($"Health lost in{"",-11}{string.Concat(s_stages.Select(stage => $"{$"wave {stage.Wave}",9}"))}");
+        foreach (Form form in forms)
         {
-            (float Taken, float Seconds)[] battles = [.. s_waves.Select(wave => Fight(family.Id, index, wave))];
-            float real = battles.Sum(battle => battle.Taken) / battles.Sum(battle => battle.Seconds);
-            float goal = s_familyPowers[family.Id] * s_formPowers[index] * (14 + (6 * Level));
-            Console.WriteLine($"{form.ItemName,-22}{real,7:0.0}{goal,7:0.0}{(real / goal) - 1,7:+0%;-0%}{(MathF.Abs((real / goal) - 1) > Tolerance ? "  off" : "")}");
+            IEnumerable<string> faults = s_stages.Select((stage, i) => (stage.Wave, Better: forms.Where(other => other.Price < form.Price && other.IsEvolved == form.IsEvolved && other.Losses[i] * Tolerance < form.Losses[i]).MinBy(other => other.Losses[i])))
+                .Where(fault => fault.Better is not null).Select(fault => $"worse than {fault.Better!.Name} in wave {fault.Wave}");
+            Console.WriteLine($"{form.Name,-25}{string.Concat(form.Losses.Select(loss => $"{loss,9:0}"))}  {string.Join(", ", faults)}");
         }
     }
 
-    private static (float Taken, float Seconds) Fight(int family, int form, int wave)
+    private static IEnumerable<Form> Read(ShopWeapon family, string output) =>
+        family.Upgrades.Prepend(family).Zip(output.Split('\n'), (form, line) => new Form(form.ItemName, family.PurchasePrice, form != family, [.. line.Split(' ').Select(word => float.Parse(word, CultureInfo.InvariantCulture))]));
+
+    private static float Fight(int family, int form, int stage, int seed)
     {
+        (int wave, int turretLevel, int gunLevel) = s_stages[stage];
         using var game = new HeadlessGame(BootstrapInstaller.Install);
+        game.Random.State = (ulong)seed;
         game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
         game.RunFrames();
-        Loadout.EquipTurret(TurretRange.FormsOf(family)[form], Slot);
-        Loadout.SetLevel(family, Level);
-        WaveLosses.Start(game, wave);
-        Gun gun = TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>().Single();
-        gun.GodMode(true);
-        return WaveLosses.Measure(game, () => gun.Position, () => EnemyManager.Instance!.ClosestEnemy(gun.Position, gun.CurrentShootRadius) is not null);
+        ShopWeapon[] others = [.. s_others.Select(TurretRange.Form).Where(other => other.Id != family).Take(Loadout.Slots - 1)];
+        foreach ((int i, ShopWeapon other) in others.Index())
+            Loadout.EquipTurret(other, i < Slot ? i : i + 1, turretLevel);
+        Loadout.EquipTurret(TurretRange.FormsOf(family)[form], Slot, turretLevel);
+        Task loading = global::Battles.Start(wave, gunLevel);
+        while (!loading.IsCompleted || !EnemyManager.Instance.Exists())
+            game.RunFrames();
+
+        Structure[] parts = [MainBuilding.Instance!, .. TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>()];
+        parts.ForEach(part => part.SetMaxHealth(PlentyOfHealth));
+        float full = parts.Sum(part => part.CurrentHealth);
+        var fighter = new BattleFighter(game, new RandomNumbers((ulong)seed));
+        double end = game.Clock.Now + LongestBattle;
+        while (!global::Battles.IsOver && game.Clock.Now < end)
+            fighter.Play();
+        return full - parts.Sum(part => part.CurrentHealth);
     }
+
+    /// <param name="Losses">Health that the base lost in each wave.</param>
+    private sealed record Form(string Name, int Price, bool IsEvolved, float[] Losses);
 }

@@ -3,7 +3,8 @@ using System.Globalization;
 /// <summary>Plays waves 1 to 50 without a window, or the given ones, and prints how many enemies each has.</summary>
 public sealed class WavesBenchmark : Benchmark
 {
-    private const int LastWave = 50, Few = 3;
+    private const int LastWave = 50, Few = 3, FirstLateWave = 26, LastLateWave = 49;
+    private const float MaxSimilarity = 0.7f;
     private const double LongestBattle = 900;
 
     private static readonly Goal[] s_goals = [new(4, 12, 25, 0.15), new(19, 22, 45, 0.12), new(34, 32, 65, 0.12), new(LastWave, 42, 85, 0.12)];
@@ -20,6 +21,9 @@ public sealed class WavesBenchmark : Benchmark
         }
         Console.WriteLine($"{"wave",4}{"",6}{"base",6}{"sent",6}{"mean",7}{"peak",6}{"few",6}{"gold",7}{"time",7}    mean and peak on screen; few: share of the time with {Few} or fewer");
         RunEach("waves", waves.Select(wave => wave.ToString(CultureInfo.InvariantCulture))).ForEach(Console.Write);
+        float[] similarities = WaveMix.Similarities(FirstLateWave, LastLateWave);
+        Console.WriteLine($"Similarity of the enemies in the same third of waves {FirstLateWave} to {LastLateWave} and the next: {string.Join(' ', similarities.Select(value => $"{value:0.00}"))}\n"
+            + $"Average {similarities.Average():0.00}{(similarities.Average() < MaxSimilarity ? "" : $"    missed: below {MaxSimilarity}")}");
     }
 
     private static string Play(int wave)

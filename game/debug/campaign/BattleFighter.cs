@@ -3,7 +3,7 @@ using Engine.Platform;
 /// <summary>Plays one battle through pointer and keys, with a short delay and a small aiming error.</summary>
 public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
 {
-    private const float Reaction = 0.3f, AimError = 1.2f, ThinkInterval = 0.5f, CrowdRadius = 9, BaseRange = 32;
+    private const float Reaction = 0.3f, AimError = 1.2f, ThinkInterval = 0.5f, CrowdRadius = 9, BaseRange = 25;
     private const int Crowd = 5, BaseSkillsFrom = 6;
 
     private Enemy? _target;

@@ -12,6 +12,13 @@ public sealed record BattleRecord
     public float BaseLeft { get; init; }
 
     public int TurretsLost { get; init; }
+
+    /// <summary>Share of the battle, from 0 to 1, that had passed when a turret was first hurt. 1: none was.</summary>
+    public float FirstDamage { get; init; } = 1;
+
+    /// <summary>Seconds that a boss was left with at most two others.</summary>
+    public float BossAlone { get; init; }
+
     public float Seconds { get; init; }
     public int Gold { get; init; }
     public int Crystals { get; init; }
@@ -38,5 +45,5 @@ public sealed record BattleRecord
     public string Place => Zone.Length > 0 ? $"zone {Zone}" : $"wave {Wave}";
 
     public override string ToString() =>
-        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{Seconds,5:0} s{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
+        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{Seconds,5:0} s{(FirstDamage < 1 ? $", hurt at {FirstDamage:0%}" : ""),-13}{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
 }

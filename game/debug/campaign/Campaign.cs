@@ -237,8 +237,7 @@ public sealed class Campaign : IDisposable
         _hand.WaitFor(() => _game.Scenes.Active.Name == SceneNames.Battle && LoadingScreen.Instance.IsFullHided && MainBuilding.Instance.Exists(), "the battle");
         double start = _game.Clock.RealNow;
         var fighter = new BattleFighter(_game, _chance);
-        int turrets = CountTurrets();
-        float lowest = 1;
+        var watcher = new BattleWatcher(_game);
         while (!global::Battles.IsOver)
         {
             if (_game.Clock.RealNow - start > LongestBattle)
@@ -249,12 +248,12 @@ public sealed class Campaign : IDisposable
                 fighter.Play();
             else
                 _game.RunFrames();
-            lowest = MathF.Min(lowest, global::Battles.BaseHealth);
+            watcher.Update();
         }
         fighter.LetGo();
 
         bool isWon = EnemySpawner.Instance!.gameWon;
-        int lost = turrets - CountTurrets();
+        int lost = watcher.TurretsLost;
         EndGamePanel panel = ResourceManager.Instance!.endPanel;
         _hand.WaitFor(() => panel.continueButton.Object.IsActive, "the end panel");
         _game.Run(1);
@@ -266,7 +265,7 @@ public sealed class Campaign : IDisposable
             AnswerOffer(panel, gold);
         return new BattleRecord
         {
-            Wave = 0, IsWon = isWon, BaseLeft = isWon ? lowest : 0, TurretsLost = lost, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
+            Wave = 0, IsWon = isWon, BaseLeft = isWon ? watcher.BaseLeft : 0, TurretsLost = lost, FirstDamage = watcher.FirstDamage, BossAlone = watcher.BossAlone, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
         };
     }
 
@@ -285,6 +284,4 @@ public sealed class Campaign : IDisposable
         if (isAccepted)
             _clips.Count((ClipViewer.Held - before) * BonusFactor / (1 + BonusFactor));
     }
-
-    private static int CountTurrets() => TurretSlot.Instances.Count(slot => slot.GunInSlot() is { IsDemolished: false } gun && gun.Exists());
 }

@@ -1,7 +1,8 @@
 /// <summary>Compares a campaign with the goals for a good one.</summary>
 public sealed class CampaignSummary(Campaign campaign)
 {
-    private const int FirstHardWave = 5, Span = 10, LastWaveOfTheBad = 12;
+    private const int FirstHardWave = 5, Span = 10, LastWaveOfTheBad = 12, FirstWaveInTime = 10;
+    private const float InTime = 0.7f, LongestDuel = 20;
 
     private readonly List<BattleRecord> _battles = campaign.Battles;
 
@@ -27,6 +28,10 @@ public sealed class CampaignSummary(Campaign campaign)
 
         float[] close = [.. Enumerable.Range(0, 5).Select(index => ShareOfClose(FirstHardWave + (index * Span)))];
         Line("close victories from wave 5, 15, 25, 35, 45 on", "33% or more", string.Join(' ', close.Select(share => $"{share:0%}")), close.All(share => float.IsNaN(share) || share >= 1 / 3f));
+        float inTime = Share([.. _battles.Where(battle => battle.IsWon && battle.Wave >= FirstWaveInTime)], battle => battle.FirstDamage < InTime);
+        Line($"victories from wave {FirstWaveInTime} on with damage before {InTime:0%}", "50% or more", $"{inTime:0%}", inTime >= 0.5f);
+        BattleRecord duel = _battles.MaxBy(battle => battle.BossAlone)!;
+        Line("seconds that a boss has at most two others with it", $"{LongestDuel}", $"{duel.BossAlone:0} ({duel.Place})", duel.BossAlone <= LongestDuel);
         float visits = Share(_battles, battle => battle.CouldBuy);
         Line("visits at which something useful can be paid", "90% or more", $"{visits:0%}", visits >= 0.9f);
         (string name, int longest) = campaign.LongestWait;

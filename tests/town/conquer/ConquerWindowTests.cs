@@ -26,7 +26,7 @@ public sealed class ConquerWindowTests : IDisposable
         _town.Game.RunUntilUncovered("GameScene");
         _town.Game.Run(1);
         Assert.Equal(1, loads);
-        Assert.Equal(3000, EnemyBase.Instances.Single().Damageable.MaxHealth);
+        Assert.Equal(Zone.BaseHp, EnemyBase.Instances.Single().Damageable.MaxHealth);
         Assert.Same(Zone, _town.Game.Scenes.Active.Container.Get<LevelData>().ConquerZoneData);
     }
 

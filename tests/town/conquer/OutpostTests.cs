@@ -15,7 +15,7 @@ public sealed class OutpostTests : IDisposable
     public void An_outpost_produces_gold_per_hour_up_to_its_capacity()
     {
         foreach ((string guid, double seconds, int gold, bool isFull) in new[]
-                 { ("101", 3600, 200, false), ("101", 10_799.999, 599, false), ("101", 10_800, 600, true), ("101", 1e7, 600, true), ("102", 10_800, 659, false), ("101", -5.0, 0, false) })
+                 { ("101", 3600, 200, false), ("101", 10_799.999, 599, false), ("101", 10_800, 600, true), ("101", 1e7, 600, true), ("102", 10_800, 749, false), ("101", -5.0, 0, false) })
         {
             MapZoneData outpost = Complete(guid, seconds);
             Assert.Equal((gold, isFull), (outpost.GoldInBase, outpost.IsGoldStorageFull));

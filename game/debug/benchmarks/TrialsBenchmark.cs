@@ -1,0 +1,55 @@
+using System.Globalization;
+using Engine.Platform;
+
+/// <summary>Plays waves several times as the campaign's player does, with the save of a campaign (--data). Without one, with what can be bought until then.</summary>
+/// <remarks>Arguments: waves, or guids of zones. The seed is the number of battles for each.</remarks>
+public sealed class TrialsBenchmark : Benchmark
+{
+    private const int DefaultBattles = 5;
+    private const float LongestBattle = 400;
+
+    public override void Run(Options options)
+    {
+        foreach (string place in options.Arguments)
+        {
+            Result[] results = [.. Enumerable.Range(1, options.Seed > 1 ? options.Seed : DefaultBattles).Select(seed => Fight(place, seed, options.Data))];
+            Console.WriteLine($"{place,-5}{results.Count(result => result.IsWon),3} of {results.Length} won, base {results.Average(result => result.Watcher.BaseLeft),4:0%}, turrets lost {results.Average(result => result.TurretsLost):0.0}, "
+                + $"first hurt at {results.Average(result => result.Watcher.FirstDamage):0%}, boss alone {results.Average(result => result.Watcher.BossAlone):0} s, {results.Average(result => result.Watcher.Seconds):0} s, gold {results.Average(result => result.Gold):0}"
+                + List(", without turrets", result => result.Watcher.WithoutTurrets)
+                + (results[0].FirstPass is { } pass ? $", first pass {pass:0} s" + List(", enemy base fell after", result => result.Watcher.EnemyBaseTime ?? 0) : ""));
+
+            string List(string what, Func<Result, float> seconds) =>
+                results.Any(result => seconds(result) > 0) ? $"{what} {string.Join(' ', results.Where(result => seconds(result) > 0).Select(result => $"{seconds(result):0}"))} s" : "";
+        }
+    }
+
+    private static Result Fight(string place, int seed, string? save)
+    {
+        var folder = new MemoryFolder();
+        foreach (string file in save is null ? [] : Directory.GetFiles(save, "*.json"))
+            folder.Write(Path.GetFileName(file), File.ReadAllText(file));
+        using var game = new HeadlessGame(BootstrapInstaller.Install, folder);
+        game.Random.State = (ulong)seed;
+        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        game.RunFrames();
+        MapZoneData? zone = ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.FirstOrDefault(zone => zone.Guid == place);
+        int wave = zone?.RequiredWave ?? int.Parse(place, CultureInfo.InvariantCulture);
+        Task loading = Battles.Start(wave, save is null ? Loadout.EquipFor(wave) : ProgressManager.Instance.GetMainGunLevel(), zone);
+        while (!loading.IsCompleted || !MainBuilding.Instance.Exists() || !EnemyManager.Instance.Exists())
+            game.RunFrames();
+
+        var fighter = new BattleFighter(game, new RandomNumbers((ulong)seed));
+        var watcher = new BattleWatcher(game);
+        while (!Battles.IsOver && watcher.Seconds < LongestBattle)
+        {
+            fighter.Play();
+            watcher.Update();
+        }
+        WaveData data = Waves.Data;
+        float? firstPass = zone?.Base is null ? null : data.delayBeforeFirstGroup + (LevelGenerator.Instance!.GetLevelGroups().Length * data.delayBetweenGroups);
+        return new Result(watcher, EnemySpawner.Instance!.gameWon, watcher.TurretsLost, ResourceManager.Instance!.FinalGoldReward, firstPass);
+    }
+
+    /// <param name="FirstPass">Seconds until all groups of a battle for an enemy base have come once.</param>
+    private sealed record Result(BattleWatcher Watcher, bool IsWon, int TurretsLost, int Gold, float? FirstPass);
+}

@@ -1,0 +1,49 @@
+using Engine.Platform;
+
+/// <summary>Measures how a battle goes: what is lost, when it becomes dangerous, and how long a boss or an enemy base stands.</summary>
+public sealed class BattleWatcher(HeadlessGame game)
+{
+    private const int FewOthers = 2;
+
+    private readonly double _start = game.Clock.RealNow;
+    private readonly int _turrets = CountTurrets();
+    private double _last = game.Clock.RealNow;
+    private double? _firstDamage, _lastTurret, _baseFallen;
+
+    public float Seconds => (float)(_last - _start);
+
+    /// <summary>Lowest share of the main building's health, from 0 to 1.</summary>
+    public float BaseLeft { get; private set; } = 1;
+
+    public int TurretsLost => _turrets - CountTurrets();
+
+    /// <summary>Share of the battle, from 0 to 1, that had passed when a turret was first hurt. 1: none was.</summary>
+    public float FirstDamage => _firstDamage is { } time ? (float)((time - _start) / Math.Max(1, Seconds)) : 1;
+
+    /// <summary>Seconds that a boss was left with at most two others.</summary>
+    public float BossAlone { get; private set; }
+
+    /// <summary>Seconds since the last turret was destroyed. 0: some are left.</summary>
+    public float WithoutTurrets => _lastTurret is { } time ? (float)(_last - time) : 0;
+
+    /// <summary>Seconds until the enemy base was destroyed. Null: it stands, or there was none.</summary>
+    public float? EnemyBaseTime => _baseFallen is { } time ? (float)(time - _start) : null;
+
+    /// <summary>Call it after each frame, or after several.</summary>
+    public void Update()
+    {
+        double now = game.Clock.RealNow, passed = now - _last;
+        _last = now;
+        BaseLeft = MathF.Min(BaseLeft, Battles.BaseHealth);
+        if (_firstDamage is null && TurretSlot.Instances.Any(slot => slot.GunInSlot() is { } gun && gun.Exists() && gun.CurrentHealth < gun.MaxHealth))
+            _firstDamage = now;
+        if (_lastTurret is null && CountTurrets() == 0)
+            _lastTurret = now;
+        if (_baseFallen is null && EnemyBase.Instances.Count == 0)
+            _baseFallen = now;
+        if (EnemyManager.Instance is { } enemies && enemies.GetActiveCount() <= FewOthers + 1 && enemies.ActiveEnemies.Any(enemy => enemy.Stats.isBoss))
+            BossAlone += (float)passed;
+    }
+
+    private static int CountTurrets() => TurretSlot.Instances.Count(slot => slot.GunInSlot() is { IsDemolished: false } gun && gun.Exists());
+}
