@@ -16,7 +16,7 @@ public static class BaseAct
             stage.Look(ClipStage.At(0, 0, 2.5f), pitch: 22, yaw: -38, halfHeight: 7.5f);
         else
             stage.Look(ClipStage.At(0, 2, 3.5f), pitch: 22, yaw: -38, halfHeight: 10.5f);
-        stage.AddHorde(-12, 3, hits: item is ShopMainWeapon ? 2 : 6);
+        stage.AddHorde(-12, 3, hits: item is ShopMainWeapon ? 1 : 6);
         SceneObject building = MainBuildings.Models[2].Instantiate(s_building, Rotations.FromAngles(0, -90, 0), stage.Object);
         building.Add(new Structure { structureRadius = 7 }).GodMode(true);
         Template gun = (item as ShopMainWeapon ?? ProgressManager.MainWeapons[0]).ShopData.PrefabsReferences[0];
