@@ -1,4 +1,6 @@
+using System.Buffers.Binary;
 using System.Runtime.InteropServices;
+using Engine.Platform;
 using Microsoft.Win32.SafeHandles;
 
 namespace Engine.Audio;
@@ -15,7 +17,7 @@ public sealed class WaveReader : IDisposable
         int length = RandomAccess.Read(_file, header, 0);
         Channels = header[22];
         int bytesPerSample = Math.Max(1, Channels * sizeof(short));
-        Count = (int)((RandomAccess.GetLength(_file) - WaveWriter.HeaderLength) / bytesPerSample);
+        Count = (int)((RandomAccess.GetLength(_file) - WaveWriter.HeaderLength - WaveWriter.ChecksumLength) / bytesPerSample);
         if (length < header.Length || Count <= 0 || !header.AsSpan().SequenceEqual(WaveWriter.Header(Count, Channels)))
         {
             _file.Dispose();
@@ -28,9 +30,23 @@ public sealed class WaveReader : IDisposable
     /// <summary>Samples per channel.</summary>
     public int Count { get; }
 
+    /// <summary>True if the file still has the content that was written. Reads all of it.</summary>
+    public bool IsIntact
+    {
+        get
+        {
+            long length = RandomAccess.GetLength(_file) - WaveWriter.ChecksumLength;
+            Span<byte> checksum = stackalloc byte[Checksum.Size];
+            return RandomAccess.Read(_file, checksum, length + WaveWriter.ChecksumLength - Checksum.Size) == Checksum.Size
+                && BinaryPrimitives.ReadUInt64LittleEndian(checksum) == Checksum.Of(_file, length);
+        }
+    }
+
     public static Samples ReadAll(string path)
     {
         using var reader = new WaveReader(path);
+        if (!reader.IsIntact)
+            throw new InvalidDataException($"{path} is damaged.");
         return Samples.Read(reader.Channels, reader.Count, data => reader.Read(0, data));
     }
 

@@ -1,12 +1,16 @@
 using System.Buffers.Binary;
 using System.Runtime.InteropServices;
+using Engine.Platform;
 
 namespace Engine.Audio;
 
-/// <summary>Writes a .wav file in parts. The file gets its name only when it is complete.</summary>
+/// <summary>Writes a .wav file in parts, with a checksum at its end. The file gets its name only when it is complete.</summary>
 public sealed class WaveWriter : IDisposable
 {
     internal const int HeaderLength = 44;
+
+    /// <summary>Bytes after the samples: a block with the checksum of everything before it.</summary>
+    internal const int ChecksumLength = 8 + Checksum.Size;
 
     private readonly string _path;
     private readonly int _channels;
@@ -21,7 +25,7 @@ public sealed class WaveWriter : IDisposable
         _path = path;
         _count = count;
         _channels = channels;
-        _file = File.Create(PathWhileWriting);
+        _file = new FileStream(PathWhileWriting, FileMode.Create, FileAccess.ReadWrite);
         _file.Write(Header(count, channels));
     }
 
@@ -31,6 +35,8 @@ public sealed class WaveWriter : IDisposable
     {
         _file.Write(MemoryMarshal.AsBytes(data));
         _written += data.Length / _channels;
+        if (_written == _count)
+            WriteChecksum();
     }
 
     /// <summary>Writes two channels of numbers between -1 and 1.</summary>
@@ -55,13 +61,23 @@ public sealed class WaveWriter : IDisposable
             File.Delete(PathWhileWriting);
     }
 
+    private void WriteChecksum()
+    {
+        _file.Flush();
+        Span<byte> block = stackalloc byte[ChecksumLength];
+        "sum "u8.CopyTo(block);
+        BinaryPrimitives.WriteInt32LittleEndian(block[4..], Checksum.Size);
+        BinaryPrimitives.WriteUInt64LittleEndian(block[8..], Checksum.Of(_file.SafeFileHandle, _file.Position));
+        _file.Write(block);
+    }
+
     /// <summary>Returns the header for this content.</summary>
     internal static byte[] Header(int count, int channels)
     {
         int bytesPerSample = channels * sizeof(short), dataLength = count * bytesPerSample;
         var header = new byte[HeaderLength];
         "RIFF"u8.CopyTo(header);
-        Set(4, HeaderLength - 8 + dataLength);
+        Set(4, HeaderLength - 8 + dataLength + ChecksumLength);
         "WAVEfmt "u8.CopyTo(header.AsSpan(8));
         Set(16, 16);                                        // length of the format block
         Set(20, 1 | (channels << 16));                      // 1: uncompressed

@@ -31,7 +31,7 @@ public sealed class SoundCache(string folder)
         try
         {
             using var file = new WaveReader(path);
-            return true;
+            return file.IsIntact;
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException)
         {

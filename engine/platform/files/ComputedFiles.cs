@@ -1,7 +1,5 @@
 using System.Buffers.Binary;
 using System.IO.MemoryMappedFiles;
-using System.Numerics;
-using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -16,8 +14,6 @@ public sealed class ComputedFiles
 {
     /// <summary>Bytes. Above this, files are deleted at the next start: first those of other builds, then those last read on the earliest day, and of one day the largest first.</summary>
     private const long MaxSize = 384 << 20;
-
-    private const int ChecksumSize = sizeof(ulong);
 
     private static readonly string s_build = typeof(ComputedFiles).Module.ModuleVersionId.ToString("N")[..8];
 
@@ -58,15 +54,15 @@ public sealed class ComputedFiles
     public unsafe bool TryUse(string key, int size, Action<nint> use)
     {
         string path = Path.Combine(_folder, key);
-        if (!File.Exists(path) || new FileInfo(path).Length != size + ChecksumSize)
+        if (!File.Exists(path) || new FileInfo(path).Length != size + Checksum.Size)
             return false;
         bool isUsed = false;
         Try(() =>
         {
             using var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, mapName: null, capacity: 0, MemoryMappedFileAccess.Read);
-            using MemoryMappedViewAccessor view = file.CreateViewAccessor(0, size + ChecksumSize, MemoryMappedFileAccess.Read);
+            using MemoryMappedViewAccessor view = file.CreateViewAccessor(0, size + Checksum.Size, MemoryMappedFileAccess.Read);
             nint content = view.SafeMemoryMappedViewHandle.DangerousGetHandle();
-            if (!IsSound(new ReadOnlySpan<byte>((void*)content, size + ChecksumSize)))
+            if (!IsSound(new ReadOnlySpan<byte>((void*)content, size + Checksum.Size)))
                 return;
             use(content);
             isUsed = true;
@@ -82,8 +78,8 @@ public sealed class ComputedFiles
             Directory.CreateDirectory(_folder);
             using (FileStream file = File.Create(unfinished))
             {
-                Span<byte> checksum = stackalloc byte[ChecksumSize];
-                BinaryPrimitives.WriteUInt64LittleEndian(checksum, ChecksumOf(content));
+                Span<byte> checksum = stackalloc byte[Checksum.Size];
+                BinaryPrimitives.WriteUInt64LittleEndian(checksum, Checksum.Of(content));
                 file.Write(content);
                 file.Write(checksum);
             }
@@ -109,34 +105,14 @@ public sealed class ComputedFiles
     }
 
     /// <summary>Returns true if the last bytes are the checksum of the others.</summary>
-    private static bool IsSound(ReadOnlySpan<byte> file) => ChecksumOf(file[..^ChecksumSize]) == BinaryPrimitives.ReadUInt64LittleEndian(file[^ChecksumSize..]);
-
-    /// <summary>Returns a checksum at the speed of the memory, since some files have 50 MB.</summary>
-    private static ulong ChecksumOf(ReadOnlySpan<byte> content)
-    {
-        const ulong Factor = 0x9E3779B97F4A7C15;
-        ReadOnlySpan<ulong> words = MemoryMarshal.Cast<byte, ulong>(content);
-        ulong first = 1, second = 2, third = 3, fourth = 4;        // independent, so that the processor calculates them at the same time
-        int i = 0;
-        for (; i + 4 <= words.Length; i += 4)
-        {
-            first = (first ^ words[i]) * Factor;
-            second = (second ^ words[i + 1]) * Factor;
-            third = (third ^ words[i + 2]) * Factor;
-            fourth = (fourth ^ words[i + 3]) * Factor;
-        }
-        ulong sum = first ^ BitOperations.RotateLeft(second, 16) ^ BitOperations.RotateLeft(third, 32) ^ BitOperations.RotateLeft(fourth, 48);
-        foreach (byte rest in content[(i * sizeof(ulong))..])
-            sum = (sum ^ rest) * Factor;
-        return sum;
-    }
+    private static bool IsSound(ReadOnlySpan<byte> file) => Checksum.Of(file[..^Checksum.Size]) == BinaryPrimitives.ReadUInt64LittleEndian(file[^Checksum.Size..]);
 
     private byte[]? Find(string key, int size)
     {
         byte[]? content = null;
         string path = Path.Combine(_folder, key);
         Try(() => content = File.Exists(path) ? File.ReadAllBytes(path) : null);
-        return content?.Length == size + ChecksumSize && IsSound(content) ? content[..size] : null;
+        return content?.Length == size + Checksum.Size && IsSound(content) ? content[..size] : null;
     }
 
     private void Trim()

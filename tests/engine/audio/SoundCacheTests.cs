@@ -32,6 +32,15 @@ public sealed class SoundCacheTests : IDisposable
         Get(other);
         Assert.Equal(4, s_made);
 
+        foreach (string file in Directory.GetFiles(_folder))
+        {
+            byte[] content = File.ReadAllBytes(file);
+            content.AsSpan(content.Length / 2, 100).Clear();          // as after a power cut
+            File.WriteAllBytes(file, content);
+        }
+        Assert.Equal(first.Channel(0), Get(other).Channel(0));
+        Assert.Equal(5, s_made);
+
         Samples Get(Recipe recipe) => new SoundCache(_folder).Get(recipe, count: 1)[0];
 
         Recipe Recipe(string name, double hz) => new(name, 0.1, -6, take =>
