@@ -41,6 +41,12 @@ public sealed class TownWindowsScene : TownSceneBase
         Of("shop", () => CrystalShopPanel.Open()),
         Of("shop-gold", async () => (await CrystalShopPanel.Open()).ScrollToGold()),
         Of("shop-without-crystals", async () => (await CrystalShopPanel.Open()).BuyGold(1600, 30)),
+        Of("shop-with-crystal-gift", async () =>
+        {
+            ProgressManager.Instance.DailyRewardClaimed();
+            DeviceTimeManager.Instance.DailyRewardClaimed();
+            (await CrystalShopPanel.Open()).BuyGold(1600, 30);
+        }),
         Of("busy", () =>
         {
             AdManager.StartRewardedVideo();

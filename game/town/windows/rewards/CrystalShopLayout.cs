@@ -138,7 +138,7 @@ public static class CrystalShopLayout
 
     private static SceneObject BuildHighlight(Image card)
     {
-        Image glow = card.Panel(new BoxStyle(Color.Clear, Color.Clear, 18)
+        Image glow = card.Panel(Theme.Card with
         {
             BorderColor = ResourceColors.Crystal, BorderWidth = 5, ShadowColor = ResourceColors.Crystal.Fade(0.6f), ShadowBlur = 26, IsGlow = true,
         }).Hidden();
