@@ -10,6 +10,9 @@ public static class AimMarks
         Haze = new() { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(Cyan, 0.5f), Intensity = 1.5f },
         Fan = new() { Shape = SpriteShape.Wedge, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xB8ECFF, 0.7f), Dark = Color.Rgb(Cyan), Intensity = 1.3f, Additive = 0.5f };
 
+    /// <summary>Dark colour around the marks, which would not show on snow.</summary>
+    internal static readonly Color Rim = Color.Rgb(0x04162C, 0.9f);
+
     private const uint White = 0xF4FCFF, Cyan = 0x58D8FF;
 
     private static readonly Brush
@@ -18,8 +21,8 @@ public static class AimMarks
         s_target = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(White), Dark = Color.Rgb(Cyan), Intensity = 2.4f, Additive = 0.5f };
 
     private static readonly Brush
-        s_lane = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x04162C, 0.9f), Additive = 0 },
-        s_rim = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x04162C, 0.9f), Additive = 0 };
+        s_lane = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Rim, Additive = 0 },
+        s_rim = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Rim, Additive = 0 };
 
     public static Template Line => Template.Of("effect/aim-line", o => o.Add(new TargetIndicator { targetPrefab = Target, arrowPrefab = Arrow, fillPrefab = Fill, arrowSpacing = 5 }));
 

@@ -10,6 +10,9 @@ public static class LandingEffects
         Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xF4FCFF), Dark = Color.Rgb(Cyan), Intensity = 2, Additive = 0.5f,
     };
 
+    /// <summary>Below the area's ring, which would not show on snow.</summary>
+    private static readonly Brush s_rim = s_area with { Bright = AimMarks.Rim, Dark = null, Intensity = 1, Additive = 0 };
+
     /// <summary>Rings that close in on the target during the fall.</summary>
     public static Template Marker => Template.Of("effect/landing-marker", o => o.Add(new Particles
     {
@@ -81,6 +84,7 @@ public static class LandingEffects
     public static Template Area(float radius) => Template.Of($"effect/aim-area-{radius}", o =>
     {
         AimMarks.Spot.Instantiate(o);
+        o.Add(new Mark { Brush = s_rim, Size = new Vector2(radius * 1.13f), Facing = MarkFacing.Ground });
         o.Add(new Mark { Brush = s_area, Size = new Vector2(radius), Facing = MarkFacing.Ground });
     });
 
