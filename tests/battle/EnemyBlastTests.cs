@@ -6,16 +6,19 @@ public sealed class EnemyBlastTests : IDisposable
 
     public void Dispose() => _field.Dispose();
 
-    [Fact]
-    public void An_explosion_damages_at_most_five_enemies_per_frame()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]         // a screen with 150 Hz
+    public void An_explosion_damages_five_enemies_per_physics_step_at_every_frame_rate(int framesPerStep)
     {
         Enemy[] crowd = [.. Enumerable.Range(0, 12).Select(i => _field.Add(Giants.Brute, z: i % 4))];
         _field.Enemies.Explosion(power: 1, pos: Vector3.Zero, radius: 10, damage: 5);
         var hurt = new List<int>();
-        for (int frame = 0; frame < 4; frame++)
+        for (int step = 0; step < 4; step++)
         {
             hurt.Add(crowd.Count(enemy => enemy.Stats.Health < enemy.Stats.MaxHealth));
-            _field.Game.RunFrames();
+            for (int frame = 0; frame < framesPerStep; frame++)
+                _field.Game.RunFrame(HeadlessGame.FrameLength / framesPerStep);
         }
         Assert.Equal([5, 10, 12, 12], hurt);
     }
