@@ -9,9 +9,9 @@ public sealed class QualityChooser(bool isSoftware)
 {
     private const int Warming = 8, Measured = 9, SlowFrames = 90;
 
-    /// <summary>Milliseconds per frame: below Easy the next level is tried, above TooSlow this one is too slow.</summary>
-    private const double FrameAt60 = 16;
+    private const double FrameAt60 = 16;        // milliseconds
 
+    /// <summary>Milliseconds per frame: below Easy the next level is tried, above TooSlow this one is too slow.</summary>
     private static readonly (Quality Quality, double Easy, double TooSlow)[] s_steps =
         [(Quality.Low, 16, double.MaxValue), (Quality.Medium, 6, 36), (Quality.High, 2, 15), (Quality.Ultra, 0, 15)];
 

@@ -152,12 +152,10 @@ public sealed class Renderer : IDisposable
     public void Dispose()
     {
         _stage?.Dispose();
-        _bare?.Dispose();
         _sky?.Dispose();
         _output.Dispose();
         _sceneGround.Dispose();
         _temporaryGround?.Dispose();
-        _spriteShader.Dispose();
         _sprites.Dispose();
         _meshes.Dispose();
         _quad.Dispose();

@@ -36,7 +36,7 @@ partial class AbilityManager
     /// <summary>Aims at the ground under a screen position.</summary>
     public void UpdateSkillIndicator(Vector2 screenPosition)
     {
-        if (skillGun.Exists() && TryFindGround(screenPosition, out Vector3 point))
+        if (skillGun.Exists() && ScreenTargets.TryFindGround(screenPosition, out Vector3 point))
             skillGun.TargetChanged(point.WithY(GroundPlane.Height));
     }
 

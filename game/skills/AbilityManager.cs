@@ -37,9 +37,6 @@ public sealed partial class AbilityManager : SceneSingleton<AbilityManager>, ITo
         }
     }
 
-    /// <summary>Finds the ground under a screen position.</summary>
-    public static bool TryFindGround(Vector2 screenPosition, out Vector3 point) => ScreenTargets.TryFindGround(screenPosition, out point);
-
     public void Release(ITouchHandler handler)
     {
         if (handler == _currentHandler)

@@ -66,7 +66,7 @@ public sealed class CastingTests : IDisposable
         _battle.Game.Pointers.Release();
         _battle.Game.RunFrames(2);
 
-        AbilityManager.TryFindGround(point, out Vector3 ground);
+        ScreenTargets.TryFindGround(point, out Vector3 ground);
         Assert.Equal(ground with { Y = 11 }, Assert.Single(Spy.Casts).SpotPosition);
         Assert.Equal((5, 1), (Mana.CurrentValue, Speed));
     }

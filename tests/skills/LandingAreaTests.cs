@@ -13,7 +13,7 @@ public class LandingAreaTests
         using var battle = new Battle.RunningBattle(() => Game.Current.Window.Resize(width, height));
         Bounds allowed = RectPointer.RectToBounds(LandedSkills.Bunker.Sample.Get<Skill_Bunker>()!.BeginCast().Rect);
         float leftmostTurret = TurretSlot.Instances.Min(slot => slot.Transform.Position.X);
-        AbilityManager.TryFindGround(Vector2.Zero, out Vector3 corner);
+        ScreenTargets.TryFindGround(Vector2.Zero, out Vector3 corner);
         Assert.InRange(leftmostTurret - allowed.Max.X, 6.5f, 8);            // half a turret and half a bunker
         Assert.InRange(allowed.Min.X - corner.X, 5, 6);
         Assert.InRange(allowed.Min.Z - corner.Z, 5, 6);

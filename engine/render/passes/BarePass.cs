@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Engine.Render;
 
 /// <summary>Draws only the meshes, with sunlight and no effects, directly into the window. Measures the min cost of drawing.</summary>
-internal sealed class BarePass : IDisposable
+internal sealed class BarePass
 {
     private const string Vertex = ModelShaders.Input + """
         layout(location = 6) in vec4 tint;
@@ -37,6 +37,4 @@ internal sealed class BarePass : IDisposable
         meshes.Draw(MeshBatch.Part.Small, view.PixelsPerUnit, float.MaxValue);
         Rlgl.DisableDepthTest();
     }
-
-    public void Dispose() => _shader.Dispose();
 }

@@ -91,12 +91,7 @@ internal sealed class Finish : IDisposable
 
     public void Dispose()
     {
-        _grade.Dispose();
         _softFocus?.Dispose();
-        _pick?.Dispose();
-        _blur?.Dispose();
-        _join?.Dispose();
-        _stretch?.Dispose();
         _small?.Dispose();
         foreach (RenderTarget target in _glow)
             target.Dispose();

@@ -101,7 +101,6 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         _home.Dispose();
         ForgetCloseUp();
         _fresh.Dispose();
-        _stainShader.Dispose();
     }
 
     private void ForgetCloseUp()
@@ -136,7 +135,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         _colors = new PaintedTexture(width, (int)(width * ground.Size.Y / ground.Size.X), inputs, target =>
         {
             using RenderTarget heights = PaintHeights(inputs, target.Width, target.Height);
-            using var shader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Colors);
+            var shader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Colors);
             shader.Use();
             inputs.Apply(shader);
             shader.SetTexture("heights", 1, heights.Texture);
@@ -147,7 +146,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
     private RenderTarget PaintHeights(UniformValues inputs, int width, int height)
     {
         var heights = new RenderTarget(width, height, PixelFormat.UncompressedR32);
-        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Heights);
+        var shader = new ShaderProgram(ShaderParts.ScreenVertex, GroundShaders.Heights);
         shader.Use();
         inputs.Apply(shader);
         quad.DrawInTiles(heights);

@@ -51,7 +51,7 @@ internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
         _colors = new PaintedTexture(width, height, inputs, target =>
         {
             using RenderTarget plan = PaintPlan(inputs, width, height);
-            using var shader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Colors);
+            var shader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Colors);
             shader.Use();
             inputs.Apply(shader);
             shader.SetTexture("plan", 1, plan.Texture);
@@ -63,7 +63,7 @@ internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
     private RenderTarget PaintPlan(UniformValues inputs, int width, int height)
     {
         var plan = new RenderTarget(width, height, PixelFormat.UncompressedR32G32B32A32);
-        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Plan);
+        var shader = new ShaderProgram(ShaderParts.ScreenVertex, HomeGroundShaders.Plan);
         shader.Use();
         inputs.Apply(shader);
         quad.DrawInTiles(plan);

@@ -2,8 +2,8 @@ using Raylib_cs;
 
 namespace Engine.Render;
 
-/// <summary>A compiled shader with its uniform locations.</summary>
-internal sealed unsafe class ShaderProgram : IDisposable
+/// <summary>A compiled shader with its uniform locations. It stays on the GPU until <see cref="UnloadAll"/>.</summary>
+internal sealed unsafe class ShaderProgram
 {
     /// <summary>Linked programs by their text. Linking takes long, and a new window size needs the same shaders again.</summary>
     private static readonly Dictionary<string, (Shader Shader, Dictionary<string, int> Places)> s_linked = [];
@@ -39,9 +39,6 @@ internal sealed unsafe class ShaderProgram : IDisposable
             Raylib.UnloadShader(shader);
         s_linked.Clear();
     }
-
-    /// <summary>The program stays linked for the next one with the same text.</summary>
-    public void Dispose() { }
 
     public void Use() => Rlgl.EnableShader(_shader.Id);
 

@@ -69,8 +69,6 @@ internal sealed class SkyPass(ScreenQuad quad) : IDisposable
             colors.Dispose();
             lights.Dispose();
         }
-        _planetShader.Dispose();
-        _copyShader.Dispose();
     }
 
     private void Draw(Globe globe, Camera camera, RenderTarget picture, double time)
@@ -118,7 +116,7 @@ internal sealed class SkyPass(ScreenQuad quad) : IDisposable
     private RenderTarget Paint(string fragment, int width, int height, Action<ShaderProgram> describe)
     {
         var target = new RenderTarget(width, height, PixelFormat.UncompressedR8G8B8A8);
-        using var shader = new ShaderProgram(ShaderParts.ScreenVertex, fragment);
+        var shader = new ShaderProgram(ShaderParts.ScreenVertex, fragment);
         shader.Use();
         describe(shader);
         target.Use();

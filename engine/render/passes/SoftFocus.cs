@@ -48,9 +48,6 @@ internal sealed class SoftFocus : IDisposable
 
     public void Dispose()
     {
-        _grade.Dispose();
-        _shrink.Dispose();
-        _blur.Dispose();
         _half.Dispose();
         _small.Dispose();
         _second.Dispose();

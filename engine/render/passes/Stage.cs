@@ -8,8 +8,6 @@ internal sealed class Stage : IDisposable
     private readonly float _scale;
     private readonly string _shadows;
 
-    private ShaderProgram? _homeGroundShader;
-
     public Stage(ScreenQuad quad, Quality quality, int width, int height, float scale, bool hasShadows)
     {
         (_quality, _width, _height, _scale, HasShadows) = (quality, width, height, scale, hasShadows);
@@ -36,7 +34,7 @@ internal sealed class Stage : IDisposable
     public ShaderProgram GroundShader { get; }
 
     /// <summary>Shader for a ground with a <see cref="HomeGround"/> on it.</summary>
-    public ShaderProgram HomeGroundShader => _homeGroundShader ??= new ShaderProgram(GroundShaders.Vertex, GroundShaders.Fragment, _shadows, "HOME");
+    public ShaderProgram HomeGroundShader => field ??= new ShaderProgram(GroundShaders.Vertex, GroundShaders.Fragment, _shadows, "HOME");
 
     public bool Fits(Quality quality, int width, int height, float scale, bool hasShadows) =>
         quality == _quality && width == _width && height == _height && scale == _scale && hasShadows == HasShadows;
@@ -46,11 +44,5 @@ internal sealed class Stage : IDisposable
         World.Dispose();
         Shadows.Dispose();
         Finish.Dispose();
-        ShadowShader.Dispose();
-        SmallShader.Dispose();
-        BigShader.Dispose();
-        SeeThroughShader.Dispose();
-        GroundShader.Dispose();
-        _homeGroundShader?.Dispose();
     }
 }

@@ -45,12 +45,12 @@ internal sealed class ZoneLandPainter(ScreenQuad quad)
             Vector2 pixelsPerUnit = new(target.Width * map.Z, target.Height * map.W);
             int more = (int)MathF.Ceiling(SlopeWidth * pixelsPerUnit.X) + 1;
             using var heights = new RenderTarget(target.Width + more, target.Height + more, PixelFormat.UncompressedR32);
-            using var heightShader = new ShaderProgram(ShaderParts.ScreenVertex, ZoneLandShaders.Heights);
+            var heightShader = new ShaderProgram(ShaderParts.ScreenVertex, ZoneLandShaders.Heights);
             heightShader.Use();
             inputs.Apply(heightShader);
             PaintTiles(heights, heightShader);
 
-            using var colorShader = new ShaderProgram(ShaderParts.ScreenVertex, ZoneLandShaders.Colors);
+            var colorShader = new ShaderProgram(ShaderParts.ScreenVertex, ZoneLandShaders.Colors);
             colorShader.Use();
             inputs.Apply(colorShader);
             colorShader.Set("apart", new Vector3(SlopeWidth * pixelsPerUnit / new Vector2(heights.Width, heights.Height), SlopeWidth));

@@ -35,7 +35,7 @@ public sealed class CameraPicture : Picture, IDrawList
 
     internal override uint[] Paint(int pixels)
     {
-        using var studio = new ModelStudio();
+        var studio = new ModelStudio();
         foreach ((Mesh mesh, Matrix4x4 world, Appearance appearance) in _solids)
             studio.Add(mesh, world, appearance);
         uint[] ink = studio.Take(_view, pixels, _halfWidth);

@@ -26,7 +26,7 @@ public sealed class ModelPicture(string name, Template model) : Picture(name)
     private uint[] PaintModel(int pixels)
     {
         const float Degree = MathF.PI / 180;
-        using var studio = new ModelStudio();
+        var studio = new ModelStudio();
         // Only solid models: the sample is never activated, so it has no particles.
         List<Visual> visuals = model.Sample.AllInChildren<Visual>();
         Parallel.ForEach(visuals.OfType<MeshModel>(), static solid => _ = solid.Mesh.Data.Near);       // building a new mesh takes long

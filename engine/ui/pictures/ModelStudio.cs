@@ -6,7 +6,7 @@ namespace Engine.UI;
 /// <summary>
 /// Renders pictures of models on a transparent background, at four times the size. Averaging then smooths the edges.
 /// </summary>
-internal sealed unsafe class ModelStudio : IDrawList, IDisposable
+internal sealed unsafe class ModelStudio : IDrawList
 {
     private const int Times = 4;
     private const float Margin = 1.04f;
@@ -55,8 +55,6 @@ internal sealed unsafe class ModelStudio : IDrawList, IDisposable
         Rlgl.DisableFramebuffer();
         return Shrink(target, pixels);
     }
-
-    public void Dispose() => _shader.Dispose();
 
     /// <summary>Returns the visible part of the scene.</summary>
     private (Vector3 Middle, float Half) Measure(Matrix4x4 turn)

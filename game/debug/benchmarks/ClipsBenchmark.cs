@@ -21,9 +21,7 @@ public sealed class ClipsBenchmark : Benchmark
             Report(game, $"{quality}, a battle with {FullBattle} enemies");
             foreach (string name in new[] { "Machine Gun", "Machine Gun", "Rocket Storm", "Solid Walls" })
             {
-                ShopItem item = ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).First(item => item.ItemName == name);
-                Clip clip = game.Scenes.Persistent.Add("Clip", o => Clip.Build(o, length: 60, Icons.Gift, () => item)).Get<Clip>()!;
-                clip.Show();
+                Clip clip = ClipsScene.Show(name, length: 60);
                 Report(game, $"{quality}, clip of the {name}");
                 clip.Destroy();
                 Report(game, $"{quality}, the battle after it");

@@ -4,9 +4,6 @@
 /// </summary>
 public sealed class GDPR : Component
 {
-    /// <summary>Key in the preferences. 0: the player was asked but has not answered. 1: answered.</summary>
-    private const string SettledKey = "gdpr";
-
     /// <summary>Seconds between the answer and the next scene.</summary>
     private const float Delay = 0.3f;
 
@@ -102,9 +99,9 @@ public sealed class GDPR : Component
     {
         Status_Scene.Inst.Inspection_dataToglesGDPR();
         Preferences preferences = Game.Current.Preferences;
-        if (preferences.GetInt(SettledKey) != 0)
+        if (preferences.GetInt(PrivacyPanel.SettledKey) != 0)
             LoadInitScene();
-        else if (preferences.Has(SettledKey) || Contry_EU.Contains(PlayerRegion.Find(Clock.TimeZone)))
+        else if (preferences.Has(PrivacyPanel.SettledKey) || Contry_EU.Contains(PlayerRegion.Find(Clock.TimeZone)))
             Ask();
         else
             Answer(true, true, true);
@@ -112,7 +109,7 @@ public sealed class GDPR : Component
 
     private void Ask()
     {
-        Game.Current.Preferences.SetInt(SettledKey, 0);     // asked again at the next start, in any region
+        Game.Current.Preferences.SetInt(PrivacyPanel.SettledKey, 0);     // asked again at the next start, in any region
         TermsConditions_Panel.SetActive(false);
         Logo.SetActive(false);
         GDPR_Background.SetActive(true);

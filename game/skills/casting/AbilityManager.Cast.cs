@@ -31,7 +31,6 @@ partial class AbilityManager
             EndCastingSkill();
     }
 
-    /// <summary>Pays for the squad of a troop button and creates it. Does nothing if there is not enough energy.</summary>
     public void TroopButtonClicked(EquippedSkillButtonBase button) => ActionButtons.SendSquad(button, this);
 
     /// <summary>Creates and activates an instance of the skill, and takes the mana.</summary>

@@ -13,7 +13,7 @@ public sealed class SkillIndicators(Template defaultSpot)
     /// <summary>Shows the point marker on the ground under a screen position.</summary>
     public void UpdateSpot(Vector2 screenPosition, CastingSkillArgs args)
     {
-        if (!AbilityManager.TryFindGround(screenPosition, out Vector3 point))
+        if (!ScreenTargets.TryFindGround(screenPosition, out Vector3 point))
             return;
         Area?.ShowAim(point);
         if (_spot.Exists())
@@ -25,7 +25,7 @@ public sealed class SkillIndicators(Template defaultSpot)
     /// <summary>Shows the line marker, pointing to the ground under a screen position.</summary>
     public void UpdateLine(Vector2 screenPosition, CastingSkillArgs args)
     {
-        if (!AbilityManager.TryFindGround(screenPosition, out Vector3 point))
+        if (!ScreenTargets.TryFindGround(screenPosition, out Vector3 point))
             return;
         Vector3 start = args.LinePoint1.WithY(Height);
         Vector3 end = start + ((point.WithY(Height) - start).Normalized() * LineLength);

@@ -4,7 +4,7 @@ public static class Battles
     /// <summary>True if the battle has been won or lost.</summary>
     public static bool IsOver => EnemySpawner.Instance is { gameWon: true } or { gameLost: true };
 
-    /// <summary>Progress of the wave, from 0 to 1.</summary>
+    /// <summary>Share of the main building's health that is left, from 0 to 1.</summary>
     public static float BaseHealth => MainBuilding.Instance is { } building ? building.CurrentHealth / building.MaxHealth : 0;
 
     private static Container Services => Game.Current.Scenes.Persistent.Container;

@@ -5,16 +5,6 @@ public sealed class PanelsScene : DeveloperScene
 
     public override IEnumerable<View> Views =>
     [
-        new View("aimbunker", 14.5f, () => { Gear("Bunker"); Stage(12, Aim("Bunker", 0.9f, 1.1f)); }),
-        new View("aimbunkerout", 14.5f, () => { Gear("Bunker"); Stage(12, Aim("Bunker", 1.6f, 1.5f)); }),
-        new View("onturret", 18f, () => { Gear("Bunker"); Stage(12, Drop("Bunker", 1.33f, 1.45f)); }),
-        new View("dropturret", 18f, () => { Gear("Field Turret"); Stage(12, Drop("Field Turret")); }),
-        new View("dropshield", 18f, () => { Gear("Field Shield"); Stage(12, Drop("Field Shield")); }),
-        new View("dropbunker", 22f, () => { Gear("Bunker"); Stage(12, Drop("Bunker")); }),
-        new View("aimline", 14.5f, () => { Gear("Bombardment"); Stage(12, Aim("Bombardment", 0.9f, 0.9f)); }),
-        new View("aimspot", 14.5f, () => { Gear("Meteor"); Stage(12, Aim("Meteor", 0.9f, 0.9f)); }),
-        new View("aimrepair", 14.5f, () => { Gear("Repair"); Stage(12, Aim("Repair", 0.9f, 0.9f)); }),
-        new View("dome", 17f, () => { Gear("Energy Dome"); Stage(12, Aim("Energy Dome", 0.9f, 0.9f)); }),
         new View("start", 3.3f, () => Stage(1)),
         new View("fight", 31, () => Stage(22, Fight())),
         new View("crowd", 6.3f, () => Stage(22, Crowd())),
@@ -70,27 +60,6 @@ public sealed class PanelsScene : DeveloperScene
         Building saved = Game.Current.Scenes.Persistent.Container.Get<Inventory>().Buildings[item.Id];
         (saved.IsBought.Value, saved.Level.Value) = (true, 3);
         return item;
-    }
-
-    private static IEnumerator<Wait> Aim(string name, float x, float y)
-    {
-        yield return Wait.RealSeconds(12);
-        ResourceManager.Instance!.Mana.RawMaxValue.Value = 100;
-        ResourceManager.Instance.Mana.Value.Value = 100;
-        yield return Wait.RealSeconds(0.2f);
-        Pointers pointers = Game.Current.Pointers;
-        var middle = new Vector2(Game.Current.Window.Width, Game.Current.Window.Height) / 2;
-        pointers.Move(middle * new Vector2(x, y));
-        Game.Current.Keyboard.Tap(Key.D1);
-        yield return Wait.RealSeconds(0.2f);
-        pointers.Press();
-    }
-
-    private static IEnumerator<Wait> Drop(string name, float x = 0.9f, float y = 1.1f)
-    {
-        yield return Wait.For(Game.Current.Tweens is null ? null! : ProgressManager.Instance.StartRoutine(Aim(name, x, y)));
-        yield return Wait.RealSeconds(0.3f);
-        Game.Current.Pointers.Release();
     }
 
     private static IEnumerator<Wait> Stick()
@@ -164,15 +133,6 @@ public sealed class PanelsScene : DeveloperScene
         _gunner.IsEnabled = true;
         yield return Wait.RealSeconds(24);
         Bosses.Spitter.Instantiate(Battlefield.At(-30, 0), Rotations.FromAngles(0, 90, 0));
-    }
-
-    private static void Gear(string name)
-    {
-        Loadout.EquipTurretsFor(12, 4);
-        CreateBuilding<ShopBarracks>();
-        Loadout.Equip(ProgressManager.Skills.Single(skill => skill.ItemName == name), 5, 0);
-        Loadout.Equip(ProgressManager.Skills.Single(skill => skill.ItemName == "Napalm"), 5, 1);
-        Loadout.Equip(ProgressManager.Instance.PrefabsProvider.Troops[0], 3, 0);
     }
 
     private void Stage(int wave, IEnumerator<Wait>? script = null)

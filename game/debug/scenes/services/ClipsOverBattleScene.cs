@@ -37,10 +37,5 @@ public sealed class ClipsOverBattleScene : DeveloperScene
         })));
     }
 
-    private static void Show(string name, float start, float length) => Game.Current.Tweens.Call(ProgressManager.Instance, start, () =>
-    {
-        ShopItem item = ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).First(item => item.ItemName == name);
-        Clip clip = Game.Current.Scenes.Persistent.Add("Clip", o => Clip.Build(o, length, Icons.Gift, () => item)).Get<Clip>()!;
-        clip.Show();
-    });
+    private static void Show(string name, float start, float length) => Game.Current.Tweens.Call(ProgressManager.Instance, start, () => ClipsScene.Show(name, length));
 }

@@ -8,9 +8,12 @@ public sealed class ClipsScene : TownSceneBase
     public override IEnumerable<View> Views =>
         from name in ItemsOf(Catalogue.Create()).Select(item => item.ItemName)
         from moment in s_moments
-        select new View($"{name.Replace(' ', '-').ToLowerInvariant()}-{moment * 10:00}", moment + 1, () => Then(() => Show(Items.First(item => item.ItemName == name), s_moments[^1] + 1)));
+        select new View($"{name.Replace(' ', '-').ToLowerInvariant()}-{moment * 10:00}", moment + 1, () => Then(() => Show(name, s_moments[^1] + 1)));
 
     private static IEnumerable<ShopItem> Items => ItemsOf(ProgressManager.Instance.PrefabsProvider);
+
+    /// <summary>Finds an item of the catalogue by its name, and shows its clip.</summary>
+    public static Clip Show(string name, float length) => Show(Items.First(item => item.ItemName == name), length);
 
     public override IEnumerator<Wait> Steps()
     {

@@ -23,7 +23,7 @@ public sealed class ServicesScene : TownSceneBase
     {
         string[] links = [nameof(Links.PRIVACY_POLICY), nameof(Links.TERMS_OF_USE), nameof(Links.OPT_OUT)];
         ServicesFile.Values = links.ToDictionary(link => link, _ => page);
-        Game.Current.Preferences.SetInt("gdpr", 0);
+        Game.Current.Preferences.SetInt(PrivacyPanel.SettledKey, 0);
         Game.Current.Scenes.Load(InitScenes.ConsentScene);
     }
 

@@ -1,19 +1,22 @@
-/// <summary>A bunker, aimed in a real battle. The allowed area depends on the window: take the picture with <c>--size 1024x768</c> and <c>--size 1680x720</c>.</summary>
+/// <summary>Skills in a real battle, aimed or landed. The allowed area depends on the window: take the picture with <c>--size 1024x768</c> and <c>--size 1680x720</c>.</summary>
 public sealed class SkillAimScene : DeveloperScene
 {
-    private static readonly Vector3 s_field = Battlefield.At(-20, -5);
+    private const int Wave = 20;
+    private const float AimTime = 11, LandingTime = 4;           // seconds after the start, and after the aim
 
-    private Task _loading = null!;
+    private static readonly Vector3 s_field = Battlefield.At(-20, -5);
 
     public override IEnumerable<View> Views =>
     [
-        new View("field", 12, () => Later(() => Hold(s_field))),
-        new View("turret", 12, () => Later(() => Hold(TurretSlot.Instances[1].Transform.Position))),
+        .. from skill in new[] { "Bunker", "Bombardment", "Meteor", "Repair" } select new View($"aim-{skill.ToLowerInvariant()}", AimTime + 1, () => Show(skill)),
+        new View("turret", AimTime + 1, () => Show("Bunker", isOnTurret: true)),
+        .. from skill in new[] { "Bunker", "Field Turret", "Field Shield", "Energy Dome" }
+           select new View($"landed-{skill.Replace(' ', '-').ToLowerInvariant()}", AimTime + LandingTime + 1, () => Show(skill, isReleased: true)),
     ];
 
     public override IEnumerator<Wait> Steps()
     {
-        yield return Wait.For(_loading);
+        yield return Wait.For(Start("Bunker"));
         yield return Wait.RealSeconds(1);
         ResourceManager.Stat mana = ResourceManager.Instance!.Mana;
         mana.RegeneratePerSecond.Value = 0;
@@ -29,23 +32,34 @@ public sealed class SkillAimScene : DeveloperScene
         }
     }
 
-    protected override void Build(Scene scene)
+    protected override void Build(Scene scene) => ManagersStarter.All.Instantiate();
+
+    private static Task Start(string skill)
     {
-        ManagersStarter.All.Instantiate();
-        scene.Add("Start", o => o.Add(new FirstFrameCall(() =>
-        {
-            Loadout.EquipTurretsFor(wave: 20, level: 5);
-            Loadout.Equip(ProgressManager.Skills.Single(skill => skill.ItemName == "Bunker"), slot: 0);
-            _loading = Battles.Start(wave: 20);
-        })));
+        Loadout.EquipTurretsFor(Wave, level: 5);
+        Loadout.Equip(ProgressManager.Skills.Single(item => item.ItemName == skill), slot: 0);
+        return Battles.Start(Wave);
     }
 
-    private static void Later(Action act) => Game.Current.Tweens.Call(ProgressManager.Instance, 11, act).OnRealTime();
+    private static void Show(string skill, bool isOnTurret = false, bool isReleased = false)
+    {
+        Start(skill).Forget();
+        Later(AimTime, () =>
+        {
+            ResourceManager.Stat mana = ResourceManager.Instance!.Mana;
+            mana.RawMaxValue.Value = mana.Value.Value = 100;
+            Hold(isOnTurret ? TurretSlot.Instances[1].Transform.Position : s_field);
+        });
+        if (isReleased)
+            Later(AimTime + 0.5f, () => Game.Current.Pointers.Release());
+    }
+
+    private static void Later(float seconds, Action act) => Game.Current.Tweens.Call(ProgressManager.Instance, seconds, act).OnRealTime();
 
     /// <summary>Starts to aim, unless the skill is already aimed, and holds the button at a point.</summary>
     private static void Hold(Vector3 point)
     {
-        if (AbilityManager.Instance!.SlotsBlocker.IsActive == false)
+        if (!AbilityManager.Instance!.SlotsBlocker.IsActive)
             AbilityManager.Instance.SkillButtonClicked(SkillsSlotsUI.Instance!.Slots[0]);
         Game.Current.Pointers.Move(Camera.Main!.ToScreen(point));
         Game.Current.Pointers.Press();

@@ -1,6 +1,9 @@
 /// <summary>Form where the player chooses what the game may do. Used by the settings and at the first start.</summary>
 public sealed class PrivacyPanel : Component
 {
+    /// <summary>Key in the preferences. 0: the player was asked but has not answered. 1: answered.</summary>
+    public const string SettledKey = "gdpr";
+
     public const string SubmitText = "Save my choice";
 
     /// <summary>Title of the form.</summary>
@@ -12,6 +15,7 @@ public sealed class PrivacyPanel : Component
     public required Toggle toggle_Analytics { get; init; }
     public required Toggle toggle_Ads { get; init; }
     public required Toggle toggle_MediationAds { get; init; }
+
     /// <summary>Parent of the buttons that open web pages.</summary>
     public required SceneObject Pages { get; init; }
 
@@ -55,7 +59,7 @@ public sealed class PrivacyPanel : Component
         Status_Scene.Inst.SetAcces_AnalyticsGDPR(analytics);
         Status_Scene.Inst.SetAcces_GDPR(ads);
         Status_Scene.Inst.SetAcces_MediationAds(mediationAds);
-        Game.Current.Preferences.SetInt("gdpr", 1);
+        Game.Current.Preferences.SetInt(SettledKey, 1);
     }
 
     private static (bool Analytics, bool Ads, bool MediationAds) Saved =>
