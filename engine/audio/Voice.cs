@@ -21,7 +21,7 @@ public readonly struct Voice
     /// <summary>Same as <see cref="IsPlaying"/>, for code that handles any object that can end.</summary>
     public bool Exists() => IsPlaying;
 
-    /// <summary>Null after the end.</summary>
+    /// <summary>Sound that is playing. Null after its end.</summary>
     public SoundClip? Clip => Mine?.Clip;
 
     /// <summary>Length of the clip, or 0 after the end.</summary>

@@ -7,7 +7,7 @@ partial class AbilityManager
 
         private static bool UsesJoystick => SettingsManager.Instance.GetJoystickState();
 
-        /// <summary>The gun shoots where the player clicks.</summary>
+        /// <summary>True: the gun shoots where the player clicks.</summary>
         public bool UsesPointer => !UsesJoystick && gun is { disabled: false };
 
         private bool IsOver => !gun.Exists() || PauseStack.IsGamePaused;

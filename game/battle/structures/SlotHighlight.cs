@@ -8,7 +8,7 @@ public sealed class SlotHighlight : Component
     /// <summary>The mouse is over the slot, and a click would start the skill.</summary>
     public bool IsHovered => Ring is { IsReady: true, IsHovered: true };
 
-    /// <summary>The player aims the skill of another turret, and a click on this one does nothing.</summary>
+    /// <summary>True while the player aims the skill of another turret. A click on this one then does nothing.</summary>
     public bool IsBlocked => AbilityManager.Instance is { skillGun: { } aimed } && aimed != Slot.GunInSlot();
 
     private SlotRing Ring => Slot.cdEffect.cdFX;

@@ -1,6 +1,6 @@
 using Orvane.Duskmere.Skills.Base;
 
-/// <summary>The base fights. In it stands the item, or its effect is seen on the turrets.</summary>
+/// <summary>A base fights, with the item in it or with the item's effect on the turrets.</summary>
 public static class BaseAct
 {
     private const float EffectTime = 0.9f, EffectLength = 10;

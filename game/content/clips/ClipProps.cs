@@ -1,4 +1,4 @@
-/// <summary>Copies of templates that only look like them: what belongs to the rules of the game is removed before it wakes.</summary>
+/// <summary>Copies of templates without their game logic, which is removed before any of its hooks run.</summary>
 public static class ClipProps
 {
     public static SceneObject Make(Template template, ClipStage stage, Vector3 position, float yaw)

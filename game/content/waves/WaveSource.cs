@@ -18,13 +18,13 @@ public sealed record WaveSource(int FromWave, int ToWave, WaveSource.Origins Ori
     {
         Bombs,
 
-        /// <summary>With bombs.</summary>
+        /// <summary>Raptors and bombs.</summary>
         Raptors,
 
-        /// <summary>With bombs.</summary>
+        /// <summary>Shield giants and bombs.</summary>
         Giants,
 
-        /// <summary>From below, with bombs.</summary>
+        /// <summary>Worms and bombs from the lower edge.</summary>
         Worms,
     }
 

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 /// <summary>Records what the loudspeakers would get, with music, and which sounds start at which time.</summary>
 public sealed class SoundRecorder : Component
 {
-    private const float MinBuffered = 0.2f, Patience = 20;
+    private const float MinBuffered = 0.2f, MaxWait = 20;         // seconds
 
     private readonly float[] _frame = new float[2 * (int)(HeadlessGame.FrameLength * Samples.Rate)];
     private readonly List<float> _left = [];
@@ -27,7 +27,7 @@ public sealed class SoundRecorder : Component
     protected override void OnLateUpdate()
     {
         // The file is read by another thread, at a speed meant for real time.
-        if (!SpinWait.SpinUntil(() => Music.SecondsAhead > MinBuffered, TimeSpan.FromSeconds(Patience)))
+        if (!SpinWait.SpinUntil(() => Music.SecondsAhead > MinBuffered, TimeSpan.FromSeconds(MaxWait)))
             throw new CheckFailedException("The music is not read from its file.");
         Voices voices = Game.Current.Voices;
         voices.Render(_frame);

@@ -3,7 +3,7 @@ using Engine.Input;
 partial class AbilityManager
 {
     /// <summary>Aims a skill with the first held pointer, and casts it on release.</summary>
-    private sealed class SkillHandler(AbilityManager hub, SkillAim aim) : ITouchHandler
+    private sealed class SkillHandler(AbilityManager abilities, SkillAim aim) : ITouchHandler
     {
         private int? _pointerId;
 
@@ -11,14 +11,14 @@ partial class AbilityManager
 
         void ITouchHandler.Locked(ITouchSender sender)
         {
-            hub.Joystick?.CatchesPointer = false;
+            abilities.Joystick?.CatchesPointer = false;
             foreach (TurretSlot slot in TurretSlot.Instances)
                 slot.Pressed += GunSlotPressed;
         }
 
         void ITouchHandler.Release()
         {
-            hub.Joystick?.CatchesPointer = true;
+            abilities.Joystick?.CatchesPointer = true;
             foreach (TurretSlot slot in TurretSlot.Instances)
                 slot.Pressed -= GunSlotPressed;
             aim.Release();
@@ -50,7 +50,7 @@ partial class AbilityManager
             if (SkillCastValidation?.Invoke(new SkillCastValidationEventArgs(target, aim.Skill)) == false || !aim.Allows(target.SpotPosition))
                 aim.Reject();
             else if (!aim.AimsAtSlots)
-                hub.CastSkill(aim.Skill, target);
+                abilities.CastSkill(aim.Skill, target);
         }
 
         /// <summary>Follows the first pointer, which may already have been held when the skill's key was pressed.</summary>
@@ -63,7 +63,7 @@ partial class AbilityManager
         private void GunSlotPressed(TurretSlot slot)
         {
             if (aim.AimsAtSlots && slot.Occupied() && !PauseStack.IsGamePaused)
-                hub.CastSkill(aim.Skill, new CastingSkillArgs { SelectedTurret = slot });
+                abilities.CastSkill(aim.Skill, new CastingSkillArgs { SelectedTurret = slot });
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed class SkillAim(AbilityManager abilities, EquippedSkillButtonBase b
     public EquippedSkillButtonBase Button => button;
     public ShopSkill Skill => skill;
 
-    /// <summary>The player chooses a turret, not a position on the ground.</summary>
+    /// <summary>True: the player chooses a turret, not a position on the ground.</summary>
     public bool AimsAtSlots => skill.CastType == SkillCastType.TurretSlot;
 
     /// <summary>Target below the markers.</summary>

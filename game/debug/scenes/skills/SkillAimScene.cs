@@ -18,8 +18,7 @@ public sealed class SkillAimScene : DeveloperScene
     {
         yield return Wait.For(Start("Bunker"));
         yield return Wait.RealSeconds(1);
-        ResourceManager.Stat mana = ResourceManager.Instance!.Mana;
-        mana.RegeneratePerSecond.Value = 0;
+        ResourceManager.Stat mana = FillMana();
         foreach ((Vector3 point, bool isAllowed) in new[] { (TurretSlot.Instances[1].Transform.Position, false), (s_field, true) })
         {
             float before = mana.CurrentValue;
@@ -37,7 +36,7 @@ public sealed class SkillAimScene : DeveloperScene
     private static Task Start(string skill)
     {
         Loadout.EquipTurretsFor(Wave, level: 5);
-        Loadout.Equip(ProgressManager.Skills.Single(item => item.ItemName == skill), slot: 0);
+        Loadout.Equip(ProgressManager.Skills.Single(item => item.ItemName == skill), level: 5, slot: 0);
         return Battles.Start(Wave);
     }
 
@@ -46,12 +45,20 @@ public sealed class SkillAimScene : DeveloperScene
         Start(skill).Forget();
         Later(AimTime, () =>
         {
-            ResourceManager.Stat mana = ResourceManager.Instance!.Mana;
-            mana.RawMaxValue.Value = mana.Value.Value = 100;
+            FillMana();
             Hold(isOnTurret ? TurretSlot.Instances[1].Transform.Position : s_field);
         });
         if (isReleased)
             Later(AimTime + 0.5f, () => Game.Current.Pointers.Release());
+    }
+
+    /// <summary>Makes every skill affordable. No mana is regenerated afterwards.</summary>
+    private static ResourceManager.Stat FillMana()
+    {
+        ResourceManager.Stat mana = ResourceManager.Instance!.Mana;
+        mana.RegeneratePerSecond.Value = 0;
+        mana.RawMaxValue.Value = mana.Value.Value = 100;
+        return mana;
     }
 
     private static void Later(float seconds, Action act) => Game.Current.Tweens.Call(ProgressManager.Instance, seconds, act).OnRealTime();
