@@ -15,7 +15,7 @@ public class WaveTableTests
         Level[] levels = WaveTable.Combine(s_sources, s_authored, groups);
         Assert.Equal([9, 10, 11, 12], levels.Select(level => level.wave));
         Assert.Same(s_authored[2], levels[3]);
-        Assert.Equal("5 bomb-bug, 5 bomb-bug, 3 claw, 3 claw, 7 bomb-bug, 7 bomb-bug, 7 bomb-bug, 7 bomb-bug", string.Join(", ", levels[0].groups.Select(group => group.GroupPrefabReference.Prefab.Id["group/".Length..])));
+        Assert.Equal("5 bomb-bug, 5 bomb-bug, 3 claw, 3 claw, 5 bomb-bug, 5 bomb-bug, 5 bomb-bug, 5 bomb-bug", string.Join(", ", levels[0].groups.Select(group => group.GroupPrefabReference.Prefab.Id["group/".Length..])));
     }
 
     /// <summary>Without this check, such a row would have no effect and no message.</summary>

@@ -12,7 +12,7 @@ public static class PlanetMaps
             Boss(104, 24, Bosses.Worm, 102, 103),
             Base(105, 28, 22000, (5, 9), [Worms.Biting, Worms.Spraying], 104),
             Base(106, 34, 26000, (4, 7), [Crabs.Red, Zombies.Raptor], 104),
-            Base(107, 39, 25000, (6, 10), [Spitters.Squidling, Crabs.Green], 105),
+            Base(107, 39, 21000, (6, 10), [Spitters.Squidling, Crabs.Green], 105),
             Boss(108, 44, Bosses.Squid, 106, 107)),
     ];
 

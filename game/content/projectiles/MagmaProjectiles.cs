@@ -1,11 +1,14 @@
 /// <summary>Projectiles of the magma cannons, and the burning ground that they leave.</summary>
 public static class MagmaProjectiles
 {
-    /// <summary>Authored radii of explosion and lava. The second one is for the volcano.</summary>
-    private const float Reach = 6, VolcanoReach = 8;
+    /// <summary>Radius that the effects are authored for.</summary>
+    private const float Reach = 6;
+
+    /// <summary>Radii of explosion and lava. The second one is for the volcano.</summary>
+    private const float Blast = 8, VolcanoBlast = 9;
 
     private const float Gravity = 170, Spread = 2;
-    private const float LavaSeconds = 2.5f, VolcanoLavaSeconds = 3, BurnsOn = 1.5f;
+    private const float LavaSeconds = 4, VolcanoLavaSeconds = 4, BurnsOn = 1.5f;
     private const float RiftWidth = 8;
 
     /// <summary>Centres of the rift's parts.</summary>
@@ -13,10 +16,10 @@ public static class MagmaProjectiles
 
     private static readonly MagmaCannonFireball.BurnSettings s_cinderBurn = new(Duration: 4, SetDpsByBaseDamage: true);
 
-    public static Template Lump1 => Lump("magma-1", Reach, LavaSeconds, TurretLoops.Lump);
-    public static Template Lump3 => Lump("magma-3", VolcanoReach, VolcanoLavaSeconds, TurretLoops.Lump);
+    public static Template Lump1 => Lump("magma-1", Blast, LavaSeconds, TurretLoops.Lump);
+    public static Template Lump3 => Lump("magma-3", VolcanoBlast, VolcanoLavaSeconds, TurretLoops.Lump);
 
-    public static Template Lump2 => Template.Of("shot/magma-2", o => Fill(o, Reach, (gfx, foot) => new MagmaCannonFireball_2
+    public static Template Lump2 => Template.Of("shot/magma-2", o => Fill(o, Blast, (gfx, foot) => new MagmaCannonFireball_2
     {
         gfx = gfx, ImpactVfxPosition = foot, impactVfxPrefab = Burst, hitSound = BlastSounds.Lava, maxHitOffset = Spread, flySound = TurretLoops.Lump,
         SetOnFireWhenHit = new(s_cinderBurn), FragmentPrefab = Cinder, FragmentsCount = 8,
@@ -24,15 +27,15 @@ public static class MagmaProjectiles
 
     // The projectiles of a burst have no flight sound, because there are too many.
 
-    public static Template SkillLump1 => Lump("magma-1-skill", Reach, LavaSeconds, null);
+    public static Template SkillLump1 => Lump("magma-1-skill", Blast, LavaSeconds, null);
 
-    public static Template SkillLump2 => Template.Of("shot/magma-2-skill", o => Fill(o, Reach, (gfx, foot) => new MagmaCannonFireball_2_Skill
+    public static Template SkillLump2 => Template.Of("shot/magma-2-skill", o => Fill(o, Blast, (gfx, foot) => new MagmaCannonFireball_2_Skill
     {
         gfx = gfx, ImpactVfxPosition = foot, impactVfxPrefab = Rift, hitSound = BlastSounds.Lava, maxHitOffset = Spread,
         SetOnFireWhenHit = new(s_cinderBurn), FragmentPrefab = Cinder, FragmentsCount = 3,
     }));
 
-    public static Template SkillLump3 => Template.Of("shot/magma-3-skill", o => Fill(o, VolcanoReach, (gfx, foot) => new MagmaCannonFireball_3_Skill
+    public static Template SkillLump3 => Template.Of("shot/magma-3-skill", o => Fill(o, VolcanoBlast, (gfx, foot) => new MagmaCannonFireball_3_Skill
     {
         gfx = gfx, ImpactVfxPosition = foot, impactVfxPrefab = Lava, hitSound = BlastSounds.Lava, LavaAreaDuration = VolcanoLavaSeconds,
     }));

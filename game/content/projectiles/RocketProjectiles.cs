@@ -1,7 +1,7 @@
 /// <summary>Projectiles of the rocket launchers.</summary>
 public static class RocketProjectiles
 {
-    private const float BlastRadius = 5;
+    private const float BlastRadius = 7;
 
     public static Template Rocket => Template.Of("shot/rocket", o => o.Add(new Missle
     {

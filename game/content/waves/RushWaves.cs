@@ -25,15 +25,11 @@ public static class RushWaves
     /// <summary>Returns false for groups of bombs, which have their own places.</summary>
     public static bool CanUse(EnemyGroup group) => group.groupEnemies[0].Enemy.PrefabReference.Prefab != Bombs.BombBug;
 
-    private static EnemyGroup[] End(WaveSource source)
+    private static EnemyGroup[] End(WaveSource source) => source.Ending switch
     {
-        int bombs = source.Bombs * 3 / 2;
-        return source.Ending switch
-        {
-            Endings.Raptors => From("MBMB", (Zombies.Raptor, bombs * 2), (Bombs.BombBug, bombs / 2)),
-            Endings.Giants => From("MBMB", (Giants.ShieldGiant, 1 + (bombs / 15)), (Bombs.BombBug, bombs * 2 / 3)),
-            Endings.Worms => From("BBBB", (Worms.Biting, bombs * 3 / 4), (Bombs.BombBug, bombs / 2)),
-            _ => From("MBMB", (Bombs.BombBug, bombs)),
-        };
-    }
+        Endings.Raptors => From("MBMB", (Zombies.Raptor, source.Bombs * 2), (Bombs.BombBug, source.Bombs / 2)),
+        Endings.Giants => From("MBMB", (Giants.ShieldGiant, 1 + (source.Bombs / 15)), (Bombs.BombBug, source.Bombs * 2 / 3)),
+        Endings.Worms => From("BBBB", (Worms.Biting, source.Bombs * 2 / 3), (Bombs.BombBug, source.Bombs / 2)),
+        _ => From("MBMB", (Bombs.BombBug, source.Bombs)),
+    };
 }

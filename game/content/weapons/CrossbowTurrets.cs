@@ -15,7 +15,7 @@ public static class CrossbowTurrets
         skillVFX = body.Muzzle(0).Attach(CrossbowShots.Fanning), skillSFX = TurretSounds.CrossbowFan,
     }, body));
 
-    public static Template Right => Turret("crossbow-3", () => Turrets.Crossbows[2], radius: 60, turn: 4, delay: 1.8f, body => Arm(new Crossbow3
+    public static Template Right => Turret("crossbow-3", () => Turrets.Crossbows[2], radius: 66, turn: 4, delay: 1.3f, body => Arm(new Crossbow3
     {
         projectilePrefab = CrossbowProjectiles.PiercingBolt, beam = AddBeam(body.Object.FindDepthFirst("beam")!), sequence = (Charge: 1, Beam: 0.32f, Pause: 0.25f),
         chargeVFX = body.Muzzle(0).Attach(CrossbowShots.Charge), chargeSFX = TurretSounds.CrossbowCharge,

@@ -3,7 +3,7 @@ using static TurretTemplates;
 /// <summary>Templates of the plasma guns.</summary>
 public static class PlasmaTurrets
 {
-    public static Template Base => Turret("plasma-1", () => Turrets.PlasmaGuns[0], radius: 55, turn: 5, delay: 0.35f,
+    public static Template Base => Turret("plasma-1", () => Turrets.PlasmaGuns[0], radius: 55, turn: 5, delay: 0.3f,
         body => Arm(new Plasma1 { chargeVFX = [AddCharge(body), body.Muzzle(0).Attach(PlasmaShots.Swelling)] }, body, PlasmaProjectiles.Bolt, PlasmaProjectiles.Ram));
 
     public static Template Left => Turret("plasma-2", () => Turrets.PlasmaGuns[1], radius: 58, turn: 5, delay: 0.26f,

@@ -25,6 +25,7 @@ public sealed class ConquerScene : DeveloperScene
         var planet = new PlanetData { Guid = "planet", SceneName = SceneNames.Menu, Zones = [_baseZone, _bossZone] };
         Planet saved = ProgressManager.Instance.StorageContainer.GameProgress.Planets[planet.Guid];
         yield return Wait.For(_loading);
+        MainBuilding.Instance!.GodMode(true);          // the steps are about the enemy base, and not about the strength of its wave
 
         EnemyBase hive = EnemyBase.Instances.Single();
         hive.Damageable.InvulnerabilityActivator.Activate(Name);
@@ -36,6 +37,7 @@ public sealed class ConquerScene : DeveloperScene
         Check(!Battles.IsOver && fromTheHive >= 3, "While the base exists, it sends enemies and the wave is repeated.");
 
         hive.Damageable.InvulnerabilityActivator.TryDeactivate(Name);
+        hive.Damageable.Kill();
         yield return Wait.Until(() => !hive.Exists());
         int sent = fromTheHive + fromOutside;
         yield return Wait.Until(() => Battles.IsOver);

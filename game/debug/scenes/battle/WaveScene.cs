@@ -24,7 +24,7 @@ public sealed class WaveScene : DeveloperScene
             SettingsManager.Instance.SetGodMode(true);
             PlayWithTurrets(wave: 40, ground: 0);
         }),
-        new View("moon", 45, () => Game.Current.Tweens.Call(_gunner, 4, () => PlayWithTurrets(wave: 23, ground: 0, ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[6])).OnRealTime()),
+        new View("moon", 45, () => Game.Current.Tweens.Call(_gunner, 4, () => PlayWithTurrets(wave: 40, ground: 0, ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[6])).OnRealTime()),
         new View("overrun", 40, () => Play(wave: 3, isShooting: false)),
     ];
 
