@@ -55,7 +55,7 @@ public sealed class Clip : Component, IAd
         Label description = front.Label("", s_description).Wide(Side.Bottom, 60, 50, Theme.Edge, 400);
         Meter progress = front.Meter(Theme.Accent).Wide(Side.Bottom, 0, 15);
         front.Picture(goal).At(Side.BottomRight, Theme.Edge, 60, 64, 64);
-        Button skip = front.Button("Skip", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).At(Side.TopRight, Theme.Edge, Theme.Edge, 180, 72);
+        Button skip = front.Button("Skip", buttonStyle: ButtonStyle.Secondary, style: Theme.Number).At(Side.TopRight, Theme.Edge, Theme.Edge, 340, 72);
         o.AddClickSounds();
         return o.Add(new Clip
         {
@@ -70,6 +70,8 @@ public sealed class Clip : Component, IAd
         ShopItem item = ChooseItem();
         Name.Text = item.ItemName;
         Description.Text = item.GetDescrition(Math.Max(1, item.CurrentLevel));
+        if (rewardEarned is not null)
+            Skip.Object.GetInChildren<Label>(withInactive: true)!.Text = "Skip without reward";
         Object.SetActive(true);
         _stage = ClipStage.Build(item);
         Curtain.TweenAlpha(0, FadeTime).OnRealTime();
