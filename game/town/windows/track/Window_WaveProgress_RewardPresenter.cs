@@ -66,6 +66,8 @@ public sealed class Window_WaveProgress_RewardPresenter : Component
         foreach (Image graphic in _grayscaleGraphics)
             graphic.Style = graphic.Style with { Grey = isTaken ? 1 : 0 };
         _selection.SetActive(data.IsUnlocked && !isTaken);
+        if (data.IsUnlocked && !isTaken)
+            _presenter._type.Text = "Click to take";
         _collectedIndicator.SetActive(isTaken);
     }
 
