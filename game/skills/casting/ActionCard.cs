@@ -6,7 +6,7 @@ public sealed class ActionCard : Component
     private const float FootHeight = 36;
 
     private static readonly TextStyle s_price = Theme.Strong with { Size = 25, ShadowColor = Color.Black.Fade(0.9f), ShadowBlur = 2, ShadowDrop = 1 };
-    private static readonly TextStyle s_count = Theme.Title with { Size = 50, ShadowColor = Color.Black.Fade(0.8f), ShadowBlur = 4, ShadowDrop = 2 };
+    private static readonly TextStyle s_count = Theme.Title with { Size = 50, Outline = 4, OutlineColor = Color.Rgb(0x050B16) };
     private static readonly BoxStyle s_foot = new(Color.Rgb(0x0A1424, 0.88f), Color.Rgb(0x0A1424, 0.88f), 13);
     private static readonly BoxStyle s_veil = new(Color.Rgb(0x050B16, 0.15f), Color.Rgb(0x050B16, 0.15f), 13);
     private static readonly BoxStyle s_sweep = new(Color.Rgb(0x050B16, 0.6f), Color.Rgb(0x050B16, 0.6f), 13);

@@ -39,7 +39,7 @@ public static class CrystalShopLayout
     {
         Image card = BuildCard(section, "Next daily reward");
         Image icon = card.Picture(Icons.Gold).At(Side.Middle, 0, 66, 220, 220);
-        Image free = card.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 12)).At(Side.TopRight, -10, 92, 110, 48);
+        Image free = card.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 12)).At(Side.Top, 0, 84, 110, 48);
         free.Label("Free", Theme.Strong with { Color = Color.Rgb(0x06210F) }, Side.Middle);
         Button button = BuildButton(card, "Get it");
         Label getIt = button.Object.GetInChildren<Label>()!;
