@@ -226,14 +226,14 @@ public static class AuthoredWaves
             From("TBTBTB", (Zombies.Walker, 28)),
             From("MBMB", (Zombies.Stabber, 12), (Zombies.Runner, 10)),
             From("B--", (Crabs.Red, 4)),
-            From("BMB", (Bombs.BombBug, 30)),
+            From("BM", (Bombs.BombBug, 24)),
             From("MTBMTB", (Zombies.Claw, 22)),
             From("MBMB", (Giants.ShieldGiant, 1), (Zombies.Raptor, 14)),
             From("BMBM", (Bombs.Fat, 3), (Zombies.Walker, 16)),
             From("MB--", (Crabs.Green, 3)),
             From("TMBTMB", (Zombies.Long, 16), (Zombies.Runner, 10)),
             From("TMBTMBTMB", (Zombies.Walker, 22), (Zombies.Claw, 12)),
-            From("MBMB", (Bombs.BombBug, 24))),
+            From("MBMB", (Bombs.BombBug, 15))),
     ];
 
     private static Level Wave(int number, EnemyGroup? boss, params EnemyGroup[][] phases) => new()
