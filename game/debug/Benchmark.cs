@@ -22,6 +22,9 @@ public abstract class Benchmark
         }
     }
 
+    /// <summary>Loads a scene with all managers, for a player who has completed all tutorials. They exist after the next frame.</summary>
+    protected static void LoadManagers(Game game) => game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+
     /// <summary>Prints the time and the allocated memory of one call: the best of several rounds.</summary>
     protected static void Measure(string what, Action operation)
     {

@@ -12,7 +12,7 @@ public sealed class ClipsBenchmark : Benchmark
         {
             using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]));
             Player.WarmUp();
-            game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+            LoadManagers(game);
             game.SkipFrame(FrameLength);
             Gunner.Add();
             Battles.Start(Wave, Loadout.EquipFor(Wave)).Forget();

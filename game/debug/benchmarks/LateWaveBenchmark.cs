@@ -19,7 +19,7 @@ public sealed class LateWaveBenchmark : Benchmark
     {
         using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]), DiskFolder.OpenTemporary());
         Player.WarmUp();                // in the game this happens while the player looks at the menu
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.SkipFrame(FrameLength);
         Gunner.Add();
         ILoadingScreen loading = game.Scenes.Persistent.Container.Get<ILoadingScreen>();

@@ -10,7 +10,7 @@ public sealed class MemoryBenchmark : Benchmark
     public override void Run(Options options)
     {
         using WindowGame game = Player.OpenWindow(options);
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.SkipFrame(FrameLength);
         Gunner.Add();
         Console.WriteLine($"{"battles",-10}{"MB in town",12}{"in battle",12}{"managed",12}{"its heap",12}");

@@ -41,7 +41,7 @@ public sealed class MixBenchmark : Benchmark
     private static string Measure(string row, SoundCache cache)
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.RunFrames();
         SoundRecorder recorder = row == Town ? StayInTown(game, cache) : Fight(game, cache, row);
         var figures = new SoundFigures(recorder.Output);
@@ -66,8 +66,8 @@ public sealed class MixBenchmark : Benchmark
             foreach ((int slot, string name) in s_loudest.Index())
                 Loadout.EquipTurret(TurretRange.Form(name), slot, TurretLevel);
         }
-        Task loading = Battles.Start(wave, gunLevel);
-        while (!loading.IsCompleted || !EnemyManager.Instance.Exists() || EnemyManager.Instance.GetActiveCount() == 0)
+        Battles.Open(game, wave, gunLevel);
+        while (EnemyManager.Instance!.GetActiveCount() == 0)
             game.RunFrames();
         SoundRecorder recorder = Record(game, cache.GetTrack("battle", BattleTrack.Compose));
         var player = new BattleFighter(game, new RandomNumbers(1));

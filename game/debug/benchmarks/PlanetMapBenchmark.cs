@@ -8,7 +8,7 @@ public sealed class PlanetMapBenchmark : Benchmark
     public override void Run(Options options)
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.RunFrames(2);
         Task opening = Towns.OpenMoon(hours: 1, "101", "102");
         while (!opening.IsCompleted)

@@ -16,7 +16,7 @@ public sealed class ShopBenchmark : Benchmark
 
     private static void Run(string what, Game game, int rounds, Action runFrame)
     {
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         runFrame();
         runFrame();
         ProgressManager.Buildings.OfType<ShopCOC>().Single().TryEquipReplace(0);

@@ -134,7 +134,7 @@ public sealed class SkillPowerBenchmark : Benchmark
         // The random numbers depend on the date.
         using var game = new HeadlessGame(BootstrapInstaller.Install, dates: new SettableDates { Now = new DateTimeOffset(2030, 1, 1 + seed, 12, 0, 0, TimeSpan.Zero) });
         game.Bodies.IsEnabled = false;
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.RunFrames();
         Settings settings = game.Scenes.Persistent.Container.Get<Settings>();
         settings.manaCosts.Value = false;
@@ -143,9 +143,7 @@ public sealed class SkillPowerBenchmark : Benchmark
 
         int uses = 0;
         AbilityManager.SkillUsed += _ => uses++;
-        Task loading = Battles.Start(stage.First + (seed % Waves), stage.GunLevel);
-        while (!loading.IsCompleted || !MainBuilding.Instance.Exists())
-            game.RunFrames();
+        Battles.Open(game, stage.First + (seed % Waves), stage.GunLevel);
         if (squad is not null)
             TroopsSlotsUI.Instance!.Slots.Single(button => button.SkillID == squad.Id).Clicked += _ => uses++;
 

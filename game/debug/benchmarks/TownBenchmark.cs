@@ -18,7 +18,7 @@ public sealed class TownBenchmark : Benchmark
         foreach (string quality in (ReadOnlySpan<string>)["low", "medium"])
         {
             using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", quality]), DiskFolder.OpenTemporary());
-            game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+            LoadManagers(game);
             game.SkipFrame(FrameLength);
             Loadout.EquipEverything();
             for (int visit = 1; visit <= Visits; visit++)
@@ -66,7 +66,7 @@ public sealed class TownBenchmark : Benchmark
     private static void RunHeadless()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.RunFrames(2);
         Loadout.EquipEverything();
         for (int visit = 1; visit <= Visits; visit++)

@@ -9,7 +9,7 @@ public sealed class TrackBenchmark : Benchmark
     public override void Run(Options options)
     {
         using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "1280x720", "--quality", "low"]));
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.SkipFrame(FrameLength);
         Task town = Towns.Open(wave: 30, gold: 0, crystals: 0);
         while (!town.IsCompleted)

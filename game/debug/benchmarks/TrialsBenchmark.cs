@@ -30,13 +30,11 @@ public sealed class TrialsBenchmark : Benchmark
             folder.Write(Path.GetFileName(file), File.ReadAllText(file));
         using var game = new HeadlessGame(BootstrapInstaller.Install, folder);
         game.Random.State = (ulong)seed;
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.RunFrames();
         MapZoneData? zone = ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.FirstOrDefault(zone => zone.Guid == place);
         int wave = zone?.RequiredWave ?? int.Parse(place, CultureInfo.InvariantCulture);
-        Task loading = Battles.Start(wave, save is null ? Loadout.EquipFor(wave) : ProgressManager.Instance.GetMainGunLevel(), zone);
-        while (!loading.IsCompleted || !MainBuilding.Instance.Exists() || !EnemyManager.Instance.Exists())
-            game.RunFrames();
+        Battles.Open(game, wave, save is null ? Loadout.EquipFor(wave) : ProgressManager.Instance.GetMainGunLevel(), zone);
 
         var fighter = new BattleFighter(game, new RandomNumbers((ulong)seed));
         var watcher = new BattleWatcher(game);

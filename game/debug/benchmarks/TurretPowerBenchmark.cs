@@ -41,15 +41,13 @@ public sealed class TurretPowerBenchmark : Benchmark
         (int wave, int turretLevel, int gunLevel) = s_stages[stage];
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         game.Random.State = (ulong)seed;
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.RunFrames();
         ShopWeapon[] others = [.. s_others.Select(TurretRange.Form).Where(other => other.Id != family).Take(Loadout.Slots - 1)];
         foreach ((int i, ShopWeapon other) in others.Index())
             Loadout.EquipTurret(other, i < Slot ? i : i + 1, turretLevel);
         Loadout.EquipTurret(TurretRange.FormsOf(family)[form], Slot, turretLevel);
-        Task loading = global::Battles.Start(wave, gunLevel);
-        while (!loading.IsCompleted || !EnemyManager.Instance.Exists())
-            game.RunFrames();
+        global::Battles.Open(game, wave, gunLevel);
 
         Structure[] parts = [MainBuilding.Instance!, .. TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>()];
         parts.ForEach(part => part.SetMaxHealth(PlentyOfHealth));

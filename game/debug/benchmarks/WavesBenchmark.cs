@@ -29,15 +29,13 @@ public sealed class WavesBenchmark : Benchmark
     private static string Play(int wave)
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
-        game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.RunFrames();
         Gunner.Add();
         int sent = 0;
-        Task loading = Battles.Start(wave, Loadout.EquipFor(wave));
-        while (!loading.IsCompleted || !EnemyManager.Instance.Exists())
-            game.RunFrames();
+        Battles.Open(game, wave, Loadout.EquipFor(wave));
         EnemyManager.EnemyAdded += _ => sent++;
-        while (EnemyManager.Instance.GetActiveCount() == 0)
+        while (EnemyManager.Instance!.GetActiveCount() == 0)
             game.RunFrames();
 
         double start = game.Clock.Now;

@@ -31,4 +31,12 @@ public static class Battles
             ready.SetResult();
         }
     }
+
+    /// <summary>Does the same as <see cref="Start"/>, and runs frames until base and enemies can be used.</summary>
+    public static void Open(HeadlessGame game, int wave, int gunLevel = 1, MapZoneData? zone = null)
+    {
+        Task loading = Start(wave, gunLevel, zone);
+        while (!loading.IsCompleted || !MainBuilding.Instance.Exists() || !EnemyManager.Instance.Exists())
+            game.RunFrames();
+    }
 }
