@@ -11,5 +11,10 @@ internal static class EvolutionRules
             errors.Require(evolution.Id == turret.Id && evolution.DownGrade == turret && evolution.Upgrades.Count == 0 && !catalogue.Weapons.Contains(evolution), evolution,
                 $"must be an evolution of {turret.ItemName} and not an item of the list", "all forms of a turret share one entry of the save");
         }
+        ShopWeapon[] forms = [.. catalogue.Weapons.SelectMany(weapon => weapon.Upgrades.Prepend(weapon))];
+        foreach (ShopWeapon form in turret.Upgrades.Prepend(turret))
+            errors.Require(forms.Count(other => TemplateOf(other) == TemplateOf(form)) == 1, form, "must have a template of its own", "a turret finds its item by its template");
     }
+
+    private static string TemplateOf(ShopWeapon form) => form.ShopData.PrefabsReferences[0].Id;
 }

@@ -24,6 +24,7 @@ public sealed class CatalogueCheckTests : IDisposable
         { "Shotgun", "in both of its price tables", c => Set(c.Weapons[2].ShopData, "LevelPrices", c.Weapons[2].LevelPrices) },
         { "Shotgun", "the same wave", c => Set(c.Weapons[2], "WaveUnlockCondition", 5) },
         { "Heavy Cannon", "an evolution of Cannon", c => c.Weapons[0].Upgrades[0].DownGrade = c.Weapons[1] },
+        { "Siege Cannon", "a template of its own", c => Set(c.Weapons[0].Upgrades[1].ShopData, "PrefabsReferences", c.Weapons[3].ShopData.PrefabsReferences) },
         { "Bunker", "another item can reach", c => Set(c.Skills[8].ShopData, "MinItemsLevelToUnlock", new[] { new RequiredLevelIfItem(c.Buildings[0], 21) }) },
         { "Bunker", "two values with the same name", c => Set(c.Skills[8].Upgrades[0], "ParameterName", "Health") },
         { "Barracks", "a value \"MaxEnergy\"", c => Set(c.Buildings.OfType<ShopBarracks>().Single().Upgrades[0], "ParameterName", "MaxEnergy") },
@@ -49,8 +50,8 @@ public sealed class CatalogueCheckTests : IDisposable
         PrefabsProvider catalogue = Catalogue.Create();
         Assert.True(CatalogueCheck.Run(catalogue).Count == 0, string.Join('\n', CatalogueCheck.Run(catalogue)));
 
-        Assert.Equal(["\"S.I.W.12\" must not be removed, because existing saves contain it."],
-            CatalogueCheck.Run(catalogue, ["S.I.W.11", "S.I.W.12", "S.G.WP.ShopWeapon3", "S.G.WP.WaveReward03Gold3003", "S.P.E.ShopBaseExtension10"]));
+        Assert.Equal(["\"S.I.W.112\" must not be removed, because existing saves contain it."],
+            CatalogueCheck.Run(catalogue, ["S.I.W.11", "S.I.W.112", "S.G.WP.ShopWeapon3", "S.G.WP.WaveReward03Gold3003", "S.P.E.ShopBaseExtension10"]));
     }
 
     [Theory]
