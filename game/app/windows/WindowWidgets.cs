@@ -27,4 +27,14 @@ public static class WindowWidgets
     /// <summary>Adds a close button. Assign it to the window's CloseButton.</summary>
     public static Button CloseCross(this Image panel) =>
         panel.Button(Icons.Cross, inset: 18).At(Side.TopRight, 24, 24, 68, 68).WithKey(Key.Escape, isDisplayOnly: true);
+
+    /// <summary>Adds slowly turning rays of light, drawn at twice the size of their area. Add it before the picture in front of it.</summary>
+    public static Image Rays(this SceneObject parent, Color color)
+    {
+        Image rays = parent.Picture(Icons.Rays, color.Fade(0.6f));
+        rays.Transform.LocalScale = new Vector3(2);
+        rays.Style = new PictureStyle { IsAdditive = true };
+        rays.Object.Add(new Turning { DegreesPerSecond = -7 });
+        return rays;
+    }
 }

@@ -43,7 +43,9 @@ public sealed partial class DebugPanel : Component
         SceneObject pages = body.Group("Pages").Fill(left: 292, top: 24, right: 24, bottom: 64);
         PrintConsoleToTmp.Build(pages);
         ObjectsPoolsDebugger.Build(pages);
-        body.Label("", Theme.Caption).Wide(Side.Bottom, 12, 32, 24, 24).Object.Add(new BuildInfoLabel { _buildInfo = DescribeBuild() });
+        Label build = body.Label("", Theme.Caption).Wide(Side.Bottom, 12, 32, 24, 24);
+        build.SmallestSize = 16;
+        build.Object.Add(new BuildInfoLabel { _buildInfo = DescribeBuild() });
 
         o.Add(new DebugPanel
         {

@@ -6,9 +6,10 @@ public sealed class FinalRewardPanel : DuskmereWindowBase
 
     public static Template Template => Template.Of("Windows/Window-FinalReward.prefab", o =>
     {
-        Image panel = o.Window("", 600, 400);
+        Image panel = o.Window("", 600, 480);
+        panel.Object.Rays(ResourceColors.Gold).At(Side.Middle, 0, 28, 150, 150);
         panel.Label("Congratulations!", Theme.Title with { Size = 44 }, Side.Middle).Wide(Side.Top, 32, 52);
-        panel.Picture(Icons.Star, ResourceColors.Gold).At(Side.Middle, 0, 28, 110, 110);
+        panel.Picture(Icons.Star, ResourceColors.Gold).At(Side.Middle, 0, 28, 150, 150);
         panel.Label("Your reward was doubled", Theme.Strong, Side.Middle).Wide(Side.Bottom, 136, 36, 44, 44);
         o.Add(new FinalRewardPanel
         {

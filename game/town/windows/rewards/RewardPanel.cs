@@ -166,10 +166,7 @@ public sealed class RewardPanel : ClickLockedWindow
     private static (SceneObject Block, Label Amount) BuildReward(Image panel, Icon icon, Color color)
     {
         SceneObject block = panel.Group(icon.Name).Fill(bottom: 150);
-        Image rays = block.Picture(Icons.Rays, color.Fade(0.6f)).At(Side.Middle, 0, 62, 260, 260);
-        rays.Transform.LocalScale = new Vector3(2);
-        rays.Style = new PictureStyle { IsAdditive = true };
-        rays.Object.Add(new Turning { DegreesPerSecond = -7 });
+        block.Rays(color).At(Side.Middle, 0, 62, 260, 260);
         block.Picture(icon).At(Side.Middle, 0, 62, 200, 200);
         return (block, block.Label("", Theme.Title with { Size = 76, Color = color }, Side.Middle).Wide(Side.Bottom, 36, 80));
     }

@@ -28,8 +28,10 @@ public sealed class PrivacyPanel : Component
     {
         Image panel = o.Window("Privacy", 1000, 700);
         panel.Label(Question, Theme.Body, Side.Middle).Wide(Side.Top, 104, 70, 56, 56);
-        Stack rows = panel.Column(16).Wide(Side.Top, 190, 240, 56, 56);
-        Stack pages = panel.Row().Wide(Side.Bottom, 160, 64, 56, 56);
+        Stack form = panel.Column(28).Fill(56, 184, 56, 152);
+        form.Justify = 0.5f;
+        Stack rows = form.Column(16).Sized(height: 240);
+        Stack pages = form.Row().Sized(height: 64);
         Build(rows, pages, panel.Button(SubmitText).At(Side.Bottom, 0, 44, 320, 88), loadToggles: true);
         o.Add(new SimpleWindow { ShowDuration = 0.28f, ValueFade = 0.8f, CloseButton = panel.CloseCross() });
         o.AddClickSounds();
