@@ -47,7 +47,7 @@ public sealed class ItemCard : Component
         if (item.IsUnlocked)
             return item.PurchasePrice > 0 ? $"<sprite=0>{FormattingNumbers.FormatCompactExtended(item.PurchasePrice).DisplayValue}" : "Free";
         if (!item.IsWavePassed)
-            return $"Wave {item.ShopData.MinWaveToUnlock.Value}";
+            return $"After wave {item.ShopData.MinWaveToUnlock.Value}";
         (ShopItem? building, int level) = item.ShopData.MinItemsLevelToUnlock.First(required => !required.Unlocked);
         return $"{building?.ItemName} Lvl {level}";
     }

@@ -65,9 +65,9 @@ public sealed class Window_WaveProgress_RewardPresenter : Component
         _rewardLabel.Color = isTaken ? s_taken : Color.White;
         foreach (Image graphic in _grayscaleGraphics)
             graphic.Style = graphic.Style with { Grey = isTaken ? 1 : 0 };
-        _selection.SetActive(data.IsUnlocked && !isTaken);
-        if (data.IsUnlocked && !isTaken)
-            _presenter._type.Text = "Click to take";
+        bool canBeTaken = data.IsUnlocked && !isTaken;
+        _selection.SetActive(canBeTaken);
+        _presenter._type.Text = canBeTaken ? "Click to take" : data.TypeDisplayString ?? "";
         _collectedIndicator.SetActive(isTaken);
     }
 
