@@ -42,7 +42,7 @@ public sealed class Visuals
     }
 
     /// <summary>True while a temporary ground replaces that of the scene.</summary>
-    internal bool IsSceneCovered => Ground is { IsTemporary: true };
+    public bool IsSceneCovered => Ground is { IsTemporary: true };
 
     internal List<Camera> Cameras { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = [];

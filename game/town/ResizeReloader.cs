@@ -10,7 +10,7 @@ public sealed class ResizeReloader : Component
     protected override void OnUpdate()
     {
         GameWindow window = Game.Current.Window;
-        if (ScreenManager.FitsWindow || !MainMenuPanels.Instance!.mainMenuPanel.IsActive || MainMenu.SkipClick)
+        if (ScreenManager.FitsWindow || !MainMenuPanels.Instance!.mainMenuPanel.IsActive || MainMenu.SkipClick || Game.Current.Visuals.IsSceneCovered)
             return;
         if ((window.FullWidth, window.FullHeight) != (_width, _height))
         {

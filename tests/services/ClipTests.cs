@@ -28,11 +28,12 @@ public sealed class ClipTests
         battle.Click(Panel.watchButton);
         Clip clip = OpenClip!;
         Assert.False(ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).First(item => item.ItemName == clip.Name.Text).IsBought());
-        battle.Click(Panel.xButton);
+        battle.Game.Run(0.5f);
+        Assert.Same(clip.Curtain.Object, battle.Game.Pointers.Find(new Vector2(battle.Game.Window.Width, battle.Game.Window.Height) / 2));
         battle.Tap(Key.Enter);
         Assert.Equal((true, false), (Panel.xButton.Object.IsActive, Panel.getButton.Object.IsActive));
 
-        battle.Game.Run(seconds - 0.4f);
+        battle.Game.Run(seconds - 0.9f);
         battle.Tap(Key.Escape);
         Assert.Null(OpenClip);
         battle.Click(Panel.getButton);

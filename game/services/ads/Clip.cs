@@ -16,7 +16,7 @@ public sealed class Clip : Component, IAd
     /// <summary>Returns the item to show. Called when the clip opens, because the player may have bought items since it was loaded.</summary>
     public required Func<ShopItem> ChooseItem { get; init; }
 
-    /// <summary>Covers the stage at the start and at the end.</summary>
+    /// <summary>Covers the stage at the start, and always catches the clicks beside the button.</summary>
     public required Group Curtain { get; init; }
 
     public required Label Name { get; init; }
@@ -49,7 +49,9 @@ public sealed class Clip : Component, IAd
         o.SetActive(false);
         o.Add(new Canvas { SortingLayer = "UI", SortingOrder = SortingOrder, HidesOthers = true });
         Image shade = o.Panel(s_shade).Fill(top: 700);
-        Group curtain = o.Panel(s_curtain).Fill().Object.Add(new Group());
+        Image cover = o.Panel(s_curtain).Fill();
+        cover.CatchesPointer = true;
+        Group curtain = cover.Object.Add(new Group());
         SceneObject front = o.Group("Front").Fill();
         Label name = front.Label("", Theme.Title with { Size = 84 }).Wide(Side.Bottom, 118, 96, Theme.Edge, 400);
         Label description = front.Label("", s_description).Wide(Side.Bottom, 60, 50, Theme.Edge, 400);
