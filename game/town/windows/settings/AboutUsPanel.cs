@@ -1,7 +1,7 @@
 /// <summary>Window with the game's version and links to its web pages.</summary>
 public sealed class AboutUsPanel : DuskmereWindowBase
 {
-    private const float HeightWithoutLinks = 384, LinkHeight = 72;
+    private const float HeightWithoutLinks = 400, LinkHeight = 72;
 
     public required Image Frame { get; init; }
     public required Label versionText { get; init; }
@@ -19,7 +19,7 @@ public sealed class AboutUsPanel : DuskmereWindowBase
         o.Add(new AboutUsPanel
         {
             Frame = panel,
-            versionText = column.Label("", Theme.Body, Side.Middle).Sized(height: 30),
+            versionText = column.Label("", Theme.Body, Side.Middle).Sized(height: 46),
             ourGamesButton = column.Button("Our games", buttonStyle: ButtonStyle.Secondary).Sized(height: 60),
             rateTheGameButton = column.Button("Rate the game", buttonStyle: ButtonStyle.Secondary).Sized(height: 60),
             privacyPolicyButton = column.Button("Privacy policy", buttonStyle: ButtonStyle.Secondary).Sized(height: 60),
