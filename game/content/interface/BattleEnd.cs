@@ -51,7 +51,7 @@ public static class BattleEnd
             crystalRewardPrefab = CrystalRow,
             flyingCoinPrefab = MoneyCounters.FlyingIcon,
             continueButton = Choice(buttons, "Continue", 360).WithKey(Key.Enter, isDisplayOnly: true).WithTutorialTarget("Tutorial-Continue-Button", "Tutorial-Continue-Button-PointingPosition"),
-            watchButton = Choice(buttons, "<sprite=0> Watch for ×4", 400),
+            watchButton = Choice(buttons, "<sprite=0> Watch for more", 400),
             xButton = Choice(buttons, "No thanks", 280, ButtonStyle.Secondary).WithKey(Key.Enter, isDisplayOnly: true),
             getButton = Choice(buttons, "Take", 360).WithKey(Key.Enter, isDisplayOnly: true),
             coin = purse.coin,
