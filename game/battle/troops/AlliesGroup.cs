@@ -64,6 +64,15 @@ public sealed partial class AlliesGroup : Component, IPointerDown
             troop.Group = null;
     }
 
+    /// <summary>Sets the target position at which the average position of the troops is <paramref name="middle"/>. The two differ if the formation has gaps.</summary>
+    public void MoveMiddleTo(Vector3 middle)
+    {
+        Vector3 sum = default;
+        foreach ((_, TroopData data) in _troops)
+            sum += data.LocalPosition;
+        TargetPosition = middle - (sum / Math.Max(1, _troops.Count));
+    }
+
     public void SetLocalPosirionInGroup(Ally troop, Vector3 localPosition)
     {
         if (_troops.TryGetValue(troop, out TroopData data))

@@ -15,6 +15,6 @@ public sealed class AlliesGroupStormTroopers : Component
         else if (EnemyBase.Closest(middle) is { } enemyBase)
             _group.TargetPosition = enemyBase.Position;
         else if (Vector3.Distance(_group.TargetPosition, middle) > MaxDistance)
-            _group.TargetPosition = middle;
+            _group.MoveMiddleTo(middle);
     }
 }

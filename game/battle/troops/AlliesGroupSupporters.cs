@@ -19,7 +19,7 @@ public sealed class AlliesGroupSupporters : Component
             return;
         }
         Vector3 way = middle - leader.Position;
-        _group.TargetPosition = way.Length() > FollowDistance ? leader.Position + (way.Normalized() * FollowDistance) : middle;
+        _group.MoveMiddleTo(way.Length() > FollowDistance ? leader.Position + (way.Normalized() * FollowDistance) : middle);
     }
 
     private bool CanLead(ITarget target) =>

@@ -52,6 +52,16 @@ public class SquadTests
     }
 
     [Fact]
+    public void Two_supporters_stop_at_their_distance_from_the_leader()
+    {
+        using var field = new Field();
+        AlliesGroup medics = Spawn(field, Squads.Following, global::Troops.Medic, [Value("SquadSize", 2)], x: 20)!;
+        Ally leader = Spawn(field, Squads.Advancing, global::Troops.FlameTrooper, [])!.Troops.Keys.Single();
+        field.Run(6);
+        Assert.Equal(5, Vector3.Distance(medics.AvgPosition, leader.Position), 0.3f);
+    }
+
+    [Fact]
     public void Troops_do_not_leave_the_screen()
     {
         using var field = new Field();
