@@ -6,6 +6,7 @@ using static WaveSource;
 public static class RushWaves
 {
     private const int Acts = 3;
+    private const int ManyBombs = 20;                // Waves with so many bombs per group have a third group in the middle.
     private const float FirstBombs = 0.4f;           // share of the groups that come before them
 
     /// <param name="wave">Number of the wave.</param>
@@ -19,7 +20,7 @@ public static class RushWaves
         EnemyGroup[] mixed = [.. Enumerable.Range(0, Acts).SelectMany(act => Enumerable.Repeat(allowed.Where((_, i) => i % Acts == (wave + act) % Acts), Waves.TimesEach)
             .SelectMany(group => group).OrderBy(_ => random.Value).Take((source.Groups + Acts - 1) / Acts)).Take(source.Groups)];
         int before = (int)(mixed.Length * FirstBombs);
-        return new Level { wave = wave, groups = [.. mixed[..before], .. From("BM", (Bombs.BombBug, source.Bombs)), .. mixed[before..], .. End(source)] };
+        return new Level { wave = wave, groups = [.. mixed[..before], .. From(source.Bombs < ManyBombs ? "BM" : "BMB", (Bombs.BombBug, source.Bombs)), .. mixed[before..], .. End(source)] };
     }
 
     /// <summary>Returns false for groups of bombs, which have their own places.</summary>

@@ -22,7 +22,7 @@ public static class Waves
     };
 
     private static readonly WaveSource[] s_sources =
-    [   // Mixed: the groups below. Authored: AuthoredWaves.cs. Rush: so many of the groups below, two groups of so many bombs among them, and a rush at the end
+    [   // Mixed: the groups below. Authored: AuthoredWaves.cs. Rush: so many of the groups below, two or three groups of so many bombs among them, and a rush at the end
         Authored(1, 5),
         Mixed(6, 8),
         Rush(9, groups: 28, bombs: 4),
@@ -30,7 +30,7 @@ public static class Waves
         Mixed(11),
         Authored(12),
         Mixed(13),
-        Rush(14, 36, 3),
+        Rush(14, 35, 3),
         Authored(15),
         Mixed(16, 18),
         Rush(19, 34, 2),
@@ -48,22 +48,22 @@ public static class Waves
         Rush(31, 48, 13, Endings.Worms),
         Rush(32, 45, 15),
         Authored(33),
-        Rush(34, 48, 15, Endings.Raptors),
+        Rush(34, 48, 13, Endings.Raptors),
         Authored(35, 36),
-        Rush(37, 42, 21),
-        Rush(38, 40, 21, Endings.Worms),
+        Rush(37, 41, 23),
+        Rush(38, 37, 24, Endings.Worms),
         Authored(39, 40),
-        Rush(41, 45, 15, Endings.Giants),
-        Rush(42, 46, 16),
-        Rush(43, 47, 18, Endings.Raptors),
-        Rush(44, 40, 25, Endings.Worms),
+        Rush(41, 45, 20, Endings.Giants),
+        Rush(42, 46, 20),
+        Rush(43, 45, 22, Endings.Raptors),
+        Rush(44, 38, 29),
         Authored(45),
-        Rush(46, 36, 30),
+        Rush(46, 31, 36, Endings.Worms),
         Rush(47, 39, 30, Endings.Giants),
-        Rush(48, 40, 31, Endings.Raptors),
-        Rush(49, 39, 31),
+        Rush(48, 32, 36, Endings.Raptors),
+        Rush(49, 33, 36),
         Authored(50),
-        .. Enumerable.Range(1, LastRush - Endless).Select(i => LevelGenerator.IsBossLevel(Endless + i) ? Mixed(Endless + i) : Rush(Endless + i, 40 + (i / 2), 30 + (i * 3 / 8), (Endings)((i - 1) % 4))),
+        .. Enumerable.Range(1, LastRush - Endless).Select(i => LevelGenerator.IsBossLevel(Endless + i) ? Mixed(Endless + i) : Rush(Endless + i, 40 + (i / 9), 30 + (i / 5), (Endings)(i % 4))),
         Mixed(LastRush + 1, NoEnd),
     ];
 
