@@ -6,10 +6,10 @@ public static class Bosses
         health: (0, 410), damage: (11.3f, 8.73f), gold: (60, 26), speed: (4, 4), range: 26, power: 40, size: EnemySize.Boss));
 
     public static Template Worm => Template.Of("enemy/boss-worm", o => o.AddEnemy(Creatures.BossWorm, new Boss_Wormbug(), radius: 3.5f,
-        health: (0, 400), damage: (0, 11.9f), gold: (150, 28), speed: (3.5f, 3.5f), range: 4, power: 60, size: EnemySize.Boss));
+        health: (0, 400), damage: (0, 11.9f), gold: (150, 28), speed: (4, 4), range: 4, power: 60, size: EnemySize.Boss));
 
     public static Template Squid => Template.Of("enemy/boss-squid", o => o.AddEnemy(Creatures.BossSquid, new Boss_Squidmom { projectile = EnemyShots.LargeAcid }, radius: 3.5f,
-        health: (0, 350), damage: (0, 12.1f), gold: (240, 26), speed: (3.5f, 3.5f), range: 28, power: 80, size: EnemySize.Boss));
+        health: (0, 350), damage: (0, 12.1f), gold: (240, 26), speed: (4.2f, 4.2f), range: 28, power: 80, size: EnemySize.Boss));
 
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
     {
