@@ -56,11 +56,11 @@ public sealed class KillsBenchmark : Benchmark
         string[] words = [Environment.GetCommandLineArgs()[0], "bench", "kills", Player, $"{action}", "--data", data, "--seed", $"{random.Range(0, 1_000_000)}"];
         using Process game = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
         while (game.StandardOutput.ReadLine() is { } line && line != Ready) { }
+        var states = new List<string> { game.StandardOutput.ReadLine() ?? "" };
         Thread.Sleep(random.Range(0, LongestLife));
         if (game.HasExited)
             throw new CheckFailedException($"{action}: the game ended before it was killed.");
         game.Kill();
-        var states = new List<string>();
         reported = 0;
         while (game.StandardOutput.ReadLine() is { } line)
         {
