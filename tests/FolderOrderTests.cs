@@ -17,7 +17,7 @@ public sealed class FolderOrderTests
         ["save"] = ["AudioEvent", "EnemyBaseData", "EnemyData", "ISceneLoader", "Manager", "TutorialCollection"],
         ["app"] = ["EnemyData", "MapTiler", "WaveData"],
         ["town"] = ["AdManager", "ICloudAuth", "ICloudStorageAutoSaver", "ITutorialRunner", "ITutorialScenario", "Links", "Status_Scene", "TutorialCollection", "TutorialTarget", "Window_ChooseSavedGame", "Window_RateUs"],
-        ["services"] = ["ClipStage"],
+        ["services"] = ["ClipBattlefield"],
     };
 
     private static readonly string[] s_startUp = ["app/bindings/", "app/Player.cs", "app/loading/InitManager"];

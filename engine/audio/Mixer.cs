@@ -13,9 +13,9 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
     private const float MaxLoudLoops = 2;
 
     private readonly Lock _lock = new();
-    private readonly Order[] _orders = new Order[Voices.Cap];
-    private readonly Order[] _current = new Order[Voices.Cap];
-    private readonly Sounding[] _sounding = new Sounding[Voices.Cap];
+    private readonly SourceRequest[] _requests = new SourceRequest[Voices.Cap];
+    private readonly SourceRequest[] _current = new SourceRequest[Voices.Cap];
+    private readonly SourcePlayback[] _playbacks = new SourcePlayback[Voices.Cap];
     private readonly string?[] _loops = new string?[Voices.Cap];            // name of each loop that plays
     private readonly float[] _loopGains = new float[Voices.Cap];
     private readonly Bus _important = new(PieceLength);
@@ -41,10 +41,10 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
     /// <summary>Current volume factor of the other effects.</summary>
     public float EffectsGain => _effectsCompressor.Gain * _ducking.Gain;
 
-    public void Follow(int source, Order order)
+    public void Follow(int source, SourceRequest request)
     {
         lock (_lock)
-            _orders[source] = order;
+            _requests[source] = request;
     }
 
     public void Add(SoundStream stream)
@@ -92,7 +92,7 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
         SoundStream[] streams;
         lock (_lock)
         {
-            _orders.CopyTo(_current, 0);
+            _requests.CopyTo(_current, 0);
             streams = _streams;
         }
         CountLoops();
@@ -101,17 +101,17 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
         _others.Clear(left.Length);
         for (int i = 0; i < _current.Length; i++)
         {
-            ref readonly Order order = ref _current[i];
-            ref Sounding sounding = ref _sounding[i];
-            if (order.Channel is null || sounding.Turn != order.Turn)
+            ref readonly SourceRequest request = ref _current[i];
+            ref SourcePlayback playback = ref _playbacks[i];
+            if (request.Channel is null || playback.Turn != request.Turn)
             {
-                sounding.FadeOut(BusOf(sounding.Order));            // what has been stopped or replaced
-                if (order.Channel is null)
+                playback.FadeOut(BusOf(playback.Request));            // what has been stopped or replaced
+                if (request.Channel is null)
                     continue;
-                sounding = new Sounding(order);
+                playback = new SourcePlayback(request);
             }
-            float gain = order.Channel == effects ? 1 : order.Channel.Gain * master.Gain;
-            sounding.Add(order, order.IsLoop ? gain * _loopGains[i] : gain, BusOf(order));
+            float gain = request.Channel == effects ? 1 : request.Channel.Gain * master.Gain;
+            playback.Add(request, request.IsLoop ? gain * _loopGains[i] : gain, BusOf(request));
         }
         AddBuses(left, right);
         foreach (SoundStream stream in streams)
@@ -132,7 +132,7 @@ internal sealed class Mixer(AudioChannel master, AudioChannel effects)
         _others.AddTo(left, right, 1);
     }
 
-    private Bus BusOf(in Order order) => order.Channel != effects ? _others : order.Clip.IsImportant ? _important : _effects;
+    private Bus BusOf(in SourceRequest request) => request.Channel != effects ? _others : request.Clip.IsImportant ? _important : _effects;
 
     /// <summary>Sets the volume factors of the loops. They fall with the number of copies.</summary>
     private void CountLoops()

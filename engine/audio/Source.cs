@@ -97,5 +97,5 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
 
     private void KeepPosition() => (_position, _since) = (Position, clock.RealNow);
 
-    private void Send() => mixer.Follow(index, new Order(Turn, Clip, _channel, Volume, Pitch, Side, _isLoop, IsStill));
+    private void Send() => mixer.Follow(index, new SourceRequest(Turn, Clip, _channel, Volume, Pitch, Side, _isLoop, IsStill));
 }

@@ -30,7 +30,7 @@ public sealed class Renderer : IDisposable
     private readonly DrawList _list;
     private readonly QualityChooser _chooser = new(Gl.IsSoftware());
     private GroundPass? _temporaryGround;       // null unless the ground is a temporary one
-    private Stage? _stage;
+    private RenderResources? _resources;
     private BarePass? _bare;
     private Texture2D? _atlas;
     private SkyPass? _sky;          // null unless the scene has a sky
@@ -102,8 +102,8 @@ public sealed class Renderer : IDisposable
         }
         Times.Begin();
         Rlgl.DrawRenderBatchActive();           // draws what the library has buffered, which belongs below the scene
-        Stage stage = PrepareStage();
-        _view.Update(camera, _visuals, clock.Now, stage.World.Picture.Height, stage.Shadows.Width, stage.Shadows.Height);
+        RenderResources resources = PrepareResources();
+        _view.Update(camera, _visuals, clock.Now, resources.World.Picture.Height, resources.Shadows.Width, resources.Shadows.Height);
 
         _meshes.Clear();
         _sprites.Clear();
@@ -116,7 +116,7 @@ public sealed class Renderer : IDisposable
         PrepareGround();
         if (_visuals.Sky is not null)
         {
-            (_sky ??= new SkyPass(_quad)).Prepare(stage.World.Picture.Width, stage.World.Picture.Height, _visuals.Globes);
+            (_sky ??= new SkyPass(_quad)).Prepare(resources.World.Picture.Width, resources.World.Picture.Height, _visuals.Globes);
         }
         else
         {
@@ -125,33 +125,33 @@ public sealed class Renderer : IDisposable
         }
         Times.End(Pass.Collect);
 
-        bool isReady = stage.Shadows.Fits(_view, clock.Frame - 1);
+        bool isReady = resources.Shadows.Fits(_view, clock.Frame - 1);
         if (!isReady)
-            DrawShadows(stage, camera, clock.Frame);
-        DrawWorld(stage, camera, clock);
-        stage.World.Resolve();
+            DrawShadows(resources, camera, clock.Frame);
+        DrawWorld(resources, camera, clock);
+        resources.World.Resolve();
         Times.End(Pass.Resolve);
-        stage.Finish.Glow();
+        resources.Finish.Glow();
         float softness = _visuals.Softness;
         if (softness > 0)
-            stage.Finish.Soften();
+            resources.Finish.Soften();
         Times.End(Pass.Glow);
 
-        stage.Finish.Grade(_view.Lighting, _output, softness);
+        resources.Finish.Grade(_view.Lighting, _output, softness);
         Times.End(Pass.Grade);
         if (isReady)
         {
             Gl.Flush();
-            DrawShadows(stage, camera, clock.Frame);
+            DrawShadows(resources, camera, clock.Frame);
         }
-        stage.Finish.Show(_output);
+        resources.Finish.Show(_output);
         RestoreState();
         Times.End(Pass.Grade);
     }
 
     public void Dispose()
     {
-        _stage?.Dispose();
+        _resources?.Dispose();
         _sky?.Dispose();
         _output.Dispose();
         _sceneGround.Dispose();
@@ -195,46 +195,46 @@ public sealed class Renderer : IDisposable
     }
 
     /// <summary>Creates the targets and shaders anew when the window, the quality or the settings have changed.</summary>
-    private Stage PrepareStage()
+    private RenderResources PrepareResources()
     {
         PictureSettings settings = _visuals.Settings;
         float scale = Quality.Scale * Math.Clamp(settings.RenderScale, 0.1f, 2);
         bool hasShadows = settings.HasShadows && _visuals.Light is null or { CastsShadows: true };
-        if (_stage is null || !_stage.Fits(Quality, _output.Width, _output.Height, scale, hasShadows))
+        if (_resources is null || !_resources.Fits(Quality, _output.Width, _output.Height, scale, hasShadows))
         {
-            _stage?.Dispose();
-            _stage = new Stage(_quad, Quality, _output.Width, _output.Height, scale, hasShadows);
+            _resources?.Dispose();
+            _resources = new RenderResources(_quad, Quality, _output.Width, _output.Height, scale, hasShadows);
         }
-        return _stage;
+        return _resources;
     }
 
-    private void DrawShadows(Stage stage, Camera camera, long frame)
+    private void DrawShadows(RenderResources resources, Camera camera, long frame)
     {
-        if (!stage.HasShadows)
+        if (!resources.HasShadows)
             return;
-        stage.Shadows.Begin(_view, frame);
-        _view.Apply(stage.ShadowShader);
+        resources.Shadows.Begin(_view, frame);
+        _view.Apply(resources.ShadowShader);
         Vector3 forward = camera.Transform.Forward;
-        stage.ShadowShader.Set("shadowEnd", new Vector4(forward, Vector3.Dot(camera.Transform.Position, forward) + _visuals.Settings.ShadowDistance));
+        resources.ShadowShader.Set("shadowEnd", new Vector4(forward, Vector3.Dot(camera.Transform.Position, forward) + _visuals.Settings.ShadowDistance));
         _meshes.Draw(MeshBatch.Part.Shadows, _view.PixelsPerUnit, Quality.FinePixels);
         ShadowMap.End();
         Times.End(Pass.Shadows);
     }
 
-    private void DrawWorld(Stage stage, Camera camera, Clock clock)
+    private void DrawWorld(RenderResources resources, Camera camera, Clock clock)
     {
-        stage.World.Use();
+        resources.World.Use();
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
         Rlgl.EnableBackfaceCulling();
         Rlgl.ClearColor(40, 36, 52, 255);
         Rlgl.ClearScreenBuffers();
-        _sky?.Draw(camera, _visuals.Globes, stage.World.Picture, clock.Now);
-        DrawGround(stage);
+        _sky?.Draw(camera, _visuals.Globes, resources.World.Picture, clock.Now);
+        DrawGround(resources);
         Times.End(Pass.Ground);
-        DrawSolids(stage, stage.SmallShader, MeshBatch.Part.Small);
-        DrawSolids(stage, stage.BigShader, MeshBatch.Part.Big);
+        DrawSolids(resources, resources.SmallShader, MeshBatch.Part.Small);
+        DrawSolids(resources, resources.BigShader, MeshBatch.Part.Big);
         Times.End(Pass.Solids);
 
         // These test the depth but do not write it.
@@ -242,7 +242,7 @@ public sealed class Renderer : IDisposable
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.EnableBackfaceCulling();
-        DrawSolids(stage, stage.SeeThroughShader, MeshBatch.Part.SeeThrough);
+        DrawSolids(resources, resources.SeeThroughShader, MeshBatch.Part.SeeThrough);
         Rlgl.DisableBackfaceCulling();
         _view.Apply(_spriteShader);
         _spriteShader.Set("towardsViewer", _view.TowardsViewer);
@@ -258,23 +258,23 @@ public sealed class Renderer : IDisposable
     /// Draws the ground before the meshes, although they hide parts of it: without a graphics card, other threads fill its
     /// pixels while this one transforms the meshes.
     /// </summary>
-    private void DrawGround(Stage stage)
+    private void DrawGround(RenderResources resources)
     {
         if (_visuals.Ground is null)
             return;
-        ShaderProgram shader = _visuals.HomeGround is null && !PaintedGround.HasCloseUp ? stage.GroundShader : stage.HomeGroundShader;
+        ShaderProgram shader = _visuals.HomeGround is null && !PaintedGround.HasCloseUp ? resources.GroundShader : resources.HomeGroundShader;
         _view.Apply(shader);
-        shader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
+        shader.SetTexture("shadowMap", 1, resources.Shadows.Texture);
         Rlgl.DisableBackfaceCulling();
         PaintedGround.Draw(shader);
         Rlgl.EnableBackfaceCulling();
         Gl.Flush();
     }
 
-    private void DrawSolids(Stage stage, ShaderProgram shader, MeshBatch.Part part)
+    private void DrawSolids(RenderResources resources, ShaderProgram shader, MeshBatch.Part part)
     {
         _view.Apply(shader);
-        shader.SetTexture("shadowMap", 1, stage.Shadows.Texture);
+        shader.SetTexture("shadowMap", 1, resources.Shadows.Texture);
         _meshes.Draw(part, _view.PixelsPerUnit, Quality.FinePixels);
     }
 

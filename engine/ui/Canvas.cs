@@ -59,7 +59,7 @@ public sealed class Canvas : Component
     internal Canvas Surface { get; set; } = null!;
 
     /// <summary>The visible elements of the last collection, from back to front.</summary>
-    internal List<Piece> Pieces { get; } = [];
+    internal List<PlacedGraphic> Graphics { get; } = [];
 
     protected override void OnCreated()
     {

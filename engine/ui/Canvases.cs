@@ -26,10 +26,10 @@ public sealed class Canvases
         for (int i = Sorted.Count - 1; i >= 0; i--)
         {
             Canvas canvas = Sorted[i];
-            for (int k = canvas.Pieces.Count - 1; canvas.IsBehindScene == behindScene && k >= 0; k--)
+            for (int k = canvas.Graphics.Count - 1; canvas.IsBehindScene == behindScene && k >= 0; k--)
             {
-                if (canvas.Pieces[k].Catches(canvas.Surface, point))
-                    return canvas.Pieces[k].Graphic.Object;
+                if (canvas.Graphics[k].Catches(canvas.Surface, point))
+                    return canvas.Graphics[k].Graphic.Object;
             }
         }
         return null;
@@ -47,7 +47,7 @@ public sealed class Canvases
     {
         Sorted.Clear();
         // Canvases in the world are not blurred with the scene, so they fade out instead.
-        Surroundings inWorld = Surroundings.None with { Alpha = MathF.Max(0, 1 - (Game.Current.Visuals.Softness * 1.5f)) };
+        InheritedValues inWorld = InheritedValues.None with { Alpha = MathF.Max(0, 1 - (Game.Current.Visuals.Softness * 1.5f)) };
         for (int i = 0; i < _shown.Count; i++)
         {
             Canvas canvas = _shown[i];
@@ -55,7 +55,7 @@ public sealed class Canvases
                 continue;
             area.Relayout();
             Sort(canvas, canvas);
-            Collect(canvas.Object, canvas, canvas.IsInWorld ? inWorld : Surroundings.None);
+            Collect(canvas.Object, canvas, canvas.IsInWorld ? inWorld : InheritedValues.None);
         }
     }
 
@@ -64,24 +64,24 @@ public sealed class Canvases
         for (int i = Math.Max(0, Sorted.FindLastIndex(static canvas => canvas.HidesOthers)); i < Sorted.Count; i++)
         {
             Canvas canvas = Sorted[i];
-            foreach (ref readonly Piece piece in CollectionsMarshal.AsSpan(canvas.Pieces))
+            foreach (ref readonly PlacedGraphic placed in CollectionsMarshal.AsSpan(canvas.Graphics))
             {
-                if (piece.Surroundings.Alpha <= 0 || piece.Graphic.Color.A <= 0)
+                if (placed.Inherited.Alpha <= 0 || placed.Graphic.Color.A <= 0)
                     continue;
-                painter.Enter(piece, canvas.Surface.OwnScale, canvas.Surface.Locate(piece.Area));
+                painter.Enter(placed, canvas.Surface.OwnScale, canvas.Surface.Locate(placed.Area));
                 try
                 {
-                    piece.Graphic.Draw(painter, new Rect(0, 0, piece.Area.LaidOutSize.X, piece.Area.LaidOutSize.Y));
+                    placed.Graphic.Draw(painter, new Rect(0, 0, placed.Area.LaidOutSize.X, placed.Area.LaidOutSize.Y));
                 }
                 catch (Exception exception)
                 {
-                    Game.Current.Log.Error(piece.Graphic.Path, exception);
+                    Game.Current.Log.Error(placed.Graphic.Path, exception);
                 }
             }
         }
     }
 
-    private void Collect(SceneObject target, Canvas canvas, Surroundings surroundings)
+    private void Collect(SceneObject target, Canvas canvas, InheritedValues inherited)
     {
         Area? area = null;
         foreach (Component component in target.Components)
@@ -96,11 +96,11 @@ public sealed class Canvases
                 case Canvas { OverridesSorting: true } own when own != canvas && !own.IsRoot:
                     Sort(own, canvas.Surface);
                     canvas = own;
-                    surroundings.Window = Surroundings.None.Window;
+                    inherited.Window = InheritedValues.None.Window;
                     break;
                 case Group { IsEnabled: true } group:
-                    surroundings.Alpha *= group.Alpha;
-                    surroundings.CatchesPointer &= group.CatchesPointer;
+                    inherited.Alpha *= group.Alpha;
+                    inherited.CatchesPointer &= group.CatchesPointer;
                     break;
             }
         }
@@ -111,15 +111,15 @@ public sealed class Canvases
             {
                 if (component is Graphic { IsEnabled: true } graphic)
                 {
-                    canvas.Pieces.Add(new Piece(graphic, area, surroundings));
-                    graphic.Surround(ref surroundings);
+                    canvas.Graphics.Add(new PlacedGraphic(graphic, area, inherited));
+                    graphic.ChangeInherited(ref inherited);
                 }
             }
         }
         foreach (SceneObject child in target.Children)
         {
             if (child.IsActive)
-                Collect(child, canvas, surroundings);
+                Collect(child, canvas, inherited);
         }
     }
 
@@ -127,7 +127,7 @@ public sealed class Canvases
     private void Sort(Canvas canvas, Canvas surface)
     {
         canvas.Surface = surface;
-        canvas.Pieces.Clear();
+        canvas.Graphics.Clear();
         int place = Sorted.Count;
         while (place > 0 && IsBelow(canvas, Sorted[place - 1]))
             place--;

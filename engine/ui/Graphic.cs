@@ -18,5 +18,5 @@ public abstract class Graphic : Component
     protected internal abstract void Draw(Painter painter, Rect area);
 
     /// <summary>Changes the inherited values for everything below the object.</summary>
-    internal virtual void Surround(ref Surroundings surroundings) { }
+    internal virtual void ChangeInherited(ref InheritedValues inherited) { }
 }

@@ -29,7 +29,7 @@ public sealed class ClipTests
         Clip clip = OpenClip!;
         Assert.False(ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).First(item => item.ItemName == clip.Name.Text).IsBought());
         battle.Game.Run(0.5f);
-        Assert.Same(clip.Curtain.Object, battle.Game.Pointers.Find(new Vector2(battle.Game.Window.Width, battle.Game.Window.Height) / 2));
+        Assert.Same(clip.Cover.Object, battle.Game.Pointers.Find(new Vector2(battle.Game.Window.Width, battle.Game.Window.Height) / 2));
         battle.Tap(Key.Enter);
         Assert.Equal((true, false), (Panel.xButton.Object.IsActive, Panel.getButton.Object.IsActive));
 

@@ -27,7 +27,7 @@ public sealed record Recipe(string Name, double Seconds, double Peak, Func<Take,
         ulong seed = (ulong)variant * 7919;
         foreach (char letter in Name)
             seed = seed * 31 + letter;
-        using SampleBuffers? shop = SampleBuffers.Open();
+        using SampleBuffers? buffers = SampleBuffers.Open();
         int length = (int)Math.Round(Seconds * Samples.Rate), overlap = IsLoop ? (int)(Overlap * Samples.Rate) : 0;
         var take = new Take((double)(length + overlap) / Samples.Rate, SoundRandom.Mix(seed));
         Wave left = new Wave(length + overlap).Add(Make(take)).High(28), right = left;

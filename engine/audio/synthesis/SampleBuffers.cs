@@ -25,7 +25,7 @@ public sealed class SampleBuffers : IDisposable
     {
         if (s_mine is not null)
             return null;
-        return s_mine = s_closed.TryTake(out SampleBuffers? shop) ? shop : new SampleBuffers();
+        return s_mine = s_closed.TryTake(out SampleBuffers? buffers) ? buffers : new SampleBuffers();
     }
 
     /// <summary>Frees the memory when there is nothing more to render.</summary>
@@ -34,24 +34,24 @@ public sealed class SampleBuffers : IDisposable
     /// <summary>Returns a buffer of at least this length, filled with zeros.</summary>
     internal static float[] Lend(int length)
     {
-        if (s_mine is not { } shop)
+        if (s_mine is not { } buffers)
             return new float[length];
         float[]? memory = null;
-        foreach (float[] free in shop._free)
+        foreach (float[] free in buffers._free)
         {
             if (free.Length >= length && free.Length < (memory?.Length ?? int.MaxValue))
                 memory = free;
         }
         if (memory is not null && memory.Length <= 4 * length + 65536)
         {
-            shop._free.Remove(memory);
+            buffers._free.Remove(memory);
             Array.Clear(memory, 0, length);
         }
         else
         {
             memory = new float[length + length / 4];
         }
-        shop._lent.Add(memory);
+        buffers._lent.Add(memory);
         return memory;
     }
 

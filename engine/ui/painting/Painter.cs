@@ -154,12 +154,12 @@ public sealed class Painter
     }
 
     /// <summary>Sets the area for the following calls.</summary>
-    internal void Enter(in Piece piece, float scale, in Pose pose)
+    internal void Enter(in PlacedGraphic placed, float scale, in Pose pose)
     {
         Scale = scale;
-        Vector2 size = piece.Area.LaidOutSize;
-        Vector2 corner = pose.ToScreen(new Vector2(-piece.Area.Pivot.X * size.X, (1 - piece.Area.Pivot.Y) * size.Y));
-        _corner = new Vector2(corner.X, _screenHeight - corner.Y + (piece.Surroundings.Drop * Scale));
+        Vector2 size = placed.Area.LaidOutSize;
+        Vector2 corner = pose.ToScreen(new Vector2(-placed.Area.Pivot.X * size.X, (1 - placed.Area.Pivot.Y) * size.Y));
+        _corner = new Vector2(corner.X, _screenHeight - corner.Y + (placed.Inherited.Drop * Scale));
         _scale = pose.Scale;
         _axis = pose.Axis with { Y = -pose.Axis.Y };
         _turn = MathF.Atan2(_axis.Y, _axis.X);
@@ -168,11 +168,11 @@ public sealed class Painter
         if (_isStill)
             _zoom = 1;
 
-        Color color = piece.Graphic.Color;
-        _tint = new Vector4(color.R, color.G, color.B, color.A * piece.Surroundings.Alpha);
-        Rect window = piece.Surroundings.Window;
+        Color color = placed.Graphic.Color;
+        _tint = new Vector4(color.R, color.G, color.B, color.A * placed.Inherited.Alpha);
+        Rect window = placed.Inherited.Window;
         _clip = new Vector4(window.X, _screenHeight - window.Max.Y, window.Max.X, _screenHeight - window.Y);
-        _fade = piece.Surroundings.Fade * Scale;
+        _fade = placed.Inherited.Fade * Scale;
     }
 
     /// <summary>Clips the following calls to a part of the area.</summary>

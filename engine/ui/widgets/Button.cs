@@ -58,10 +58,10 @@ public class Button : Control, IPointerClick
     }
 
     /// <summary>Moves the content with the pressed button.</summary>
-    internal override void Surround(ref Surroundings surroundings)
+    internal override void ChangeInherited(ref InheritedValues inherited)
     {
-        surroundings.Drop += Sunk;
+        inherited.Drop += Sunk;
         if (!IsUsable)
-            surroundings.Alpha *= 0.45f;
+            inherited.Alpha *= 0.45f;
     }
 }

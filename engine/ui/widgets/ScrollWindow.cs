@@ -9,13 +9,13 @@ internal sealed class ScrollWindow : Graphic
 
     protected internal override void Draw(Painter painter, Rect area) { }
 
-    internal override void Surround(ref Surroundings surroundings)
+    internal override void ChangeInherited(ref InheritedValues inherited)
     {
         _scroll ??= Object.GetInParents<ScrollView>()!;
         Pose pose = Area.Locate();
         Vector2 min = pose.ToScreen(Area.Rect.Min), max = pose.ToScreen(Area.Rect.Max), soft = pose.Scale * SoftEnd;
         float offset = _scroll.Offset, furthest = _scroll.Furthest;
-        surroundings.Fade = furthest <= 0 ? 0 : _scroll.IsVertical ? -SoftEnd : SoftEnd;
+        inherited.Fade = furthest <= 0 ? 0 : _scroll.IsVertical ? -SoftEnd : SoftEnd;
         // Without more content, the soft edge lies outside of the visible part.
         if (_scroll.IsVertical)
         {
@@ -27,7 +27,7 @@ internal sealed class ScrollWindow : Graphic
             min.X -= offset < 1 ? soft.X : 0;
             max.X += offset > furthest - 1 ? soft.X : 0;
         }
-        Rect outer = surroundings.Window;
-        surroundings.Window = Rect.FromCorners(Vector2.Max(min, outer.Min), Vector2.Min(max, outer.Max));
+        Rect outer = inherited.Window;
+        inherited.Window = Rect.FromCorners(Vector2.Max(min, outer.Min), Vector2.Min(max, outer.Max));
     }
 }

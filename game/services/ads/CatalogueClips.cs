@@ -13,7 +13,7 @@ public sealed class CatalogueClips(RandomNumbers random) : IAdService
 
     public Task Initialize()
     {
-        ClipStage.Prepare();
+        ClipBattlefield.Prepare();
         return Task.CompletedTask;
     }
 

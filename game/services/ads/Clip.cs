@@ -6,7 +6,7 @@ public sealed class Clip : Component, IAd
 
     private static readonly BoxStyle
         s_shade = new(Color.Rgb(0x050812, 0), Color.Rgb(0x050812, 0.82f), 0),
-        s_curtain = new(Color.Rgb(0x050812), Color.Rgb(0x050812), 0);
+        s_cover = new(Color.Rgb(0x050812), Color.Rgb(0x050812), 0);
 
     private static readonly TextStyle s_description = Theme.Body with { Size = 38 };
 
@@ -16,8 +16,8 @@ public sealed class Clip : Component, IAd
     /// <summary>Returns the item to show. Called when the clip opens, because the player may have bought items since it was loaded.</summary>
     public required Func<ShopItem> ChooseItem { get; init; }
 
-    /// <summary>Covers the stage at the start, and always catches the clicks beside the button.</summary>
-    public required Group Curtain { get; init; }
+    /// <summary>Covers the battlefield at the start, and always catches the clicks beside the button.</summary>
+    public required Group Cover { get; init; }
 
     public required Label Name { get; init; }
     public required Label Description { get; init; }
@@ -25,7 +25,7 @@ public sealed class Clip : Component, IAd
     public required Button Skip { get; init; }
 
     private Action? _rewardEarned;
-    private SceneObject? _stage;
+    private SceneObject? _battlefield;
     private bool _isOpened;
     private float _time;
 
@@ -49,9 +49,9 @@ public sealed class Clip : Component, IAd
         o.SetActive(false);
         o.Add(new Canvas { SortingLayer = "UI", SortingOrder = SortingOrder, HidesOthers = true });
         Image shade = o.Panel(s_shade).Fill(top: 700);
-        Image cover = o.Panel(s_curtain).Fill();
+        Image cover = o.Panel(s_cover).Fill();
         cover.CatchesPointer = true;
-        Group curtain = cover.Object.Add(new Group());
+        Group coverGroup = cover.Object.Add(new Group());
         SceneObject front = o.Group("Front").Fill();
         Label name = front.Label("", Theme.Title with { Size = 84 }).Wide(Side.Bottom, 118, 96, Theme.Edge, 400);
         Label description = front.Label("", s_description).Wide(Side.Bottom, 60, 50, Theme.Edge, 400);
@@ -61,7 +61,7 @@ public sealed class Clip : Component, IAd
         o.AddClickSounds();
         return o.Add(new Clip
         {
-            Length = length, ChooseItem = chooseItem, Curtain = curtain, Name = name, Description = description, Progress = progress,
+            Length = length, ChooseItem = chooseItem, Cover = coverGroup, Name = name, Description = description, Progress = progress,
             Skip = skip.WithKey(Key.Escape, isDisplayOnly: true),
         });
     }
@@ -75,8 +75,8 @@ public sealed class Clip : Component, IAd
         if (rewardEarned is not null)
             Skip.Object.GetInChildren<Label>(withInactive: true)!.Text = "Skip without reward";
         Object.SetActive(true);
-        _stage = ClipStage.Build(item);
-        Curtain.TweenAlpha(0, FadeTime).OnRealTime();
+        _battlefield = ClipBattlefield.Build(item);
+        Cover.TweenAlpha(0, FadeTime).OnRealTime();
     }
 
     public void Destroy() => Object.Destroy();
@@ -87,7 +87,7 @@ public sealed class Clip : Component, IAd
 
     protected override void OnHidden()
     {
-        _stage?.Destroy();
+        _battlefield?.Destroy();
         if (Game.Current.Keyboard.Owner == this)
             Game.Current.Keyboard.Owner = null;
     }

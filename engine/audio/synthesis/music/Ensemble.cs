@@ -11,7 +11,7 @@ public static class Ensemble
     /// <param name="cents">Max detuning.</param>
     /// <param name="vibrato">Depth in cents.</param>
     /// <param name="scoop">Start of the note, in cents below its pitch.</param>
-    public static Played Play(int players, Table tone, double hz, double seconds, ulong seed, double cents = 7, double vibrato = 8, double scoop = 0)
+    public static StereoWave Play(int players, Table tone, double hz, double seconds, ulong seed, double cents = 7, double vibrato = 8, double scoop = 0)
     {
         Wave left = Wave.OfSeconds(seconds), right = players == 1 ? left : Wave.OfSeconds(seconds);
         float[] table = tone.For((float)(hz * 1.02));
@@ -41,7 +41,7 @@ public static class Ensemble
                 phase += move * (uint)length;
             }
         }
-        return new Played(left, right);
+        return new StereoWave(left, right);
     }
 
     private static void AddTo(Span<float> samples, float[] table, uint phase, uint move, float level)

@@ -24,6 +24,6 @@ public sealed class Track(string name, double seconds)
     public void Save(string path, int cores = -1, CancellationToken end = default)
     {
         using var file = new WaveWriter(path, Length, channels: 2);
-        new Performance(this, cores, end).Play(file.Write);
+        new TrackRenderer(this, cores, end).Play(file.Write);
     }
 }

@@ -25,7 +25,7 @@ public static class Instruments
         w.Bell(290 * size, 4, 3).Bell(480 * size, 5, 4).Bell(850 * size, -3, 2).Bell(1250 * size, 5, 4);
 
     /// <summary>Bowed, sustained strings.</summary>
-    public static Played Strings(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Strings(double hz, double seconds, float force, ulong seed)
     {
         Wave bow = new Take(seconds + 0.6, seed).Noise().Band(2600, 0.5).Gain(0.06);
         return Ensemble.Play(8, s_fiddles.At(hz), hz, seconds + 0.6, seed, 13, 13).Each(w => w.Add(bow)
@@ -34,7 +34,7 @@ public static class Instruments
     }
 
     /// <summary>Short bowed notes, for the rhythm of the battle.</summary>
-    public static Played ShortStrings(double hz, double seconds, float force, ulong seed)
+    public static StereoWave ShortStrings(double hz, double seconds, float force, ulong seed)
     {
         Wave bow = new Take(0.5, seed).Noise().Band(Math.Min(2400, hz * 6), 0.7).Hit(0.006, 0.09).Gain(0.4 * force);
         return Ensemble.Play(5, s_fiddles.At(hz), hz, 0.5, seed, 12, 0, 18).Each(w => w.Add(bow)
@@ -43,7 +43,7 @@ public static class Instruments
     }
 
     /// <summary>Single dark string for low melodies.</summary>
-    public static Played Cello(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Cello(double hz, double seconds, float force, ulong seed)
     {
         Wave bow = new Take(seconds + 0.5, seed).Noise().Band(1500, 0.6).Gain(0.03);
         return Ensemble.Play(1, Table.Saw, hz, seconds + 0.5, seed, 0, 17, 20).Each(w => w.Add(bow)
@@ -55,7 +55,7 @@ public static class Instruments
     // ---- Wind
 
     /// <summary>Horns. Louder notes have more overtones, and each note starts slightly off its pitch.</summary>
-    public static Played Horns(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Horns(double hz, double seconds, float force, ulong seed)
     {
         Wave breath = new Take(seconds + 0.3, seed).Noise().Band(900, 0.5).Gain(0.05);
         return Ensemble.Play(4, s_horn.At(hz), hz, seconds + 0.3, seed, 9, 7, 45).Each(w => w.Add(breath)
@@ -64,7 +64,7 @@ public static class Instruments
     }
 
     /// <summary>Low brass that grows over the whole note and stops abruptly.</summary>
-    public static Played Swell(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Swell(double hz, double seconds, float force, ulong seed)
     {
         return Ensemble.Play(5, s_trombone.At(hz), hz, seconds + 0.3, seed, 9, 3).Each(w => w
             .Low(Path(0, hz * 1.5,  seconds, hz * (4 + 9 * force)))
@@ -72,7 +72,7 @@ public static class Instruments
     }
 
     /// <summary>Wooden flute, similar to a human voice.</summary>
-    public static Played Flute(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Flute(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(seconds + 0.3, seed);
         Curve pitch = new(t => (float)(hz * (1 - 0.012 * Math.Exp(-t / 0.04) + 0.0045 * Math.Min(1, t / 0.7) * Math.Sin(2 * Math.PI * 4.9 * t))));
@@ -84,7 +84,7 @@ public static class Instruments
     // ---- Plucked and struck
 
     /// <summary>Nylon string on a wooden body.</summary>
-    public static Played Pluck(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Pluck(double hz, double seconds, float force, ulong seed)
     {
         double ring = 3.4 * Math.Pow(220 / hz, 0.5);
         var take = new Take(Math.Min(ring, 4.5), seed);
@@ -93,19 +93,19 @@ public static class Instruments
         Wave one = new Take(take.Seconds, seed).Plucked(hz, ring, 0.4 + 0.45 * force, at);
         Wave two = new Take(take.Seconds, seed).Plucked(hz * 1.0006, ring * 0.6, 0.4 + 0.45 * force, at);
         Wave knock = take.Struck(Matter.Plank, 118, 0.12, 0.003).Gain(0.14) + take.Noise().Band(1800, 0.7).Hit(0.002, 0.015).Gain(0.10 + 0.2 * force);
-        return new Played(one * 0.7 + two * 0.3 + knock, one * 0.3 + two * 0.7 + knock).Each(w => w
+        return new StereoWave(one * 0.7 + two * 0.3 + knock, one * 0.3 + two * 0.7 + knock).Each(w => w
             .Bell(112, 4, 2).Bell(215, 3, 2).Low(6500).Hold(0.001, take.Seconds - 0.5, 0.5).Gain(1.3 * force));
     }
 
     /// <summary>Damped string: rhythm without a clear tone.</summary>
-    public static Played Muted(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Muted(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(0.35, seed);
         return take.Plucked(hz, 0.32, 0.35 + 0.35 * force, 0.16).Drive(1.5).Low(2200).Bell(200, 3).Hit(0.001, 0.34).Gain(force);
     }
 
     /// <summary>Soft piano with felt hammers and two slightly detuned strings per note.</summary>
-    public static Played Piano(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Piano(double hz, double seconds, float force, ulong seed)
     {
         const int Partials = 16;
         var random = new SoundRandom(seed);
@@ -127,11 +127,11 @@ public static class Instruments
         left.AddTo(l);
         right.AddTo(r);
         Wave hammer = new Take(0.15, seed).Noise().Low(260).Hit(0.004, 0.09).Gain(0.5 * force);
-        return new Played(l, r).Each(w => w.Add(hammer).Hold(0.004, length - 1.2, 1.2).Gain(1.1 * force));
+        return new StereoWave(l, r).Each(w => w.Add(hammer).Hold(0.004, length - 1.2, 1.2).Gain(1.1 * force));
     }
 
     /// <summary>Soft, distant glass.</summary>
-    public static Played Glass(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Glass(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(3.5, seed);
         return take.Struck(Matter.Glass, hz, 3.4, 0.0012).Low(3000).Hold(0.006, 2.5, 1).Gain(force);
@@ -140,7 +140,7 @@ public static class Instruments
     // ---- Bass
 
     /// <summary>Round, quiet bass for the menu.</summary>
-    public static Played Bass(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Bass(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(seconds + 0.4, seed);
         Wave finger = take.Plucked(hz, 1.6, 0.1, 0.3).Low(500).Gain(0.5);
@@ -148,7 +148,7 @@ public static class Instruments
     }
 
     /// <summary>Bass for the battle: a short growl over a clean low tone.</summary>
-    public static Played DriveBass(double hz, double seconds, float force, ulong seed)
+    public static StereoWave DriveBass(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(Math.Max(0.2, seconds) + 0.08, seed);
         Wave growl = (take.Tone(hz, Table.Growl) + take.Tone(hz * 1.004, Table.Growl)).Low(Fall(600 + 2600 * force, 420, 0.07), 1.1).High(hz * 1.8).Drive(1.6);
@@ -158,7 +158,7 @@ public static class Instruments
 
     // ---- Drums, tuned to the key
 
-    public static Played Tom(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Tom(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(0.8, seed);
         double tight = 1 + 0.35 * force;
@@ -170,7 +170,7 @@ public static class Instruments
     }
 
     /// <summary>Large drum.</summary>
-    public static Played Drum(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Drum(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(1.6, seed);
         Wave skin = take.Tone(Fall(hz * (1.2 + 0.5 * force), hz, 0.045)).Hit(0.002, 1.1)
@@ -180,14 +180,14 @@ public static class Instruments
     }
 
     /// <summary>Shaker with a forward and a backward movement.</summary>
-    public static Played Shaker(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Shaker(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(0.14, seed);
         return take.WhiteNoise().Band(take.Near(6800), 1.1).Shape(Path(0, 0,  0.028, 1,  0.12, 0)).Gain(force);
     }
 
     /// <summary>Brush on a drum skin.</summary>
-    public static Played Brush(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Brush(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(0.5, seed);
         Wave swish = take.Noise().Band(Path(0, 1500,  0.16, 2900,  0.5, 1700), 0.6).Shape(Path(0, 0,  0.09, 1,  0.45, 0));
@@ -195,7 +195,7 @@ public static class Instruments
     }
 
     /// <summary>Cymbal that grows, without a sharp hit.</summary>
-    public static Played Cymbal(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Cymbal(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(seconds + 1.5, seed);
         Wave rush = take.Noise().High(900).Low(Path(0, 1500,  seconds, 7500,  seconds + 1.5, 2500))
@@ -206,7 +206,7 @@ public static class Instruments
     // ---- Background
 
     /// <summary>Soft voices and strings that overlap with the next chord.</summary>
-    public static Played Pad(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Pad(double hz, double seconds, float force, ulong seed)
     {
         return Ensemble.Play(6, s_pad.At(hz), hz, seconds + 2.2, seed, 11, 4).Each(w => w
             .Low(new Curve(t => 1100 + 1200 * force).Wander(0.35, 0.4, seed)).Flutter(0.3, 0.4, seed + 1)
@@ -214,13 +214,13 @@ public static class Instruments
     }
 
     /// <summary>Distant choir that sings "oo".</summary>
-    public static Played Choir(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Choir(double hz, double seconds, float force, ulong seed)
     {
         return Ensemble.Play(8, s_choir.At(hz), hz, seconds + 1.2, seed, 18, 18).Each(w => w.Hold(0.8, seconds, 1.2).Gain(force));
     }
 
     /// <summary>Wind. The pitch only sets its frequency range.</summary>
-    public static Played Wind(double hz, double seconds, float force, ulong seed)
+    public static StereoWave Wind(double hz, double seconds, float force, ulong seed)
     {
         Wave Side(ulong s) => new Take(seconds + 3, s).Noise()
             .Band(new Curve(_ => (float)hz).Wander(0.45, 0.4, s), 1.6).Flutter(0.3, 0.5, s + 1).Hold(3, seconds, 3).Gain(force);

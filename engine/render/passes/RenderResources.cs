@@ -1,14 +1,14 @@
 namespace Engine.Render;
 
 /// <summary>Everything in the renderer that depends on the quality and on the size of the picture.</summary>
-internal sealed class Stage : IDisposable
+internal sealed class RenderResources : IDisposable
 {
     private readonly Quality _quality;
     private readonly int _width, _height;
     private readonly float _scale;
     private readonly string _shadows;
 
-    public Stage(ScreenQuad quad, Quality quality, int width, int height, float scale, bool hasShadows)
+    public RenderResources(ScreenQuad quad, Quality quality, int width, int height, float scale, bool hasShadows)
     {
         (_quality, _width, _height, _scale, HasShadows) = (quality, width, height, scale, hasShadows);
         World = new WorldTarget((int)(width * scale), (int)(height * scale), quality.Samples);

@@ -3,14 +3,14 @@ using System.Collections.Concurrent;
 namespace Engine.Audio.Synthesis;
 
 /// <summary>Renders single notes, and caches those that occur often.</summary>
-internal sealed class Printer
+internal sealed class NoteRenderer
 {
     private const int ForceSteps = 6;
 
-    private readonly ConcurrentDictionary<(MusicPart, int Key, double Beats, int Force, int Take), Lazy<Print>> _takes = [];
+    private readonly ConcurrentDictionary<(MusicPart, int Key, double Beats, int Force, int Take), Lazy<RenderedNote>> _takes = [];
 
     /// <param name="gain">Volume factor for a cached note.</param>
-    public Print Perform(Note note, ulong seed, out float gain)
+    public RenderedNote Render(Note note, ulong seed, out float gain)
     {
         float force = Math.Clamp(note.Force * (1 + 0.07f * new SoundRandom(seed ^ 5).Bell()), 0.02f, 1);
         gain = 1;
@@ -23,9 +23,9 @@ internal sealed class Printer
             _ => new(() => Play(note, step / (float)ForceSteps, (ulong)(note.Key * 31 + step * 7 + take * 1009), isKept: true))).Value;
     }
 
-    private static Print Play(Note note, float force, ulong seed, bool isKept)
+    private static RenderedNote Play(Note note, float force, ulong seed, bool isKept)
     {
-        using SampleBuffers? shop = SampleBuffers.Open();
-        return new Print(note.Part.Play(Pitch.Hz(note.Key), note.Beats * Track.BeatSeconds, force, seed), isKept);
+        using SampleBuffers? buffers = SampleBuffers.Open();
+        return new RenderedNote(note.Part.Play(Pitch.Hz(note.Key), note.Beats * Track.BeatSeconds, force, seed), isKept);
     }
 }

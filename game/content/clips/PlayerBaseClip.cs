@@ -1,33 +1,33 @@
 using Orvane.Duskmere.Skills.Base;
 
 /// <summary>A base fights, with the item in it or with the item's effect on the turrets.</summary>
-public static class BaseAct
+public static class PlayerBaseClip
 {
     private const float EffectTime = 0.9f, EffectLength = 10;
 
     private static readonly Vector3
-        s_building = ClipStage.At(6, 10), s_extension = ClipStage.At(2, -0.5f);
+        s_building = ClipBattlefield.At(6, 10), s_extension = ClipBattlefield.At(2, -0.5f);
 
-    private static readonly Vector3[] s_turrets = [ClipStage.At(-5.5f, 4), ClipStage.At(9.5f, 1), s_extension];
+    private static readonly Vector3[] s_turrets = [ClipBattlefield.At(-5.5f, 4), ClipBattlefield.At(9.5f, 1), s_extension];
 
-    public static IEnumerator<Wait> Play(ClipStage stage, ShopItem item)
+    public static IEnumerator<Wait> Play(ClipBattlefield field, ShopItem item)
     {
         if (item is ShopBaseExtension)
-            stage.Look(ClipStage.At(0, 0, 2.5f), pitch: 22, yaw: -38, halfHeight: 7.5f);
+            field.Look(ClipBattlefield.At(0, 0, 2.5f), pitch: 22, yaw: -38, halfHeight: 7.5f);
         else
-            stage.Look(ClipStage.At(0, 2, 3.5f), pitch: 22, yaw: -38, halfHeight: 10.5f);
-        stage.AddHorde(-12, 3, hits: item is ShopMainWeapon ? 1 : 6);
-        SceneObject building = MainBuildings.Models[2].Instantiate(s_building, Rotations.FromAngles(0, -90, 0), stage.Object);
+            field.Look(ClipBattlefield.At(0, 2, 3.5f), pitch: 22, yaw: -38, halfHeight: 10.5f);
+        field.AddHorde(-12, 3, hits: item is ShopMainWeapon ? 1 : 6);
+        SceneObject building = MainBuildings.Models[2].Instantiate(s_building, Rotations.FromAngles(0, -90, 0), field.Object);
         building.Add(new Structure { structureRadius = 7 }).GodMode(true);
         Template gun = (item as ShopMainWeapon ?? ProgressManager.MainWeapons[0]).ShopData.PrefabsReferences[0];
-        var mainGun = (MainGun)stage.AddTurret(gun, building.GetInChildren<Marker>()!.Transform.Position);
-        stage.StartRoutine(Fire(mainGun));
+        var mainGun = (MainGun)field.AddTurret(gun, building.GetInChildren<Marker>()!.Transform.Position);
+        field.StartRoutine(Fire(mainGun));
         int count = item switch { ShopMainWeapon => 0, ShopBaseExtension => 2, _ => 3 };
         IReadOnlyList<ShopWeapon> weapons = ProgressManager.Weapons;
-        Gun[] turrets = [.. s_turrets.Take(count).Select((position, i) => stage.AddTurret(weapons[(item.Id + (i * 5)) % weapons.Count].ShopData.PrefabsReferences[0], position))];
+        Gun[] turrets = [.. s_turrets.Take(count).Select((position, i) => field.AddTurret(weapons[(item.Id + (i * 5)) % weapons.Count].ShopData.PrefabsReferences[0], position))];
         if (item is ShopBaseExtension)
         {
-            SceneObject module = ClipProps.Make(item.ShopData.PrefabsReferences[0], stage, s_extension, yaw: -130);
+            SceneObject module = ClipProps.Make(item.ShopData.PrefabsReferences[0], field, s_extension, yaw: -130);
             TownEffects.Boost.Instantiate(module);
         }
         yield return Wait.Seconds(EffectTime);

@@ -5,7 +5,7 @@ namespace Engine.Audio.Synthesis;
 /// are rendered before the beginning without being output, so that whatever still sounds at the end of the loop also sounds
 /// at its start.
 /// </summary>
-internal sealed class Performance(Track track, int cores, CancellationToken end)
+internal sealed class TrackRenderer(Track track, int cores, CancellationToken end)
 {
     private const int PieceLength = 1 << 17;               // 3 s: enough notes at once to use all cores
     private const double SecondsBefore = 12;
@@ -13,14 +13,14 @@ internal sealed class Performance(Track track, int cores, CancellationToken end)
 
     private readonly record struct Cue(int Start, Note Note, ulong Seed);
 
-    private readonly record struct Sounding(int Start, Print Print, float Left, float Right, float Room);
+    private readonly record struct PlayingNote(int Start, RenderedNote Note, float Left, float Right, float Room);
 
     private readonly float[] _left = new float[PieceLength];
     private readonly float[] _right = new float[PieceLength];
     private readonly float[] _roomLeft = new float[PieceLength];
     private readonly float[] _roomRight = new float[PieceLength];
-    private readonly List<Sounding> _sounding = [];
-    private readonly Printer _printer = new();
+    private readonly List<PlayingNote> _playing = [];
+    private readonly NoteRenderer _notes = new();
 
     /// <summary>Passes the loop to a callback, block by block, left and right.</summary>
     public void Play(Action<ReadOnlySpan<float>, ReadOnlySpan<float>> listener)
@@ -34,7 +34,7 @@ internal sealed class Performance(Track track, int cores, CancellationToken end)
             var due = new List<Cue>();
             while (cues.TryPeek(out Cue cue) && cue.Start < at + PieceLength)
                 due.Add(cues.Dequeue());
-            Perform(due);
+            Render(due);
             Mix(at);
             room.Process(_roomLeft, _roomRight, _left, _right, (double)at / Samples.Rate);
             limiter.Process(_left, _right);
@@ -64,28 +64,28 @@ internal sealed class Performance(Track track, int cores, CancellationToken end)
         return cues.OrderBy(cue => cue.Start);
     }
 
-    private void Perform(List<Cue> due)
+    private void Render(List<Cue> due)
     {
-        var played = new Sounding[due.Count];
+        var played = new PlayingNote[due.Count];
         var options = new ParallelOptions { MaxDegreeOfParallelism = cores, CancellationToken = end };
         Parallel.For(0, due.Count, options, i =>
         {
             (int start, Note note, ulong seed) = due[i];
-            Print print = _printer.Perform(note, seed, out float gain);
+            RenderedNote rendered = _notes.Render(note, seed, out float gain);
             double level = track.Gain * Math.Pow(10, note.Part.Level / 20) * gain * Math.Sqrt(2), angle = (note.Part.Pan + 1) * Math.PI / 4;
-            played[i] = new(start, print, (float)(level * Math.Cos(angle)), (float)(level * Math.Sin(angle)), (float)note.Part.Room);
+            played[i] = new(start, rendered, (float)(level * Math.Cos(angle)), (float)(level * Math.Sin(angle)), (float)note.Part.Room);
         });
-        _sounding.AddRange(played);
+        _playing.AddRange(played);
     }
 
     private void Mix(int at)
     {
         foreach (float[] bus in (ReadOnlySpan<float[]>)[_left, _right, _roomLeft, _roomRight])
             Array.Clear(bus);
-        foreach ((int start, Print print, float toLeft, float toRight, float toRoom) in _sounding)
+        foreach ((int start, RenderedNote rendered, float toLeft, float toRight, float toRoom) in _playing)
         {
-            float[] left = print.Left, right = print.Right;
-            for (int i = Math.Max(at, start), last = Math.Min(at + PieceLength, start + print.Length); i < last; i++)
+            float[] left = rendered.Left, right = rendered.Right;
+            for (int i = Math.Max(at, start), last = Math.Min(at + PieceLength, start + rendered.Length); i < last; i++)
             {
                 float l = left[i - start] * toLeft, r = right[i - start] * toRight;
                 _left[i - at] += l;
@@ -94,11 +94,11 @@ internal sealed class Performance(Track track, int cores, CancellationToken end)
                 _roomRight[i - at] += r * toRoom;
             }
         }
-        _sounding.RemoveAll(sounding =>
+        _playing.RemoveAll(playing =>
         {
-            bool isOver = sounding.Start + sounding.Print.Length <= at + PieceLength;
+            bool isOver = playing.Start + playing.Note.Length <= at + PieceLength;
             if (isOver)
-                sounding.Print.GiveBack();
+                playing.Note.GiveBack();
             return isOver;
         });
     }

@@ -3,17 +3,17 @@ using System.Buffers;
 namespace Engine.Audio.Synthesis;
 
 /// <summary>A rendered note, copied from the lent buffers.</summary>
-internal sealed class Print
+internal sealed class RenderedNote
 {
     private readonly bool _isKept;
 
     /// <param name="isKept">True if it will be used again. Otherwise its memory comes from a pool.</param>
-    public Print(Played played, bool isKept)
+    public RenderedNote(StereoWave wave, bool isKept)
     {
         _isKept = isKept;
-        Length = played.Left.Length;
-        Left = Copy(played.Left);
-        Right = played.HasWidth ? Copy(played.Right) : Left;
+        Length = wave.Left.Length;
+        Left = Copy(wave.Left);
+        Right = wave.HasWidth ? Copy(wave.Right) : Left;
     }
 
     public float[] Left { get; }

@@ -1,28 +1,28 @@
 namespace Engine.Audio;
 
 /// <summary>Playback state of a source in the mixer: position in the clip and current level.</summary>
-internal struct Sounding(in Order order)
+internal struct SourcePlayback(in SourceRequest request)
 {
     private const double One = 4294967296;          // fixed point: the lower 32 bits are the fraction of a sample
     private const float NotStarted = -1;
 
-    private SoundClip? _clip = order.Clip;
+    private SoundClip? _clip = request.Clip;
     private ulong _position;
-    private ulong _step = StepOf(order.Pitch);
-    private float _level = order.IsLoop ? 0 : NotStarted;           // a loop starts in the middle of a wave
+    private ulong _step = StepOf(request.Pitch);
+    private float _level = request.IsLoop ? 0 : NotStarted;           // a loop starts in the middle of a wave
 
-    /// <summary>The request with which it started.</summary>
-    public Order Order { get; } = order;
-    public readonly uint Turn => Order.Turn;
+    /// <summary>Request with which it started.</summary>
+    public SourceRequest Request { get; } = request;
+    public readonly uint Turn => Request.Turn;
 
     /// <summary>Mixes the next block as requested.</summary>
-    public void Add(in Order order, float gain, Bus bus)
+    public void Add(in SourceRequest request, float gain, Bus bus)
     {
-        _step = StepOf(order.Pitch);
-        if (order.IsPaused)
+        _step = StepOf(request.Pitch);
+        if (request.IsPaused)
             FadeOut(bus);
         else
-            Add(order.Volume * gain, bus.Samples);
+            Add(request.Volume * gain, bus.Samples);
     }
 
     /// <summary>Fades to silence within this block. Does nothing if it is silent already.</summary>
@@ -52,7 +52,7 @@ internal struct Sounding(in Order order)
         {
             if (_position >= end)
             {
-                if (!Order.IsLoop)
+                if (!Request.IsLoop)
                 {
                     _clip = null;
                     return;
@@ -71,7 +71,7 @@ internal struct Sounding(in Order order)
         const float Half = 2 / (float)One;              // signed numbers convert faster
         short[] data = samples.Data;
         ulong position = _position, step = _step;           // as local variables, they stay in registers
-        Vector2 sides = new Vector2(Order.Left, Order.Right) / 32768, levels = sides * level, changes = sides * change;
+        Vector2 sides = new Vector2(Request.Left, Request.Right) / 32768, levels = sides * level, changes = sides * change;
         if (samples.Channels == 1)
         {
             foreach (ref Vector2 sample in output)

@@ -1,8 +1,8 @@
 using Engine.Physics;
 
-/// <summary>Small battlefield far away from the scene, where a clip shows an item in action. It has its own ground, light and camera.</summary>
+/// <summary>Small battlefield or town far away from everything else, where a clip shows an item in action. It has its own ground, light and camera.</summary>
 /// <remarks>Everything on it fights as in a battle: it replaces the managers of the scene, whose own units stand still meanwhile.</remarks>
-public sealed class ClipStage : Component
+public sealed class ClipBattlefield : Component
 {
     /// <summary>Health of an enemy that falls after one hit, and damage of a hit.</summary>
     public const float Hit = 1;
@@ -18,16 +18,16 @@ public sealed class ClipStage : Component
 
     public required Camera Camera { get; init; }
 
-    /// <summary>Creates the stage and starts the action. It ends when the stage is destroyed.</summary>
+    /// <summary>Creates the battlefield and starts the action, which ends when the returned object is destroyed.</summary>
     public static SceneObject Build(ShopItem item)
     {
-        SceneObject stage = Game.Current.Scenes.Persistent.Add("Clip stage", o => Build(o, isTown: item is ShopBuilding));
-        ClipStage self = stage.Get<ClipStage>()!;
-        self.StartRoutine(ClipActs.Play(self, item));
-        return stage;
+        SceneObject o = Game.Current.Scenes.Persistent.Add("Clip battlefield", o => Build(o, isTown: item is ShopBuilding));
+        ClipBattlefield field = o.Get<ClipBattlefield>()!;
+        field.StartRoutine(field.Play(item));
+        return o;
     }
 
-    /// <summary>Builds the meshes of the stage in the background, so that the first clip starts at once.</summary>
+    /// <summary>Builds the meshes of all clips in the background, so that the first clip starts at once.</summary>
     public static void Prepare() => _ = Task.Run(static () =>
     {
         foreach (Part part in s_kinds.SelectMany(static kind => kind().Variants).SelectMany(static rig => rig.Parts.ToArray()))
@@ -36,7 +36,7 @@ public sealed class ClipStage : Component
             _ = mesh.Bounds;
     });
 
-    /// <summary>Position on the ground of the stage, or above it.</summary>
+    /// <summary>Position on the ground of the battlefield, or above it.</summary>
     public static Vector3 At(float x, float z, float height = 0) => s_origin + new Vector3(x, height, z);
 
     /// <summary>Places the camera, which then slowly moves on.</summary>
@@ -84,7 +84,7 @@ public sealed class ClipStage : Component
         o.AddChild("Camera", eye =>
         {
             eye.Add(new CameraShake());
-            o.Add(new ClipStage { Camera = eye.Add(new Camera { FarClip = 3 * CameraDistance }) });
+            o.Add(new ClipBattlefield { Camera = eye.Add(new Camera { FarClip = 3 * CameraDistance }) });
         });
         o.AddChild("Managers", managers =>
         {
@@ -94,6 +94,16 @@ public sealed class ClipStage : Component
             managers.Add(new AllyManager { IsTemporary = true });
         });
     }
+
+    private IEnumerator<Wait> Play(ShopItem item) => item switch
+    {
+        ShopWeapon turret => TurretClip.Play(this, turret),
+        ShopTroops squad => SquadClip.Play(this, squad),
+        ShopBuilding building => BuildingClip.Play(this, building),
+        ShopSkill { CastType: SkillCastType.PositionInSquare } skill => LandedSkillClip.Play(this, skill),
+        ShopSkill { CastType: SkillCastType.Line or SkillCastType.Position } skill => StrikeClip.Play(this, skill),
+        _ => PlayerBaseClip.Play(this, item),
+    };
 
     private void AddEnemy(Template template, Vector3 position, int hits)
     {
@@ -107,7 +117,7 @@ public sealed class ClipStage : Component
 
     protected override void OnCreated()
     {
-        // They would ask the managers of the stage for their targets.
+        // They would ask the managers of the battlefield for their targets.
         foreach (Component unit in Game.Current.Scenes.Active.AllInChildren<Component>().Where(part => part is (Enemy or AlliesGroup or Ally or WeaponBase) and { IsEnabled: true }))
         {
             unit.IsEnabled = false;

@@ -1,7 +1,7 @@
 namespace Engine.UI;
 
 /// <summary>Values that an interface element inherits from its parents.</summary>
-internal record struct Surroundings
+internal record struct InheritedValues
 {
     public float Alpha;
     public bool CatchesPointer;
@@ -15,7 +15,7 @@ internal record struct Surroundings
     /// <summary>Width of the soft edges of the scroll view: left and right if positive, top and bottom if negative.</summary>
     public float Fade { get; set; }
 
-    public static Surroundings None => new()
+    public static InheritedValues None => new()
     {
         Alpha = 1,
         CatchesPointer = true,
