@@ -42,57 +42,57 @@ public static class TurretItems
                 with { Hits = 3, DamageName = Line, Text = "Slower. Three lighter bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
         Turret(4, wave: 10, price: 700, crystals: 150, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
-            S(FlameTurrets.Base,       "Flame Thrower",      .55,  .24, 240, 64,  245,    5,  490, 28, 4) with { DamageName = Flame },
-            S(FlameTurrets.Left,       "Blowtorch",          .35,  .15, 240, 64,  445,  9.5,  890, 28, 4)
+            S(FlameTurrets.Base,       "Flame Thrower",       .6,  .27, 240, 64,  245,    5,  490, 28, 4) with { DamageName = Flame },
+            S(FlameTurrets.Left,       "Blowtorch",          .35,  .15, 240, 64,  400,  8.5,  800, 28, 4)
                 with { DamageName = Flame, Text = "Its flame reaches a fifth farther." },
-            S(FlameTurrets.Right,      "Furnace",             .5,   .2, 330, 88,  206,    4,  412, 30, 5)
+            S(FlameTurrets.Right,      "Furnace",             .5,   .2, 330, 88,  300,    6,  600, 30, 5)
                 with { DamageName = Flame, Text = "A much wider flame, and more health." }),
         Turret(5, wave: 13, price: 1000, crystals: 150, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
-            S(MortarTurrets.Base,      "Mortar",               6,  2.6, 120, 32,  650,   13, 1300, 30) with { DamageName = Blast },
-            S(MortarTurrets.Left,      "Heavy Mortar",         9,  3.9, 120, 32,  530,   11, 1060, 30)
+            S(MortarTurrets.Base,      "Mortar",             6.6, 2.85, 120, 32,  650,   13, 1300, 30) with { DamageName = Blast },
+            S(MortarTurrets.Left,      "Heavy Mortar",       9.6, 4.15, 120, 32,  530,   11, 1060, 30)
                 with { DamageName = Blast, Text = "Heavier shells that reach farther." },
             S(MortarTurrets.Right,     "Drum Mortar",        3.5,  1.6, 180, 48,  410,  8.5,  820, 34)
                 with { Hits = 3, DamageName = Blast, Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
         Turret(6, wave: 17, price: 1300, crystals: 150, "Its shots chill enemies until they freeze.", "Frost Blast",
             "Freezes a crowd.",
-            S(IceTurrets.Base,         "Ice Cannon",        10.5,  4.6, 150, 40,  200,    4,  400, 26),
-            S(IceTurrets.Left,         "Splinter Cannon",    2.6,  1.1, 150, 40,  142,  2.5,  284, 28)
+            S(IceTurrets.Base,         "Ice Cannon",          12,  5.3, 150, 40,  200,    4,  400, 26),
+            S(IceTurrets.Left,         "Splinter Cannon",    2.8,  1.2, 150, 40,  142,  2.5,  284, 28)
                 with { Hits = 15, Text = "Every shot is a fan of fifteen light splinters." },
-            S(IceTurrets.Right,        "Glacier Cannon",     2.4, 1.05, 225, 60,  780, 16.5, 1560, 28)
+            S(IceTurrets.Right,        "Glacier Cannon",     2.7,  1.2, 225, 60,  780, 16.5, 1560, 28)
                 with { DamageName = Line, Text = "Lighter hits, but each wave of cold runs through the whole crowd." }),
         Turret(7, wave: 21, price: 1900, crystals: 150, "Its lightning jumps through up to seven enemies and stuns them.", "Discharge",
             "A ball of lightning bursts on the first enemy in its way and stuns the crowd around it.",
             S(TeslaTurrets.Base,       "Tesla Coil",          12,  5.4, 150, 40,  260,    5,  520, 32) with { Hits = 7 },
-            S(TeslaTurrets.Left,       "Chain Coil",           8,  3.5, 150, 40,  585,   12, 1170, 32)
+            S(TeslaTurrets.Left,       "Chain Coil",           7,  3.1, 150, 40,  585,   12, 1170, 32)
                 with { Hits = 10, Text = "Its lightning jumps through up to ten enemies." },
-            S(TeslaTurrets.Right,      "Storm Coil",           4,  1.8, 225, 60,  670, 13.5, 1340, 32)
+            S(TeslaTurrets.Right,      "Storm Coil",         4.6, 2.05, 225, 60,  670, 13.5, 1340, 32)
                 with { DamageName = Blast, Text = "Balls of lightning instead of a chain. Each bursts on a hit and stuns everything around." }),
         Turret(8, wave: 26, price: 3200, crystals: 250, "Four homing rockets in each salvo.", "Split Rocket",
             "A rocket that splits into six in the air.",
-            S(RocketTurrets.Base,      "Rocket Launcher",    4.6, 2.05, 120, 32,  157,  3.5,  314, 30) with { Hits = 4 },
+            S(RocketTurrets.Base,      "Rocket Launcher",    5.4, 2.35, 120, 32,  157,  3.5,  314, 30) with { Hits = 4 },
             S(RocketTurrets.Left,      "Rocket Rack",        7.5,  3.2, 120, 32,   41,  0.8,   82, 32)
                 with { Hits = 6, Text = "Six stronger rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
-            S(RocketTurrets.Right,     "Rocket Battery",     2.8,  1.2, 180, 48,   56,  0.6,  112, 38)
+            S(RocketTurrets.Right,     "Rocket Battery",     3.3,  1.4, 180, 48,   56,  0.6,  112, 38)
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
         Turret(9, wave: 31, price: 4200, crystals: 250, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
             S(PoisonTurrets.Base,      "Poison Gun",         2.4, 1.05, 150, 40,  230,  5.5,  460, 30) with { DamageName = Blast },
-            S(PoisonTurrets.Left,      "Acid Gun",           2.6, 1.05, 150, 40,  175,  2.5,  350, 30)
+            S(PoisonTurrets.Left,      "Acid Gun",           2.3,  .95, 150, 40,  175,  2.5,  350, 30)
                 with { DamageName = Blast, Text = "Its drops leave pools that poison all who cross them." },
-            S(PoisonTurrets.Right,     "Toxic Sprayer",      3.4, 1.45, 225, 60,  235,  4.5,  470, 34, 5)
+            S(PoisonTurrets.Right,     "Toxic Sprayer",      3.1,  1.3, 225, 60,  235,  4.5,  470, 34, 5)
                 with { DamageName = Blast, Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
         Turret(10, wave: 37, price: 5000, crystals: 250, "Its fireballs leave burning ground.", "Eruption",
             "Fireballs rain on the spot.",
-            S(MagmaTurrets.Base,       "Magma Cannon",       2.4, 1.05, 150, 40,   90,    1,  180, 36) with { DamageName = Blast },
-            S(MagmaTurrets.Left,       "Cinder Cannon",      5.8,  2.4, 150, 40,   40,    1,   80, 36)
+            S(MagmaTurrets.Base,       "Magma Cannon",       3.4,  1.5, 150, 40,   75,    1,  150, 36) with { DamageName = Blast },
+            S(MagmaTurrets.Left,       "Cinder Cannon",      7.2,    3, 150, 40,   40,    1,   80, 36)
                 with { DamageName = Blast, Text = "Its fireballs burst into flying cinders." },
             S(MagmaTurrets.Right,      "Volcano",            3.6,  1.6, 225, 60,  130,  1.5,  260, 38)
                 with { DamageName = Blast, Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, every second one right on an enemy.") }),
         Turret(11, wave: 44, price: 6000, crystals: 250, "Nearly three heavy shots a second.", "Overload",
             "One beam with everything it has, at a single enemy. Save it for a boss.",
-            S(PlasmaTurrets.Base,      "Plasma Gun",          12,  5.4, 150, 40, 1440,   29, 2880, 26),
-            S(PlasmaTurrets.Left,      "Plasma Lance",        13,  5.6, 150, 40,  740,   14, 1480, 28)
+            S(PlasmaTurrets.Base,      "Plasma Gun",          13,  5.9, 150, 40, 1440,   29, 2880, 26),
+            S(PlasmaTurrets.Left,      "Plasma Lance",        16,    7, 150, 40,  740,   14, 1480, 28)
                 with { Text = "Faster and stronger shots.", Skill = ("Overload", "One beam with everything it has, through everyone in its line.") },
             S(PlasmaTurrets.Right,     "Plasma Projector",    13,  5.4, 225, 60,   45,    1,   90, 34, 5)
                 with { Text = "Four beams a second that cannot miss.", Skill = ("Overload", "Drags a beam through the crowd for {DUR} s.") }),

@@ -22,7 +22,7 @@ public static class MagmaProjectiles
     public static Template Lump2 => Template.Of("shot/magma-2", o => Fill(o, Blast, (gfx, foot) => new MagmaCannonFireball_2
     {
         gfx = gfx, ImpactVfxPosition = foot, impactVfxPrefab = Burst, hitSound = BlastSounds.Lava, maxHitOffset = Spread, flySound = TurretLoops.Lump,
-        SetOnFireWhenHit = new(s_cinderBurn), FragmentPrefab = Cinder, FragmentsCount = 8,
+        SetOnFireWhenHit = new(s_cinderBurn), FragmentPrefab = Cinder, FragmentsCount = 10,
     }));
 
     // The projectiles of a burst have no flight sound, because there are too many.

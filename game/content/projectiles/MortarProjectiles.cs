@@ -1,9 +1,9 @@
 /// <summary>Projectiles of the mortars.</summary>
 public static class MortarProjectiles
 {
-    public static Template Shell1 => Shell("mortar-1", blast: 8);
-    public static Template Shell2 => Shell("mortar-2", blast: 9);
-    public static Template Shell3 => Shell("mortar-3", blast: 7);
+    public static Template Shell1 => Shell("mortar-1", blast: 9);
+    public static Template Shell2 => Shell("mortar-2", blast: 10);
+    public static Template Shell3 => Shell("mortar-3", blast: 7.5f);
 
     public static Template Cluster => SplittingShell("mortar-skill", blast: 12);
     public static Template SmallCluster => SplittingShell("mortar-3-skill", blast: 10);

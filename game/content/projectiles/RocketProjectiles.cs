@@ -6,7 +6,7 @@ public static class RocketProjectiles
     public static Template Rocket => Template.Of("shot/rocket", o => o.Add(new Missle
     {
         gfx = Look(o, RocketShots.AddRocket),
-        moveSpeed = 45,
+        moveSpeed = 55,
         rotateSpeed = 10,
         maxHitOffset = 3,
         explosionRadius = BlastRadius,
@@ -22,7 +22,7 @@ public static class RocketProjectiles
 
     public static Template Small2 => Small("rocket-small-2", blast: BlastRadius);
 
-    public static Template Lobbed => Arc("rocket-arc", spread: 4, TurretLoops.Rocket);
+    public static Template Lobbed => Arc("rocket-arc", spread: 3, TurretLoops.Rocket);
 
     /// <summary>Rocket of a large salvo. Has no flight sound, because there are too many at once.</summary>
     public static Template Barrage => Arc("rocket-arc-skill", spread: 8, flySound: null);

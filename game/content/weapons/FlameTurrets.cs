@@ -10,8 +10,8 @@ public static class FlameTurrets
     public static Template Left => Turret("flame-2", () => Turrets.FlameThrowers[1], radius: 27, turn: 3, delay: 0.1f,
         body => Arm(new FlameThrower2(), body, FlameShots.Flame(27, 27), reach: (33, 40), width: (80, 150)));
 
-    public static Template Right => Turret("flame-3", () => Turrets.FlameThrowers[2], radius: 25, turn: 3, delay: 0.1f,
-        body => Arm(new FlameThrower3(), body, FlameShots.Flame(26, 13), reach: (30, 37), width: (140, 210), tick: 0.3f));
+    public static Template Right => Turret("flame-3", () => Turrets.FlameThrowers[2], radius: 26, turn: 3, delay: 0.1f,
+        body => Arm(new FlameThrower3(), body, FlameShots.Flame(28, 13), reach: (32, 40), width: (140, 210), tick: 0.3f));
 
     private static FlameThrower1 Arm(FlameThrower1 gun, GunBody body, Template flame, (float Normal, float Skill) reach, (float Normal, float Skill) width, float tick = 0.2f)
     {

@@ -4,10 +4,10 @@ using static TurretTemplates;
 /// <summary>Templates of the magma cannons.</summary>
 public static class MagmaTurrets
 {
-    public static Template Base => Turret("magma-1", () => Turrets.MagmaCannons[0], radius: 70, turn: 2.5f, delay: 2.4f,
+    public static Template Base => Turret("magma-1", () => Turrets.MagmaCannons[0], radius: 70, turn: 2.5f, delay: 2.2f,
         body => Make(body, MagmaProjectiles.Lump1, MagmaProjectiles.SkillLump1, burst: 10, Point));
 
-    public static Template Left => Turret("magma-2", () => Turrets.MagmaCannons[1], radius: 72, turn: 2.5f, delay: 2.3f,
+    public static Template Left => Turret("magma-2", () => Turrets.MagmaCannons[1], radius: 72, turn: 2.5f, delay: 2.2f,
         body => Make(body, MagmaProjectiles.Lump2, MagmaProjectiles.SkillLump2, burst: 12, Point));
 
     public static Template Right => Turret("magma-3", () => Turrets.MagmaCannons[2], radius: 75, turn: 2.5f, delay: 2.7f,

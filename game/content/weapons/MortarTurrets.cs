@@ -3,10 +3,10 @@ using static TurretTemplates;
 /// <summary>Templates of the mortars.</summary>
 public static class MortarTurrets
 {
-    public static Template Base => Turret("mortar-1", () => Turrets.Mortars[0], radius: 85, turn: 2.5f, delay: 2.6f,
+    public static Template Base => Turret("mortar-1", () => Turrets.Mortars[0], radius: 85, turn: 2.5f, delay: 2.4f,
         body => Arm(new Mortar1 { projectilePrefab = MortarProjectiles.Shell1, skillProjectile = MortarProjectiles.Cluster }, body.Muzzle(0)));
 
-    public static Template Left => Turret("mortar-2", () => Turrets.Mortars[1], radius: 90, turn: 2.5f, delay: 2.6f,
+    public static Template Left => Turret("mortar-2", () => Turrets.Mortars[1], radius: 90, turn: 2.5f, delay: 2.4f,
         body => Arm(new Mortar2 { projectilePrefab = MortarProjectiles.Shell2, skillProjectile = MortarProjectiles.Cluster }, body.Muzzle(0)));
 
     public static Template Right => Turret("mortar-3", () => Turrets.Mortars[2], radius: 85, turn: 3, delay: 1.1f,

@@ -9,7 +9,7 @@ public static class PoisonTurrets
     public static Template Base => Turret("poison-1", () => Turrets.PoisonGuns[0], radius: 62, turn: 3, delay: 3, body => Arm(
         new Poison1 { skillProjectile = PoisonProjectiles.GreatDrop1 }, body, PoisonProjectiles.Drop1, PoisonShots.Gush, TurretSounds.PoisonSkill));
 
-    public static Template Left => Turret("poison-2", () => Turrets.PoisonGuns[1], radius: 66, turn: 3, delay: 2.8f, body => Arm(
+    public static Template Left => Turret("poison-2", () => Turrets.PoisonGuns[1], radius: 66, turn: 3, delay: 3, body => Arm(
         new Poison2 { skillProjectile = PoisonProjectiles.GreatDrop2 }, body, PoisonProjectiles.Drop2, PoisonShots.Gush, TurretSounds.PoisonSkill));
 
     public static Template Right => Turret("poison-3", () => Turrets.PoisonGuns[2], radius: 60, turn: 3, delay: 3, body => Arm(

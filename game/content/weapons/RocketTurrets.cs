@@ -9,7 +9,7 @@ public static class RocketTurrets
     public static Template Left => Turret("rockets-2", () => Turrets.RocketLaunchers[1], radius: 78, turn: 3, delay: 3.4f,
         body => Arm(new RocketLauncher2 { rocketDelay = 0.15f }, body, RocketProjectiles.Rocket, RocketProjectiles.Splitting2));
 
-    public static Template Right => Turret("rockets-3", () => Turrets.RocketLaunchers[2], radius: 80, turn: 3, delay: 2.6f,
+    public static Template Right => Turret("rockets-3", () => Turrets.RocketLaunchers[2], radius: 80, turn: 3, delay: 2.3f,
         body => Arm(new RocketLauncher3 { rocketDelay = 0.15f }, body, RocketProjectiles.Lobbed, RocketProjectiles.Barrage));
 
     private static RocketLauncher Arm(RocketLauncher gun, GunBody body, Template rocket, Template skill)

@@ -4,7 +4,7 @@ using System.Globalization;
 /// <remarks>The measure is the health that a base loses whose parts cannot be destroyed.</remarks>
 public sealed class TurretPowerBenchmark : Benchmark
 {
-    private const int Slot = 2, Battles = 2;
+    private const int Slot = 2, Battles = 6;
     private const float Tolerance = 1.3f, PlentyOfHealth = 1e6f, LongestBattle = 300;
 
     private static readonly (int Wave, int TurretLevel, int GunLevel)[] s_stages = [(25, 14, 9), (45, 24, 18)];
