@@ -16,7 +16,7 @@ public sealed class ItemStatRows(SceneObject holder)
             Stat stat = stats[type];
             row.SetStringValue(stat.DisplayValue);
             if (type == StatType.Cooldown && !stat.DisplayValue.Contains('%', StringComparison.Ordinal))       // a laboratory shows a percentage
-                row.AddStatAbbreviation("s", withBonus: false);
+                row.AddStatAbbreviation(" s", withBonus: false);
             row.SetTextColor(color);
             if (showsGain && stat.NextStatGrowDisplayValue is { } gain)
                 row.SetBonusStringValue(stat.NextStatGrow > 0 && !gain.Contains('+', StringComparison.Ordinal) ? gain.Insert(gain.IndexOf('>', StringComparison.Ordinal) + 1, "+") : gain);       // behind the colour tag

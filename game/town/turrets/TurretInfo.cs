@@ -71,7 +71,7 @@ public sealed class TurretInfo : Component
         skillNameText.Text = form.SkillName;
         skillDescriptionText.Text = form.SkillDescription(level);
         cooldownDisplay.SetValue(form.SkillCooldown);
-        cooldownDisplay.AddStatAbbreviation("s", withBonus: false);
+        cooldownDisplay.AddStatAbbreviation(" s", withBonus: false);
         manaCostDisplay.SetValues(form.ManaCost(level), form.ManaCost(next));
         manaCostDisplay.Object.SetActive(form.ManaCost(next) > 0);
     }

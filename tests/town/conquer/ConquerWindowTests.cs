@@ -65,7 +65,7 @@ public sealed class ConquerWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_watched_video_doubles_the_gold_and_closing_the_window_cannot_lose_it()
+    public void Gold_doubled_by_a_video_is_paid_at_once_and_only_once()
     {
         _town.Game.Scenes.Persistent.Container.Bind<IRewardedVideo>(new TestVideo { EndsAtOnce = true });
         List<bool> answers = [];
@@ -74,6 +74,7 @@ public sealed class ConquerWindowTests : IDisposable
         _town.Game.Run(0.5f);
         _town.Click(window.DoubleByAd);
         Assert.Equal(("1.2k", false, 600), (window.AmountLabel.Text, window.CloseButton!.Object.IsActive, window.Content.Size.Y));
+        Assert.Equal([true], answers);
         _town.Tap(Key.Escape, wait: 1);
         Assert.Equal([true], answers);
     }

@@ -47,7 +47,10 @@ public class WaveProgressTests
             town.Game.Run(0.4f);
         }
         town.Tap(Key.Escape);
-        Assert.Equal("", Badge);
+        Assert.Equal(("", "Take your reward"), (Badge, MenuButton.Title.Text));
+        foreach (WaveProgressItem item in Saved.Items)
+            item.Claimed.Value = true;
+        Assert.Equal("Wave rewards", MenuButton.Title.Text);
     }
 
     [Theory]

@@ -8,6 +8,7 @@ public sealed class ConquerCollectAllWindow : DuskmereWindowBase
     private int _doubledCollect;
     private Action<bool>? _collected;
     private bool _doubled;
+    private bool _isLeaving;
 
     public static Template Template => Template.Of("Windows/Window-Conquer-CollectAll.prefab", o =>
     {
@@ -57,8 +58,6 @@ public sealed class ConquerCollectAllWindow : DuskmereWindowBase
         base.OnCreated();
         CollectButton.Clicked += Collect;
         DoubleByAd.Clicked += OfferVideo;
-        Game.Current.Window.Ending += CollectDoubled;
-        UntilRemoved(() => Game.Current.Window.Ending -= CollectDoubled);
         Opening += _ => DoubleByAd.Object.SetActive(_video is { isRewardedVideoReady: true });
     }
 
@@ -88,27 +87,24 @@ public sealed class ConquerCollectAllWindow : DuskmereWindowBase
         if (!isEarned)
             return;
         _doubled = true;
+        Pay();          // not only at the click on "Collect", because the program can end before it
         Content.SizeDelta = Content.SizeDelta with { Y = DoubledHeight };
         InfoLabel.Text = "Your resources have been doubled:";
         ShowAmount(_doubledCollect);
         CloseButton!.Object.SetActive(false);
     }
 
-    /// <summary>Pays what a video has doubled if the game closes before the click on "Collect".</summary>
-    private void CollectDoubled(GameWindow window)
-    {
-        if (_doubled)
-            Collect();
-    }
-
     private void Collect()
     {
-        if (_collected is not { } collected)
+        if (_isLeaving)
             return;
-        _collected = null;
+        _isLeaving = true;
         RaycastBlocker.ActivationStack.Activate("done");
         PlayerResources.DoFlyAnimaition(_doubled ? _doubledCollect : _defaultCollect, CurrencyType.Gold, FlyFrom.Position).Forget();
-        Game.Current.Log.Guard("Collecting from all outposts", () => collected(_doubled));
+        if (!_doubled)
+            Pay();
         Close();
     }
+
+    private void Pay() => Game.Current.Log.Guard("Collecting from all outposts", () => _collected?.Invoke(_doubled));
 }

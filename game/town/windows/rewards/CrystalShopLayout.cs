@@ -62,6 +62,7 @@ public static class CrystalShopLayout
         Image card = BuildCard(section, "Supplies");
         Button button = BuildButton(card, "");
         (SceneObject wait, Label time) = BuildCountdown(BuildPlate(card));
+        Label reason = BuildReason(wait, "");
         card.Object.Add(new SuppliesPanel
         {
             rewardImage = card.Picture(Icons.Gold).At(Side.Middle, 0, 66, 220, 220),
@@ -71,6 +72,7 @@ public static class CrystalShopLayout
             suppliesButtonLabel = button.Object.GetInChildren<Label>()!,
             suppliesTimeLeftPanel = wait,
             suppliesTimeLeftText = time,
+            WaitReason = reason,
         });
         return card;
     }
@@ -82,6 +84,7 @@ public static class CrystalShopLayout
         Button watch = BuildButton(card, "<sprite=0> Watch");
         watch.Object.GetInChildren<Label>()!.Pictures = [Icons.Film];
         (SceneObject wait, Label time) = BuildCountdown(BuildPlate(card));
+        BuildReason(wait, FreeGoldCard.WaitReason);
         card.Object.Add(new FreeGoldCard { freeGoldButton = watch, freeGoldTimeLeftPanel = wait, freeGoldTimeLeftText = time, _freeGoldLabel = BuildAmount(card) });
         return card;
     }
@@ -122,6 +125,9 @@ public static class CrystalShopLayout
         row.Picture(Icons.Clock, Theme.TextSoft).Sized(44, 44);
         return (parent, row.Label("", Theme.Heading with { Color = Theme.TextSoft }));
     }
+
+    /// <summary>Adds a line above a countdown that says what the player waits for.</summary>
+    private static Label BuildReason(SceneObject countdown, string text) => countdown.Label(text, Theme.Body, Side.Middle).Wide(Side.Top, -38, 30);
 
     /// <summary>Adds a picture of a pile of coins.</summary>
     private static void BuildCoins(this Image card, int count)

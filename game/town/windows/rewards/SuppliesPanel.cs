@@ -12,6 +12,9 @@ public sealed class SuppliesPanel : Component
 
     public required Label suppliesTimeLeftText { get; init; }
 
+    /// <summary>Says what the player waits for, above the remaining time.</summary>
+    public required Label WaitReason { get; init; }
+
     private IRewardedVideo? _video;
 
     /// <summary>Shown while the next supply can be collected.</summary>
@@ -39,6 +42,7 @@ public sealed class SuppliesPanel : Component
         suppliesFreePanel.SetActive(!isWaiting);
         suppliesButtonLabel.Text = IsFirstSupply ? "Free" : "Watch AD";
         suppliesTimeLeftPanel.SetActive(isWaiting);
+        WaitReason.Text = IsFirstSupply ? "Free in" : FreeGoldCard.WaitReason;
         suppliesTimeLeftText.SetTime(DeviceClock.GetSecondsLeftTillAd());
     }
 

@@ -99,7 +99,8 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
         SetUpSlider(_musicVolume, _settings.musicVolume, 0, 100, _settings.music);
         SetUpSlider(_fxVolume, _settings.sfxVolume, 0, 100, _settings.sfx);
         SetUpCycleButton(_mapBackground, MapNames, _settings.chosenMap);
-        Follow(_settings.chosenMap, _ => SettingsManager.SpawnChosenMap());
+        // A little later, because painting a new ground can take a second, and the player should see its name before that.
+        Follow(_settings.chosenMap, _ => Game.Current.Tweens.Call(this, 0.1f, SettingsManager.SpawnChosenMap).OnRealTime());
         AnalyticsEvents.Settings.settings_tap();
     }
 

@@ -15,6 +15,9 @@ public sealed class WaveProgressButton : Component
 
     public required Label _readyLabel { get; init; }
 
+    /// <summary>Title without new rewards. Reminds the player of a reward that was seen but not taken.</summary>
+    public required Label Title { get; init; }
+
     /// <summary>Title and bar, shown instead of <see cref="_readyLabel"/> without new rewards.</summary>
     public required SceneObject Track { get; init; }
 
@@ -27,7 +30,7 @@ public sealed class WaveProgressButton : Component
         o.Picture(Icons.Chest).At(Side.Left, 16, 0, 64, 64);
         Label ready = o.Label("New rewards", Theme.Number).Fill(left: 94, right: 12);
         SceneObject track = o.Group("Track").Fill();
-        Label title = track.Label("Wave rewards", Theme.Body).Wide(Side.Top, 14, 34, 94, 12);
+        Label title = track.Label("", Theme.Body).Wide(Side.Top, 14, 34, 94, 12);
         title.SmallestSize = 18;
         Image progress = track.Panel(Theme.Track).Wide(Side.Bottom, 20, 20, 94, 20).Panel(new BoxStyle(Color.Rgb(0x8CF2AB), Color.Rgb(0x3BBF67), 99)).Fill(4, 4, 4, 4);
         progress.FillFrom = FillFrom.Left;
@@ -40,6 +43,7 @@ public sealed class WaveProgressButton : Component
             _fill = normal,
             _buttonFill = lit,
             _readyLabel = ready,
+            Title = title,
             Track = track,
         });
         button.WithTutorialTarget("tutorial-wave-progress-button", "tutorial-wave-progress-button-position");
@@ -57,6 +61,7 @@ public sealed class WaveProgressButton : Component
         _buttonFill.IsEnabled = isReady;
         _readyLabel.IsEnabled = isReady;
         Track.SetActive(!isReady);
+        Title.Text = items.Any(item => item is { IsUnlocked: true, CustomData: WaveProgressReward, InventoryData.Claimed.Value: false }) ? "Take your reward" : "Wave rewards";
     }
 
     protected override void OnCreated() =>
@@ -68,7 +73,10 @@ public sealed class WaveProgressButton : Component
         foreach (Currency currency in Progress.WaveProgress.LastItem.StoredResources.Items)
             Listen(currency.Amount);
         foreach (WaveProgressItem item in Progress.WaveProgress.Items)
+        {
             Listen(item.ItsNewItem);
+            Listen(item.Claimed);
+        }
         UpdateButton();
     }
 

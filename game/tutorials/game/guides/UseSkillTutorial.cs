@@ -109,8 +109,13 @@ public sealed partial class UseSkillTutorial : DuskmereTutorialBase
             StopWatching();
         }
 
-        bool IsNearCrowd(AbilityManager.SkillCastValidationEventArgs cast) =>
-            Vector3.Distance(cast.CastingSkillArgs.SpotPosition.WithY(0), crowd.WithY(0)) <= CastRadius;
+        bool IsNearCrowd(AbilityManager.SkillCastValidationEventArgs cast)
+        {
+            bool isNear = Vector3.Distance(cast.CastingSkillArgs.SpotPosition.WithY(0), crowd.WithY(0)) <= CastRadius;
+            if (!isNear)
+                NotificationPanel.Instance?.ShowNotification("Aim at the marked enemies", Color.White);
+            return isNear;
+        }
 
         void OnCast(SkillUsedEventArgs _)
         {
