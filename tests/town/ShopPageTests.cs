@@ -88,7 +88,7 @@ public class ShopPageTests
     {
         using var town = OpenPage<ShopCOC>(level: 3);
         Choose(town, "Rocket Strike");
-        Assert.EndsWith("</color>s", Info.statsHolder.Children[0].Get<StatDisplay>()!.valueText.Text, StringComparison.Ordinal);
+        Assert.EndsWith("</color> s", Info.statsHolder.Children[0].Get<StatDisplay>()!.valueText.Text, StringComparison.Ordinal);
         Assert.DoesNotContain("+", Info.descriptionText.Text, StringComparison.Ordinal);
         town.Click(Info.purchase, wait: 0.4f);
         Assert.Contains("+", Info.descriptionText.Text, StringComparison.Ordinal);
