@@ -57,7 +57,7 @@ public abstract class AWindowBase : Component, IWindow
 
     public Image? Background => Object.Get<Image>();
 
-    public WindowRaycastBlocker RaycastBlocker => _raycastBlocker ??= new WindowRaycastBlocker(WindowManager.WindowValidator.FindOrAddRaycastBlocker(this));
+    public WindowRaycastBlocker RaycastBlocker => _raycastBlocker ??= new WindowRaycastBlocker(WindowRaycastBlocker.FindOrAddImage(this));
 
     public ActivationStack VisibilityDisabler => field ??= new ActivationStack(isHidden => Canvas.IsEnabled = !isHidden);
 

@@ -1,7 +1,7 @@
 /// <content>The skill: ready, then aimed or running, then cooling down.</content>
 public abstract partial class Gun
 {
-    private double _timeToSkill, _prevTimeToSkill;
+    private readonly SkillCooldown _cooldown = new();
     private int _casts;
 
     /// <summary>Seconds from the end of the skill until it is ready again.</summary>
@@ -13,7 +13,7 @@ public abstract partial class Gun
     /// <summary>True while the skill is aimed or running.</summary>
     public bool skillActive { get; protected set; }
 
-    protected bool skillReady { get; private set; }
+    protected bool skillReady => _cooldown.IsOver;
 
     /// <summary>True from a cancelled aim until its clean-up.</summary>
     protected bool skillCancelled { get; private set; }
@@ -43,11 +43,10 @@ public abstract partial class Gun
     {
         if (!skillActive)
             return;
-        skillReady = true;
+        _cooldown.Cancel();
         skillCancelled = true;
         disabled = false;
         skillActive = false;
-        _timeToSkill = _prevTimeToSkill;
         HideAbilityIndicator();
     }
 
@@ -125,24 +124,20 @@ public abstract partial class Gun
 
     private void StartSkill()
     {
-        skillReady = false;
+        _cooldown.Suspend();
         skillActive = true;
-        _prevTimeToSkill = _timeToSkill;
-        _timeToSkill = double.PositiveInfinity;
     }
 
     private void BeginCooldown()
     {
-        _timeToSkill = Clock.Now + skillCooldown;
+        _cooldown.Begin(skillCooldown);
         mySlot?.SkillCooldown(skillCooldown);
         ani?.ReadyLight = 0;
     }
 
     private void UpdateCooldown()
     {
-        if (skillReady || !Clock.HasReached(_timeToSkill))
-            return;
-        skillReady = true;
-        ani?.ReadyLight = 1;
+        if (_cooldown.Update())
+            ani?.ReadyLight = 1;
     }
 }

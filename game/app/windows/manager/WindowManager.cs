@@ -7,7 +7,8 @@ namespace UIWindowManager;
 /// <remarks>A new window opens in its first frame. Until then, the caller can initialise it.</remarks>
 public sealed partial class WindowManager : Component
 {
-    private const string SortingLayer = "UI";
+    internal const string SortingLayer = "UI";
+
     private const int MinSortingOrder = 100;
     private const int SortingOrderSpacing = 100;
 
@@ -63,10 +64,7 @@ public sealed partial class WindowManager : Component
     public static void SceneLoadingRequested()
     {
         bool wasAnyActive = Utility.IsAnyWindowOpened;
-        s_activeWindows.Clear();
-        s_sortingStack.Clear();
-        s_windowsInMotion.Clear();
-        s_pendingWindows.Clear();
+        ForgetWindows();
         if (wasAnyActive)
             UtilityDebug.RaiseActiveWindowsChanged();
 
@@ -96,10 +94,7 @@ public sealed partial class WindowManager : Component
     private static void Reset()
     {
         (AnyMotionStart, AnyMotionEnd, AnyOpening, AnyOpened, AnyClosing, AnyClosed) = (null, null, null, null, null, null);
-        s_activeWindows.Clear();
-        s_sortingStack.Clear();
-        s_windowsInMotion.Clear();
-        s_pendingWindows.Clear();
+        ForgetWindows();
         s_preloadedOperations.Clear();
         s_instance = null;
         HandleBackButton = true;
@@ -108,6 +103,14 @@ public sealed partial class WindowManager : Component
         ResetQueues();
         Utility.Reset();
         UtilityDebug.Reset();
+    }
+
+    private static void ForgetWindows()
+    {
+        s_activeWindows.Clear();
+        s_sortingStack.Clear();
+        s_windowsInMotion.Clear();
+        s_pendingWindows.Clear();
     }
 
     private static void ClearInvalidWindows()
