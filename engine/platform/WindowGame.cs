@@ -70,6 +70,7 @@ public sealed class WindowGame : Game
             Log.Info("There is no sound device: the game is silent.");
         var input = new WindowInput(Keyboard, Pointers, Window);
         var pace = new FramePace(Window);
+        var screenSaver = new ScreenSaver(Window);
         using var signals = new EndSignals();
         bool hasHadFocus = false;       // without a window manager, a window never gets the focus
         while (!Window.IsClosed)
@@ -94,6 +95,7 @@ public sealed class WindowGame : Game
             }
             input.Read();
             pace.Update();
+            screenSaver.Postpone();
             DrawFrame(Raylib.GetFrameTime());
         }
     }

@@ -7,6 +7,9 @@ public sealed class Camera : Lens
     /// <summary>The scene's camera, or null.</summary>
     public static Camera? Main => Game.Current.Visuals.Camera;
 
+    /// <summary>Objects farther from the camera cast no shadow.</summary>
+    public float ShadowDistance { get; set; } = 10_000;
+
     protected override void OnShown() => Game.Current.Visuals.Cameras.Add(this);
 
     protected override void OnHidden() => Game.Current.Visuals.Cameras.Remove(this);

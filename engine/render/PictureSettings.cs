@@ -8,9 +8,6 @@ public sealed class PictureSettings
 
     public bool HasShadows { get; set; } = true;
 
-    /// <summary>Objects farther from the camera cast no shadow.</summary>
-    public float ShadowDistance { get; set; } = 10_000;
-
     /// <summary>Rendered pixels per window pixel, in each direction, for the scene only. The interface stays sharp.</summary>
     public float RenderScale { get; set; } = 1;
 

@@ -215,7 +215,7 @@ public sealed class Renderer : IDisposable
         resources.Shadows.Begin(_view, frame);
         _view.Apply(resources.ShadowShader);
         Vector3 forward = camera.Transform.Forward;
-        resources.ShadowShader.Set("shadowEnd", new Vector4(forward, Vector3.Dot(camera.Transform.Position, forward) + _visuals.Settings.ShadowDistance));
+        resources.ShadowShader.Set("shadowEnd", new Vector4(forward, Vector3.Dot(camera.Transform.Position, forward) + camera.ShadowDistance));
         _meshes.Draw(MeshBatch.Part.Shadows, _view.PixelsPerUnit, Quality.FinePixels);
         ShadowMap.End();
         Times.End(Pass.Shadows);

@@ -4,6 +4,7 @@ public sealed class TownCamera : Component
     private const float ZoomTime = 0.3f, ScrollTime = 0.6f;
     private const float OverviewHalfHeight = 34, BaseHalfHeight = 20, BuildingHalfHeight = 15;
     private const float ZoomOutFarClipPlaneDistance = 150, ZoomInFarClipPlaneDistance = 65;
+    private const float ZoomOutShadowDistance = 150, ZoomInShadowDistance = 65;
 
     /// <summary>Zoomed in, the base or building stands left of the middle, since a panel covers the right side.</summary>
     private const float QuarterOffsetDivisor = 2.5f;
@@ -48,6 +49,7 @@ public sealed class TownCamera : Component
         _camStartPos = ScreenManager.Instance!.MidCenter() + camOffset;
         _cam.Transform.Position = _camStartPos;
         _camera.FarClip = ZoomOutFarClipPlaneDistance;
+        _camera.ShadowDistance = ZoomOutShadowDistance;
     }
 
     public void SetTownPosition(Vector3 townPos) => _camTownPos = townPos + camOffset;
@@ -74,7 +76,7 @@ public sealed class TownCamera : Component
     {
         Game.Current.Log.Raise(nameof(Zoomed), Zoomed, false);
         zoomOutSFX.Play();
-        Move(town ? _camTownPos : _camStartPos, OverviewHalfHeight, ZoomOutFarClipPlaneDistance);
+        Move(town ? _camTownPos : _camStartPos, OverviewHalfHeight, ZoomOutFarClipPlaneDistance, ZoomOutShadowDistance);
         if (Menu.BuildingFlows.buildingPreview)
             Menu.BuildingFlows.HideBuildingPreview();
         if (Menu.TurretFlows.preview)
@@ -94,17 +96,18 @@ public sealed class TownCamera : Component
         if (!zoomed)
             zoomInSFX.Play();
         Vector3 offset = ScreenManager.Instance!.OffsetToQuarter() / QuarterOffsetDivisor;
-        Move(focus + camOffset + (offset * distance), halfHeight * distance, ZoomInFarClipPlaneDistance * distance);
+        Move(focus + camOffset + (offset * distance), halfHeight * distance, ZoomInFarClipPlaneDistance * distance, ZoomInShadowDistance * distance);
         if (Menu.TurretFlows.preview)
             Menu.TurretFlows.HidePreview();
         zoomed = true;
     }
 
-    private void Move(Vector3 position, float halfHeight, float farClip)
+    private void Move(Vector3 position, float halfHeight, float farClip, float shadowDistance)
     {
         _cam.TweenPosition(position, ZoomTime);
         TweenHalfHeight(halfHeight, ZoomTime);
         Game.Current.Tweens.Start(_camera, farClip, ZoomTime, static camera => camera.FarClip, static (camera, value) => camera.FarClip = value, float.Lerp);
+        Game.Current.Tweens.Start(_camera, shadowDistance, ZoomTime, static camera => camera.ShadowDistance, static (camera, value) => camera.ShadowDistance = value, float.Lerp);
     }
 
     /// <summary>Runs on real time, so that a pause cannot keep the input blocked.</summary>

@@ -31,6 +31,20 @@ public class NavigationTests
     }
 
     [Fact]
+    public void A_zoom_shortens_the_distance_of_view_and_shadows()
+    {
+        using var town = new RunningTown();
+        Assert.Equal((150, 150), Distances());
+        town.Click(RunningTown.Menu.turretSlots[0]);
+        Assert.Equal((65, 65), Distances());
+        town.Tap(Key.Escape);
+        town.Game.Run(1);
+        Assert.Equal((150, 150), Distances());
+
+        static (float, float) Distances() => (Camera.Main!.FarClip, Camera.Main.ShadowDistance);
+    }
+
+    [Fact]
     public void Everything_that_can_be_clicked_gets_a_hand_as_the_cursor()
     {
         using var town = new RunningTown();

@@ -2,18 +2,14 @@ using Engine.Input;
 using Engine.Platform;
 
 /// <summary>Creates random input: presses, drags, wheel and keys, mostly on controls.</summary>
-public sealed class RandomInput(HeadlessGame game, RandomNumbers chance)
+/// <param name="latest">Receives the latest inputs, with the last one at the end.</param>
+public sealed class RandomInput(HeadlessGame game, RandomNumbers chance, Queue<string> latest)
 {
     private const int Remembered = 20, ActionsBetweenFights = 10;
 
     private static readonly Key[] s_keys = [.. Enum.GetValues<Key>().Where(key => key != Key.None)];
 
     private static readonly (int Width, int Height)[] s_sizes = [(1920, 1080), (1280, 720), (2560, 1080), (1024, 768), (640, 480)];
-
-    private readonly Queue<string> _latest = [];
-
-    /// <summary>Latest inputs, with the last one at the end.</summary>
-    public string Latest => string.Join("; ", _latest);
 
     /// <summary>Performs one input, and runs some frames.</summary>
     public void Act()
@@ -62,7 +58,7 @@ public sealed class RandomInput(HeadlessGame game, RandomNumbers chance)
             return;
         int times = chance.Range(0, 5) == 0 ? chance.Range(2, 6) : 1;
         Note($"{times} x {thing.Path}");
-        for (int i = 0; i < times && thing.Exists(); i++)
+        for (int i = 0; i < times && thing.Exists() && thing.Object.IsActive; i++)
         {
             FakeMouse.Click(thing);
             game.RunFrames(chance.Range(0, 3));
@@ -90,7 +86,7 @@ public sealed class RandomInput(HeadlessGame game, RandomNumbers chance)
         if (PauseStack.IsGamePaused)
             game.Keyboard.Tap(Key.Escape);
         var fighter = new BattleFighter(game, chance);
-        for (double end = game.Clock.RealNow + chance.Range(0, 240f); game.Clock.RealNow < end && EnemySpawner.Instance.Exists() && !Battles.IsOver;)
+        for (double end = game.Clock.RealNow + chance.Range(0, 240f); game.Clock.RealNow < end && EnemySpawner.Instance.Exists() && !Battles.IsOver && !game.Window.IsClosed;)
             fighter.Play();
         fighter.LetGo();
     }
@@ -107,8 +103,8 @@ public sealed class RandomInput(HeadlessGame game, RandomNumbers chance)
 
     private void Note(string action)
     {
-        _latest.Enqueue($"{game.Clock.RealNow:0.0} {action}");
-        if (_latest.Count > Remembered)
-            _latest.Dequeue();
+        latest.Enqueue($"{game.Clock.RealNow:0.0} {action}");
+        if (latest.Count > Remembered)
+            latest.Dequeue();
     }
 }

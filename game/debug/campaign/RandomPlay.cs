@@ -15,6 +15,7 @@ public sealed class RandomPlay : IDisposable
     private readonly MemoryFolder _folder = new();
     private readonly SettableDates _dates = new();
     private readonly RewardCheck _rewards = new();
+    private readonly Queue<string> _latestInput = [];
     private HeadlessGame _game = null!;
     private RandomInput _input = null!;
     private double _earlierSeconds;
@@ -42,7 +43,7 @@ public sealed class RandomPlay : IDisposable
     /// <summary>Total playing time in minutes.</summary>
     public double Minutes => (_earlierSeconds + _game.Clock.RealNow) / 60;
 
-    public string LatestInput => _input.Latest;
+    public string LatestInput => string.Join("; ", _latestInput);
 
     /// <summary>Called when the base is visible and all panels are closed.</summary>
     public event Action? CameHome;
@@ -83,7 +84,7 @@ public sealed class RandomPlay : IDisposable
         _game = new HeadlessGame(BootstrapInstaller.Install, _folder, _dates);
         _game.Drawing += _ => _rewards.Update();
         _game.Scenes.Load(InitScenes.InitScene);
-        _input = new RandomInput(_game, _chance);
+        _input = new RandomInput(_game, _chance, _latestInput);
         _closing = _actions + _chance.Range(1, MostActionsBetweenClosings);
     }
 

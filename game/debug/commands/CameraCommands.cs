@@ -37,7 +37,7 @@ internal sealed class CameraDistance() : CameraCommand(nameof(CameraDistance))
 /// <summary>Distance from the camera up to which objects cast shadows.</summary>
 internal sealed class ShadowsDistance() : CameraCommand(nameof(ShadowsDistance))
 {
-    protected override void Execute(string? value) => Game.Current.Visuals.Settings.ShadowDistance = Parse(value);
+    protected override void Execute(string? value) => Camera.Main!.ShadowDistance = Parse(value);
 }
 
 /// <summary>Has no effect, because the renderer has a single shadow map. The number is only stored.</summary>

@@ -13,6 +13,7 @@ public class AllWindowsTests
     public void Every_control_of_a_window_can_be_pressed_and_the_menu_is_usable_afterwards(string name)
     {
         using var town = new RunningTown(wave: 12, gold: 10_000, crystals: 500);
+        town.Game.Window.Closing += static closing => closing.Cancel();         // one of the buttons ends the game
         IWindowHandler<AWindowBase> handler = ((IWindowHandler)typeof(WindowHandlers).GetProperty(name, BindingFlags.Public | BindingFlags.Static)!.GetValue(null)!).AsBase();
         for (int i = 0; ; i++)
         {

@@ -95,16 +95,24 @@ public class CrystalShopTests
     }
 
     [Fact]
-    public void Without_videos_only_the_first_supply_is_offered_and_it_is_paid_and_counted_at_the_end_of_the_program()
+    public void Without_videos_only_the_first_supply_is_offered()
     {
         using RunningTown town = Open(null, out CrystalShopPanel shop);
         Assert.False(shop.FreeGoldPanel.Object.IsActive);
         town.Click(shop.suppliesPanel.suppliesButton, wait: 1);
+        town.Tap(Key.Enter);
+        Assert.Equal((100, 0), Wallet);
+        Assert.False(shop.suppliesPanel.Object.IsActive);
+    }
+
+    [Fact]
+    public void A_supply_that_was_not_taken_is_paid_and_counted_at_the_end_of_the_program()
+    {
+        using RunningTown town = Open(null, out CrystalShopPanel shop);
+        town.Click(shop.suppliesPanel.suppliesButton, wait: 1);
         town.Game.Window.RequestClose();
         Assert.Equal((100, 0), Wallet);
         Assert.Equal(1, ProgressManager.Instance.GetCurrentSupplyID());
-        town.Game.Run(0.1f);
-        Assert.False(shop.suppliesPanel.Object.IsActive);
     }
 
     [Fact]

@@ -58,6 +58,7 @@ public sealed class TownWindowsScene : TownSceneBase
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.Until(() => IsOpen);
+        Game.Current.Window.Closing += static closing => closing.Cancel();         // one of the buttons ends the game
         foreach (PropertyInfo property in typeof(WindowHandlers).GetProperties())
         {
             IWindowHandler<AWindowBase> handler = ((IWindowHandler)property.GetValue(null)!).AsBase();
