@@ -38,7 +38,7 @@ public static class TurretItems
             S(CrossbowTurrets.Base,    "Crossbow",            14,    6, 150, 40,  375,  7.5,  750, 22),
             S(CrossbowTurrets.Left,    "Barbed Crossbow",     10,  4.2, 150, 40,  128,    2,  256, 28)
                 with { Text = "Its barbs slow every enemy that they hit by a quarter.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
-            S(CrossbowTurrets.Right,   "Triple Crossbow",    1.9,  .85, 225, 60, 1060,   21, 2120, 32)
+            S(CrossbowTurrets.Right,   "Triple Crossbow",      2,   .9, 225, 60, 1060,   21, 2120, 32)
                 with { Hits = 3, DamageName = Line, Text = "Slower. Three lighter bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
         Turret(4, wave: 10, price: 700, crystals: 150, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
@@ -49,8 +49,8 @@ public static class TurretItems
                 with { DamageName = Flame, Text = "A much wider flame, and more health." }),
         Turret(5, wave: 13, price: 1000, crystals: 150, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
-            S(MortarTurrets.Base,      "Mortar",             6.6, 2.85, 120, 32,  650,   13, 1300, 30) with { DamageName = Blast },
-            S(MortarTurrets.Left,      "Heavy Mortar",       9.6, 4.15, 120, 32,  530,   11, 1060, 30)
+            S(MortarTurrets.Base,      "Mortar",             6.6, 2.85, 120, 32,  650,   13, 1300, 29) with { DamageName = Blast },
+            S(MortarTurrets.Left,      "Heavy Mortar",       9.6, 4.15, 120, 32,  530,   11, 1060, 29)
                 with { DamageName = Blast, Text = "Heavier shells that reach farther." },
             S(MortarTurrets.Right,     "Drum Mortar",        3.5,  1.6, 180, 48,  410,  8.5,  820, 34)
                 with { Hits = 3, DamageName = Blast, Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
@@ -64,16 +64,16 @@ public static class TurretItems
         Turret(7, wave: 21, price: 1900, crystals: 150, "Its lightning jumps through up to seven enemies and stuns them.", "Discharge",
             "A ball of lightning bursts on the first enemy in its way and stuns the crowd around it.",
             S(TeslaTurrets.Base,       "Tesla Coil",          12,  5.4, 150, 40,  260,    5,  520, 32) with { Hits = 7 },
-            S(TeslaTurrets.Left,       "Chain Coil",           7,  3.1, 150, 40,  585,   12, 1170, 32)
+            S(TeslaTurrets.Left,       "Chain Coil",          12,  2.8, 150, 40,  640,    6, 1280, 32)
                 with { Hits = 10, Text = "Its lightning jumps through up to ten enemies." },
             S(TeslaTurrets.Right,      "Storm Coil",         4.6, 2.05, 225, 60,  670, 13.5, 1340, 32)
                 with { DamageName = Blast, Text = "Balls of lightning instead of a chain. Each bursts on a hit and stuns everything around." }),
         Turret(8, wave: 26, price: 3200, crystals: 250, "Four homing rockets in each salvo.", "Split Rocket",
             "A rocket that splits into six in the air.",
             S(RocketTurrets.Base,      "Rocket Launcher",    5.4, 2.35, 120, 32,  157,  3.5,  314, 30) with { Hits = 4 },
-            S(RocketTurrets.Left,      "Rocket Rack",        7.5,  3.2, 120, 32,   41,  0.8,   82, 32)
+            S(RocketTurrets.Left,      "Rocket Rack",        7.9,  3.4, 120, 32,   41,  0.8,   82, 32)
                 with { Hits = 6, Text = "Six stronger rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
-            S(RocketTurrets.Right,     "Rocket Battery",     3.3,  1.4, 180, 48,   56,  0.6,  112, 38)
+            S(RocketTurrets.Right,     "Rocket Battery",     3.6,  1.5, 180, 48,   56,  0.6,  112, 38)
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
         Turret(9, wave: 31, price: 4200, crystals: 250, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",

@@ -6,7 +6,7 @@ public static class RocketProjectiles
     public static Template Rocket => Template.Of("shot/rocket", o => o.Add(new Missle
     {
         gfx = Look(o, RocketShots.AddRocket),
-        moveSpeed = 55,
+        moveSpeed = 45,
         rotateSpeed = 10,
         maxHitOffset = 3,
         explosionRadius = BlastRadius,

@@ -5,7 +5,7 @@ public static class IceTurrets
 {
     private const float ConeLength = 60;
 
-    public static Template Base => Turret("ice-1", () => Turrets.IceCannons[0], radius: 50, turn: 3, delay: 0.6f,
+    public static Template Base => Turret("ice-1", () => Turrets.IceCannons[0], radius: 50, turn: 3, delay: 0.55f,
         body => Arm(new IceCannon(), body, IceProjectiles.Shard, IceProjectiles.Bomb));
 
     public static Template Left => Turret("ice-2", () => Turrets.IceCannons[1], radius: 48, turn: 3, delay: 2, body => Arm(
