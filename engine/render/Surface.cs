@@ -25,5 +25,8 @@ public sealed record Surface
     /// <summary>Amount of bare rock with cracks.</summary>
     public float RockAmount { get; init; } = 0.5f;
 
+    /// <summary>Opacity of blood and soot on the ground. On a pale ground they need less, or they look like ink.</summary>
+    public float StainOpacity { get; init; } = 1;
+
     public LightingPreset Lighting { get; init; } = new();
 }

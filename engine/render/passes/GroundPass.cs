@@ -81,6 +81,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
     {
         Apply(shader);
         shader.SetTexture("stains", 3, _stains!.Texture);
+        shader.Set("stainOpacity", _surface!.StainOpacity);
         if (_closeUp is null)
         {
             _home.Apply(shader);

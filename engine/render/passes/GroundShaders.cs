@@ -224,6 +224,7 @@ internal static class GroundShaders
         noperspective in float vClouds;
         uniform vec3 sunDirection, sunColor, skyColor;
         uniform sampler2D stains;
+        uniform float stainOpacity;
         #ifdef HOME
         uniform sampler2D home;
         uniform vec4 homeMap;          // left and near edge, then 1 / size
@@ -238,7 +239,7 @@ internal static class GroundShaders
         #else
             vec4 g = texture(ground, abs(uv - 2.0 * round(uv * 0.5)));     // mirrored here, because a mirroring texture is slower in software
         #endif
-            vec4 d = texture(stains, uv);
+            vec4 d = texture(stains, uv) * stainOpacity;
             vec3 c = g.rgb * (1.0 - d.a) + d.rgb;
             c *= c;
             float sun = sunlight(vec3((at - shadowRect.xy) * shadowRect.zw, 0.997)) * g.a * 2.0 * sunDirection.y * vClouds;
