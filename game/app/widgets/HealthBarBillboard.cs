@@ -22,9 +22,16 @@ public sealed class HealthBarBillboard : Component
 
     public Color Color { get; private set; }
 
+    /// <summary>The bar of an enemy, which is hidden where it would overlap another one.</summary>
+    public bool IsEnemy { get; set; }
+
+    /// <summary>Hidden by <see cref="HealthBarLayer"/>, because it would overlap another bar.</summary>
+    internal bool IsCrowded { get; set; }
+
     public void Init(SceneObject unit, Vector3 offset)
     {
         (_unit, _offset) = (unit, offset);
+        (IsEnemy, IsCrowded) = (false, false);
         (Alpha, _goal) = (0, 0);
         _removeAt = _releaseAt = double.PositiveInfinity;
     }
@@ -62,9 +69,10 @@ public sealed class HealthBarBillboard : Component
 
     protected override void OnLateUpdate()
     {
-        Alpha = _goal > Alpha
-            ? MathF.Min(_goal, Alpha + (Clock.Delta / FadeIn))
-            : MathF.Max(_goal, Alpha - (Clock.Delta / FadeOut));
+        float goal = IsCrowded ? 0 : _goal;
+        Alpha = goal > Alpha
+            ? MathF.Min(goal, Alpha + (Clock.Delta / FadeIn))
+            : MathF.Max(goal, Alpha - (Clock.Delta / (IsCrowded ? FadeIn : FadeOut)));
         if (Clock.HasReachedReal(_removeAt))
             RemoveBar();
         if (!_unit.Exists() || Clock.HasReachedReal(_releaseAt))

@@ -107,6 +107,7 @@ public sealed class UnitStats : Component
     public void UpdateHpBar()
     {
         _healthBar ??= AssetManager.Instance.GetOrCreateHealthBar(Object, healthBarOffset, _onBarReleased ??= _ => _healthBar = null);
+        _healthBar.IsEnemy = Object.Layer != Layers.Ally && !isBoss;
         _healthBar.UpdateHealth(P_MaxHealth, P_CurrentHealth, Object.Layer == Layers.Ally ? s_friend : s_foe, BarFadeDelay);
     }
 

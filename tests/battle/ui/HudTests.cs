@@ -117,4 +117,24 @@ public class HudTests
 
         HealthBarBillboard? Bar() => field.Game.Scenes.Active.Roots.Select(root => root.Get<HealthBarBillboard>()).SingleOrDefault(bar => bar is not null);
     }
+
+    [Fact]
+    public void Health_bars_of_a_crowd_are_hidden_where_they_would_overlap()
+    {
+        using var field = new Field();
+        field.Game.Scenes.Active.Add("Bars", o => o.Add(new HealthBarLayer()));
+        Enemy[] enemies = [field.AddStanding(Zombies.Walker), field.AddStanding(Zombies.Walker, 0.5f), field.AddStanding(Zombies.Walker, 10)];
+        Assert.Equal([true, false, true], AreShown());
+
+        enemies[1].Transform.Position += new Vector3(0, 0, 5);
+        Assert.Equal([true, true, true], AreShown());
+
+        IEnumerable<bool> AreShown()
+        {
+            foreach (Enemy enemy in enemies)
+                enemy.TakeDamage(new DamageArgs(1, enemy.Position));
+            field.Run(0.3f);
+            return field.Game.Scenes.Active.Roots.Select(root => root.Get<HealthBarBillboard>()).Where(bar => bar is not null).Select(bar => bar!.Alpha > 0.5f).ToArray();
+        }
+    }
 }
