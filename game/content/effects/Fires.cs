@@ -4,6 +4,9 @@ public static class Fires
     /// <summary>Effect on a burning unit. Its object is at the centre of the body.</summary>
     public static Template Burning => Template.Of("effect/burning", o => o.Add(new Particles { Emitters = [Tongues, Soot], IsLooping = true }));
 
+    /// <summary>Fire that people sit around.</summary>
+    public static Template Camp => Template.Of("effect/camp-fire", o => o.Add(new Particles { Emitters = [Tongues with { Rate = 30, Radius = 0.6f, Size = (1, 1.5f) }, Soot with { Rate = 6 }], IsLooping = true }));
+
     /// <summary>Fire that gathers before a throw.</summary>
     public static Template Gathering => Template.Of("effect/gathering-fire", o => o.Add(new Particles
     {

@@ -26,6 +26,7 @@ public static class BaseGroups
         o.GetInChildren<MainBuilding>()!.Object.Get<CapsuleCollider>()!.Height = MainBuildingHeight;
         foreach (BaseExtensionSlot slot in o.AllInChildren<BaseExtensionSlot>())
             SlotBadges.Extension.Instantiate(slot.Object);
+        BaseCamp.Camp.Instantiate(o).Transform.LocalRotation = Rotations.FromAngles(0, -PlayerBase.Yaw, 0);
     });
 
     public static Template Slot => Template.Of("base/turret-slot", BuildSlot);

@@ -25,8 +25,8 @@ public static class BarracksModel
             b.Ball(foot + new Vector3(0, pole + 0.15f, 0), new Vector3(0.24f), 7, 5);
             if (tier == 0)
             {
-                b.Tent(-1.8f, Paint.Hex(0xD98B4E, 0.05f));
-                b.Tent(1.6f, Paint.Hex(0xE0B25E, 0.05f));
+                b.At(Tilt(0, 90, 0, -3.6f, Floor, -1.8f), () => b.Tent(Paint.Hex(0xD98B4E, 0.05f)));
+                b.At(Tilt(0, 90, 0, -3.6f, Floor, 1.6f), () => b.Tent(Paint.Hex(0xE0B25E, 0.05f)));
                 return;
             }
             b.At(Tilt(0, 0, 0, -3.75f, Floor, 0.3f), () => b.Hut(half, height, length, tier == 3 ? Gold : Signal));
@@ -66,14 +66,6 @@ public static class BarracksModel
                     b.Box(0, 0, 0.14f, 0.86f, 0.52f, 0.4f, 0.03f);
                 });
     }
-
-    private static void Tent(this MeshBuilder b, float z, Paint canvas) => b.At(Tilt(0, 90, 0, -3.6f, Floor, z), () =>
-    {
-        b.Fill = canvas;
-        b.Box(new(0, 0.75f, 0), new(2.4f, 1.5f, 2.8f), 0.05f, new(0.06f, 1));
-        b.Fill = Dark;
-        b.Box(new(0, 0.45f, 1.38f), new(0.9f, 0.9f, 0.1f), 0.02f, new(0.1f, 1));
-    });
 
     /// <summary>Shooting targets.</summary>
     private static void Yard(this MeshBuilder b)

@@ -81,6 +81,15 @@ public static class TownKit
             b.Box(x + (i - (panes - 1) / 2f) * one, y, z + 0.05f, one * 0.74f, height, 0.16f, 0.03f);
     }
 
+    /// <summary>Tent with its entrance at +z.</summary>
+    public static void Tent(this MeshBuilder b, Paint canvas)
+    {
+        b.Fill = canvas;
+        b.Box(new(0, 0.75f, 0), new(2.4f, 1.5f, 2.8f), 0.05f, new(0.06f, 1));
+        b.Fill = Dark;
+        b.Box(new(0, 0.45f, 1.38f), new(0.9f, 0.9f, 0.1f), 0.02f, new(0.1f, 1));
+    }
+
     public static void Vent(this MeshBuilder b, float x, float y, float z, float size = 1)
     {
         b.Fill = Steel;

@@ -9,6 +9,8 @@ public static class TownHouses
 
     public static IReadOnlyList<Mesh> Fields => field ??= [MakeField(0x9CBF55, 0x4B7A42), MakeField(0xE7B84C, 0x9A7030), MakeField(0xD86E58, 0x5B7444)];
 
+    public static IReadOnlyList<Mesh> Tents => field ??= [.. new uint[] { 0xD98B4E, 0xE0B25E, 0x7F93B4 }.Select(canvas => Hard(Gunmetal, b => b.Tent(Paint.Hex(canvas, 0.05f))).Alone(1))];
+
     public static Mesh Lantern => field ??= Hard(Gunmetal, b =>
     {
         b.Lathe(6, default, new(0.3f, 0), new(0.24f, 0.24f), new(0, 0.24f));
