@@ -109,9 +109,14 @@ public static partial class Creatures
                 new(0, 0.25f, 0, 2.85f, 2.75f, skin), new(0, 1.5f, -0.2f, 2.75f, 2.7f, skin), new(0, 3.0f, -0.7f, 2.55f, 2.4f, skin),
                 new(0, 4.6f, -1.7f, 1.75f, 1.6f, light), new(0, 6.2f, -3.2f, 0.55f, 0.55f, light), new(0, 6.9f, -4.0f, 0.05f, 0.05f, pale));
             b.Repaint((p, n, old) => p.Y > 0.4f && MathF.Sin(p.X * 2.6f) * MathF.Sin(p.Y * 2.2f + p.Z) > 0.45f ? pale.Mix(light, 0.4f) : old);
-            b.Fill = light;
+            b.Fill = dark;
             // fins
-            b.Mirrored(() => b.Blade(new(0.9f, 5.0f, -1.9f), new(3.4f, 4.9f, -2.9f), new(3.6f, 4.4f, -4.6f), 1.35f, 0.3f, pale));
+            b.Mirrored(() =>
+            {
+                b.Blade(new(0.4f, 4.8f, -1.8f), new(1.9f, 4.8f, -2.3f), new(4.9f, 5.3f, -4.2f), 1.6f, 0.4f, pale);
+                b.Blade(new(0.8f, 3.3f, -1.0f), new(2.6f, 3.3f, -1.7f), new(4.5f, 3.6f, -3.1f), 0.9f, 0.3f, pale);
+            });
+            b.Fill = light;
             // the socket, tilted like the eye
             b.At(Matrix4x4.CreateRotationX(0.72f) * Matrix4x4.CreateTranslation(0, 2.95f, 1.05f), () => b.Tower(11,
                 new(0, -0.6f, 0, 2.2f, 2.2f, skin), new(0, 0.35f, 0, 2.45f, 2.45f, light), new(0, 0.75f, 0, 2.15f, 2.15f, dark),

@@ -88,9 +88,9 @@ public static partial class Creatures
                 new(0, 0.35f, 0, 1.10f, 1.05f, skin), new(0, 1.1f, -0.15f, 1.12f, 1.05f, skin), new(0, 1.9f, -0.55f, 0.78f, 0.74f, light),
                 new(0, 3.0f, -1.35f, 0.05f, 0.05f, pale));
             b.Repaint((p, n, old) => p.Y > 0.5f && MathF.Sin(p.X * 5.5f) * MathF.Sin(p.Y * 4.5f + 1) > 0.5f ? pale.Mix(light, 0.3f) : old);
-            b.Fill = light;
+            b.Fill = fins ? dark : light;
             if (fins)
-                b.Mirrored(() => b.Blade(new(0.35f, 1.9f, -0.6f), new(1.55f, 2.1f, -1.0f), new(1.75f, 1.9f, -2.0f), 0.62f, 0.14f, pale));
+                b.Mirrored(() => b.Blade(new(0.2f, 1.6f, -0.5f), new(0.9f, 1.6f, -0.75f), new(2.3f, 1.9f, -1.8f), 0.75f, 0.2f, pale));
             else
             {
                 b.Mirrored(() =>
