@@ -69,8 +69,8 @@ public static class Blasts
 
     internal static Emitter Blaze => new()
     {
-        Burst = 1, Offset = new(0, 1.2f, 0), Life = 0.14f, Size = 5.5f, EndSize = 7,
-        Layer = SpriteLayer.Spark, Additive = 1, Intensity = 3, EndIntensity = 0,
+        Burst = 2, Offset = new(0, 1.2f, 0), Life = 0.14f, Size = (4.4f, 5.6f), EndSize = 8, Angle = (-3, 3),
+        Shape = SpriteShape.Flash, Layer = SpriteLayer.Spark, Additive = 1, Intensity = 2.4f, EndIntensity = 0,
         Bright = Color.Rgb(0xFFE2A0), EndBright = Color.Rgb(0xFFB060, 0), Dark = Color.Rgb(0xFF8030),
     };
 
