@@ -90,9 +90,21 @@ internal sealed class SpritePainter
             case SpriteShape.Bubble:
                 float shine = Smooth(0.22f, 0.08f, (p - new Vector2(-0.35f, 0.38f)).Length()), skin = MathF.Abs(r - 0.8f);
                 return (MathF.Max(shine, Smooth(0.14f, 0, skin)), MathF.Max(shine, Smooth(0.16f, 0.04f, skin) + (0.25f * Smooth(0.85f, 0.8f, r))));
+            case SpriteShape.Star:
+                return Star(r, angle);
             default:
                 return (0.6f, Drops(p, 26, 3.3f));
         }
+    }
+
+    /// <summary>A solid star with five points. One side of each point is darker.</summary>
+    private static (float, float) Star(float r, float angle)
+    {
+        const float Tip = 0.92f, HalfPoint = MathF.PI / 5;
+        float turn = (angle / (2 * HalfPoint)) + 0.25f, side = (turn - MathF.Round(turn)) * 2 * HalfPoint;
+        Vector2 notch = 0.44f * new Vector2(MathF.Cos(HalfPoint), MathF.Sin(HalfPoint)), edge = Vector2.Normalize(notch - new Vector2(Tip, 0));
+        float inside = ((Tip - (r * MathF.Cos(side))) * edge.Y) + (r * MathF.Abs(MathF.Sin(side)) * edge.X);
+        return (side > 0 ? 1 : 0.45f, Smooth(0, 0.07f, inside));
     }
 
     private (float, float) Balls(Vector2 p, float r)

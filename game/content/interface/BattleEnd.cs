@@ -86,8 +86,8 @@ public static class BattleEnd
         var stars = new Emitter
         {
             Rate = 46, Ahead = 150, Speed = (260, 720), Drag = 0.9f, Gravity = 110, StaysWithObject = true,
-            Life = (1.2f, 2.4f), Size = (10, 26), EndSize = (2, 6), Spin = (-3, 3), FadeIn = 0.1f,
-            Shape = SpriteShape.Flash, Additive = 1, Bright = Color.Rgb(0xFFE9A0), EndBright = Color.Rgb(0xFFAE24, 0),
+            Life = (1.2f, 2.4f), Intensity = 1.4f, Size = (10, 24), EndSize = (6, 12), Angle = (-3, 3), Spin = (-3, 3), FadeIn = 0.1f,
+            Shape = SpriteShape.Star, Bright = Color.Rgb(0xFFF0A8), EndBright = Color.Rgb(0xFFC23C, 0), Dark = Color.Rgb(0xFFB428),
         };
         SceneObject o = light.Group("Stars");
         o.Add(new UIParticles { Effects = [o.Add(new Particles { Emitters = [stars], IsLooping = true, IsInScene = false })] });
