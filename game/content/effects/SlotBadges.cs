@@ -1,7 +1,7 @@
 /// <summary>Badges over the empty slots of the base in the town.</summary>
 public static class SlotBadges
 {
-    private const float Height = 5, UnitsPerPixel = 0.045f;
+    private const float Height = 5, UnitsPerPixel = 0.039f, Overview = 34;
 
     internal static BoxStyle Plate { get; } = new(Color.Rgb(0x6CF295), Color.Rgb(0x2FB55C), 99)
     {
@@ -27,6 +27,7 @@ public static class SlotBadges
         child.Transform.LocalPosition = new Vector3(0, height, 0);
         child.Transform.LocalScale = new Vector3(UnitsPerPixel);
         child.Sized(80, 80);
+        child.Add(new SteadySize { Scale = UnitsPerPixel, Overview = Overview });
         child.Add(new Canvas { IsInWorld = true });
         Image plate = child.Panel(Plate).At(Side.Middle, 0, 0, 72, 72);
         plate.Picture(icon).Fill(12, 12, 12, 12);
