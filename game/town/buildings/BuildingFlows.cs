@@ -41,8 +41,12 @@ public sealed class BuildingFlows : Component
     }
 
     /// <summary>Opens the list of the buildings that are not placed yet.</summary>
-    public void ShowBuildingsList() => Panels.buildingBrowserPanel.Get<MainGun_WeaponListPanel>()!.Show(
-        "Buildings", ProgressManager.Buildings.Where(building => !building.IsEquipped()), OpenFromList, BuildingBrowserXButton);
+    public void ShowBuildingsList()
+    {
+        ShopBuilding[] buildings = [.. ProgressManager.Buildings.Where(building => !building.IsEquipped())];
+        PanelWidgets.FitSidePanel(Panels.buildingBrowserPanel, buildings.Length);
+        Panels.buildingBrowserPanel.Get<MainGun_WeaponListPanel>()!.Show("Buildings", buildings, OpenFromList, BuildingBrowserXButton);
+    }
 
     /// <summary>Opens the general panel of a building.</summary>
     public void OpenBuildingWindow(ShopBuilding data)

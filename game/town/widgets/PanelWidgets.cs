@@ -17,17 +17,24 @@ public static class PanelWidgets
     public const float Pad = 36;
 
     private const int ListColumns = 3;
-    private const float SignSize = 44, ListTop = 116, ListMargin = 24, CardHeight = 250;
+    private const float SidePanelHeight = 850, SignSize = 44, ListTop = 116, ListMargin = 24, CardHeight = 250;
 
     private static readonly Picture[] s_gold = [Icons.Gold], s_crystal = [Icons.Crystal];
 
     /// <summary>Adds a panel at the right side of the screen. It is hidden at first.</summary>
     public static SceneObject SidePanel(this SceneObject parent, string name, Action<SceneObject> build) => parent.AddChild(name, o =>
     {
-        o.At(Side.Right, 20, -20, 860, 850).Add(new Image { Box = Theme.Panel, CatchesPointer = true });
+        o.At(Side.Right, 20, -20, 860, SidePanelHeight).Add(new Image { Box = Theme.Panel, CatchesPointer = true });
         build(o);
         o.Hidden();
     });
+
+    /// <summary>Makes a side panel with a list no higher than its cards need.</summary>
+    public static void FitSidePanel(SceneObject panel, int cards)
+    {
+        Area area = panel.Get<Area>()!;
+        area.SizeDelta = area.SizeDelta with { Y = MathF.Min(SidePanelHeight, CardListHeight(Math.Max(cards, 1))) };
+    }
 
     /// <summary>Adds a title and a close button with the Escape key.</summary>
     public static Label TitleBar(this SceneObject panel, string title, Action close)
