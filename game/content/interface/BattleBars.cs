@@ -8,7 +8,7 @@ public static class BattleBars
     private static readonly TextStyle s_onBar = new(FontWeight.Black, 31, Color.White) { Outline = 3, OutlineColor = Color.Rgb(0x0A1120), Spacing = 0.03f };
 
     /// <summary>Transparent, so that enemies behind a bar stay visible.</summary>
-    private static readonly BoxStyle s_plate = Theme.Plate with { Top = Color.Rgb(0x14233A, 0.5f), Bottom = Color.Rgb(0x0D1727, 0.55f), ShadowColor = default };
+    private static readonly BoxStyle s_plate = Theme.Plate with { Top = Color.Rgb(0x14233A, 0.68f), Bottom = Color.Rgb(0x0D1727, 0.74f), ShadowColor = default };
 
     private static readonly BoxStyle s_alarm = s_plate with { BorderColor = Theme.Danger.Fade(0.9f), ShadowColor = Theme.Danger.Fade(0.45f), ShadowBlur = 20, ShadowDrop = 0, IsGlow = true };
 
@@ -47,7 +47,7 @@ public static class BattleBars
     {
         Stack plate = o.Plate(14, style).Fitted().At(Side.Top, 0, Top, 0, Height);
         plate.Pad = new Vector2(20, 0);
-        Label title = plate.Label("", Theme.Number);
+        Label title = plate.Label("", Theme.Number with { Outline = 2, OutlineColor = s_onBar.OutlineColor });
         Meter bar = plate.Meter(color).Sized(length, 42);
         plate.Picture(icon).Sized(46);
         return Slider(plate.Object, bar, title);
