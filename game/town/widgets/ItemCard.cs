@@ -1,7 +1,7 @@
 /// <summary>Card of one item in a list.</summary>
 public sealed class ItemCard : Component
 {
-    private static readonly Color s_lockedTint = Color.Rgb(0x4A5468);
+    private static readonly Color s_lockedTint = Color.Rgb(0x7A869E);
 
     public required Button button { get; init; }
     public required Label nameText { get; init; }
