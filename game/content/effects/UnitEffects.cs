@@ -27,8 +27,8 @@ public static class UnitEffects
             new Emitter
             {
                 RatePerUnit = 0.6f, Offset = new(0, 0.4f, -0.8f), Radius = 0.5f, Direction = new(0, 0.5f, -0.85f), Speed = 1.7f, Drag = 1, Life = (0.6f, 1.1f), Size = 0.45f, EndSize = (1.2f, 1.9f),
-                Angle = (-0.5f, 0.5f), FadeIn = 0.1f, Shape = SpriteShape.SmokeB,
-            }.InGroundColor(0.5f),
+                Angle = (-3, 3), FadeIn = 0.1f, Shape = SpriteShape.Mist,
+            }.InGroundColor(0.7f),
         ],
         IsLooping = true,
     }));
