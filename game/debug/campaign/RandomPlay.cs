@@ -18,6 +18,7 @@ public sealed class RandomPlay : IDisposable
     private readonly Queue<string> _latestInput = [];
     private HeadlessGame _game = null!;
     private RandomInput _input = null!;
+    private Dictionary<string, string> _saved = [];         // when the window was closed
     private double _earlierSeconds;
     private int _actions;
     private int _closing;
@@ -83,6 +84,7 @@ public sealed class RandomPlay : IDisposable
     {
         _game = new HeadlessGame(BootstrapInstaller.Install, _folder, _dates);
         _game.Drawing += _ => _rewards.Update();
+        _game.Window.Closed += _ => _saved = ReadSave();
         _game.Scenes.Load(InitScenes.InitScene);
         _input = new RandomInput(_game, _chance, _latestInput);
         _closing = _actions + _chance.Range(1, MostActionsBetweenClosings);
@@ -92,13 +94,12 @@ public sealed class RandomPlay : IDisposable
     {
         _game.Window.Close();
         _rewards.Close();
-        Dictionary<string, string> saved = ReadSave();
         _earlierSeconds += _game.Clock.RealNow;
         _game.Dispose();
         _dates.Now += TimeSpan.FromMinutes(_chance.Range(0, 3) == 0 ? 1200 : 1);
         Start();
         Dictionary<string, string> read = ReadSave();
-        string[] changed = [.. saved.Where(entry => read.GetValueOrDefault(entry.Key) != entry.Value).Select(entry => $"{entry.Key} was {entry.Value} and is {read.GetValueOrDefault(entry.Key)}")];
+        string[] changed = [.. _saved.Where(entry => read.GetValueOrDefault(entry.Key) != entry.Value).Select(entry => $"{entry.Key} was {entry.Value} and is {read.GetValueOrDefault(entry.Key)}")];
         if (changed.Length > 0)
             throw new CheckFailedException($"The save has changed while the program was closed: {string.Join(", ", changed)}");
     }
