@@ -14,7 +14,7 @@ public sealed class SkillPowerBenchmark : Benchmark
 
     private static readonly Stage[] s_stages =
     [
-        new(Wave: 19, First: 19, TurretLevel: 9, GunLevel: 5, CentreLevel: 4, Skills: 4, SkillLevel: 4, Squads: 2, SquadLevel: 4),
+        new(Wave: 19, First: 22, TurretLevel: 9, GunLevel: 5, CentreLevel: 4, Skills: 4, SkillLevel: 4, Squads: 2, SquadLevel: 4),
         new(Wave: 37, First: 37, TurretLevel: 20, GunLevel: 13, CentreLevel: 9, Skills: 8, SkillLevel: 8, Squads: 4, SquadLevel: 9),
         new(Wave: 57, First: 64, TurretLevel: 29, GunLevel: 21, CentreLevel: 14, Skills: 16, SkillLevel: 13, Squads: 5, SquadLevel: 16),
     ];
@@ -43,6 +43,7 @@ public sealed class SkillPowerBenchmark : Benchmark
         ILookup<string, Result> results = RunEach("skillpower", Enumerable.Range(0, Environment.ProcessorCount).Select(number => $"{number}/{chosen}"))
             .SelectMany(text => text.Split('\n', StringSplitOptions.RemoveEmptyEntries)).Select(line => line.Split('|'))
             .ToLookup(fields => fields[0], fields => new Result(float.Parse(fields[1], CultureInfo.InvariantCulture), int.Parse(fields[2], CultureInfo.InvariantCulture)));
+        using var game = new HeadlessGame(BootstrapInstaller.Install);          // templates of skills need a running game
         foreach ((Stage stage, ShopItem[] items) in Choose(options.Arguments))
         {
             Print($"Wave {stage.Wave}, a point of mana", items.OfType<ShopSkill>().Select(skill => Compare(skill, KindOf(skill), skill.SkillManaCost(stage.SkillLevel))));
