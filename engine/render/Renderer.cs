@@ -131,20 +131,20 @@ public sealed class Renderer : IDisposable
         DrawWorld(resources, camera, clock);
         resources.World.Resolve();
         Times.End(Pass.Resolve);
-        resources.Finish.Glow();
+        resources.PostProcessing.Glow();
         float softness = _visuals.Softness;
         if (softness > 0)
-            resources.Finish.Soften();
+            resources.PostProcessing.Soften();
         Times.End(Pass.Glow);
 
-        resources.Finish.Grade(_view.Lighting, _output, softness);
+        resources.PostProcessing.Grade(_view.Lighting, _output, softness);
         Times.End(Pass.Grade);
         if (isReady)
         {
             Gl.Flush();
             DrawShadows(resources, camera, clock.Frame);
         }
-        resources.Finish.Show(_output);
+        resources.PostProcessing.Show(_output);
         RestoreState();
         Times.End(Pass.Grade);
     }

@@ -85,15 +85,15 @@ public sealed class Take(double seconds, ulong seed)
     /// <summary>A strike on wood, metal, glass or skin.</summary>
     /// <param name="ring">Seconds until the lowest tone has faded.</param>
     /// <param name="contact">Duration of the contact. A long one sounds like felt, a short one like steel.</param>
-    public Wave Struck(Matter matter, double hz, double ring, double contact = 0.001, double looseness = 0.25)
+    public Wave Struck(Material material, double hz, double ring, double contact = 0.001, double looseness = 0.25)
     {
-        int count = matter.Ratios.Length;
+        int count = material.Ratios.Length;
         var tones = new Ringing(count * 2);
         for (int i = 0; i < count; i++)
         {
-            double tone = hz * matter.Ratios[i] * (i == 0 ? 1 : 1 + 0.01 * _random.Signed());
-            double level = matter.Levels[i] * (1 + looseness * _random.Signed()) * Softness(tone, contact);
-            double die = ring / Math.Pow(matter.Ratios[i], matter.Damping);
+            double tone = hz * material.Ratios[i] * (i == 0 ? 1 : 1 + 0.01 * _random.Signed());
+            double level = material.Levels[i] * (1 + looseness * _random.Signed()) * Softness(tone, contact);
+            double die = ring / Math.Pow(material.Ratios[i], material.Damping);
             if (tone > 16000)
                 continue;
             // Each tone is two that differ slightly, which causes a natural beat.

@@ -13,7 +13,7 @@ internal sealed class RenderResources : IDisposable
         (_quality, _width, _height, _scale, HasShadows) = (quality, width, height, scale, hasShadows);
         World = new WorldTarget((int)(width * scale), (int)(height * scale), quality.Samples);
         Shadows = new ShadowMap(quality.ShadowWidth);
-        Finish = new Finish(quad, World.Picture, quality.HasBloom, smoothsEdges: !World.HasSamples, scale);
+        PostProcessing = new PostProcessing(quad, World.Picture, quality.HasBloom, smoothsEdges: !World.HasSamples, scale);
 
         _shadows = $"SHADOW_READS {(hasShadows ? quality.ShadowReads : 0)}";
         ShadowShader = new ShaderProgram(ModelShaders.ShadowVertex, ModelShaders.ShadowFragment);
@@ -26,7 +26,7 @@ internal sealed class RenderResources : IDisposable
     public bool HasShadows { get; }
     public WorldTarget World { get; }
     public ShadowMap Shadows { get; }
-    public Finish Finish { get; }
+    public PostProcessing PostProcessing { get; }
     public ShaderProgram ShadowShader { get; }
     public ShaderProgram SmallShader { get; }
     public ShaderProgram BigShader { get; }
@@ -43,6 +43,6 @@ internal sealed class RenderResources : IDisposable
     {
         World.Dispose();
         Shadows.Dispose();
-        Finish.Dispose();
+        PostProcessing.Dispose();
     }
 }

@@ -15,7 +15,7 @@ public static class BlastSounds
     {
         Wave panes = t.Silence();
         for (int i = 0; i < 7; i++)
-            panes.Add(t.Struck(Matter.Glass, t.Range(480, 1500), t.Range(0.12, 0.4), 0.0003, 0.6).After(t.Range(0, 0.16)), 0, (float)t.Range(0.3, 0.7));
+            panes.Add(t.Struck(Material.Glass, t.Range(480, 1500), t.Range(0.12, 0.4), 0.0003, 0.6).After(t.Range(0, 0.16)), 0, (float)t.Range(0.3, 0.7));
         return panes * 0.5 + t.Crackle(Fall(2200, 30, 0.12), 800, 4800, 0.006) + t.Gust(6000, 900, 0.5, 0.004).High(300) * 1.1 + t.Thump(t.Near(88), 0.2, 2.6) * 1.2;
     }) { Room = 0.3, RoomSeconds = 1.1 };
 

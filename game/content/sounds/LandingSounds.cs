@@ -12,14 +12,14 @@ public static class LandingSounds
     public static AudioEvent Touchdown { get; } = new Recipe("landing-touchdown", 1.5, -7, t =>
     {
         Wave impact = t.Thump(t.Near(48), 0.5, 2.6, 0.035) * 1.3 + t.Rumble(60, 0.8) + t.Gust(2800, 240, 0.5, 0.004) * 1.6;
-        Wave hull = t.Struck(Matter.Sheet, t.Near(92), 0.7, 0.002) * 0.5 + t.Struck(Matter.Bar, t.Near(176), 0.2, 0.002).After(0.05) * 0.25;
+        Wave hull = t.Struck(Material.Sheet, t.Near(92), 0.7, 0.002) * 0.5 + t.Struck(Material.Bar, t.Near(176), 0.2, 0.002).After(0.05) * 0.25;
         return (impact + hull).Drive(2) + t.Crackle(Path(0, 0,  0.1, 120,  0.6, 40,  1.4, 0), 180, 1500, 0.018) * 0.25;
     }) { Room = 0.25, RoomSeconds = 1.1 };
 
     /// <summary>Bolts that lock, and escaping pressure.</summary>
     public static AudioEvent Locked { get; } = new Recipe("landing-locked", 0.7, -13, t =>
     {
-        Wave Bolt(double at) => (t.Struck(Matter.Bar, t.Near(230), 0.1, 0.001) * 0.6 + t.Thump(t.Near(105), 0.1, 1.8)).After(at);
+        Wave Bolt(double at) => (t.Struck(Material.Bar, t.Near(230), 0.1, 0.001) * 0.6 + t.Thump(t.Near(105), 0.1, 1.8)).After(at);
         Wave steam = t.Noise().Band(Fall(2600, 1100, 0.2), 0.7).Shape(Path(0, 0,  0.2, 0,  0.26, 0.7,  0.68, 0));
         return Bolt(0) + Bolt(0.1) * 0.8 + steam * 0.4;
     }) { Room = 0.2 };
@@ -27,10 +27,10 @@ public static class LandingSounds
     /// <summary>Lighter than <see cref="Touchdown"/>, followed by three legs that hit the ground.</summary>
     public static AudioEvent TurretSpawn { get; } = new Recipe("field-turret-spawn", 1.1, -10, t =>
     {
-        Wave impact = (t.Thump(t.Near(66), 0.25, 2.4, 0.02) * 1.2 + t.Gust(2600, 300, 0.25, 0.003) * 1.3 + t.Struck(Matter.Sheet, t.Near(131), 0.3, 0.0015) * 0.4).Drive(1.8);
+        Wave impact = (t.Thump(t.Near(66), 0.25, 2.4, 0.02) * 1.2 + t.Gust(2600, 300, 0.25, 0.003) * 1.3 + t.Struck(Material.Sheet, t.Near(131), 0.3, 0.0015) * 0.4).Drive(1.8);
         Wave legs = t.Silence();
         for (int leg = 0; leg < 3; leg++)
-            legs.Add((t.Thump(t.Near(112), 0.12, 1.8) + t.Struck(Matter.Bar, t.Near(260), 0.09, 0.001) * 0.5).After(0.27 + (leg * 0.025)));
+            legs.Add((t.Thump(t.Near(112), 0.12, 1.8) + t.Struck(Material.Bar, t.Near(260), 0.09, 0.001) * 0.5).After(0.27 + (leg * 0.025)));
         return impact + legs * 0.7;
     }) { Room = 0.2 };
 
@@ -51,7 +51,7 @@ public static class LandingSounds
     {
         Wave swell = (t.Tone(Glide(73.4, 146.8, 0.35), Table.Bowed) + t.Tone(Glide(110, 220, 0.35), Table.Bowed) * 0.8 + t.Tone(Glide(147.4, 294, 0.35), Table.Round) * 0.6)
             .Low(Path(0, 300,  0.35, 2200,  1.2, 500)).Shape(Path(0, 0,  0.32, 1,  0.5, 0.5,  1.3, 0));
-        Wave close = t.Struck(Matter.Glass, t.Near(587), 0.5, 0.0008).After(0.36) * 0.25 + (t.Thump(t.Near(62), 0.3, 2) + t.Gust(2400, 300, 0.3) * 0.7).After(0.34);
+        Wave close = t.Struck(Material.Glass, t.Near(587), 0.5, 0.0008).After(0.36) * 0.25 + (t.Thump(t.Near(62), 0.3, 2) + t.Gust(2400, 300, 0.3) * 0.7).After(0.34);
         return swell + close * 0.8;
     }) { Room = 0.35, RoomSeconds = 1.3 };
 
@@ -65,7 +65,7 @@ public static class LandingSounds
     {
         Wave panes = t.Silence();
         for (int i = 0; i < 6; i++)
-            panes.Add(t.Struck(Matter.Glass, t.Range(420, 1200), t.Range(0.15, 0.4), 0.0005, 0.6).After(t.Range(0, 0.14)), 0, (float)t.Range(0.3, 0.6));
+            panes.Add(t.Struck(Material.Glass, t.Range(420, 1200), t.Range(0.15, 0.4), 0.0005, 0.6).After(t.Range(0, 0.14)), 0, (float)t.Range(0.3, 0.6));
         Wave hum = (t.Tone(Fall(220, 55, 0.35), Table.Bowed) + t.Tone(Fall(147, 37, 0.35), Table.Bowed)).Low(Fall(2000, 200, 0.3)).Hit(0.004, 0.9);
         return panes * 0.6 + hum * 0.7 + t.Thump(t.Near(58), 0.35, 2.6) + t.Gust(3800, 300, 0.4) * 0.9;
     }) { Room = 0.3, RoomSeconds = 1.2 };

@@ -35,5 +35,5 @@ public static class SignalSounds
         return (skin + t.Bubbles(Path(0, 30,  0.45, 140), 200, 900) * 0.5).Shape(Path(0, 0.2,  0.35, 1,  0.5, 0));
     }) { Room = 0.1 };
 
-    private static Wave Soft(this Take t, double hz, double fade) => t.Struck(Matter.Key, hz, fade, 0.0018).Hit(0.004, 3) + t.Tone(hz, Table.Round).Hit(0.008, fade) * 0.4;
+    private static Wave Soft(this Take t, double hz, double fade) => t.Struck(Material.Key, hz, fade, 0.0018).Hit(0.004, 3) + t.Tone(hz, Table.Round).Hit(0.008, fade) * 0.4;
 }

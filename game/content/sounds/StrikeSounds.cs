@@ -21,8 +21,8 @@ public static class StrikeSounds
     /// <summary>Steel that hits the ground, then a short click.</summary>
     public static AudioEvent MineLanding { get; } = new Recipe("mine-landing", 0.5, -14, t =>
     {
-        Wave steel = t.Struck(Matter.Sheet, t.Near(210), 0.14, 0.001) * 0.5;
-        Wave click = t.Struck(Matter.Bar, t.Near(880), 0.08, 0.0005).After(0.16) * 0.3;
+        Wave steel = t.Struck(Material.Sheet, t.Near(210), 0.14, 0.001) * 0.5;
+        Wave click = t.Struck(Material.Bar, t.Near(880), 0.08, 0.0005).After(0.16) * 0.3;
         return t.Thump(t.Near(92), 0.12, 2) + (t.Gust(1800, 300, 0.12) * 0.8) + steel + click;
     }) { Room = 0.15 };
 

@@ -92,7 +92,7 @@ public static class Instruments
         double at = take.Range(0.22, 0.32);
         Wave one = new Take(take.Seconds, seed).Plucked(hz, ring, 0.4 + 0.45 * force, at);
         Wave two = new Take(take.Seconds, seed).Plucked(hz * 1.0006, ring * 0.6, 0.4 + 0.45 * force, at);
-        Wave knock = take.Struck(Matter.Plank, 118, 0.12, 0.003).Gain(0.14) + take.Noise().Band(1800, 0.7).Hit(0.002, 0.015).Gain(0.10 + 0.2 * force);
+        Wave knock = take.Struck(Material.Plank, 118, 0.12, 0.003).Gain(0.14) + take.Noise().Band(1800, 0.7).Hit(0.002, 0.015).Gain(0.10 + 0.2 * force);
         return new StereoWave(one * 0.7 + two * 0.3 + knock, one * 0.3 + two * 0.7 + knock).Each(w => w
             .Bell(112, 4, 2).Bell(215, 3, 2).Low(6500).Hold(0.001, take.Seconds - 0.5, 0.5).Gain(1.3 * force));
     }
@@ -134,7 +134,7 @@ public static class Instruments
     public static StereoWave Glass(double hz, double seconds, float force, ulong seed)
     {
         var take = new Take(3.5, seed);
-        return take.Struck(Matter.Glass, hz, 3.4, 0.0012).Low(3000).Hold(0.006, 2.5, 1).Gain(force);
+        return take.Struck(Material.Glass, hz, 3.4, 0.0012).Low(3000).Hold(0.006, 2.5, 1).Gain(force);
     }
 
     // ---- Bass
@@ -164,8 +164,8 @@ public static class Instruments
         double tight = 1 + 0.35 * force;
         Wave skin = take.Tone(Fall(hz * tight, hz, 0.035)).Hit(0.0015, 0.55)
                     + take.Tone(Fall(hz * 1.59 * tight, hz * 1.59, 0.03)).Hit(0.0015, 0.26).Gain(0.4)
-                    + take.Struck(Matter.Skin, take.Near(hz * 2.2), 0.16, 0.0025).Gain(0.22);
-        Wave stick = take.Noise().Low(1500 + 5000 * force).Hit(0.001, 0.08).Gain(1.7) + take.Struck(Matter.Wood, take.Near(520), 0.04, 0.0003).Gain(0.5);
+                    + take.Struck(Material.Skin, take.Near(hz * 2.2), 0.16, 0.0025).Gain(0.22);
+        Wave stick = take.Noise().Low(1500 + 5000 * force).Hit(0.001, 0.08).Gain(1.7) + take.Struck(Material.Wood, take.Near(520), 0.04, 0.0003).Gain(0.5);
         return (skin + stick * force).Drive(2).Low(5200).Gain(1.1 * force);
     }
 
@@ -174,7 +174,7 @@ public static class Instruments
     {
         var take = new Take(1.6, seed);
         Wave skin = take.Tone(Fall(hz * (1.2 + 0.5 * force), hz, 0.045)).Hit(0.002, 1.1)
-                    + take.Tone(hz * 1.5).Hit(0.002, 0.5).Gain(0.3) + take.Struck(Matter.Skin, hz * 2.3, 0.3, 0.004).Gain(0.25);
+                    + take.Tone(hz * 1.5).Hit(0.002, 0.5).Gain(0.3) + take.Struck(Material.Skin, hz * 2.3, 0.3, 0.004).Gain(0.25);
         Wave stick = take.Noise().Low(700 + 2600 * force).Hit(0.002, 0.13).Gain(0.9 * force);
         return (skin + stick).Drive(2.5).Low(3600).High(34).Gain(1.1 * force);
     }

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Engine.Render;
 
 /// <summary>Post-processing: bloom, blur and colour grading.</summary>
-internal sealed class Finish : IDisposable
+internal sealed class PostProcessing : IDisposable
 {
     /// <summary>Bloom starts above this brightness. White paint in the sun is darker.</summary>
     private const float Threshold = 1.55f;
@@ -17,7 +17,7 @@ internal sealed class Finish : IDisposable
     private readonly RenderTarget[] _glow = [];         // a quarter and an eighth of the size, each with a second target for the blur
     private SoftFocus? _softFocus;                      // null until a window covers the scene
 
-    public Finish(ScreenQuad quad, RenderTarget scene, bool hasBloom, bool smoothsEdges, float scale)
+    public PostProcessing(ScreenQuad quad, RenderTarget scene, bool hasBloom, bool smoothsEdges, float scale)
     {
         (_quad, _scene) = (quad, scene);
         _switches = [hasBloom ? "BLOOM" : "PLAIN", smoothsEdges ? "SMOOTH_EDGES" : "KEEP_EDGES", scale <= 1 ? "SAME_SIZE" : "SCALED"];
