@@ -135,8 +135,8 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
         LetGo();
         game.Keyboard.Tap(key);
         game.Run(Reaction);
-        if (!AbilityManager.Instance!.SlotsBlocker.IsActive)
-            return;                 // it needs no aim
+        if (AbilityManager.Instance is not { SlotsBlocker.IsActive: true })
+            return;                 // it needs no aim, or the scene has changed
         game.Pointers.Move(Camera.Main!.ToScreen(at + _error ?? FindPlaceInArea(isShield)));
         game.RunFrames();
         game.Pointers.Press();
@@ -149,7 +149,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
     /// <summary>Cancels an aim without a valid target, which would keep the game in slow motion.</summary>
     private void StopAiming()
     {
-        if (AbilityManager.Instance!.SlotsBlocker.IsActive)
+        if (AbilityManager.Instance is { SlotsBlocker.IsActive: true })
             game.Keyboard.Tap(Key.Escape);
         game.RunFrames();
     }
