@@ -5,9 +5,9 @@ public static class CrystalShopLayout
 
     private static readonly TextStyle s_amount = Theme.Title with { Size = 58 };
 
-    // Name, gold at wave 1, price in crystals, and the number of coins in the picture.
-    private static readonly (string Name, int Gold, int Crystals, int Coins)[] s_packs =
-        [("A few coins", 500, 10, 1), ("A handful", 1600, 30, 3), ("A pile", 4500, 80, 5), ("A treasure", 12000, 200, 8)];
+    // Name, gold at wave 1, price in crystals, and the number of coins in each tower of the picture.
+    private static readonly (string Name, int Gold, int Crystals, int[] Towers)[] s_packs =
+        [("A few coins", 500, 10, [3]), ("A handful", 1600, 30, [6, 4]), ("A pile", 4500, 80, [6, 10, 5]), ("A treasure", 12000, 200, [8, 13, 16, 10])];
 
     public static void Build(SceneObject o)
     {
@@ -17,8 +17,8 @@ public static class CrystalShopLayout
         Stack gifts = scroll.Content.Row(24).Named("Gifts"), gold = scroll.Content.Row(24).Named("Gold");
 
         Image daily = BuildDailyReward(gifts), supplies = BuildSupplies(gifts), freeGold = BuildFreeGold(gold);
-        foreach ((string name, int amount, int price, int coins) in s_packs)
-            BuildPack(gold, name, amount, price, coins);
+        foreach ((string name, int amount, int price, int[] towers) in s_packs)
+            BuildPack(gold, name, amount, price, towers);
 
         Stack sections = panel.Row().At(Side.TopLeft, 36, 32, 520, 72);
         o.Add(new CrystalShopPanel
@@ -80,7 +80,7 @@ public static class CrystalShopLayout
     private static Image BuildFreeGold(Stack section)
     {
         Image card = BuildCard(section, "Free gold");
-        card.BuildCoins(3);
+        card.BuildCoins(3, 5);
         Button watch = BuildButton(card, "<sprite=0> Watch");
         watch.Object.GetInChildren<Label>()!.Pictures = [Icons.Film];
         (SceneObject wait, Label time) = BuildCountdown(BuildPlate(card));
@@ -102,10 +102,10 @@ public static class CrystalShopLayout
         return card;
     }
 
-    private static void BuildPack(Stack section, string name, int gold, int crystals, int coins)
+    private static void BuildPack(Stack section, string name, int gold, int crystals, int[] towers)
     {
         Image card = BuildCard(section, name);
-        card.BuildCoins(coins);
+        card.BuildCoins(towers);
         Button button = BuildButton(card, "");
         Label cost = button.Object.GetInChildren<Label>()!;
         cost.SetCurrency(CurrencyType.Crystal);
@@ -129,17 +129,23 @@ public static class CrystalShopLayout
     /// <summary>Adds a line above a countdown that says what the player waits for.</summary>
     private static Label BuildReason(SceneObject countdown, string text) => countdown.Label(text, Theme.Body, Side.Middle).Wide(Side.Top, -38, 30);
 
-    /// <summary>Adds a picture of a pile of coins.</summary>
-    private static void BuildCoins(this Image card, int count)
+    /// <summary>Adds a picture of towers of lying coins, with one coin that leans against them.</summary>
+    /// <param name="card">The card.</param>
+    /// <param name="towers">Number of coins in each tower.</param>
+    private static void BuildCoins(this Image card, params int[] towers)
     {
-        float size = count == 1 ? 210 : 162 - (count * 4);
+        const float Flat = 0.5f, Thickness = 0.11f;
+        float size = 176 - (20 * towers.Length), middle = (towers.Length - 1) / 2f;
         SceneObject pile = card.Group("Coins").At(Side.Middle, 0, 66, 10, 10);
-        for (int i = 0; i < count; i++)
+        for (int tower = 0; tower < towers.Length; tower++)
         {
-            // Rows of three coins, with the lower rows in front.
-            int row = (count - 1 - i) / 3, column = (count - 1 - i) % 3, inRow = Math.Min(3, count - (row * 3));
-            pile.Picture(Icons.Gold).At(Side.Middle, (column - ((inRow - 1) / 2f)) * size * 0.62f, (row * size * 0.5f) - (count > 6 ? 66 : count > 3 ? 33 : 0), size, size);
+            for (int i = 0; i < towers[tower]; i++)
+            {
+                float x = ((tower - middle) * 0.74f * size) + (3 * MathF.Sin((i * 2.3f) + tower)), y = (i * Thickness * size) - (tower % 2 * 0.16f * size) - 16;
+                pile.Picture(Icons.Gold).At(Side.Middle, x, y, size, size).Transform.LocalScale = new Vector3(1, Flat, 1);
+            }
         }
+        pile.Picture(Icons.Gold).At(Side.Middle, 0.3f * size, -48, 0.8f * size, 0.8f * size);
     }
 
     private static SceneObject BuildHighlight(Image card)
