@@ -86,7 +86,7 @@ internal sealed class SpritePainter
             case SpriteShape.Reticle:
                 float ticks = Smooth(0.06f, 0.035f, MathF.Min(MathF.Abs(p.X), beside)) * Smooth(0.50f, 0.54f, r) * Smooth(0.88f, 0.84f, r);
                 float ring = MathF.Max(Smooth(0.055f, 0.025f, MathF.Abs(r - 0.86f)), Smooth(0.12f, 0.08f, r));
-                return (1, MathF.Max(MathF.Max(ring, ticks), 0.16f * Smooth(0.88f, 0.84f, r)));
+                return (1, MathF.Max(MathF.Max(ring, ticks), 0.07f * Smooth(0.88f, 0.84f, r)));
             case SpriteShape.Bubble:
                 float shine = Smooth(0.22f, 0.08f, (p - new Vector2(-0.35f, 0.38f)).Length()), skin = MathF.Abs(r - 0.8f);
                 return (MathF.Max(shine, Smooth(0.14f, 0, skin)), MathF.Max(shine, Smooth(0.16f, 0.04f, skin) + (0.25f * Smooth(0.85f, 0.8f, r))));

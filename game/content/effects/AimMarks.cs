@@ -14,14 +14,16 @@ public static class AimMarks
     internal static readonly Color Rim = Color.Rgb(0x04162C, 0.9f);
 
     private const uint White = 0xF4FCFF, Cyan = 0x58D8FF;
+    private const int CircleSides = 48;
 
     private static readonly Brush
         s_band = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xA8E8FF, 0.3f), Dark = Color.Rgb(Cyan), Intensity = 1.2f, Additive = 0.5f },
-        s_spot = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0xB4ECFF), Dark = Color.Rgb(Cyan), Intensity = 1.8f, Additive = 0.8f },
+        s_spot = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x8CE4FF), Dark = Color.Rgb(Cyan), Intensity = 2.4f, Additive = 0.6f },
         s_target = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Color.Rgb(White), Dark = Color.Rgb(Cyan), Intensity = 2.4f, Additive = 0.5f };
 
     private static readonly Brush
         s_lane = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Rim, Additive = 0 },
+        s_edge = new() { Shape = SpriteShape.Band, Layer = SpriteLayer.Ground, Bright = Color.Rgb(0x8CE4FF), Dark = Color.Rgb(Cyan), Intensity = 2.4f, Additive = 0.5f },
         s_rim = new() { Shape = SpriteShape.Reticle, Layer = SpriteLayer.Ground, Bright = Rim, Additive = 0 };
 
     public static Template Line => Template.Of("effect/aim-line", o => o.Add(new TargetIndicator { targetPrefab = Target, arrowPrefab = Arrow, fillPrefab = Fill, arrowSpacing = 5 }));
@@ -56,4 +58,26 @@ public static class AimMarks
         o.Add(new Mark { Brush = s_rim, Size = new Vector2(5.5f), Facing = MarkFacing.Ground });
         o.Add(new Mark { Brush = s_spot, Size = new Vector2(5), Facing = MarkFacing.Ground });
     });
+
+    /// <summary>Target area of a skill whose blast has this radius.</summary>
+    public static Template BlastArea(float radius) => Template.Of($"effect/aim-blast-area-{radius}", o =>
+    {
+        Line circle = AddCircle(o, radius, s_edge);
+        (circle.Halo, circle.HaloWidth) = (s_lane, 1.8f);
+        o.Add(new Mark { Brush = Haze with { Intensity = 0.5f }, Size = new Vector2(radius), Facing = MarkFacing.Ground });
+        o.Add(new Mark { Brush = s_rim, Size = new Vector2(3.6f), Facing = MarkFacing.Ground });
+        o.Add(new Mark { Brush = s_spot, Size = new Vector2(3.3f), Facing = MarkFacing.Ground });
+    });
+
+    /// <summary>Adds a circle that lies on the ground.</summary>
+    internal static Line AddCircle(SceneObject o, float radius, Brush brush)
+    {
+        Line circle = o.Add(new Line { Brush = brush, Count = CircleSides + 1, IsInWorld = false, IsFlat = true });
+        for (int i = 0; i <= CircleSides; i++)
+        {
+            (float sine, float cosine) = MathF.SinCos(i * MathF.Tau / CircleSides);
+            circle[i] = new Vector3(sine * radius, 0, cosine * radius);
+        }
+        return circle;
+    }
 }

@@ -2,7 +2,6 @@
 public static class StrikeMarks
 {
     private const uint Amber = 0xFFB040, Cyan = 0x58D8FF;
-    private const int Sides = 48;
 
     public static Template Fire(float radius) => Target("fire", radius, Amber);
 
@@ -11,12 +10,7 @@ public static class StrikeMarks
     /// <summary>Circle with a cross and rings that close in.</summary>
     private static Template Target(string name, float radius, uint color) => Template.Of($"effect/strike-target-{name}-{radius}", o =>
     {
-        Line circle = o.Add(new Line { Brush = Brush(SpriteShape.Band, color, 2), Count = Sides + 1, Width = 0.5f, IsInWorld = false, IsFlat = true });
-        for (int i = 0; i <= Sides; i++)
-        {
-            (float sine, float cosine) = MathF.SinCos(i * MathF.Tau / Sides);
-            circle[i] = new Vector3(sine * radius, 0, cosine * radius);
-        }
+        AimMarks.AddCircle(o, radius, Brush(SpriteShape.Band, color, 2));
         o.Add(new Mark { Brush = Brush(SpriteShape.Reticle, color, 2.2f), Size = new Vector2(3.4f), Facing = MarkFacing.Ground });
         o.Add(new Mark { Brush = Brush(SpriteShape.Glow, color, 0.25f), Size = new Vector2(radius), Facing = MarkFacing.Ground });
         o.Add(new Particles

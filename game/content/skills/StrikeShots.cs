@@ -4,7 +4,7 @@ using static ShotKit;
 public static class StrikeShots
 {
     /// <summary>Radii of the explosions.</summary>
-    public const float RocketBlast = 12, IceBlast = 14, MeteorBlast = 16, StormBlast = 10;
+    public const float RocketBlast = 12, IceBlast = 14, MeteorBlast = 16, StormBlast = 10, StormRadius = 15;
 
     private const float ShotSpeed = 140, ShotLifetime = 3, ShotSize = 2.4f;
 
@@ -49,7 +49,7 @@ public static class StrikeShots
         o.Add(new Meteor
         {
             ExplosionPrefab = StrikeBlasts.Fire(StormBlast),
-            MarkerPrefab = StrikeMarks.Fire(15),
+            MarkerPrefab = StrikeMarks.Fire(StormRadius),
             Gfx = o.AddChild("Gfx", gfx =>
             {
                 gfx.Transform.LocalScale = new Vector3(1.6f);

@@ -7,6 +7,7 @@ public static class StrikeSkills
     {
         ProjectilePrefab = StrikeShots.Rocket,
         MarkerPrefab = StrikeMarks.Fire(StrikeShots.RocketBlast),
+        AimingMarker = AimMarks.BlastArea(StrikeShots.RocketBlast),
         LaunchSfx = TurretSounds.Rocket,
         LaunchDelay = LaunchDelay,
     }));
@@ -15,13 +16,14 @@ public static class StrikeSkills
     {
         ProjectilePrefab = StrikeShots.IceMissile,
         MarkerPrefab = StrikeMarks.Ice(StrikeShots.IceBlast),
+        AimingMarker = AimMarks.BlastArea(StrikeShots.IceBlast),
         LaunchSfx = TurretSounds.Rocket,
         LaunchDelay = LaunchDelay,
     }));
 
-    public static Template Meteor => Template.Of("skill/meteor", o => o.Add(new Skill_Meteor { MeteorPrefab = StrikeShots.Meteor }));
+    public static Template Meteor => Template.Of("skill/meteor", o => o.Add(new Skill_Meteor { MeteorPrefab = StrikeShots.Meteor, AimingMarker = AimMarks.BlastArea(StrikeShots.MeteorBlast) }));
 
-    public static Template RocketStorm => Template.Of("skill/rocket-storm", o => o.Add(new Skill_MassiveRocketStrike { MeteorPrefab = StrikeShots.StormRocket }));
+    public static Template RocketStorm => Template.Of("skill/rocket-storm", o => o.Add(new Skill_MassiveRocketStrike { MeteorPrefab = StrikeShots.StormRocket, AimingMarker = AimMarks.BlastArea(StrikeShots.StormRadius) }));
 
     public static Template Bombardment => Template.Of("skill/bombardment", o => o.Add(new Skill_Bombardment { PlanePrefab = Planes.Bomber }));
 

@@ -1,6 +1,9 @@
 /// <summary>Base class of skills that attack a point or line on the battlefield from the air.</summary>
 public abstract class StrikeSkill : Skill
 {
+    /// <summary>Marker of the target area while the player aims. Null: the default marker.</summary>
+    public Template? AimingMarker { get; init; }
+
     public CastingSkillArgs CastingArgs { get; set; }
 
     public float Damage { get; private set; }
@@ -9,6 +12,8 @@ public abstract class StrikeSkill : Skill
 
     protected override IEnumerable<SkillParameter> Parameters =>
         [.. base.Parameters, new(nameof(Damage), UpgradeMetaType.Damage, value => Damage = value)];
+
+    public override CastingSkillArgs BeginCast() => new() { SpotTemplate = AimingMarker };
 
     public override void Cast(CastingSkillArgs args) => CastingArgs = args;
 
