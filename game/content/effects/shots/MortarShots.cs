@@ -38,7 +38,7 @@ public static class MortarShots
     /// <summary>Marks the radius of the coming explosions below a falling ring.</summary>
     public static Mark LandingMark(float radius) => new()
     {
-        Brush = new Brush { Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0, Bright = Color.Rgb(0x1A1430, 0.65f) },
+        Brush = new Brush { Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Additive = 0.8f, Bright = Color.Rgb(0xFFB040, 0.3f), Dark = Color.Rgb(0xFF8020) },
         Size = new Vector2(radius / 0.86f),         // the ring in the picture is smaller than the picture
         Facing = MarkFacing.Ground,
     };
