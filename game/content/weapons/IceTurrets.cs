@@ -17,7 +17,7 @@ public static class IceTurrets
         },
         body, IceProjectiles.Splinter, IceProjectiles.ColdSplinter));
 
-    public static Template Right => Turret("ice-3", () => Turrets.IceCannons[2], radius: 55, turn: 3, delay: 2,
+    public static Template Right => Turret("ice-3", () => Turrets.IceCannons[2], radius: 55, turn: 3, delay: 1.7f,
         body => Arm(new IceCannon3 { ConeLength = ConeLength, SkillDegreesSector = 20 }, body, IceProjectiles.Wave, IceProjectiles.Wall));
 
     private static IceCannon Arm(IceCannon gun, GunBody body, Template shot, Template skill)
