@@ -38,6 +38,25 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal((text, gain), (stat.valueText.Text, stat.upgradeBox.IsActive ? stat.upgradeText.Text : null));
     }
 
+    [Theory]
+    [InlineData(6, 1, 0, false, 1, true)]
+    [InlineData(6, 0.9f, 0.5f, false, 1, true)]
+    [InlineData(6, 0.5f, 1, true, 1, true)]
+    [InlineData(6, 0, 1, true, 0, false)]
+    [InlineData(2, 1, 0, false, 0, false)]
+    public void Shadows_and_arrows_show_where_a_list_continues(int rows, float position, float top, bool hasTopArrow, float bottom, bool hasBottomArrow)
+    {
+        ScrollView list = _root.Scroll(isVertical: true, gap: 0).At(Side.Middle, 0, 0, 300, 300);
+        for (int i = 0; i < rows; i++)
+            list.Content.Group().Sized(100, 100);
+        Image[] images = [.. Enumerable.Range(0, 4).Select(_ => _root.Picture(Icons.Gift))];
+        _root.Add(new ScrollRectShadows { scrollRect = list, topShadow = images[0], topArrow = images[1], botShadow = images[2], botArrow = images[3] });
+        _game.RunFrames();
+        list.NormalizedPosition = position;
+        _game.RunFrames();
+        Assert.Equal((top, hasTopArrow, bottom, hasBottomArrow), (MathF.Round(images[0].Color.A, 3), images[1].Object.IsActive, MathF.Round(images[2].Color.A, 3), images[3].Object.IsActive));
+    }
+
     [Fact]
     public void A_pop_up_opens_at_full_size_even_if_it_was_closed_during_its_animation()
     {

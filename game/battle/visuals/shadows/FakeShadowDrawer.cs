@@ -29,12 +29,12 @@ public sealed class FakeShadowDrawer : Visual
     public void RegisterShadowCaster(SceneObject shadowCaster)
     {
         UnregisterShadowCaster(shadowCaster);
-        Transform tracked = (shadowCaster.FindDepthFirst("Pelvis") ?? shadowCaster.GetInChildren<Body>(withInactive: true)?.Object ?? shadowCaster).Transform;
+        Transform pelvis = FindTracked(shadowCaster, "Pelvis");
         Bounds bounds = shadowCaster.Get<BoxCollider>() is { } box ? new Bounds(box.Center, box.Size / 2).Placed(box.Transform) : shadowCaster.GetLossyBounds();
         Vector3 light = MainLight.Instance?.Transform.Forward ?? -Vector3.UnitY;
         float slant = light.Y < 0 ? light.WithY(0).Length() / -light.Y : 0;
         var size = new Vector2(MathF.Max(bounds.Size.X, MinWidth), bounds.Size.Z + (bounds.Size.Y * slant));
-        _shadowCasters.Add(new ShadowSetting(shadowCaster, tracked, size, bounds.Center - tracked.Position));
+        _shadowCasters.Add(new ShadowSetting(shadowCaster, pelvis, FindTracked(shadowCaster, "Head"), size, bounds.Center - pelvis.Position));
     }
 
     /// <summary>Adds a shadow below a gun, which does not move.</summary>
@@ -68,7 +68,7 @@ public sealed class FakeShadowDrawer : Visual
         Vector3 along = light.WithY(0).Length() > 1e-3f ? light.WithY(0).Normalized() : Vector3.UnitZ, across = new(along.Z, 0, -along.X);
         foreach (ShadowSetting shadow in _shadowCasters)
         {
-            Vector3 caster = shadow.Tracked.RenderPosition, position = caster, start = caster + shadow.BoundsToPosition - (light * RayStart);
+            Vector3 caster = shadow.Pelvis.RenderPosition, position = (caster + shadow.Head.RenderPosition) / 2, start = caster + shadow.BoundsToPosition - (light * RayStart);
             (Vector2 half, float alpha) = (shadow.MinSize / 2, 1);
             if (light.Y < 0 && start.Y > FloorLevel)
             {
@@ -100,6 +100,9 @@ public sealed class FakeShadowDrawer : Visual
         UpdateShadowsVisibility();
     }
 
+    private static Transform FindTracked(SceneObject caster, string part) =>
+        (caster.FindDepthFirst(part) ?? caster.GetInChildren<Body>(withInactive: true)?.Object ?? caster).Transform;
+
     private void UpdateShadowsVisibility()
     {
         RemoveDestroyed();
@@ -114,8 +117,9 @@ public sealed class FakeShadowDrawer : Visual
     }
 
     /// <param name="Caster">Object that casts the shadow.</param>
-    /// <param name="Tracked">Part of the object that the shadow follows, also when the object falls.</param>
+    /// <param name="Pelvis">Part of the object that the shadow follows, also when the object falls.</param>
+    /// <param name="Head">If the light does not reach the floor, the shadow is in the middle between both parts.</param>
     /// <param name="MinSize">Size across and along the light's direction.</param>
     /// <param name="BoundsToPosition">Offset from the tracked part to the centre of the object.</param>
-    private readonly record struct ShadowSetting(SceneObject Caster, Transform Tracked, Vector2 MinSize, Vector3 BoundsToPosition);
+    private readonly record struct ShadowSetting(SceneObject Caster, Transform Pelvis, Transform Head, Vector2 MinSize, Vector3 BoundsToPosition);
 }
