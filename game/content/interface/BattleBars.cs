@@ -12,7 +12,8 @@ public static class BattleBars
 
     private static readonly BoxStyle s_alarm = s_plate with { BorderColor = Theme.Danger.Fade(0.9f), ShadowColor = Theme.Danger.Fade(0.45f), ShadowBlur = 20, ShadowDrop = 0, IsGlow = true };
 
-    public static void Build(SceneObject o)
+    /// <returns>Parent of the bars and buttons for skills and squads.</returns>
+    public static SceneObject Build(SceneObject o)
     {
         Stack dock = o.Column(16).Tall(Side.Right, Theme.Edge, DockWidth, bottom: 24);         // below the base, where no enemy walks
         dock.Justify = 1;
@@ -35,6 +36,7 @@ public static class BattleBars
                 Slots = Buttons(row, Icons.Energy, [Key.E, Key.R, Key.T], card => new EquippedTroopButton { Card = card, ReadySfx = SignalSounds.ActionReady }),
             }),
         });
+        return dock.Object;
     }
 
     private static ProgressSlider Own(Stack plate, Icon icon, Color color, SceneObject? host = null, float barHeight = 42)

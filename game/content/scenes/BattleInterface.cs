@@ -13,11 +13,11 @@ public static class BattleInterface
     {
         BuildMarks(o);
         SceneObject bars = o.Group("Resources");
-        BattleBars.Build(bars);
+        SceneObject actions = BattleBars.Build(bars);
         Notices.Build(bars.Group("Notices"));
         o.Add(new UIManager
         {
-            skillsPanel = bars.GetInChildren<SkillsSlotsUI>(withInactive: true)!.Object,
+            skillsPanel = actions,
             pauseButton = bars.Button(Icons.Pause, inset: 18).At(Side.TopRight, Theme.Edge, 24, 72, 72).WithKey(Key.Escape, isDisplayOnly: true),
             pausePanel = BattlePause.Build(o.Group("Pause").Hidden()),
             endGamePanel = BattleEnd.Build(o.Group("End").Hidden()).Object,
