@@ -2,7 +2,7 @@
 public sealed class FreeGoldCard : Component
 {
     /// <summary>Text above the remaining time until the next video.</summary>
-    public const string WaitReason = "Next video in";
+    public const string WaitReason = "Next clip in";
 
     private const int FreeGold = 1000;
 
