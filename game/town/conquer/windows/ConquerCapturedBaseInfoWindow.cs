@@ -10,8 +10,7 @@ public sealed class ConquerCapturedBaseInfoWindow : DuskmereWindowBase
 
     public static Template Template => Template.Of("Windows/Window-Conquer-BaseInfo.prefab", o =>
     {
-        (Image panel, _, Label info) = o.ZoneWindow("Outpost");
-        Stack rows = panel.ValueRows();
+        (Image panel, _, Label info, Stack rows) = o.ZoneWindow("Outpost", rows: 2);
         SceneObject full = panel.Group("Full"), filling = panel.Group("Filling");
         filling.Label("The storage is still filling", Theme.Strong with { Color = Theme.TextSoft }, Side.Middle).Wide(Side.Bottom, 36, 104);
         o.Add(new ConquerCapturedBaseInfoWindow

@@ -16,8 +16,8 @@ public sealed class ConquerLevelInfoWindow : DuskmereWindowBase
 
     public static Template Template => Template.Of("Windows/Window-Conquer-LevelInfo.prefab", o =>
     {
-        (Image panel, Label title, Label info) = o.ZoneWindow("");
-        Label wave = panel.ValueRows().ValueRow(Icons.Skull, "As strong as wave", Theme.Text);
+        (Image panel, Label title, Label info, Stack rows) = o.ZoneWindow("", rows: 1);
+        Label wave = rows.ValueRow(Icons.Skull, "As strong as wave", Theme.Text);
         SceneObject open = panel.Group("Open"), locked = panel.Group("Locked");
         o.Add(new ConquerLevelInfoWindow
         {
