@@ -1,7 +1,7 @@
 /// <summary>Badges that show that something can be upgraded or built.</summary>
 public static class ShopBadges
 {
-    private const float OverTurret = 7, OverMainBuilding = 12, OverBuilding = 17, OverPlot = 6, ButtonSize = 44;
+    private const float OverTurret = 7, OverMainBuilding = 12, OverBuilding = 15, OverPlot = 6, ButtonSize = 44;
 
     /// <summary>Badge over a turret slot. The caller sets the items to watch.</summary>
     public static Template Turret => Template.Of("shop-badge/turret", o => Build(o, OverTurret));
