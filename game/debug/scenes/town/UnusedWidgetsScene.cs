@@ -15,7 +15,9 @@ public sealed class UnusedWidgetsScene : DeveloperScene
 
     private static SceneObject Root => Game.Current.Scenes.Active.Roots.Single(static found => found.Name == "Widgets");
 
-    public override IEnumerator<Wait> Steps()
+    public override IEnumerator<Wait> Steps() => TestWidgets().Concat(TestButtons()).Concat(TestPlanetMap()).Concat(TestTownPanels()).GetEnumerator();
+
+    private IEnumerable<Wait> TestWidgets()
     {
         SceneObject root = Root;
         Check(!_shown[1].Object.IsActive, "The second part of the panel waits for the first.");
@@ -49,7 +51,11 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         Check(root.GetInChildren<ShopIndicatorsGroup>(withInactive: true)!.Object.IsSwitchedOn, "A badge shows that one of its badges is visible.");
         Check(Find<UICanvasScaler>().Object.Get<Canvas>()!.Reference == new Vector2(800, 700), "The canvas has the reference size for this window.");
         Check(Find<KeepYPosition>().Transform.Position.Y == 3, "An object keeps its height.");
+    }
 
+    private static IEnumerable<Wait> TestButtons()
+    {
+        SceneObject root = Root;
         COCButtons tabs = root.GetInChildren<COCButtons>()!;
         FakeMouse.Click(tabs.skillsButton);
         yield return Wait.NextFrame;
@@ -71,7 +77,10 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         FakeMouse.Click(views[1]);
         yield return Wait.NextFrame;
         Check(views.Count == 3 && Camera.Main!.Object.Parent!.Name == "Zombie", "A button of the second row chooses a camera of its group.");
+    }
 
+    private static IEnumerable<Wait> TestPlanetMap()
+    {
         yield return Wait.For(Towns.OpenMoon());
         FullMap map = Find<FullMap>();
         MapZone zone = map.Zones[0];
@@ -80,7 +89,10 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         KeepOffsetWorldSpace follower = zone.Object.AddChild("Follower").Add(new KeepOffsetWorldSpace { Anchor = map.Zones[1].Transform });
         yield return Wait.Seconds(0.1f);
         Check(Vector3.Distance(follower.Transform.Position, map.Zones[1].Transform.Position + Vector3.One) < 0.01f, "An object keeps its offset from an anchor.");
+    }
 
+    private static IEnumerable<Wait> TestTownPanels()
+    {
         yield return Wait.For(Towns.Open(wave: 6, gold: 0, crystals: 0));
         MainMenuPanels panels = MainMenuPanels.Instance!;
         MainMenuPanels.HideNonTutorialButtons(panels.toTownButton);
