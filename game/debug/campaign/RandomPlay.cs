@@ -9,7 +9,7 @@ using Orvane.Core.Storage;
 /// </summary>
 public sealed class RandomPlay : IDisposable
 {
-    private const int ActionsBetweenChecks = 400, MostActionsBetweenClosings = 1500, LateWave = 40;
+    private const int ActionsBetweenChecks = 400, MostActionsBetweenClosings = 1500, FirstLateWave = 10, LastLateWave = 60;
 
     private readonly RandomNumbers _chance;
     private readonly MemoryFolder _folder = new();
@@ -70,12 +70,13 @@ public sealed class RandomPlay : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private static void Advance()
+    private void Advance()
     {
+        int wave = _chance.Range(FirstLateWave, LastLateWave + 1);
         ProgressManager progress = ProgressManager.Instance;
-        progress.SetCurrentWave(LateWave);
+        progress.SetCurrentWave(wave);
         progress.SaveResources(100_000, 1000);
-        Loadout.EquipFor(LateWave);
+        Loadout.EquipFor(wave);
         foreach (ShopBuilding building in ProgressManager.Buildings)
             Loadout.Equip(building, level: 10);
     }
