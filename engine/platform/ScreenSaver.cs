@@ -21,7 +21,7 @@ internal sealed partial class ScreenSaver
         if (OperatingSystem.IsLinux())
             _display = OpenDisplay(null);
         else if (OperatingSystem.IsMacOS())
-            Process.Start("caffeinate", ["-d", "-w", $"{Environment.ProcessId}"]).Dispose();        // keeps the screen on until this process ends
+            Task.Run(static () => Process.Start("caffeinate", ["-d", "-w", $"{Environment.ProcessId}"])).Forget();      // keeps the screen on until this process ends
     }
 
     /// <summary>Call once per frame.</summary>
