@@ -4,7 +4,7 @@ namespace Tests.App.Windows;
 
 public class WindowAdapterTests : IDisposable
 {
-    private readonly WindowWorld _windows = new();
+    private readonly WindowFixture _windows = new();
 
     public void Dispose() => _windows.Dispose();
 

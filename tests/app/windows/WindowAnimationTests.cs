@@ -4,7 +4,7 @@ namespace Tests.App.Windows;
 
 public class WindowAnimationTests : IDisposable
 {
-    private readonly WindowWorld _windows = new();
+    private readonly WindowFixture _windows = new();
 
     public static TheoryData<Action<SceneObject>> Animations =>
     [

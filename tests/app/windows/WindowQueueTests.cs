@@ -2,21 +2,21 @@ namespace Tests.App.Windows;
 
 public class WindowQueueTests : IDisposable
 {
-    private readonly WindowWorld _windows = new();
+    private readonly WindowFixture _windows = new();
 
     private static IEnumerable<string> Queued => WindowManager.UtilityDebug.CurrentQueue.Handlers.Select(entry => entry.Handler.AddresablesPath);
 
-    private string? Topmost => WindowManager.Utility.TopmostWindow is { } window ? WindowWorld.NameOf(window) : null;
+    private string? Topmost => WindowManager.Utility.TopmostWindow is { } window ? WindowFixture.NameOf(window) : null;
 
     public void Dispose() => _windows.Dispose();
 
     [Fact]
     public void Queued_windows_open_one_by_one_by_priority_and_then_by_time()
     {
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("D"));
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A", 5));
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("B", 0));
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("C", 5));
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("D"));
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("A", 5));
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("B", 0));
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("C", 5));
         int completed = 0;
         WindowManager.QueueExecutingCompleted += () => completed++;
 
@@ -33,9 +33,9 @@ public class WindowQueueTests : IDisposable
     public void Request_without_a_caller_is_dropped()
     {
         TestWindow first = _windows.Open("D");
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A"), queueValidator: () => false);
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("B"), queueValidator: () => true);
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("C"), queueValidator: () => true);
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("A"), queueValidator: () => false);
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("B"), queueValidator: () => true);
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("C"), queueValidator: () => true);
         _windows.Close(first);
         Assert.Equal("B", Topmost);
         Assert.Equal(["C"], Queued);
@@ -46,10 +46,10 @@ public class WindowQueueTests : IDisposable
     public void Of_windows_with_one_tag_the_one_with_the_highest_number_stays()
     {
         _windows.Open("D");
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A", 5, "offer"));
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("B", 5, ""));
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("C", 10, "offer"));
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("D", 1, "news", "offer"));
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("A", 5, "offer"));
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("B", 5, ""));
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("C", 10, "offer"));
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("D", 1, "news", "offer"));
         Assert.Equal(["B", "C"], Queued);
     }
 
@@ -59,12 +59,12 @@ public class WindowQueueTests : IDisposable
     public void A_kept_window_opens_in_the_next_scene_that_allows_it(bool isAllowed, string? expected)
     {
         _windows.Open("D");
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("A"), keepInqueueUntilShown: true);
-        WindowManager.CreateOrEnqueueWindow(WindowWorld.Handler("B"));
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("A"), keepInqueueUntilShown: true);
+        WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("B"));
         _windows.Change("battle");
         Assert.Null(Topmost);
 
-        WindowWorld.Loader.SceneLoaded += _ => _windows.Game.Scenes.Active.Add("Trigger", o => o.Add(new WindowsQueueExecutingTrigger { AutoExecutionAllowed = isAllowed }));
+        WindowFixture.Loader.SceneLoaded += _ => _windows.Game.Scenes.Active.Add("Trigger", o => o.Add(new WindowsQueueExecutingTrigger { AutoExecutionAllowed = isAllowed }));
         _windows.Change("town");
         Assert.Equal(expected, Topmost);
         Assert.Equal(isAllowed ? [] : ["A"], Queued);

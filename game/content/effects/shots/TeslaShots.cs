@@ -80,7 +80,7 @@ public static class TeslaShots
             Halo = new Brush { Bright = Color.Rgb(0x8A60FF, 0.45f) },
             Width = 0.7f,
         });
-        o.Add(new Twigs { Color = Violet, Trunk = line });
+        o.Add(new LightningBranches { Color = Violet, Trunk = line });
         return line;
     }
 }

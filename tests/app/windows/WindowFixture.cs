@@ -3,9 +3,9 @@ using Orvane.Core;
 namespace Tests.App.Windows;
 
 /// <summary>A game with two empty scenes and some test windows, which records their events.</summary>
-public sealed class WindowWorld : IDisposable
+public sealed class WindowFixture : IDisposable
 {
-    public WindowWorld()
+    public WindowFixture()
     {
         foreach (string name in new[] { "town", "battle" })
             Game.Assets.Add(name, () => new SceneTemplate(name, _ => { }));

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tests;
 
-internal static class SameNumbersEverywhere
+internal static class InvariantCulture
 {
     /// <summary>Sets the culture that the program sets at its start.</summary>
     [ModuleInitializer]

@@ -1,5 +1,5 @@
 /// <summary>Thin branching lightning around a line.</summary>
-public sealed class Twigs : Visual
+public sealed class LightningBranches : Visual
 {
     private const float FormsPerSecond = 20;
     private const float Thinness = 0.3f;

@@ -3,7 +3,7 @@ using Tests.Battle;
 
 namespace Tests.Town;
 
-public class RoadTests
+public class PurchasesInBattleTests
 {
     private const int MachineGun = 1, TacticalStation = 0;
 

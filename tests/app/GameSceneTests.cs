@@ -1,7 +1,7 @@
 namespace Tests.App;
 
 /// <summary>Scene changes in the whole game: start, menu, battle and back.</summary>
-public sealed class RoadTests : IDisposable
+public sealed class GameSceneTests : IDisposable
 {
     private readonly HeadlessGame _game = StartedGame.Begin();
     private readonly List<string> _journal = [];

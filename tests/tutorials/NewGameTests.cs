@@ -3,7 +3,7 @@ using Tests.App;
 namespace Tests.Tutorials;
 
 /// <summary>Plays a new game by following only the tutorials.</summary>
-public sealed class GuidedRoadTests
+public sealed class NewGameTests
 {
     [Fact]
     public void The_tutorials_lead_through_both_scripted_battles_and_end_in_wave_3()

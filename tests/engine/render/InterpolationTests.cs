@@ -1,6 +1,6 @@
 namespace Engine.Tests.Render;
 
-public sealed class GlidingTests
+public sealed class InterpolationTests
 {
     private sealed class Runner : Component
     {

@@ -1,6 +1,6 @@
 namespace Tests.Tutorials;
 
-public sealed class RunTests
+public sealed class TutorialRunnerTests
 {
     [Theory]
     [InlineData("steps end", true, TaskStatus.RanToCompletion)]

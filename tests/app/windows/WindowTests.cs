@@ -1,10 +1,10 @@
 namespace Tests.App.Windows;
 
-public class WindowLifeTests : IDisposable
+public class WindowTests : IDisposable
 {
     private static readonly string[] s_stages = ["A opening", "A opened", "A closing", "A closed"];
 
-    private readonly WindowWorld _windows = new();
+    private readonly WindowFixture _windows = new();
 
     public void Dispose() => _windows.Dispose();
 
@@ -18,7 +18,7 @@ public class WindowLifeTests : IDisposable
             o.Button("Fight", () => clicks++);
         });
         _windows.Game.RunFrames(2);
-        TestWindow window = WindowManager.CreateWindowImmediate(WindowWorld.Handler("A"));
+        TestWindow window = WindowManager.CreateWindowImmediate(WindowFixture.Handler("A"));
         window.Button.Clicked += () => clicks += 100;
 
         for (int i = 0; i < 100 && !window.IsOpened; i++)
@@ -64,7 +64,7 @@ public class WindowLifeTests : IDisposable
     [InlineData(50, true)]              // closing
     public void A_window_destroyed_with_its_scene_raises_each_of_its_events_once(int frames, bool isClosing)
     {
-        TestWindow window = WindowManager.CreateWindowImmediate(WindowWorld.Handler("A"));
+        TestWindow window = WindowManager.CreateWindowImmediate(WindowFixture.Handler("A"));
         _windows.Game.RunFrames(frames);
         if (isClosing)
             window.Close();
@@ -108,7 +108,7 @@ public class WindowLifeTests : IDisposable
     [Fact]
     public void A_waiting_window_stays_collapsed_until_it_is_opened()
     {
-        TestWindow window = WindowManager.CreateWindowImmediate(WindowWorld.Handler("A"));
+        TestWindow window = WindowManager.CreateWindowImmediate(WindowFixture.Handler("A"));
         window.AllowManualActivation = true;
         _windows.Game.Run(1);
         Assert.Equal((WindowState.Pending, 0f), (window.State, window.Object.Children[0].Transform.LocalScale.X));
@@ -121,7 +121,7 @@ public class WindowLifeTests : IDisposable
     [Fact]
     public void A_panel_grows_to_the_scale_that_it_was_given_before_it_is_shown()
     {
-        TestWindow window = WindowManager.CreateWindowImmediate(WindowWorld.Handler("A"));
+        TestWindow window = WindowManager.CreateWindowImmediate(WindowFixture.Handler("A"));
         window.Object.Children[0].Transform.LocalScale = new Vector3(0.5f);
         _windows.Game.Run(1);
         Assert.Equal((WindowState.Opened, 0.5f), (window.State, window.Object.Children[0].Transform.LocalScale.X));
@@ -130,7 +130,7 @@ public class WindowLifeTests : IDisposable
     [Fact]
     public void A_missing_template_is_logged_and_creates_no_window()
     {
-        Task<TestWindow> lost = WindowManager.CreateWindowAsync(WindowWorld.Handler("nowhere"));
+        Task<TestWindow> lost = WindowManager.CreateWindowAsync(WindowFixture.Handler("nowhere"));
         Assert.Equal("nowhere", Assert.IsType<WindowManager.WindowNotFoundException>(lost.Exception!.InnerException).Message);
         Assert.False(WindowManager.Utility.IsAnyWindowOpened || WindowManager.Utility.IsAnyWindowInMotion);
     }
