@@ -6,6 +6,8 @@ public static class LoadingScreens
     /// <summary>Open ring, so that its rotation is visible.</summary>
     private static readonly Icon s_ring = Icon.Of("Loading ring", point => Shapes.Ring(point, 50, 50, 38, 6, 0, 0.75f));
 
+    private static readonly Color s_tone = Color.Rgb(0xFFC896);
+
     public static Template Standard => Template.Of("loading-screen", o =>
     {
         o.SurvivesSceneChanges = true;
@@ -18,9 +20,10 @@ public static class LoadingScreens
         picture.Dusk().Color = Color.Rgb(0xE0BCD0);         // darker than at the start, because a brief bright picture would look like a flash
         picture.Logo(44, Side.Left).At(Side.BottomLeft, 64, 48, 500, 64);
         SceneObject splashes = picture.Group("Splash screens").Fill();
-        Image ring = picture.Picture(s_ring, Color.Rgb(0xFFC896)).At(Side.BottomRight, 64, 48, 64, 64);
-        ring.Object.Add(new Turning { DegreesPerSecond = -220 });
+        SceneObject indicator = picture.Group("Indicator").At(Side.BottomRight, 64, 48, 400, 64);
+        indicator.Picture(s_ring, s_tone).At(Side.Right, 0, 0, 64, 64).Object.Add(new Turning { DegreesPerSecond = -220 });
+        indicator.Label("Loading", Theme.Heading with { Color = s_tone }, Side.Right).Fill(right: 88);         // for slow computers, where the ring can stand still for a second
 
-        o.Add(new Orvane.UI.LoadingScreen { Visibility = visibility, Indicator = ring.Object, SplashScreenHolder = splashes, Fader = fader });
+        o.Add(new Orvane.UI.LoadingScreen { Visibility = visibility, Indicator = indicator, SplashScreenHolder = splashes, Fader = fader });
     });
 }
