@@ -3,6 +3,12 @@ partial class AbilityManager
     /// <summary>Aims the main gun at the enemy or the ground under the pointer, or along the joystick.</summary>
     public sealed class MainGunHandler(MainGun gun, Joystick? joystick) : ITouchHandler
     {
+        /// <summary>Distance from the gun within which a small error of the hand would turn it far away from an enemy.</summary>
+        private const float CloseRange = 20;
+
+        /// <summary>Max distance between the pointer and an enemy that is aimed at within <see cref="CloseRange"/>.</summary>
+        private const float HandError = 5;
+
         private readonly JoystickAim? _joystick = joystick is null ? null : new JoystickAim(gun, joystick);
 
         private static bool UsesJoystick => SettingsManager.Instance.GetJoystickState();
@@ -44,7 +50,10 @@ partial class AbilityManager
             if (IsOver)
                 args.sender.Release(this);
             else if (UsesPointer && ScreenTargets.TryFindTarget(args.eventData.Position, out Vector3 point))
-                gun.ShootManual(point);
+                gun.ShootManual(Correct(point));
         }
+
+        private Vector3 Correct(Vector3 point) =>
+            Vector3.Distance(point.WithY(0), gun.Transform.Position.WithY(0)) < CloseRange && EnemyManager.Instance?.ClosestEnemy(point, HandError) is { } enemy ? enemy.Position : point;
     }
 }

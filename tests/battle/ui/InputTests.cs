@@ -29,8 +29,9 @@ public class InputTests
 
     [Theory]
     [InlineData(-12, 3)]
+    [InlineData(-12, 8)]          // beside the gun a small miss is forgiven
     [InlineData(-60, 4)]
-    public void A_pointer_on_the_head_of_an_enemy_hits_the_enemy(float distance, float height)
+    public void A_pointer_on_the_head_of_an_enemy_or_just_beside_it_near_the_gun_hits_the_enemy(float distance, float height)
     {
         using var battle = new RunningBattle();
         EnemySpawner.Instance!.StopRoutines();
