@@ -61,7 +61,9 @@ public sealed class WaveProgressButton : Component
         _buttonFill.IsEnabled = isReady;
         _readyLabel.IsEnabled = isReady;
         Track.SetActive(!isReady);
-        Title.Text = items.Any(item => item is { IsUnlocked: true, CustomData: WaveProgressReward, InventoryData.Claimed.Value: false }) ? "Take your reward" : "Wave rewards";
+        bool isWaiting = items.Any(item => item is { IsUnlocked: true, CustomData: WaveProgressReward, InventoryData.Claimed.Value: false });
+        Title.Text = isWaiting ? "Take your reward" : "Wave rewards";
+        Title.Style = Theme.Body with { Color = isWaiting ? ResourceColors.Gold : Theme.Body.Color };
     }
 
     protected override void OnCreated() =>
