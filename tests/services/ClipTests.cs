@@ -1,4 +1,5 @@
 using Tests.Battle;
+using Tests.Town;
 
 namespace Tests.Services;
 
@@ -38,6 +39,34 @@ public sealed class ClipTests
         Assert.Null(OpenClip);
         battle.Click(Panel.getButton);
         Assert.Equal(paid, ProgressManager.Instance.GetPlayerCoins());
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(30)]
+    [InlineData(100)]
+    public void A_clip_that_is_skipped_leaves_nothing_behind(int frames)
+    {
+        using var town = new RunningTown(wave: 12);
+        HashSet<string> shared = [.. town.Game.Scenes.Active.Roots.Select(root => root.Name), "DestroyablePoolsParent", "Explosions", "TickEffectsHolder"];
+        var left = new List<string>();
+        foreach (ShopItem item in ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).Where(item => item is not ShopMainBuilding))
+        {
+            Clip clip = town.Game.Scenes.Persistent.Add("Clip", o => Clip.Build(o, 6, Icons.Gift, () => item)).Get<Clip>()!;
+            clip.Show();
+            town.Game.RunFrames(frames);
+            Assert.DoesNotContain(town.Game.Scenes.Active.Roots.ToArray(), root => root.Get<AlliesGroup>() is not null);       // it would outlive a clip that ends before its model is loaded
+            clip.Skip.Click();
+            town.Game.Run(0.5f);
+            clip.Destroy();
+            foreach (SceneObject root in town.Game.Scenes.Active.Roots.ToArray().Where(root => !shared.Contains(root.Name)))
+            {
+                left.Add($"{item.ItemName}: {root.Name}");
+                root.Destroy();
+            }
+        }
+        Assert.Empty(left);
     }
 
     [Fact]

@@ -12,6 +12,9 @@ public sealed class TroopsSpawner : Component
     /// <summary>Effect at the position of each new troop.</summary>
     public required Template SpawnEffect { get; init; }
 
+    /// <summary>Parent of the squads. Null: they belong to the scene.</summary>
+    public SceneObject? Parent { get; init; }
+
     private readonly List<AssetHandle<Template>> _operations = [];
 
     /// <param name="troops">Item of the squad. Its cost must already be paid.</param>
@@ -19,7 +22,7 @@ public sealed class TroopsSpawner : Component
     /// <returns>Null if the battle ended while the model was loading, or after an error, which is logged.</returns>
     public async Task<AlliesGroup?> SpawnGroup(ShopTroops troops, int index)
     {
-        AlliesGroup group = troops.GroupPrefab!.Instantiate().Get<AlliesGroup>()!;
+        AlliesGroup group = troops.GroupPrefab!.Instantiate(Vector3.Zero, Quaternion.Identity, Parent).Get<AlliesGroup>()!;
         try
         {
             Transform spot = GroupsPositions[index].Transform;

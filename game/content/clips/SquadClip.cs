@@ -10,10 +10,10 @@ public static class SquadClip
         SceneObject entrance = field.Object.AddChild("Entrance");
         entrance.Transform.Position = ClipBattlefield.At(13, 0);
         entrance.Transform.LookAlong(-Vector3.UnitX);
-        Task<AlliesGroup?> arrival = field.Object.Add(new TroopsSpawner { GroupsPositions = [entrance], SpawnEffect = TroopEffects.Arrival }).SpawnGroup(item, 0);
+        var spawner = new TroopsSpawner { GroupsPositions = [entrance], SpawnEffect = TroopEffects.Arrival, Parent = field.Object };
+        Task<AlliesGroup?> arrival = field.Object.Add(spawner).SpawnGroup(item, 0);
         yield return Wait.Until(() => arrival.IsCompleted);
         AlliesGroup squad = arrival.Result!;
-        squad.Object.SetParent(field.Object);
         squad.TargetPosition = ClipBattlefield.At(6, 0);
         foreach ((Ally soldier, _) in squad.Troops)
         {
