@@ -100,6 +100,13 @@ public sealed class TrackAndMoonTutorialTests
         town.Game.Run(0.6f);
         Assert.Same(shown, Follower.FindHand()?.Target);
 
+        RewardPanel.Give(ItemReward.RewardType.Gold, 100, canDouble: false);        // as after a press on another entry
+        town.Game.Run(1);
+        Assert.Null(Follower.FindHand());
+        town.Tap(Key.Enter);
+        town.Game.Run(1);
+        Assert.Same(shown, Follower.FindHand()?.Target);
+
         if (end == "closes the window")
             town.Tap(Key.Escape);
         else

@@ -45,8 +45,8 @@ public sealed class WaveProgressWindowTutorial : DuskmereTutorialBase
         TutorialTarget position = TutorialTarget.FirstOrDefaultInChildren(cell.Object, PositionKey) ?? throw new InvalidOperationException($"{cell.Path} lacks {PositionKey}.");
         Area viewport = cell.Object.GetInParents<ScrollView>()!.Viewport;
         WaveProgressItem? item = cell.Data.InventoryData;
-        // The list can be scrolled, and reuses its cells for other entries.
-        PointObject(position, target => cell.Data.InventoryData == item && viewport.ScreenRect.Contains(target.Get<Area>()!.ScreenRect.Center));
+        // The list can be scrolled, and reuses its cells for other entries. The reward of another entry covers it.
+        PointObject(position, target => WindowManager.Utility.IsTopmostWindow(window) && cell.Data.InventoryData == item && viewport.ScreenRect.Contains(target.Get<Area>()!.ScreenRect.Center));
         IsCompleted = true;
         Game.Current.Log.Info("WaveProgressWindowTutorial set as completed but still running...");
 
