@@ -9,7 +9,7 @@ public static class BuildingItems
     public static ShopMainBuilding CommandCentre() => new()
     {
         ItemName = "Command Centre", Description = "When it falls, the battle is lost.",
-        BaseHealth = 200, HealthGrowth = 800, BaseMana = 90, ManaGrowth = 10,
+        BaseHealth = 200, HealthGrowth = 1200, BaseMana = 90, ManaGrowth = 10,
         LevelPrices = LinearPrices(120, 40, 11), PriceGrowthRanges = GrowthRanges((12, 30, 40), (31, null, 60)),
         Prefabs = MainBuildings.Models,
     };
@@ -28,7 +28,7 @@ public static class BuildingItems
             "Digs crystals. Slowly, but even while you are away."),
         Building(2, new ShopArsenal(), "Arsenal", wave: 14, price: 1000, LinearPrices(200, 80, 20),
             "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} min."),
-        Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1500, LinearPrices(200, 80, 20),
+        Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1300, LinearPrices(200, 80, 20),
             "Skill cooldowns: {STAT}. Sells passive skills for crystals.", "Another {BONUS} for {DUR} min."),
         Building(1, new ShopEnergyStorage(), "Mana Vault", wave: 22, price: 2000, LinearPrices(200, 80, 20),
             "Holds {STAT} more mana.", "Another {BONUS} of mana for {DUR} min."),

@@ -3,7 +3,7 @@ using static RowParts;
 /// <summary>Turrets and their evolutions.</summary>
 public static class TurretItems
 {
-    private const int EvolutionLevel = 9;
+    private const int EvolutionLevel = 7;
 
     private const string Blast = "Damage to all in the blast", Line = "Damage to all in its way", Flame = "Damage to all in the flame";
 
@@ -54,7 +54,7 @@ public static class TurretItems
                 with { DamageName = Blast, Text = "Heavier shells that reach farther." },
             S(MortarTurrets.Right,     "Drum Mortar",        3.5,  1.6, 180, 48,  410,  8.5,  820, 34)
                 with { Hits = 3, DamageName = Blast, Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
-        Turret(6, wave: 17, price: 1300, crystals: 150, "Its shots chill enemies until they freeze.", "Frost Blast",
+        Turret(6, wave: 17, price: 1100, crystals: 150, "Its shots chill enemies until they freeze.", "Frost Blast",
             "Freezes a crowd.",
             S(IceTurrets.Base,         "Ice Cannon",          12,  5.3, 150, 40,  200,    4,  400, 26),
             S(IceTurrets.Left,         "Splinter Cannon",    2.8,  1.2, 150, 40,  142,  2.5,  284, 28)

@@ -6,7 +6,8 @@ using static WaveSource;
 public static class RushWaves
 {
     private const int Acts = 3;
-    private const int ManyBombs = 20;                // Waves with so many bombs per group have a third group in the middle.
+    private const int BossEvery = 5;
+    private const int FirstSpitters = 30;            // From this wave on, spitters come with the bombs in the middle.
     private const float FirstBombs = 0.4f;           // share of the groups that come before them
 
     /// <param name="wave">Number of the wave.</param>
@@ -20,17 +21,25 @@ public static class RushWaves
         EnemyGroup[] mixed = [.. Enumerable.Range(0, Acts).SelectMany(act => Enumerable.Repeat(allowed.Where((_, i) => i % Acts == (wave + act) % Acts), Waves.TimesEach)
             .SelectMany(group => group).OrderBy(_ => random.Value).Take((source.Groups + Acts - 1) / Acts)).Take(source.Groups)];
         int before = (int)(mixed.Length * FirstBombs);
-        return new Level { wave = wave, groups = [.. mixed[..before], .. From(source.Bombs < ManyBombs ? "BM" : "BMB", (Bombs.BombBug, source.Bombs)), .. mixed[before..], .. End(source)] };
+        return new Level
+        {
+            wave = wave,
+            groups = [.. mixed[..before], .. Middle(source), .. mixed[before..], .. End(source)],
+            bossGroup = LevelGenerator.IsBossLevel(wave) ? AuthoredWaves.BossGroups[wave / BossEvery % AuthoredWaves.BossGroups.Length] : null,
+        };
     }
 
     /// <summary>Returns false for groups of bombs, which have their own places.</summary>
     public static bool CanUse(EnemyGroup group) => group.groupEnemies[0].Enemy.PrefabReference.Prefab != Bombs.BombBug;
 
+    private static EnemyGroup[] Middle(WaveSource source) =>
+        source.FromWave < FirstSpitters ? From("BM", (Bombs.BombBug, source.Bombs)) : From("BMB", (Bombs.BombBug, source.Bombs), (Spitters.Spitter, source.Bombs / 2));
+
     private static EnemyGroup[] End(WaveSource source) => source.Ending switch
     {
-        Endings.Raptors => From("MBMB", (Zombies.Raptor, source.Bombs * 2), (Bombs.BombBug, source.Bombs / 2)),
-        Endings.Giants => From("MBMB", (Giants.ShieldGiant, 1 + (source.Bombs / 15)), (Bombs.BombBug, source.Bombs * 2 / 3)),
-        Endings.Worms => From("BBBB", (Worms.Biting, source.Bombs * 2 / 3), (Bombs.BombBug, source.Bombs / 2)),
-        _ => From("MBMB", (Bombs.BombBug, source.Bombs)),
+        Endings.Raptors => From("MBMB", (Zombies.Raptor, source.RushBombs), (Bombs.BombBug, source.RushBombs)),
+        Endings.Giants => From("MBMB", (Giants.ShieldGiant, 1 + (source.RushBombs / 20)), (Bombs.BombBug, source.RushBombs)),
+        Endings.Worms => From("BBBB", (Worms.Biting, source.RushBombs / 3), (Bombs.BombBug, source.RushBombs)),
+        _ => From("MBMB", (Bombs.BombBug, source.RushBombs)),
     };
 }

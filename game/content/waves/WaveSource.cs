@@ -31,8 +31,11 @@ public sealed record WaveSource(int FromWave, int ToWave, WaveSource.Origins Ori
     /// <summary>Number of groups before the rush.</summary>
     public int Groups { get; private init; }
 
-    /// <summary>Number of bombs in a group. The other enemies of a rush grow with it.</summary>
+    /// <summary>Number of bombs in each group in the middle of the wave.</summary>
     public int Bombs { get; private init; }
+
+    /// <summary>Number of bombs in each group of the rush. Its other enemies grow with it.</summary>
+    public int RushBombs { get; private init; }
 
     public Endings Ending { get; private init; }
 
@@ -40,7 +43,8 @@ public sealed record WaveSource(int FromWave, int ToWave, WaveSource.Origins Ori
 
     public static WaveSource Authored(int fromWave, int? toWave = null) => new(fromWave, toWave ?? fromWave, Origins.Authored);
 
-    public static WaveSource Rush(int wave, int groups, int bombs, Endings ending = Endings.Bombs) => new(wave, wave, Origins.Rush) { Groups = groups, Bombs = bombs, Ending = ending };
+    public static WaveSource Rush(int wave, int groups, int bombs, int rushBombs, Endings ending = Endings.Bombs) =>
+        new(wave, wave, Origins.Rush) { Groups = groups, Bombs = bombs, RushBombs = rushBombs, Ending = ending };
 
     public bool Contains(int wave) => FromWave <= wave && wave <= ToWave;
 }
