@@ -18,7 +18,7 @@ internal sealed partial class ScreenSaver
     public ScreenSaver(GameWindow window)
     {
         _window = window;
-        if (OperatingSystem.IsLinux())
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libX11.so.6", out _))       // systems without X may lack it
             _display = OpenDisplay(null);
         else if (OperatingSystem.IsMacOS())
             Task.Run(static () => Process.Start("caffeinate", ["-d", "-w", $"{Environment.ProcessId}"])).Forget();      // keeps the screen on until this process ends

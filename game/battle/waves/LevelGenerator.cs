@@ -6,7 +6,9 @@ using Orvane.Core;
 /// </summary>
 public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
 {
-    private const int BossEvery = 5, MaxDuplicates = 9999;
+    public const int BossEvery = 5;
+
+    private const int MaxDuplicates = 9999;
     private const int Top = 0, Mid = 1, Bot = 2;
 
     private WaveData _data = null!;

@@ -6,7 +6,6 @@ using static WaveSource;
 public static class RushWaves
 {
     private const int Acts = 3;
-    private const int BossEvery = 5;
     private const int FirstSpitters = 30;            // From this wave on, spitters come with the bombs in the middle.
     private const float FirstBombs = 0.4f;           // share of the groups that come before them
 
@@ -25,7 +24,7 @@ public static class RushWaves
         {
             wave = wave,
             groups = [.. mixed[..before], .. Middle(source), .. mixed[before..], .. End(source)],
-            bossGroup = LevelGenerator.IsBossLevel(wave) ? AuthoredWaves.BossGroups[wave / BossEvery % AuthoredWaves.BossGroups.Length] : null,
+            bossGroup = LevelGenerator.IsBossLevel(wave) ? AuthoredWaves.BossGroups[wave / LevelGenerator.BossEvery % AuthoredWaves.BossGroups.Length] : null,
         };
     }
 
