@@ -79,7 +79,7 @@ internal static unsafe partial class Gl
             s_flush();
     }
 
-    /// <summary>Waits until the GPU has drawn everything. For measurements.</summary>
+    /// <summary>Waits until the GPU has drawn everything.</summary>
     public static void Finish()
     {
         if (s_finish != null)

@@ -28,8 +28,8 @@ internal sealed unsafe class ScreenQuad : IDisposable
     }
 
     /// <summary>
-    /// Fills a target piece by piece, for shaders that take long. Windows resets a graphics card that is busy with one draw call
-    /// for two seconds.
+    /// Fills a target piece by piece, for shaders that take long. Windows resets a graphics card that is busy for two seconds, so
+    /// this waits for each piece. Drawing without a graphics card would otherwise keep memory for every piece that has not been drawn yet.
     /// </summary>
     public void DrawInTiles(RenderTarget target)
     {
@@ -41,7 +41,7 @@ internal sealed unsafe class ScreenQuad : IDisposable
             {
                 Rlgl.Scissor(x, y, Tile, Tile);
                 Draw();
-                Gl.Flush();
+                Gl.Finish();
             }
         }
         Rlgl.DisableScissorTest();
