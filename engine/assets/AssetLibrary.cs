@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine.Assets;
@@ -5,6 +6,9 @@ namespace Engine.Assets;
 /// <summary>Loads assets by address. Templates and scenes are found by reflection, so there is no list of them.</summary>
 public sealed class AssetLibrary
 {
+    /// <summary>Addresses of the templates and scenes in each assembly, with the properties that create them.</summary>
+    private static readonly ConcurrentDictionary<Assembly, Lazy<(string Address, PropertyInfo Property)[]>> s_contents = [];
+
     private readonly Dictionary<string, Func<object>> _sources = [];
     private readonly Dictionary<string, Asset> _loaded = [];
 
@@ -13,18 +17,13 @@ public sealed class AssetLibrary
     public bool Has(string address) => _sources.ContainsKey(address);
 
     /// <summary>Makes a later <see cref="AddContentOf"/> faster. Any thread may call this.</summary>
-    public static void ReadAhead(Assembly assembly) => _ = PropertiesOf(assembly).Count();
+    public static void ReadAhead(Assembly assembly) => _ = ContentOf(assembly);
 
     /// <summary>Registers the templates and scenes that the classes of an assembly have as public static properties.</summary>
     public void AddContentOf(Assembly assembly)
     {
-        foreach (PropertyInfo property in PropertiesOf(assembly))
-        {
-            if (property.PropertyType == typeof(Template))
-                Add(((Template)property.GetValue(null)!).Id, () => property.GetValue(null)!);
-            else if (property.PropertyType == typeof(SceneTemplate))
-                Add(((SceneTemplate)property.GetValue(null)!).Name, () => property.GetValue(null)!);
-        }
+        foreach ((string address, PropertyInfo property) in ContentOf(assembly))
+            Add(address, () => property.GetValue(null)!);
     }
 
     public void Add(string address, Func<object> source)
@@ -47,8 +46,19 @@ public sealed class AssetLibrary
         return new AssetHandle<T>(address, asset);
     }
 
-    private static IEnumerable<PropertyInfo> PropertiesOf(Assembly assembly) =>
-        assembly.GetExportedTypes().SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly));
+    private static (string Address, PropertyInfo Property)[] ContentOf(Assembly assembly) =>
+        s_contents.GetOrAdd(assembly, key => new Lazy<(string, PropertyInfo)[]>(() => [.. FindContentOf(key)])).Value;
+
+    private static IEnumerable<(string Address, PropertyInfo Property)> FindContentOf(Assembly assembly)
+    {
+        foreach (PropertyInfo property in assembly.GetExportedTypes().SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)))
+        {
+            if (property.PropertyType == typeof(Template))
+                yield return (((Template)property.GetValue(null)!).Id, property);
+            else if (property.PropertyType == typeof(SceneTemplate))
+                yield return (((SceneTemplate)property.GetValue(null)!).Name, property);
+        }
+    }
 
     private Task<object> Read(string address, Func<object>? source)
     {

@@ -25,9 +25,15 @@ public static class Player
     /// <summary>Runs the game from the first scene until the window is closed.</summary>
     public static void Play(WindowGame game)
     {
-        Task.Run(WarmUp).Forget();
+        game.DrawingUI += StartWarmUp;          // after the first picture, which would otherwise wait for the compiler
         game.Scenes.Load(InitScenes.ConsentScene);
         game.Play();
+
+        void StartWarmUp(Clock clock)
+        {
+            game.DrawingUI -= StartWarmUp;
+            Task.Run(WarmUp).Forget();
+        }
     }
 
     /// <summary>Prepares data that would otherwise delay frames of the first battle. Takes some seconds and can run on any thread.</summary>
