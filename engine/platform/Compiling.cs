@@ -1,5 +1,7 @@
+using System.Linq.Expressions;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using Jitter2;
 
 namespace Engine.Platform;
 
@@ -8,18 +10,29 @@ public static class Compiling
 {
     internal const BindingFlags All = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>Compiles all non-generic methods of the engine and the game, and the generic ones that they call with their own structs. Does not run them, so any thread may call this.</summary>
+    /// <summary>Compiles all methods of the engine, the game and the physics library, and the generic ones that they call. Does not run them, so any thread may call this.</summary>
     public static void Ahead(Assembly game)
     {
         Assembly engine = typeof(Compiling).Assembly;
-        MethodBase[] methods = [.. engine.GetTypes().Concat(game.GetTypes()).Where(type => !type.ContainsGenericParameters)
+        MethodBase[] methods = [.. engine.GetTypes().Concat(game.GetTypes()).Concat(typeof(World).Assembly.GetTypes()).Where(type => !type.ContainsGenericParameters)
             .SelectMany(type => type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All)))
             .Where(method => !method.ContainsGenericParameters && method.GetMethodBody() is not null)];
         foreach (MethodBase method in methods)
+        {
             RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            if (method is MethodInfo { IsVirtual: true, IsFinal: true, IsStatic: false } implementation)
+                CompileImplementation(implementation);
+        }
 
         var generics = new GenericCode(engine, game);
         foreach (MethodBase method in methods)
             generics.CompileFor(method);
+    }
+
+    /// <summary>Compiles a method that implements one of an interface. <see cref="RuntimeHelpers.PrepareMethod(RuntimeMethodHandle)"/> does nothing for these.</summary>
+    private static void CompileImplementation(MethodInfo method)
+    {
+        Type type = Expression.GetDelegateType([.. method.GetParameters().Select(parameter => parameter.ParameterType), method.ReturnType]);
+        RuntimeHelpers.PrepareDelegate(method.CreateDelegate(type, method.DeclaringType!.IsValueType ? RuntimeHelpers.GetUninitializedObject(method.DeclaringType) : null));
     }
 }

@@ -6,9 +6,9 @@ namespace Engine.Platform;
 public static class GarbageCollection
 {
     /// <summary>What a long battle allocates. The program uses that much more memory meanwhile.</summary>
-    private const long Budget = 20 << 20, BudgetOfLargeObjects = 2 << 20;
+    private const long Budget = 36 << 20, BudgetOfLargeObjects = 2 << 20;
 
-    /// <summary>Collects now, and then only after another 20 MB have been allocated or the scene has changed. Call this behind the loading screen.</summary>
+    /// <summary>Collects now, and then only after another 36 MB have been allocated or the scene has changed. Call this behind the loading screen.</summary>
     public static void CollectAndPostpone()
     {
         GC.Collect();               // also ends an earlier postponement

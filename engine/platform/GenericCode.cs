@@ -4,8 +4,8 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Platform;
 
-/// <summary>Compiles generic library methods, such as those of lists, for the structs of some assemblies. The libraries have no machine code for these.</summary>
-/// <param name="assemblies">Assemblies with the structs.</param>
+/// <summary>Compiles the generic methods that some assemblies call. Those with structs as type arguments often have no machine code in the libraries.</summary>
+/// <param name="assemblies">Assemblies whose own generic methods are compiled for all types.</param>
 internal sealed class GenericCode(params Assembly[] assemblies)
 {
     private const int MaxMethods = 20_000;          // generic code can call itself with ever larger types
@@ -45,7 +45,7 @@ internal sealed class GenericCode(params Assembly[] assemblies)
 
     private void Add(MethodBase method)
     {
-        if (method.ContainsGenericParameters || !(HasStruct(method.DeclaringType!) || ArgumentsOf(method).Any(HasStruct)) || _known.Count == MaxMethods || !_known.Add(method))
+        if (method.ContainsGenericParameters || !IsMissing(method) || _known.Count == MaxMethods || !_known.Add(method))
             return;
         _open.Enqueue(method);
         if (!method.IsConstructor)
@@ -57,6 +57,11 @@ internal sealed class GenericCode(params Assembly[] assemblies)
         }
     }
 
-    /// <summary>True for a generic type with a struct of the assemblies among its arguments.</summary>
-    private bool HasStruct(Type type) => type.IsGenericType ? type.GetGenericArguments().Any(HasStruct) : type.IsValueType && assemblies.Contains(type.Assembly);
+    /// <summary>True for generic methods of the assemblies, and for those of a library with a struct among their type arguments.</summary>
+    private bool IsMissing(MethodBase method) => assemblies.Contains(method.DeclaringType!.Assembly)
+        ? method.IsGenericMethod || method.DeclaringType.IsGenericType
+        : HasStruct(method.DeclaringType) || ArgumentsOf(method).Any(HasStruct);
+
+    /// <summary>True for a struct, and for a generic type with one among its arguments.</summary>
+    private static bool HasStruct(Type type) => type.IsGenericType ? type.GetGenericArguments().Any(HasStruct) : type.IsValueType;
 }

@@ -36,11 +36,17 @@ public static class Player
         }
     }
 
-    /// <summary>Prepares data that would otherwise delay frames of the first battle. Takes some seconds and can run on any thread.</summary>
+    /// <summary>Compiles code whose first use would delay frames of the first battle. Takes some seconds and can run on any thread.</summary>
     public static void WarmUp()
     {
-        Bodies.WarmUp();
+        const int Repetitions = 3;
         Compiling.Ahead(typeof(Player).Assembly);
+        // Physics has long loops. Such a method is compiled again after many calls, first to measure it and then to optimise it, each time after a pause.
+        for (int i = 0; i < Repetitions; i++)
+        {
+            Bodies.WarmUp();
+            Thread.Sleep(200);
+        }
     }
 
     /// <summary>Opens a window for developer scenes, pictures and benchmarks.</summary>
