@@ -12,14 +12,14 @@ public static class FlameShots
         {
             Rate = 70 + (reach * degrees * 0.24f), Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.1f, reach * 3.1f), Drag = 2.2f, Gravity = -3,
             Life = (0.42f, 0.6f), Size = 0.45f, EndSize = (1.6f, 3), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire,
-            Additive = 0.4f, Intensity = 2.3f, EndIntensity = 0.9f,
-            Bright = Color.Rgb(0xFFC850, 0.55f), EndBright = Color.Rgb(0xF04A1E, 0), Dark = Color.Rgb(0xF0480E), EndDark = Color.Rgb(0x7A1A20),
+            Additive = 0.7f, Intensity = 1.5f, EndIntensity = 0.7f,
+            Bright = Color.Rgb(0xFFC850, 0.26f), EndBright = Color.Rgb(0xF04A1E, 0), Dark = Color.Rgb(0xF0480E), EndDark = Color.Rgb(0x7A1A20),
         };
         Emitter soot = blaze with
         {
             Rate = blaze.Rate / 9, Ahead = reach * 0.62f, Speed = (reach * 0.5f, reach), Gravity = -9, Life = (0.6f, 1), Size = 1.6f, EndSize = (2.6f, 3.6f), Spin = (-1, 1), FadeIn = 0.35f,
             Shape = SpriteShape.SmokeB, Layer = SpriteLayer.Smoke, Additive = 0, Intensity = 1, EndIntensity = 1,
-            Bright = Color.Rgb(0x6A4038, 0.6f), EndBright = Color.Rgb(0x4A4050, 0), Dark = Color.Rgb(0x2A1620), EndDark = Color.Rgb(0x2A2430),
+            Bright = Color.Rgb(0x6A4038, 0.3f), EndBright = Color.Rgb(0x4A4050, 0), Dark = Color.Rgb(0x2A1620), EndDark = Color.Rgb(0x2A2430),
         };
         Emitter tongues = Shine(SpriteShape.Spark, 0xFFF0B8, 0xFF9A30, 0xFF8A20, 2.2f) with
         {
