@@ -43,6 +43,17 @@ public static class Fires
         IsLooping = true,
     }));
 
+    /// <summary>Low fire and smoke in the wreck of a turret.</summary>
+    public static Template Wreck => Template.Of("effect/wreck", o => o.Add(new Particles
+    {
+        Emitters =
+        [
+            Tongues with { Rate = 10, Radius = 0.5f, Size = (0.6f, 1) },
+            BlackSmoke with { Rate = 6, Size = 0.9f, EndSize = (2.8f, 3.8f) },
+        ],
+        IsLooping = true,
+    }));
+
     /// <summary>First damage effect of a building: black smoke.</summary>
     public static Template Smoke => Template.Of("effect/smoke", o => o.Add(new Particles { Emitters = [BlackSmoke], IsLooping = true }));
 
