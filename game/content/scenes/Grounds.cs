@@ -12,6 +12,14 @@ public static class Grounds
         LeftTone = new(1.07f, 0.97f, 0.92f), RightTone = new(0.90f, 0.97f, 1.14f), Clouds = 0.25f, Vignette = 0.62f,
     };
 
+    /// <summary>Brighter evening on red rock, whose dark ground would hide the red enemies.</summary>
+    private static readonly LightingPreset s_redEvening = s_dusk with
+    {
+        SunDirection = Vector3.Normalize(new(-0.80f, 0.62f, 0.20f)),
+        Sun = new(3.30f, 2.20f, 1.60f), Sky = new(0.44f, 0.46f, 0.88f), Bounce = new(0.36f, 0.26f, 0.38f), Rim = new(0.90f, 0.62f, 0.96f),
+        Clouds = 0.14f, Exposure = 1.34f, Vignette = 0.46f,
+    };
+
     /// <summary>Cold evening on the snow, where a warm one would turn the ground grey.</summary>
     private static readonly LightingPreset s_polarEvening = new()
     {
@@ -41,7 +49,7 @@ public static class Grounds
             return;
         }
         int wave = ProgressManager.Instance?.CurrentWave ?? 1;
-        (Action<SceneObject> Build, LightingPreset Evening)[] stages = [(BuildVioletDust, s_dusk), (BuildRedRock, s_dusk), (BuildSnow, s_polarEvening)];
+        (Action<SceneObject> Build, LightingPreset Evening)[] stages = [(BuildVioletDust, s_dusk), (BuildRedRock, s_redEvening), (BuildSnow, s_polarEvening)];
         (Action<SceneObject> build, LightingPreset evening) = stages[(wave - 1) / (wave <= LongStages ? 15 : 5) % stages.Length];
         build(o);
         if (LevelGenerator.IsBossLevel(wave) && o.Get<Ground>() is { Surface: var surface } ground)
