@@ -12,7 +12,7 @@ public static class CrystalShopLayout
     public static void Build(SceneObject o)
     {
         // Slightly below the centre, so that the money counters stay visible.
-        Image panel = o.Window("", 1700, 900).At(Side.Middle, 0, -18, 1700, 900);
+        Image panel = o.Window("", 1700, 800).At(Side.Middle, 0, -18, 1700, 800);
         ScrollView scroll = panel.Scroll(gap: 56).Fill(36, 128, 36, 36);
         Stack gifts = scroll.Content.Row(24).Named("Gifts"), gold = scroll.Content.Row(24).Named("Gold");
 
