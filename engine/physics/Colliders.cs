@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine.Physics;
 
 /// <summary>Physics queries: raycasts, shape casts and overlaps.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine.Physics;
 
 /// <summary>Shapes in one contiguous array, so that a query does not touch their colliders.</summary>

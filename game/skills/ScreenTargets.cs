@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>Finds what the player sees at a position of the screen.</summary>
 public static class ScreenTargets
 {

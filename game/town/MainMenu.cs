@@ -1,6 +1,3 @@
-using Orvane.Core;
-using Orvane.Duskmere.Storages;
-
 /// <summary>Controller of the town scene: builds the base and the town from the save, and handles clicks on their slots.</summary>
 /// <remarks>
 /// The camera, the turret panels and the building panels have controllers of their own on the same object. Other panels

@@ -1,6 +1,3 @@
-using Orvane.Core;
-using Orvane.Duskmere.Storages;
-
 namespace Tests.App;
 
 public sealed class AudioManagerTests : IDisposable

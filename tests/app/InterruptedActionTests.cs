@@ -1,4 +1,3 @@
-using Orvane.Duskmere.Storages;
 using Tests.Battle;
 using Tests.Town;
 

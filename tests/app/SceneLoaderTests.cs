@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Tests.App;
 
 public class SceneLoaderTests : IDisposable

@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Storages;
-
 namespace Tests.Battle;
 
 public class LevelGeneratorTests

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Tests.Battle;
 
 /// <summary>Sounds that tell the player what has changed.</summary>

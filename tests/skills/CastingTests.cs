@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Tests.Skills;
 
 /// <summary>The first skill button holds a test skill for 50 mana with a cooldown of 10 s.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Storages;
-
 namespace Tests.Town;
 
 public class ItemPanelTests

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Tests.Weapons;
 
 public sealed class IceAndRocketTurretTests : RangeTests

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 public sealed partial class AudioManager
 {
     /// <summary>Channel whose volume is the product of independent factors.</summary>

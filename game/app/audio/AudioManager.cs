@@ -1,7 +1,4 @@
 using Engine.Audio.Synthesis;
-using Orvane.Core;
-using Orvane.Core.Inventory.ObservablePropertiesTree;
-using Orvane.Duskmere.Storages;
 
 /// <summary>Sound output of the game: three channels, sound effects and music.</summary>
 public sealed partial class AudioManager : Manager

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Loops and long sounds of one object. They stop when the object is disabled, and pause with the game.</summary>
 public sealed class HeldSounds : Component
 {

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 partial class BootstrapInstaller
 {
     /// <summary>Selects the battle music in battle scenes and the menu music in all others.</summary>

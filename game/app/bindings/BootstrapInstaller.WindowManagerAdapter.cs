@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 partial class BootstrapInstaller
 {
     /// <summary>Id with which covered windows are hidden.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Storages;
-
 public sealed class GameSceneInstaller : SceneInstaller
 {
     protected override void InternalInstallBindings(Container container) =>

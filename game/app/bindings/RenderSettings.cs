@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Applies the player's graphics settings at the start and after each change.</summary>
 public sealed class RenderSettings : Component
 {

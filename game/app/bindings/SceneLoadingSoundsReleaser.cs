@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Fades out all sounds when a scene change is requested, and stops them before the new scene starts.</summary>
 public sealed class SceneLoadingSoundsReleaser
 {

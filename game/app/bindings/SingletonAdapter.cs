@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Storages;
-
 namespace Orvane.Duskmere;
 
 /// <summary>Static access to the player's progress, for code without injection.</summary>

@@ -1,6 +1,3 @@
-using Orvane.Core;
-using Orvane.Duskmere.Storages;
-
 /// <summary>
 /// Shows the progress of the start-up: the first half by time, the second half by the initialised managers. Then loads
 /// the town or starts the first tutorial.

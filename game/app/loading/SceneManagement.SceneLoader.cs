@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Orvane.SceneManagemant;
 
 public sealed class SceneLoader : ISceneLoader

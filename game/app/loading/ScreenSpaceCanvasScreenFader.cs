@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Orvane.UI;
 
 /// <summary>Fades everything below its object, in real time.</summary>

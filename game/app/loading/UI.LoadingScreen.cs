@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Orvane.UI;
 
 /// <summary>Screen that covers the game during scene changes and long work.</summary>

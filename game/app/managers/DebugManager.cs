@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Orvane.Duskmere.Storages;
 
 /// <summary>Debug drawing for battles. Most methods are empty and only mark where drawing is possible.</summary>
 public sealed class DebugManager : Manager

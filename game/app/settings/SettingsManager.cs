@@ -1,7 +1,4 @@
 using System.Text.Json;
-using Orvane.Core;
-using Orvane.Core.Inventory.ObservablePropertiesTree;
-using Orvane.Duskmere.Storages;
 
 /// <summary>Access to the player's settings and to the assets that they select.</summary>
 public sealed partial class SettingsManager : Manager

@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Lets Enter and Escape click whichever of several buttons can be clicked. A press that comes too early counts as soon as one can.</summary>
 public sealed class ContinueKeys : Component
 {

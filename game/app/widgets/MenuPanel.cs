@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Panel that several callers can hide or show independently, each with its own id.</summary>
 public sealed class MenuPanel : Component
 {

@@ -1,5 +1,4 @@
 using UIWindowManager.Sorting;
-using UIWindowManager.Windows;
 
 namespace UIWindowManager;
 

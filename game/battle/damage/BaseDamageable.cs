@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Health of any object. Hits reduce it, healing restores it.</summary>
 /// <remarks>An exception in an event handler reaches the caller that dealt the damage.</remarks>
 public abstract class BaseDamageable : Component, IDamageable, IHealth, IHealable

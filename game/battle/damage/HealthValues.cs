@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Current and maximum health of one object, and the hit that it is processing.</summary>
 public sealed class HealthValues
 {

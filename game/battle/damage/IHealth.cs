@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 public interface IHealth : IKillable
 {
     event Action<HealthChangedEventArgs>? HealthChanged;

@@ -1,7 +1,3 @@
-using Orvane.Core;
-using Orvane.Core.Dot;
-using Orvane.Duskmere.Dot;
-
 /// <summary>Base class of all enemies: finds a target, walks into attack range, and attacks until the target or the enemy is dead.</summary>
 /// <remarks>Subclasses choose the animations and may override the attack.</remarks>
 public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider<IFreezable>

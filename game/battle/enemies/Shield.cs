@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Shield in front of an enemy, with health of its own. Breaks into pieces.</summary>
 public abstract class Shield : Component, IDamageable_Health
 {

@@ -1,5 +1,3 @@
-using Orvane.Core;
-using Orvane.Core.Dot;
 using Orvane.Duskmere.Dot;
 using static MaterialsStack;
 

@@ -1,6 +1,3 @@
-using Orvane.Core;
-using Orvane.Core.Inventory.ObservablePropertiesTree;
-
 partial class ResourceManager
 {
     /// <summary>Resource that costs use up and that regenerates, such as mana.</summary>

@@ -1,6 +1,3 @@
-using Orvane.Core;
-using Orvane.Duskmere.Storages;
-
 /// <summary>Mana, energy and rewards of a battle, and the progress of its wave.</summary>
 public sealed partial class ResourceManager : GameSceneManager
 {

@@ -1,6 +1,4 @@
-using Engine.Input;
 using Orvane.Duskmere;
-using Orvane.Duskmere.Storages;
 
 /// <summary>The command centre. The battle is lost when it is destroyed. The player upgrades it in the town.</summary>
 public sealed partial class MainBuilding : Structure, IPointerDown, IClickableSlot, IShopIndicatorHideButton

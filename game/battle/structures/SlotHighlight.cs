@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Highlights a slot's ring while a click would start the turret's skill; brighter under the pointer.</summary>
 public sealed class SlotHighlight : Component
 {

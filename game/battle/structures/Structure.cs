@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Building, turret or barricade of the player.</summary>
 public class Structure : Component, ITarget, IDamageable_Health, IHealth
 {

@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Slot near the base that holds one turret. A click starts the turret's skill.</summary>
 public class TurretSlot : Component, IPointerDown, IPointerUp, IClickableSlot, ISlot
 {

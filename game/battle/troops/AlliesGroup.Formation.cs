@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <content>The formation: a hexagonal grid, filled row by row from behind.</content>
 public sealed partial class AlliesGroup
 {

@@ -1,6 +1,3 @@
-using Engine.Input;
-using Orvane.Core;
-
 /// <summary>Squad of the player's troops. Each troop keeps its position in the formation around the squad.</summary>
 public sealed partial class AlliesGroup : Component, IPointerDown
 {

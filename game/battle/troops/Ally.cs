@@ -1,6 +1,3 @@
-using Engine.Physics;
-using Orvane.Core;
-
 /// <summary>Troop of the player. Attacks enemies in range, and otherwise walks to its position in the squad.</summary>
 public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {

@@ -1,5 +1,3 @@
-using Orvane.Pooling;
-
 /// <summary>Continuously heals troops around its owner, but never the owner.</summary>
 public sealed class HealZone : Component, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {

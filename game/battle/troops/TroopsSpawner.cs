@@ -1,6 +1,3 @@
-using Engine.Assets;
-using Orvane.Pooling;
-
 /// <summary>Creates the squads that the troop buttons call.</summary>
 public sealed class TroopsSpawner : Component
 {

@@ -1,5 +1,3 @@
-using Orvane.Pooling;
-
 /// <summary>Pooled effect that returns to its pool when no particles are left.</summary>
 public sealed class AutoReturnPoolableParticles : Component, IPoolable
 {

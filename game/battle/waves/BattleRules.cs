@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Rules that a scene can change while it is open. Each caller activates them with its own id.</summary>
 public static class BattleRules
 {

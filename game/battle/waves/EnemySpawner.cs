@@ -1,6 +1,3 @@
-using Orvane.Core;
-using Orvane.Duskmere.Storages;
-
 /// <summary>
 /// Runs a battle: creates the player's base from the save, sends the enemy groups of the level, and decides who wins.
 /// </summary>

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>
 /// Global events of the battle. Callers and handlers need not know each other. The events outlive the battle, so handlers
 /// that belong to a scene must unsubscribe when it ends.

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>
 /// Generates the enemy groups and spawn points of a level from its number. The same number gives the same battle on every
 /// machine. Other random numbers of the game are not affected.

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>Small battlefield or town far away from everything else, where a clip shows an item in action. It has its own ground, light and camera.</summary>
 /// <remarks>Everything on it fights as in a battle: it replaces the managers of the scene, whose own units stand still meanwhile.</remarks>
 public sealed class ClipBattlefield : Component

@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Skills.Base;
-
 /// <summary>A bunker, turret, shield or squad drops into a horde.</summary>
 public static class LandedSkillClip
 {

@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Skills.Base;
-
 /// <summary>A base fights, with the item in it or with the item's effect on the turrets.</summary>
 public static class PlayerBaseClip
 {

@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Skills.Base;
-
 /// <summary>A strike from the air hits a horde.</summary>
 public static class StrikeClip
 {

@@ -1,6 +1,4 @@
 using static ArmourKit;
-using static BaseModels;
-using static TurretKit;
 
 /// <summary>Models of base extensions. Each has its own shape and colour.</summary>
 public static class ModuleModels

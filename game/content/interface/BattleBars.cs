@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Bars and buttons at the edges of a battle. Each resource bar is above the buttons that use the resource.</summary>
 public static class BattleBars
 {

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>Single parts of models that fall on their own, such as pieces of a shield or a barrel of a wreck.</summary>
 public static class LooseParts
 {

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>Wrecks of guns and buildings. The charred base stays, and everything else flies off. A gun also leaves its toppled head, which burns.</summary>
 public static class Wrecks
 {

@@ -1,6 +1,3 @@
-using Engine.Physics;
-using Orvane.Quellmark.Utils;
-
 /// <summary>Zones of a planet, with the models for all their states.</summary>
 public static class ZoneObjects
 {

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>The map of a planet, built from its data.</summary>
 public static class PlanetScenes
 {

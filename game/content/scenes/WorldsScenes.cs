@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>Scene with the planets in space.</summary>
 public static class WorldsScenes
 {

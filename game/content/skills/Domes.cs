@@ -1,4 +1,3 @@
-using Engine.Physics;
 using static ShotKit;
 
 /// <summary>Energy domes. Mostly transparent, because they cover a large part of the field.</summary>

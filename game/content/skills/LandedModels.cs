@@ -1,5 +1,4 @@
 using static ArmourKit;
-using static TurretKit;
 
 /// <summary>Models of objects that skills drop. Feet at y = 0, forward is +z.</summary>
 public static class LandedModels

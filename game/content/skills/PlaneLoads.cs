@@ -1,5 +1,3 @@
-using static ShotKit;
-
 /// <summary>Bombs and mines that planes drop.</summary>
 public static class PlaneLoads
 {

@@ -1,5 +1,3 @@
-using static ShotKit;
-
 /// <summary>Planes with bombs, mines or napalm. They share one hull, and their loads are visible from above.</summary>
 public static class Planes
 {

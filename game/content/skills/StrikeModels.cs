@@ -1,5 +1,4 @@
 using static ArmourKit;
-using static TurretKit;
 
 /// <summary>Solid models of dropped objects. The nose points to +z.</summary>
 public static class StrikeModels

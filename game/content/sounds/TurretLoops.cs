@@ -1,5 +1,4 @@
 using Engine.Audio.Synthesis;
-using static Engine.Audio.Synthesis.Curve;
 
 /// <summary>Looped sounds. None has a rhythm, so that the start of the loop is inaudible.</summary>
 /// <remarks>

@@ -1,6 +1,5 @@
 using static ArmourKit;
 using static Biped;
-using static TurretKit;
 
 /// <summary>Model of the heavy walker: a gun turret on two legs.</summary>
 public static class HeavyWalkers

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>Builds troops from a creature and a weapon.</summary>
 public static class TroopKit
 {

@@ -1,5 +1,3 @@
-using Orvane.Quellmark.Utils;
-
 /// <summary>Outline of an explosion's radius, for developers. Visible only while <see cref="DebugUtils"/> is enabled.</summary>
 public sealed class ExplosionGizmo : Component
 {

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Runtime;
-using Engine.Render;
 
 /// <summary>Plays a full late wave on "low" and "medium", and measures the game's code, the drawing, and each pass of its fullest moment.</summary>
 public sealed class LateWaveBenchmark : Benchmark

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine.Platform;
 
 /// <summary>Plays waves several times as the campaign's player does, with the save of a campaign (--data). Without one, with what can be bought until then.</summary>
 /// <remarks>Arguments: waves, or guids of zones. The seed is the number of battles for each.</remarks>

@@ -1,5 +1,3 @@
-using Engine.Platform;
-
 /// <summary>Plays one battle through pointer and keys, with a short delay and a small aiming error.</summary>
 public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
 {

@@ -1,5 +1,3 @@
-using Engine.Platform;
-
 /// <summary>Measures how a battle goes: what is lost, when it becomes dangerous, and how long a boss or an enemy base stands.</summary>
 public sealed class BattleWatcher(HeadlessGame game)
 {

@@ -1,5 +1,3 @@
-using Engine.Platform;
-
 /// <summary>Plays the whole game from an empty data folder, only through pointer and keys. It reads the game's state and never writes it.</summary>
 public sealed class Campaign : IDisposable
 {

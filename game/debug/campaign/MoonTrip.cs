@@ -1,5 +1,3 @@
-using Engine.Platform;
-
 /// <summary>Travels to the Moon, collects the gold of the outposts, and starts the battle for a zone.</summary>
 public sealed class MoonTrip(HeadlessGame game, PlayerHand hand)
 {

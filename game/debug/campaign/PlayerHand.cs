@@ -1,5 +1,3 @@
-using Engine.Platform;
-
 /// <summary>Uses pointer and keys like a player, and waits for the reaction of the game.</summary>
 public sealed class PlayerHand(HeadlessGame game)
 {

@@ -1,6 +1,3 @@
-using Engine.Input;
-using Engine.Platform;
-
 /// <summary>Creates random input: presses, drags, wheel and keys, mostly on controls.</summary>
 /// <param name="latest">Receives the latest inputs, with the last one at the end.</param>
 public sealed class RandomInput(HeadlessGame game, RandomNumbers chance, Queue<string> latest)

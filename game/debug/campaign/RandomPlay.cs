@@ -1,7 +1,3 @@
-using Engine.Platform;
-using Orvane.Core.Inventory.ObservablePropertiesTree;
-using Orvane.Core.Storage;
-
 /// <summary>
 /// Lets random input loose on the whole game, and closes and reopens the program at random moments. Fails on a logged error, on a screen
 /// without a way out, on a reward that is paid twice or lost, on a town that does not show what the save has, and on a save that differs after

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Engine.Platform;
 
 /// <summary>Plays with random input for five minutes of real time, from a new and from a late save in turns. Prints the memory in use, and each fault with the input that led to it.</summary>
 public sealed class RandomPlayBenchmark : Benchmark

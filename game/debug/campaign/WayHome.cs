@@ -1,5 +1,3 @@
-using Engine.Platform;
-
 /// <summary>Returns from any screen to the base, using only the controls that a player has.</summary>
 public sealed class WayHome(HeadlessGame game)
 {

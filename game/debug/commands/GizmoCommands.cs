@@ -1,4 +1,3 @@
-using Orvane.IngameDebug;
 using UIWindowManager.IngameDebug;
 
 namespace Orvane.Duskmere.IngameDebug;

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Orvane.IngameDebug;
 
 /// <summary>Hides its object while <see cref="Hider"/> is active.</summary>

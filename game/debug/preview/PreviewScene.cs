@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Adds a way from the model preview back to the town.</summary>
 public sealed class PreviewScene : Component
 {

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Shows a clip between a battle and the town, if one is ready.</summary>
 public sealed class InterstitialAdObserver
 {

@@ -1,5 +1,3 @@
-using Engine.Input;
-
 partial class AbilityManager
 {
     /// <summary>Aims a skill with the first held pointer, and casts it on release.</summary>

@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Slot near the main building that shows the extension equipped in one of the save's extension slots.</summary>
 public sealed class BaseExtensionSlot : Component, IPointerClick, IClickableSlot, ISlot
 {

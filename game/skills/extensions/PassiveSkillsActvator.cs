@@ -1,6 +1,3 @@
-using Orvane.Core;
-using Orvane.Duskmere.Storages;
-
 namespace Orvane.Duskmere.Gameplay;
 
 /// <summary>Keeps one active instance of each bought passive skill in the current scene, and replaces it after an upgrade.</summary>

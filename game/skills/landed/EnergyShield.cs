@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>Dome with its own health that takes the hits for everything inside.</summary>
 /// <remarks>Starts with <see cref="Activate"/>. Ends when its health or time is used up, or when its owner deactivates it.</remarks>
 public class EnergyShield : Component, IDurationImplementer

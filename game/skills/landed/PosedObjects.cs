@@ -1,5 +1,3 @@
-using Engine.Render.Models;
-
 /// <summary>Moves objects in the same way as an animation moves the parts of a model. Stops while the animator is disabled.</summary>
 public sealed class PosedObjects : Component
 {

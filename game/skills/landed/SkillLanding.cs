@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Landing of an object dropped by a skill: the fall, the explosion, and the push that moves enemies away.</summary>
 public sealed class SkillLanding : Component
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine.Input;
 
 /// <summary>Slot of the town that holds one building, or a rock while it is empty.</summary>
 public sealed class BuildingSlot : Component, IPointerDown, IClickableSlot, IShopIndicatorHideButton

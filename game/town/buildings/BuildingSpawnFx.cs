@@ -1,6 +1,3 @@
-using Engine.Render.Models;
-using Orvane.Quellmark.Utils;
-
 /// <summary>Plays the landing and the removal of a building, with dust, sound and a camera shake.</summary>
 public sealed class BuildingSpawnFx : Component
 {

@@ -1,5 +1,3 @@
-using Orvane.Core.Inventory.ObservablePropertiesTree;
-
 /// <summary>Button that opens the worlds. Appears after the purchase of the radar tower, and then starts the conquer mode's tutorial.</summary>
 public sealed class ConquerModeButton : Component
 {

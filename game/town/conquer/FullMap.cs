@@ -1,7 +1,3 @@
-using Orvane.Core;
-using Orvane.Core.Dot.TickTimers;
-using Orvane.Pooling;
-
 /// <summary>Controls a planet's map: zones, their windows, and the gold of the outposts.</summary>
 public sealed class FullMap : Component
 {

@@ -1,5 +1,3 @@
-using Orvane.Pooling;
-
 /// <summary>Line between two zones that fades in and out and then returns to its pool.</summary>
 public sealed class LockedPathVfx : Component
 {

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Button that starts the next battle.</summary>
 public sealed class BattleButton : Component
 {

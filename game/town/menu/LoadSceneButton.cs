@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Button that loads a scene.</summary>
 public sealed class LoadSceneButton : Component
 {

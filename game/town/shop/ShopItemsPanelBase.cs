@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Storages;
-
 /// <summary>Tab with a list of items and a panel for the selected item.</summary>
 public abstract class ShopItemsPanelBase<T> : ShopUITabRootBase where T : ShopItem
 {

@@ -1,5 +1,3 @@
-using Orvane.Utils;
-
 /// <summary>Panel of an owned turret.</summary>
 public sealed class CannonEquipPanel : Component
 {

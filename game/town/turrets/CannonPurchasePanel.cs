@@ -1,5 +1,3 @@
-using Orvane.Utils;
-
 /// <summary>Panel of a turret that is not owned.</summary>
 public sealed class CannonPurchasePanel : Component
 {

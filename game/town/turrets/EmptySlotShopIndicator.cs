@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Storages;
-
 /// <summary>Badge of an empty slot. Visible while the player can buy an item for it that he has not looked at yet.</summary>
 public sealed class EmptySlotShopIndicator : Component
 {

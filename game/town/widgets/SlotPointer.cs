@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Shows a hand as the mouse cursor over everything in the town that can be clicked, and a bright ring around it. Turret slots have rings of their own.</summary>
 public sealed class SlotPointer : Visual
 {

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Window whose buttons start asynchronous work. Clicks are ignored until the work is finished.</summary>
 public abstract class ClickLockedWindow : DuskmereWindowBase
 {

@@ -1,5 +1,3 @@
-using Orvane.Quellmark.Utils;
-
 /// <summary>Draws the real areas of weapons for one frame. Needs the developer lines and the setting for weapon ranges.</summary>
 public static class WeaponGizmos
 {

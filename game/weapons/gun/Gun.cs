@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Orvane.Core.Dot.TickTimers;
 using Orvane.Duskmere.Gameplay;
 
 /// <summary>Base class of all turrets and of the main building's gun.</summary>

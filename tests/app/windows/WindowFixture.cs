@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Tests.App.Windows;
 
 /// <summary>A game with two empty scenes and some test windows, which records their events.</summary>

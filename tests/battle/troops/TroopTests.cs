@@ -1,5 +1,3 @@
-using Orvane.Pooling;
-
 namespace Tests.Battle.Troops;
 
 public sealed class TroopTests : IDisposable

@@ -1,5 +1,3 @@
-using Engine.Audio;
-
 namespace Engine.Tests.Audio;
 
 /// <summary>Checks the mixed output samples.</summary>

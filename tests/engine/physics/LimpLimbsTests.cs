@@ -1,5 +1,3 @@
-using Engine.Render.Models;
-
 namespace Engine.Tests.Physics;
 
 public sealed class LimpLimbsTests

@@ -1,5 +1,3 @@
-using Engine.Render.Models;
-
 namespace Tests;
 
 public sealed class ComputedFilesTests : IDisposable

@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Tests.App;
 
 namespace Tests.Town;

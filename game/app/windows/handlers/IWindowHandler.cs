@@ -1,5 +1,3 @@
-using UIWindowManager.Windows;
-
 namespace UIWindowManager;
 
 /// <summary>Identifies a window. Handlers with the same address refer to the same window.</summary>

@@ -1,5 +1,3 @@
-using UIWindowManager.Windows;
-
 namespace UIWindowManager;
 
 public interface IWindowHandler<T> : IWindowHandler where T : AWindowBase

@@ -1,5 +1,3 @@
-using UIWindowManager.Windows;
-
 namespace UIWindowManager;
 
 /// <param name="resourcesPath">Address of the window's template.</param>

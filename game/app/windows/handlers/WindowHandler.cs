@@ -1,5 +1,4 @@
 using System.Reflection;
-using UIWindowManager.Windows;
 
 namespace UIWindowManager;
 

@@ -1,5 +1,3 @@
-using UIWindowManager.Windows;
-
 namespace UIWindowManager;
 
 // Queues of windows that must not cover each other. Each opens after the previous one has closed.

@@ -1,5 +1,3 @@
-using UIWindowManager.Windows;
-
 namespace UIWindowManager;
 
 public sealed partial class WindowManager

@@ -1,5 +1,3 @@
-using Orvane.Core.Dot;
-
 /// <summary>Freeze effect of a unit: its look and its damage over time. Other consequences, such as standing still, belong to the unit.</summary>
 public sealed class Freezable : ADot, IFreezable
 {

@@ -1,4 +1,2 @@
-using Orvane.Core.Dot;
-
 /// <summary>Freeze effect that can be applied to a unit.</summary>
 public interface IFreezable : IDotCompatible;

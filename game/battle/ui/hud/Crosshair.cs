@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Mouse cursor of the battle: a cross over the field, a hand over turrets whose skill is ready.</summary>
 /// <remarks>The cross is the system's cursor, which has no lag. Four arcs around it make it easier to see; they close while the button is held.</remarks>
 public sealed class Crosshair : Graphic

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>Model of an enemy or troop, with its variants and animations.</summary>
 public sealed class Creature
 {

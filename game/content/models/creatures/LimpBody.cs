@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>Animates the dead body of a creature without hanging limbs: it goes limp and follows the <see cref="Body"/> on the same object.</summary>
 /// <remarks>Two-legged creatures and raptors use <see cref="LimpLimbs"/>.</remarks>
 public sealed class LimpBody : Component, IPoser

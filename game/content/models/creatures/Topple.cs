@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>Makes the <see cref="Body"/> on its object fall over when it is enabled, even without a hit.</summary>
 public sealed class Topple : Component
 {

@@ -1,5 +1,4 @@
 using static ArmourKit;
-using static TurretKit;
 
 /// <summary>Guns of the main building. The game moves their barrels, not the model.</summary>
 public static class MainGuns

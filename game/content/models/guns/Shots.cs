@@ -1,5 +1,4 @@
 using static ArmourKit;
-using static TurretKit;
 
 /// <summary>Solid models of projectiles. The nose points to +z, the centre is the origin. A third larger than realistic, to be visible.</summary>
 public static class Shots

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>The main building in its five stages with its guns and its landing, and all other models of the base.</summary>
 public sealed class BaseScene : DeveloperScene
 {

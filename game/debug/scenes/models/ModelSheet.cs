@@ -1,5 +1,3 @@
-using Engine.UI;
-
 /// <summary>Arranges models in rows with their names below.</summary>
 /// <remarks>Lengths are units on the screen, relative to its centre.</remarks>
 public sealed class ModelSheet

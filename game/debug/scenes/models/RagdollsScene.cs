@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 /// <summary>All creatures are shot from the left, fall, and come to rest on the ground.</summary>
 public sealed class RagdollsScene : DeveloperScene
 {

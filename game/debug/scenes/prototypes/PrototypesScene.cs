@@ -1,5 +1,4 @@
 using Orvane.IngameDebug;
-using Orvane.Quellmark.Utils;
 
 /// <summary>Small prototypes side by side. Space fires, and the joystick aims the main gun.</summary>
 public sealed class PrototypesScene : DeveloperScene

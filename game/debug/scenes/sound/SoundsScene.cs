@@ -1,5 +1,4 @@
 using Engine.Audio.Synthesis;
-using Orvane.Duskmere.Storages;
 
 /// <summary>All sounds of the game with their measured properties and wave forms. A click plays a sound. Six guns can fire continuously.</summary>
 public sealed class SoundsScene : DeveloperScene

@@ -1,5 +1,3 @@
-using Engine.UI;
-
 /// <summary>All buildings of the town with their three models.</summary>
 public sealed class BuildingLooksScene : DeveloperScene
 {

@@ -1,5 +1,4 @@
 using System.Reflection;
-using UIWindowManager.Windows;
 
 /// <summary>
 /// All windows of the town. Keys: those of <see cref="TownKeys"/>; V completes the rewarded video, B cancels it.

@@ -1,5 +1,3 @@
-using Orvane.Quellmark.Utils;
-
 /// <summary>Widgets and commands that no scene of the game uses.</summary>
 public sealed class UnusedWidgetsScene : DeveloperScene
 {

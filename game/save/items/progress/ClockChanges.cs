@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Storages;
-
 /// <summary>Adjusts the times in the save when the device's clock is set back or changes its time zone, so that mines and outposts continue.</summary>
 public sealed class ClockChanges : Component
 {

@@ -1,6 +1,3 @@
-using Orvane.Duskmere.Inventory;
-using Orvane.Duskmere.Storages;
-
 /// <summary>Reward at the end of the wave track. It collects the gold of every fifth wave after the last item or gift that a wave unlocks.</summary>
 public static class LastWaveProgressReward
 {

@@ -1,6 +1,3 @@
-using Engine.Input;
-using Engine.Physics;
-
 /// <summary>Moves and zooms the map's camera within the map's bounds.</summary>
 /// <remarks>Does nothing while another camera is active.</remarks>
 public sealed class CameraDragMover : Component

@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Forwards gestures with one or two fingers and the mouse wheel.</summary>
 public sealed class DragHandler : SceneSingleton<DragHandler>, IWheel
 {

@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Tracks the fingers that touch its object, and the gestures of their combinations. The mouse counts as a finger.</summary>
 /// <remarks>Tutorials replace the handlers.</remarks>
 public sealed class MultitouchHandler : Component, IPointerDown, IDrag, IPointerUp, IPointerClick

@@ -1,5 +1,3 @@
-using Orvane.Core.Dot.TickTimers;
-
 /// <summary>Window of an outpost, with its production and storage.</summary>
 public sealed class ConquerCapturedBaseInfoWindow : DuskmereWindowBase
 {

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Window of a zone that is not won yet, with a button that starts its battle.</summary>
 public sealed class ConquerLevelInfoWindow : DuskmereWindowBase
 {

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Controls the worlds scene, where the player selects a planet and opens its map.</summary>
 public sealed class ConquerWorlds : Component
 {

@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Selectable planet in the worlds scene.</summary>
 public sealed class PlanetView : Component, IPointerClick
 {

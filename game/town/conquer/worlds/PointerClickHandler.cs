@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Forwards clicks on its object.</summary>
 public sealed class PointerClickHandler : Component, IPointerClick
 {

@@ -1,5 +1,3 @@
-using Engine.Input;
-
 /// <summary>Zone on a planet's map. Shows the model for its state, reports clicks, and forwards drags to the map.</summary>
 public sealed class MapZone : Component, IPointerDown, IPointerClick, IDragStart, IDrag, IDragEnd
 {

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Stops the animation of a zone's model while the map is zoomed out.</summary>
 public sealed class MapZoneAnimator : Component
 {

@@ -1,7 +1,3 @@
-using Orvane.Core;
-using Orvane.Core.Dot.TickTimers;
-using Orvane.Core.Inventory.ObservablePropertiesTree;
-
 /// <summary>Label above a zone, with its wave, its kind, and the gold of a full outpost.</summary>
 /// <remarks>It is a child of the zone's object, so clicks and drags on it reach the zone.</remarks>
 public sealed class MapZoneUI : Component

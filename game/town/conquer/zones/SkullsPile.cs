@@ -1,5 +1,3 @@
-using Orvane.Quellmark.Utils;
-
 /// <summary>Remains of a boss, which shake when clicked.</summary>
 /// <remarks>Each shake animation must raise an event at its end.</remarks>
 public sealed class SkullsPile : Component

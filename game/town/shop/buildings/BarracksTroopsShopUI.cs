@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Storages;
-
 /// <summary>Tab with troops and their slots.</summary>
 public sealed class BarracksTroopsShopUI : ShopItemsPanelBase_WithSlots<ShopTroops, Troop>
 {

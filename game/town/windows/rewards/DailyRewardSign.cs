@@ -1,5 +1,3 @@
-using Orvane.Duskmere.Storages;
-
 /// <summary>Shows an object while today's reward can be claimed.</summary>
 public sealed class DailyRewardSign : Component
 {

@@ -1,6 +1,3 @@
-using Engine.Input;
-using UIWindowManager.Windows;
-
 namespace Orvane.Duskmere.Tutorial;
 
 /// <summary>Leads from the town to the first battle on the Moon. A press on anything else only dims the screen around the right thing, once for each step.</summary>

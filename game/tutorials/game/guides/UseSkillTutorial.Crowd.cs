@@ -1,5 +1,3 @@
-using Orvane.Quellmark.Utils.QuadrantMap;
-
 namespace Orvane.Duskmere.Tutorial;
 
 /// <content>The search for a place where many enemies stand close together.</content>

@@ -1,5 +1,3 @@
-using UIWindowManager.Windows;
-
 namespace Orvane.Duskmere.Tutorial;
 
 /// <summary>Shows the track of wave rewards, and its newest unlocked entry. It counts as completed once the hand points at that.</summary>

@@ -1,5 +1,3 @@
-using UIWindowManager;
-
 /// <summary>Decides for a scene whether queued windows may open as soon as it is loaded.</summary>
 public sealed class WindowsQueueExecutingTrigger : Component
 {

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Bolt that slows an enemy while it sticks in it. Several bolts do not add up.</summary>
 public sealed class CrossbowSlowingBullet : StickingBolt
 {

@@ -1,5 +1,3 @@
-using Orvane.Quellmark;
-
 /// <summary>Magma projectile. Explodes at its first hit or at the end of its arc, and leaves burning ground.</summary>
 public class MagmaCannonFireball : Fireball, IExplosiveProjectile
 {

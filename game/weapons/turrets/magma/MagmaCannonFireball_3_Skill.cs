@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 /// <summary>Magma that is fired straight up and falls after a delay, half of the time on an enemy and otherwise anywhere on screen.</summary>
 public sealed class MagmaCannonFireball_3_Skill : MagmaCannonFireball
 {
