@@ -94,6 +94,15 @@ public class ShopPageTests
         Assert.Contains("+", Info.descriptionText.Text, StringComparison.Ordinal);
     }
 
+    /// <summary>Two soldiers, who hit seven times a second for 0.745 each.</summary>
+    [Fact]
+    public void The_panel_of_a_squad_shows_the_damage_per_second_of_all_its_soldiers()
+    {
+        using var town = OpenPage<ShopBarracks>(level: 3);
+        Choose(town, "Flame Squad");
+        Assert.Equal("Damage per hit (<color=yellow>10</color> a second)", Info.statsHolder.Children[3].Get<StatDisplay>()!.NameText.Text);
+    }
+
     /// <summary>After the first click another button appears under the pointer.</summary>
     [Fact]
     public void A_double_click_has_the_effect_of_one_click()

@@ -66,7 +66,7 @@ public sealed class AllTurretsTests : RangeTests
 
     /// <summary>All forms whose shots have several bullets, rockets or targets. The length of bursts is random.</summary>
     public static TheoryData<string> Salvos =>
-        [.. TurretItems.Rows().SelectMany(turret => turret.Upgrades.Prepend(turret)).Where(form => form is { HitsPerShot: > 1, DamageName: "Damage" }).Select(form => form.ItemName)];
+        [.. TurretItems.Rows().SelectMany(turret => turret.Upgrades.Prepend(turret)).Where(form => form.HitsPerShot > 1).Select(form => form.ItemName)];
 
     [Theory]
     [MemberData(nameof(Salvos))]
@@ -79,5 +79,21 @@ public sealed class AllTurretsTests : RangeTests
             Game.RunFrames();
         Game.Run(gun.baseShootDelay * 0.8f);
         Assert.InRange(targets.Sum(TurretRange.Lost) / gun.damage, TurretRange.Form(name).HitsPerShot * 0.84f, TurretRange.Form(name).HitsPerShot * 1.21f);
+    }
+
+    /// <remarks>The tolerance is large, because the panel shows the number of real battles, where enemies move and die.</remarks>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void The_damage_per_second_in_the_panel_is_that_of_a_crowd(string name)
+    {
+        const float Seconds = 8, Tolerance = 5;
+        Gun gun = AddTurret(name, x: 14);
+        Enemy[] crowd = TurretRange.AddCrowd(Battlefield.At(0, 0), rows: 3, abreast: 3);
+        while (crowd.Sum(TurretRange.Lost) == 0)
+            Game.RunFrames();
+        float before = crowd.Sum(TurretRange.Lost);
+        Game.Run(Seconds);
+        float hits = (crowd.Sum(TurretRange.Lost) - before) / gun.damage / Seconds, shown = TurretRange.Form(name).HitsPerSecond;
+        Assert.InRange(hits, shown / Tolerance, shown * Tolerance);
     }
 }

@@ -5,18 +5,20 @@ public static class MainGunItems
 {
     public static ShopMainWeapon[] Rows() =>
     [
-        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     damage: 5,  perLevel: 3, "Ten bullets a second, wherever you point."),    // these damages fit 10, 5 and 10 bullets a second
-        MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 3000,  damage: 30, perLevel: 7, "Slower than the Gatling Gun, but every beam burns deep."),
-        MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 12000, damage: 45, perLevel: 5, "Three lasers fire in turn, without a pause."),
+        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     damage: 5,  perLevel: 3, rate: 10, "Ten bullets a second, wherever you point."),
+        MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 3000,  damage: 30, perLevel: 7, rate: 5,  "Slower than the Gatling Gun, but every beam burns deep."),
+        MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 12000, damage: 45, perLevel: 5, rate: 10, "Three lasers fire in turn, without a pause."),
     ];
 
-    private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, double damage, double perLevel, string text) => new()
+    /// <param name="rate">Bullets per second.</param>
+    private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, double damage, double perLevel, int rate, string text) => new()
     {
         Id = id,
         ItemName = name,
         PurchasePrice = price,
         BaseDamage = (float)damage,
         DamageGrowth = (float)perLevel,
+        ShotsPerSecond = rate,
         ShopData = new ShopData
         {
             MinWaveToUnlock = new(wave ?? 0, wave is not null),

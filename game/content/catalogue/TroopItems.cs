@@ -7,22 +7,23 @@ public static class TroopItems
     private const int LastLevel = 20;
 
     public static ShopTroops[] Rows(ShopBuilding barracks) =>
-    [   // name, squad, troop, icon, barracks level, gold, step price, energy, cool-down s, squad size (+1 every .. levels), health, strength
-        Troop(0, "Riflemen",     Squads.Advancing, Troops.Rifleman,     TroopIcons.Rifleman,     barracks, 1, 200,   80, 40,  4, 12, 3, every: 5,   70, 12,  P("Damage", 2.3, 0.22, "DMG", Damage), "{SIZE} soldiers who meet the enemy before your base does."),
-        Troop(1, "Medics",       Squads.Following, Troops.Medic,        TroopIcons.Medic,        barracks, 2, 600,   80, 40,  3, 20, 2, every: 5,  65, 16,  P("HealPerSecond", 7, 5, "HEAL"),   "Follow another squad and heal {HEAL} health a second."),
-        Troop(2, "Flame Squad",  Squads.Advancing, Troops.FlameTrooper, TroopIcons.FlameTrooper, barracks, 3, 1000, 100, 50,  5, 15, 2, every: 4,  150, 24,  P("Damage", 0.65, 0.095, "DMG", Damage),   "{SIZE} flame throwers. What they touch burns on for five seconds."),
-        Troop(3, "Minigunners",  Squads.Advancing, Troops.Minigunner,   TroopIcons.Minigunner,   barracks, 5, 2400, 100, 50,  5, 20, 2, every: 10, 170, 36,  P("Damage", 2, 0.4, "DMG", Damage),   "{SIZE} soldiers with miniguns, twenty bullets in every burst."),
-        Troop(4, "Heavy Walker", Squads.Advancing, Troops.HeavyWalker,  TroopIcons.HeavyWalker,  barracks, 8, 5000, 110, 60,  9, 30, 1, every: 10, 400, 110,  P("Damage", 6.5, 0.7, "DMG", Damage),       "Two cannons on two legs. Squad size: {SIZE}."),
+    [   // name, squad, troop, icon, barracks level, gold, step price, energy, cool-down s, squad size (+1 every .. levels), health, hits a second of one soldier, strength
+        Troop(0, "Riflemen",     Squads.Advancing, Troops.Rifleman,     TroopIcons.Rifleman,     barracks, 1, 200,   80, 40,  4, 12, 3, every: 5,   70, 12, 1.5, P("Damage", 2.3, 0.22, "DMG", Damage), "{SIZE} soldiers who meet the enemy before your base does."),
+        Troop(1, "Medics",       Squads.Following, Troops.Medic,        TroopIcons.Medic,        barracks, 2, 600,   80, 40,  3, 20, 2, every: 5,  65, 16,   0, P("HealPerSecond", 7, 5, "HEAL"),   "Follow another squad and heal {HEAL} health a second."),
+        Troop(2, "Flame Squad",  Squads.Advancing, Troops.FlameTrooper, TroopIcons.FlameTrooper, barracks, 3, 1000, 100, 50,  5, 15, 2, every: 4,  150, 24,   7, P("Damage", 0.65, 0.095, "DMG", Damage),   "{SIZE} flame throwers. What they touch burns on for five seconds."),
+        Troop(3, "Minigunners",  Squads.Advancing, Troops.Minigunner,   TroopIcons.Minigunner,   barracks, 5, 2400, 100, 50,  5, 20, 2, every: 10, 170, 36,   6, P("Damage", 2, 0.4, "DMG", Damage),   "{SIZE} soldiers with miniguns, twenty bullets in every burst."),
+        Troop(4, "Heavy Walker", Squads.Advancing, Troops.HeavyWalker,  TroopIcons.HeavyWalker,  barracks, 8, 5000, 110, 60,  9, 30, 1, every: 10, 400, 110,   4, P("Damage", 6.5, 0.7, "DMG", Damage),       "Two cannons on two legs. Squad size: {SIZE}."),
     ];
 
     /// <param name="every">Number of levels per additional soldier.</param>
     private static ShopTroops Troop(int id, string name, Template group, Template troop, Picture icon, ShopBuilding barracks, int barracksLevel, int price, int firstStep, int stepGrowth,
-        int energy, int cooldown, int squadSize, int every, int health, int healthGrowth, FloatUpgrade<CustomStatData> strength, string text) => new()
+        int energy, int cooldown, int squadSize, int every, int health, int healthGrowth, double hitsPerSoldier, FloatUpgrade<CustomStatData> strength, string text) => new()
     {
         Id = id,
         ItemName = name,
         PurchasePrice = price,
         GroupPrefab = group,
+        HitsPerSoldier = (float)hitsPerSoldier,
         Upgrades =
         [
             P("EnergyCost", energy, 0, stat: Energy),

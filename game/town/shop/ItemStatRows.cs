@@ -7,7 +7,8 @@ public sealed class ItemStatRows(SceneObject holder)
     /// <param name="stats">Stats of one level, in display order.</param>
     /// <param name="color">Colour of the values.</param>
     /// <param name="showsGain">True: shows the gain of the next level.</param>
-    public void Show(IReadOnlyDictionary<StatType, Stat> stats, Color color, bool showsGain)
+    /// <param name="hitsPerSecond">Null: the name of the damage does not say the damage per second.</param>
+    public void Show(IReadOnlyDictionary<StatType, Stat> stats, Color color, bool showsGain, float? hitsPerSecond)
     {
         if (!stats.Keys.SequenceEqual(_rows.Select(row => row.Type)))
             Rebuild(stats.Keys);
@@ -15,6 +16,8 @@ public sealed class ItemStatRows(SceneObject holder)
         {
             Stat stat = stats[type];
             row.SetStringValue(stat.DisplayValue);
+            if (type == StatType.Damage && hitsPerSecond is { } hits)
+                row.NameText.Text = ItemText.DamageName(stat.Value * hits);
             if (type == StatType.Cooldown && !stat.DisplayValue.Contains('%', StringComparison.Ordinal))       // a laboratory shows a percentage
                 row.AddStatAbbreviation(" s", withBonus: false);
             row.SetTextColor(color);

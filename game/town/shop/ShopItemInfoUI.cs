@@ -111,7 +111,8 @@ public sealed class ShopItemInfoUI : Component
         if (!autoDisplayStats || SelectedItem is not IShopDataRichStats stats)
             return;
         bool isBoosted = SelectedItem is IBoostableShopItemData boostable && (Booster.IsChoosing || boostable.IsBoostActive);
-        _rows.Show(stats.GetRichStats(SelectedItem.CurrentLevel, isBoosted), isBoosted ? s_boostedValue : s_value, ShowsGain(SelectedItem));
+        _rows.Show(stats.GetRichStats(SelectedItem.CurrentLevel, isBoosted), isBoosted ? s_boostedValue : s_value, ShowsGain(SelectedItem),
+            (SelectedItem as IHitRate)?.HitsPerSecond(SelectedItem.CurrentLevel));
     }
 
     /// <summary>Shows the buttons for the item's state.</summary>

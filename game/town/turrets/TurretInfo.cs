@@ -64,7 +64,7 @@ public sealed class TurretInfo : Component
         TurretImage.Picture = form.GunSprite;
         turretDescriptionText.Text = form.WeaponDescription(level);
         damageDisplay.SetValues(form.WeaponDamage(level), form.WeaponDamage(next));
-        damageDisplay.NameText.Text = form.DamageName;
+        damageDisplay.NameText.Text = ItemText.DamageName(form.WeaponDamage(level) * form.HitsPerSecond);
         if (form.HitsPerShot > 1)
             damageDisplay.AddStatAbbreviation($" × {form.HitsPerShot}", withBonus: false);
         healthDisplay.SetValues(form.WeaponHealth(level), form.WeaponHealth(next));

@@ -1,14 +1,17 @@
 /// <summary>Main gun. It has no max level.</summary>
-public sealed class ShopMainWeapon : ShopItem, IShopDataRichStats
+public sealed class ShopMainWeapon : ShopItem, IShopDataRichStats, IHitRate
 {
     public float BaseDamage { get; init; }
     public float DamageGrowth { get; init; }
+    public float ShotsPerSecond { get; init; }
 
     public override string TypeDisplayString => "Main Weapon";
 
     protected override Orvane.Duskmere.Storages.MainGun Record => Storage.Inventory.MainGuns[Id];
 
     public float WeaponDamage(int level) => BaseDamage + (DamageGrowth * level);
+
+    public float HitsPerSecond(int level) => ShotsPerSecond;
 
     public override bool IsEquipped(int? slotIndex = null) => Storage.Inventory.MainBase.MainGun.EquippedItem == Record;
 

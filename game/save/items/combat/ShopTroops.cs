@@ -1,11 +1,14 @@
 /// <summary>Squad of troops.</summary>
-public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats, IDefaultItemUpgradesProvider
+public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats, IHitRate, IDefaultItemUpgradesProvider
 {
     private const string CooldownName = "CooldownDuration", EnergyCostName = "EnergyCost", SquadSizeName = "SquadSize";
     private const float DefaultCooldown = 10;
 
     /// <summary>Template with an <see cref="AlliesGroup"/>.</summary>
     public Template? GroupPrefab { get; init; }
+
+    /// <summary>Typical number of hits per second that one soldier lands in a crowd.</summary>
+    public float HitsPerSoldier { get; init; }
 
     public IReadOnlyList<FloatUpgrade<CustomStatData>> Upgrades { get; init; } = [];
 
@@ -33,6 +36,8 @@ public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<Cus
         upgrades.TryGetValue(EnergyCostName, out ComputedItemUpgradeValue cost)
             ? (cost.UpgradeValue.Value, cost.UpgradeValue.ValueType == UpgradeValueType.Flat)
             : (0, true);
+
+    public float HitsPerSecond(int level) => HitsPerSoldier * GetSquadSize(this.ComputeUpgrades(level));
 
     public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level, boostable, signed: false);
 
