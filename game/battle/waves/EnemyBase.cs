@@ -6,6 +6,8 @@ public sealed class EnemyBase : Component, ITarget
     /// <summary>Ruin that is left after the base is destroyed.</summary>
     public required EnemyBaseKillParticles KillParticles { get; init; }
 
+    public required StructureDamage DamageEffects { get; init; }
+
     private static readonly List<EnemyBase> s_instances = [];
 
     private Damageable_Health _damageable = null!;
@@ -44,6 +46,7 @@ public sealed class EnemyBase : Component, ITarget
         _damageable = Object.Get<Damageable_Health>()!;
         _damageable.Killed += _ => Fall();
         _damageable.DamageTaken += args => MainCanvas.Instance?.DisplayDamage(Position, args.Damage, false);
+        _damageable.HealthChanged += _ => DamageEffects.UpdateDamage(100 * _damageable.CurrentHealth / _damageable.MaxHealth);
     }
 
     protected override void OnShown() => s_instances.Add(this);

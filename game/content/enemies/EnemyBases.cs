@@ -7,12 +7,23 @@ public static class EnemyBases
     {
         o.Layer = Layers.Enemy;
         o.Add(new Animator { Machine = Hives.Life });
-        o.Add(new RigModel { Rig = Hives.Living });
+        RigModel model = o.Add(new RigModel { Rig = Hives.Living });
         o.Add(Marks.Under(13));
         Fires.Smoulder.Instantiate(o).Transform.LocalPosition = new Vector3(0, 8.5f, 0);
         o.Add(new Damageable_Health());
+        o.Add(new HitFlash { Model = model, Flash = UnitAppearances.HitFlash(0.3f) });
         o.Add(new EnemyBase
         {
+            DamageEffects = o.Add(new StructureDamage
+            {
+                damageEffects =
+                [
+                    MainBuildings.Put(Fires.Smoke, o, new(-3, 4.5f, -2)),
+                    MainBuildings.Put(Fires.Blaze, o, new(3.5f, 3, 2.5f)),
+                    MainBuildings.Put(Fires.Blaze, o, new(-3.5f, 3.5f, 3)),
+                ],
+                thresholds = [75, 50, 25],
+            }),
             BodyShape = o.Add(new CapsuleCollider { Radius = Radius, Height = Height + Radius, Center = new Vector3(0, (Height - Radius) / 2, 0) }),
             KillParticles = o.AddChild("Remains", BuildRemains).Get<EnemyBaseKillParticles>()!,
         });

@@ -10,12 +10,15 @@ public static class BattleEnd
 
     public static Template Victory => Template.Of("end/victory", o =>
     {
-        (Label wave, Label line) = Sign(o, "VICTORY", "", light: 0xFFF6D2, deep: 0xFFAE24, dark: 0x5A3200);
-        o.Add(new VictorySign { waveText = wave, waveCompleteText = line });
+        (Label caption, Label wave, Label line) = Sign(o, "VICTORY", "", light: 0xFFF6D2, deep: 0xFFAE24, dark: 0x5A3200);
+        o.Add(new VictorySign { Caption = caption, waveText = wave, waveCompleteText = line });
     });
 
     public static Template Defeat => Template.Of("end/defeat", o =>
-        o.Add(new DefeatSign { waveText = Sign(o, "DEFEAT", "The base has fallen", light: 0xFFE2DE, deep: 0xFF5D5D, dark: 0x4A0F16).Wave }));
+    {
+        (Label caption, Label wave, _) = Sign(o, "DEFEAT", "Your base has fallen", light: 0xFFE2DE, deep: 0xFF5D5D, dark: 0x4A0F16);
+        o.Add(new DefeatSign { Caption = caption, waveText = wave });
+    });
 
     public static Template GoldRow => Template.Of("end/gold", o => Row(o, Icons.Gold, "Gold", ResourceColors.Gold));
 
@@ -95,18 +98,18 @@ public static class BattleEnd
     }
 
     /// <summary>Adds the word at the panel's upper edge, with the number of the wave on a medal above it.</summary>
-    private static (Label Wave, Label Line) Sign(SceneObject o, string word, string line, uint light, uint deep, uint dark)
+    private static (Label Caption, Label Wave, Label Line) Sign(SceneObject o, string word, string line, uint light, uint deep, uint dark)
     {
         o.Fill().Popping();
         Image medal = o.Panel(new BoxStyle(Color.Rgb(0x22375A), Color.Rgb(0x0F1A2C), 99)
         {
             BorderColor = Color.Rgb(deep), BorderWidth = 5, ShadowColor = Color.Black.Fade(0.5f), ShadowBlur = 14, ShadowDrop = 5,
         }).At(Side.Top, 0, -290, 116, 116);
-        medal.Label("WAVE", Theme.Caption with { Spacing = 0.06f }, Side.Middle).Wide(Side.Top, 22, 20);
+        Label caption = medal.Label("WAVE", Theme.Caption with { Spacing = 0.06f }, Side.Middle).Wide(Side.Top, 22, 20);
         Label wave = medal.Label("", Theme.Title with { Size = 46, Color = Color.Rgb(light) }, Side.Middle).Fill(14, 42, 14, 20);
         wave.SmallestSize = 28;
         o.Label(word, s_shout with { Color = Color.Rgb(light), Bottom = Color.Rgb(deep), OutlineColor = Color.Rgb(dark) }, Side.Middle).Wide(Side.Top, -154, 120);
-        return (wave, o.Label(line, Theme.Heading, Side.Middle));
+        return (caption, wave, o.Label(line, Theme.Heading, Side.Middle));
     }
 
     private static void Row(SceneObject o, Icon icon, string name, Color color)

@@ -43,7 +43,7 @@ public static class Notices
         {
             DefaultTemplate = Toast,
             notificationTextPrefabWithBg = ToastWithBackground,
-            notificationPanel = o.Group("Toasts").At(Side.Top, 0, 320, 0, 0),
+            notificationPanel = o.Group("Toasts").At(Side.Top, 0, 372, 0, 0),
             ArrowTemplate = Arrow,
             arrowPanel = o.Group("Arrow"),
             hintText = hintText,

@@ -92,7 +92,8 @@ public static class MainBuildings
         return model;
     }
 
-    private static SceneObject Put(Template effect, SceneObject parent, Vector3 position)
+    /// <summary>Creates an effect at a position relative to its parent.</summary>
+    public static SceneObject Put(Template effect, SceneObject parent, Vector3 position)
     {
         SceneObject copy = effect.Instantiate(parent);
         copy.Transform.LocalPosition = position;

@@ -152,7 +152,8 @@ public class EndPanelTests
         MapZoneData zone = ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0];
         battle.Start(zone);
         Win(battle, gold: 0);
-        Assert.Equal("Level completed!", RunningBattle.Find<VictorySign>().waveCompleteText.Text);
+        VictorySign sign = RunningBattle.Find<VictorySign>();
+        Assert.Equal(("LEVEL", "Level completed!"), (sign.Caption.Text, sign.waveCompleteText.Text));
         Assert.Empty(Rows);
 
         battle.Click(Panel.continueButton);

@@ -70,12 +70,15 @@ public class HudTests
     }
 
     [Fact]
-    public void The_health_bar_of_the_enemy_base_disappears_when_the_base_is_destroyed()
+    public void An_enemy_base_burns_below_half_of_its_health_and_its_health_bar_disappears_with_it()
     {
         using var battle = new RunningBattle();
         battle.Start(ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.First(zone => zone.Type == MapZoneData.Types.Base));
         ProgressSlider slider = RunningBattle.Find<ResourcesAndProgressUI>().BaseSlider;
         Assert.Equal(("Enemy Base", true), (slider.Title, slider.Bar.Object.IsActive));
+        EnemyBase first = EnemyBase.Instances[0];
+        first.Damageable.TakeDamage(new DamageArgs(first.Damageable.MaxHealth * 0.6f, default));
+        Assert.Equal([true, true, false], first.DamageEffects.damageEffects.Select(fire => fire.IsActive));
         foreach (EnemyBase enemyBase in EnemyBase.Instances.ToArray())
             enemyBase.Damageable.TakeDamage(new DamageArgs(1_000_000, default));
         battle.Game.RunFrames(2);

@@ -60,7 +60,7 @@ public sealed class EndGamePanel : Component
 
         SceneObject sign = (victory ? victorySignPrefab : defeatSignPrefab).Instantiate(SignPanel);
         sign.Get<VictorySign>()?.Init(wave, _levelData);
-        sign.Get<DefeatSign>()?.Init(wave);
+        sign.Get<DefeatSign>()?.Init(wave, _levelData);
         sign.Get<PopUpAnimation>()!.PopIN(Delay / 2);
 
         Prize[] all = [new(gold, goldRewardPrefab, coin, gold > GoldThreshold), new(crystals, crystalRewardPrefab, gem, true)];

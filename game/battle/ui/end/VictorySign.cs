@@ -1,11 +1,15 @@
 public sealed class VictorySign : Component
 {
+    /// <summary>Text above the number.</summary>
+    public required Label Caption { get; init; }
+
     public required Label waveText { get; init; }
     public required Label waveCompleteText { get; init; }
 
     public void Init(int wave, LevelData? levelData)
     {
         waveText.Set(wave);
+        Caption.Text = levelData is null ? "WAVE" : "LEVEL";
         waveCompleteText.Text = levelData is null ? $"Wave {wave} completed!" : "Level completed!";
     }
 }
