@@ -42,9 +42,9 @@ public static class TurretItems
             "A longer and wider flame for {DUR} s.",
             S(FlameTurrets.Base,       "Flame Thrower",       .6,  .27, 240, 64,   45,  245,    5,  490, 28, 4),
             S(FlameTurrets.Left,       "Blowtorch",          .35,  .15, 240, 64,   63,  400,  8.5,  800, 28, 4)
-                with { Text = "Its flame reaches a fifth farther." },
+                with { Text = "Its flame is weaker, but reaches a fifth farther." },
             S(FlameTurrets.Right,      "Furnace",             .5,   .2, 330, 88,   44,  300,    6,  600, 30, 5)
-                with { Text = "A much wider flame, and more health." }),
+                with { Text = "Its flame is weaker, but much wider. More health." }),
         Turret(5, wave: 13, price: 1000, crystals: 150, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
             S(MortarTurrets.Base,      "Mortar",             6.6, 2.85, 120, 32,  2.5,  650,   13, 1300, 29),
@@ -63,9 +63,9 @@ public static class TurretItems
             "A ball of lightning bursts on the first enemy in its way and stuns the crowd around it.",
             S(TeslaTurrets.Base,       "Tesla Coil",          12,  5.4, 150, 40,  2.6,  260,    5,  520, 32) with { Hits = 7 },
             S(TeslaTurrets.Left,       "Chain Coil",          12,  2.8, 150, 40,  3.6,  640,    6, 1280, 32)
-                with { Hits = 10, Text = "Its lightning jumps through up to ten enemies." },
+                with { Hits = 10, Text = "Less damage, but its lightning jumps through up to ten enemies and stuns them." },
             S(TeslaTurrets.Right,      "Storm Coil",         4.6, 2.05, 225, 60,  3.6,  670, 13.5, 1340, 32)
-                with { Text = "Balls of lightning instead of a chain. Each bursts on a hit and stuns everything around." }),
+                with { Text = "Less damage, but its balls of lightning burst on a hit and stun the whole crowd around. More health." }),
         Turret(8, wave: 26, price: 3200, crystals: 250, "Four homing rockets in each salvo.", "Split Rocket",
             "A rocket that splits into six in the air.",
             S(RocketTurrets.Base,      "Rocket Launcher",    5.4, 2.35, 120, 32,    4,  157,  3.5,  314, 30) with { Hits = 4 },
