@@ -18,8 +18,6 @@ public sealed class AssetHandle<T> where T : class
     /// <summary>The load operation. Awaiting a completed task continues immediately.</summary>
     public Task<T> Task { get; }
 
-    public bool IsDone => Task.IsCompleted;
-
     /// <summary>The asset, or null while it loads and after a failure.</summary>
     public T? Result => Task.IsCompletedSuccessfully ? Task.Result : null;
 

@@ -14,7 +14,6 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
 
     private AudioChannel? _channel;
     private bool _isLoop;
-    private bool _isPaused;         // by the owner of the voice
     private bool _isHeld;           // by a pause of the whole channel
     private double _position;       // seconds into the clip at _time
     private double _since;
@@ -33,8 +32,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
 
     public bool CanBeStopped => !_isLoop;
 
-    private bool IsStill => _isPaused || _isHeld;
-    private double Position => IsStill ? _position : _position + ((clock.RealNow - _since) * Pitch);
+    private double Position => _isHeld ? _position : _position + ((clock.RealNow - _since) * Pitch);
 
     public void Start(SoundClip clip, AudioChannel channel, float volume, float pitch, bool isLoop, float side = 0)
     {
@@ -45,7 +43,7 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
         _channel = channel;
         _isLoop = isLoop;
         Side = Math.Clamp(side, -1, 1);
-        _isPaused = _isHeld = false;
+        _isHeld = false;
         _position = 0;
         _since = StartedAt = clock.RealNow;
         Send();
@@ -77,13 +75,6 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
         Send();
     }
 
-    public void SetPause(bool isPaused)
-    {
-        KeepPosition();
-        _isPaused = isPaused;
-        Send();
-    }
-
     public void SetHold(bool isHeld)
     {
         KeepPosition();
@@ -97,5 +88,5 @@ internal sealed class Source(int index, Clock clock, Mixer mixer)
 
     private void KeepPosition() => (_position, _since) = (Position, clock.RealNow);
 
-    private void Send() => mixer.Follow(index, new SourceRequest(Turn, Clip, _channel, Volume, Pitch, Side, _isLoop, IsStill));
+    private void Send() => mixer.Follow(index, new SourceRequest(Turn, Clip, _channel, Volume, Pitch, Side, _isLoop, _isHeld));
 }

@@ -24,9 +24,6 @@ public readonly struct Voice
     /// <summary>Sound that is playing. Null after its end.</summary>
     public SoundClip? Clip => Mine?.Clip;
 
-    /// <summary>Length of the clip, or 0 after the end.</summary>
-    public float Seconds => Mine?.Clip.Seconds ?? 0;
-
     /// <summary>Volume from 0 to 1. 0 after the end.</summary>
     public float Volume
     {
@@ -48,10 +45,6 @@ public readonly struct Voice
 
     /// <summary>Replaces the clip. Looping stays as it is.</summary>
     public Voice Replace(SoundClip clip, float volume, float pitch) => Mine?.Replace(clip, volume, pitch) ?? default;
-
-    public void Pause() => Mine?.SetPause(true);
-
-    public void Resume() => Mine?.SetPause(false);
 
     /// <summary>Pauses this sound together with those of <see cref="Voices.PauseAll"/>, until they resume.</summary>
     public void Hold() => Mine?.SetHold(true);

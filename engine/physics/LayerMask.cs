@@ -13,7 +13,5 @@ public readonly record struct LayerMask(uint Bits)
         return new LayerMask(bits);
     }
 
-    public static LayerMask operator |(LayerMask one, LayerMask other) => new(one.Bits | other.Bits);
-
     public bool Has(int layer) => (Bits & (1u << layer)) != 0;
 }

@@ -14,8 +14,6 @@ public sealed class Visuals
 
     public PictureSettings Settings { get; } = new();
 
-    public int Count => _shown.Count;
-
     // Of several, the one that was shown last is used.
     public Camera? Camera => Cameras is [.., var last] ? last : null;
     public Light? Light => Lights is [.., var last] ? last : null;

@@ -51,6 +51,4 @@ public readonly struct Curve
     }
 
     public static Curve operator *(Curve a, Curve b) => new(t => a.At(t) * b.At(t));
-
-    public static Curve operator +(Curve a, Curve b) => new(t => a.At(t) + b.At(t));
 }

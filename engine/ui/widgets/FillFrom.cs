@@ -4,7 +4,6 @@ namespace Engine.UI;
 public enum FillFrom
 {
     Left,
-    Bottom,
 
     /// <summary>Clockwise around the centre, from the top.</summary>
     Top,

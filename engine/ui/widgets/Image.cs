@@ -27,12 +27,7 @@ public sealed class Image : Graphic
                 painter.Picture(area, Picture, Color.White, Style with { SweepFrom = 0, SweepTo = Fill });
             return;
         }
-        if (Fill < 1)
-        {
-            area = FillFrom == FillFrom.Left
-                ? area with { Width = area.Width * Fill }
-                : area with { Y = area.Height * (1 - Fill), Height = area.Height * Fill };
-        }
+        area = area with { Width = area.Width * Fill };
         if (Box is { } box)
             painter.Box(area, box);
         if (Picture is not null)

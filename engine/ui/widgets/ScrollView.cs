@@ -64,19 +64,6 @@ public sealed class ScrollView : Graphic, IDragStart, IDrag, IDragEnd, IWheel
     /// <summary>Scrolls smoothly by a distance.</summary>
     public void ScrollBy(float distance) => _target = Math.Clamp(_target + distance, 0, Furthest);
 
-    /// <summary>Scrolls smoothly until a part of the content is fully visible, with a margin for its neighbours.</summary>
-    public void Show(Area part, float margin = 56)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        part.GetWorldCorners(corners);
-        Vector2 upperLeft = Area.ToLocal(new Vector2(corners[1].X, corners[1].Y));
-        Rect view = Area.Rect;
-        float start = Offset + (IsVertical ? view.Max.Y - upperLeft.Y : upperLeft.X - view.X);
-        float end = start + Along(part.Size);
-        _target = Math.Clamp(_target, end + margin - Along(view.Size), MathF.Max(end + margin - Along(view.Size), start - margin));
-        _target = Math.Clamp(_target, 0, Furthest);
-    }
-
     void IDragStart.OnDragStart(PointerEvent pointer) => _isHeld = true;
 
     void IDrag.OnDrag(PointerEvent pointer)

@@ -10,7 +10,4 @@ public enum ToggleStyle
 
     /// <summary>A card in a list. The selected one has a glowing edge.</summary>
     Card,
-
-    /// <summary>Invisible. Its content shows the state.</summary>
-    None,
 }

@@ -72,7 +72,19 @@ public static class ModuleModels
         b.Rod(new(0, 3.5f, 0), new(0, 4.7f, 0), 0.12f, 0.06f, 5);
     }));
 
-    public static Rig ManaCell => field ??= Make(5, Hard(Gunmetal, b => b.BuildReactor(s_mana)));
+    /// <summary>Upright crystal of mana between three clamps.</summary>
+    public static Rig ManaCell => field ??= Make(5, Hard(Gunmetal, b =>
+    {
+        b.Plate();
+        b.Fill = White;
+        b.Around(3, () => b.Box(new(0, 1.9f, 1.5f), new(1.1f, 2.9f, 0.8f), 0.2f, new(0.7f, 0.6f), new(0, -0.3f)));
+        b.Crease(20);
+        b.Tower(6, new(0, 0.7f, 0, 0.35f, 0.35f, CyanSoft), new(0, 1.7f, 0, 0.8f, 0.8f, s_mana), new(0, 3.5f, 0, 0.62f, 0.62f, s_mana),
+            new(0, 4.5f, 0, 0, 0, s_mana));
+        b.Crease(42);
+        b.Fill = Blue;
+        b.Lathe(12, default, new(1.6f, 0.6f), new(1.5f, 1.1f), new(0, 1.12f));
+    }));
 
     /// <summary>Two stacked rings of armour plates.</summary>
     public static Rig TurretPlating => field ??= Make(4, Hard(Gunmetal, b =>
@@ -109,7 +121,31 @@ public static class ModuleModels
         });
     }));
 
-    public static Rig RangeFinder => field ??= Turning(6, 0, Hard(Gunmetal, b => b.BuildRadarTower()), Hard(Gunmetal, b => b.BuildRadarDish()));
+    /// <summary>Rotating radar dish on a short tower.</summary>
+    public static Rig RangeFinder => field ??= Turning(6, 0, Hard(Gunmetal, b =>
+    {
+        b.Plate();
+        b.Fill = White;
+        b.Box(new(0, 1.5f, 0), new(2.6f, 2.0f, 2.6f), 0.25f, new(0.7f, 0.7f));
+        b.Fill = Blue;
+        b.Box(0, 2.6f, 0, 1.3f, 0.4f, 1.3f, 0.12f);
+        b.Fill = Steel;
+        b.Rod(new(0, 2.6f, 0), new(0, 3.7f, 0), 0.22f, 0.18f, 6);
+    }), Hard(Gunmetal, b =>
+    {
+        b.Crease(60);
+        b.Fill = White;
+        b.At(Matrix4x4.CreateRotationX(0.85f) * Matrix4x4.CreateTranslation(0, 3.9f, 0.1f), () =>
+        {
+            b.Tower(14, new(0, -0.2f, 0, 0.2f, 0.2f, Blue), new(0, 0.12f, 0, 1.3f, 1.3f, Blue), new(0, 0.62f, 0, 1.95f, 1.95f, White),
+                new(0, 0.60f, 0, 1.75f, 1.75f, White), new(0, 0.40f, 0, 1.45f, 1.45f, Steel), new(0, 0.20f, 0, 0.9f, 0.9f, Panel),
+                new(0, 0.06f, 0, 0, 0, BlueDark));
+            b.Fill = Steel;
+            b.Rod(new(0, 0, 0), new(0, 1.2f, 0), 0.07f, 0.05f, 5);
+            b.Fill = Amber;
+            b.Ball(new(0, 1.25f, 0), new(0.15f, 0.15f, 0.15f), 5, 4);
+        });
+    }));
 
     /// <summary>Flat coil with circling mana.</summary>
     public static Rig ManaSaver => field ??= Make(3, Hard(Gunmetal, b =>
@@ -153,7 +189,22 @@ public static class ModuleModels
     /// <summary>Three connected tanks with frost on their lids.</summary>
     public static Rig CoolantLoop => field ??= Make(4, Hard(Gunmetal, b =>
     {
-        b.BuildTanks();
+        b.Plate();
+        b.Crease(60);
+        b.Around(3, () =>
+        {
+            b.Fill = White;
+            b.Lathe(10, new(0, 0, 1.15f), new(0.85f, 0.6f), new(0.85f, 2.5f), new(0.68f, 2.75f), new(0, 2.75f));
+            b.Fill = Dark;
+            b.Lathe(10, new(0, 0, 1.15f), new(0.4f, 2.7f), new(0.4f, 2.88f), new(0, 2.88f));
+            b.Fill = Blue;
+            b.Lathe(10, new(0, 0, 1.15f), new(0.89f, 1.2f), new(0.89f, 1.6f), new(0, 1.61f));
+            b.Fill = Cyan;
+            b.Box(0, 2.1f, 1.98f, 0.16f, 0.7f, 0.1f, 0.03f);
+        });
+        b.Crease(42);
+        b.Fill = Steel;
+        b.Rod(new(0, 0.6f, 0), new(0, 3.6f, 0), 0.3f, 0.22f, 8);
         Paint frost = Paint.Hex(0x9FE4FF, 0.8f, 0.25f);
         b.Fill = frost;
         b.Around(3, () =>

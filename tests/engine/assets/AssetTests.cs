@@ -24,7 +24,7 @@ public class AssetTests
         using var game = new HeadlessGame();
         AssetHandle<string> handle = game.Assets.Load<string>("nowhere");
 
-        Assert.True(handle.IsDone);
+        Assert.True(handle.Task.IsCompleted);
         Assert.Null(handle.Result);
         Assert.Contains("nowhere", (await Assert.ThrowsAsync<KeyNotFoundException>(() => handle.Task)).Message);
     }

@@ -25,7 +25,7 @@ public sealed class MixingTests : IDisposable
         Voice loop = Voices.Play(Tone(periods: 7, Soft), volume: 0.5f, pitch: 1.03f, isLoop: true);
         Action[] changes =
         [
-            () => { }, () => loop.Volume = 1, loop.Pause, loop.Resume, () => loop.Pitch = 0.9f,
+            () => { }, () => loop.Volume = 1, () => loop.Pitch = 0.9f,
             () => Voices.Effects.Decibels = -6, () => Voices.PauseAll(Voices.Effects), () => Voices.ResumeAll(Voices.Effects), loop.Stop,
         ];
         float last = 0, steepest = 0, loudest = 0;

@@ -69,10 +69,10 @@ public sealed class ControlTests
         game.RunFrames();
         Assert.Equal(atStart, scroll.NormalizedPosition);
 
-        Area last = scroll.Content.Object.Children[9].Get<Area>()!;
-        scroll.Show(last);
+        scroll.ScrollBy(5000);
         game.Run(seconds: 2);
         Assert.Equal(atEnd, scroll.NormalizedPosition);
+        Area last = scroll.Content.Object.Children[9].Get<Area>()!;
         Vector3 distance = Vector3.Abs(last.Transform.Position - scroll.Area.Transform.Position);
         Assert.Equal(100, isVertical ? distance.Y : distance.X, 0.1f);
     }

@@ -3,80 +3,6 @@ using static ArmourKit;
 /// <summary>Models of the player's base.</summary>
 public static class BaseModels
 {
-    // Extensions of the main building, each with its own plate.
-
-    public static Rig Reactor => field ??= Extension(5, Hard(Gunmetal, b => b.BuildReactor(Cyan)));
-
-    public static Rig Radar => field ??= Extension(6, Hard(Gunmetal, b =>
-    {
-        b.BuildRadarTower();
-        b.BuildRadarDish();
-    }));
-
-    public static Rig Tanks => field ??= Extension(4, Hard(Gunmetal, b => b.BuildTanks()));
-
-    /// <param name="b">Builder of the model.</param>
-    /// <param name="light">Colour of the crystal.</param>
-    internal static void BuildReactor(this MeshBuilder b, Paint light)
-    {
-        b.Plate();
-        b.Fill = White;
-        b.Around(3, () => b.Box(new(0, 1.9f, 1.5f), new(1.1f, 2.9f, 0.8f), 0.2f, new(0.7f, 0.6f), new(0, -0.3f)));
-        b.Crease(20);
-        b.Tower(6, new(0, 0.7f, 0, 0.35f, 0.35f, CyanSoft), new(0, 1.7f, 0, 0.8f, 0.8f, light), new(0, 3.5f, 0, 0.62f, 0.62f, light),
-            new(0, 4.5f, 0, 0, 0, light));
-        b.Crease(42);
-        b.Fill = Blue;
-        b.Lathe(12, default, new(1.6f, 0.6f), new(1.5f, 1.1f), new(0, 1.12f));
-    }
-
-    internal static void BuildRadarTower(this MeshBuilder b)
-    {
-        b.Plate();
-        b.Fill = White;
-        b.Box(new(0, 1.5f, 0), new(2.6f, 2.0f, 2.6f), 0.25f, new(0.7f, 0.7f));
-        b.Fill = Blue;
-        b.Box(0, 2.6f, 0, 1.3f, 0.4f, 1.3f, 0.12f);
-        b.Fill = Steel;
-        b.Rod(new(0, 2.6f, 0), new(0, 3.7f, 0), 0.22f, 0.18f, 6);
-    }
-
-    internal static void BuildRadarDish(this MeshBuilder b)
-    {
-        b.Crease(60);
-        b.Fill = White;
-        b.At(Matrix4x4.CreateRotationX(0.85f) * Matrix4x4.CreateTranslation(0, 3.9f, 0.1f), () =>
-        {
-            b.Tower(14, new(0, -0.2f, 0, 0.2f, 0.2f, Blue), new(0, 0.12f, 0, 1.3f, 1.3f, Blue), new(0, 0.62f, 0, 1.95f, 1.95f, White),
-                new(0, 0.60f, 0, 1.75f, 1.75f, White), new(0, 0.40f, 0, 1.45f, 1.45f, Steel), new(0, 0.20f, 0, 0.9f, 0.9f, Panel),
-                new(0, 0.06f, 0, 0, 0, BlueDark));
-            b.Fill = Steel;
-            b.Rod(new(0, 0, 0), new(0, 1.2f, 0), 0.07f, 0.05f, 5);
-            b.Fill = Amber;
-            b.Ball(new(0, 1.25f, 0), new(0.15f, 0.15f, 0.15f), 5, 4);
-        });
-    }
-
-    internal static void BuildTanks(this MeshBuilder b)
-    {
-        b.Plate();
-        b.Crease(60);
-        b.Around(3, () =>
-        {
-            b.Fill = White;
-            b.Lathe(10, new(0, 0, 1.15f), new(0.85f, 0.6f), new(0.85f, 2.5f), new(0.68f, 2.75f), new(0, 2.75f));
-            b.Fill = Dark;
-            b.Lathe(10, new(0, 0, 1.15f), new(0.4f, 2.7f), new(0.4f, 2.88f), new(0, 2.88f));
-            b.Fill = Blue;
-            b.Lathe(10, new(0, 0, 1.15f), new(0.89f, 1.2f), new(0.89f, 1.6f), new(0, 1.61f));
-            b.Fill = Cyan;
-            b.Box(0, 2.1f, 1.98f, 0.16f, 0.7f, 0.1f, 0.03f);
-        });
-        b.Crease(42);
-        b.Fill = Steel;
-        b.Rod(new(0, 0.6f, 0), new(0, 3.6f, 0), 0.3f, 0.22f, 8);
-    }
-
     /// <summary>Plate of a turret slot: a closed hatch between four clamps.</summary>
     public static Mesh Pad => field ??= Hard(Gunmetal, b =>
     {
@@ -202,13 +128,6 @@ public static class BaseModels
         b.Fill = Signal;
         b.Box(0, 0.58f, 0.62f, 3.6f, 0.12f, 0.2f, 0.03f);
     }).Alone(1.5f, 0.6f);
-
-    private static Rig Extension(float height, Shape shape)
-    {
-        var rig = new Rig { Height = height, Footprint = 2.9f };
-        rig.Add(shape, -1, 0, 0, 0);
-        return rig;
-    }
 
     /// <summary>Plate below an extension.</summary>
     internal static void Plate(this MeshBuilder b)

@@ -10,11 +10,11 @@ public static partial class Creatures
 
     private static Creature MakeBossBrute()
     {
-        Movement idle = Stand(new(0, 0, 8, -12, -24, 0, 0, 14), (p, seconds, own) =>
+        Movement idle = Stand(new(0, 0, 8, -12, -24, 0, 0, 14), (p, seconds, _) =>
         {
             p.Set(ArmR, -6, 0, 18);
             p.Set(HandR, -10);
-            Circle(p, seconds * 2, own);
+            Circle(p, seconds * 2);
         });
         var strikes = new Strikes(idle);
         return new Creature
@@ -25,11 +25,11 @@ public static partial class Creatures
             Pace = 4,
             Walks =
             [
-                new Gait("walk", 7.5f, Walk(new(25, 34, 10, -12, -22, 16, 0.28f, 14), (p, angle, own) =>
+                new Gait("walk", 7.5f, Walk(new(25, 34, 10, -12, -22, 16, 0.28f, 14), (p, angle, _) =>
                 {
                     p.Set(ArmR, -8 - 8 * MathF.Sin(angle), 0, 16);
                     p.Set(HandR, -14);
-                    Circle(p, angle, own);
+                    Circle(p, angle);
                 }), Condition.Is("walk")),
             ],
             Idle = idle,
@@ -61,7 +61,7 @@ public static partial class Creatures
     }
 
     /// <summary>Moves the stones around the burning fist.</summary>
-    private static void Circle(Pose p, float angle, float own)
+    private static void Circle(Pose p, float angle)
     {
         p.Set(Jaw, 8 + 8 * MathF.Sin(angle));
         for (int i = 0; i < Shards; i++)

@@ -34,9 +34,6 @@ public sealed class BaseScene : DeveloperScene
                 });
             });
         }
-        Put(scene, ModelSheet.At(-36, -17), BaseModels.Reactor.Parts[0].Shape.Mesh);
-        Put(scene, ModelSheet.At(-29, -17), BaseModels.Radar.Parts[0].Shape.Mesh);
-        Put(scene, ModelSheet.At(-36, -9), BaseModels.Tanks.Parts[0].Shape.Mesh);
         Put(scene, ModelSheet.At(-29, -9), BaseModels.Barricade);
         Put(scene, ModelSheet.At(-22, -17), BaseModels.Crate);
         Put(scene, ModelSheet.At(-22, -19), BaseModels.Lamp);

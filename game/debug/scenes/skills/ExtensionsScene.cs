@@ -3,14 +3,12 @@ public sealed class ExtensionsScene : DeveloperScene
 {
     private const float HalfHeight = 15;
 
-    private ModelSheet _sheet = null!;
-
     public override IEnumerable<View> Views => [new View("modules", 1, ShowModules), new View("battle", 8, StartBattle), new View("explosions", 8, StartLostBattle)];
 
     protected override void Build(Scene scene)
     {
         ManagersStarter.All.Instantiate();
-        _sheet = new ModelSheet(scene, HalfHeight);
+        Showroom.Furnish(scene, HalfHeight);
     }
 
     private static void StartBattle()
@@ -31,7 +29,7 @@ public sealed class ExtensionsScene : DeveloperScene
         Game.Current.Tweens.Call(ProgressManager.Instance, 7.4f, () => MainBuilding.Instance!.Kill()).OnRealTime();
     }
 
-    private void ShowModules()
+    private static void ShowModules()
     {
         Rig?[] rigs =
         [
