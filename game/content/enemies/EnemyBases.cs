@@ -18,9 +18,9 @@ public static class EnemyBases
             {
                 damageEffects =
                 [
-                    MainBuildings.Put(Fires.Smoke, o, new(-3, 4.5f, -2)),
-                    MainBuildings.Put(Fires.Blaze, o, new(3.5f, 3, 2.5f)),
-                    MainBuildings.Put(Fires.Blaze, o, new(-3.5f, 3.5f, 3)),
+                    MainBuildings.Put(Fires.Smoke, o, new(-5, 5, 0)),
+                    MainBuildings.Put(Fires.Blaze, o, new(4, 6, 4)),
+                    MainBuildings.Put(Fires.Blaze, o, new(4, 6, -4)),
                 ],
                 thresholds = [75, 50, 25],
             }),
