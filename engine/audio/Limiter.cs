@@ -36,7 +36,7 @@ public sealed class Limiter(float ceiling, float release = 0.12f)
             (left[i], _left[_at]) = (_left[_at] * gain, left[i]);
             (right[i], _right[_at]) = (_right[_at] * gain, right[i]);
 
-            Want(peak > ceiling ? ceiling / peak : 1);
+            AddNeededGain(peak > ceiling ? ceiling / peak : 1);
             if (++_at == Delay)
                 _at = 0;
         }
@@ -49,7 +49,7 @@ public sealed class Limiter(float ceiling, float release = 0.12f)
         return gains;
     }
 
-    private void Want(float needed)
+    private void AddNeededGain(float needed)
     {
         _needed[_at] = needed;
         if (needed <= _lowest)

@@ -42,7 +42,7 @@ public sealed class Area : Component
     {
         get
         {
-            CatchUp();
+            UpdateWithParents();
             return _anchoredPosition;
         }
         set => Set(ref _anchoredPosition, value);
@@ -80,7 +80,7 @@ public sealed class Area : Component
     {
         get
         {
-            CatchUp();
+            UpdateWithParents();
             return _size;
         }
     }
@@ -90,7 +90,7 @@ public sealed class Area : Component
     {
         get
         {
-            CatchUp();
+            UpdateWithParents();
             return LaidOutRect;
         }
     }
@@ -101,7 +101,7 @@ public sealed class Area : Component
     {
         get
         {
-            CatchUp();
+            UpdateWithParents();
             Pose pose = Locate();
             return Rect.Around(pose.ToScreen(LaidOutRect.Center), _size * pose.Scale);
         }
@@ -126,18 +126,18 @@ public sealed class Area : Component
     /// <summary>Converts a point of the screen to local units, relative to the pivot.</summary>
     public Vector2 ToLocal(Vector2 screenPoint)
     {
-        CatchUp();
+        UpdateWithParents();
         return Locate().ToLocal(screenPoint);
     }
 
     /// <summary>Lays out this rectangle and everything below it now, instead of in the next frame.</summary>
     public void Relayout()
     {
-        CatchUp();
+        UpdateWithParents();
         LayOutBelow();
     }
 
-    protected override void OnCreated() => CatchUp();
+    protected override void OnCreated() => UpdateWithParents();
 
     /// <summary>A pool may move the object before it is shown again, so its position has to be set anew.</summary>
     protected override void OnHidden() => _given = default;
@@ -236,10 +236,10 @@ public sealed class Area : Component
     }
 
     /// <summary>Updates this rectangle and all its parents.</summary>
-    private void CatchUp()
+    private void UpdateWithParents()
     {
         Area? above = Above;
-        above?.CatchUp();
+        above?.UpdateWithParents();
         if (Object.Get<Canvas>() is { IsRoot: true } canvas)
             canvas.Fit(this);
         else if (above?.Object.Get<Layout>() is { } layout)

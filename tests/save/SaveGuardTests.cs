@@ -48,7 +48,7 @@ public class SaveGuardTests
     public void Game_continues_on_a_full_disk_and_asks_before_closing()
     {
         using HeadlessGame game = SaveTree.Start(_disk, out StorageContainer root);
-        SaveMessages.Said += _said.Add;
+        SaveMessages.Shown += _said.Add;
         SaveGuard guard = game.Scenes.Persistent.Roots[0].Get<SaveGuard>()!;
         int asked = 0;
         guard.Asked += _ => asked++;

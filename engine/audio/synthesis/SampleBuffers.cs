@@ -29,7 +29,7 @@ public sealed class SampleBuffers : IDisposable
     }
 
     /// <summary>Frees the memory when there is nothing more to render.</summary>
-    public static void GiveUp() => s_closed.Clear();
+    public static void FreeMemory() => s_closed.Clear();
 
     /// <summary>Returns a buffer of at least this length, filled with zeros.</summary>
     internal static float[] Lend(int length)

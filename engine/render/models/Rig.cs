@@ -127,7 +127,7 @@ public sealed class Rig
     }
 
     /// <summary>Returns the appearance with the model's own tint.</summary>
-    internal Appearance Dye(in Appearance appearance)
+    internal Appearance ApplyTint(in Appearance appearance)
     {
         if (Tint == Vector3.One)
             return appearance;

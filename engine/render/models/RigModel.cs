@@ -70,7 +70,7 @@ public sealed class RigModel : Visual, IPoseSource
     public override void Draw(IDrawList list)
     {
         Place();
-        Appearance appearance = Rig.Dye(Appearance);
+        Appearance appearance = Rig.ApplyTint(Appearance);
         for (int i = 0; i < _matrices.Length; i++)
         {
             if (_pose.Size[i] > 0 && (_hiddenParts >> i & 1) == 0)

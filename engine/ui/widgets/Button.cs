@@ -19,7 +19,7 @@ public class Button : Control, IPointerClick
     /// <summary>Height of the edge below the button.</summary>
     public float Lip { get; set; } = 6;
 
-    private float Sunk => Card is not null ? (Press * 6) - (Hover * 4) : Style is ButtonStyle.Quiet or ButtonStyle.None ? 0 : (Press * Lip * 0.8f) - (Lip / 2);
+    private float Drop => Card is not null ? (Press * 6) - (Hover * 4) : Style is ButtonStyle.Quiet or ButtonStyle.None ? 0 : (Press * Lip * 0.8f) - (Lip / 2);
 
     public void RemoveListeners() => Clicked = null;
 
@@ -38,7 +38,7 @@ public class Button : Control, IPointerClick
     {
         if (Card is { } card)
         {
-            painter.Box(area with { Y = Sunk }, card with { BorderColor = Color.Mix(card.BorderColor, Color.White, Hover), Top = Color.Mix(card.Top, Theme.Accent, Hover * 0.5f) });
+            painter.Box(area with { Y = Drop }, card with { BorderColor = Color.Mix(card.BorderColor, Color.White, Hover), Top = Color.Mix(card.Top, Theme.Accent, Hover * 0.5f) });
             return;
         }
         if (Style == ButtonStyle.None)
@@ -54,13 +54,13 @@ public class Button : Control, IPointerClick
         face = face with { Top = Color.Mix(face.Top, Theme.Shine, Hover * 0.25f), Bottom = Color.Mix(face.Bottom, Theme.Shine, Hover * 0.16f) };
         face = face with { Top = Color.Mix(face.Top, face.Bottom, Press * 0.8f) };
         painter.Box(area, lip);
-        painter.Box(area with { Y = Sunk + (Lip / 2), Height = area.Height - Lip }, face);
+        painter.Box(area with { Y = Drop + (Lip / 2), Height = area.Height - Lip }, face);
     }
 
     /// <summary>Moves the content with the pressed button.</summary>
     internal override void ChangeInherited(ref InheritedValues inherited)
     {
-        inherited.Drop += Sunk;
+        inherited.Drop += Drop;
         if (!IsUsable)
             inherited.Alpha *= 0.45f;
     }

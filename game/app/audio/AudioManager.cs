@@ -146,7 +146,7 @@ public sealed partial class AudioManager : Manager
         }
         finally
         {
-            SampleBuffers.GiveUp();
+            SampleBuffers.FreeMemory();
         }
 
         async Task OpenMusic(bool isBattle)

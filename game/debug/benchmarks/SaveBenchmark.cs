@@ -17,7 +17,7 @@ public sealed class SaveBenchmark : Benchmark
         Console.WriteLine($"{Stopwatch.GetElapsedTime(start).TotalMilliseconds:N1} ms from nothing to a loaded tree of {root.Query<IObservableProperty>().Count(p => !p.HasSkipStorageTag())} values");
         if (SaveMessages.Latest is { } message)
             Console.WriteLine(message);
-        SaveMessages.Said += Console.WriteLine;
+        SaveMessages.Shown += Console.WriteLine;
 
         IObservableProperty<int> wave = root.GameProgress.CurrentWave;
         IObservableProperty<decimal> gold = root.Wallet[CurrencyType.Gold].Amount;

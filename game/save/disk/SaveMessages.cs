@@ -5,9 +5,9 @@ public static class SaveMessages
 
     private static SavingResult s_last;
 
-    static SaveMessages() => Statics.ResetWith(() => (Said, Latest, s_last) = (null, null, SavingResult.Saved));
+    static SaveMessages() => Statics.ResetWith(() => (Shown, Latest, s_last) = (null, null, SavingResult.Saved));
 
-    public static event Action<string>? Said;
+    public static event Action<string>? Shown;
 
     /// <summary>Last message, for code that starts later: a damaged save is found before the first scene.</summary>
     public static string? Latest { get; private set; }
@@ -28,13 +28,13 @@ public static class SaveMessages
         if (result == last)
             return;
         if (result == SavingResult.SavedFromReserve)
-            Say("The disk is full. The game could still save; please free some space.");
+            Show("The disk is full. The game could still save; please free some space.");
         else if (result == SavingResult.DiskFull)
-            Say("The game cannot save: the disk is full. Your progress is kept while the game runs. Free some space; it will save by itself.");
+            Show("The game cannot save: the disk is full. Your progress is kept while the game runs. Free some space; it will save by itself.");
         else if (result == SavingResult.Refused)
-            Say($"The game cannot save: it may not write to {Game.Current.Preferences.Folder.Path}. Your progress is kept while the game runs. It will save by itself once it may.");
+            Show($"The game cannot save: it may not write to {Game.Current.Preferences.Folder.Path}. Your progress is kept while the game runs. It will save by itself once it may.");
         else if (couldNotSave)
-            Say(SavedAgain);
+            Show(SavedAgain);
     }
 
     internal static void Report(Preferences preferences)
@@ -48,17 +48,17 @@ public static class SaveMessages
     internal static void ReportDamage(DateTime? goesOnFrom, string? folder)
     {
         string kept = folder is null ? "" : $" The damaged save is kept in {folder}.";
-        Say((goesOnFrom is { } time
+        Show((goesOnFrom is { } time
             ? $"Your save was damaged. The game goes on from {Time(time)}."
             : "Your save could not be read, so a new game begins.") + kept);
     }
 
     /// <summary>Shows a message above every scene, and writes it to the log.</summary>
-    public static void Say(string sentence)
+    public static void Show(string sentence)
     {
         Latest = sentence;
         Game.Current.Log.Warning(sentence);
-        Said?.Invoke(sentence);
+        Shown?.Invoke(sentence);
     }
 
     private static string Time(DateTime time) =>

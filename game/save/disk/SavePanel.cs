@@ -20,11 +20,11 @@ public sealed class SavePanel : Component
 
         if (SaveMessages.Latest is { } latest)
             Show(latest);
-        SaveMessages.Said += Show;
+        SaveMessages.Shown += Show;
         _guard.Asked += Ask;
         UntilRemoved(() =>
         {
-            SaveMessages.Said -= Show;
+            SaveMessages.Shown -= Show;
             _guard.Asked -= Ask;
         });
     }

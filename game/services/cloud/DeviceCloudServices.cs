@@ -31,7 +31,7 @@ public sealed class DeviceCloudServices(string? defaultPath)
             path = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) + path[1..];
         if (Path.IsPathFullyQualified(path))
             return path;
-        SaveMessages.Say($"The save folder \"{path}\" in {ServicesFile.Name} needs its full path. Until then, copies of your progress go to {defaultPath ?? "memory"}.");
+        SaveMessages.Show($"The save folder \"{path}\" in {ServicesFile.Name} needs its full path. Until then, copies of your progress go to {defaultPath ?? "memory"}.");
         return null;
     }
 

@@ -33,7 +33,7 @@ public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache
         if (file is not null)
             return new GameData(file.PlayedTime, file.ReadText());
         if (exists)
-            SaveMessages.Say($"The copy of your progress is damaged: {Path.Combine(services.Instance.Path, FileName)}");
+            SaveMessages.Show($"The copy of your progress is damaged: {Path.Combine(services.Instance.Path, FileName)}");
         return new GameData(TimeSpan.Zero, "");
     }
 

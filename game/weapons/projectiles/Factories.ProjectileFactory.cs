@@ -8,10 +8,10 @@ public sealed class ProjectileFactory : IProjectileFactory
     private static readonly Action<PreInitializationArgs> s_prepare = args =>
     {
         if (args.isNewInstance && args.instance.Get<Projectile>() is { } projectile)
-            projectile.ReleaseRequested += s_takeBack;
+            projectile.ReleaseRequested += s_returnToPool;
     };
 
-    private static readonly ProjectileReleaseRequestHandler s_takeBack = (ref ProjectileReleaseRequestArgs request) =>
+    private static readonly ProjectileReleaseRequestHandler s_returnToPool = (ref ProjectileReleaseRequestArgs request) =>
     {
         request.Handle();
         ObjectPools.Return(request.Projectile);

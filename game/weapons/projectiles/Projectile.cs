@@ -39,8 +39,8 @@ public abstract class Projectile : Component
 
     public float SphereCastRadius { get; init; } = 1;
 
-    private Action<Collider>? _tellDetected;
-    private Action<CastHit>? _tellHit;
+    private Action<Collider>? _raiseDetected;
+    private Action<CastHit>? _onCollision;
 
     /// <summary>Raised at the end of the flight. The handler decides what happens to the projectile.</summary>
     public event ProjectileReleaseRequestHandler? ReleaseRequested;
@@ -117,7 +117,7 @@ public abstract class Projectile : Component
         else if (CollisionChecker.UseDefaultImpl)
             SweepBothWays(PreviousPosition);
         else
-            CollisionChecker.DetectHit(PreviousPosition, _tellHit ??= OnCollision);
+            CollisionChecker.DetectHit(PreviousPosition, _onCollision ??= OnCollision);
         PreviousPosition = Transform.Position;
     }
 
@@ -135,7 +135,7 @@ public abstract class Projectile : Component
             return;
         // The explosion starts a little outside the surface. Shields are not on its layers: they are hit instead of targets behind them.
         Vector3 centre = hit.Point + (hit.Normal * Clearance);
-        Explosion.Explode(new ExplosionArgs(centre, Damage, explosionRadius, Power.Random), Layers.Enemies, _tellDetected ??= RaiseDetected);
+        Explosion.Explode(new ExplosionArgs(centre, Damage, explosionRadius, Power.Random), Layers.Enemies, _raiseDetected ??= RaiseDetected);
         impactVfxPrefab?.ShowAt(Transform.Position);
     }
 
