@@ -83,6 +83,10 @@ public class HudTests
             enemyBase.Damageable.TakeDamage(new DamageArgs(1_000_000, default));
         battle.Game.RunFrames(2);
         Assert.Equal(("Kill the remaining enemies", false), (slider.Title, slider.Bar.Object.IsActive));
+
+        EnemySpawner.Instance!.Win();
+        battle.Game.RunFrames();
+        Assert.False(slider.Object.IsActive);
     }
 
     [Fact]

@@ -72,16 +72,17 @@ public sealed class ResourcesAndProgressUI : Component
     private void ShowEnemyBar(ResourceManager resources)
     {
         bool hasBase = _zoneType == MapZoneData.Types.Base, hasBoss = !hasBase && resources.BossesCount > 0;
-        BaseSlider.Object.SetActive(hasBase);
-        BossSlider.Object.SetActive(hasBoss);
-        WaveSlider.Object.SetActive(!hasBase && !hasBoss);
+        bool isWon = EnemySpawner.Instance is { gameWon: true };
+        BaseSlider.Object.SetActive(hasBase && !isWon);
+        BossSlider.Object.SetActive(hasBoss && !isWon);
+        WaveSlider.Object.SetActive(!hasBase && !hasBoss && !isWon);
         if (hasBase)
             ShowBases();
         else if (hasBoss)
             BossSlider.SetValues(resources.TotalCurrentHP, resources.TotalBossesHp);
         WaveSlider.SetValues(resources.WaveProgress, resources.MaxWaveProgress);
         bool areAllSpawned = resources is { WaveProgress: <= 0, MaxWaveProgress: > 0 };
-        WaveSlider.Title = areAllSpawned && EnemySpawner.Instance is not { gameWon: true } ? AllSpawned : _waveTitle;
+        WaveSlider.Title = areAllSpawned ? AllSpawned : _waveTitle;
         WaveSlider.Bar.Object.SetActive(!areAllSpawned);
     }
 
