@@ -109,7 +109,6 @@ public static class Icons
     public static readonly Icon Check = Icon.Of("Check", p => Join(Line(p, 20, 54, 41, 75, 8), Line(p, 41, 75, 80, 28, 8)));
     public static readonly Icon Cross = Icon.Of("Cross", p => Join(Line(p, 26, 26, 74, 74, 8), Line(p, 74, 26, 26, 74, 8)));
     public static readonly Icon Plus = Icon.Of("Plus", p => Join(Line(p, 50, 20, 50, 80, 8), Line(p, 20, 50, 80, 50, 8)));
-    public static readonly Icon Minus = Icon.Of("Minus", p => Line(p, 20, 50, 80, 50, 8));
     public static readonly Icon Left = Icon.Of("Left", p => Join(Line(p, 60, 22, 34, 50, 8), Line(p, 34, 50, 60, 78, 8)));
     public static readonly Icon Right = Icon.Of("Right", p => Join(Line(p, 40, 22, 66, 50, 8), Line(p, 66, 50, 40, 78, 8)));
     public static readonly Icon Restart = Icon.Of("Restart", p => Join(Ring(p, 50, 56, 30, 6.5f, 0.24f, 1), Polygon(p, 2, 50, 8, 50, 44, 76, 26)));
@@ -141,10 +140,6 @@ public static class Icons
     public static readonly Icon Info = Icon.Of("Info", p => Cut(Circle(p, 50, 50, 42), Join(Circle(p, 50, 29, 7), Box(p, 50, 59, 6, 17, 3))));
     public static readonly Icon Film = Icon.Of("Film", p => Cut(Box(p, 50, 50, 42, 32, 8), Polygon(p, 3, 41, 36, 64, 50, 41, 64)));
 
-    public static readonly Icon Wrench = Icon.Of("Wrench", p => Join(
-        Cut(Circle(Turn(p, 45), 50, 22, 19), Box(Turn(p, 45), 50, 8, 8, 16, 2)), Line(Turn(p, 45), 50, 40, 50, 86, 9)));
-
-    public static readonly Icon Person = Icon.Of("Person", p => Join(Circle(p, 50, 30, 18), Common(Circle(p, 50, 92, 38), Box(p, 50, 72, 38, 18, 4))));
     public static readonly Icon Flag = Icon.Of("Flag", p => Join(Box(p, 24, 50, 5, 42, 3), Polygon(p, 2, 32, 14, 82, 20, 70, 34, 82, 50, 32, 52)));
 
     public static readonly Icon Screen = Icon.Of("Screen", p => Join(
@@ -160,8 +155,6 @@ public static class Icons
 
     public static readonly Icon Stick = Icon.Of("Stick", p => Join(
         Circle(p, 50, 24, 15), Box(p, 50, 48, 5, 20), Common(Circle(p, 50, 92, 40), Box(p, 50, 76, 38, 12, 5))));
-
-    public static readonly Icon Cloud = Icon.Of("Cloud", p => Join(Circle(p, 34, 58, 20), Circle(p, 54, 44, 24), Circle(p, 74, 62, 16), Box(p, 54, 68, 22, 10, 2)));
 
     public static readonly Icon Folder = Icon.Of("Folder", p => Join(
         Cut(Join(Box(p, 50, 54, 40, 30, 6), Box(p, 30, 26, 20, 12, 6)), Box(p, 50, 42, 50, 5)), Box(p, 50, 64, 40, 22, 6)));

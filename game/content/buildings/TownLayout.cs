@@ -17,8 +17,6 @@ public static class TownLayout
         o.Children[Slots / 2].Add(new TutorialTarget("Tutorial-BuildingSlot-Center"));
     });
 
-    public static Template Slot => Template.Of("town/building-slot", o => BuildSlot(o, Rock));
-
     /// <summary>Content of an empty slot.</summary>
     public static Template Rock => RockTurned(0);
 

@@ -1,9 +1,6 @@
 /// <summary>The player's base in battle and town: main building, turret slots and extension slots. Its back faces the corner of the screen.</summary>
 public static class BaseGroups
 {
-    /// <inheritdoc cref="PlayerBase.Yaw"/>
-    public const float Yaw = PlayerBase.Yaw;
-
     /// <summary>Position relative to the upper right corner of the visible ground.</summary>
     public static readonly Vector3 OffsetFromCorner = new(-20, 0, -22);
 

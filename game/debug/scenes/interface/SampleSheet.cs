@@ -4,9 +4,9 @@ public static class SampleSheet
     private static readonly Icon[] s_icons =
     [
         Icons.Gold, Icons.Crystal, Icons.Mana, Icons.Energy, Icons.Health, Icons.Skull, Icons.Lock, Icons.Gear, Icons.Pause, Icons.Play,
-        Icons.Back, Icons.Star, Icons.Up, Icons.Check, Icons.Cross, Icons.Plus, Icons.Minus, Icons.Left, Icons.Right, Icons.Restart,
-        Icons.Sound, Icons.Music, Icons.Damage, Icons.Range, Icons.Clock, Icons.Armor, Icons.Info, Icons.Film, Icons.Wrench, Icons.Person,
-        Icons.Flag, Icons.Screen, Icons.Sun, Icons.Tiles, Icons.Stick, Icons.Cloud, Icons.Hash,
+        Icons.Back, Icons.Star, Icons.Up, Icons.Check, Icons.Cross, Icons.Plus, Icons.Left, Icons.Right, Icons.Restart,
+        Icons.Sound, Icons.Music, Icons.Damage, Icons.Range, Icons.Clock, Icons.Armor, Icons.Info, Icons.Film,
+        Icons.Flag, Icons.Screen, Icons.Sun, Icons.Tiles, Icons.Stick, Icons.Hash,
     ];
 
     /// <returns>Returns a button in front of an object of the scene.</returns>
