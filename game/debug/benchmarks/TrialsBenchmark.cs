@@ -42,9 +42,7 @@ public sealed class TrialsBenchmark : Benchmark
             fighter.Play();
             watcher.Update();
         }
-        WaveData data = Waves.Data;
-        float? firstPass = zone?.Base is null ? null : data.delayBeforeFirstGroup + (LevelGenerator.Instance!.GetLevelGroups().Length * data.delayBetweenGroups);
-        return new Result(watcher, EnemySpawner.Instance!.gameWon, watcher.TurretsLost, ResourceManager.Instance!.FinalGoldReward, firstPass);
+        return new Result(watcher, EnemySpawner.Instance!.gameWon, watcher.TurretsLost, ResourceManager.Instance!.FinalGoldReward, zone?.Base is null ? null : BattleWatcher.FirstPass);
     }
 
     /// <param name="FirstPass">Seconds until all groups of a battle for an enemy base have come once.</param>

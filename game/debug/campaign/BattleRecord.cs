@@ -19,6 +19,9 @@ public sealed record BattleRecord
     /// <summary>Seconds that a boss was left with at most two others.</summary>
     public float BossAlone { get; init; }
 
+    /// <summary>Time at which an enemy base was destroyed, as a multiple of the time until all groups of the wave had come once. Null: it stands, or there was none.</summary>
+    public float? EnemyBaseTime { get; init; }
+
     public float Seconds { get; init; }
     public int Gold { get; init; }
     public int Crystals { get; init; }
@@ -45,5 +48,5 @@ public sealed record BattleRecord
     public string Place => Zone.Length > 0 ? $"zone {Zone}" : $"wave {Wave}";
 
     public override string ToString() =>
-        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{Seconds,5:0} s{(FirstDamage < 1 ? $", hurt at {FirstDamage:0%}" : ""),-13}{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
+        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{Seconds,5:0} s{(FirstDamage < 1 ? $", hurt at {FirstDamage:0%}" : ""),-13}{(EnemyBaseTime is { } time ? $", base at {time:0%}" : "")}{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
 }

@@ -7,6 +7,7 @@ public sealed class BattleWatcher(HeadlessGame game)
     private readonly int _turrets = CountTurrets();
     private double _last = game.Clock.RealNow;
     private double? _firstDamage, _lastTurret, _baseFallen;
+    private bool _hasEnemyBase;
 
     public float Seconds => (float)(_last - _start);
 
@@ -27,6 +28,9 @@ public sealed class BattleWatcher(HeadlessGame game)
     /// <summary>Seconds until the enemy base was destroyed. Null: it stands, or there was none.</summary>
     public float? EnemyBaseTime => _baseFallen is { } time ? (float)(time - _start) : null;
 
+    /// <summary>Seconds until all groups of the wave have come once. Those of a battle for an enemy base come again while it stands.</summary>
+    public static float FirstPass => Waves.Data.delayBeforeFirstGroup + (LevelGenerator.Instance!.GetLevelGroups().Length * Waves.Data.delayBetweenGroups);
+
     /// <summary>Call it after each frame, or after several.</summary>
     public void Update()
     {
@@ -37,8 +41,9 @@ public sealed class BattleWatcher(HeadlessGame game)
             _firstDamage = now;
         if (_lastTurret is null && CountTurrets() == 0)
             _lastTurret = now;
-        if (_baseFallen is null && EnemyBase.Instances.Count == 0)
-            _baseFallen = now;
+        if (_hasEnemyBase && EnemyBase.Instances.Count == 0)
+            _baseFallen ??= now;
+        _hasEnemyBase |= EnemyBase.Instances.Count > 0;
         if (EnemyManager.Instance is { } enemies && enemies.GetActiveCount() <= FewOthers + 1 && enemies.ActiveEnemies.Any(enemy => enemy.Stats.isBoss))
             BossAlone += (float)passed;
     }

@@ -252,6 +252,7 @@ public sealed class Campaign : IDisposable
 
         bool isWon = EnemySpawner.Instance!.gameWon;
         int lost = watcher.TurretsLost;
+        float? enemyBaseTime = watcher.EnemyBaseTime / BattleWatcher.FirstPass;
         EndGamePanel panel = ResourceManager.Instance!.endPanel;
         _hand.WaitFor(() => panel.continueButton.Object.IsActive, "the end panel");
         _game.Run(1);
@@ -263,7 +264,7 @@ public sealed class Campaign : IDisposable
             AnswerOffer(panel, gold);
         return new BattleRecord
         {
-            Wave = 0, IsWon = isWon, BaseLeft = isWon ? watcher.BaseLeft : 0, TurretsLost = lost, FirstDamage = watcher.FirstDamage, BossAlone = watcher.BossAlone, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
+            Wave = 0, IsWon = isWon, BaseLeft = isWon ? watcher.BaseLeft : 0, TurretsLost = lost, FirstDamage = watcher.FirstDamage, BossAlone = watcher.BossAlone, EnemyBaseTime = enemyBaseTime, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
         };
     }
 
