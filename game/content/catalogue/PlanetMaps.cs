@@ -6,13 +6,13 @@ public static class PlanetMaps
     public static PlanetData[] Rows() =>
     [   // guid, wave, health of the hive, seconds between its enemies, kinds of them, guids of the zones that lock it
         Planet(1, SceneNames.Moon,
-            Base(101, 10, 3400, (3, 6), [Zombies.Claw, Zombies.Raptor]),
-            Base(102, 15, 5600, (6, 10), [Zombies.Long, Zombies.Runner], 101),
-            Base(103, 20, 8500, (9, 13), [Spitters.Spitter, Zombies.Stabber], 101),
-            Boss(104, 23, Bosses.Worm, 102, 103),
-            Base(105, 28, 20000, (8, 13), [Worms.Biting, Worms.Spraying], 104),
-            Base(106, 34, 36000, (7, 10), [Crabs.Red, Zombies.Raptor], 104),
-            Base(107, 39, 34000, (9, 14), [Spitters.Squidling, Crabs.Green], 105),
+            Base(101, 10, 3700, (3, 6), [Zombies.Claw, Zombies.Raptor]),
+            Base(102, 15, 5800, (6, 10), [Zombies.Long, Zombies.Runner], 101),
+            Base(103, 20, 11500, (10, 14), [Spitters.Spitter, Zombies.Stabber], 101),
+            Boss(104, 22, Bosses.Worm, 102, 103),
+            Base(105, 28, 25000, (10, 15), [Worms.Biting, Worms.Spraying], 104),
+            Base(106, 34, 47000, (10, 14), [Crabs.Red, Zombies.Raptor], 104),
+            Base(107, 39, 56000, (13, 18), [Spitters.Squidling, Crabs.Green], 105),
             Boss(108, 44, Bosses.Squid, 106, 107)),
     ];
 

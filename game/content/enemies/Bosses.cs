@@ -6,7 +6,7 @@ public static class Bosses
         health: (0, 340), damage: (11.3f, 8.73f), gold: (60, 26), speed: (4, 4), range: 26, power: 40, size: EnemySize.Boss));
 
     public static Template Worm => Template.Of("enemy/boss-worm", o => o.AddEnemy(Creatures.BossWorm, new Boss_Wormbug(), radius: 3.5f,
-        health: (0, 240), damage: (0, 11.9f), gold: (150, 28), speed: (4.8f, 4.8f), range: 4, power: 60, size: EnemySize.Boss));
+        health: (0, 185), damage: (0, 11.9f), gold: (150, 28), speed: (4.8f, 4.8f), range: 4, power: 60, size: EnemySize.Boss));
 
     public static Template Squid => Template.Of("enemy/boss-squid", o => o.AddEnemy(Creatures.BossSquid, new Boss_Squidmom { projectile = EnemyShots.LargeAcid }, radius: 3.5f,
         health: (0, 240), damage: (0, 12.1f), gold: (240, 26), speed: (4.8f, 4.8f), range: 28, power: 80, size: EnemySize.Boss));

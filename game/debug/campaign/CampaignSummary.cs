@@ -32,9 +32,9 @@ public sealed class CampaignSummary(Campaign campaign)
         Line($"victories from wave {FirstWaveInTime} on with damage before {InTime:0%}", "50% or more", $"{inTime:0%}", inTime >= 0.5f);
         BattleRecord duel = _battles.MaxBy(battle => battle.BossAlone)!;
         Line("seconds that a boss has at most two others with it", $"{LongestDuel}", $"{duel.BossAlone:0} ({duel.Place})", duel.BossAlone <= LongestDuel);
-        BattleRecord[] sieges = [.. _battles.Where(battle => battle is { IsWon: true, EnemyBaseTime: not null })];
-        float late = Share(sieges, battle => battle.EnemyBaseTime >= 1);
-        Line("enemy bases that stand until all groups have come", "50% or more", $"{late:0%}", sieges.Length == 0 || late >= 0.5f);
+        float[] sieges = [.. _battles.Where(battle => battle.IsWon).Select(battle => battle.EnemyBaseTime).OfType<float>()];
+        float siege = sieges.DefaultIfEmpty(float.NaN).Average();
+        Line("enemy bases fall after so many attacks", "1.0 to 1.6", $"{siege:0.00}", sieges.Length == 0 || siege is >= 1 and <= 1.6f);
         float visits = Share(_battles, battle => battle.CouldBuy);
         Line("visits at which something useful can be paid", "90% or more", $"{visits:0%}", visits >= 0.9f);
         (string name, int longest) = campaign.LongestWait;
