@@ -73,7 +73,7 @@ public static class TurretItems
                 with { Hits = 6, Text = "Six stronger rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
             S(RocketTurrets.Right,     "Rocket Battery",     3.6,  1.5, 180, 48,  8.3,   56,  0.6,  112, 38)
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
-        Turret(9, wave: 31, price: 4200, crystals: 250, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
+        Turret(9, wave: 31, price: 3900, crystals: 250, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
             S(PoisonTurrets.Base,      "Poison Gun",         2.4, 1.05, 150, 40,  2.6,  230,  5.5,  460, 30),
             S(PoisonTurrets.Left,      "Acid Gun",           2.3,  .95, 150, 40,    6,  175,  2.5,  350, 30)
