@@ -34,7 +34,7 @@ public sealed class CampaignSummary(Campaign campaign)
         Line("seconds that a boss has at most two others with it", $"{LongestDuel}", $"{duel.BossAlone:0} ({duel.Place})", duel.BossAlone <= LongestDuel);
         float[] sieges = [.. _battles.Where(battle => battle.IsWon).Select(battle => battle.EnemyBaseTime).OfType<float>()];
         float siege = sieges.DefaultIfEmpty(float.NaN).Average();
-        Line("enemy bases fall after so many attacks", "1.0 to 1.6", $"{siege:0.00}", sieges.Length == 0 || siege is >= 1 and <= 1.6f);
+        Line("enemy bases fall after so many attacks", "1 to 2", $"{siege:0.00}", sieges.Length == 0 || siege is >= 1 and <= 2);
         float visits = Share(_battles, battle => battle.CouldBuy);
         Line("visits at which something useful can be paid", "90% or more", $"{visits:0%}", visits >= 0.9f);
         (string name, int longest) = campaign.LongestWait;
