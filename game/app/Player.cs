@@ -56,6 +56,7 @@ public static class Player
 
     private static WindowGame OpenWindow(Options options, (int Width, int Height)? size, string? logName, IFolder? folder = null)
     {
+        Compiling.RepeatLastRun(DataFolder.OfComputedFiles(options));
         Task.Run(() => AssetLibrary.ReadAhead(typeof(Player).Assembly)).Forget();       // while the window opens
         bool isEdited = Environment.GetEnvironmentVariable("DOTNET_WATCH") is not null;       // code changes while it runs: nothing that it computes may be kept
         ComputedFiles.Current = isEdited ? null : new ComputedFiles(DataFolder.OfComputedFiles(options));
