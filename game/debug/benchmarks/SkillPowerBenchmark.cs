@@ -102,7 +102,7 @@ public sealed class SkillPowerBenchmark : Benchmark
         Console.WriteLine($"\n{title,-28}{"worth",7}{"error",7}{"to the median",15}");
         foreach ((int index, Measurement item) in all.Index())
         {
-            string fault = item.Worth < median * TooWeak ? "  weak" : item.Worth > median * TooStrong ? "  strong" : "";
+            string fault = item.Worth + item.Error < median * TooWeak ? "  weak" : item.Worth - item.Error > median * TooStrong ? "  strong" : "";
             if (all.Take(index).Any(earlier => earlier.Kind == item.Kind && earlier.Worth - earlier.Error > item.Worth + item.Error))
                 fault += "  worse than an earlier one";
             Console.WriteLine($"{item.Name,-28}{item.Worth,7:0}{item.Error,7:0}{item.Worth / median,15:0.00}{fault}");
