@@ -8,7 +8,7 @@ public static class PlanetMaps
         Planet(1, SceneNames.Moon,
             Base(101, 10, 3700, (3, 6), [Zombies.Claw, Zombies.Raptor]),
             Base(102, 15, 5800, (6, 10), [Zombies.Long, Zombies.Runner], 101),
-            Base(103, 20, 11500, (10, 14), [Spitters.Spitter, Zombies.Stabber], 101),
+            Base(103, 20, 12400, (10, 14), [Spitters.Spitter, Zombies.Stabber], 101),
             Boss(104, 22, Bosses.Worm, 102, 103),
             Base(105, 28, 25000, (10, 15), [Worms.Biting, Worms.Spraying], 104),
             Base(106, 34, 47000, (10, 14), [Crabs.Red, Zombies.Raptor], 104),
