@@ -8,6 +8,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
     private Vector3 _error;
     private double _targetSeen, _nextThought;
     private bool _isHolding;
+    private int _squadsFielded;
 
     private static Key[] SkillKeys => [Key.D1, Key.D2, Key.D3];
 
@@ -70,13 +71,18 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
         _isHolding = true;
     }
 
+    /// <summary>Fields the squads in turn, and waits until there is enough energy for the next one.</summary>
     private bool FieldSquad()
     {
         if (EnemyManager.Instance!.GetActiveCount() < Crowd || TroopsSlotsUI.Instance is not { } bar)
             return false;
-        int slot = bar.Slots.ToList().FindIndex(IsUsable);
-        if (slot < 0)
+        int[] filled = [.. Enumerable.Range(0, bar.Slots.Count).Where(i => bar.Slots[i].ShopItemData is not null)];
+        if (filled.Length == 0)
             return false;
+        int slot = filled[_squadsFielded % filled.Length];
+        if (!IsUsable(bar.Slots[slot]))
+            return false;
+        _squadsFielded++;
         game.Keyboard.Tap(TroopKeys[slot]);
         game.RunFrames();
         return true;
