@@ -15,7 +15,7 @@ public class ItemPanelTests
 
     /// <summary>Level 0 means that the item was not bought.</summary>
     [Theory]
-    [InlineData("Laboratory", 0, false, "$1.3k Complete Wave 18 to unlock")]
+    [InlineData("Laboratory", 0, false, "$1.1k Complete Wave 18 to unlock")]
     [InlineData("Tactical Station", 0, false, "FREE")]
     [InlineData("Barracks", 0, false, "Buy $250")]
     [InlineData("Barracks", 3, false, "Level Up $330", "Equip")]

@@ -7,12 +7,12 @@ public static class PlanetMaps
     [   // guid, wave, health of the hive, seconds between its enemies, kinds of them, guids of the zones that lock it
         Planet(1, SceneNames.Moon,
             Base(101, 10, 3700, (3, 6), [Zombies.Claw, Zombies.Raptor]),
-            Base(102, 15, 5800, (6, 10), [Zombies.Long, Zombies.Runner], 101),
-            Base(103, 20, 12400, (10, 14), [Spitters.Spitter, Zombies.Stabber], 101),
+            Base(102, 15, 6300, (7, 11), [Zombies.Long, Zombies.Runner], 101),
+            Base(103, 20, 15500, (13, 17), [Spitters.Spitter, Zombies.Stabber], 101),
             Boss(104, 22, Bosses.Worm, 102, 103),
-            Base(105, 28, 25000, (10, 15), [Worms.Biting, Worms.Spraying], 104),
-            Base(106, 34, 47000, (10, 14), [Crabs.Red, Zombies.Raptor], 104),
-            Base(107, 39, 56000, (13, 18), [Spitters.Squidling, Crabs.Green], 105),
+            Base(105, 28, 33000, (12, 17), [Worms.Biting, Worms.Spraying], 104),
+            Base(106, 34, 53000, (13, 18), [Crabs.Red, Zombies.Raptor], 104),
+            Base(107, 39, 64000, (15, 20), [Spitters.Squidling, Crabs.Green], 105),
             Boss(108, 44, Bosses.Squid, 106, 107)),
     ];
 
