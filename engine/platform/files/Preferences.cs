@@ -17,10 +17,14 @@ public sealed class Preferences : IDisposable
     private const string DamagedName = "damaged";
     private const int DamagedFilesKept = 5;
 
+    /// <summary>A higher number in a file that was made by hand would overflow, and no save would be written any more.</summary>
+    private const long MaxNumber = long.MaxValue / 2;
+
     private readonly Clock _clock;
     private readonly Log _log;
     private readonly OrderedDictionary<string, string> _entries = [];
     private readonly Lock _writing = new();
+    private readonly HashSet<string> _knownStates;      // hashes of the states that this program has read or written
     private WorkThread? _writer;
     private long _number;           // of the last state that was given to a writer
     private long _writtenNumber;
@@ -44,10 +48,11 @@ public sealed class Preferences : IDisposable
             SetAside(CurrentName);
         }
 
+        _knownStates = [.. new[] { current, next }.OfType<PreferencesFile>().Select(file => file.Hash())];
         if (latest is null)
             return;
         _entries = latest.Entries;
-        _number = _writtenNumber = latest.Number;
+        _number = _writtenNumber = Math.Min(latest.Number, MaxNumber);
         SavedAt = latest.SavedAt;
         if (latest == next)
             Try("Finishing the last save", TakeNext);       // otherwise another crash could cost a complete save
@@ -62,6 +67,9 @@ public sealed class Preferences : IDisposable
 
     /// <summary>Folder with the damaged files of this start. Null if there are none, or they could not be kept.</summary>
     public string? DamagedFolder { get; private set; }
+
+    /// <summary>File with a state that another program has written, or that could not be seen at the start. Null if there was none.</summary>
+    public string? ForeignFile { get; private set; }
 
     public bool Has(string name) => _entries.ContainsKey(name);
 
@@ -102,6 +110,7 @@ public sealed class Preferences : IDisposable
         {
             if (state.Number < _writtenNumber)
                 return SavingResult.Saved;
+            _knownStates.Add(state.Hash());
             string text = state.ToString();
             SavingResult result = Write(text);
             if (result == SavingResult.Saved)
@@ -145,10 +154,17 @@ public sealed class Preferences : IDisposable
     }
 
     /// <summary>Makes the next state the current one, and the current one the older one unless it is damaged.</summary>
+    /// <remarks>A current state that is unknown may be the player's whole progress, on a disk that was missing at the start. It is kept.</remarks>
     private void TakeNext()
     {
-        if (TryRead(CurrentName) is not null)
-            Folder.Move(CurrentName, OlderName);
+        if (TryRead(CurrentName) is { } current)
+        {
+            bool isKnown = _knownStates.Contains(current.Hash());
+            string name = isKnown ? OlderName : FilesAside.NextName(Folder, DamagedName, _clock.LocalDate, CurrentName);
+            Folder.Move(CurrentName, name);
+            if (!isKnown)
+                ForeignFile = Path.Combine(Folder.Path, name);
+        }
         Folder.Move(NextName, CurrentName);
     }
 
@@ -160,7 +176,7 @@ public sealed class Preferences : IDisposable
             Folder.Occupy(ReserveName, 2 * ReserveSize);
             Folder.Occupy(ReserveName, ReserveSize);
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Try("Freeing disk space", () => Folder.Delete(ReserveName));        // reserved again later
         }
@@ -171,7 +187,11 @@ public sealed class Preferences : IDisposable
     {
         try
         {
-            return Folder.Has(name) ? PreferencesFile.Parse(Folder.Read(name)) : null;
+            return PreferencesFile.Parse(Folder.Read(name));
+        }
+        catch (FileNotFoundException) when (!Folder.Has(name))
+        {
+            return null;        // Has alone would also say so if the disk does not answer
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -56,7 +56,7 @@ public sealed record PreferencesFile(long Number, DateTime SavedAt, OrderedDicti
     }
 
     /// <summary>Detects changed bits, which can leave a valid text with wrong values.</summary>
-    private string Hash()
+    internal string Hash()
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         Add(string.Create(CultureInfo.InvariantCulture, $"{Number} {SavedAt:s}"));

@@ -169,6 +169,7 @@ public static class LocalStorage
             return;
         }
         s_writtenSince = null;
+        SaveMessages.ReportForeign(Game.Current.Preferences);
         Game.Current.Log.Info("Storage - ForceSave");
         Game.Current.Log.Raise(nameof(ForceSaved), ForceSaved);
     }

@@ -4,8 +4,9 @@ public static class SaveMessages
     public const string SavedAgain = "Saved.";
 
     private static SavingResult s_last;
+    private static string? s_foreignFile;
 
-    static SaveMessages() => Statics.ResetWith(() => (Shown, Latest, s_last) = (null, null, SavingResult.Saved));
+    static SaveMessages() => Statics.ResetWith(() => (Shown, Latest, s_last, s_foreignFile) = (null, null, SavingResult.Saved, null));
 
     public static event Action<string>? Shown;
 
@@ -35,6 +36,15 @@ public static class SaveMessages
             Show($"The game cannot save: it may not write to {Game.Current.Preferences.Folder.Path}. Your progress is kept while the game runs. It will save by itself once it may.");
         else if (couldNotSave)
             Show(SavedAgain);
+    }
+
+    /// <summary>Tells the player once where a save is that appeared while he played.</summary>
+    internal static void ReportForeign(Preferences preferences)
+    {
+        if (preferences.ForeignFile is not { } file || file == s_foreignFile)
+            return;
+        s_foreignFile = file;
+        Show($"There was another save in the folder, which this game has not loaded. It is kept: to go on with it, close the game and put it in the place of {Preferences.CurrentName}:\n{file}");
     }
 
     internal static void Report(Preferences preferences)

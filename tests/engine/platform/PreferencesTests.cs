@@ -133,6 +133,19 @@ public class PreferencesTests
     }
 
     [Fact]
+    public void A_save_that_appears_after_the_start_is_kept_and_reported()
+    {
+        Preferences early = Start(_disk);           // the disk with the save is not there yet
+        Save(_disk, 7);
+        early.SetInt("state", 1);
+        early.Flush();
+        early.Flush();
+        string kept = Assert.Single(_disk.List("damaged"));
+        Assert.Equal((7, 1), (PreferencesFile.Parse(_disk.Read(kept)) is { } file ? int.Parse(file.Entries["state"]) : 0, Start(_disk).GetInt("state")));
+        Assert.Equal(Path.Combine(_disk.Path, kept), early.ForeignFile);
+    }
+
+    [Fact]
     public void A_link_with_the_name_of_a_file_is_replaced_and_its_target_stays()
     {
         using var folder = DiskFolder.OpenTemporary();
