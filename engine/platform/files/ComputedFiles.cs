@@ -111,7 +111,7 @@ public sealed class ComputedFiles
     {
         byte[]? content = null;
         string path = Path.Combine(_folder, key);
-        Try(() => content = File.Exists(path) ? File.ReadAllBytes(path) : null);
+        Try(() => content = File.Exists(path) && new FileInfo(path).Length == size + Checksum.Size ? File.ReadAllBytes(path) : null);
         return content?.Length == size + Checksum.Size && IsSound(content) ? content[..size] : null;
     }
 

@@ -90,7 +90,7 @@ public sealed partial class DiskFolder : IFolder, IDisposable
         try
         {
             Directory.CreateDirectory(Path);
-            _lock = new FileStream(PathOf(LockName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            _lock = OpenLock();
         }
         catch (IOException exception) when (IsHeldByAnother(exception))
         {
@@ -99,6 +99,20 @@ public sealed partial class DiskFolder : IFolder, IDisposable
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // The folder is read-only. The caller's own file fails too.
+        }
+    }
+
+    private FileStream OpenLock()
+    {
+        FileStream Open() => new(PathOf(LockName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        try
+        {
+            return Open();
+        }
+        catch (UnauthorizedAccessException)
+        {
+            File.Delete(PathOf(LockName));          // it belongs to another user, for example after a start with sudo
+            return Open();
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class DeviceCloudStorage(DeviceCloudServices services, PlayerCache
                 return true;
             });
         }
-        catch
+        catch (Exception exception) when (exception is not TimeoutException)        // a slow folder may still replace the file
         {
             OwnCopies.Value = ownCopies;
             throw;
