@@ -127,6 +127,20 @@ public sealed class LandedSkillTests : IDisposable
         Assert.Equal((true, false, true), (skill.IsActive, skill.DropPod.Exists(), near.Lost() > 0));
     }
 
+    [Fact]
+    public void Soldiers_of_a_drop_pod_return_to_their_positions_after_a_chase()
+    {
+        Cast<Skill_DropPod>(LandedSkills.DropPod, ("TroopsHealth", 180), ("TroopsShotDamage", 0));
+        _field.Run(6);
+        Enemy far = _field.AddStanding(Zombies.Walker, -30);
+        Soldiers().ForEach(soldier => soldier.CurrentTarget = far);
+        _field.Run(8);
+        Assert.All(Soldiers(), soldier => Assert.InRange(Vector3.Distance(soldier.Position, soldier.TargetPosition), 5, 40));
+        far.Kill();
+        _field.Run(10);
+        Assert.All(Soldiers(), soldier => Assert.InRange(Vector3.Distance(soldier.Position, soldier.TargetPosition), 0, 1));
+    }
+
     /// <summary>Casts a skill at the centre of the field with doubled damage.</summary>
     private static T Cast<T>(Template template, params (string Name, float Value)[] values) where T : Skill
     {

@@ -8,6 +8,8 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
     private const float MaxShift = 1;                    // of the target position, until a troop that has made room walks there again
     private const float DirectWalkDistance = 3;          // at shorter distances the troop does not avoid others
 
+    private static readonly Vector3 s_nowhere = new(float.PositiveInfinity);
+
     // Set by the template.
 
     public Damageable_Health Health { get; set; } = null!;
@@ -46,7 +48,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
     public float Radius { get; set; } = 1;
 
     private bool _ragdoll;
-    private Vector3 _madeRoomAt = new(float.PositiveInfinity);          // target position at which the troop has last made room for others
+    private Vector3 _madeRoomAt = s_nowhere;            // target position at which the troop has made room for others since it arrived
 
     /// <summary>Speed in units per second.</summary>
     public float MoveSpeed { get; set; } = 10;
@@ -177,6 +179,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
 
     private void StepTowards(Vector3 point)
     {
+        _madeRoomAt = s_nowhere;
         ani.SetFloat(SpeedParameter, MoveSpeed / AnimationMoveSpeed);
         Vector3 way = point - Position, direction = way.Normalized();
         float step = MoveSpeed * Clock.Delta;
@@ -198,8 +201,9 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
             Vector3 target = CurrentTarget!.Position;
             position = target + ((position - target).Normalized() * Vector3.Distance(Position, target));
         }
+        if (DestinationReached(TargetPosition))
+            _madeRoomAt = TargetPosition;
         Transform.Position = ScreenManager.Instance!.KeepOnScreen(position);
-        _madeRoomAt = TargetPosition;
     }
 
     private void Die(DamageableKilledEventArgs args)
