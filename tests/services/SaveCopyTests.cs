@@ -92,7 +92,7 @@ public class SaveCopyTests
         game.RunUntilUncovered("MainScene");
         WindowManager.CreateWindowAsync(WindowHandlers.Settings).Forget();
         Press(game, "Save copies");
-        Assert.Equal("Something went wrong.", WindowManager.Utility.GetWindowIfOpened(WindowHandlers.MessageBox)!._message.Text);
+        Assert.Equal("No connection to the save folder. Please check its drive.", WindowManager.Utility.GetWindowIfOpened(WindowHandlers.MessageBox)!._message.Text);
         Press(game, "OK");
 
         _copies.Size = int.MaxValue;
@@ -103,6 +103,25 @@ public class SaveCopyTests
         game.RunUntilUncovered("MainScene");
         Assert.Equal((wave, wave), (ProgressManager.Instance.GetCurrentWave(), WaveIn(_copies.Read(SlotName))));
         Assert.Equal(replaced, WaveIn(_copies.Read(Assert.Single(_copies.List("replaced")))));
+    }
+
+    [Theory]
+    [InlineData("own", 20)]
+    [InlineData("foreign", OfSlot)]
+    public void A_question_of_the_settings_that_is_closed_stops_the_copies_only_if_the_stored_one_is_foreign(string slot, int waveInSlot)
+    {
+        MemoryFolder data = PrepareSlot(slot);
+        _copies.Size = -1;
+        using HeadlessGame game = Start(data);
+        game.RunUntilUncovered("MainScene");
+        WindowManager.CreateWindowAsync(WindowHandlers.Settings).Forget();
+        game.RunUntil(() => WindowManager.Utility.TopmostWindow is AWindowBase { IsOpened: true });
+        _copies.Size = int.MaxValue;
+        Press(game, "Save copies");
+        Press(game, "Close");
+        ProgressManager.Instance.SetCurrentWave(20);
+        EndBattle(game);
+        Assert.Equal(waveInSlot, WaveIn(_copies.Read(SlotName)));
     }
 
     [Fact]

@@ -13,6 +13,9 @@ internal static class ProgressRules
         errors.Require(catalogue.Planets.SelectMany(planet => planet.Zones).Any(zone => zone is { Type: MapZoneData.Types.Base, RequiredWave: 10, LockedBy.Count: 0 }),
             "The planets", "must have an unlocked enemy base for wave 10", "a tutorial conquers one");
 
+        foreach (MapZoneData zone in catalogue.Planets.SelectMany(planet => planet.Zones))
+            errors.Require(zone.IsBossEnemy, $"The enemy of boss zone {zone.Guid}", "must be a boss", "the battle shows its health bar and ends with its death");
+
         errors.Require(catalogue.DailyRewards.Rewards.Count == DailyRewards, "The daily rewards", $"must be {DailyRewards}", "their window shows that many and then begins again: replace one instead of adding another");
         errors.Require(catalogue.Supplies.Rewards.Count >= MinSupplies, "The supplies", $"must be at least {MinSupplies}", "their window also shows the next one");
     }

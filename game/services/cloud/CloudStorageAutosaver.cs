@@ -82,6 +82,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         }
         catch (OperationCanceledException)
         {
+            ActivateWitroutResolution();        // the player has not decided, and need not if the copy is his own
             return;
         }
         SaveToCloud(0).Forget();

@@ -18,6 +18,7 @@ public sealed class CatalogueCheckTests : IDisposable
         { "Gatling Gun", "not require a wave", c => Set(c.MainWeapons[0].ShopData, "MinWaveToUnlock", new OptionalField<int>(3)) },
         { "The radar tower", "after wave 5", c => Set(c.Buildings.OfType<ShopRadarTower>().Single().ShopData, "MinWaveToUnlock", new OptionalField<int>(5)) },
         { "The planets", "enemy base for wave 10", c => Set(c.Planets[0].Zones[0], "RequiredWave", 11) },
+        { "The enemy of boss zone 104", "be a boss", c => Set(c.Planets[0].Zones[3], "Boss", c.Planets[0].Zones[0].Enemies[0]) },
         { "Mortar", "equal their rounded labels", c => c.Weapons[5].PurchasePrice = 2005 },
         { "Riflemen", "never decrease", c => ((int[])c.Troops[0].ShopData.LevelPrices)[3] = 5000 },
         { "Medics", "exactly one price per level", c => Set(c.Troops[1].ShopData, "MaxUpgradeLevel", new OptionalField<int>(19)) },

@@ -170,10 +170,13 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
             {
                 await cloud.LogOut();
             }
+            else if (await cloud.ManualLogIn())
+            {
+                await _cloudStorageAutoSaver.ActivateWithManualResolve();
+            }
             else
             {
-                await cloud.ManualLogIn();
-                await _cloudStorageAutoSaver.ActivateWithManualResolve();
+                await ShowMessage("No connection to the save folder. Please check its drive.");
             }
         }
         catch (Exception exception)
