@@ -52,7 +52,7 @@ public class CrystalShopTests
     }
 
     [Fact]
-    public void After_a_video_both_offers_are_disabled_for_45_minutes()
+    public void After_a_video_only_the_free_supply_is_offered_for_45_minutes()
     {
         var video = new TestVideo();
         using RunningTown town = Open(video, out CrystalShopPanel shop, wave: 11);
@@ -63,7 +63,7 @@ public class CrystalShopTests
         town.Game.Run(1);
         town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.noThanksButton, wait: 1);
         Assert.Equal((1219, 0), Wallet);
-        Assert.Equal((false, false, "44:58", "44:58"), (shop.FreeGoldPanel.freeGoldWatch.IsActive, shop.suppliesPanel.suppliesFreePanel.IsActive, shop.FreeGoldPanel.freeGoldTimeLeftText.Text, shop.suppliesPanel.suppliesTimeLeftText.Text));
+        Assert.Equal((false, true, "44:58", "44:58"), (shop.FreeGoldPanel.freeGoldWatch.IsActive, shop.suppliesPanel.suppliesFreePanel.IsActive, shop.FreeGoldPanel.freeGoldTimeLeftText.Text, shop.suppliesPanel.suppliesTimeLeftText.Text));
         town.Game.Dates.Now += TimeSpan.FromMinutes(44);
         town.Game.Run(59);
         Assert.Equal((true, true, "Free"), (shop.FreeGoldPanel.freeGoldWatch.IsActive, shop.suppliesPanel.suppliesFreePanel.IsActive, shop.suppliesPanel.suppliesButtonLabel.Text));

@@ -62,7 +62,7 @@ public static class CrystalShopLayout
         Image card = BuildCard(section, "Supplies");
         Button button = BuildButton(card, "");
         (SceneObject wait, Label time) = BuildCountdown(BuildPlate(card));
-        Label reason = BuildReason(wait, "");
+        BuildReason(wait);
         card.Object.Add(new SuppliesPanel
         {
             rewardImage = card.Picture(Icons.Gold).At(Side.Middle, 0, 66, 220, 220),
@@ -72,7 +72,6 @@ public static class CrystalShopLayout
             suppliesButtonLabel = button.Object.GetInChildren<Label>()!,
             suppliesTimeLeftPanel = wait,
             suppliesTimeLeftText = time,
-            WaitReason = reason,
         });
         return card;
     }
@@ -84,7 +83,7 @@ public static class CrystalShopLayout
         Button watch = BuildButton(card, "<sprite=0> Watch");
         watch.Object.GetInChildren<Label>()!.Pictures = [Icons.Film];
         (SceneObject wait, Label time) = BuildCountdown(BuildPlate(card));
-        BuildReason(wait, FreeGoldCard.WaitReason);
+        BuildReason(wait);
         card.Object.Add(new FreeGoldCard { freeGoldButton = watch, freeGoldTimeLeftPanel = wait, freeGoldTimeLeftText = time, _freeGoldLabel = BuildAmount(card) });
         return card;
     }
@@ -127,7 +126,7 @@ public static class CrystalShopLayout
     }
 
     /// <summary>Adds a line above a countdown that says what the player waits for.</summary>
-    private static Label BuildReason(SceneObject countdown, string text) => countdown.Label(text, Theme.Body, Side.Middle).Wide(Side.Top, -38, 30);
+    private static void BuildReason(SceneObject countdown) => countdown.Label("Next clip in", Theme.Body, Side.Middle).Wide(Side.Top, -38, 30);
 
     /// <summary>Adds a picture of towers of lying coins, with one coin that leans against them.</summary>
     /// <param name="card">The card.</param>

@@ -1,9 +1,6 @@
 /// <summary>Card of the crystal shop with free gold for a video.</summary>
 public sealed class FreeGoldCard : Component
 {
-    /// <summary>Text above the remaining time until the next video.</summary>
-    public const string WaitReason = "Next clip in";
-
     private const int FreeGold = 1000;
 
     public required Button freeGoldButton { get; init; }

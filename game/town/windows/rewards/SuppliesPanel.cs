@@ -12,9 +12,6 @@ public sealed class SuppliesPanel : Component
 
     public required Label suppliesTimeLeftText { get; init; }
 
-    /// <summary>Says what the player waits for, above the remaining time.</summary>
-    public required Label WaitReason { get; init; }
-
     private IRewardedVideo? _video;
 
     /// <summary>Shown while the next supply can be collected.</summary>
@@ -28,6 +25,9 @@ public sealed class SuppliesPanel : Component
 
     private static bool IsFirstSupply => Progress.GetCurrentSupplyID() < 1;
 
+    /// <summary>True during the pause between two videos. The first supply needs none.</summary>
+    private static bool IsWaiting => !IsFirstSupply && !DeviceClock.isReadyForAD();
+
     private bool IsVideoReady => _video is { isRewardedVideoReady: true };
 
     private bool IsOffered => !Progress.AreAllSuppliesClaimed() && (IsFirstSupply || IsVideoReady || (_video is not null && !DeviceClock.isReadyForAD()));
@@ -38,11 +38,9 @@ public sealed class SuppliesPanel : Component
         if (!IsOffered)
             return;
         SetReward(Progress.GetCurrentSupply());
-        bool isWaiting = !DeviceClock.isReadyForAD();
-        suppliesFreePanel.SetActive(!isWaiting);
+        suppliesFreePanel.SetActive(!IsWaiting);
         suppliesButtonLabel.Text = IsFirstSupply ? "Free" : "Watch AD";
-        suppliesTimeLeftPanel.SetActive(isWaiting);
-        WaitReason.Text = IsFirstSupply ? "Free in" : FreeGoldCard.WaitReason;
+        suppliesTimeLeftPanel.SetActive(IsWaiting);
         suppliesTimeLeftText.SetTime(DeviceClock.GetSecondsLeftTillAd());
     }
 
@@ -55,7 +53,7 @@ public sealed class SuppliesPanel : Component
 
     public void WatchSuppliesVideo()
     {
-        if (!DeviceClock.isReadyForAD())
+        if (IsWaiting)
             return;
         if (IsFirstSupply)
             GiveSupply();
