@@ -4,6 +4,9 @@ public sealed class ContinueKeys : Component
     /// <summary>Buttons of successive steps. Each must show a key.</summary>
     public required Button[] Buttons { get; init; }
 
+    /// <summary>The one of the buttons that refuses an offer. A press that came before the player could see it doesn't count.</summary>
+    public required Button Refusal { get; init; }
+
     private int _presses;
 
     protected override void OnUpdate()
@@ -13,5 +16,7 @@ public sealed class ContinueKeys : Component
             _presses++;
         if (_presses > 0 && Array.Exists(Buttons, static button => button.Object.GetInChildren<Shortcut>() is { } key && key.Press()))
             _presses--;
+        else if (Refusal.Object.IsActive)
+            _presses = 0;
     }
 }

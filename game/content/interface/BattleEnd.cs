@@ -60,7 +60,7 @@ public static class BattleEnd
             coin = purse.coin,
             gem = purse.crystal,
         });
-        o.Add(new ContinueKeys { Buttons = [panel.continueButton, panel.xButton, panel.getButton] });
+        o.Add(new ContinueKeys { Buttons = [panel.continueButton, panel.xButton, panel.getButton], Refusal = panel.xButton });
         return panel;
     }
 

@@ -55,10 +55,8 @@ public class EndPanelTests
         Assert.Equal((40, 0), Purse);
     }
 
-    [Theory]
-    [InlineData(0.1f)]
-    [InlineData(1)]
-    public void Three_presses_of_Enter_go_on_without_a_video_even_if_they_come_too_early(float pause)
+    [Fact]
+    public void Early_presses_of_Enter_go_on_to_the_offer_and_later_ones_refuse_it()
     {
         using var battle = new RunningBattle(EmptyPurse, new TestVideo());
         ResourceManager.Instance!.AddGoldReward(60);
@@ -67,8 +65,12 @@ public class EndPanelTests
         for (int press = 0; press < 3; press++)
         {
             battle.Tap(Key.Enter);
-            battle.Game.Run(pause);
+            battle.Game.Run(0.1f);
         }
+        battle.Game.Run(3);
+        Assert.True(Panel.watchButton.Object.IsActive);
+        battle.Tap(Key.Enter);
+        battle.Tap(Key.Enter);
         battle.RunUntil(() => battle.Game.Scenes.Active.Name == "MainScene");
         Assert.Equal((60, 0), Purse);
     }
