@@ -42,7 +42,7 @@ public sealed class CannonEquipPanel : Component
             unequipButton = buttons.Button("Unequip", buttonStyle: ButtonStyle.Secondary).Named("Unequip").Sized(grow: 1),
             promoteButton = promote,
             PromoteText = promote.Object.GetInChildren<Label>()!,
-            PromoteLevelText = info.turretInfo.Label("", Theme.Caption, Side.Right).At(Side.TopRight, 22, -58, 300, 40),
+            PromoteLevelText = info.turretInfo.Label("", Theme.Caption, Side.Right).At(Side.TopRight, 22, -58, 460, 40),
             weaponLeveledSFX = ShopSounds.Upgraded,
             EquippedSfx = ShopSounds.Equipped,
             UnequippedSfx = ShopSounds.Unequipped,
@@ -61,11 +61,13 @@ public sealed class CannonEquipPanel : Component
 
         Info.Show(form, level, withNextLevel: true);
         Info.levelText.Text = $"Level {level}";
+        PromoteLevelText.SetCurrency(CurrencyType.Crystal);
         cannonLevelUpText.Text = $"Level Up\n<sprite=0>{FormattingNumbers.FormatCompactExtended(form.LevelPrice(level)).DisplayValue}";
         levelUpButton.SetPrice(CurrencyType.Gold, form.LevelPrice(level));
         int promotionLevel = form.Upgrades.Count == 0 ? 0 : form.Upgrades.Min(evolution => evolution.LevelUnlockCondition);
+        int promotionPrice = form.Upgrades.Count == 0 ? 0 : form.Upgrades.Min(evolution => evolution.PurchasePrice);
         promoteButton.Object.SetActive(level >= promotionLevel);
-        PromoteLevelText.Text = level >= promotionLevel ? "" : $"Promote at level {promotionLevel}";
+        PromoteLevelText.Text = level >= promotionLevel ? "" : $"Promote at level {promotionLevel} for <sprite=0>{promotionPrice}";
         PromoteText.Text = Progress.IsWeaponPromoted(id) ? "Reset" : "Promote";
         bool canEquip = preview || equippedID != id;
         equipButton.Object.SetActive(canEquip);
