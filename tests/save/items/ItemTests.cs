@@ -175,8 +175,8 @@ public sealed class ItemTests : IDisposable
     public void During_a_battle_for_a_zone_the_current_wave_is_that_of_the_zone()
     {
         ProgressManager progress = ProgressManager.Instance;
-        progress.LevelCleared(2);
         progress.LevelCleared(1);
+        progress.LevelCleared(4);
         Assert.Equal(2, progress.GetCurrentWave());
 
         var battle = new Battle { LevelData = new LevelData { ConquerZoneData = progress.PrefabsProvider.Planets[0].Zones[1] } };
