@@ -60,6 +60,7 @@ internal static class GroundShaders
         uniform vec4 roads[4];         // from x, z to x, z
         uniform int roadCount;
         uniform vec3 amounts;          // dust, bare rock, growth
+        uniform vec4 paving;           // x, z, yaw in radians, radius
 
         uniform float seed;
         """ + Noise + """
@@ -74,12 +75,26 @@ internal static class GroundShaders
 
         float dustAt(vec2 p) { return smoothstep(0.47, 0.60, fbm(p * 0.030 + vec2(3.1, 8.4) + 0.5 * fbm(p * 0.08, 2), 4) + (amounts.x - 0.5) * 0.5); }
         float rockAt(vec2 p, float dust, float road) { return smoothstep(0.47, 0.56, fbm(p * 0.040 + vec2(40.0, 11.0), 4) + (amounts.y - 0.5) * 0.5) * (1.0 - dust) * (1.0 - 0.8 * road); }
+        float awayFromCraters(vec2 p)
+        {
+            float free = 1.0;
+            for (int i = 0; i < craterCount; i++) free *= smoothstep(1.1, 1.9, length(p - craters[i].xy) / craters[i].z);
+            return free;
+        }
         vec2 slabs(vec2 p) { return cells(p * vec2(0.15, 0.21) + 0.45 * vec2(noise(p * 0.22), noise(p * 0.22 + 5.0))); }
 
         """;
 
     public const string Heights = Common + """
         out vec4 result;
+
+        // Number of the step, and the share of the way to the next one.
+        float levelAt(vec2 p)
+        {
+            p += 11.0 * vec2(noise(p * 0.06 + 3.0), noise(p * 0.06 + 44.0)) + 2.2 * vec2(noise(p * 0.31 + 7.0), noise(p * 0.31 + 52.0));
+            return 4.0 * noise(mat2(0.8, 0.6, -0.6, 0.8) * p * 0.030 + 27.0) + 1.4 * noise(mat2(0.6, 0.8, -0.8, 0.6) * p * 0.067 + 61.0);
+        }
+
         void main()
         {
             vec2 p = uv / groundMap.zw + groundMap.xy;
@@ -88,12 +103,17 @@ internal static class GroundShaders
             vec2 w = p + 3.0 * vec2(noise(p * 0.10), noise(p * 0.10 + 9.0));
             float ripple = sin(dot(w, vec2(0.50, 1.45)) + 2.5 * noise(p * 0.22));
             h += dust * 0.16 * ripple * ripple * smoothstep(0.3, 0.6, noise(p * 0.08 + 50.0));
+            // low steps of worn rock beside the paths
+            float road = trodden(p);
+            float level = levelAt(p), part = fract(level);
+            float slope = length(vec2(levelAt(p + vec2(0.3, 0)), levelAt(p + vec2(0, 0.3))) - level) / 0.3;      // equally steep everywhere, and none where the land is level
+            h += (smoothstep(0.0, 0.45, part / max(slope, 0.001)) - part) * 1.4 * smoothstep(0.04, 0.12, slope) * smoothstep(0.30, 0.72, noise(p * 0.085 + 80.0)) * (1.0 - 0.85 * road) * smoothstep(22.0, 30.0, length(p - paving.xy)) * awayFromCraters(p);
             // slabs of bare rock, each with its own tilt
-            float rock = rockAt(p, dust, trodden(p));
+            float rock = rockAt(p, dust, road);
             if (rock > 0.0)
             {
                 vec2 c = slabs(p);
-                h += rock * (0.42 * smoothstep(0.0, 0.02 + 0.08 * noise(p * 0.35 + 70.0), c.x) + 0.9 * (c.y - 0.5));
+                h += rock * (0.30 * smoothstep(0.0, 0.02 + 0.08 * noise(p * 0.35 + 70.0), c.x) + 0.45 * (c.y - 0.5));
             }
             for (int i = 0; i < craterCount; i++)
             {
@@ -113,8 +133,45 @@ internal static class GroundShaders
         uniform vec3 sunDirection;
         uniform vec3 deep, stone, dusty, pale, growth, slabColor;
         uniform vec4 gapColor;         // a = strength
-        uniform vec4 paving;           // x, z, yaw in radians, radius
         uniform vec4 places[9];        // x, z, radius
+
+        const float middleHeight = 3.4;
+        float heightAt(vec2 p) { return texture(heights, (p - groundMap.xy) * groundMap.zw).r - middleHeight; }
+
+        // The ground is drawn as a plane, but the cameras of battle and home look down at 55 degrees. So its relief is painted
+        // as seen from there: near edges hide what lies behind them.
+        vec2 seenAt(vec2 p)
+        {
+            float high = 3.4, step = 0.34, above = 1.0;
+            for (int i = 0; i < 24; i++)
+            {
+                float gap = high - heightAt(p - vec2(0, 0.70 * high));
+                if (gap <= 0.0) { high += step * gap / (gap - above); break; }
+                above = gap; high -= step;
+            }
+            return p - vec2(0, 0.70 * high);
+        }
+
+        // Share of the sunlight that higher ground lets through.
+        float sunAt(vec2 p, float h)
+        {
+            float light = 1.0;
+            for (float way = 0.25; way < 9.0; way *= 1.28)
+                light = min(light, 0.5 + 4.0 * (h + 0.04 + way * sunDirection.y - heightAt(p + way * sunDirection.xz)) / (0.35 + way));
+            return 0.25 + 0.75 * clamp(light, 0.0, 1.0);
+        }
+
+        // Share of the sky that higher ground around lets through.
+        float skyAt(vec2 p, float h)
+        {
+            float hidden = 0.0;
+            for (int i = 0; i < 12; i++)
+            {
+                float way = i < 6 ? 0.55 : 1.7, turn = 1.047 * float(i) + (i < 6 ? 0.0 : 0.52);
+                hidden += clamp((heightAt(p + way * vec2(cos(turn), sin(turn))) - h) / way, 0.0, 1.2);
+            }
+            return 1.0 - 0.5 * smoothstep(0.0, 8.0, hidden);
+        }
 
         // One stone per grid cell, with a lit top and a shadow away from the sun.
         void stones(vec2 p, float scale, float share, inout vec3 c)
@@ -134,9 +191,9 @@ internal static class GroundShaders
 
         void main()
         {
-            vec2 p = uv / groundMap.zw + groundMap.xy;
-            float e = 0.09, h = texture(heights, uv).r;
-            vec3 n = normalize(vec3(h - texture(heights, uv + vec2(e, 0) * groundMap.zw).r, e, h - texture(heights, uv + vec2(0, e) * groundMap.zw).r));
+            vec2 onPlane = uv / groundMap.zw + groundMap.xy, p = seenAt(onPlane);
+            float e = 0.09, h = heightAt(p);
+            vec3 n = normalize(vec3(h - heightAt(p + vec2(e, 0)), e, h - heightAt(p + vec2(0, e))));
             float road = trodden(p), dust = dustAt(p), rock = rockAt(p, dust, road);
             float broad = fbm(p * 0.016 + 4.0, 3), patches = fbm(p * 0.11 + 30.0, 3), fine = fbm(p * 1.3, 3);
 
@@ -149,9 +206,9 @@ internal static class GroundShaders
                 vec2 plate = slabs(p);
                 c = mix(c, mix(deep * 0.92, stone * 1.06, plate.y), rock * 0.85);
                 float crack = 0.010 + 0.060 * pow(noise(p * 0.35 + 70.0), 2.0); // cracks open and close along their way
-                c *= 1.0 - rock * 0.50 * (1.0 - smoothstep(crack * 0.3, crack, plate.x));
+                c *= 1.0 - rock * 0.22 * (1.0 - smoothstep(crack * 0.3, crack, plate.x));
             }
-            c = mix(c, mix(dusty, pale, 0.3), 0.42 * road);
+            c = mix(c, mix(dusty, pale, 0.5), 0.6 * road);
             c *= 0.90 + 0.20 * fine;
             c *= 0.94 + 0.12 * patches;
 
@@ -170,11 +227,14 @@ internal static class GroundShaders
                 vec2 q = p - craters[i].xy; float d = length(q) / craters[i].z;
                 if (d > 2.8) continue;
                 vec2 way = normalize(q + 0.001);
-                c *= 1.0 - 0.34 * smoothstep(1.0, 0.3, d);
+                c *= 1.0 - 0.16 * smoothstep(1.0, 0.3, d);
                 float ray = smoothstep(0.30, 0.85, noise(way * 4.0 + craters[i].xy) * 0.6 + 0.5 * noise(way * 9.0 + craters[i].yx));
                 c = mix(c, pale, smoothstep(2.8, 1.0, d) * smoothstep(0.9, 1.05, d) * ray * 0.55);
             }
-            float sun = clamp(dot(n, sunDirection) / sunDirection.y, 0.0, 2.0);
+            float sun = clamp(dot(n, sunDirection) / sunDirection.y, 0.0, 2.0) * sunAt(p, h);
+            sun = 0.22 + 0.78 * sun;
+            c *= skyAt(p, h);
+            p = onPlane;
 
             // slabs aligned with the base, broken at their border
             vec2 b = p - paving.xy; float cs = cos(paving.z), sn = sin(paving.z);

@@ -96,7 +96,7 @@ public static class Grounds
 
     private static void BuildRedRock(SceneObject o) => Build(o, BattleScenery.Badlands, new Surface
     {
-        Seed = 11, Deep = Color.Rgb(0x2A2029), Rock = Color.Rgb(0x4C3030), Dust = Color.Rgb(0x5E423C), Pale = Color.Rgb(0x70564C),
+        Seed = 11, Deep = Color.Rgb(0x3A2A36), Rock = Color.Rgb(0x5E3B3C), Dust = Color.Rgb(0x664740), Pale = Color.Rgb(0x7A5C50),
         Growth = Color.Rgb(0x34483E), GrowthAmount = 0.5f, DustAmount = 0.3f, RockAmount = 0.95f,
         Lighting = new LightingPreset
         {
