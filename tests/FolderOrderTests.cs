@@ -14,9 +14,9 @@ public sealed class FolderOrderTests
     /// <summary>Exceptions: types of later folders that a folder may name.</summary>
     private static readonly Dictionary<string, string[]> s_exceptions = new()
     {
-        ["save"] = ["AudioEvent", "EnemyBaseData", "EnemyData", "ISceneLoader", "Manager", "TutorialCollection"],
+        ["save"] = ["AudioEvent", "EnemyBaseData", "EnemyData", "ISceneLoader", "TutorialCollection"],
         ["app"] = ["EnemyData", "MapTiler", "WaveData"],
-        ["town"] = ["AdManager", "ICloudAuth", "ICloudStorageAutoSaver", "ITutorialRunner", "ITutorialScenario", "Links", "Status_Scene", "TutorialCollection", "TutorialTarget", "Window_ChooseSavedGame", "Window_RateUs"],
+        ["town"] = ["AdManager", "ICloudAuth", "ICloudStorageAutoSaver", "Window_ChooseSavedGame"],
         ["services"] = ["ClipBattlefield"],
     };
 

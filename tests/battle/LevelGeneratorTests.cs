@@ -102,7 +102,7 @@ public class LevelGeneratorTests
                     Assert.True(!known.Add(entry.Enemy.PrefabReference.Prefab.Id) || entry.Enemy.IsBoss || group.groupEnemies.Count == 1, $"Wave {level} hides the first {entry.Enemy.PrefabReference.Prefab} among others.");
             }
             int gold = groups.Sum(group => group.groupEnemies.Sum(entry => entry.amount * GoldOf(entry.Enemy, level)));
-            Assert.True(gold > last, $"Wave {level} pays {gold} after {last}.");
+            Assert.True(gold > last, $"Wave {level} pays {gold} gold, but an earlier one already pays {last}. Change the enemies of one of them, or the gold for a kill.");
             if (!LevelGenerator.IsBossLevel(level))
                 last = gold;
         }

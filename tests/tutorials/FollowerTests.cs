@@ -1,3 +1,5 @@
+using Tests.App.Tutorials;
+
 namespace Tests.Tutorials;
 
 public sealed class FollowerTests : IDisposable

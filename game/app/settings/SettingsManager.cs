@@ -7,7 +7,6 @@ public sealed partial class SettingsManager : Manager
 
     public required IReadOnlyList<Template> mapPrefabs { get; init; }
 
-
     /// <summary>Sounds for the main gun and for machine guns.</summary>
     public required IReadOnlyList<AudioEvent> mainGunSFX { get; init; }
 

@@ -22,7 +22,8 @@ public static class Waves
     };
 
     private static readonly WaveSource[] s_sources =
-    [   // Mixed: the groups below. Authored: AuthoredWaves.cs. Rush: so many of the groups below, two or three groups of so many bombs among them, and four groups of so many at the end
+    [   // Mixed: all groups below that allow the wave. Authored: AuthoredWaves.cs.
+        // Rush: number of groups below, bombs in each of the two or three groups between them, bombs in each of the four groups at the end
         Authored(1, 5),
         Mixed(6, 8),
         Rush(9, groups: 28, bombs: 5, rushBombs: 5),

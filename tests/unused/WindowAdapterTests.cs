@@ -1,6 +1,7 @@
+using Tests.App.Windows;
 using UIWindowManager.Adapters;
 
-namespace Tests.App.Windows;
+namespace Tests.Unused;
 
 public class WindowAdapterTests : IDisposable
 {

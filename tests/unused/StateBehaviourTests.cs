@@ -1,4 +1,4 @@
-namespace Tests.Core;
+namespace Tests.Unused;
 
 public sealed class StateBehaviourTests
 {

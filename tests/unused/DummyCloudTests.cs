@@ -1,4 +1,4 @@
-namespace Tests.Services;
+namespace Tests.Unused;
 
 public class DummyCloudTests
 {

@@ -1,6 +1,6 @@
 using Orvane.Quellmark.Utils.QuadTree;
 
-namespace Tests.Core;
+namespace Tests.Unused;
 
 public sealed class QuadTreeTests : IQuadTreeObjectBounds<Rect>
 {

@@ -1,4 +1,4 @@
-namespace Tests.Tutorials;
+namespace Tests.App.Tutorials;
 
 /// <summary>A tutorial whose steps are given by the test.</summary>
 public sealed class SampleTutorial(Func<SampleTutorial, Task> steps) : TutorialScenarioBase

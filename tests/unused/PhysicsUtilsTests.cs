@@ -1,6 +1,6 @@
 using Orvane.Utils;
 
-namespace Tests.Core;
+namespace Tests.Unused;
 
 public sealed class PhysicsUtilsTests
 {

@@ -1,6 +1,6 @@
 using Orvane.Quellmark.Utils.CollectionWrappers;
 
-namespace Tests.Core;
+namespace Tests.Unused;
 
 public sealed class CollectionWrapperTests
 {

@@ -1,4 +1,4 @@
-namespace Tests.Tutorials;
+namespace Tests.App.Tutorials;
 
 public sealed class PointingTests : IDisposable
 {
