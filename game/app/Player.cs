@@ -71,6 +71,8 @@ public static class Player
             container.Bind(new SoundCache(DataFolder.OfSounds(options)));
             container.Bind(new DeviceCloudServices(DataFolder.OfCopies(options)));
             BootstrapInstaller.Install(container);
+            if (options.IsDebug || isEdited)
+                CatalogueCheck.Report(container.Get<PrefabsProvider>());
             if (options.IsDebug)
                 DebugPanelInstaller.Install(container);
         }

@@ -14,9 +14,7 @@ public sealed partial class BootstrapInstaller : SceneInstaller
         container.Bind<ITutorialRunner, TutorialRunner>();
         container.Bind<TutorialRunnerSingletonAdapter, TutorialRunnerSingletonAdapter>().Eager();
         container.Bind(CreateTutorials(container));
-        PrefabsProvider catalogue = Catalogue.Create();
-        CatalogueCheck.Report(catalogue);
-        SaveInstaller.BindStorage(container, catalogue);
+        SaveInstaller.BindStorage(container, Catalogue.Create());
 
         container.Bind<ILoadingScreen>(_ => LoadingScreens.Standard.Instantiate().Get<Orvane.UI.LoadingScreen>()!).Eager();
         container.Bind<ISceneLoader, Orvane.SceneManagemant.SceneLoader>().Eager();

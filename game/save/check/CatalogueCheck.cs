@@ -1,10 +1,7 @@
-using System.Diagnostics;
-
 /// <summary>Finds errors in the catalogue that would cause problems elsewhere, such as unreachable items or missing prices.</summary>
 public static class CatalogueCheck
 {
-    /// <summary>Logs all errors. Called at every start of a development build.</summary>
-    [Conditional("DEBUG")]
+    /// <summary>Logs all errors.</summary>
     public static void Report(PrefabsProvider catalogue)
     {
         foreach (string sentence in Run(catalogue))
