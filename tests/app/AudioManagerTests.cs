@@ -72,6 +72,18 @@ public sealed class AudioManagerTests : IDisposable
         Assert.False(effect.IsPlaying);
     }
 
+    [Fact]
+    public void Music_is_quiet_during_a_fanfare()
+    {
+        _manager.Init();
+        _game.Run(seconds: 1.1f);
+        _manager.PlayFanfare(Sound(seconds: 3));
+        _game.Run(seconds: 1);
+        Assert.Equal(-13.86f, Music, 0.01f);
+        _game.Run(seconds: 2.1f);
+        Assert.Equal(0, Music, 0.01f);
+    }
+
     /// <summary>The camera shows 68 units in height, so 60.44 units on each side of the middle.</summary>
     [Theory]
     [InlineData(0, 0)]
@@ -83,6 +95,17 @@ public sealed class AudioManagerTests : IDisposable
         _game.Scenes.Active.Add("Camera", o => o.Add(new Camera { HalfHeight = 34 }));
         _game.RunFrames();
         Assert.Equal(side, Sound(seconds: 1).PlayAt(new Vector3(x, 5, 9)).Side, 0.001f);
+    }
+
+    [Fact]
+    public void Sounds_with_notes_stay_in_tune_with_the_music()
+    {
+        _manager.Init();
+        for (int i = 0; i < 20; i++)
+        {
+            Assert.Equal(1, SignalSounds.WaveStarted.Play().Pitch);
+            _game.Run(seconds: 3);
+        }
     }
 
     private float Music => _game.Voices.Music.Decibels;

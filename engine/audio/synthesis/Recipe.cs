@@ -19,6 +19,9 @@ public sealed record Recipe(string Name, double Seconds, double Peak, Func<Take,
     /// <summary>Mixes the end into the beginning.</summary>
     public bool IsLoop { get; init; }
 
+    /// <summary>Has notes that fit the music, so its pitch must not vary.</summary>
+    public bool IsTuned { get; init; }
+
     /// <summary>The player must hear it. Other effects are quieter meanwhile.</summary>
     public bool IsImportant { get; init; }
 

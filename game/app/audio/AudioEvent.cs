@@ -5,6 +5,7 @@ using Engine.Audio.Synthesis;
 public sealed record AudioEvent
 {
     private const float DefaultExtraVolume = 0.3f;
+    private static readonly RangedFloat s_defaultPitch = (0.95f, 1.05f);
 
     /// <summary>Position between the loudspeakers of a sound at the edge of the screen. At 1 it would be silent on the other side.</summary>
     private const float MaxSide = 0.6f;
@@ -16,7 +17,7 @@ public sealed record AudioEvent
 
     public SoundClip[] AudioClips { get; init; } = [];
     public RangedFloat Volume { get; init; } = (0.5f, 0.75f);
-    public RangedFloat Pitch { get; init; } = (0.95f, 1.05f);
+    public RangedFloat Pitch { get; init; } = s_defaultPitch;
 
     /// <summary>Recipe that computes the clips. Null: the clips are given.</summary>
     public Recipe? Recipe { get; private init; }
@@ -35,6 +36,7 @@ public sealed record AudioEvent
     public static implicit operator AudioEvent(Recipe recipe) => new()
     {
         Recipe = recipe,
+        Pitch = recipe.IsTuned ? 1 : s_defaultPitch,
         AudioClips = [.. Enumerable.Range(0, recipe.Variants).Select(_ => new SoundClip(recipe.Name, (float)recipe.Seconds) { IsImportant = recipe.IsImportant })],
     };
 

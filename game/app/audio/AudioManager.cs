@@ -5,6 +5,8 @@ public sealed partial class AudioManager : Manager
 {
     private const string FadeInKey = "BeginPlayMusic";
     private const float FadeInSeconds = 1;
+    private const string FanfareKey = "PlayFanfare";
+    private const float FanfareReduction = 0.5f;            // 14 dB
 
     public required Func<Track> MenuMusic { get; init; }
     public required Func<Track> GameplayMusic { get; init; }
@@ -102,6 +104,16 @@ public sealed partial class AudioManager : Manager
         _musicVolumeTween?.Kill();
         ChannelMusic.VolumeScalers[FadeInKey] = 0;
         _musicVolumeTween = Game.Current.Tweens.Start(this, FadeInSeconds, level => ChannelMusic.VolumeScalers[FadeInKey] = level);
+    }
+
+    /// <summary>Plays a melody. The music is quieter meanwhile: it would be as loud, and its chords would clash.</summary>
+    public void PlayFanfare(AudioEvent melody)
+    {
+        float seconds = melody.Play().Clip?.Seconds ?? 0;
+        Game.Current.Tweens.Start(this, seconds, Reduce, to: seconds).Eased(Ease.Linear).OnRealTime();
+
+        // Fades out in a quarter of a second, and in during the last second.
+        void Reduce(float time) => ChannelMusic.VolumeScalers[FanfareKey] = 1 - (FanfareReduction * Math.Clamp(Math.Min(time * 4, seconds - time), 0, 1));
     }
 
     public void StopAllFx() => _voices.StopAll(_voices.Effects);

@@ -118,7 +118,7 @@ public sealed class EventManager : SceneSingleton<EventManager>
 
     private static void End(AudioEvent sound)
     {
-        sound.Play();
+        AudioManager.Instance?.PlayFanfare(sound);
         PauseStack.TryUnpause(TextHash.Of("EventManager.PauseStack"));
     }
 

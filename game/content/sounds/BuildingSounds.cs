@@ -57,11 +57,11 @@ public static class BuildingSounds
 
     /// <summary>Liquid that rises through glass pipes.</summary>
     public static AudioEvent LaboratoryUpgraded { get; } = new Recipe("laboratory-upgraded", 1, -20, t =>
-        (t.Bubbles(Path(0, 10,  0.4, 34,  0.9, 0), 400, 1300) * 0.6 + t.Struck(Material.Glass, G4, 0.4, 0.0006).After(0.3) * 0.5 + t.Struck(Material.Glass, D5, 0.5, 0.0006).After(0.42) * 0.5).After(0.1)) { Room = 0.25 };
+        (t.Bubbles(Path(0, 10,  0.4, 34,  0.9, 0), 400, 1300) * 0.6 + t.Struck(Material.Glass, G4, 0.4, 0.0006).After(0.3) * 0.5 + t.Struck(Material.Glass, D5, 0.5, 0.0006).After(0.42) * 0.5).After(0.1)) { IsTuned = true, Room = 0.25 };
 
     /// <summary>Liquid that starts to boil.</summary>
     public static AudioEvent LaboratoryBoosted { get; } = new Recipe("laboratory-boosted", 1.4, -20, t =>
         (t.Bubbles(Path(0, 6,  0.6, 48,  1.3, 0), 300, 1700) * 0.7 + t.Gust(500, 1900, 0.7, 0.3) * 0.4).After(0.1)) { Room = 0.25 };
 
-    private static AudioEvent Selected(string name, double seconds, Func<Take, Wave> make) => new Recipe($"selected-{name}", seconds, -17, make) { Room = 0.2 };
+    private static AudioEvent Selected(string name, double seconds, Func<Take, Wave> make) => new Recipe($"selected-{name}", seconds, -17, make) { IsTuned = true, Room = 0.2 };
 }

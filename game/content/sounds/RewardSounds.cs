@@ -12,5 +12,5 @@ public static class RewardSounds
             ((t.Tone(hz, Table.Bowed) + t.Tone(hz * 1.005, Table.Bowed) + t.Tone(hz * 0.5, Table.Round)).Low(2200).Hit(0.012, length, 0.35) * 0.4
             + t.Struck(Material.Key, hz, length, 0.0005) * 0.5).After(at);
         return Horn(D5, 0.12, 0) + Horn(A5, 0.12, 0.13) + Horn(D6, 0.6, 0.26) + (t.Thump(74, 0.3, 2) * 0.7).After(0.26);
-    }) { Room = 0.25 };
+    }) { IsTuned = true, Room = 0.25 };
 }

@@ -22,5 +22,5 @@ public static class SelectionSounds
     {
         Wave hum = (t.Tone(D4 / 4, Table.Bowed) + t.Tone(A3 / 2, Table.Bowed) * 0.7 + t.Tone(D4, Table.Round) * 0.3).Low(900).Hit(0.12, 0.9);
         return hum * 0.6 + t.Thump(t.Near(82), 0.2, 1.8) + t.Struck(Material.Sheet, t.Near(150), 0.2, 0.002) * 0.3;
-    }) { Room = 0.3 };
+    }) { IsTuned = true, Room = 0.3 };
 }

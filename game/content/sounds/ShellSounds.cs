@@ -18,7 +18,7 @@ public static class ShellSounds
     {
         Wave Note(double hz) => (t.Struck(Material.Key, hz, 0.12, 0.0009) + t.Tone(hz, Table.Round).Hit(0.004, 0.09) * 0.5).Low(1000);
         return Note(A3) + Note(G3).After(0.085);
-    });
+    }) { IsTuned = true };
 
     /// <summary>Dull hit on concrete and sheet metal, with the tone of a steel bar. Often played many times at once.</summary>
     public static AudioEvent BuildingHit { get; } = new Recipe("BuildingHitSFX", 0.22, -9, t =>
@@ -35,7 +35,7 @@ public static class ShellSounds
         for (int tooth = 0; tooth < 7; tooth++)
             ratchet.Add(t.Struck(Material.Plank, t.Near(900 + 40 * tooth), 0.02).After(0.052 * tooth * t.Near(1, 0.03)));
         return Bar(D5, 0) + Bar(A5, 0.13) * 0.9 + Bar(D6, 0.26) * 0.75 + ratchet.Band(1400, 0.6) * 0.35;
-    }) { Room = 0.25 };
+    }) { IsTuned = true, Room = 0.25 };
 
     /// <summary>Rising fifth that ends with a click.</summary>
     public static AudioEvent DamageIncrease { get; } = new Recipe("DamageIncreaseSFX", 0.7, -12, t =>
@@ -44,7 +44,7 @@ public static class ShellSounds
         Wave warm = t.Tone(rise, Table.Bowed) + t.Tone(rise * 1.006, Table.Bowed) + t.Tone(rise * 0.5, Table.Round);
         Wave click = t.Struck(Material.Key, A5, 0.25, 0.0005) * 0.35 + t.Struck(Material.Sheet, 620, 0.05) * 0.25 + t.Thump(110, 0.12) * 0.5;
         return warm.Low(Path(0, 500,  0.32, 2200,  0.7, 600)).Hit(0.06, 0.7, 0.3) * 0.45 + click.After(0.32);
-    }) { Room = 0.2 };
+    }) { IsTuned = true, Room = 0.2 };
 
     /// <summary>Engine that accelerates, then a deep drum.</summary>
     public static AudioEvent Rampage { get; } = new Recipe("RampageSFX", 0.9, -10, t =>
@@ -54,7 +54,7 @@ public static class ShellSounds
         return motor * 0.8 + drum.Drive(2).After(0.56);
     }) { Room = 0.15 };
 
-    // ---- Gun shots: peak at -14 dB, almost nothing above 5 kHz, shorter than 0.15 s
+    // ---- Gun shots: peak at -14 dB, the player's own at -12, little above 7 kHz, shorter than 0.15 s
 
     /// <summary>Short dry snap.</summary>
     public static AudioEvent Gun0 { get; } = Gun(0, 0.07, t =>
@@ -73,12 +73,12 @@ public static class ShellSounds
         (t.Tone(Fall(t.Near(980), 210, 0.018), Table.Flute) + t.Tone(Fall(500, 105, 0.018), Table.Round) * 0.6).Hit(0.002, 0.085));
 
     /// <summary>Default of the main gun: round thump with a soft snap, suitable for ten shots per second over minutes. Its takes differ in the low end.</summary>
-    public static AudioEvent Gun4 { get; } = Gun(4, 0.10, variants: 6, recipe: t =>
+    public static AudioEvent Gun4 { get; } = Gun(4, 0.10, peak: -12, variants: 6, recipe: t =>
     {
         double size = t.Range(0.8, 1.25);
         Wave thump = (t.Thump(110 * size, t.Range(0.07, 0.1), 1.9) * t.Range(0.8, 1.2) + t.Thump(t.Near(230, 0.06) * size, 0.06, 1.6) * 0.8).Drive(2.2);
-        Wave snap = t.Snap(1500, 0.026, 0.5) * 0.8 + t.Struck(Material.Plank, t.Near(340), 0.04, 0.001) * 0.3;
-        return thump + snap + t.Gust(3000, 600, 0.08) * 0.8;
+        Wave snap = t.Snap(2200, 0.026, 0.5) * 1.3 + t.Struck(Material.Plank, t.Near(340), 0.04, 0.001) * 0.3;
+        return thump + snap + t.Gust(5000, 800, 0.08);
     });
 
     /// <summary>Light rush of air.</summary>
@@ -87,12 +87,12 @@ public static class ShellSounds
 
     /// <summary>Default of the machine guns: light patter that stays pleasant when five guns fire.</summary>
     public static AudioEvent Gun6 { get; } = Gun(6, 0.06, t =>
-        t.Struck(Material.Plank, t.Near(310, 0.07), 0.035, 0.0008) + t.Gust(3200, 900, 0.035) * 1.1 + t.Thump(t.Near(165, 0.06), 0.035, 1.5) * 0.4);
+        t.Struck(Material.Plank, t.Near(310, 0.07), 0.035, 0.0008) + t.Gust(6000, 1200, 0.035) * 1.6 + t.Thump(t.Near(165, 0.06), 0.035, 1.5) * 0.4);
 
     /// <summary>Single heavy shot.</summary>
     public static AudioEvent Gun7 { get; } = Gun(7, 0.14, t =>
         (t.Thump(t.Near(78), 0.13, 3) + t.Gust(3600, 350, 0.12) * 1.6 + t.Snap(900, 0.03) * 0.8).Drive(2.6) + t.Struck(Material.Sheet, 300, 0.08, 0.002) * 0.12);
 
-    private static Recipe Gun(int number, double seconds, Func<Take, Wave> recipe, int variants = 3) =>
-        new($"mainGunSFX{number}", seconds, -14, t => recipe(t).Low(4300)) { Variants = variants, Room = 0.08, RoomSeconds = 0.25 };
+    private static Recipe Gun(int number, double seconds, Func<Take, Wave> recipe, double peak = -14, int variants = 3) =>
+        new($"mainGunSFX{number}", seconds, peak, t => recipe(t).Low(7000)) { Variants = variants, Room = 0.08, RoomSeconds = 0.25 };
 }

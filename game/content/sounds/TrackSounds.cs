@@ -7,11 +7,11 @@ public static class TrackSounds
 
     /// <summary>Tick and a short bright note.</summary>
     public static AudioEvent Open { get; } = new Recipe("track-open", 0.22, -17, t =>
-        t.Struck(Material.Wood, D5, 0.05, 0.0006) + (t.Struck(Material.Key, A5, 0.18, 0.0005) * 0.6).After(0.02));
+        t.Struck(Material.Wood, D5, 0.05, 0.0006) + (t.Struck(Material.Key, A5, 0.18, 0.0005) * 0.6).After(0.02)) { IsTuned = true };
 
     /// <summary>A padlock springs open: a click of metal and two rising notes.</summary>
     public static AudioEvent Unlocked { get; } = new Recipe("track-unlocked", 0.5, -16, t =>
-        (t.Struck(Material.Sheet, t.Near(980), 0.06, 0.001) * 0.7) + t.Struck(Material.Key, D5, 0.25, 0.0005).After(0.05) + t.Struck(Material.Key, A5, 0.35, 0.0005).After(0.13));
+        (t.Struck(Material.Sheet, t.Near(980), 0.06, 0.001) * 0.7) + t.Struck(Material.Key, D5, 0.25, 0.0005).After(0.05) + t.Struck(Material.Key, A5, 0.35, 0.0005).After(0.13)) { IsTuned = true };
 
     /// <summary>Shaken padlock: two dull clicks of metal.</summary>
     public static AudioEvent Locked { get; } = new Recipe("track-locked", 0.18, -17, t =>
