@@ -65,7 +65,7 @@ internal static unsafe class NativeWindow
             message = Logging.GetLogMessage((nint)text, (nint)arguments);
         if (!s_fatal.Any(message.StartsWith))
             return;
-        Terminal.ShowFatal("No window can be opened: there is no display, or it cannot draw with OpenGL 3.3.");
+        Terminal.ShowFatal("The game cannot open a window. It needs a display and OpenGL 3.3; a newer driver for the graphics card may help.");
         Environment.Exit(2);
     }
 }

@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Engine.Platform;
@@ -26,12 +28,28 @@ public static partial class Terminal
             SetStandardHandle(Error, error);
     }
 
-    /// <summary>Tells the player why the game ends, when it cannot draw a window. On Windows the system shows the text in one.</summary>
+    /// <summary>Tells the player why the game ends, when it cannot draw a window. Without a terminal, the system shows the text in one.</summary>
     public static void ShowFatal(string text)
     {
         Console.Error.WriteLine(text);
         if (OperatingSystem.IsWindows())
             ShowMessageBox(0, text, AppDomain.CurrentDomain.FriendlyName, ErrorIcon);
+        else if (OperatingSystem.IsLinux() && Console.IsErrorRedirected)
+            _ = TryStart("zenity", "--error", "--no-markup", "--text", text) || TryStart("kdialog", "--error", text);
+    }
+
+    /// <summary>Returns false if the desktop does not have this program.</summary>
+    private static bool TryStart(string program, params string[] arguments)
+    {
+        try
+        {
+            Process.Start(program, arguments).Dispose();
+            return true;
+        }
+        catch (Win32Exception)
+        {
+            return false;
+        }
     }
 
     [LibraryImport("kernel32", EntryPoint = "GetStdHandle")]

@@ -57,7 +57,7 @@ internal static unsafe partial class Gl
         s_renderbufferStorageMultisample = (delegate* unmanaged<uint, int, uint, int, int, void>)Find("glRenderbufferStorageMultisample");
         s_framebufferRenderbuffer = (delegate* unmanaged<uint, uint, uint, uint, void>)Find("glFramebufferRenderbuffer");
         if (s_texParameter == null || s_getTexImage == null || s_drawBuffer == null || s_readBuffer == null || s_bufferData == null)
-            throw new InvalidOperationException("The functions of OpenGL could not be found.");
+            throw new DllNotFoundException("OpenGL");
         HasMultisampling = s_genRenderbuffers != null && s_deleteRenderbuffers != null && s_bindRenderbuffer != null
             && s_renderbufferStorageMultisample != null && s_framebufferRenderbuffer != null;
     }
