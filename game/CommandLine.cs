@@ -36,7 +36,7 @@ public static class CommandLine
                     throw new UsageException($"There is no \"{options.Verb}\".\n{Usage}");
             }
         }
-        catch (Exception exception) when (exception is UsageException or IOException)
+        catch (Exception exception) when (exception is UsageException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(exception.Message);
             return 2;

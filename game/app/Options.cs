@@ -47,7 +47,7 @@ public sealed record Options
                 options = options with { IsDebug = true };
                 continue;
             }
-            if (i + 1 == args.Length)
+            if (args.ElementAtOrDefault(i + 1) is null or "")
                 throw new UsageException($"{args[i]} is no option, or lacks its value. {Known}");
             options = options.With(args[i], args[++i]);
         }

@@ -144,9 +144,16 @@ public class StorageTests
             return;         // only Linux uses this variable. Elsewhere the test would open the real data folder
         const string Variable = "XDG_CONFIG_HOME";
         string? home = Environment.GetEnvironmentVariable(Variable);
-        Environment.SetEnvironmentVariable(Variable, "/dev/null/home");
-        IFolder folder = DataFolder.Open(Options.Read([]));
-        Environment.SetEnvironmentVariable(Variable, home);
+        IFolder folder;
+        try
+        {
+            Environment.SetEnvironmentVariable(Variable, "/dev/null/home");
+            folder = DataFolder.Open(Options.Read([]));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(Variable, home);
+        }
 
         using HeadlessGame game = SaveTree.Start(folder, out _);
         LocalStorage.ForceSave();
@@ -209,14 +216,11 @@ public class StorageTests
     [MemberData(nameof(Texts))]
     public void Values_have_the_same_text_in_every_culture(object value, string text)
     {
-        CultureInfo culture = CultureInfo.CurrentCulture;
-        CultureInfo.CurrentCulture = new CultureInfo("de-DE");
+        CultureInfo.CurrentCulture = new CultureInfo("de-DE");          // only until the test ends
         var serializer = new ValueTextSerializer();
-        string written = serializer.Serialize(value);
         object? read = serializer.Deserialize(value.GetType(), text);
-        CultureInfo.CurrentCulture = culture;
 
-        Assert.Equal(text, written);
+        Assert.Equal(text, serializer.Serialize(value));
         Assert.Equal(text, serializer.Serialize(read));
         Assert.IsType(value.GetType(), read);
     }

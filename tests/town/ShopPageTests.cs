@@ -100,7 +100,7 @@ public class ShopPageTests
     {
         using var town = OpenPage<ShopBarracks>(level: 3);
         Choose(town, "Flame Squad");
-        Assert.Equal("Damage per hit (<color=yellow>10</color> a second)", Info.statsHolder.Children[3].Get<StatDisplay>()!.NameText.Text);
+        Assert.Equal("Damage per hit (per second: <color=yellow>10</color>)", Info.statsHolder.Children[3].Get<StatDisplay>()!.NameText.Text);
     }
 
     /// <summary>After the first click another button appears under the pointer.</summary>

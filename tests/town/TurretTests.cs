@@ -44,7 +44,7 @@ public class TurretTests
         town.Click(PurchasePanel.buyButton);
         Assert.Equal((("Machine Gun", MachineGun), 100, 1), (Slots[2], Progress.GetPlayerCoins(), Progress.GetWeaponLevel(MachineGun)));
         Assert.Equal(("2.6 × 7", "+0.8"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.damageDisplay.upgradeText.Text));
-        Assert.Equal("Damage per hit (<color=yellow>19</color> a second)", EquipPanel.Info.damageDisplay.NameText.Text);
+        Assert.Equal("Damage per hit (per second: <color=yellow>19</color>)", EquipPanel.Info.damageDisplay.NameText.Text);
 
         town.Click(EquipPanel.levelUpButton);
         Assert.Equal(("3.4 × 7", "Level 2", "Level Up\n<sprite=0>120"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.levelText.Text, EquipPanel.cannonLevelUpText.Text));

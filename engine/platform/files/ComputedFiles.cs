@@ -72,7 +72,7 @@ public sealed class ComputedFiles
 
     public void Add(string key, ReadOnlySpan<byte> content)
     {
-        string path = Path.Combine(_folder, key), unfinished = $"{path}.{Environment.ProcessId}";
+        string path = Path.Combine(_folder, key), unfinished = $"{path}.part";        // one name, so that the next attempt replaces what a crash has left
         try
         {
             Directory.CreateDirectory(_folder);

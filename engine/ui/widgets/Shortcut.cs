@@ -53,7 +53,8 @@ public sealed class Shortcut : Graphic
         _text.Set(Cap);
         _text.Layout(s_ink, painter.Scale);
         float width = MathF.Max(Height, _text.Size.X + 14);
-        var cap = new Rect(area.Center.X - (width / 2), area.Center.Y - (Height / 2), width, Height);
+        // At a corner, a wide cap grows over its own control, not over the next one.
+        var cap = new Rect(Area.AnchorMin.X * (area.Width - width), area.Center.Y - (Height / 2), width, Height);
         painter.Box(cap, s_cap);
         painter.Text(_text, cap.X + ((width - _text.Size.X) / 2), cap.Y + ((Height - _text.Size.Y) / 2));
     }

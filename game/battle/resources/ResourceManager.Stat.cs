@@ -43,13 +43,10 @@ partial class ResourceManager
         /// <returns>False if there is not enough. Then nothing is taken.</returns>
         public bool UseValue(float amount, bool percent)
         {
-            if (_useValue is not { Value: true })
-                return true;
-            float cost = GetValue(amount, percent);
-            if (CurrentValue < cost)
-                return false;
-            Value.Value -= cost;
-            return true;
+            bool isEnough = HaveEnoughValue(amount, percent);
+            if (isEnough && _useValue is { Value: true })
+                Value.Value -= GetValue(amount, percent);
+            return isEnough;
         }
     }
 }

@@ -48,8 +48,8 @@ public static class BattleBars
         Stack plate = o.Plate(14, style).Fitted().At(Side.Top, 0, Top, 0, Height);
         plate.Pad = new Vector2(20, 0);
         Label title = plate.Label("", Theme.Number with { Outline = 2, OutlineColor = s_onBar.OutlineColor });
-        Meter bar = plate.Meter(color).Sized(length, 42);
         plate.Picture(icon).Sized(46);
+        Meter bar = plate.Meter(color).Sized(length, 42);
         return Slider(plate.Object, bar, title);
     }
 

@@ -60,7 +60,7 @@ public sealed class Boss_Hulk_Red : WalkingEnemy
         if (Passes(thrown) && IsAlive)
             projectile.Instantiate(shootPoint.Transform.Position, Quaternion.Identity).Get<EnemyFireball>()!.SetStats(_aim, Stats.Damage, projectileExplosionRadius);
         if (Passes(shootAnimation.Length))
-            {
+        {
             castingAbility = false;
             abilityCasted = true;
         }

@@ -12,7 +12,7 @@ public sealed class SlotKey : Component
         o.Add(new Canvas { SortingOrder = -1 });
         for (int slot = 0; slot < Slots; slot++)
         {
-            SceneObject key = o.Group($"Key {slot}").At(Side.BottomLeft, 0, 0, 28, 28);
+            SceneObject key = o.Group($"Key {slot}").At(Side.Middle, 0, 0, 28, 28);
             key.Add(new SlotKey { Slot = slot, Cap = key.Add(new Shortcut { Key = Key.F1 + slot, IsDisplayOnly = true, IsEnabled = false }) });
         }
     }

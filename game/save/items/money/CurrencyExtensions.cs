@@ -30,10 +30,10 @@ public static class CurrencyExtensions
     /// <returns>False without enough money. Nothing is paid then.</returns>
     public static bool TrySpendCurrency(this Currency account, decimal amount)
     {
-        decimal left = account.Payable(account.Amount.Value) - account.Payable(amount);
-        if (left >= 0)
-            account.Amount.Value = left;
-        return left >= 0;
+        bool isEnough = account.IsEnoughCurrency(amount);
+        if (isEnough)
+            account.Amount.Value = account.Payable(account.Amount.Value) - account.Payable(amount);
+        return isEnough;
     }
 
     private static decimal Payable(this Currency account, decimal amount) =>
