@@ -8,7 +8,7 @@ public static class BattleScenery
 
     /// <summary>Violet ground with the ribs of a huge creature.</summary>
     public static Template Wilderness => Beside("scenery/wilderness", () => new Landscape(5)
-        .Put(Ribs, 20, -37.5f, 78, 1, 0.6f).Put(Skull, 35, -35, 100, 1.1f, 0.3f)
+        .Put(Ribs, 24, -42.5f, 16, 0.95f, 0.6f).Put(Skull, 30.3f, -24, 194, 1.35f, 0.3f)
         .Put(Spires[0], 57, -34, 20, 1.35f).Put(Spires[1], 51.5f, -38, 200).Put(Spires[0], 26, 41, 140, 0.8f)
         .Cluster(Rocks, Plants, 55, -28, 1.5f).Cluster(Rocks, Plants, 58, -4, 1.2f).Cluster(Rocks, Plants, 33, -9, 0.8f)
         .Cluster(Rocks, Plants, 42, -18, 1.1f).Cluster(Rocks, Plants, 56, 33, 1.2f)
@@ -17,21 +17,21 @@ public static class BattleScenery
 
     /// <summary>Red rock with a crashed drop ship and needles of basalt.</summary>
     public static Template Badlands => Beside("scenery/badlands", () => new Landscape(23)
-        .Put(Wreck, 30, -31, -128, 1.25f, 0.2f)
+        .Put(Wreck, 27.5f, -31, 205, 1.25f, 0.2f)
         .Put(BasaltSpires[0], 58, -20, 70, 1.5f).Put(BasaltSpires[1], 56, -37, 160, 1.7f).Put(BasaltSpires[0], 60, -29, 250, 1.2f).Put(BasaltSpires[1], 28, 41, 30, 0.9f)
         .Cluster(BasaltRocks, Thorns, 32, -15, 1).Cluster(BasaltRocks, Thorns, 41, -24, 1.4f).Cluster(BasaltRocks, Thorns, 57, -9, 1.3f).Cluster(BasaltRocks, Thorns, 57, 34, 1.5f)
         .Scatter([.. BasaltRocks, .. BasaltRocks, .. Thorns], 80, s_half, s_roads, s_base, 20));
 
     /// <summary>Snow with large spikes of ice.</summary>
     public static Template IceField => Beside("scenery/ice-field", () => new Landscape(41)
-        .Put(IceShards[0], 30, -32, 20, 3.6f, 0.6f).Put(IceShards[1], 24, -36, 130, 2.2f, 0.4f).Put(IceShards[1], 34, -37, 250, 2.6f, 0.4f).Put(IceShards[0], 35, -26, 300, 1.7f)
+        .Put(Landmarks.Station, 29, -33, 12, 1.25f, 0.2f).Put(IceShards[0], 23.5f, -40, 20, 2.4f, 0.4f).Put(IceShards[1], 34, -37, 250, 2.6f, 0.4f).Put(IceShards[0], 35, -26, 300, 1.7f)
         .Put(IceShards[0], 28, 40, 60, 1.6f).Put(IceShards[1], 58, -12, 200, 1.3f)
         .Cluster(SnowyRocks, IceShards, 42, -22, 1.2f).Cluster(SnowyRocks, IceShards, 58, -26, 1.4f).Cluster(SnowyRocks, IceShards, 56, 34, 1.4f)
         .Scatter([.. SnowyRocks, .. SnowyRocks, .. SnowyRocks, .. IceShards], 60, s_half, s_roads, s_base, 20));
 
     /// <summary>Pale boulders and leaning spires of the Moon, without any life.</summary>
     public static Template Highlands => Beside("scenery/highlands", () => new Landscape(8)
-        .Put(MoonSpires[0], 57, -33, 20, 1.5f).Put(MoonSpires[1], 51, -38, 200, 1.2f).Put(MoonSpires[1], 33, -36, 100, 1.1f).Put(MoonSpires[0], 27, 41, 140, 0.9f)
+        .Put(MoonSpires[0], 57, -33, 20, 1.5f).Put(MoonSpires[1], 51, -38, 200, 1.2f).Put(Landmarks.Lander, 28, -28, 20, 1.4f, 0.1f).Put(MoonSpires[0], 27, 41, 140, 0.9f)
         .Cluster(MoonRocks, MoonRocks, 55, -27, 1.6f).Cluster(MoonRocks, MoonRocks, 36, -30, 1.5f).Cluster(MoonRocks, MoonRocks, 58, -5, 1.2f)
         .Cluster(MoonRocks, MoonRocks, 42, -20, 1).Cluster(MoonRocks, MoonRocks, 56, 34, 1.4f)
         .Scatter(MoonRocks, 75, s_half, s_roads, s_base, 20));

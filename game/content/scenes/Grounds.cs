@@ -123,7 +123,7 @@ public static class Grounds
         Seed = 17, Deep = Color.Rgb(0x434356), Rock = Color.Rgb(0x565668), Dust = Color.Rgb(0x6D6B7A), Pale = Color.Rgb(0x8A8688),
         Slabs = Color.Rgb(0x8A96A6), Gaps = Color.Rgb(0x34B4D4, 0.7f), GrowthAmount = 0, DustAmount = 0.7f, RockAmount = 0, Lighting = s_airless,
     },
-        new(-30, 24, 9, 2.6f), new(-8, -20, 6, 1.9f), new(-50, -14, 5.5f, 1.8f), new(6, 13, 3.2f, 1.2f), new(-26, -4, 2.4f, 1), new(24, -32, 7, 2.2f),
+        new(-30, 24, 9, 2.6f), new(-8, -20, 6, 1.9f), new(-50, -14, 5.5f, 1.8f), new(6, 13, 3.2f, 1.2f), new(-26, -4, 2.4f, 1), new(14, -37, 5, 1.7f),
         new(-54, 34, 4, 1.4f), new(-34, -30, 4.4f, 1.5f), new(12, 32, 4.6f, 1.6f), new(-10, 4, 1.8f, 0.8f), new(54, -18, 5, 1.6f), new(-41, 6, 1.8f, 0.8f),
         new(-6, 34, 2, 0.8f), new(7, -6, 1.5f, 0.7f), new(-18, 12, 1.4f, 0.6f), new(-22, -33, 1.8f, 0.8f), new(-58, 8, 2.2f, 0.9f), new(-40, -20, 1.3f, 0.6f),
         new(4, -34, 2.4f, 1), new(-14, -9, 1.2f, 0.5f), new(-2, 22, 1.3f, 0.6f), new(-46, 22, 1.5f, 0.7f), new(14, -14, 1.7f, 0.7f), new(42, -28, 3, 1.1f));
