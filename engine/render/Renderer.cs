@@ -113,7 +113,7 @@ public sealed class Renderer : IDisposable
         _list.AddNew();
         _meshes.Upload();
         _sprites.Upload();
-        PrepareGround();
+        PrepareGround(clock.Now);
         if (_visuals.Sky is not null)
         {
             (_sky ??= new SkyPass(_quad)).Prepare(resources.World.Picture.Width, resources.World.Picture.Height, _visuals.Globes);
@@ -164,7 +164,7 @@ public sealed class Renderer : IDisposable
         ShaderProgram.UnloadAll();
     }
 
-    private void PrepareGround()
+    private void PrepareGround(double time)
     {
         if (_visuals.IsSceneCovered)
         {
@@ -176,7 +176,7 @@ public sealed class Renderer : IDisposable
             _temporaryGround = null;
         }
         if (_visuals.Ground is { } ground)
-            PaintedGround.Prepare(ground, _visuals.HomeGround, _view, ground.IsTemporary ? TemporaryGroundWidth : Quality.GroundWidth, _visuals.Stains);
+            PaintedGround.Prepare(ground, _visuals.HomeGround, _view, ground.IsTemporary ? TemporaryGroundWidth : Quality.GroundWidth, _visuals.Stains, time);
         if (_visuals.Blend is { IsDone: true, Leading.Follow: not null })
             PaintedGround.PrepareCloseUp(_view);
     }

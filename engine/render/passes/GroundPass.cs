@@ -7,10 +7,17 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
 {
     private const int StainsWidth = 2048, LandWidth = 4096;
 
+    /// <summary>The stains fade in strips, one after another, so that no frame takes long. After 150 s half of a stain is left.</summary>
+    private const int Strips = 12;
+    private const float SecondsPerStrip = 1.5f, FadePerRound = 0.08f;
+
+    private const int OneMinusAlpha = 0x0303, Add = 0x8006, Larger = 0x8008;         // GL_ONE_MINUS_SRC_ALPHA, GL_FUNC_ADD, GL_MAX
+
     private readonly SpriteBatch _fresh = new(256);         // stains that are not painted yet
     private readonly HomeGroundPainter _home = new(quad);
     private readonly ZoneLandPainter _land = new(quad);
     private readonly ShaderProgram _stainShader = new(SpriteShaders.Vertex, SpriteShaders.Fragment, "STAINS");
+    private readonly ShaderProgram _fadeShader = new(ShaderParts.ScreenVertex, "uniform float share; out vec4 result; void main() { result = vec4(0, 0, 0, share); }");
     private readonly Vector4[] _vectors = new Vector4[Ground.MaxCraters];
 
     private PaintedTexture? _colors;
@@ -20,6 +27,8 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
     private Paving? _paving;
     private Vector4 _map;           // left and near edge, then 1 / size
     private int _width;
+    private int _strip;
+    private double _nextFade;
 
     private PaintedTexture? _closeUp;
     private Vector4 _closeUpMap;
@@ -36,7 +45,8 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
     /// <param name="view">Provides the sun's direction.</param>
     /// <param name="width">Width of the painted ground in pixels.</param>
     /// <param name="stains">New stains, which are painted into the ground once.</param>
-    public void Prepare(Ground ground, HomeGround? home, View view, int width, List<Sprite> stains)
+    /// <param name="time">Game time in seconds.</param>
+    public void Prepare(Ground ground, HomeGround? home, View view, int width, List<Sprite> stains, double time)
     {
         if (ground != _ground)
         {
@@ -54,6 +64,8 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         }
         if (home is not null)
             _home.Prepare(home, this, width / ground.Size.X);
+        if (time >= _nextFade)
+            FadeStains(time);
         PaintStains(ground, stains);
     }
 
@@ -188,6 +200,24 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         inputs.Set("paving", paving is null ? new Vector4(0, 0, 0, -1000) : new Vector4(paving.Center, paving.Yaw * MathF.PI / 180, paving.Radius));
     }
 
+    private void FadeStains(double time)
+    {
+        _nextFade = time + SecondsPerStrip;
+        int height = (_stains!.Height / Strips) + 1;
+        _stains.Use();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendFactors(Rlgl.ZERO, OneMinusAlpha, Add);
+        Rlgl.SetBlendMode(BlendMode.Custom);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(0, _strip * height, _stains.Width, height);
+        _fadeShader.Use();
+        _fadeShader.Set("share", FadePerRound);
+        quad.Draw();
+        Rlgl.DisableScissorTest();
+        _strip = (_strip + 1) % Strips;
+    }
+
     private void PaintStains(Ground ground, List<Sprite> stains)
     {
         if (stains.Count == 0)
@@ -200,7 +230,8 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.SetBlendFactors(Rlgl.ONE, Rlgl.ONE, Larger);          // where stains overlap, they get no darker
+        Rlgl.SetBlendMode(BlendMode.Custom);
         _stainShader.Use();
         // Uses the shader of the effects, with a view straight down onto the texture.
         _stainShader.Set("viewProjection", new Matrix4x4(2 / ground.Size.X, 0, 0, -2 * ground.Center.X / ground.Size.X, 0, 0, 2 / ground.Size.Y, -2 * ground.Center.Y / ground.Size.Y, 0, 0, 0, 0, 0, 0, 0, 1));

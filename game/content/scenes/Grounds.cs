@@ -109,7 +109,7 @@ public static class Grounds
     private static void BuildSnow(SceneObject o) => Build(o, BattleScenery.IceField, new Surface
     {
         Seed = 29, Deep = Color.Rgb(0x34465C), Rock = Color.Rgb(0x4C6078), Dust = Color.Rgb(0x8494A6), Pale = Color.Rgb(0xA4B0BE),
-        Growth = Color.Rgb(0x2E7FA0), GrowthAmount = 1, DustAmount = 0.62f, RockAmount = 0.35f, StainOpacity = 0.58f,
+        Growth = Color.Rgb(0x2E7FA0), GrowthAmount = 1, DustAmount = 0.62f, RockAmount = 0.35f, StainOpacity = 0.8f,
         Lighting = new LightingPreset
         {
             Sun = new(1.62f, 1.46f, 1.24f), Sky = new(0.32f, 0.42f, 0.62f), Bounce = new(0.24f, 0.27f, 0.34f), Rim = new(0.42f, 0.52f, 0.74f),
