@@ -4,7 +4,7 @@ namespace Engine.Render;
 public sealed record LightingPreset
 {
     /// <summary>Direction towards the sun, for a scene without a <see cref="Light"/>.</summary>
-    public Vector3 SunDirection { get; init; } = Vector3.Normalize(new(-0.62f, 0.80f, 0.16f));
+    public Vector3 SunDirection { get; init; } = Vector3.Normalize(new(-0.42f, 0.92f, 0.12f));
 
     public Vector3 Sun { get; init; } = new(1.78f, 1.46f, 1.12f);
     public Vector3 Sky { get; init; } = new(0.30f, 0.36f, 0.58f);

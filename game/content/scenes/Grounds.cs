@@ -7,7 +7,7 @@ public static class Grounds
     /// <summary>Low, warm sun of a boss wave.</summary>
     private static readonly LightingPreset s_dusk = new()
     {
-        SunDirection = Vector3.Normalize(new(-0.80f, 0.50f, 0.20f)),
+        SunDirection = Vector3.Normalize(new(-0.62f, 0.74f, 0.16f)),
         Sun = new(3.20f, 1.90f, 1.30f), Sky = new(0.25f, 0.28f, 0.66f), Bounce = new(0.24f, 0.14f, 0.24f), Rim = new(0.66f, 0.42f, 0.70f),
         LeftTone = new(1.07f, 0.97f, 0.92f), RightTone = new(0.90f, 0.97f, 1.14f), Clouds = 0.25f, Vignette = 0.62f,
     };
@@ -15,7 +15,7 @@ public static class Grounds
     /// <summary>Brighter evening on red rock, whose dark ground would hide the red enemies.</summary>
     private static readonly LightingPreset s_redEvening = s_dusk with
     {
-        SunDirection = Vector3.Normalize(new(-0.80f, 0.62f, 0.20f)),
+        SunDirection = Vector3.Normalize(new(-0.62f, 0.78f, 0.16f)),
         Sun = new(3.30f, 2.20f, 1.60f), Sky = new(0.44f, 0.46f, 0.88f), Bounce = new(0.36f, 0.26f, 0.38f), Rim = new(0.90f, 0.62f, 0.96f),
         Clouds = 0.14f, Exposure = 1.34f, Vignette = 0.46f,
     };
@@ -31,7 +31,7 @@ public static class Grounds
     /// <summary>Hard light from a black sky.</summary>
     private static readonly LightingPreset s_airless = new()
     {
-        SunDirection = Vector3.Normalize(new(-0.80f, 0.52f, 0.10f)),
+        SunDirection = Vector3.Normalize(new(-0.62f, 0.76f, 0.10f)),
         Sun = new(2.60f, 2.46f, 2.26f), Sky = new(0.11f, 0.13f, 0.24f), Bounce = new(0.16f, 0.16f, 0.19f), Rim = new(0.40f, 0.48f, 0.70f),
         LeftTone = new(1.02f, 1, 0.96f), RightTone = new(0.96f, 1, 1.05f), Clouds = 0, Vignette = 0.66f,
     };

@@ -27,18 +27,20 @@ public static class Biped
     /// <param name="Arm">Length from shoulder to elbow.</param>
     /// <param name="Width">Half the distance between the legs.</param>
     /// <param name="Thigh">Length from hip to knee.</param>
-    public readonly record struct Build(float Hip, Vector3 Neck, Vector3 Shoulder, float Arm, float Width, float Thigh);
+    /// <param name="HeadSize">Scale of the head. Small creatures need a big one to be recognised in a battle.</param>
+    /// <param name="HandSize">Scale of the forearms and hands.</param>
+    public readonly record struct Build(float Hip, Vector3 Neck, Vector3 Shoulder, float Arm, float Width, float Thigh, float HeadSize = 1, float HandSize = 1);
 
     /// <summary>Adds the ten shared parts. The right arm may differ from the left one.</summary>
     public static void Assemble(Rig rig, Build build, Shape torso, Shape head, Shape arm, Shape hand, Shape thigh, Shape shin,
         Shape? rightArm = null, Shape? rightHand = null)
     {
         rig.Add(torso, -1, 0, build.Hip, 0);
-        rig.Add(head, Torso, build.Neck.X, build.Neck.Y, build.Neck.Z);
+        rig.Add(new Part(head, Torso, build.Neck) { Size = build.HeadSize });
         rig.Add(rightArm ?? arm, Torso, build.Shoulder.X, build.Shoulder.Y, build.Shoulder.Z);
-        rig.Add(rightHand ?? hand, ArmR, 0, -build.Arm, 0);
+        rig.Add(new Part(rightHand ?? hand, ArmR, new Vector3(0, -build.Arm, 0)) { Size = build.HandSize });
         rig.Add(arm, Torso, -build.Shoulder.X, build.Shoulder.Y, build.Shoulder.Z);
-        rig.Add(hand, ArmL, 0, -build.Arm, 0);
+        rig.Add(new Part(hand, ArmL, new Vector3(0, -build.Arm, 0)) { Size = build.HandSize });
         rig.Add(thigh, -1, build.Width, build.Hip, 0);
         rig.Add(shin, ThighR, 0, -build.Thigh, 0);
         rig.Add(thigh, -1, -build.Width, build.Hip, 0);

@@ -88,7 +88,7 @@ public static partial class Creatures
         return Looks(2, Head, look =>
         {
             var rig = new Rig { Height = 4.9f, Footprint = 1.5f, Tint = look == 0 ? Vector3.One : new(0.86f, 0.80f, 1) };
-            Biped.Assemble(rig, new(2.32f, new(0, 1.85f, 1.0f), new(1.02f, 1.50f, 0.60f), 1.1f, 0.40f, 1.15f), torso, heads[look], arm, hand,
+            Biped.Assemble(rig, new(2.32f, new(0, 1.85f, 1.0f), new(1.02f, 1.50f, 0.60f), 1.1f, 0.40f, 1.15f, 1.25f), torso, heads[look], arm, hand,
                 thigh, shin);
             return rig;
         });

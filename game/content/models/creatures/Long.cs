@@ -103,7 +103,7 @@ public static partial class Creatures
         return Looks(2, Head, look =>
         {
             var rig = new Rig { Height = 7.6f, Footprint = 1.6f, Tint = look == 0 ? Vector3.One : new(0.98f, 0.84f, 0.84f) };
-            Biped.Assemble(rig, new(3.72f, new(0, 2.75f, 0.62f), new(0.95f, 2.35f, 0.42f), 1.75f, 0.38f, 1.75f), torso, heads[look], arm, hand,
+            Biped.Assemble(rig, new(3.72f, new(0, 2.75f, 0.62f), new(0.95f, 2.35f, 0.42f), 1.75f, 0.38f, 1.75f, 1.35f, 1.15f), torso, heads[look], arm, hand,
                 thigh, shin);
             return rig;
         });

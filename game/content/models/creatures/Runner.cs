@@ -106,7 +106,7 @@ public static partial class Creatures
         {
             Vector3 tint = look switch { 1 => new(1, 0.86f, 0.72f), 2 => new(1, 0.90f, 0.84f), _ => Vector3.One };
             var rig = new Rig { Height = 4.2f, Footprint = 1.3f, Tint = tint };
-            Biped.Assemble(rig, new(2.02f, new(0, 1.50f, 0.24f), new(0.76f, 1.20f, 0.10f), 0.95f, 0.32f, 1.0f), torso, heads[look], arm, hand,
+            Biped.Assemble(rig, new(2.02f, new(0, 1.50f, 0.24f), new(0.76f, 1.20f, 0.10f), 0.95f, 0.32f, 1.0f, 1.2f, 1.25f), torso, heads[look], arm, hand,
                 thigh, shin);
             return rig;
         });

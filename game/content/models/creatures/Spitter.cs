@@ -94,7 +94,7 @@ public static partial class Creatures
         return Looks(2, Head, look =>
         {
             var rig = new Rig { Height = 5.0f, Footprint = 1.6f, Tint = look == 0 ? Vector3.One : new(0.98f, 0.80f, 0.76f) };
-            Biped.Assemble(rig, new(2.25f, new(0, 1.75f, 0.65f), new(0.84f, 1.40f, 0.38f), 0.85f, 0.42f, 1.05f), torso, heads[look], arm, hand,
+            Biped.Assemble(rig, new(2.25f, new(0, 1.75f, 0.65f), new(0.84f, 1.40f, 0.38f), 0.85f, 0.42f, 1.05f, 1.15f, 1.2f), torso, heads[look], arm, hand,
                 thigh, shin);
             rig.Add(bladder, Torso, 0, 1.25f, -0.35f);
             return rig.Mark("shootPoint", Head, 0, 0.5f, 2.4f);

@@ -116,7 +116,7 @@ public static partial class Creatures
         return Looks(2, Head, look =>
         {
             var rig = new Rig { Height = 5.0f, Footprint = 1.5f, Tint = look == 0 ? Vector3.One : new(1, 0.86f, 0.78f) };
-            Biped.Assemble(rig, new(2.32f, new(0, 1.85f, 0.5f), new(0.84f, 1.50f, 0.28f), 0.9f, 0.36f, 1.15f), torso, heads[look], arm, hand,
+            Biped.Assemble(rig, new(2.32f, new(0, 1.85f, 0.5f), new(0.84f, 1.50f, 0.28f), 0.9f, 0.36f, 1.15f, 1.25f), torso, heads[look], arm, hand,
                 thigh, shin);
             for (int side = 1; side >= -1; side -= 2)
                 rig.Add(scythe, rig.Add(boom, Torso, side * 0.42f, 1.45f, -0.25f), 0, 1.7f, 0);

@@ -115,7 +115,7 @@ public static partial class Creatures
             b.Box(new(0, -1.08f, 0.20f), new(0.44f, 0.30f, 0.88f), 0.1f);
         });
         var rig = new Rig { Height = 5.5f, Footprint = 1.5f };
-        Biped.Assemble(rig, new(2.38f, new(0, 2.12f, 0.40f), new(1.10f, 1.70f, 0.20f), 1.0f, 0.42f, 1.15f), torso, head, arm, hand, thigh, shin);
+        Biped.Assemble(rig, new(2.38f, new(0, 2.12f, 0.40f), new(1.10f, 1.70f, 0.20f), 1.0f, 0.42f, 1.15f, 1.3f, 1.25f), torso, head, arm, hand, thigh, shin);
         return rig;
     }
 }
