@@ -85,7 +85,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
     public void Apply(ShaderProgram shader)
     {
         shader.Set("groundMap", _map);
-        shader.Set("paved", _paving?.Center ?? new Vector2(-10_000));
+        shader.Set("paved", _paving?.Center ?? new Vector2(10_000));
         shader.SetTexture("ground", 2, _colors!.Texture);
     }
 

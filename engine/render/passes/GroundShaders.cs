@@ -36,18 +36,33 @@ internal static class GroundShaders
 
         """;
 
-    /// <summary>Reads the painted ground at any position. Beyond the painted area it repeats, mirrored and without the pavement.</summary>
+    /// <summary>Reads the painted ground at any position. Beyond the painted area, copies of the part left of the pavement follow.</summary>
     public const string Everywhere = """
         uniform sampler2D ground;
         uniform vec4 groundMap;        // left and near edge, then 1 / size
         uniform vec2 paved;            // x and z of the pavement's centre
+        const float overlap = 10.0;
+        vec2 copySize() { return min(vec2(paved.x - 24.0 - groundMap.x, 1e9), 1.0 / groundMap.zw) - overlap; }
+
+        // Position in a row of copies. The rows start where the ground itself or the town hides their borders.
+        float alongRow(float x, float row) { return mod(x - (row < 0.0 ? groundMap.x + 1.0 / groundMap.z - 20.0 : paved.x + 12.0), copySize().x); }
+        float acrossRows(float z, out float row)
+        {
+            z -= groundMap.y + 1.0 / groundMap.w - 20.0;
+            row = floor(z / copySize().y);
+            return z - row * copySize().y;
+        }
+
+        // The ground, which becomes the given copy towards its border.
+        vec4 groundAt(vec2 p, vec4 copy)
+        {
+            vec2 at = p - groundMap.xy, inside = min(at, 1.0 / groundMap.zw - at);
+            return mix(copy, texture(ground, at * groundMap.zw), smoothstep(0.0, overlap, min(inside.x, inside.y)));
+        }
         vec4 groundAt(vec2 p)
         {
-            vec2 uv = (p - groundMap.xy) * groundMap.zw, beyond = max(abs(uv - 0.5) - 0.5, 0.0) / groundMap.zw;
-            vec2 bent = uv + 0.6 * beyond.yx * groundMap.zw, mirrored = abs(bent - 2.0 * round(bent * 0.5));     // distorted, so that the mirror axis is not visible
-            vec2 away = mirrored / groundMap.zw + groundMap.xy - paved;
-            float hidden = smoothstep(24.0, 21.0, length(away)) * step(0.5, max(abs(uv.x - 0.5), abs(uv.y - 0.5)));
-            return mix(texture(ground, mirrored), texture(ground, mirrored - vec2(60.0, 0.0) * groundMap.zw), hidden);
+            float row, z = acrossRows(p.y, row);
+            return groundAt(p, texture(ground, vec2(alongRow(p.x, row), z) * groundMap.zw));
         }
 
         """;

@@ -65,6 +65,18 @@ internal static class HomeGroundShaders
         const vec3 grass0 = vec3(0.275, 0.375, 0.310), grass1 = vec3(0.360, 0.440, 0.318), grass2 = vec3(0.468, 0.498, 0.345);
         const vec3 stone0 = vec3(0.710, 0.620, 0.533), stone1 = vec3(0.804, 0.722, 0.612), earth0 = vec3(0.761, 0.584, 0.494), earth1 = vec3(0.878, 0.741, 0.596);
 
+        // Like groundAt, but the copies also blend into each other.
+        vec4 rowAt(float x, float z, float row)
+        {
+            x = alongRow(x, row);
+            return mix(textureLod(ground, vec2(x + copySize().x, z) * groundMap.zw, 0.0), textureLod(ground, vec2(x, z) * groundMap.zw, 0.0), smoothstep(0.0, overlap, x));
+        }
+        vec4 seamlessGroundAt(vec2 p)
+        {
+            float row, z = acrossRows(p.y, row);
+            return groundAt(p, mix(rowAt(p.x, z + copySize().y, row - 1.0), rowAt(p.x, z, row), smoothstep(0.0, overlap, z)));
+        }
+
         void flowers(vec2 p, float scale, vec3 petal, float share, inout vec3 c)
         {
             vec2 id = floor(p * scale), f = fract(p * scale);
@@ -82,7 +94,7 @@ internal static class HomeGroundShaders
             float slope = clamp(dot(n, sunDirection) / sunDirection.y, 0.0, 2.0), fine = fbm(p * 1.3, 3);
 
             // 1. the ground below, with warm soil around the meadows
-            vec4 wild = groundAt(p + middle);
+            vec4 wild = seamlessGroundAt(p + middle);
             vec2 q = (p - green.xy) / green.zw;
             float land = 1.0 - dot(q, q), tone = dot(wild.rgb, vec3(0.3, 0.5, 0.2));
             vec3 darkSoil = mix(soil0, redSoil0, smoothstep(0.05, 0.30, (wild.r - wild.b) / tone));       // violet soil does not fit red rock
