@@ -12,6 +12,7 @@ internal static class SpriteShaders
         layout(location = 5) in vec4 dark;
         uniform mat4 viewProjection;
         uniform vec3 towardsViewer;           // zero when painting stains
+        uniform float groundHeight;
         noperspective out vec2 uv; noperspective out vec4 vBright; noperspective out vec3 vDark; noperspective out float vAdditive;
         void main()
         {
@@ -19,8 +20,14 @@ internal static class SpriteShaders
             uv = (vec2(mod(cell, 8.0), floor(cell / 8.0)) + corner * vec2(0.49, -0.49) + 0.5) / vec2(8.0, 4.0);
             // Upright sprites are moved towards the viewer, so that the ground does not cut them. In an orthographic view that
             // changes nothing else. Flat sprites stay below the models.
-            float pull = abs(axisX.y) + abs(axisY.y) > 0.001 ? min(max(length(axisX.xyz), length(axisY.xyz)), 16.0) : 0.1;
-            vec3 world = centerShape.xyz + axisX.xyz * corner.x + axisY.xyz * corner.y + towardsViewer * pull;
+            vec3 world = centerShape.xyz + axisX.xyz * corner.x + axisY.xyz * corner.y;
+            float pull = 0.1;
+            if (abs(axisX.y) + abs(axisY.y) > 0.001)
+            {
+                pull = min(max(length(axisX.xyz), length(axisY.xyz)), 16.0);
+                pull = max(pull, (groundHeight + 0.1 - world.y) / max(towardsViewer.y, 0.1));     // a low camera needs more at the lower corners
+            }
+            world += towardsViewer * pull;
             vBright = vec4(bright.rgb * bright.rgb * axisY.w, bright.a);
             vDark = dark.rgb * dark.rgb * axisY.w;
             vAdditive = axisX.w;
