@@ -3,7 +3,7 @@ public static class Impacts
 {
     public static Template Flesh => Template.Of("impact/flesh", o =>
     {
-        o.Add(new Particles { Emitters = [Star(0xFFB04A), Chips, Drops], Flash = new Flash(Color.Rgb(0xFFB04A), 3.5f, 0.8f, 0.08f), Duration = 0 });
+        o.Add(new Particles { Emitters = [Star(0x4090FF), Chips, Drops], Flash = new Flash(Color.Rgb(0x70B0FF), 3.5f, 0.8f, 0.08f), Duration = 0 });
         o.Add(new SoundWhenUsed { Sound = BattleSounds.HitFlesh });
     });
 
@@ -16,7 +16,7 @@ public static class Impacts
     /// <summary>Hit on a shield: no blood, but more sparks.</summary>
     public static Template Shield => Template.Of("impact/shield", o =>
     {
-        o.Add(new Particles { Emitters = [Star(0xFFE8B0), Chips with { Burst = 14, Speed = (14, 34) }], Flash = new Flash(Color.Rgb(0xFFE8B0), 4, 1, 0.08f), Duration = 0 });
+        o.Add(new Particles { Emitters = [Star(0xB0D8FF), Chips with { Burst = 14, Speed = (14, 34) }], Flash = new Flash(Color.Rgb(0xB0D8FF), 4, 1, 0.08f), Duration = 0 });
         o.Add(new SoundWhenUsed { Sound = BattleSounds.HitShield });
     });
 
@@ -30,7 +30,7 @@ public static class Impacts
     {
         Burst = 6, Direction = Vector3.UnitZ, Scatter = 0.9f, Speed = (10, 24), Drag = 3, Gravity = 20, Life = (0.1f, 0.25f), Size = (0.08f, 0.14f), EndSize = 0.04f, Stretch = 0.03f,
         Shape = SpriteShape.Spark, Layer = SpriteLayer.Spark, Additive = 1, Intensity = 4, EndIntensity = 2,
-        Bright = Color.Rgb(0xFFF0C0), EndBright = Color.Rgb(0xFFB060), Dark = Color.Rgb(0xFF9A3C), EndDark = Color.Rgb(0xC0502A),
+        Bright = Color.Rgb(0xE8F4FF), EndBright = Color.Rgb(0x80B8FF), Dark = Color.Rgb(0x4090FF), EndDark = Color.Rgb(0x3050C0),
     };
 
     internal static Emitter Drops => new()
@@ -54,6 +54,6 @@ public static class Impacts
     private static Emitter Star(uint color) => new()
     {
         Burst = 1, Offset = new Vector3(0, 0, 0.2f), Life = 0.07f, Size = 0.9f, EndSize = 1.3f, Shape = SpriteShape.Flash, Layer = SpriteLayer.Spark, Additive = 0.9f, Intensity = 4, EndIntensity = 1.5f,
-        Bright = Color.Rgb(0xFFF4D0), EndBright = Color.Rgb(0xFFE0A0), Dark = Color.Rgb(color),
+        Bright = Color.Rgb(0xF4FAFF), EndBright = Color.Rgb(0xC8E0FF), Dark = Color.Rgb(color),
     };
 }

@@ -1,4 +1,4 @@
-/// <summary>Projectiles of enemies. They are green, and the player's have warm colours. The only exception is the boss's fireball.</summary>
+/// <summary>Projectiles of enemies. They are green. The only exception is the boss's fireball.</summary>
 public static class EnemyShots
 {
     private const float Gravity = 60;

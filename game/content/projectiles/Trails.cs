@@ -1,15 +1,16 @@
 /// <summary>Trails of projectiles.</summary>
 public static class Trails
 {
-    public static Template Amber => Ribbon("amber", 0xFFA040, 0.42f, 0.11f);
+    public static Template Blue => Ribbon("blue", 0x4090FF, 0.42f, 0.11f);
 
-    public static Template Red => Ribbon("red", 0xFF4A30, 0.34f, 0.16f);
+    public static Template Deep => Ribbon("deep", 0x3060FF, 0.34f, 0.16f);
 
-    public static Template Gold => Ribbon("gold", 0xFFD860, 0.3f, 0.08f);
+    public static Template Pale => Ribbon("pale", 0x80D8FF, 0.3f, 0.08f);
 
-    public static Template Tail => Ribbon("tail", 0xFF6A38, 0.95f, 0.07f);
+    public static Template Tail => Ribbon("tail", 0x4878FF, 0.95f, 0.07f);
 
-    public static Template Blaze => Ribbon("blaze", 0xFFC030, 1.5f, 0.16f);
+    public static Template Wide => Ribbon("wide", 0x50A0FF, 1.5f, 0.16f);
+
     public static Template Cyan => Ribbon("cyan", 0x40D8FF, 0.7f, 0.1f);
 
     /// <summary>Sparks that stay in the air for a moment.</summary>
@@ -20,7 +21,7 @@ public static class Trails
             new Emitter
             {
                 RatePerUnit = 0.45f, Radius = 0.15f, Speed = (0.5f, 2), Gravity = 4, Life = (0.15f, 0.4f), Size = (0.1f, 0.2f), EndSize = 0.04f,
-                Layer = SpriteLayer.Spark, Additive = 1, Intensity = 3, EndIntensity = 1, Bright = Color.Rgb(0xFFF0C8), EndBright = Color.Rgb(0xFFB868, 0), Dark = Color.Rgb(0xFF9A40),
+                Layer = SpriteLayer.Spark, Additive = 1, Intensity = 3, EndIntensity = 1, Bright = Color.Rgb(0xF0F8FF), EndBright = Color.Rgb(0x80B8FF, 0), Dark = Color.Rgb(0x4090FF),
             },
         ],
         IsLooping = true,

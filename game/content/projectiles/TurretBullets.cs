@@ -4,8 +4,8 @@ public static class TurretBullets
     /// <summary>Normal bullet. Its lifetime is long enough for the skill, which reaches across the field.</summary>
     public static Template Dash => Bullet("bullet", BulletShots.AddBullet, speed: 110, life: 1.3f, radius: 0.6f);
 
-    /// <summary>White-hot bullet with a burning trail.</summary>
-    public static Template Tracer => Bullet("hot-bullet", BulletShots.AddTracer, speed: 110, life: 1.3f, radius: 0.6f, Trails.Blaze);
+    /// <summary>Large bullet with a bright trail.</summary>
+    public static Template Tracer => Bullet("hot-bullet", BulletShots.AddTracer, speed: 110, life: 1.3f, radius: 0.6f, Trails.Wide);
 
     public static Template Pellet => Bullet("pellet", BulletShots.AddPellet, speed: 100, life: 0.6f, radius: 0.5f);
 

@@ -1,5 +1,5 @@
 /// <summary>Grounds of the battles, of which the player can choose one.</summary>
-/// <remarks>Each is darker and less colourful than any enemy, and contains none of their orange. The lighting makes colours much brighter than their values.</remarks>
+/// <remarks>None contains the red of the enemies or the orange of fire, and all but the snow are darker than both. The lighting makes colours much brighter than their values.</remarks>
 public static class Grounds
 {
     private const int LongStages = 45;
@@ -12,12 +12,12 @@ public static class Grounds
         LeftTone = new(1.07f, 0.97f, 0.92f), RightTone = new(0.90f, 0.97f, 1.14f), Clouds = 0.25f, Vignette = 0.62f,
     };
 
-    /// <summary>Brighter evening on red rock, whose dark ground would hide the red enemies.</summary>
+    /// <summary>Brighter and less red evening on the rock, where a red one would hide the red enemies.</summary>
     private static readonly LightingPreset s_redEvening = s_dusk with
     {
         SunDirection = Vector3.Normalize(new(-0.62f, 0.78f, 0.16f)),
-        Sun = new(3.30f, 2.20f, 1.60f), Sky = new(0.44f, 0.46f, 0.88f), Bounce = new(0.36f, 0.26f, 0.38f), Rim = new(0.90f, 0.62f, 0.96f),
-        Clouds = 0.14f, Exposure = 1.34f, Vignette = 0.46f,
+        Sun = new(2.10f, 1.86f, 1.90f), Sky = new(0.38f, 0.46f, 0.88f), Bounce = new(0.36f, 0.26f, 0.38f), Rim = new(0.90f, 0.62f, 0.96f),
+        LeftTone = new(1.02f, 1, 0.97f), Clouds = 0.14f, Exposure = 1.16f, Vignette = 0.46f,
     };
 
     /// <summary>Cold evening on the snow, where a warm one would turn the ground grey.</summary>
@@ -89,14 +89,14 @@ public static class Grounds
 
     private static void BuildVioletDust(SceneObject o) => Build(o, BattleScenery.Wilderness, new Surface
     {
-        Dust = Color.Rgb(0x585069), Pale = Color.Rgb(0x6C6378),
+        Dust = Color.Rgb(0x4E465E), Pale = Color.Rgb(0x60576C),
     },
         new(-22, 32, 4.6f, 1.9f), new(20, -22, 6.2f, 2.3f), new(-47, -30, 7.5f, 2.6f), new(-52, 24, 3.6f, 1.4f), new(3, 3, 2.6f, 1.1f),
         new(-12, -34, 3.2f, 1.4f), new(52, -16, 4.2f, 1.7f), new(12, 30, 3, 1.2f), new(-34, 3, 2.2f, 1), new(56, 36, 4, 1.5f));
 
     private static void BuildRedRock(SceneObject o) => Build(o, BattleScenery.Badlands, new Surface
     {
-        Seed = 11, Deep = Color.Rgb(0x3A2A36), Rock = Color.Rgb(0x5E3B3C), Dust = Color.Rgb(0x664740), Pale = Color.Rgb(0x7A5C50),
+        Seed = 11, Deep = Color.Rgb(0x3A2A36), Rock = Color.Rgb(0x463839), Dust = Color.Rgb(0x4E433F), Pale = Color.Rgb(0x66564C),
         Growth = Color.Rgb(0x34483E), GrowthAmount = 0.5f, DustAmount = 0.3f, RockAmount = 0.95f,
         Lighting = new LightingPreset
         {
@@ -120,7 +120,7 @@ public static class Grounds
 
     private static void BuildMoon(SceneObject o) => Build(o, BattleScenery.Highlands, new Surface
     {
-        Seed = 17, Deep = Color.Rgb(0x434356), Rock = Color.Rgb(0x565668), Dust = Color.Rgb(0x6D6B7A), Pale = Color.Rgb(0x8A8688),
+        Seed = 17, Deep = Color.Rgb(0x434356), Rock = Color.Rgb(0x4E4E5F), Dust = Color.Rgb(0x53515F), Pale = Color.Rgb(0x6B686D),
         Slabs = Color.Rgb(0x8A96A6), Gaps = Color.Rgb(0x34B4D4, 0.7f), GrowthAmount = 0, DustAmount = 0.7f, RockAmount = 0, Lighting = s_airless,
     },
         new(-30, 24, 9, 2.6f), new(-8, -20, 6, 1.9f), new(-50, -14, 5.5f, 1.8f), new(6, 13, 3.2f, 1.2f), new(-26, -4, 2.4f, 1), new(14, -37, 5, 1.7f),

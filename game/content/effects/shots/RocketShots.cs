@@ -6,9 +6,9 @@ public static class RocketShots
     internal static readonly Brush Flame = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xFFF0B0), Dark = Color.Rgb(0xFF7A20), Intensity = 4 };
 
     /// <summary>Flame in front, and smoke from the back of the tube.</summary>
-    public static Template Muzzle => Moment("effect/muzzle-rocket", new Flash(Color.Rgb(0xFF7040), 6, 1.5f, 0.09f),
+    public static Template Muzzle => Moment("effect/muzzle-rocket", new Flash(Color.Rgb(0x70B0FF), 6, 1.5f, 0.09f),
         [
-            .. Muzzles.Flame(0xFF7040, 1.1f),
+            .. Muzzles.Flame(0x4090FF, 1.1f),
             Muzzles.Smoke(0xF0ECF2, 0x9088A0) with { Burst = 4, Offset = new(0, 0, -3.4f), Direction = -Vector3.UnitZ, Scatter = 0.6f, Speed = (6, 18), Life = (0.3f, 0.6f), EndSize = (1.1f, 1.8f) },
         ]);
 

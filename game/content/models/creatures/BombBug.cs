@@ -59,7 +59,7 @@ public static partial class Creatures
 
     private static Rig[] BombBugLooks()
     {
-        Paint shell = Paint.Hex(0x5E1F36, 0.35f), light = Paint.Hex(0xA8433C, 0.35f);
+        Paint shell = Paint.Hex(0x8A1C3C, 0.35f), light = Paint.Hex(0xD83A4C, 0.35f);
         Shape body = Soft(shell, b =>
         {
             b.Ball(new(0, 0.15f, 0.45f), new(0.85f, 0.62f, 0.95f), 8, 5);

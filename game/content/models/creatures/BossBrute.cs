@@ -135,8 +135,8 @@ public static partial class Creatures
                 new(0, 3.4f, 0.9f, 3.5f, 2.05f, skin), new(0, 4.4f, 1.0f, 3.1f, 1.85f, skin.Lighter(1.1f)), new(0, 5.1f, 1.1f, 1.7f, 1.15f, skin));
             b.Repaint((p, n, old) => old.Mix(dark, 0.8f * Math.Clamp(MathF.Abs(MathF.Sin(p.X * 1.1f)) * 1.6f - 0.8f + (p.Y < 2 ? 0.3f : 0), 0, 1)));
             // mane of black stone with fire between the hairs
-            b.Fill = Ember;
-            b.Ball(new(0, 4.2f, -0.2f), new(2.1f, 1.15f, 1.35f), 9, 4, EmberDim);
+            b.Fill = Lava;
+            b.Ball(new(0, 4.2f, -0.2f), new(2.1f, 1.15f, 1.35f), 9, 4, LavaDim);
             b.Fill = rockLight;
             for (int row = 0; row < 3; row++)
             {
@@ -148,8 +148,8 @@ public static partial class Creatures
             b.Ball(new(-3.1f, 3.85f, 1.0f), new(1.4f, 1.25f, 1.4f), 9, 5, dark);
             b.Fill = rockLight;
             b.Ball(new(3.3f, 4.0f, 1.0f), new(1.85f, 1.6f, 1.75f), 8, 5, rock);
-            b.Fill = Ember;
-            b.Ball(new(3.5f, 4.35f, 1.0f), new(1.55f, 1.42f, 1.50f), 8, 5, EmberDim);
+            b.Fill = Lava;
+            b.Ball(new(3.5f, 4.35f, 1.0f), new(1.55f, 1.42f, 1.50f), 8, 5, LavaDim);
             b.Fill = BoneDark;
             b.Spike(new(-3.4f, 4.8f, 0.9f), new(-4.9f, 6.7f, 0.4f), 0.52f, Bone, 5);
             b.Spike(new(-4.0f, 4.3f, 1.2f), new(-5.8f, 5.0f, 1.2f), 0.42f, Bone, 5);
@@ -183,17 +183,17 @@ public static partial class Creatures
             for (int i = -1; i <= 1; i++)
                 b.Spike(new(i * 0.6f, -2.7f, 0.4f), new(i * 0.9f, -3.9f, 1.3f), 0.34f, Bone);
         });
-        Shape fireArm = Skin(EmberDim, b =>
+        Shape fireArm = Skin(LavaDim, b =>
         {
-            b.Limb(Vector3.Zero, new(0, -2.4f, 0), 1.15f, 1.0f, 7, Ember);
+            b.Limb(Vector3.Zero, new(0, -2.4f, 0), 1.15f, 1.0f, 7, Lava);
             b.Fill = rockLight;
             b.Crease(25);
             b.Box(new(0.55f, -1.1f, 0.1f), new(1.5f, 1.5f, 2.0f), 0.3f);
             b.Box(new(-0.75f, -1.5f, -0.4f), new(1.1f, 1.3f, 1.4f), 0.3f);
         });
-        Shape fist = Skin(Ember, b =>
+        Shape fist = Skin(Lava, b =>
         {
-            b.Ball(new(0, -2.3f, 0.15f), new(2.15f, 2.2f, 2.15f), 10, 6, EmberDim);
+            b.Ball(new(0, -2.3f, 0.15f), new(2.15f, 2.2f, 2.15f), 10, 6, LavaDim);
             b.Crease(25);
             for (int i = 0; i < 9; i++)
             {
@@ -209,7 +209,7 @@ public static partial class Creatures
         {
             b.Crease(25);
             b.Ball(Vector3.Zero, new(0.62f, 0.42f, 0.50f), 5, 3, rock);
-            b.Fill = Ember;
+            b.Fill = Lava;
             b.Ball(new(0, -0.18f, 0), new(0.5f, 0.34f, 0.4f), 5, 3);
         });
         Shape thigh = Skin(dark, b => b.Limb(Vector3.Zero, new(0, -1.9f, 0), 1.15f, 0.88f, 7));

@@ -102,7 +102,7 @@ public static partial class Creatures
 
     private static Rig[] BossSquidLooks()
     {
-        Paint skin = Paint.Hex(0xB03A78, 0.3f), light = Paint.Hex(0xE878A0, 0.3f), dark = Paint.Hex(0x4E1644, 0.2f), pale = Paint.Hex(0xFAD0B8, 0.2f);
+        Paint skin = Paint.Hex(0xDC3468, 0.3f), light = Paint.Hex(0xFF6C90, 0.3f), dark = Paint.Hex(0x641848, 0.2f), pale = Paint.Hex(0xFAD0B8, 0.2f);
         Shape body = Soft(skin, b =>
         {
             b.Tower(12, new(0, -1.3f, 0.1f, 1.2f, 1.2f, dark), new(0, -0.9f, 0.1f, 2.6f, 2.5f, dark), new(0, -0.2f, 0, 3.15f, 3.0f, pale),

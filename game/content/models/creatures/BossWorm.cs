@@ -54,7 +54,7 @@ public static partial class Creatures
 
     private static Rig[] BossWormLooks()
     {
-        Paint plate = Paint.Hex(0x8E2440, 0.35f), light = Paint.Hex(0xD8604A, 0.35f), soft = Paint.Hex(0xF0B088, 0.15f),
+        Paint plate = Paint.Hex(0xAC2040, 0.35f), light = Paint.Hex(0xF8485C, 0.35f), soft = Paint.Hex(0xFFA498, 0.15f),
             dark = Paint.Hex(0x451228, 0.15f), gum = Paint.Hex(0xF0607A, 0.3f);
         Shape ring = Skin(plate, b =>
         {

@@ -31,8 +31,8 @@ public static partial class Creatures
 
     private static Rig[] BruteLooks()
     {
-        Paint skin = Paint.Hex(0x8A3A56, 0.10f), dark = Paint.Hex(0x40182E, 0.08f), rock = Paint.Hex(0x54343F, 0.05f),
-            rockLight = Paint.Hex(0x86606A, 0.05f);
+        Paint skin = Paint.Hex(0xE42C44, 0.10f), dark = Paint.Hex(0x6A183A, 0.08f), rock = Paint.Hex(0xA85C64, 0.05f),
+            rockLight = Paint.Hex(0xF4C4B0, 0.05f);
         (float Turn, float Rise, float Size)[] slabs = [(0, 62, 1.0f), (52, 48, 0.95f), (-52, 48, 0.95f), (0, 18, 0.95f), (38, 8, 0.85f),
             (-38, 8, 0.85f), (72, 12, 0.85f), (-72, 12, 0.85f), (18, -24, 0.7f), (-18, -24, 0.7f)];
         Shape torso = Skin(skin, b =>

@@ -47,7 +47,7 @@ public static partial class Creatures
 
     private static Rig[] ClawLooks()
     {
-        Paint skin = Paint.Hex(0xB8404E, 0.10f), dark = Paint.Hex(0x521B33, 0.08f);
+        Paint skin = Paint.Hex(0xF83044, 0.10f), dark = Paint.Hex(0x741A3E, 0.08f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(8, new(0, -0.40f, 0, 0.52f, 0.45f, dark), new(0, 0.50f, 0.15f, 0.58f, 0.48f, skin), new(0, 1.40f, 0.55f, 1.05f, 0.68f, skin),

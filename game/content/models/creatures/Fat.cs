@@ -40,7 +40,7 @@ public static partial class Creatures
 
     private static Rig[] FatLooks()
     {
-        Paint skin = Paint.Hex(0xCE7A62, 0.12f), belly = Paint.Hex(0xE9B58C, 0.12f), dark = Paint.Hex(0x7A3040, 0.08f);
+        Paint skin = Paint.Hex(0xFF4C5A, 0.12f), belly = Paint.Hex(0xFF9C90, 0.12f), dark = Paint.Hex(0x8C1C40, 0.08f);
         // boils: a dark ring, an ember inside
         (float X, float Y, float Z, float Size)[] boils = [(0.95f, 2.20f, -0.55f, 0.50f), (-0.65f, 2.55f, -0.25f, 0.62f),
             (0.25f, 2.45f, 0.75f, 0.36f), (-1.50f, 1.75f, -0.45f, 0.42f), (1.60f, 1.55f, 0.55f, 0.38f), (-0.1f, 1.75f, -1.45f, 0.55f),
@@ -62,7 +62,7 @@ public static partial class Creatures
                 b.Ball(at + away * boil.Size * 0.38f, new Vector3(boil.Size * 0.70f, boil.Size * 0.62f, boil.Size * 0.70f), 6, 4, EmberDim);
             }
         });
-        Shape head = Skin(Paint.Hex(0xA64A52, 0.08f), b =>
+        Shape head = Skin(Paint.Hex(0xD8304C, 0.08f), b =>
         {
             b.Ball(new(0, 0.42f, 0.25f), new(0.66f, 0.62f, 0.68f), 7, 5, dark);
             b.Fill = dark;
@@ -70,7 +70,7 @@ public static partial class Creatures
             b.Eyes(0.27f, 0.50f, 0.82f, 0.15f);
         });
         // second variant: a helmet that is too small
-        Shape chef = Skin(Paint.Hex(0xA64A52, 0.08f), b =>
+        Shape chef = Skin(Paint.Hex(0xD8304C, 0.08f), b =>
         {
             b.Ball(new(0, 0.42f, 0.25f), new(0.66f, 0.62f, 0.68f), 7, 5, dark);
             b.Fill = Paint.Hex(0xC8B08A, 0.2f);
@@ -89,7 +89,7 @@ public static partial class Creatures
         });
         return Looks(2, Head, look =>
         {
-            var rig = new Rig { Height = 5.2f, Footprint = 2.1f, Tint = look == 0 ? Vector3.One : new(1, 0.86f, 0.74f) };
+            var rig = new Rig { Height = 5.2f, Footprint = 2.1f, Tint = look == 0 ? Vector3.One : new(1, 0.76f, 0.86f) };
             Biped.Assemble(rig, new(1.80f, new(0, 2.65f, 0.75f), new(1.75f, 1.75f, 0.35f), 0.95f, 0.85f, 0.85f), torso, look == 0 ? head : chef,
                 arm, hand, thigh, shin);
             return rig;

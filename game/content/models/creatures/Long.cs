@@ -62,7 +62,7 @@ public static partial class Creatures
 
     private static Rig[] LongLooks()
     {
-        Paint skin = Paint.Hex(0xF3E9DA, 0.06f), dark = Paint.Hex(0x6A3048, 0.06f);
+        Paint skin = Paint.Hex(0xFF5462, 0.06f), dark = Paint.Hex(0x8E2048, 0.06f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(8, new(0, -0.5f, 0, 0.50f, 0.42f, dark), new(0, 0.5f, 0.05f, 0.42f, 0.36f, skin), new(0, 1.5f, 0.20f, 0.62f, 0.48f, skin),

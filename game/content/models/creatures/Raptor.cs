@@ -101,7 +101,7 @@ public static partial class Creatures
 
     private static Rig[] RaptorLooks()
     {
-        Paint skin = Paint.Hex(0xEE8A2C, 0.12f), belly = Paint.Hex(0xF6CF92, 0.1f), stripe = Paint.Hex(0x5E1E34, 0.1f);
+        Paint skin = Paint.Hex(0xFF3C50, 0.12f), belly = Paint.Hex(0xFAE0D4, 0.1f), stripe = Paint.Hex(0x7A183C, 0.1f);
         Paint Striped(Vector3 p, Vector3 n, Paint old, float scale, float shift) =>
             old.Glow > 0 || old.Color == Bone.Color ? old
             : n.Y < -0.35f ? belly
@@ -178,7 +178,7 @@ public static partial class Creatures
         });
         return Looks(2, RHead, look =>
         {
-            var rig = new Rig { Height = 4.6f, Footprint = 1.8f, Tint = look == 0 ? Vector3.One : new(1, 0.78f, 0.74f) };
+            var rig = new Rig { Height = 4.6f, Footprint = 1.8f, Tint = look == 0 ? Vector3.One : new(1, 0.74f, 0.82f) };
             rig.Add(look == 0 ? body : sail, -1, 0, 2.75f, 0);
             rig.Add(neck, RBody, 0, 0.40f, 1.5f);
             rig.Add(head, RNeck, 0, 0.95f, 0.75f);

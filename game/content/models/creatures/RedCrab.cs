@@ -88,9 +88,9 @@ public static partial class Creatures
 
     private static Rig[] RedCrabLooks()
     {
-        Paint red = Paint.Hex(0xC8302F, 0.30f), dark = Paint.Hex(0x661B30, 0.20f);
+        Paint red = Paint.Hex(0xF02C40, 0.30f), dark = Paint.Hex(0x801A38, 0.20f);
         // the pale rim outlines the shell from above, and dark warts break up its surface
-        Paint top = red.Lighter(0.74f), rim = Paint.Hex(0xF2B080, 0.1f);
+        Paint top = red.Lighter(0.74f), rim = Paint.Hex(0xFFD0B0, 0.1f);
         (float, float, float, float)[] warts = [(0.75f, 1.08f, 0.45f, 0.42f), (-0.85f, 1.02f, 0.25f, 0.36f), (0.35f, 1.20f, -0.55f, 0.40f),
             (-0.55f, 1.08f, -0.75f, 0.32f), (1.45f, 0.78f, -0.15f, 0.36f), (-1.55f, 0.72f, -0.2f, 0.40f), (0.1f, 0.95f, 1.05f, 0.30f)];
         (float, float, float)[] horns = [(0, 1.35f, 0.0f), (1.15f, 0.95f, -0.85f), (-1.15f, 0.95f, -0.85f), (1.40f, 0.92f, 0.65f),

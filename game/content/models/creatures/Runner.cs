@@ -49,7 +49,7 @@ public static partial class Creatures
 
     private static Rig[] RunnerLooks()
     {
-        Paint skin = Paint.Hex(0xF2CC3E, 0.08f), dark = Paint.Hex(0x9A5A2C, 0.06f), mane = Paint.Hex(0x9A1A2C, 0.1f), maneTip = Paint.Hex(0xFF9A3C, 0.1f);
+        Paint skin = Paint.Hex(0xFF4C5C, 0.08f), dark = Paint.Hex(0x98204A, 0.06f), mane = Paint.Hex(0xF83C50, 0.1f), maneTip = Paint.Hex(0xFFDCD4, 0.1f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(7, new(0, -0.35f, 0, 0.46f, 0.40f, Cloth), new(0, 0.25f, 0, 0.48f, 0.40f, Cloth), new(0, 0.35f, 0, 0.44f, 0.38f, skin),
@@ -104,7 +104,7 @@ public static partial class Creatures
         });
         return Looks(3, Head, look =>
         {
-            Vector3 tint = look switch { 1 => new(1, 0.86f, 0.72f), 2 => new(1, 0.90f, 0.84f), _ => Vector3.One };
+            Vector3 tint = look switch { 1 => new(1, 0.74f, 0.86f), 2 => new(1, 0.86f, 0.94f), _ => Vector3.One };
             var rig = new Rig { Height = 4.2f, Footprint = 1.3f, Tint = tint };
             Biped.Assemble(rig, new(2.02f, new(0, 1.50f, 0.24f), new(0.76f, 1.20f, 0.10f), 0.95f, 0.32f, 1.0f, 1.2f, 1.25f), torso, heads[look], arm, hand,
                 thigh, shin);

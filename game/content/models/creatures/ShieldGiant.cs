@@ -84,8 +84,8 @@ public static partial class Creatures
     private static Rig[] ShieldGiantLooks()
     {
         // rust instead of steel, because steel marks the player's side
-        Paint skin = Paint.Hex(0xC08A58, 0.08f), dark = Paint.Hex(0x5E3038, 0.06f), iron = Paint.Hex(0x7A3A3C, 0.15f),
-            ironLight = Paint.Hex(0xE88A5E, 0.2f);
+        Paint skin = Paint.Hex(0xFF5C68, 0.08f), dark = Paint.Hex(0x74203C, 0.06f), iron = Paint.Hex(0x8A2C40, 0.15f),
+            ironLight = Paint.Hex(0xE05870, 0.2f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(9, new(0, -0.8f, 0, 1.05f, 0.9f, dark), new(0, 0.4f, 0, 1.25f, 1.05f, dark), new(0, 1.5f, 0.15f, 1.75f, 1.30f, skin),

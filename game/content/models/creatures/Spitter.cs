@@ -55,7 +55,7 @@ public static partial class Creatures
 
     private static Rig[] SpitterLooks()
     {
-        Paint skin = Paint.Hex(0xD0A850, 0.10f), dark = Paint.Hex(0x6A3A3A, 0.08f), lip = Paint.Hex(0xF4B48A, 0.15f);
+        Paint skin = Paint.Hex(0xFF545C, 0.10f), dark = Paint.Hex(0x82203A, 0.08f), lip = Paint.Hex(0xFFD8CC, 0.15f);
         Shape torso = Skin(skin, b => b.Tower(8, new(0, -0.40f, 0, 0.56f, 0.48f, dark), new(0, 0.45f, 0.05f, 0.72f, 0.60f, dark),
             new(0, 1.15f, 0.25f, 0.88f, 0.72f, skin), new(0, 1.65f, 0.45f, 0.74f, 0.58f, skin.Lighter(1.1f)),
             new(0, 1.85f, 0.6f, 0.34f, 0.32f, dark)));
@@ -93,7 +93,7 @@ public static partial class Creatures
         });
         return Looks(2, Head, look =>
         {
-            var rig = new Rig { Height = 5.0f, Footprint = 1.6f, Tint = look == 0 ? Vector3.One : new(0.98f, 0.80f, 0.76f) };
+            var rig = new Rig { Height = 5.0f, Footprint = 1.6f, Tint = look == 0 ? Vector3.One : new(0.98f, 0.76f, 0.82f) };
             Biped.Assemble(rig, new(2.25f, new(0, 1.75f, 0.65f), new(0.84f, 1.40f, 0.38f), 0.85f, 0.42f, 1.05f, 1.15f, 1.2f), torso, heads[look], arm, hand,
                 thigh, shin);
             rig.Add(bladder, Torso, 0, 1.25f, -0.35f);

@@ -76,7 +76,7 @@ public static partial class Creatures
 
     private static Rig[] StabberLooks()
     {
-        Paint skin = Paint.Hex(0x8A3C6A, 0.12f), dark = Paint.Hex(0x3E1838, 0.08f), light = Paint.Hex(0xC06A8A, 0.12f);
+        Paint skin = Paint.Hex(0xEA2C50, 0.12f), dark = Paint.Hex(0x661840, 0.08f), light = Paint.Hex(0xFF5470, 0.12f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(8, new(0, -0.40f, 0, 0.50f, 0.44f, dark), new(0, 0.45f, 0.05f, 0.52f, 0.44f, dark), new(0, 1.25f, 0.25f, 0.86f, 0.62f, skin),
@@ -115,7 +115,7 @@ public static partial class Creatures
             new(0, -0.55f, 3.4f, 0.03f, 0.03f, Bone)], 4, Vector3.UnitX, Vector3.UnitY));
         return Looks(2, Head, look =>
         {
-            var rig = new Rig { Height = 5.0f, Footprint = 1.5f, Tint = look == 0 ? Vector3.One : new(1, 0.86f, 0.78f) };
+            var rig = new Rig { Height = 5.0f, Footprint = 1.5f, Tint = look == 0 ? Vector3.One : new(1, 0.80f, 0.86f) };
             Biped.Assemble(rig, new(2.32f, new(0, 1.85f, 0.5f), new(0.84f, 1.50f, 0.28f), 0.9f, 0.36f, 1.15f, 1.25f), torso, heads[look], arm, hand,
                 thigh, shin);
             for (int side = 1; side >= -1; side -= 2)

@@ -48,11 +48,11 @@ public static partial class Creatures
     {
         (Paint skin, Paint shirt) = look switch
         {
-            1 => (Paint.Hex(0xDB7454, 0.06f), Paint.Hex(0xA8683A, 0.02f)),
-            2 => (Paint.Hex(0xEFB07C, 0.06f), Paint.Hex(0x5C2A4E, 0.02f)),
-            _ => (Paint.Hex(0xE88E5C, 0.06f), Paint.Hex(0x8E4450, 0.02f)),
+            1 => (Paint.Hex(0xF83C4C, 0.06f), Paint.Hex(0x86284E, 0.02f)),
+            2 => (Paint.Hex(0xFF5A60, 0.06f), Paint.Hex(0xA82044, 0.02f)),
+            _ => (Paint.Hex(0xFF4854, 0.06f), Paint.Hex(0x961E44, 0.02f)),
         };
-        Paint dark = Paint.Hex(0x96443E, 0.06f);
+        Paint dark = Paint.Hex(0xB02448, 0.06f), pale = Paint.Hex(0xFFBCA4, 0.06f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(8, new(0, -0.45f, 0, 0.62f, 0.50f, Cloth), new(0, 0.25f, 0.02f, 0.70f, 0.55f, Cloth), new(0, 0.30f, 0.02f, 0.66f, 0.50f, shirt),
@@ -78,17 +78,17 @@ public static partial class Creatures
             },
             2 => b =>       // horns breaking through
             {
-                b.Fill = dark;
+                b.Fill = pale;
                 b.Ball(new(0, 0.58f, -0.08f), new(0.67f, 0.56f, 0.60f), 7, 4);
                 b.Fill = BoneDark;
                 b.Mirrored(() => b.Spike(new(0.38f, 0.85f, 0.1f), new(0.75f, 1.55f, -0.25f), 0.22f, Bone));
             },
             _ => b =>       // what is left of its hair
             {
-                b.Fill = Cloth;
+                b.Fill = pale;
                 b.Ball(new(0, 0.60f, 0.02f), new(0.68f, 0.56f, 0.62f), 7, 4);
                 for (int i = 0; i < 3; i++)
-                    b.Spike(new((i - 1) * 0.30f, 0.95f, -0.1f), new((i - 1) * 0.45f, 1.35f - 0.1f * i, -0.55f), 0.22f);
+                    b.Spike(new((i - 1) * 0.34f, 0.78f, -0.1f), new((i - 1) * 0.75f, 1.15f - 0.1f * i, -1.25f), 0.36f, Bone);
             },
         };
         Shape head = Skin(skin.Lighter(1.08f), b =>
