@@ -10,13 +10,13 @@ public abstract class Benchmark
 
     /// <summary>Runs this benchmark once per argument, in several processes, because a process can hold only one game.</summary>
     /// <returns>The output of each process, in order.</returns>
-    protected static IEnumerable<string> RunEach(string name, IEnumerable<string> arguments)
+    protected static IEnumerable<string> RunEach(string name, IEnumerable<string> arguments, params string[] options)
     {
         return arguments.ToArray().AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(Run);
 
         string Run(string argument)
         {
-            string[] words = [Environment.GetCommandLineArgs()[0], "bench", name, argument];
+            string[] words = [Environment.GetCommandLineArgs()[0], "bench", name, argument, .. options];
             using Process process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
             return process.StandardOutput.ReadToEnd();
         }

@@ -60,7 +60,7 @@ public sealed class InterruptedActionTests
         town.Click(Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == 1));
         town.Click(Panels.cannonPurchasePanel.Get<CannonPurchasePanel>()!.buyButton);
         town.Click(Panels.cannonEquipPanel.Get<CannonEquipPanel>()!.levelUpButton);
-        Assert.Equal(["9000 False 0", "8700 True 1", "8600.0 True 2"], saved.Load());
+        Assert.Equal(["9000 False 0", "8700 True 1", "8520.0 True 2"], saved.Load());
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class InterruptedActionTests
         town.Click(Panels.cannonEquipPanel.Get<CannonEquipPanel>()!.promoteButton);
         town.Click(Panels.cannonPromotePanel.Get<CannonPromotionPanel>()!.rightUpgradeButton);
         town.Click(Panels.cannonEvolvePanel.Get<CannonEvolvePanel>()!.evolveButton);
-        Assert.Equal(["150 Base", "50 Right"], saved.Load());
+        Assert.Equal(["150 Base", "90 Right"], saved.Load());
     }
 
     [Fact]

@@ -49,19 +49,19 @@ public sealed class EnemyTests : IDisposable
         _field.Run(0.9f);
         Assert.Equal(0, victim.Lost);
         _field.Run(0.2f);
-        Assert.Equal(2.45f, victim.Lost, 0.07f);            // 2.29 + 0.16
+        Assert.Equal(3.25f, victim.Lost, 0.07f);            // 3 + 0.25
 
         _field.Run(2.4f);                                   // rest of the clip, pause, and half of the time until the next hit
         walker.Dot.TryStart(duration: 1, damagePerSecond: 0, imposeDamage: 0);
         _field.Run(1.5f);
-        Assert.Equal(2.45f, victim.Lost, 0.07f);            // 2.29 + 0.16
+        Assert.Equal(3.25f, victim.Lost, 0.07f);            // 3 + 0.25
         _field.Run(2);
-        Assert.Equal(4.9f, victim.Lost, 0.07f);
+        Assert.Equal(6.5f, victim.Lost, 0.07f);
 
         _field.Run(2.5f);                                   // the third hit has happened, but its clip has not ended
         walker.Dot.TryStart(duration: 4, damagePerSecond: 0, imposeDamage: 0);
         _field.Run(5.2f);                                   // the pause after the attack passes while the enemy is frozen
-        Assert.Equal(9.8f, victim.Lost, 0.07f);
+        Assert.Equal(13f, victim.Lost, 0.07f);
     }
 
     [Theory]

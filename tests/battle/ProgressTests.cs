@@ -53,8 +53,8 @@ public sealed class ProgressTests
     }
 
     [Theory]
-    [InlineData(false, 23.69f, 197.338f, 66.7f, 184, 483)]         // buildings of level 5 add 15%
-    [InlineData(true, 25.75f, 214.4975f, 72.5f, 200, 525)]         // with their boosts 25%
+    [InlineData(false, 85.905f, 370.2506f, 66.7f, 184, 862.5f)]         // buildings of level 5 add 15%
+    [InlineData(true, 93.375f, 402.4463f, 72.5f, 200, 937.5f)]         // with their boosts 25%
     public void Levels_buildings_and_boosts_change_the_values_of_a_battle(bool isBoosted, float damage, float skillDamage, float range, float mana, float strike)
     {
         const int HeavyCannon = 2;
@@ -74,10 +74,10 @@ public sealed class ProgressTests
             Loadout.SetLevel(Strike, 3);
         });
         Gun gun = EnemySpawner.Instance!.turretSlots[0].GunInSlot()!;
-        Assert.Equal(damage, gun.damage, 0.001f);               // 3.2 + 12 * 1.45, and the arsenal
-        Assert.Equal(skillDamage, gun.skillDamage, 0.001f);     // 665% + 12 * 14% of that
+        Assert.Equal(damage, gun.damage, 0.001f);               // 6.3 + 12 * 5.7, and the arsenal
+        Assert.Equal(skillDamage, gun.skillDamage, 0.001f);     // 239% + 12 * 16% of that
         Assert.Equal(range, gun.shootRadius, 0.001f);           // 58, and the radar tower
-        Assert.Equal(630, gun.MaxHealth);                       // 150 + 12 * 40
+        Assert.Equal(1335, gun.MaxHealth);                      // 195 + 12 * 95
         Assert.Equal(8600, MainBuilding.Instance!.MaxHealth);   // 200 + 7 * 1200
         Assert.Equal(mana, ResourceManager.Instance!.Mana.TotalMaxValue, 0.001f);           // 90 + 7 * 10, and the mana vault
 
@@ -86,6 +86,6 @@ public sealed class ProgressTests
         Enemy enemy = TurretRange.AddDummy(Battlefield.At(-20, 0));
         AbilityManager.Instance!.CastSkill(Strike, new CastingSkillArgs { SpotPosition = enemy.Position });
         battle.Game.Run(3);
-        Assert.Equal(strike, enemy.Lost(), 0.1f);               // 90 + 3 * 110, and the synthesis centre
+        Assert.Equal(strike, enemy.Lost(), 0.1f);               // 90 + 3 * 220, and the synthesis centre
     }
 }

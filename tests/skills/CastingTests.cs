@@ -136,7 +136,7 @@ public sealed class CastingTests : IDisposable
         float health = gun.CurrentHealth;
         _battle.Tap(Key.D2);
         slot.Press();
-        Assert.Equal((health + (0.35f * gun.MaxHealth), true, 1), (gun.CurrentHealth, gun.SkillReady(), Speed));
+        Assert.Equal((health + (0.38f * gun.MaxHealth), true, 1), (gun.CurrentHealth, gun.SkillReady(), Speed));
     }
 
     /// <summary>Enemies attack the slots, so the player must be able to shoot there.</summary>

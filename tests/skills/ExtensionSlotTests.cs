@@ -19,9 +19,9 @@ public sealed class ExtensionSlotTests
             Loadout.Equip(Item("Coolant Loop"), level: 6, slot: 2);
         });
         MainBuilding building = MainBuilding.Instance!;
-        Assert.Equal(healthWithout + 250, building.MaxHealth);
+        Assert.Equal(healthWithout + 400, building.MaxHealth);
         Assert.Equal(building.MaxHealth, building.CurrentHealth);
-        Assert.Equal(0.9f, AbilityManager.SkillCooldownScaler.Multiplier, 0.001f);
+        Assert.Equal(0.84f, AbilityManager.SkillCooldownScaler.Multiplier, 0.001f);
         Assert.Equal([true, false, false], BaseExtensionSlot.Instances.Select(slot => slot.IsEmpty));
         Assert.Equal([false, true, true], BaseExtensionSlot.Instances.Select(slot => slot.CableFx.IsActive));
 

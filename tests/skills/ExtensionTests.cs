@@ -48,7 +48,7 @@ public sealed class ExtensionTests
         AbilityManager.SkillUsed += cast => dome ??= cast.SkillInstance as Skill_FullBaseShield;
         AbilityManager.Instance!.CastSkill(Skill("Energy Dome"), default);
         AbilityManager.Instance.CastSkill(Skill("Overcharge"), default);
-        Assert.Equal((975, 975), (dome!.Duration, dome.RemainingLifetime));
+        Assert.Equal((1350, 1350), (dome!.Duration, dome.RemainingLifetime));
 
         static ShopSkill Skill(string name) => ProgressManager.Instance.PrefabsProvider.Skills.Single(skill => skill.ItemName == name);
     }

@@ -11,10 +11,10 @@ public sealed class StrikeTests : IDisposable
 
     public static TheoryData<string, float, float, float> Hits => new()
     {   // seconds, radius, damage
-        { "Rocket Strike", 2, 12, 420 },
-        { "Ice Missile", 2, 14, 240 },
-        { "Meteor", 2.5f, 16, 760 },
-        { "Heavy Bomb", 2, 18, 920 },
+        { "Rocket Strike", 2, 12, 750 },
+        { "Ice Missile", 2, 14, 420 },
+        { "Meteor", 2.5f, 16, 1360 },
+        { "Heavy Bomb", 2, 18, 1640 },
     };
 
     private static IEnumerable<SceneObject> Roots => Game.Current.Scenes.Active.Roots;
@@ -108,7 +108,7 @@ public sealed class StrikeTests : IDisposable
         Vector3 first = mines[0].Transform.Position;
         Enemy enemy = AddDummy(first.X + 5, first.Z);
         _field.Run(0.1f);
-        Assert.Equal((310, false), (enemy.Lost(), mines[0].Exists()));
+        Assert.Equal((550, false), (enemy.Lost(), mines[0].Exists()));
         _field.Run(14);
         Assert.Equal(mines.Length - 1, Present<Mine>().Length);
         _field.Run(6);
@@ -128,7 +128,7 @@ public sealed class StrikeTests : IDisposable
         Assert.Equal((true, false), (inside.IsBurning(), leaving.IsBurning()));
         _field.Run(4);
         Assert.Equal((false, lost), (inside.IsBurning(), leaving.Lost()));
-        Assert.InRange(inside.Lost(), 74 * 5.5f, 74 * 7.5f);
+        Assert.InRange(inside.Lost(), 128 * 5.5f, 128 * 7.5f);
         _field.Run(7);
         Assert.Empty(Present<Flame>());
     }

@@ -18,12 +18,12 @@ public class ItemPanelTests
     [InlineData("Laboratory", 0, false, "$1.1k Complete Wave 18 to unlock")]
     [InlineData("Tactical Station", 0, false, "FREE")]
     [InlineData("Barracks", 0, false, "Buy $250")]
-    [InlineData("Barracks", 3, false, "Level Up $330", "Equip")]
-    [InlineData("Barracks", 3, true, "Level Up $330")]
+    [InlineData("Barracks", 3, false, "Level Up $450", "Equip")]
+    [InlineData("Barracks", 3, true, "Level Up $450")]
     [InlineData("Barracks", 20, true, "Max Level")]
-    [InlineData("Arsenal", 2, false, "Level Up $360", "Equip")]
-    [InlineData("Arsenal", 2, true, "Level Up $360", "Boost")]
-    [InlineData("Gold Mine", 1, true, "Level Up $210", "(Collect)")]
+    [InlineData("Arsenal", 2, false, "Level Up $460", "Equip")]
+    [InlineData("Arsenal", 2, true, "Level Up $460", "Boost")]
+    [InlineData("Gold Mine", 1, true, "Level Up $250", "(Collect)")]
     public void The_buttons_follow_the_state_of_the_item(string name, int level, bool isPlaced, params string[] buttons)
     {
         using var town = new RunningTown(wave: 15);
@@ -52,7 +52,7 @@ public class ItemPanelTests
         Assert.Equal(("Booster", "22%"), (Panel.levelText.Text, Value(0)));
         Assert.Equal(["Activate $10"], Buttons);
         town.Tap(Key.Escape, wait: 0.1f);
-        Assert.Equal(["Level Up $360", "Boost"], Buttons);
+        Assert.Equal(["Level Up $460", "Boost"], Buttons);
 
         town.Click(Panel.Booster.boost, wait: 0.1f);
         Panel.Object.SetActive(false);
@@ -68,7 +68,7 @@ public class ItemPanelTests
         Assert.StartsWith("Active 00:59:5", Buttons[1], StringComparison.Ordinal);
         town.Game.Clock.DateShift += TimeSpan.FromMinutes(60);
         town.Game.Run(1.1f);
-        Assert.Equal(["Level Up $360", "Boost"], Buttons);
+        Assert.Equal(["Level Up $460", "Boost"], Buttons);
         Assert.Equal("12%", Value(0));
     }
 

@@ -13,12 +13,12 @@ public class PurchasesInBattleTests
     [Fact]
     public void Purchases_are_present_in_the_battle_and_after_it()
     {
-        using var town = new RunningTown(wave: 9, gold: 5000, crystals: 100);
+        using var town = new RunningTown(wave: 9, gold: 5000, crystals: 60);
         CannonEquipPanel equip = Panels.cannonEquipPanel.Get<CannonEquipPanel>()!;
         town.Click(RunningTown.Menu.turretSlots[1]);
         town.Click(Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == MachineGun));
         town.Click(Panels.cannonPurchasePanel.Get<CannonPurchasePanel>()!.buyButton);
-        for (int level = 1; level < 10; level++)
+        for (int level = 1; level < 3; level++)
             town.Click(equip.levelUpButton, wait: 0.1f);
         town.Click(equip.promoteButton);
         town.Click(Panels.cannonPromotePanel.Get<CannonPromotionPanel>()!.rightUpgradeButton);

@@ -94,13 +94,13 @@ public class ShopPageTests
         Assert.Contains("+", Info.descriptionText.Text, StringComparison.Ordinal);
     }
 
-    /// <summary>Two soldiers, who hit seven times a second for 0.745 each.</summary>
+    /// <summary>Two soldiers, who hit seven times a second for 0.84 each.</summary>
     [Fact]
     public void The_panel_of_a_squad_shows_the_damage_per_second_of_all_its_soldiers()
     {
         using var town = OpenPage<ShopBarracks>(level: 3);
         Choose(town, "Flame Squad");
-        Assert.Equal("Damage per hit (per second: <color=yellow>10</color>)", Info.statsHolder.Children[3].Get<StatDisplay>()!.NameText.Text);
+        Assert.Equal("Damage per hit (per second: <color=yellow>12</color>)", Info.statsHolder.Children[3].Get<StatDisplay>()!.NameText.Text);
     }
 
     /// <summary>After the first click another button appears under the pointer.</summary>

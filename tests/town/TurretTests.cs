@@ -27,7 +27,7 @@ public class TurretTests
     [Fact]
     public void A_new_player_previews_buys_and_upgrades_a_turret_and_has_it_in_battle()
     {
-        using var town = new RunningTown(wave: 3, gold: 400);
+        using var town = new RunningTown(wave: 3, gold: 480);
         town.Click(RunningTown.Menu.turretSlots[2]);
         List<CannonBrowserElement> cards = RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>();
         Assert.Equal(["Cannon", "Machine Gun"], cards.Where(card => card.Card.buyIcon.IsActive).Select(card => card.Card.nameText.Text));
@@ -42,12 +42,12 @@ public class TurretTests
         town.Click(Card(MachineGun));
         Assert.Equal("Buy\n<sprite=0>300", PurchasePanel.weaponPriceText.Text);
         town.Click(PurchasePanel.buyButton);
-        Assert.Equal((("Machine Gun", MachineGun), 100, 1), (Slots[2], Progress.GetPlayerCoins(), Progress.GetWeaponLevel(MachineGun)));
-        Assert.Equal(("2.6 × 7", "+0.8"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.damageDisplay.upgradeText.Text));
-        Assert.Equal("Damage per hit (per second: <color=yellow>19</color>)", EquipPanel.Info.damageDisplay.NameText.Text);
+        Assert.Equal((("Machine Gun", MachineGun), 180, 1), (Slots[2], Progress.GetPlayerCoins(), Progress.GetWeaponLevel(MachineGun)));
+        Assert.Equal(("4.3 × 7", "+2.4"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.damageDisplay.upgradeText.Text));
+        Assert.Equal("Damage per hit (per second: <color=yellow>31</color>)", EquipPanel.Info.damageDisplay.NameText.Text);
 
         town.Click(EquipPanel.levelUpButton);
-        Assert.Equal(("3.4 × 7", "Level 2", "Level Up\n<sprite=0>120"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.levelText.Text, EquipPanel.cannonLevelUpText.Text));
+        Assert.Equal(("6.7 × 7", "Level 2", "Level Up\n<sprite=0>480"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.levelText.Text, EquipPanel.cannonLevelUpText.Text));
         town.Tap(Key.Enter);
         Assert.Contains("gold", NotEnough!.infoText.Text, StringComparison.Ordinal);
         town.Tap(Key.Escape);
@@ -120,15 +120,15 @@ public class TurretTests
     [Fact]
     public void An_evolution_is_previewed_before_its_purchase_and_the_first_reset_is_free()
     {
-        using var town = new RunningTown(crystals: 249, prepare: () => Own(MachineGun, slot: 1, level: 10));
+        using var town = new RunningTown(crystals: 169, prepare: () => Own(MachineGun, slot: 1, level: 10));
         town.Click(RunningTown.Menu.turretSlots[1]);
         Evolve();
-        Assert.Equal(("Triple Machine Gun", 149), (Slots[1].Shown, Progress.GetPlayerCrystals()));
+        Assert.Equal(("Triple Machine Gun", 109), (Slots[1].Shown, Progress.GetPlayerCrystals()));
 
         town.Click(EquipPanel.promoteButton);
         Assert.Equal("Reset", ResetPanel.priceText.Text);
         town.Click(ResetPanel.resetButton);
-        Assert.Equal(("Machine Gun", 149), (Slots[1].Shown, Progress.GetPlayerCrystals()));
+        Assert.Equal(("Machine Gun", 109), (Slots[1].Shown, Progress.GetPlayerCrystals()));
 
         Evolve();
         town.Click(EquipPanel.promoteButton);
@@ -141,7 +141,7 @@ public class TurretTests
         {
             town.Click(EquipPanel.promoteButton);
             town.Click(PromotionPanel.rightUpgradeButton);
-            Assert.Equal(("Triple Machine Gun", MachineGun, "Upgrade\n<sprite=0>100"), (Slots[1].Shown, Slots[1].Saved, EvolvePanel.evolvePriceText.Text));
+            Assert.Equal(("Triple Machine Gun", MachineGun, "Upgrade\n<sprite=0>60"), (Slots[1].Shown, Slots[1].Saved, EvolvePanel.evolvePriceText.Text));
             town.Tap(Key.Escape);
             Assert.Equal("Machine Gun", Slots[1].Shown);
             town.Click(PromotionPanel.rightUpgradeButton);
@@ -151,8 +151,8 @@ public class TurretTests
 
     [Theory]
     [InlineData("buy", CurrencyType.Gold, 500)]
-    [InlineData("level 11 to 12", CurrencyType.Gold, 300)]
-    [InlineData("evolve", CurrencyType.Crystal, 100)]
+    [InlineData("level 3 to 4", CurrencyType.Gold, 780)]
+    [InlineData("evolve", CurrencyType.Crystal, 60)]
     [InlineData("evolve to the present form", CurrencyType.Crystal, 0)]
     [InlineData("first reset", CurrencyType.Crystal, 0)]
     [InlineData("second reset", CurrencyType.Crystal, 50)]
@@ -161,7 +161,7 @@ public class TurretTests
     {
         using var town = new RunningTown(wave: 20, gold: 5000, crystals: 500, prepare: () =>
         {
-            Own(MachineGun, slot: 1, level: 11);
+            Own(MachineGun, slot: 1, level: 3);
             Progress.PromoteWeapon(MachineGun, 2);
             Inventory.Weapons[MachineGun].FreeResetUsed.Value = purchase == "second reset";
         });
@@ -182,7 +182,7 @@ public class TurretTests
         bool Buy() => purchase switch
         {
             "buy" => RunningTown.Menu.TurretFlows.BuyCannonButton(Crossbow),
-            "level 11 to 12" => RunningTown.Menu.TurretFlows.LevelUpCannon(MachineGun),
+            "level 3 to 4" => RunningTown.Menu.TurretFlows.LevelUpCannon(MachineGun),
             "evolve" => RunningTown.Menu.TurretFlows.EvolveCannonButton(MachineGun, 1),
             "evolve to the present form" => RunningTown.Menu.TurretFlows.EvolveCannonButton(MachineGun, 0),
             "main building" => RunningTown.Menu.LevelUpMainBuilding(),

@@ -16,23 +16,23 @@ public static class BuildingItems
 
     public static ShopBuilding[] Rows() =>
     [
-        Building(0, new ShopCOC { BaseManaRegen = .8f, ManaRegenGrowth = .2f }, "Tactical Station", wave: 4, price: 0, LinearPrices(100, 50, 20),
+        Building(0, new ShopCOC { BaseManaRegen = .8f, ManaRegenGrowth = .2f }, "Tactical Station", wave: 4, price: 0, LinearPrices(100, 80, 20),
             "Gives {REGEN} mana a second, and teaches the skills to spend it on."),
-        Building(6, Mine<ShopGoldMine>(perHour: 100, growth: 50, hours: 4, from: 50, first: 100), "Gold Mine", wave: 5, price: 300, LinearPrices(150, 60, 20),
+        Building(6, Mine<ShopGoldMine>(perHour: 100, growth: 50, hours: 4, from: 50, first: 100), "Gold Mine", wave: 5, price: 300, LinearPrices(150, 100, 20),
             "Digs {GPH} gold an hour, even while you are away, and holds {CAP}."),
         Building(7, new ShopBarracks { Upgrades = [P("BaseMaxEnergy", 9, 1, stat: Energy), PerSecond("RegenerateEnergyPerSec", .18, .02, stat: EnergyRegen), Pct("InitialEnergyLevel", 48, 2, max: 100)] },
-            "Barracks", wave: 7, price: 250, LinearPrices(150, 60, 20), "Trains squads and stores the energy that calls them into battle."),
-        Building(4, new ShopRadarTower(), "Radar Tower", wave: 9, price: 500, LinearPrices(150, 60, 20),
+            "Barracks", wave: 7, price: 250, LinearPrices(150, 100, 20), "Trains squads and stores the energy that calls them into battle."),
+        Building(4, new ShopRadarTower(), "Radar Tower", wave: 9, price: 500, LinearPrices(150, 100, 20),
             "Turrets reach {STAT} farther. Opens the way to the Moon.", "Another {BONUS} of reach for {DUR} min."),
-        Building(5, Mine<ShopCrystalsMine>(perHour: 1, growth: .25, hours: 10, from: 5, first: 5), "Crystal Mine", wave: 11, price: 600, LinearPrices(150, 60, 20),
+        Building(5, Mine<ShopCrystalsMine>(perHour: 1, growth: .25, hours: 10, from: 5, first: 5), "Crystal Mine", wave: 11, price: 600, LinearPrices(150, 100, 20),
             "Digs crystals. Slowly, but even while you are away."),
-        Building(2, new ShopArsenal(), "Arsenal", wave: 14, price: 1000, LinearPrices(200, 80, 20),
+        Building(2, new ShopArsenal(), "Arsenal", wave: 14, price: 1000, LinearPrices(200, 130, 20),
             "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} min."),
-        Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1100, LinearPrices(200, 80, 20),
+        Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1100, LinearPrices(200, 130, 20),
             "Skill cooldowns: {STAT}. Sells passive skills for crystals.", "Another {BONUS} for {DUR} min."),
-        Building(1, new ShopEnergyStorage(), "Mana Vault", wave: 22, price: 2000, LinearPrices(200, 80, 20),
+        Building(1, new ShopEnergyStorage(), "Mana Vault", wave: 22, price: 2000, LinearPrices(200, 130, 20),
             "Holds {STAT} more mana.", "Another {BONUS} of mana for {DUR} min."),
-        Building(3, new ShopSynthesisCenter(), "Synthesis Centre", wave: 27, price: 2500, LinearPrices(200, 80, 20),
+        Building(3, new ShopSynthesisCenter(), "Synthesis Centre", wave: 27, price: 2500, LinearPrices(200, 130, 20),
             "Skills do {STAT} more damage.", "Another {BONUS} of skill damage for {DUR} min."),
     ];
 

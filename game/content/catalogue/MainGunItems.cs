@@ -3,21 +3,25 @@ using static RowParts;
 /// <summary>Guns of the main building. The player owns the first one from the start.</summary>
 public static class MainGunItems
 {
+    /// <summary>Level that no player reaches.</summary>
+    private const int HighestLevel = 200;
+
     public static ShopMainWeapon[] Rows() =>
-    [
-        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     damage: 5,  perLevel: 3, rate: 10, "Ten bullets a second, wherever you point."),
-        MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 3000,  damage: 30, perLevel: 7, rate: 5,  "Slower than the Gatling Gun, but every beam burns deep."),
-        MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 12000, damage: 45, perLevel: 5, rate: 10, "Three lasers fire in turn, without a pause."),
+    [   // damage: at level 0, and per level
+        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     level: (130, 100),  damage: (9, 3.8),    rate: 10, "Ten bullets a second, wherever you point."),
+        MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 3000,  level: (500, 100),  damage: (60, 10),   rate: 5,  "Slower than the Gatling Gun, but every beam burns deep."),
+        MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 10000, level: (1500, 200), damage: (118, 13),  rate: 10, "Three lasers fire in turn, without a pause."),
     ];
 
+    /// <param name="level">Price of level 2, and the increase for each further level.</param>
     /// <param name="rate">Bullets per second.</param>
-    private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, double damage, double perLevel, int rate, string text) => new()
+    private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, (int First, int More) level, (double First, double More) damage, int rate, string text) => new()
     {
         Id = id,
         ItemName = name,
         PurchasePrice = price,
-        BaseDamage = (float)damage,
-        DamageGrowth = (float)perLevel,
+        BaseDamage = (float)damage.First,
+        DamageGrowth = (float)damage.More,
         ShotsPerSecond = rate,
         ShopData = new ShopData
         {
@@ -25,8 +29,7 @@ public static class MainGunItems
             PrefabsReferences = [gun],
             Icons = [new ModelPicture(name, gun)],
             Description = text,
-            LevelPrices = LinearPrices(100, 30, 11),
-            PriceGrowthRanges = GrowthRanges((11, 30, 30), (31, null, 50)),
+            LevelPrices = [level.First, .. LinearPrices(level.First, level.More, HighestLevel)],
         },
     };
 }

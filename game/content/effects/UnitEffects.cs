@@ -33,6 +33,21 @@ public static class UnitEffects
         IsLooping = true,
     }));
 
+    /// <summary>Earth and dust around a unit that comes out of the ground.</summary>
+    public static Template Earth => Template.Of("effect/earth", o => o.Add(new Particles
+    {
+        Emitters =
+        [
+            Blasts.Earth,
+            new Emitter
+            {
+                Burst = 14, Offset = new(0, 0.6f, 0), Radius = 1.5f, StaysAbove = true, Speed = (5, 12), Drag = 2.6f, Life = (0.8f, 1.6f), Size = (1, 1.6f), EndSize = (2.4f, 3.8f),
+                Angle = (-0.5f, 0.5f), Spin = (-0.4f, 0.4f), Shape = SpriteShape.SmokeB,
+            }.InGroundColor(0.8f),
+        ],
+        Duration = 0.1f,
+    }));
+
     private static Emitter Fumes => new()
     {
         Rate = 6, Radius = 1.3f, Direction = Vector3.UnitY, Scatter = 0.3f, Speed = (0.6f, 1.8f), Life = (0.8f, 1.4f), Size = 0.7f, EndSize = (1.5f, 2.1f), FadeIn = 0.25f,

@@ -11,12 +11,21 @@ public static class Bosses
     public static Template Squid => Template.Of("enemy/boss-squid", o => o.AddEnemy(Creatures.BossSquid, new Boss_Squidmom { projectile = EnemyShots.LargeAcid }, radius: 3.5f,
         health: (0, 240), damage: (0, 12.1f), gold: (240, 26), speed: (4.8f, 4.8f), range: 28, power: 80, size: EnemySize.Boss));
 
-    public static Template Brute => Template.Of("enemy/boss-brute", o =>
+    public static Template Brute => Template.Of("enemy/boss-brute", o => AddBrute(o, health: (0, 560), damage: (0, 15.2f), gold: (330, 50)));
+
+    /// <summary>Last boss of the authored waves: larger than the other ones, and of dark stone.</summary>
+    public static Template Colossus => Template.Of("enemy/boss-colossus", o =>
+    {
+        AddBrute(o, health: (0, 900), damage: (0, 18), gold: (1000, 100));
+        o.Transform.LocalScale *= 1.4f;
+        o.Get<RigModel>()!.Appearance = Appearance.Covered(Color.Rgb(0x1A1420, 0.66f));
+    });
+
+    private static void AddBrute(SceneObject o, (float, float) health, (float, float) damage, (float, float) gold)
     {
         var brute = new Boss_Hulk_Red { projectile = EnemyShots.Fireball, shootAnimation = Creatures.BossBrute.Special!.Clip };
-        o.AddEnemy(Creatures.BossBrute, brute, radius: 3.5f,
-            health: (0, 560), damage: (0, 15.2f), gold: (330, 50), speed: (4, 4), range: 4, power: 110, size: EnemySize.Boss);
+        o.AddEnemy(Creatures.BossBrute, brute, radius: 3.5f, health, damage, gold, speed: (4, 4), range: 4, power: 110, size: EnemySize.Boss);
         brute.shootPoint = o.FindDepthFirst("shootPoint")!;
         brute.skillChargeVFX = Fires.Gathering.Instantiate(brute.shootPoint).Get<Particles>()!;
-    });
+    }
 }

@@ -6,6 +6,10 @@
 public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTime, float Scale = 1)
 {
     public static EnemySize Common { get; } = new(6, 2, 2.5f);
+
+    /// <summary>Half as large again as others of its kind.</summary>
+    public static EnemySize Alpha { get; } = new(12, 4, 2.5f, 1.5f);
+
     public static EnemySize Crab { get; } = new(20, 5, 2.5f);
     public static EnemySize Giant { get; } = new(20, 8, 4);
     public static EnemySize Boss { get; } = new(60, 20, 4, 1.35f);

@@ -3,7 +3,7 @@ public static class Spitters
 {
     public static Template Spitter => Template.Of("enemy/spitter", o => o.AddEnemy(Creatures.Spitter,
         new EnemyAcidSpitter { projectile = EnemyShots.Acid, maxSpread = 3, explosionRadius = 4 }, radius: 1.5f,
-        health: (29, 5.99f), damage: (1.34f, 1.72f), gold: (3.3f, 0.16f), speed: (4.5f, 6), range: 22, power: 2.4f));
+        health: (29, 5.99f), damage: (12, 1.5f), gold: (3.3f, 0.16f), speed: (4.5f, 6), range: 22, power: 2.4f));
 
     public static Template Squidling => Template.Of("enemy/squidling", o =>
     {
@@ -15,4 +15,9 @@ public static class Spitters
     public static Template BugTurret => Template.Of("enemy/bug-turret", o => o.AddEnemy(Creatures.BugTurret,
         new Enemy_Bug_Turret { projectile = EnemyShots.Acid, maxSpread = 3, explosionRadius = 4 }, radius: 2,
         health: (92, 17), damage: (2.67f, 3.12f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 26, power: 4.5f));
+
+    /// <summary>Shoots at turrets from afar.</summary>
+    public static Template SiegeBug => Template.Of("enemy/siege-bug", o => o.AddEnemy(Creatures.BugTurret,
+        new Enemy_Bug_Turret { projectile = EnemyShots.LargeAcid, maxSpread = 2, explosionRadius = 5 }, radius: 2,
+        health: (0, 85), damage: (0, 1.8f), gold: (20, 0.1f), speed: (5, 6.5f), range: 34, power: 8, size: EnemySize.Alpha));
 }

@@ -5,4 +5,12 @@ public static class Worms
 
     public static Template Spraying => Template.Of("enemy/worm-r", o => o.AddEnemy(Creatures.WormR, new Zombie_Bugworm_Ranged { projectile = EnemyShots.Acid }, radius: 1.8f,
         health: (85, 15), damage: (2.67f, 3.12f), gold: (4.3f, 0.24f), speed: (4, 4.5f), range: 24, power: 4));
+
+    /// <summary>Comes out of the ground close to the base.</summary>
+    public static Template Burrower => Template.Of("enemy/burrower", o =>
+    {
+        o.AddEnemy(Creatures.WormM, new Zombie_Bugworm_Melee(), radius: 1.8f,
+            health: (0, 100), damage: (0, 2.8f), gold: (20, 0.1f), speed: (5, 6.5f), range: 3, power: 7, size: EnemySize.Alpha);
+        UnitEffects.Earth.Instantiate(o);
+    });
 }

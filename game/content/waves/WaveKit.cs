@@ -14,7 +14,8 @@ public static class WaveKit
     /// <param name="sides">Where the group may appear: T, M and B for the top, middle and bottom of the field.</param>
     /// <param name="sound">Plays when the group appears.</param>
     /// <param name="enemies">Kinds and amounts.</param>
-    public static EnemyGroup Group(int fromLevel, int toLevel, string sides, AudioEvent? sound, (EnemyData Enemy, int Amount)[] enemies) => new()
+    /// <param name="offset">Distance beyond the edge of the field. Negative: inside the field. Null: where a new group is just not seen.</param>
+    public static EnemyGroup Group(int fromLevel, int toLevel, string sides, AudioEvent? sound, (EnemyData Enemy, int Amount)[] enemies, float? offset = null) => new()
     {
         spawnConstraints = [new LevelRange(fromLevel, toLevel)],
         canSpawnTop = sides.Contains('T'),
@@ -22,7 +23,7 @@ public static class WaveKit
         canSpawnBot = sides.Contains('B'),
         randomSpeed = true,
         // At the top, the path runs along the edge of the screen, so members at the side of a group would appear on screen.
-        spawnOffset = sides.Contains('T') ? Formation.HalfWidth : 0,
+        spawnOffset = offset ?? (sides.Contains('T') ? Formation.HalfWidth : 0),
         GroupPrefabReference = Formation.Of(string.Join(" + ", enemies.Select(entry => $"{entry.Amount} {Path.GetFileName(entry.Enemy.PrefabReference.Prefab.Id)}")), enemies),
         SpawnSfx = sound,
         groupEnemies = [.. enemies.Select(entry => new EnemiesInGroup(entry.Enemy, entry.Amount))],

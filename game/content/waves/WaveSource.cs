@@ -9,42 +9,25 @@ public sealed record WaveSource(int FromWave, int ToWave, WaveSource.Origins Ori
         /// <summary>The wave is in <see cref="AuthoredWaves"/>.</summary>
         Authored,
 
-        /// <summary>Groups of <see cref="Waves"/> in three acts, with bombs between them, and then a rush. <see cref="RushWaves"/> creates it.</summary>
+        /// <summary>Groups of <see cref="Waves"/> in three acts, with a danger between them and another one at the end. <see cref="RushWaves"/> creates it.</summary>
         Rush,
     }
 
-    /// <summary>Enemies of the rush.</summary>
-    public enum Endings
-    {
-        Bombs,
-
-        /// <summary>Raptors and bombs.</summary>
-        Raptors,
-
-        /// <summary>Shield giants and bombs.</summary>
-        Giants,
-
-        /// <summary>Worms and bombs from the lower edge.</summary>
-        Worms,
-    }
-
-    /// <summary>Number of groups before the rush.</summary>
+    /// <summary>Number of groups beside the dangers.</summary>
     public int Groups { get; private init; }
 
-    /// <summary>Number of bombs in each group in the middle of the wave.</summary>
-    public int Bombs { get; private init; }
+    /// <summary>Danger in the middle of the wave, and its amount.</summary>
+    public (Danger Danger, int Amount) Middle { get; private init; }
 
-    /// <summary>Number of bombs in each group of the rush. Its other enemies grow with it.</summary>
-    public int RushBombs { get; private init; }
-
-    public Endings Ending { get; private init; }
+    /// <summary>Danger at the end of the wave, and its amount.</summary>
+    public (Danger Danger, int Amount) End { get; private init; }
 
     public static WaveSource Mixed(int fromWave, int? toWave = null) => new(fromWave, toWave ?? fromWave, Origins.Mixed);
 
     public static WaveSource Authored(int fromWave, int? toWave = null) => new(fromWave, toWave ?? fromWave, Origins.Authored);
 
-    public static WaveSource Rush(int wave, int groups, int bombs, int rushBombs, Endings ending = Endings.Bombs) =>
-        new(wave, wave, Origins.Rush) { Groups = groups, Bombs = bombs, RushBombs = rushBombs, Ending = ending };
+    public static WaveSource Rush(int wave, int groups, (Danger Danger, int Amount) middle, (Danger Danger, int Amount) end) =>
+        new(wave, wave, Origins.Rush) { Groups = groups, Middle = middle, End = end };
 
     public bool Contains(int wave) => FromWave <= wave && wave <= ToWave;
 }

@@ -33,7 +33,7 @@ public static class WaveTable
             return null;
         string place = possible.Any(source => source.Origin == WaveSource.Origins.Authored)
             ? "Those waves are authored: add it to them in AuthoredWaves.cs."
-            : "Those waves end with a rush of bombs: change the number of bombs in s_sources.";
+            : "Bombs come to those waves only as a danger: change it in s_sources.";
         return $"No wave uses the row \"{group.GroupPrefabReference.Prefab.Id}\" for waves {group.spawnConstraints[0].from} to {group.spawnConstraints[0].to} in Waves.cs. {place}";
     }
 }

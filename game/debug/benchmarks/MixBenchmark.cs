@@ -6,7 +6,7 @@ using Engine.Audio.Synthesis;
 public sealed class MixBenchmark : Benchmark
 {
     private const string Town = "town", Undefended = "undefended", Heaviest = "heaviest";
-    private const int UndefendedWave = 5, HeaviestWave = 50, TurretLevel = 25;
+    private const int UndefendedWave = 5, HeaviestWave = 50, TurretLevel = 9;
     private const float TownSeconds = 100, LongestBattle = 200;
 
     private static readonly string[] s_rows = [Town, Undefended, "3", "10", "25", "45", Heaviest];

@@ -14,14 +14,14 @@ public sealed class SkillPowerBenchmark : Benchmark
 
     private static readonly Stage[] s_stages =
     [
-        new(Wave: 19, First: 22, TurretLevel: 9, GunLevel: 5, CentreLevel: 4, Skills: 4, SkillLevel: 4, Squads: 2, SquadLevel: 4),
-        new(Wave: 37, First: 37, TurretLevel: 20, GunLevel: 13, CentreLevel: 9, Skills: 8, SkillLevel: 8, Squads: 4, SquadLevel: 9),
-        new(Wave: 57, First: 64, TurretLevel: 29, GunLevel: 21, CentreLevel: 14, Skills: 16, SkillLevel: 13, Squads: 5, SquadLevel: 16),
+        new(Wave: 19, First: 22, TurretPrice: 840, GunLevel: 5, CentreLevel: 4, Skills: 4, SkillLevel: 2, Squads: 2, SquadLevel: 2),
+        new(Wave: 37, First: 37, TurretPrice: 1500, GunLevel: 13, CentreLevel: 9, Skills: 8, SkillLevel: 4, Squads: 4, SquadLevel: 5),
+        new(Wave: 57, First: 64, TurretPrice: 2160, GunLevel: 21, CentreLevel: 14, Skills: 16, SkillLevel: 7, Squads: 5, SquadLevel: 8),
     ];
 
     /// <summary>Equipment of the player at a wave.</summary>
     /// <param name="First">First of the waves, which are hard for this equipment.</param>
-    private readonly record struct Stage(int Wave, int First, int TurretLevel, int GunLevel, int CentreLevel, int Skills, int SkillLevel, int Squads, int SquadLevel)
+    private readonly record struct Stage(int Wave, int First, int TurretPrice, int GunLevel, int CentreLevel, int Skills, int SkillLevel, int Squads, int SquadLevel)
     {
         public ShopItem[] Items => [.. Catalogue.Create().Skills.Take(Skills), .. Catalogue.Create().Troops.Take(Squads)];
     }
@@ -174,7 +174,7 @@ public sealed class SkillPowerBenchmark : Benchmark
     {
         ProgressManager progress = ProgressManager.Instance;
         progress.StorageContainer.Inventory.MainBase.Level.Value = stage.CentreLevel;
-        Loadout.EquipTurretsFor(stage.Wave, stage.TurretLevel);
+        Loadout.EquipTurretsFor(stage.Wave, stage.TurretPrice);
         if (ProgressManager.Skills.FirstOrDefault(skill => skill.ItemName == name) is { } skill)
         {
             Loadout.Equip(skill, stage.SkillLevel);

@@ -1,17 +1,19 @@
 using System.Globalization;
 
 /// <summary>Plays waves several times as the campaign's player does, with the save of a campaign (--data). Without one, with what can be bought until then.</summary>
-/// <remarks>Arguments: waves, or guids of zones. The seed is the number of battles for each.</remarks>
+/// <remarks>Arguments: waves, or guids of zones. The seed is the number of battles for each. With "gun", "turrets" or "skills" the player does without them.</remarks>
 public sealed class TrialsBenchmark : Benchmark
 {
+    private const string Gun = "gun", Turrets = "turrets", Skills = "skills";
     private const int DefaultBattles = 5;
     private const float LongestBattle = 400;
 
     public override void Run(Options options)
     {
-        foreach (string place in options.Arguments)
+        string[] left = [.. options.Arguments.Intersect([Gun, Turrets, Skills])];
+        foreach (string place in options.Arguments.Except(left))
         {
-            Result[] results = [.. Enumerable.Range(1, options.Seed > 1 ? options.Seed : DefaultBattles).Select(seed => Fight(place, seed, options.Data))];
+            Result[] results = [.. Enumerable.Range(1, options.Seed > 1 ? options.Seed : DefaultBattles).Select(seed => Fight(place, seed, options.Data, left))];
             Console.WriteLine($"{place,-5}{results.Count(result => result.IsWon),3} of {results.Length} won, base {results.Average(result => result.Watcher.BaseLeft),4:0%}, turrets lost {results.Average(result => result.TurretsLost):0.0}, "
                 + $"first hurt at {results.Average(result => result.Watcher.FirstDamage):0%}, boss alone {results.Average(result => result.Watcher.BossAlone):0} s, {results.Average(result => result.Watcher.Seconds):0} s, gold {results.Average(result => result.Gold):0}"
                 + List(", without turrets", result => result.Watcher.WithoutTurrets)
@@ -22,7 +24,7 @@ public sealed class TrialsBenchmark : Benchmark
         }
     }
 
-    private static Result Fight(string place, int seed, string? save)
+    private static Result Fight(string place, int seed, string? save, string[] left)
     {
         var folder = new MemoryFolder();
         foreach (string file in save is null ? [] : Directory.GetFiles(save, "*.json"))
@@ -33,9 +35,12 @@ public sealed class TrialsBenchmark : Benchmark
         game.RunFrames();
         MapZoneData? zone = ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.FirstOrDefault(zone => zone.Guid == place);
         int wave = zone?.RequiredWave ?? int.Parse(place, CultureInfo.InvariantCulture);
-        Battles.Open(game, wave, save is null ? Loadout.EquipFor(wave) : ProgressManager.Instance.GetMainGunLevel(), zone);
+        int gunLevel = save is null ? Loadout.EquipFor(wave) : ProgressManager.Instance.GetMainGunLevel();
+        if (left.Contains(Turrets))
+            Enumerable.Range(0, Loadout.Slots).ForEach(slot => ProgressManager.Instance.SetEquippedGunInSlot(slot, -1));
+        Battles.Open(game, wave, gunLevel, zone);
 
-        var fighter = new BattleFighter(game, new RandomNumbers((ulong)seed));
+        var fighter = new BattleFighter(game, new RandomNumbers((ulong)seed)) { Shoots = !left.Contains(Gun), Casts = !left.Contains(Skills) };
         var watcher = new BattleWatcher(game);
         while (!Battles.IsOver && watcher.Seconds < LongestBattle)
         {

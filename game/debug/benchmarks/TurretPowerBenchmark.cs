@@ -7,7 +7,7 @@ public sealed class TurretPowerBenchmark : Benchmark
     private const int Slot = 2, Battles = 6;
     private const float Tolerance = 1.3f, PlentyOfHealth = 1e6f, LongestBattle = 300;
 
-    private static readonly (int Wave, int TurretLevel, int GunLevel)[] s_stages = [(25, 14, 9), (45, 24, 18)];
+    private static readonly int[] s_waves = [25, 45];
 
     /// <summary>The other four. The last one replaces a turret of the measured family.</summary>
     private static readonly string[] s_others = ["Triple Machine Gun", "Heavy Cannon", "Blowtorch", "Ice Cannon", "Double Shotgun"];
@@ -19,15 +19,15 @@ public sealed class TurretPowerBenchmark : Benchmark
         if (options.Arguments is [string id] && families.FirstOrDefault(family => $"{family.Id}" == id) is { } only)
         {
             foreach (int form in Enumerable.Range(0, 1 + only.Upgrades.Count))
-                Console.WriteLine(string.Join(' ', s_stages.Select((_, stage) => Enumerable.Range(1, Battles).Average(seed => Fight(only.Id, form, stage, seed)).ToString("0", CultureInfo.InvariantCulture))));
+                Console.WriteLine(string.Join(' ', s_waves.Select(wave => Enumerable.Range(1, Battles).Average(seed => Fight(only.Id, form, wave, seed)).ToString("0", CultureInfo.InvariantCulture))));
             return;
         }
         string[] ids = [.. options.Arguments.Count > 0 ? options.Arguments : families.Select(family => $"{family.Id}")];
         Form[] forms = [.. ids.Zip(RunEach("turretpower", ids)).SelectMany(pair => Read(families.Single(family => $"{family.Id}" == pair.First), pair.Second)).OrderBy(form => form.Price)];
-        Console.WriteLine($"Health lost in{"",-11}{string.Concat(s_stages.Select(stage => $"{$"wave {stage.Wave}",9}"))}");
+        Console.WriteLine($"Health lost in{"",-11}{string.Concat(s_waves.Select(wave => $"{$"wave {wave}",9}"))}");
         foreach (Form form in forms)
         {
-            IEnumerable<string> faults = s_stages.Select((stage, i) => (stage.Wave, Better: forms.Where(other => other.Price < form.Price && other.IsEvolved == form.IsEvolved && other.Losses[i] * Tolerance < form.Losses[i]).MinBy(other => other.Losses[i])))
+            IEnumerable<string> faults = s_waves.Select((wave, i) => (Wave: wave, Better: forms.Where(other => other.Price < form.Price && other.IsEvolved == form.IsEvolved && other.Losses[i] * Tolerance < form.Losses[i]).MinBy(other => other.Losses[i])))
                 .Where(fault => fault.Better is not null).Select(fault => $"worse than {fault.Better!.Name} in wave {fault.Wave}");
             Console.WriteLine($"{form.Name,-25}{string.Concat(form.Losses.Select(loss => $"{loss,9:0}"))}  {string.Join(", ", faults)}");
         }
@@ -36,18 +36,19 @@ public sealed class TurretPowerBenchmark : Benchmark
     private static IEnumerable<Form> Read(ShopWeapon family, string output) =>
         family.Upgrades.Prepend(family).Zip(output.Split('\n'), (form, line) => new Form(form.ItemName, family.PurchasePrice, form != family, [.. line.Split(' ').Select(word => float.Parse(word, CultureInfo.InvariantCulture))]));
 
-    private static float Fight(int family, int form, int stage, int seed)
+    private static float Fight(int family, int form, int wave, int seed)
     {
-        (int wave, int turretLevel, int gunLevel) = s_stages[stage];
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         game.Random.State = (ulong)seed;
         LoadManagers(game);
         game.RunFrames();
+        int price = Loadout.PriceAt(wave);
         ShopWeapon[] others = [.. s_others.Select(TurretRange.Form).Where(other => other.Id != family).Take(Loadout.Slots - 1)];
         foreach ((int i, ShopWeapon other) in others.Index())
-            Loadout.EquipTurret(other, i < Slot ? i : i + 1, turretLevel);
-        Loadout.EquipTurret(TurretRange.FormsOf(family)[form], Slot, turretLevel);
-        global::Battles.Open(game, wave, gunLevel);
+            Loadout.EquipTurret(other, i < Slot ? i : i + 1, Loadout.LevelFor(other, price));
+        ShopWeapon measured = TurretRange.FormsOf(family)[form];
+        Loadout.EquipTurret(measured, Slot, Loadout.LevelFor(measured, price));
+        global::Battles.Open(game, wave, Loadout.LevelFor(ProgressManager.MainWeapons[0], price));
 
         Structure[] parts = [MainBuilding.Instance!, .. TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>()];
         parts.ForEach(part => part.SetMaxHealth(PlentyOfHealth));

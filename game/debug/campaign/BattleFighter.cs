@@ -4,6 +4,12 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
     private const float Reaction = 0.3f, AimError = 1.2f, ThinkInterval = 0.5f, CrowdRadius = 9, BaseRange = 25;
     private const int Crowd = 5, BaseSkillsFrom = 6;
 
+    /// <summary>False: does not use the main gun.</summary>
+    public bool Shoots { get; init; } = true;
+
+    /// <summary>False: uses no skills, turret skills or squads.</summary>
+    public bool Casts { get; init; } = true;
+
     private Enemy? _target;
     private Vector3 _error;
     private double _targetSeen, _nextThought;
@@ -29,10 +35,11 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
         {
             _nextThought = Now + ThinkInterval;
             _error = new Vector3(chance.Range(-AimError, AimError), 0, chance.Range(-AimError, AimError));
-            if (FieldSquad() || UseSkill())
+            if (Casts && (FieldSquad() || UseSkill()))
                 return;
         }
-        Shoot();
+        if (Shoots)
+            Shoot();
         game.RunFrames();
     }
 

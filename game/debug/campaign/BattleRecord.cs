@@ -16,6 +16,9 @@ public sealed record BattleRecord
     /// <summary>Share of the battle, from 0 to 1, that had passed when a turret was first hurt. 1: none was.</summary>
     public float FirstDamage { get; init; } = 1;
 
+    /// <summary>Damage to turrets by the name of the enemy, as a multiple of a turret's health.</summary>
+    public IReadOnlyDictionary<string, float> Damage { get; init; } = new Dictionary<string, float>();
+
     /// <summary>Seconds that a boss was left with at most two others.</summary>
     public float BossAlone { get; init; }
 
@@ -45,8 +48,11 @@ public sealed record BattleRecord
 
     public bool IsClose => TurretsLost > 0 || BaseLeft <= 0.8f;
 
+    /// <summary>Enemy that has dealt the most damage to turrets. Null: none has dealt any.</summary>
+    public string? MainDanger => Damage.Count > 0 ? Damage.MaxBy(entry => entry.Value).Key : null;
+
     public string Place => Zone.Length > 0 ? $"zone {Zone}" : $"wave {Wave}";
 
     public override string ToString() =>
-        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{Seconds,5:0} s{(FirstDamage < 1 ? $", hurt at {FirstDamage:0%}" : ""),-13}{(EnemyBaseTime is { } time ? $", base at {time:0%}" : "")}{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
+        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{Seconds,5:0} s{(FirstDamage < 1 ? $", hurt at {FirstDamage:0%}, most by {MainDanger}" : ""),-35}{(EnemyBaseTime is { } time ? $", base at {time:0%}" : "")}{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
 }

@@ -6,7 +6,8 @@ public sealed class BattleWatcher(HeadlessGame game)
     private readonly double _start = game.Clock.RealNow;
     private readonly int _turrets = CountTurrets();
     private double _last = game.Clock.RealNow;
-    private double? _firstDamage, _lastTurret, _baseFallen;
+    private readonly DamageByKind _damage = new();
+    private double? _lastTurret, _baseFallen;
     private bool _hasEnemyBase;
 
     public float Seconds => (float)(_last - _start);
@@ -17,7 +18,10 @@ public sealed class BattleWatcher(HeadlessGame game)
     public int TurretsLost => _turrets - CountTurrets();
 
     /// <summary>Share of the battle, from 0 to 1, that had passed when a turret was first hurt. 1: none was.</summary>
-    public float FirstDamage => _firstDamage is { } time ? (float)((time - _start) / Math.Max(1, Seconds)) : 1;
+    public float FirstDamage => _damage.FirstHit is { } time ? (float)((time - _start) / Math.Max(1, Seconds)) : 1;
+
+    /// <summary>Damage to turrets by the name of the enemy, as a multiple of a turret's health.</summary>
+    public IReadOnlyDictionary<string, float> Damage => _damage.Dealt;
 
     /// <summary>Seconds that a boss was left with at most two others.</summary>
     public float BossAlone { get; private set; }
@@ -37,8 +41,6 @@ public sealed class BattleWatcher(HeadlessGame game)
         double now = game.Clock.RealNow, passed = now - _last;
         _last = now;
         BaseLeft = MathF.Min(BaseLeft, Battles.BaseHealth);
-        if (_firstDamage is null && TurretSlot.Instances.Any(slot => slot.GunInSlot() is { } gun && gun.Exists() && gun.CurrentHealth < gun.MaxHealth))
-            _firstDamage = now;
         if (_lastTurret is null && CountTurrets() == 0)
             _lastTurret = now;
         if (_hasEnemyBase && EnemyBase.Instances.Count == 0)

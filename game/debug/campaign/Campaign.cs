@@ -177,7 +177,7 @@ public sealed class Campaign : IDisposable
         }
     }
 
-    /// <summary>Buys new items as soon as possible, and saves half of the income for them. Spends the rest on the cheapest levels.</summary>
+    /// <summary>Buys new items as soon as possible, and saves half of the income for them. Spends the rest on the levels that improve most for their price.</summary>
     private List<string> Shop(decimal gifts)
     {
         var bought = new List<string>();
@@ -227,7 +227,7 @@ public sealed class Campaign : IDisposable
             return goal;
         }
         decimal free = Progress.GetPlayerCoins() - (goal is null || hasLost ? 0 : Math.Min(_savings, goal.Worth));
-        return gold.Where(offer => offer.IsLevel && offer.Price <= free).OrderBy(offer => hasLost && offer.Kind != Offer.Kinds.GunLevel).ThenBy(offer => offer.Price).FirstOrDefault();
+        return gold.Where(offer => offer.IsLevel && offer.Price <= free).OrderBy(offer => hasLost && offer.Kind != Offer.Kinds.GunLevel).ThenBy(offer => (float)offer.Price / offer.Growth).FirstOrDefault();
     }
 
     private BattleRecord Fight()
@@ -264,7 +264,7 @@ public sealed class Campaign : IDisposable
             AnswerOffer(panel, gold);
         return new BattleRecord
         {
-            Wave = 0, IsWon = isWon, BaseLeft = isWon ? watcher.BaseLeft : 0, TurretsLost = lost, FirstDamage = watcher.FirstDamage, BossAlone = watcher.BossAlone, EnemyBaseTime = enemyBaseTime, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
+            Wave = 0, IsWon = isWon, BaseLeft = isWon ? watcher.BaseLeft : 0, TurretsLost = lost, FirstDamage = watcher.FirstDamage, Damage = watcher.Damage, BossAlone = watcher.BossAlone, EnemyBaseTime = enemyBaseTime, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
         };
     }
 

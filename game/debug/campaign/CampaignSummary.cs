@@ -2,6 +2,7 @@
 public sealed class CampaignSummary(Campaign campaign)
 {
     private const int FirstHardWave = 5, Span = 10, LastWaveOfTheBad = 12, FirstWaveInTime = 10;
+    private const int FirstLateWave = 21;
     private const float InTime = 0.7f, LongestDuel = 20;
 
     private readonly List<BattleRecord> _battles = campaign.Battles;
@@ -30,6 +31,8 @@ public sealed class CampaignSummary(Campaign campaign)
         Line("close victories from wave 5, 15, 25, 35, 45 on", "33% or more", string.Join(' ', close.Select(share => $"{share:0%}")), close.All(share => float.IsNaN(share) || share >= 1 / 3f));
         float inTime = Share([.. _battles.Where(battle => battle.IsWon && battle.Wave >= FirstWaveInTime)], battle => battle.FirstDamage < InTime);
         Line($"victories from wave {FirstWaveInTime} on with damage before {InTime:0%}", "50% or more", $"{inTime:0%}", inTime >= 0.5f);
+        (string danger, float share) = MainDanger();
+        Line($"largest share of damage to turrets from wave {FirstLateWave} on", "50%", $"{share:0%} ({danger})", share <= 0.5f);
         BattleRecord duel = _battles.MaxBy(battle => battle.BossAlone)!;
         Line("seconds that a boss has at most two others with it", $"{LongestDuel}", $"{duel.BossAlone:0} ({duel.Place})", duel.BossAlone <= LongestDuel);
         float[] sieges = [.. _battles.Where(battle => battle.IsWon).Select(battle => battle.EnemyBaseTime).OfType<float>()];
@@ -45,6 +48,13 @@ public sealed class CampaignSummary(Campaign campaign)
         Line("gold that nothing needs, in battles", "3", $"{idle:0.0}", idle <= 3);
         float earned = _battles.Sum(battle => battle.Gold), given = (float)_battles.Sum(battle => battle.Gifts.Gold + battle.Clips.Gold);
         Line("gold from battles", "60% or more", $"{earned / (earned + given):0%}", earned / (earned + given) >= 0.6f);
+    }
+
+    private (string Name, float Share) MainDanger()
+    {
+        (string Key, float Value)[] kinds = [.. _battles.Where(battle => battle.Zone.Length == 0 && battle.Wave >= FirstLateWave).SelectMany(battle => battle.Damage)
+            .GroupBy(entry => entry.Key).Select(kind => (kind.Key, kind.Sum(entry => entry.Value)))];
+        return kinds.Length == 0 ? ("none", 0) : (kinds.MaxBy(kind => kind.Value).Key, kinds.Max(kind => kind.Value) / kinds.Sum(kind => kind.Value));
     }
 
     /// <summary>Prints every ten waves what the player has earned without clips, and what clips have added.</summary>

@@ -7,6 +7,9 @@
 /// <param name="Take">Buys the item with the real buttons.</param>
 public sealed record Offer(string Name, Offer.Kinds Kind, CurrencyType Currency, decimal Price, decimal Worth, Action Take)
 {
+    /// <summary>Share by which a level improves the item.</summary>
+    public float Growth { get; init; }
+
     public enum Kinds { Turret, Building, New, Evolution, GunLevel, Level }
 
     /// <summary>True for important items that are unlocked by waves.</summary>

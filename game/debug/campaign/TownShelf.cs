@@ -43,6 +43,9 @@ public sealed class TownShelf(PlayerHand hand)
     /// <summary>Upgrades an item immediately if it replaces a good one, which would otherwise weaken the player.</summary>
     private static int FirstLevel(int replacedLevel) => Math.Max(1, replacedLevel);
 
+    /// <summary>Returns the level at which an item is as good as the one that it replaces.</summary>
+    private static int LevelLike(ShopItem replaced, ShopItem item) => Loadout.LevelFor(item, replaced.LevelPrice(replaced.CurrentLevel) - 1);
+
     private static decimal CostToRaise(ShopItem item, int level) => Enumerable.Range(1, level - 1).Sum(step => item.LevelPrice(step));
 
     private static Offer Make(ShopItem item, Offer.Kinds kind, Action take, int replacedLevel = 0)
@@ -50,8 +53,28 @@ public sealed class TownShelf(PlayerHand hand)
         bool isNew = kind is not (Offer.Kinds.GunLevel or Offer.Kinds.Level);
         decimal price = isNew ? item.PurchasePrice : item.LevelPrice(item.CurrentLevel);
         return new Offer(isNew ? item.ItemName : $"{item.ItemName} {item.CurrentLevel + 1}", kind, isNew ? item.PurchaseCurrency : item.UpgradeCurrency,
-            price, isNew ? price + CostToRaise(item, FirstLevel(replacedLevel)) : price, take);
+            price, isNew ? price + CostToRaise(item, FirstLevel(replacedLevel)) : price, take)
+        {
+            Growth = isNew ? 0 : GrowthOf(item),
+        };
     }
+
+    /// <summary>Returns how much the next level adds, as a share of what the item does now.</summary>
+    private static float GrowthOf(ShopItem item)
+    {
+        int level = item.CurrentLevel;
+        return item switch
+        {
+            ShopWeapon turret => (turret.HealthGrowth / turret.WeaponHealth(level)) + (OpensEvolution(turret) ? 1 : 0),
+            ShopMainWeapon gun => gun.DamageGrowth / gun.WeaponDamage(level),
+            ShopBuildingboostableBase building => Loadout.Slots * Math.Abs(building.StatGrowth) / 100,          // for all turrets at once
+            _ => 1 / (level + ((item.MaxUpgradeLevel ?? 20) / 10f)),          // most values begin with about a tenth of all levels
+        };
+    }
+
+    /// <summary>Returns whether a turret lacks only levels for an evolution that the player can pay.</summary>
+    private static bool OpensEvolution(ShopWeapon turret) =>
+        turret.Upgrades.Count > 0 && turret.CurrentLevel < turret.Upgrades[0].LevelUnlockCondition && Progress.GetPlayerCrystals() >= turret.Upgrades[0].PurchasePrice;
 
     private IEnumerable<Offer> Turrets()
     {
@@ -78,11 +101,11 @@ public sealed class TownShelf(PlayerHand hand)
             }
         }
 
-        // If all slots are full, replaces the oldest turret, preferably one that has not evolved.
-        int place = Array.FindIndex(inSlots, id => id < 0), oldest = place >= 0 ? -1 : inSlots.OrderBy(Progress.IsWeaponPromoted).ThenBy(id => id).First();
-        int replacedLevel = oldest < 0 ? 0 : Progress.GetWeaponLevel(oldest);
+        // If all slots are full, replaces the oldest turret.
+        int place = Array.FindIndex(inSlots, id => id < 0), oldest = place >= 0 ? -1 : inSlots.Min();
         foreach (ShopWeapon weapon in ProgressManager.Weapons.Where(weapon => !weapon.IsBought() && weapon.IsUnlocked))
         {
+            int replacedLevel = oldest < 0 ? 0 : LevelLike(Progress.GetWeapon(oldest)!, weapon);
             yield return Make(weapon, Offer.Kinds.Turret, () =>
             {
                 hand.Click(Menu.turretSlots[place >= 0 ? place : Array.IndexOf(inSlots, oldest)]);
@@ -103,11 +126,11 @@ public sealed class TownShelf(PlayerHand hand)
         {
             hand.Click(Menu.mainBuilding);
             hand.Click(Seen<MainBuildingUpgradePanel>().levelUpButton);
-        });
+        }) { Growth = 1f / (level + 2) };
 
         foreach (ShopMainWeapon gun in ProgressManager.MainWeapons)
         {
-            int replacedLevel = gun.IsBought() ? 0 : Progress.GetMainGunLevel();
+            int replacedLevel = gun.IsBought() ? 0 : LevelLike(Progress.GetMainGun()!, gun);
             if (gun.IsBought() ? gun.IsEquipped() : gun.IsUnlocked)
                 yield return Make(gun, gun.IsBought() ? Offer.Kinds.GunLevel : Offer.Kinds.New, () => UseTab(GunsTab, gun, replacedLevel), replacedLevel);
         }

@@ -22,7 +22,7 @@ public sealed class CatalogueCheckTests : IDisposable
         { "Mortar", "equal their rounded labels", c => c.Weapons[5].PurchasePrice = 2005 },
         { "Riflemen", "never decrease", c => ((int[])c.Troops[0].ShopData.LevelPrices)[3] = 5000 },
         { "Medics", "exactly one price per level", c => Set(c.Troops[1].ShopData, "MaxUpgradeLevel", new OptionalField<int>(19)) },
-        { "Shotgun", "in both of its price tables", c => Set(c.Weapons[2].ShopData, "LevelPrices", c.Weapons[2].LevelPrices) },
+        { "Shotgun", "in both of its price tables", c => Set(c.Weapons[2].ShopData, "LevelPrices", c.Weapons[2].LevelPrices.Take(5).ToArray()) },
         { "Shotgun", "the same wave", c => Set(c.Weapons[2], "WaveUnlockCondition", 5) },
         { "Heavy Cannon", "an evolution of Cannon", c => c.Weapons[0].Upgrades[0].DownGrade = c.Weapons[1] },
         { "Siege Cannon", "a template of its own", c => Set(c.Weapons[0].Upgrades[1].ShopData, "PrefabsReferences", c.Weapons[3].ShopData.PrefabsReferences) },

@@ -32,8 +32,8 @@ public sealed class ItemTests : IDisposable
         Assert.Equal([10, 12, 14, 15, 15], Enumerable.Range(0, 5).Select(level => upgrade.ComputeUpgrade(level).UpgradeValue.Value));
 
         ShopSkill storm = Item<ShopSkill>(15);
-        Assert.Equal([8, 8, 9, 13, 13], new[] { 0, 3, 4, 20, 99 }.Select(level => (int)storm.GetUpgradedProperties(level)["RocketsCount"].UpgradeValue.Value));
-        Assert.Equal("<color=#FFEB04>8</color> rockets, <color=#FFEB04>195</color> damage each.", storm.GetDescrition(1));
+        Assert.Equal([8, 9, 10, 13, 13], new[] { 0, 3, 4, 20, 99 }.Select(level => (int)storm.GetUpgradedProperties(level)["RocketsCount"].UpgradeValue.Value));
+        Assert.Equal("<color=#FFEB04>8</color> rockets, <color=#FFEB04>300</color> damage each.", storm.GetDescrition(1));
         foreach ((float value, string shown) in new[] { (12.5f, "+12.5"), (-1.234f, "-1.23"), (0, "+0"), (-0f, "+0"), (-0.001f, "+0") })
             Assert.Equal($"<color=#FFEB04>{shown}%</color>", new ItemUpgradeValue(value, UpgradeValueType.Percentage).ValueDisplayString(signed: true));
 
@@ -85,7 +85,7 @@ public sealed class ItemTests : IDisposable
     {
         ShopWeapon cannon = Item<ShopWeapon>(0);
         ProgressManager.Instance.UnlockWeapon(0);
-        foreach ((int level, int left) in new[] { (3, 860), (11, 700), (12, 680) })        // 80 + 3 * 20; after the table 280 + 20 and 280 + 2 * 20
+        foreach ((int level, int left) in new[] { (1, 820), (2, 520), (3, 220) })        // 180 + 300 per level
         {
             Gold = 1000;
             Root.Inventory.Weapons[0].Level.Value = level;
@@ -145,7 +145,7 @@ public sealed class ItemTests : IDisposable
         Root.Inventory.MainGuns[0].Level.Value = 500;
         Assert.True(Item<ShopMainWeapon>(0).CanUpgrade());
         Root.Inventory.Weapons[0].Level.Value = -1;         // as in a damaged save
-        Assert.Equal(80, Item<ShopWeapon>(0).LevelPrice(Item<ShopWeapon>(0).WeaponLevel()));
+        Assert.Equal(180, Item<ShopWeapon>(0).LevelPrice(Item<ShopWeapon>(0).WeaponLevel()));
     }
 
     [Fact]

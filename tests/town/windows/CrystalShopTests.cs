@@ -5,7 +5,7 @@ public class CrystalShopTests
     private static (decimal Gold, decimal Crystals) Wallet => (ProgressManager.Instance.GetPlayerCoins(), ProgressManager.Instance.GetPlayerCrystals());
 
     [Theory]
-    [InlineData(30, 1600, 0)]
+    [InlineData(30, 640, 0)]
     [InlineData(29, 0, 29)]
     public void A_purchase_is_paid_or_leads_to_the_gifts(int crystals, int goldAfter, int crystalsAfter)
     {
@@ -13,7 +13,7 @@ public class CrystalShopTests
         town.Click(shop.scrollButtons[1].btn, wait: 1);
         Assert.Equal((ButtonStyle.Secondary, ButtonStyle.Primary), (shop.scrollButtons[0].btn.Style, shop.scrollButtons[1].btn.Style));
         BuyGoldButton pack = shop.Object.AllInChildren<BuyGoldButton>().Single(pack => pack.crystalsCost == 30);
-        Assert.Equal("1.6k", pack.amountText.Text);
+        Assert.Equal("640", pack.amountText.Text);
         town.Click(pack.button, wait: 0.1f);
         town.Click(pack.button, wait: 1);           // a double click buys once
         Assert.Equal((goldAfter, crystalsAfter), Wallet);

@@ -35,7 +35,7 @@ public sealed class SkillAimScene : DeveloperScene
 
     private static Task Start(string skill)
     {
-        Loadout.EquipTurretsFor(Wave, level: 5);
+        Loadout.EquipTurretsFor(Wave, price: 900);
         Loadout.Equip(ProgressManager.Skills.Single(item => item.ItemName == skill), level: 5, slot: 0);
         return Battles.Start(Wave);
     }

@@ -1,7 +1,7 @@
 public sealed class FlameFamilyScene : FamilyScene
 {
     protected override int Family => 4;
-    protected override float Distance => 17;
+    protected override float Distance => 30;
 
     /// <summary>The skill needs no target position.</summary>
     public override IEnumerable<View> Views => [new View("shot", 1.2f), new View("skill", 1.2f, () => WhenReady(TurretRange.Cast))];

@@ -3,7 +3,7 @@ public static class Loadout
 {
     public const int Slots = 5;
 
-    private const int WavesToAfford = 4, WavesToSkill = 4, WavesToSquad = 10, ActionSlots = 3;
+    private const int WavesToAfford = 4, WavesToSkill = 4, WavesToSquad = 10, ActionSlots = 3, LevelPricePerWave = 40;
 
     /// <summary>Saves that the player owns the turret in this form, and that it is in this slot.</summary>
     /// <param name="form">The turret or one of its evolutions.</param>
@@ -30,24 +30,38 @@ public static class Loadout
     /// <returns>Level of the main gun.</returns>
     public static int EquipFor(int wave)
     {
-        int level = Math.Max(1, (int)(wave * 0.5f) - 2);
-        EquipTurretsFor(wave, level);
+        int price = PriceAt(wave);
+        EquipTurretsFor(wave, price);
         foreach ((int slot, ShopItem skill) in ProgressManager.Skills.Take(wave / WavesToSkill).TakeLast(ActionSlots).Index())
-            Equip(skill, level, slot);
+            Equip(skill, LevelFor(skill, price), slot);
         ShopItem[] troops = [.. ProgressManager.Instance.PrefabsProvider.Troops.Take(wave / WavesToSquad).TakeLast(ActionSlots)];
         if (troops.Length > 0)
-            SetLevel(ProgressManager.Buildings.OfType<ShopBarracks>().Single(), level);
+        {
+            ShopBarracks barracks = ProgressManager.Buildings.OfType<ShopBarracks>().Single();
+            SetLevel(barracks, LevelFor(barracks, price));
+        }
         foreach ((int slot, ShopItem squad) in troops.Index())
-            Equip(squad, level, slot);
-        return Math.Max(1, (int)(wave * 0.7f) - 1);
+            Equip(squad, LevelFor(squad, price), slot);
+        return LevelFor(ProgressManager.MainWeapons[0], price);
     }
 
+    /// <summary>Returns the highest price that a player has paid for a level until this wave.</summary>
+    public static int PriceAt(int wave) => wave * LevelPricePerWave;
+
+    /// <summary>Returns the level of an item after the purchase of all levels up to this price.</summary>
+    public static int LevelFor(ShopItem item, int price) =>
+        1 + Enumerable.Range(1, (item.MaxUpgradeLevel ?? int.MaxValue) - 1).TakeWhile(level => item.LevelPrice(level) <= price).Count();
+
     /// <summary>Gives the player the latest affordable turrets of this wave, with their last evolutions.</summary>
-    public static void EquipTurretsFor(int wave, int level)
+    /// <param name="price">Highest price that the player has paid for a level.</param>
+    public static void EquipTurretsFor(int wave, int price)
     {
         ShopWeapon[] owned = [.. ProgressManager.Weapons.Where(weapon => weapon.WaveUnlockCondition + WavesToAfford <= wave).TakeLast(Slots)];
         foreach ((int slot, ShopWeapon weapon) in owned.Index())
-            EquipTurret(level < weapon.LevelUnlockCondition ? weapon : weapon.Upgrades[slot % 2], slot, level);
+        {
+            int level = LevelFor(weapon, price);
+            EquipTurret(level < weapon.Upgrades[0].LevelUnlockCondition ? weapon : weapon.Upgrades[slot % 2], slot, level);
+        }
     }
 
     /// <summary>Returns the turret in a slot, or null.</summary>

@@ -7,7 +7,7 @@ public static class CrystalShopLayout
 
     // Name, gold at wave 1, price in crystals, and the number of coins in each tower of the picture.
     private static readonly (string Name, int Gold, int Crystals, int[] Towers)[] s_packs =
-        [("A few coins", 500, 10, [3]), ("A handful", 1600, 30, [6, 4]), ("A pile", 4500, 80, [6, 10, 5]), ("A treasure", 12000, 200, [8, 13, 16, 10])];
+        [("A few coins", 200, 10, [3]), ("A handful", 640, 30, [6, 4]), ("A pile", 1800, 80, [6, 10, 5]), ("A treasure", 4800, 200, [8, 13, 16, 10])];
 
     public static void Build(SceneObject o)
     {
