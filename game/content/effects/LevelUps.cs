@@ -16,6 +16,12 @@ public static class LevelUps
     /// <summary>Effect around the main gun when it is equipped.</summary>
     public static Template GunEquipped => Rise("gun-equipped", 4, 20, s_blue);
 
+    /// <summary>Effect of a turret slot after an upgrade of its turret's level.</summary>
+    public static Template TurretLeveled => Rise("turret-leveled", 4.5f, 40, s_green);
+
+    /// <summary>Effect of a turret slot after the purchase or an evolution of its turret.</summary>
+    public static Template TurretUpgraded => Rise("turret-upgraded", 7, 120, s_gold, size: 1.4f);
+
     public static Template Built => Rise("built", 8, 60, s_blue);
 
     public static Template Upgraded => Rise("upgraded", 8, 45, s_green);

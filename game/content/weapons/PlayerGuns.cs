@@ -5,7 +5,7 @@ public static class PlayerGuns
 
     public static Template Gatling => Template.Of("main-gun/gatling", o =>
     {
-        GunBody body = MainGuns.Gatling.AddTo(o);
+        GunBody body = AddBody(o, MainGuns.Gatling, item: 0);
         SceneObject muzzle = body.Muzzle(0);
         o.Add(new MainGun
         {
@@ -21,7 +21,7 @@ public static class PlayerGuns
 
     public static Template Laser => Template.Of("main-gun/laser", o =>
     {
-        GunBody body = MainGuns.Laser.AddTo(o);
+        GunBody body = AddBody(o, MainGuns.Laser, item: 1);
         o.Add(new MainGun_LaserGun
         {
             turret = body.Part("turret"),
@@ -40,7 +40,7 @@ public static class PlayerGuns
 
     public static Template TripleLaser => Template.Of("main-gun/triple-laser", o =>
     {
-        GunBody body = MainGuns.TripleLaser.AddTo(o);
+        GunBody body = AddBody(o, MainGuns.TripleLaser, item: 2);
         SceneObject[] muzzles = [body.Muzzle(0), body.Muzzle(1), body.Muzzle(2)];
         o.Add(new MainGun_LaserGun_MultiBarrel
         {
@@ -59,6 +59,15 @@ public static class PlayerGuns
             skillSpread = 0.6f,
         });
     });
+
+    /// <param name="o">Object of the gun.</param>
+    /// <param name="model">Model of the gun.</param>
+    /// <param name="item">Index in the catalogue.</param>
+    private static GunBody AddBody(SceneObject o, GunModel model, int item)
+    {
+        o.Add(new LevelLamps { Level = () => ProgressManager.MainWeapons[item].CurrentLevel, Lamp = TurretKit.LevelLamp, Size = 0.76f });
+        return model.AddTo(o);
+    }
 
     /// <summary>Adds a parent that is rotated so that a barrel along z can rotate around its parent's x axis.</summary>
     private static SceneObject PutOnSpindle(SceneObject barrel)

@@ -24,6 +24,8 @@ public static class TurretTemplates
             gun.wreckedVersion = Template.Of($"turret/{name}-wreck", wreck => wreck.AddWreck(body.Model));
             gun.explosionPrefab = Blasts.Fire(8);
             o.Add(gun);
+            // the turrets of skills have neither a slot nor a level
+            o.Add(new LevelLamps { Level = () => gun.mySlot is null ? 0 : gun.weapon.WeaponLevel(), Lamp = TurretKit.LevelLamp });
         });
 
     /// <summary>Adds an effect to a socket. It does not start automatically.</summary>

@@ -13,6 +13,8 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
     public required AudioEvent occupiedSlotSelected { get; init; }
     public required AudioEvent emptySlotSelected { get; init; }
 
+    private Tween? _swelling;
+
     public event Action? SlotSelected;
 
     event Action? IShopIndicatorHideButton.Hide
@@ -27,7 +29,7 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
         Gun gun = GunInSlot()!;
         gun.SetShopWeapon();
         if (!withoutParticle)
-            equipParticle.Play();
+            Celebrate(equipParticle);
         AddBadge(gun);
     }
 
@@ -41,11 +43,11 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
 
     public void TurretReset() => resetParticle.Play();
 
-    public void GunUpgraded() => upgradeParticle.Play();
+    public void GunUpgraded() => Celebrate(upgradeParticle);
 
     public void GunBought() => purchaseParticle.Play();
 
-    public void GunLeveled() => levelParticle.Play();
+    public void GunLeveled() => Celebrate(levelParticle);
 
     /// <summary>Highlights the slot under the pointer. The slot keys of the battle have no effect here.</summary>
     protected override void OnUpdate()
@@ -53,6 +55,14 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
         bool isHovered = IsClickable && Game.Current.Pointers.Mouse.Target == Object && !selectedParticle.IsEnabled;
         cdEffect.cdFX.IsReady = isHovered;
         cdEffect.cdFX.IsHovered = isHovered;
+    }
+
+    /// <summary>Plays an effect, and swells the turret for a moment.</summary>
+    private void Celebrate(Particles effect)
+    {
+        effect.Play();
+        _swelling?.Complete();          // restores the size before the next one
+        _swelling = gunInSlot?.PunchScale(new Vector3(0.25f), 0.6f);
     }
 
     private void AddBadge(Gun gun)

@@ -18,6 +18,14 @@ public static class TurretKit
         Wood = Paint.Hex(0xA8683A, 0.25f),
         WoodDark = Paint.Hex(0x6E4228, 0.2f);
 
+    /// <summary>White lamp for one level of a gun.</summary>
+    public static Mesh LevelLamp => field ??= Hard(Gunmetal, b =>
+    {
+        b.Box(0, 0.1f, 0, 0.96f, 0.2f, 0.86f, 0.06f);
+        b.Fill = Paint.Hex(0xFFFFFF, 0.2f, 0.9f);
+        b.Box(0, 0.4f, 0, 0.6f, 0.44f, 0.64f, 0.1f);
+    }).Alone(1, 0.3f);
+
     /// <summary>Creates a turret with base, head, lamp, and the parts that distinguish the forms.</summary>
     public static GunModel Turret(Paint color, Color light, int form, Shape head)
     {

@@ -1,0 +1,29 @@
+/// <summary>Shows the level of a gun: one lamp for each level on the side of its base that faces the camera. From level 9 on, the lamps change their colour one by one.</summary>
+public sealed class LevelLamps : Visual
+{
+    private const int Lamps = 8;
+    private const float Radius = 3.4f, Spacing = 0.3f;        // in radians
+
+    private static readonly Appearance[] s_colors = [.. new uint[] { 0xFFC61E, 0xFF4FD8, 0xFFFFFF }.Select(color => Appearance.Tinted(Color.Rgb(color)))];
+
+    /// <summary>Returns the current level, because the town upgrades a gun that is already shown.</summary>
+    public required Func<int> Level { get; init; }
+
+    /// <summary>White, because the level defines the colour.</summary>
+    public required Mesh Lamp { get; init; }
+
+    /// <summary>Size of the lamps and of their distance from the middle. 1 fits a turret.</summary>
+    public float Size { get; init; } = 1;
+
+    public override void Draw(IDrawList list)
+    {
+        int level = Level(), count = Math.Min(level, Lamps);
+        for (int i = 0; i < count; i++)
+        {
+            float angle = (i - ((count - 1) / 2f)) * Spacing;
+            Matrix4x4 place = Matrix4x4.CreateTranslation(0, 0, -Radius) * Matrix4x4.CreateRotationY(-angle) * Matrix4x4.CreateScale(Size);
+            place.Translation += Transform.RenderPosition;
+            list.Add(Lamp, place, s_colors[Math.Min((level - 1 - i) / Lamps, s_colors.Length - 1)]);
+        }
+    }
+}
