@@ -60,7 +60,7 @@ public sealed class InterruptedActionTests
         town.Click(Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == 1));
         town.Click(Panels.cannonPurchasePanel.Get<CannonPurchasePanel>()!.buyButton);
         town.Click(Panels.cannonEquipPanel.Get<CannonEquipPanel>()!.levelUpButton);
-        Assert.Equal(["9000 False 0", "8700 True 1", "8520.0 True 2"], saved.Load());
+        Assert.Equal(["9000 False 0", "8700 True 1", "8580.0 True 2"], saved.Load());
     }
 
     [Fact]

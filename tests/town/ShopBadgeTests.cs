@@ -4,10 +4,10 @@ public class ShopBadgeTests
 {
     private static ProgressManager Progress => ProgressManager.Instance;
 
-    /// <summary>The next level of the main building costs 160 gold, and that of its gun 130.</summary>
+    /// <summary>The next level of the main building costs 160 gold, and that of its gun 100.</summary>
     [Theory]
-    [InlineData(129, false)]
-    [InlineData(130, true)]
+    [InlineData(99, false)]
+    [InlineData(100, true)]
     public void The_main_building_has_a_badge_when_its_next_level_or_that_of_a_gun_can_be_paid(int gold, bool isShown)
     {
         using var town = new RunningTown(gold: gold);

@@ -27,7 +27,7 @@ public class TurretTests
     [Fact]
     public void A_new_player_previews_buys_and_upgrades_a_turret_and_has_it_in_battle()
     {
-        using var town = new RunningTown(wave: 3, gold: 480);
+        using var town = new RunningTown(wave: 3, gold: 420);
         town.Click(RunningTown.Menu.turretSlots[2]);
         List<CannonBrowserElement> cards = RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>();
         Assert.Equal(["Cannon", "Machine Gun"], cards.Where(card => card.Card.buyIcon.IsActive).Select(card => card.Card.nameText.Text));
@@ -42,12 +42,12 @@ public class TurretTests
         town.Click(Card(MachineGun));
         Assert.Equal("Buy\n<sprite=0>300", PurchasePanel.weaponPriceText.Text);
         town.Click(PurchasePanel.buyButton);
-        Assert.Equal((("Machine Gun", MachineGun), 180, 1), (Slots[2], Progress.GetPlayerCoins(), Progress.GetWeaponLevel(MachineGun)));
+        Assert.Equal((("Machine Gun", MachineGun), 120, 1), (Slots[2], Progress.GetPlayerCoins(), Progress.GetWeaponLevel(MachineGun)));
         Assert.Equal(("4.3 × 7", "+2.4"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.damageDisplay.upgradeText.Text));
         Assert.Equal("Damage per hit (per second: <color=yellow>31</color>)", EquipPanel.Info.damageDisplay.NameText.Text);
 
         town.Click(EquipPanel.levelUpButton);
-        Assert.Equal(("6.7 × 7", "Level 2", "Level Up\n<sprite=0>480"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.levelText.Text, EquipPanel.cannonLevelUpText.Text));
+        Assert.Equal(("6.7 × 7", "Level 2", "Level Up\n<sprite=0>250"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.levelText.Text, EquipPanel.cannonLevelUpText.Text));
         town.Tap(Key.Enter);
         Assert.Contains("gold", NotEnough!.infoText.Text, StringComparison.Ordinal);
         town.Tap(Key.Escape);
@@ -151,7 +151,7 @@ public class TurretTests
 
     [Theory]
     [InlineData("buy", CurrencyType.Gold, 500)]
-    [InlineData("level 3 to 4", CurrencyType.Gold, 780)]
+    [InlineData("level 3 to 4", CurrencyType.Gold, 450)]
     [InlineData("evolve", CurrencyType.Crystal, 60)]
     [InlineData("evolve to the present form", CurrencyType.Crystal, 0)]
     [InlineData("first reset", CurrencyType.Crystal, 0)]

@@ -8,14 +8,14 @@ public static class MainGunItems
 
     public static ShopMainWeapon[] Rows() =>
     [   // damage: at level 0, and per level
-        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     level: (130, 100),  damage: (9, 3.8),    rate: 10, "Ten bullets a second, wherever you point."),
-        MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 3000,  level: (500, 100),  damage: (60, 10),   rate: 5,  "Slower than the Gatling Gun, but every beam burns deep."),
-        MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 10000, level: (1500, 200), damage: (118, 13),  rate: 10, "Three lasers fire in turn, without a pause."),
+        MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     levels: [100, 160, 240, 350, .. LinearPrices(530, 100, HighestLevel)], damage: (8, 5),    rate: 10, "Ten bullets a second, wherever you point."),
+        MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 3000,  levels: LinearPrices(500, 100, HighestLevel),                           damage: (60, 10),  rate: 5,  "Slower than the Gatling Gun, but every beam burns deep."),
+        MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 10000, levels: LinearPrices(1500, 200, HighestLevel),                          damage: (118, 13), rate: 10, "Three lasers fire in turn, without a pause."),
     ];
 
-    /// <param name="level">Price of level 2, and the increase for each further level.</param>
+    /// <param name="levels">Prices of the levels from 2 on.</param>
     /// <param name="rate">Bullets per second.</param>
-    private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, (int First, int More) level, (double First, double More) damage, int rate, string text) => new()
+    private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, int[] levels, (double First, double More) damage, int rate, string text) => new()
     {
         Id = id,
         ItemName = name,
@@ -29,7 +29,7 @@ public static class MainGunItems
             PrefabsReferences = [gun],
             Icons = [new ModelPicture(name, gun)],
             Description = text,
-            LevelPrices = [level.First, .. LinearPrices(level.First, level.More, HighestLevel)],
+            LevelPrices = [levels[0], .. levels],
         },
     };
 }

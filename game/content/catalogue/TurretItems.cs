@@ -3,56 +3,59 @@ using static RowParts;
 /// <summary>Turrets and their evolutions.</summary>
 public static class TurretItems
 {
-    private const int EvolutionLevel = 2, LevelPriceIncrease = 300;
+    private const int EvolutionLevel = 2;
 
     /// <summary>Level that no player reaches.</summary>
     private const int HighestLevel = 200;
 
+    /// <summary>Prices of levels. Each turret starts at one of them. The first cost less than an early wave pays, so that there is something to choose after it.</summary>
+    private static readonly int[] s_levelPrices = [120, 250, 450, 800, .. LinearPrices(1380, 300, HighestLevel)];
+
     public static ShopWeapon[] Rows() =>
     [   // S: template, name, damage (at level 0, per level), health (the same), hits a second in a crowd, skill damage in % (at 0, per level, at most), cool-down s, duration s
-        Turret(0, wave: 0, price: 0, level: 180, crystals: 60, "A shell every two seconds, which bursts among the enemies.", "Cannonball",
+        Turret(0, wave: 0, price: 0, level: 120, crystals: 60, "A shell every two seconds, which bursts among the enemies.", "Cannonball",
             "A heavy ball blasts a few enemies on its way and ends in a larger explosion.",
             S(CannonTurrets.Base,      "Cannon",                  5.7,    5.3,   195,   95,    2.4,    143,    10,    300,  24),
             S(CannonTurrets.Left,      "Heavy Cannon",            6.3,    5.7,   195,   95,      3,    239,    16,    500,  24)
                 with { Text = "Fires faster, and its cannonball strikes much harder." },
             S(CannonTurrets.Right,     "Siege Cannon",            8.3,    6.7,   300,  140,    2.4,    125,   7.5,    260,  28)
                 with { Text = "Slower, but its shells burst much wider. More health." }),
-        Turret(1, wave: 2, price: 300, level: 180, crystals: 60, "Short bursts of six to eight bullets.", "Bullet Storm",
+        Turret(1, wave: 2, price: 300, level: 120, crystals: 60, "Short bursts of six to eight bullets.", "Bullet Storm",
             "Fires across the whole field for {DUR} s, without a pause.",
             S(MachineGunTurrets.Base,  "Machine Gun",             1.9,    2.4,   195,   95,    7.2,     81,     6,    170,  25, 5) with { Hits = 7 },
             S(MachineGunTurrets.Left,  "Twin Machine Gun",        1.2,    1.5,   195,   95,   14.5,     81,     6,    170,  25, 5)
                 with { Hits = 14, Text = "Two barrels: twice the bullets, each a third lighter." },
             S(MachineGunTurrets.Right, "Triple Machine Gun",       .9,    1.1,   300,  140,     17,     72,   4.5,    150,  28, 5)
                 with { Hits = 21, Text = "Three barrels: three times the bullets, each half as heavy. More health." }),
-        Turret(2, wave: 4, price: 350, level: 180, crystals: 60, "Six to eight pellets a shot. Deadly, but only up close.", "Pellet Wall",
+        Turret(2, wave: 4, price: 350, level: 120, crystals: 60, "Six to eight pellets a shot. Deadly, but only up close.", "Pellet Wall",
             "Fills a whole cone with pellets.",
             S(ShotgunTurrets.Base,     "Shotgun",                 3.8,    4.6,   285,  130,    3.9,     72,   4.5,    150,  24) with { Hits = 7 },
             S(ShotgunTurrets.Left,     "Scatter Gun",             3.3,    4.3,   285,  130,    5.9,     48,   2.7,    100,  26)
                 with { Hits = 10, Text = "Nine to twelve pellets in every shot." },
             S(ShotgunTurrets.Right,    "Double Shotgun",          2.3,    2.7,   400,  185,      7,     38,   2.7,     80,  28)
                 with { Hits = 14, Text = "Fires both barrels each time: twice the pellets, though lighter. More health." }),
-        Turret(3, wave: 7, price: 500, level: 180, crystals: 60, "Nearly two heavy bolts a second, each for a single enemy.", "Heavy Bolt",
+        Turret(3, wave: 7, price: 500, level: 120, crystals: 60, "Nearly two heavy bolts a second, each for a single enemy.", "Heavy Bolt",
             "A bolt that pierces everything in its line.",
             S(CrossbowTurrets.Base,    "Crossbow",                 14,     15,   195,   95,    1.4,    163,    10,    340,  22),
             S(CrossbowTurrets.Left,    "Barbed Crossbow",           9,     11,   195,   95,    1.8,     58,   2.7,    120,  28)
                 with { Text = "Its barbs slow every enemy that they hit by a quarter.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
             S(CrossbowTurrets.Right,   "Triple Crossbow",         1.8,    2.3,   300,  140,   12.5,    471,    28,    980,  32)
                 with { Text = "Slower. Three lighter bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
-        Turret(4, wave: 10, price: 900, level: 480, crystals: 100, "Burns everything close in front of it.", "Inferno",
+        Turret(4, wave: 10, price: 900, level: 250, crystals: 100, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
             S(FlameTurrets.Base,       "Flame Thrower",          1.56,    .94,   470,  150,     45,    118,   7.5,    230,  28, 4),
             S(FlameTurrets.Left,       "Blowtorch",                .9,     .5,   470,  150,     63,    189,    12,    370,  28, 4)
                 with { Text = "Its flame is weaker, but reaches a fifth farther." },
             S(FlameTurrets.Right,      "Furnace",                1.21,    .69,   650,  205,     44,    143,     9,    280,  30, 5)
                 with { Text = "Its flame is weaker, but much wider. More health." }),
-        Turret(5, wave: 13, price: 1600, level: 780, crystals: 100, "Lobs shells across the whole field.", "Cluster Shell",
+        Turret(5, wave: 13, price: 1600, level: 450, crystals: 100, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
             S(MortarTurrets.Base,      "Mortar",                 23.1,     11,   310,   75,    2.5,    324,    18,    600,  29),
             S(MortarTurrets.Left,      "Heavy Mortar",             35,     17,   310,   75,    2.3,    265,    15,    490,  29)
                 with { Text = "Heavier shells that reach farther." },
             S(MortarTurrets.Right,     "Drum Mortar",            13.5,    6.5,   465,  110,    4.3,    206,    12,    380,  34)
                 with { Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
-        Turret(6, wave: 17, price: 2200, level: 1080, crystals: 100, "Its shots chill enemies until they freeze.", "Frost Blast",
+        Turret(6, wave: 17, price: 2200, level: 800, crystals: 100, "Its shots chill enemies until they freeze.", "Frost Blast",
             "Freezes a crowd.",
             S(IceTurrets.Base,         "Ice Cannon",             60.3,     19,   475,   95,    1.4,    104,     6,    180,  26),
             S(IceTurrets.Left,         "Splinter Cannon",        15.1,    4.9,   475,   95,    5.9,     72,     3,    130,  28)
@@ -102,11 +105,11 @@ public static class TurretItems
             (float)skillDamage, (float)skillDamageGrowth, (float)skillDamageCap, (float)cooldown, (float)duration);
 
     /// <param name="price">Gold.</param>
-    /// <param name="level">Price of level 2. Levels of the same price are equally good, so a new turret starts ahead of old ones.</param>
+    /// <param name="level">Price of level 2, one of <see cref="s_levelPrices"/>. Levels of the same price are equally good, so a new turret starts ahead of old ones.</param>
     /// <param name="crystals">Price of an evolution in crystals.</param>
     private static ShopWeapon Turret(int id, int wave, int price, int level, int crystals, string text, string skill, string skillText, Form form, Form left, Form right)
     {
-        int[] levelPrices = [level, .. LinearPrices(level, LevelPriceIncrease, HighestLevel)];
+        int[] levelPrices = [level, .. s_levelPrices.SkipWhile(price => price < level)];
         ShopWeapon turret = Make(form, price, [Make(left, crystals, []), Make(right, crystals, [])]);
         foreach (ShopWeapon evolution in turret.Upgrades)
             evolution.DownGrade = turret;

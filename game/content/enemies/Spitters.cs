@@ -20,4 +20,9 @@ public static class Spitters
     public static Template SiegeBug => Template.Of("enemy/siege-bug", o => o.AddEnemy(Creatures.BugTurret,
         new Enemy_Bug_Turret { projectile = EnemyShots.LargeAcid, maxSpread = 2, explosionRadius = 5 }, radius: 2,
         health: (0, 85), damage: (0, 1.8f), gold: (20, 0.1f), speed: (5, 6.5f), range: 34, power: 8, size: EnemySize.Alpha));
+
+    /// <summary>Larger and three times as strong. A few of them come instead of a crowd of siege bugs.</summary>
+    public static Template ElderSiegeBug => Template.Of("enemy/elder-siege-bug", o => o.AddEnemy(Creatures.BugTurret,
+        new Enemy_Bug_Turret { projectile = EnemyShots.LargeAcid, maxSpread = 2, explosionRadius = 6 }, radius: 2,
+        health: (0, 260), damage: (0, 4.6f), gold: (100, 2), speed: (4.5f, 5.5f), range: 34, power: 30, size: EnemySize.Elder));
 }

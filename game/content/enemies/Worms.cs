@@ -13,4 +13,12 @@ public static class Worms
             health: (0, 100), damage: (0, 2.8f), gold: (20, 0.1f), speed: (5, 6.5f), range: 3, power: 7, size: EnemySize.Alpha);
         UnitEffects.Earth.Instantiate(o);
     });
+
+    /// <summary>Larger and four times as strong. A few of them come instead of a crowd of burrowers.</summary>
+    public static Template ElderBurrower => Template.Of("enemy/elder-burrower", o =>
+    {
+        o.AddEnemy(Creatures.WormM, new Zombie_Bugworm_Melee(), radius: 1.8f,
+            health: (0, 430), damage: (0, 10.5f), gold: (100, 2), speed: (4.5f, 6), range: 3, power: 30, size: EnemySize.Elder);
+        UnitEffects.Earth.Instantiate(o);
+    });
 }

@@ -24,6 +24,10 @@ public static class Zombies
     public static Template AlphaRaptor => Template.Of("enemy/alpha-raptor", o => o.AddEnemy(Creatures.Raptor, new Zombie_Raptor(), radius: 1.6f,
         health: (0, 110), damage: (0, 2.2f), gold: (20, 0.1f), speed: (10, 12.5f), range: 2.5f, power: 6, size: EnemySize.Alpha));
 
+    /// <summary>Larger and four times as strong. A few of them come instead of a pack of alpha raptors.</summary>
+    public static Template ElderRaptor => Template.Of("enemy/elder-raptor", o => o.AddEnemy(Creatures.Raptor, new Zombie_Raptor(), radius: 1.6f,
+        health: (0, 480), damage: (0, 9.5f), gold: (100, 2), speed: (9.5f, 11.5f), range: 2.5f, power: 30, size: EnemySize.Elder));
+
     public static Template Stabber => Template.Of("enemy/stabber", o => o.AddEnemy(Creatures.Stabber, new Zombie_Backstabber(), radius: 1.5f,
         health: (0, 10.4f), damage: (0, 0.93f), gold: (1.8f, 0.1f), speed: (6, 7.5f), range: 2, power: 2.4f));
 

@@ -20,10 +20,21 @@ public static class Dangers
     /// <summary>Large raptors are soon at a turret. Freeze or stun them.</summary>
     public static EnemyGroup[] Hunt(string sides, int raptors) => From(sides, (Zombies.AlphaRaptor, raptors));
 
+    /// <summary>Like <see cref="Siege"/>, but with a few that are much stronger, so that each can be seen and aimed at.</summary>
+    public static EnemyGroup[] ElderSiege(string sides, int bugs) => From(sides, (Spitters.ElderSiegeBug, bugs));
+
+    /// <summary>Like <see cref="Hunt"/>, but with a few that are much stronger.</summary>
+    public static EnemyGroup[] ElderHunt(string sides, int raptors) => From(sides, (Zombies.ElderRaptor, raptors));
+
     /// <summary>Giants with shields cover the stabbers behind them. Poison, rockets and lava reach them all.</summary>
     public static EnemyGroup[] Wall(string sides, int giants) => From(sides, (Giants.ShieldGiant, giants), (Zombies.Stabber, 2 * giants));
 
     /// <summary>Worms come out of the ground close to the base. Keep a skill for them.</summary>
-    public static EnemyGroup[] Ambush(string sides, int worms) =>
-        [.. sides.Select(_ => Group(1, int.MaxValue, "M", null, [(Worms.Burrower, worms)], -Burrows))];
+    public static EnemyGroup[] Ambush(string sides, int worms) => Burrowing(sides, (Worms.Burrower, worms));
+
+    /// <summary>Like <see cref="Ambush"/>, but with a few that are much stronger.</summary>
+    public static EnemyGroup[] ElderAmbush(string sides, int worms) => Burrowing(sides, (Worms.ElderBurrower, worms));
+
+    private static EnemyGroup[] Burrowing(string sides, (EnemyData, int) worms) =>
+        [.. sides.Select(_ => Group(1, int.MaxValue, "M", null, [worms], -Burrows))];
 }

@@ -85,7 +85,7 @@ public sealed class ItemTests : IDisposable
     {
         ShopWeapon cannon = Item<ShopWeapon>(0);
         ProgressManager.Instance.UnlockWeapon(0);
-        foreach ((int level, int left) in new[] { (1, 820), (2, 520), (3, 220) })        // 180 + 300 per level
+        foreach ((int level, int left) in new[] { (1, 880), (2, 750), (3, 550) })        // 120, 250 and 450
         {
             Gold = 1000;
             Root.Inventory.Weapons[0].Level.Value = level;
@@ -145,7 +145,7 @@ public sealed class ItemTests : IDisposable
         Root.Inventory.MainGuns[0].Level.Value = 500;
         Assert.True(Item<ShopMainWeapon>(0).CanUpgrade());
         Root.Inventory.Weapons[0].Level.Value = -1;         // as in a damaged save
-        Assert.Equal(180, Item<ShopWeapon>(0).LevelPrice(Item<ShopWeapon>(0).WeaponLevel()));
+        Assert.Equal(120, Item<ShopWeapon>(0).LevelPrice(Item<ShopWeapon>(0).WeaponLevel()));
     }
 
     [Fact]

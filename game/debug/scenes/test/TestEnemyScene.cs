@@ -8,7 +8,7 @@ public sealed class TestEnemyScene : DeveloperScene
 
     public override IEnumerable<View> Views =>
     [
-        new View("", 9, () => Game.Current.Tweens.Call(TestEnemySpawner.Instance!, 0.2f, () => new[] { "brute", "red-crab", "22 walker" }.ForEach(Press))),
+        new View("", 9, () => Game.Current.Tweens.Call(TestEnemySpawner.Instance!, 0.2f, () => new[] { "brute", "red-crab", "14 walker" }.ForEach(Press))),
     ];
 
     public override IEnumerator<Wait> Steps()
