@@ -100,7 +100,8 @@ public class ShopPageTests
     {
         using var town = OpenPage<ShopBarracks>(level: 3);
         Choose(town, "Flame Squad");
-        Assert.Equal("Damage per hit (per second: <color=yellow>12</color>)", Info.statsHolder.Children[3].Get<StatDisplay>()!.NameText.Text);
+        StatDisplay row = Info.statsHolder.Children[4].Get<StatDisplay>()!;
+        Assert.Equal(("Damage per second in a crowd", "12"), (row.NameText.Text, row.valueText.Text));
     }
 
     /// <summary>After the first click another button appears under the pointer.</summary>

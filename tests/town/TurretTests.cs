@@ -44,7 +44,7 @@ public class TurretTests
         town.Click(PurchasePanel.buyButton);
         Assert.Equal((("Machine Gun", MachineGun), 120, 1), (Slots[2], Progress.GetPlayerCoins(), Progress.GetWeaponLevel(MachineGun)));
         Assert.Equal(("4.3 × 7", "+2.4"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.damageDisplay.upgradeText.Text));
-        Assert.Equal("Damage per hit (per second: <color=yellow>31</color>)", EquipPanel.Info.damageDisplay.NameText.Text);
+        Assert.Equal(("31", "+17"), (EquipPanel.Info.DamagePerSecond.valueText.Text, EquipPanel.Info.DamagePerSecond.upgradeText.Text));
 
         town.Click(EquipPanel.levelUpButton);
         Assert.Equal(("6.7 × 7", "Level 2", "Level Up\n<sprite=0>250"), (EquipPanel.Info.damageDisplay.valueText.Text, EquipPanel.Info.levelText.Text, EquipPanel.cannonLevelUpText.Text));
@@ -142,6 +142,7 @@ public class TurretTests
             town.Click(EquipPanel.promoteButton);
             town.Click(PromotionPanel.rightUpgradeButton);
             Assert.Equal(("Triple Machine Gun", MachineGun, "Upgrade\n<sprite=0>60"), (Slots[1].Shown, Slots[1].Saved, EvolvePanel.evolvePriceText.Text));
+            Assert.Equal(("Health (now <color=yellow>1145</color>)", "1700"), (EvolvePanel.Info.healthDisplay.NameText.Text, EvolvePanel.Info.healthDisplay.valueText.Text));
             town.Tap(Key.Escape);
             Assert.Equal("Machine Gun", Slots[1].Shown);
             town.Click(PromotionPanel.rightUpgradeButton);

@@ -13,49 +13,49 @@ public static class TurretItems
 
     public static ShopWeapon[] Rows() =>
     [   // S: template, name, damage (at level 0, per level), health (the same), hits a second in a crowd, skill damage in % (at 0, per level, at most), cool-down s, duration s
-        Turret(0, wave: 0, price: 0, level: 120, crystals: 60, "A shell every two seconds, which bursts among the enemies.", "Cannonball",
+        Turret(0, wave: 0, price: 0, level: 120, crystals: 60, "Its shells burst among the enemies.", "Cannonball",
             "A heavy ball blasts a few enemies on its way and ends in a larger explosion.",
             S(CannonTurrets.Base,      "Cannon",                  5.7,    5.3,   195,   95,    2.4,    143,    10,    300,  24),
             S(CannonTurrets.Left,      "Heavy Cannon",            6.3,    5.7,   195,   95,      3,    239,    16,    500,  24)
-                with { Text = "Fires faster, and its cannonball strikes much harder." },
+                with { Text = "Fires faster. Its ability hits more enemies, and much harder." },
             S(CannonTurrets.Right,     "Siege Cannon",            8.3,    6.7,   300,  140,    2.4,    125,   7.5,    260,  28)
-                with { Text = "Slower, but its shells burst much wider. More health." }),
+                with { Text = "Slower, but its shells hit harder and burst much wider." }),
         Turret(1, wave: 2, price: 300, level: 120, crystals: 60, "Short bursts of six to eight bullets.", "Bullet Storm",
             "Fires across the whole field for {DUR} s, without a pause.",
             S(MachineGunTurrets.Base,  "Machine Gun",             1.9,    2.4,   195,   95,    7.2,     81,     6,    170,  25, 5) with { Hits = 7 },
             S(MachineGunTurrets.Left,  "Twin Machine Gun",        1.2,    1.5,   195,   95,   14.5,     81,     6,    170,  25, 5)
-                with { Hits = 14, Text = "Two barrels: twice the bullets, each a third lighter." },
+                with { Hits = 14, Text = "Two barrels: twice the bullets, though lighter." },
             S(MachineGunTurrets.Right, "Triple Machine Gun",       .9,    1.1,   300,  140,     17,     72,   4.5,    150,  28, 5)
-                with { Hits = 21, Text = "Three barrels: three times the bullets, each half as heavy. More health." }),
+                with { Hits = 21, Text = "Three barrels: three times the bullets, though much lighter." }),
         Turret(2, wave: 4, price: 350, level: 120, crystals: 60, "Six to eight pellets a shot. Deadly, but only up close.", "Pellet Wall",
             "Fills a whole cone with pellets.",
             S(ShotgunTurrets.Base,     "Shotgun",                 3.8,    4.6,   285,  130,    3.9,     72,   4.5,    150,  24) with { Hits = 7 },
             S(ShotgunTurrets.Left,     "Scatter Gun",             3.3,    4.3,   285,  130,    5.9,     48,   2.7,    100,  26)
                 with { Hits = 10, Text = "Nine to twelve pellets in every shot." },
             S(ShotgunTurrets.Right,    "Double Shotgun",          2.3,    2.7,   400,  185,      7,     38,   2.7,     80,  28)
-                with { Hits = 14, Text = "Fires both barrels each time: twice the pellets, though lighter. More health." }),
-        Turret(3, wave: 7, price: 500, level: 120, crystals: 60, "Nearly two heavy bolts a second, each for a single enemy.", "Heavy Bolt",
+                with { Hits = 14, Text = "Fires both barrels each time: twice the pellets, though lighter." }),
+        Turret(3, wave: 7, price: 500, level: 120, crystals: 60, "Quick, heavy bolts, each for a single enemy.", "Heavy Bolt",
             "A bolt that pierces everything in its line.",
             S(CrossbowTurrets.Base,    "Crossbow",                 14,     15,   195,   95,    1.4,    163,    10,    340,  22),
             S(CrossbowTurrets.Left,    "Barbed Crossbow",           9,     11,   195,   95,    1.8,     58,   2.7,    120,  28)
-                with { Text = "Its barbs slow every enemy that they hit by a quarter.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
+                with { Text = "Lighter bolts, but their barbs slow every enemy that they hit by a quarter.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
             S(CrossbowTurrets.Right,   "Triple Crossbow",         1.8,    2.3,   300,  140,   12.5,    471,    28,    980,  32)
-                with { Text = "Slower. Three lighter bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
+                with { Text = "Slower. Three light bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
         Turret(4, wave: 10, price: 900, level: 250, crystals: 100, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
             S(FlameTurrets.Base,       "Flame Thrower",          1.56,    .94,   470,  150,     45,    118,   7.5,    230,  28, 4),
             S(FlameTurrets.Left,       "Blowtorch",                .9,     .5,   470,  150,     63,    189,    12,    370,  28, 4)
                 with { Text = "Its flame is weaker, but reaches a fifth farther." },
             S(FlameTurrets.Right,      "Furnace",                1.21,    .69,   650,  205,     44,    143,     9,    280,  30, 5)
-                with { Text = "Its flame is weaker, but much wider. More health." }),
+                with { Text = "Its flame is weaker, but much wider." }),
         Turret(5, wave: 13, price: 1600, level: 450, crystals: 100, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
             S(MortarTurrets.Base,      "Mortar",                 23.1,     11,   310,   75,    2.5,    324,    18,    600,  29),
             S(MortarTurrets.Left,      "Heavy Mortar",             35,     17,   310,   75,    2.3,    265,    15,    490,  29)
-                with { Text = "Heavier shells that reach farther." },
+                with { Text = "Its shells hit much harder." },
             S(MortarTurrets.Right,     "Drum Mortar",            13.5,    6.5,   465,  110,    4.3,    206,    12,    380,  34)
                 with { Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
-        Turret(6, wave: 17, price: 2200, level: 800, crystals: 100, "Its shots chill enemies until they freeze.", "Frost Blast",
+        Turret(6, wave: 17, price: 2200, level: 800, crystals: 100, "Freezes enemies after a few hits.", "Frost Blast",
             "Freezes a crowd.",
             S(IceTurrets.Base,         "Ice Cannon",             60.3,     19,   475,   95,    1.4,    104,     6,    180,  26),
             S(IceTurrets.Left,         "Splinter Cannon",        15.1,    4.9,   475,   95,    5.9,     72,     3,    130,  28)
@@ -68,12 +68,12 @@ public static class TurretItems
             S(TeslaTurrets.Left,       "Chain Coil",             54.7,     11,   570,   95,    3.6,    325,     9,    590,  32)
                 with { Hits = 10, Text = "Less damage, but its lightning jumps through up to ten enemies and stuns them." },
             S(TeslaTurrets.Right,      "Storm Coil",             33.8,    8.3,   865,  140,    3.6,    370,    18,    620,  32)
-                with { Text = "Less damage, but its balls of lightning burst on a hit and stun the whole crowd around. More health." }),
+                with { Text = "Less damage, but its balls of lightning burst on a hit and stun the whole crowd around." }),
         Turret(8, wave: 26, price: 3900, level: 1680, crystals: 120, "Four homing rockets in each salvo.", "Split Rocket",
             "A rocket that splits into six in the air.",
             S(RocketTurrets.Base,      "Rocket Launcher",        48.7,    9.5,   535,   75,      4,     90,   4.5,    140,  30) with { Hits = 4 },
             S(RocketTurrets.Left,      "Rocket Rack",            47.8,    9.4,   535,   75,      4,     24,   1.2,     38,  32)
-                with { Hits = 6, Text = "Six stronger rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
+                with { Hits = 6, Text = "Six rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
             S(RocketTurrets.Right,     "Rocket Battery",         31.1,    6.1,   795,  110,    8.3,     30,    .9,     52,  38)
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
         Turret(9, wave: 31, price: 5000, level: 1980, crystals: 120, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
@@ -90,13 +90,13 @@ public static class TurretItems
                 with { Text = "Its fireballs burst into flying cinders." },
             S(MagmaTurrets.Right,      "Volcano",                45.9,    6.5,  1290,  140,   10.5,     73,   2.1,    120,  38)
                 with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, every second one right on an enemy.") }),
-        Turret(11, wave: 44, price: 8500, level: 2580, crystals: 120, "Nearly three heavy shots a second.", "Overload",
+        Turret(11, wave: 44, price: 8500, level: 2580, crystals: 120, "Quick, heavy shots, each for a single enemy.", "Overload",
             "One beam with everything it has, at a single enemy. Save it for a boss.",
             S(PlasmaTurrets.Base,      "Plasma Gun",              193,     24,   940,   95,    2.5,    957,    40,   1320,  26),
             S(PlasmaTurrets.Left,      "Plasma Lance",            230,     28,   940,   95,    2.9,    483,    20,    680,  28)
                 with { Text = "Faster and stronger shots.", Skill = ("Overload", "One beam with everything it has, through everyone in its line.") },
             S(PlasmaTurrets.Right,     "Plasma Projector",        178,     22,  1430,  140,    3.1,     32,   1.5,     42,  34, 5)
-                with { Text = "Four beams a second that cannot miss.", Skill = ("Overload", "Drags a beam through the crowd for {DUR} s.") }),
+                with { Text = "Its shots are beams that cannot miss.", Skill = ("Overload", "Drags a beam through the crowd for {DUR} s.") }),
     ];
 
     private static Form S(Template template, string name, double damage, double damageGrowth, double health, double healthGrowth, double hitsPerSecond,
@@ -136,7 +136,7 @@ public static class TurretItems
             SkillCooldown = form.Cooldown,
             SkillDuration = form.Duration,
             SkillName = form.Skill?.Name ?? skill,
-            SkillDescriptionTemplate = (form.Skill?.Text ?? skillText) + " Each hit: {SDMG}% of a normal shot.",
+            SkillDescriptionTemplate = (form.Skill?.Text ?? skillText) + " Each hit does {SDMG}% of a normal hit's damage.",
             WeaponDescriptionTemplate = form.Text ?? text,
             Upgrades = evolutions,
             ShopData = new ShopData

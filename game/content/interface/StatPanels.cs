@@ -4,7 +4,7 @@ public static class StatPanels
     /// <summary>Templates of the rows, indexed by <see cref="StatType"/>. Each has a <see cref="StatDisplay"/>.</summary>
     public static IReadOnlyList<Template> All { get; } =
     [
-        Row(StatType.Damage, Icons.Damage, "Damage"),
+        Row(StatType.Damage, Icons.Damage, ItemText.DamagePerHit),
         Row(StatType.DamagePercent, Icons.Damage, "Damage"),
         Row(StatType.Health, Icons.Armor, "Health"),
         Row(StatType.Cooldown, Icons.Clock, "Cooldown"),

@@ -3,12 +3,12 @@
 public sealed class ItemStatRows(SceneObject holder)
 {
     private readonly List<(StatType Type, StatDisplay Row)> _rows = [];
+    private StatDisplay? _damagePerSecond;
 
     /// <param name="stats">Stats of one level, in display order.</param>
     /// <param name="color">Colour of the values.</param>
     /// <param name="showsGain">True: shows the gain of the next level.</param>
-    /// <param name="hitsPerSecond">Null: the name of the damage does not say the damage per second.</param>
-    public void Show(IReadOnlyDictionary<StatType, Stat> stats, Color color, bool showsGain, float? hitsPerSecond)
+    public void Show(IReadOnlyDictionary<StatType, Stat> stats, Color color, bool showsGain)
     {
         if (!stats.Keys.SequenceEqual(_rows.Select(row => row.Type)))
             Rebuild(stats.Keys);
@@ -16,8 +16,6 @@ public sealed class ItemStatRows(SceneObject holder)
         {
             Stat stat = stats[type];
             row.SetStringValue(stat.DisplayValue);
-            if (type == StatType.Damage && hitsPerSecond is { } hits)
-                row.NameText.Text = ItemText.DamageName(stat.Value * hits);
             if (type == StatType.Cooldown && !stat.DisplayValue.Contains('%', StringComparison.Ordinal))       // a laboratory shows a percentage
                 row.AddStatAbbreviation(" s", withBonus: false);
             row.SetTextColor(color);
@@ -28,9 +26,22 @@ public sealed class ItemStatRows(SceneObject holder)
         }
     }
 
+    /// <summary>Shows the damage per second in a row below the stats.</summary>
+    /// <param name="now">0: hides the row.</param>
+    /// <param name="next">Value at the next level. Equal to <paramref name="now"/>: no gain is shown.</param>
+    /// <param name="color">Colour of the value.</param>
+    public void ShowDamagePerSecond(float now, float next, Color color)
+    {
+        _damagePerSecond ??= holder.StatRow(Icons.Damage, ItemText.DamagePerSecond);
+        _damagePerSecond.Object.SetActive(now > 0);
+        _damagePerSecond.SetValues(MathF.Round(now), MathF.Round(next));
+        _damagePerSecond.SetTextColor(color);
+    }
+
     private void Rebuild(IEnumerable<StatType> types)
     {
         holder.RemoveAllChildren();
+        _damagePerSecond = null;
         _rows.Clear();
         _rows.AddRange(types.Select(type => (type, AssetManager.Instance.GetStatPanel(type).Instantiate(holder).Get<StatDisplay>()!)));
     }

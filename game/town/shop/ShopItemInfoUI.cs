@@ -111,8 +111,11 @@ public sealed class ShopItemInfoUI : Component
         if (!autoDisplayStats || SelectedItem is not IShopDataRichStats stats)
             return;
         bool isBoosted = SelectedItem is IBoostableShopItemData boostable && (Booster.IsChoosing || boostable.IsBoostActive);
-        _rows.Show(stats.GetRichStats(SelectedItem.CurrentLevel, isBoosted), isBoosted ? s_boostedValue : s_value, ShowsGain(SelectedItem),
-            (SelectedItem as IHitRate)?.HitsPerSecond(SelectedItem.CurrentLevel));
+        int level = SelectedItem.CurrentLevel;
+        bool showsGain = ShowsGain(SelectedItem);
+        _rows.Show(stats.GetRichStats(level, isBoosted), isBoosted ? s_boostedValue : s_value, showsGain);
+        if (SelectedItem is IDamageDealer dealer)
+            _rows.ShowDamagePerSecond(dealer.DamagePerSecond(level), dealer.DamagePerSecond(showsGain ? level + 1 : level), s_value);
     }
 
     /// <summary>Shows the buttons for the item's state.</summary>

@@ -32,7 +32,7 @@ public sealed class CannonEvolvePanel : Component
         ProgressManager progress = ProgressManager.Instance;
         ShopWeapon evolution = progress.GetWeapon(weaponID)!.Upgrades[promotionID];
         int level = progress.GetWeaponLevel(weaponID);
-        Info.Show(evolution, level, withNextLevel: false);
+        Info.Show(evolution, level, withNextLevel: false, present: progress.GetWeaponCurrentUpgrade(weaponID));
         Info.levelText.Text = $"Level {level}";
         int price = TownPurchases.EvolutionPrice(weaponID, promotionID);
         evolvePriceText.Text = price == 0 ? "Upgrade" : $"Upgrade\n<sprite=0>{price}";

@@ -5,11 +5,12 @@ public sealed class TurretInfo : Component
     public required Label levelText { get; init; }
     public required Image TurretImage { get; init; }
 
-    /// <summary>Page with description, damage and health.</summary>
+    /// <summary>Page with description and stats.</summary>
     public required SceneObject turretInfo { get; init; }
 
     public required Label turretDescriptionText { get; init; }
     public required StatDisplay damageDisplay { get; init; }
+    public required StatDisplay DamagePerSecond { get; init; }
     public required StatDisplay healthDisplay { get; init; }
 
     /// <summary>Page of the turret's skill.</summary>
@@ -30,10 +31,10 @@ public sealed class TurretInfo : Component
     public static TurretInfo Build(SceneObject panel, Action close)
     {
         Label name = panel.TitleBar("", close);
-        Image frame = panel.Panel(Theme.Inset).Wide(Side.Top, 112, 300, PanelWidgets.Pad, PanelWidgets.Pad);
+        Image frame = panel.Panel(Theme.Inset).Wide(Side.Top, 112, 254, PanelWidgets.Pad, PanelWidgets.Pad);
         SceneObject turret = AddPage(panel, "Turret"), skill = AddPage(panel, "Skill").Hidden();
         Label skillName = skill.Label("", Theme.Strong).Wide(Side.Top, 4, 34);
-        Stack stats = AddStats(turret), skillStats = AddStats(skill);
+        Stack stats = AddStats(turret, rows: 3), skillStats = AddStats(skill, rows: 2);
         return panel.Add(new TurretInfo
         {
             nameText = name,
@@ -41,7 +42,8 @@ public sealed class TurretInfo : Component
             levelText = frame.Label("", Theme.Strong with { Color = Theme.TextSoft }).At(Side.TopLeft, 22, 14, 300, 40),
             turretInfo = turret,
             turretDescriptionText = AddDescription(turret, top: 0),
-            damageDisplay = stats.StatRow(Icons.Damage, "Damage"),
+            damageDisplay = stats.StatRow(Icons.Damage, ItemText.DamagePerHit),
+            DamagePerSecond = stats.StatRow(Icons.Damage, ItemText.DamagePerSecond),
             healthDisplay = stats.StatRow(Icons.Armor, "Health"),
             skillInfo = skill,
             skillNameText = skillName,
@@ -57,17 +59,20 @@ public sealed class TurretInfo : Component
     /// <param name="form">Turret or one of its evolutions.</param>
     /// <param name="level">Level to show.</param>
     /// <param name="withNextLevel">True: shows the gain of the next level.</param>
-    public void Show(ShopWeapon form, int level, bool withNextLevel)
+    /// <param name="present">Form whose stats are shown in brackets, for comparison.</param>
+    public void Show(ShopWeapon form, int level, bool withNextLevel, ShopWeapon? present = null)
     {
         int next = withNextLevel ? level + 1 : level;
+        if (present is not null)
+        {
+            ShowStats(present, level, level);
+            foreach (StatDisplay stat in new[] { damageDisplay, DamagePerSecond, healthDisplay })
+                stat.NameText.Text = $"{stat.Object.Name} (now {ItemText.Yellow(stat.valueText.Text)})";
+        }
+        ShowStats(form, level, next);
         nameText.Text = form.ItemName;
         TurretImage.Picture = form.GunSprite;
         turretDescriptionText.Text = form.WeaponDescription(level);
-        damageDisplay.SetValues(form.WeaponDamage(level), form.WeaponDamage(next));
-        damageDisplay.NameText.Text = ItemText.DamageName(form.WeaponDamage(level) * form.HitsPerSecond);
-        if (form.HitsPerShot > 1)
-            damageDisplay.AddStatAbbreviation($" × {form.HitsPerShot}", withBonus: false);
-        healthDisplay.SetValues(form.WeaponHealth(level), form.WeaponHealth(next));
         skillNameText.Text = form.SkillName;
         skillDescriptionText.Text = form.SkillDescription(level);
         cooldownDisplay.SetValue(form.SkillCooldown);
@@ -85,15 +90,24 @@ public sealed class TurretInfo : Component
     protected override void OnShown() => ShowPage(isSkill: false);
 
     private static SceneObject AddPage(SceneObject panel, string name) =>
-        panel.Group(name).Wide(Side.Top, 424, 250, PanelWidgets.Pad, PanelWidgets.Pad);
+        panel.Group(name).Wide(Side.Top, 378, 300, PanelWidgets.Pad, PanelWidgets.Pad);
 
-    private static Stack AddStats(SceneObject page) => page.Column(8).Wide(Side.Bottom, 0, 128);
+    private static Stack AddStats(SceneObject page, int rows) => page.Column(8).Wide(Side.Bottom, 0, (rows * 68) - 8);
 
     private static Label AddDescription(SceneObject page, float top)
     {
-        Label text = page.Label("", Theme.Body).Wide(Side.Top, top, 110 - top);
+        Label text = page.Label("", Theme.Body).Wide(Side.Top, top, 104 - top);
         text.Wraps = true;
         return text;
+    }
+
+    private void ShowStats(ShopWeapon form, int level, int next)
+    {
+        damageDisplay.SetValues(form.WeaponDamage(level), form.WeaponDamage(next));
+        if (form.HitsPerShot > 1)
+            damageDisplay.AddStatAbbreviation($" × {form.HitsPerShot}", withBonus: false);
+        DamagePerSecond.SetValues(MathF.Round(form.DamagePerSecond(level)), MathF.Round(form.DamagePerSecond(next)));
+        healthDisplay.SetValues(form.WeaponHealth(level), form.WeaponHealth(next));
     }
 
     private void ShowPage(bool isSkill)

@@ -1,5 +1,5 @@
 /// <summary>Main gun. It has no max level.</summary>
-public sealed class ShopMainWeapon : ShopItem, IShopDataRichStats, IHitRate
+public sealed class ShopMainWeapon : ShopItem, IShopDataRichStats, IDamageDealer
 {
     public float BaseDamage { get; init; }
     public float DamageGrowth { get; init; }
@@ -11,7 +11,7 @@ public sealed class ShopMainWeapon : ShopItem, IShopDataRichStats, IHitRate
 
     public float WeaponDamage(int level) => BaseDamage + (DamageGrowth * level);
 
-    public float HitsPerSecond(int level) => ShotsPerSecond;
+    public float DamagePerSecond(int level) => WeaponDamage(level) * ShotsPerSecond;
 
     public override bool IsEquipped(int? slotIndex = null) => Storage.Inventory.MainBase.MainGun.EquippedItem == Record;
 

@@ -1,5 +1,5 @@
 /// <summary>Squad of troops.</summary>
-public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats, IHitRate, IDefaultItemUpgradesProvider
+public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<CustomStatData>, IShopDataRichStats, IDamageDealer, IDefaultItemUpgradesProvider
 {
     private const string CooldownName = "CooldownDuration", EnergyCostName = "EnergyCost", SquadSizeName = "SquadSize";
     private const float DefaultCooldown = 10;
@@ -37,7 +37,11 @@ public sealed class ShopTroops : ShopItemBase<Troop>, IUpgradeValuesProvider<Cus
             ? (cost.UpgradeValue.Value, cost.UpgradeValue.ValueType == UpgradeValueType.Flat)
             : (0, true);
 
-    public float HitsPerSecond(int level) => HitsPerSoldier * GetSquadSize(this.ComputeUpgrades(level));
+    public float DamagePerSecond(int level)
+    {
+        IReadOnlyDictionary<string, ComputedItemUpgradeValue> upgrades = this.ComputeUpgrades(level);
+        return CurrentStat(upgrades, "Damage") * HitsPerSoldier * GetSquadSize(upgrades);
+    }
 
     public IReadOnlyDictionary<StatType, Stat> GetRichStats(int level, bool boostable = false) => this.ComputeRichStats(level, boostable, signed: false);
 

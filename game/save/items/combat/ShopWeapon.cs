@@ -51,6 +51,8 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
 
     public float WeaponDamage(int level) => BaseDamage + (DamageGrowth * level);
 
+    public float DamagePerSecond(int level) => WeaponDamage(level) * HitsPerSecond;
+
     public float WeaponHealth(int level) => BaseHealth + (HealthGrowth * level);
 
     public float SkillDamagePercent(int level) => Math.Min(SkillDamageCap, BaseSkillDamage + (SkillDamageGrowth * level));
