@@ -144,6 +144,28 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
+    public void The_last_boss_disappears_in_his_largest_explosion_while_the_music_is_silent()
+    {
+        Enemy boss = _field.AddStanding(Bosses.Colossus);
+        boss.Kill();
+        _field.Run(1);
+        Assert.True(boss.Exists());
+        Assert.Equal(-138.16f, _field.Game.Voices.Music.Decibels, 0.01f);
+        _field.Run(1.2f);
+        Assert.False(boss.Exists());
+        Assert.Contains(_field.Game.Scenes.Active.AllInChildren<ShakeWhenUsed>(), blast => blast.Transform.Scale.X > 2.5f);
+        _field.Run(2);
+        Assert.Equal(0, _field.Game.Voices.Music.Decibels, 0.01f);
+    }
+
+    /// <summary>The animation walks 7.5 units in 1.875 s, at the size of the model.</summary>
+    [Theory]
+    [InlineData("enemy/boss-brute", 4 / (4 * 1.35f))]
+    [InlineData("enemy/boss-colossus", 5.5f / (4 * 1.9f))]
+    public void Large_enemies_take_longer_strides(string id, float animationSpeed) =>
+        Assert.Equal(animationSpeed, _field.Add(Discovery.Enemies.Single(kind => kind.Id == id)).ani!.GetFloat("speed"), 0.001f);
+
+    [Fact]
     public void Shock_appearance_overrides_frozen_and_both_restore_appearance_and_speed()
     {
         Enemy walker = _field.Add(Zombies.Walker);

@@ -5,8 +5,7 @@ public sealed partial class AudioManager : Manager
 {
     private const string FadeInKey = "BeginPlayMusic";
     private const float FadeInSeconds = 1;
-    private const string FanfareKey = "PlayFanfare";
-    private const float FanfareReduction = 0.5f;            // 14 dB
+    private const float LevelDuringFanfare = 0.5f;          // 14 dB less
 
     public required Func<Track> MenuMusic { get; init; }
     public required Func<Track> GameplayMusic { get; init; }
@@ -107,13 +106,17 @@ public sealed partial class AudioManager : Manager
     }
 
     /// <summary>Plays a melody. The music is quieter meanwhile: it would be as loud, and its chords would clash.</summary>
-    public void PlayFanfare(AudioEvent melody)
-    {
-        float seconds = melody.Play().Clip?.Seconds ?? 0;
-        Game.Current.Tweens.Start(this, seconds, Reduce, to: seconds).Eased(Ease.Linear).OnRealTime();
+    public void PlayFanfare(AudioEvent melody) => LowerMusic(LevelDuringFanfare, melody.Play().Clip?.Seconds ?? 0);
 
-        // Fades out in a quarter of a second, and in during the last second.
-        void Reduce(float time) => ChannelMusic.VolumeScalers[FanfareKey] = 1 - (FanfareReduction * Math.Clamp(Math.Min(time * 4, seconds - time), 0, 1));
+    /// <summary>Lowers the music for some seconds. It fades out in a quarter of a second, and in during the last second.</summary>
+    /// <param name="level">Volume meanwhile, from 0 to 1.</param>
+    /// <param name="seconds">Length with both fades.</param>
+    public void LowerMusic(float level, float seconds)
+    {
+        string key = $"{nameof(LowerMusic)} {level}";           // at the same time, silence and fanfare both apply
+        Game.Current.Tweens.Start(this, seconds, Lower, to: seconds).Eased(Ease.Linear).OnRealTime();
+
+        void Lower(float time) => ChannelMusic.VolumeScalers[key] = 1 - ((1 - level) * Math.Clamp(Math.Min(time * 4, seconds - time), 0, 1));
     }
 
     public void StopAllFx() => _voices.StopAll(_voices.Effects);

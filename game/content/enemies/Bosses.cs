@@ -11,21 +11,19 @@ public static class Bosses
     public static Template Squid => Template.Of("enemy/boss-squid", o => o.AddEnemy(Creatures.BossSquid, new Boss_Squidmom { projectile = EnemyShots.LargeAcid }, radius: 3.5f,
         health: (0, 240), damage: (0, 12.1f), gold: (240, 26), speed: (4.8f, 4.8f), range: 28, power: 80, size: EnemySize.Boss));
 
-    public static Template Brute => Template.Of("enemy/boss-brute", o => AddBrute(o, health: (0, 560), damage: (0, 15.2f), gold: (330, 50)));
+    public static Template Brute => Template.Of("enemy/boss-brute", o =>
+        AddBrute(o, Creatures.BossBrute, health: (0, 560), damage: (0, 15.2f), gold: (330, 50), speed: 4, EnemySize.Boss, blasts: 2));
 
-    /// <summary>Last boss of the authored waves: larger than the other ones, and of dark stone.</summary>
+    /// <summary>Last boss of the authored waves. He comes alone.</summary>
     public static Template Colossus => Template.Of("enemy/boss-colossus", o =>
-    {
-        AddBrute(o, health: (0, 900), damage: (0, 18), gold: (1000, 100));
-        o.Transform.LocalScale *= 1.4f;
-        o.Get<RigModel>()!.Appearance = Appearance.Covered(Color.Rgb(0x1A1420, 0.66f));
-    });
+        AddBrute(o, Creatures.Colossus, health: (0, 2000), damage: (0, 18), gold: (1000, 100), speed: 5.5f, EnemySize.Colossus, blasts: 8));
 
-    private static void AddBrute(SceneObject o, (float, float) health, (float, float) damage, (float, float) gold)
+    private static void AddBrute(SceneObject o, Creature creature, (float, float) health, (float, float) damage, (float, float) gold, float speed, EnemySize size, int blasts)
     {
-        var brute = new Boss_Hulk_Red { projectile = EnemyShots.Fireball, shootAnimation = Creatures.BossBrute.Special!.Clip };
-        o.AddEnemy(Creatures.BossBrute, brute, radius: 3.5f, health, damage, gold, speed: (4, 4), range: 4, power: 110, size: EnemySize.Boss);
+        var brute = new Boss_Hulk_Red { projectile = EnemyShots.Fireball, shootAnimation = creature.Special!.Clip };
+        o.AddEnemy(creature, brute, radius: 3.5f, health, damage, gold, speed: (speed, speed), range: 4, power: 110, size);
         brute.shootPoint = o.FindDepthFirst("shootPoint")!;
         brute.skillChargeVFX = Fires.Gathering.Instantiate(brute.shootPoint).Get<Particles>()!;
+        o.Add(new BossDeath { Blasts = blasts, Blast = StrikeBlasts.Fire(10), LastBlast = StrikeBlasts.Fire(10 + (2 * blasts)) });
     }
 }

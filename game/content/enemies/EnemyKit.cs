@@ -36,9 +36,9 @@ public static class EnemyKit
             baseHealth = health.Base, healthGrowth = health.Growth,
             baseDamage = damage.Base, damageGrowth = damage.Growth,
             baseReward = gold.Base, rewardGrowth = gold.Growth,
-            minMoveSpeed = speed.Min, maxMoveSpeed = speed.Max, animationSpeedCoefficient = creature.Pace,
+            minMoveSpeed = speed.Min, maxMoveSpeed = speed.Max, animationSpeedCoefficient = creature.Pace * size.Scale,
             minAttackRange = range - shorter, maxAttackRange = range + longer,
-            power = power, isBoss = size == EnemySize.Boss,
+            power = power, isBoss = size.IsBoss,
             healthBarOffset = new Vector3(0, creature.Height + 1, 0),
             doNotShowDamagePopUps = enemy is ExplosiveEnemy,            // it kills itself with infinite damage
         });
@@ -99,9 +99,9 @@ public static class EnemyKit
         BodyPlan.Raptor => CreatureSounds.Raptor,
         BodyPlan.Crab => CreatureSounds.Crab,
         BodyPlan.Insect => CreatureSounds.Insect,
-        BodyPlan.Worm => size == EnemySize.Boss ? CreatureSounds.WormBoss : CreatureSounds.Worm,
-        BodyPlan.Squid => size == EnemySize.Boss ? CreatureSounds.SquidBoss : CreatureSounds.Squid,
-        _ => size == EnemySize.Boss ? CreatureSounds.BipedBoss : size == EnemySize.Giant ? CreatureSounds.BipedGiant : CreatureSounds.Biped,
+        BodyPlan.Worm => size.IsBoss ? CreatureSounds.WormBoss : CreatureSounds.Worm,
+        BodyPlan.Squid => size.IsBoss ? CreatureSounds.SquidBoss : CreatureSounds.Squid,
+        _ => size.IsBoss ? CreatureSounds.BipedBoss : size == EnemySize.Giant ? CreatureSounds.BipedGiant : CreatureSounds.Biped,
     };
 
     /// <summary>Adds an inactive effect above the centre of the body, which would hide it otherwise.</summary>

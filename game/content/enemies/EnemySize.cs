@@ -3,7 +3,8 @@
 /// <param name="Mass">Mass of the dead body.</param>
 /// <param name="CorpseTime">Seconds until the dead body is destroyed.</param>
 /// <param name="Scale">Factor on the creature's model and collider.</param>
-public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTime, float Scale = 1)
+/// <param name="IsBoss">Has a ring on the ground, and its health at the top of the screen.</param>
+public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTime, float Scale = 1, bool IsBoss = false)
 {
     public static EnemySize Common { get; } = new(6, 2, 2.5f);
 
@@ -15,5 +16,6 @@ public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTim
 
     public static EnemySize Crab { get; } = new(20, 5, 2.5f);
     public static EnemySize Giant { get; } = new(20, 8, 4);
-    public static EnemySize Boss { get; } = new(60, 20, 4, 1.35f);
+    public static EnemySize Boss { get; } = new(60, 20, 4, 1.35f, IsBoss: true);
+    public static EnemySize Colossus { get; } = Boss with { Scale = 1.9f };
 }

@@ -234,7 +234,7 @@ public static class AuthoredWaves
             From("MBT", (Zombies.Raptor, 14), (Bombs.BombBug, 5)),
             From("BTM", (Crabs.Red, 1), (Zombies.Claw, 14), (Zombies.Long, 8)),
             ElderAmbush("MBMB", 3)),
-        Wave(50, Led("B", Bosses.Colossus, CreatureSounds.BruteRoar, [(Giants.ShieldGiant, 2), (Giants.Brute, 2), (Zombies.Long, 28)]),
+        Wave(50, Led("B", Bosses.Colossus, CreatureSounds.BruteRoar, escort: []),
             From("MM", (Giants.Brute, 1), (Zombies.Claw, 10)),
             From("TBTBTB", (Zombies.Walker, 28)),
             From("MBMB", (Zombies.Stabber, 12), (Zombies.Runner, 10)),
@@ -246,7 +246,8 @@ public static class AuthoredWaves
             From("MB--", (Crabs.Green, 3)),
             From("TMBTMB", (Zombies.Long, 16), (Zombies.Runner, 10)),
             From("TMBTMBTMB", (Zombies.Walker, 22), (Zombies.Claw, 12)),
-            ElderHunt("MBMB", 3)),
+            ElderHunt("MBMB", 3),
+            From("----------")),
     ];
 
     private static Level Wave(int number, EnemyGroup? boss, params EnemyGroup[][] phases) => new()

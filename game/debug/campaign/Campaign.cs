@@ -1,7 +1,9 @@
 /// <summary>Plays the whole game from an empty data folder, only through pointer and keys. It reads the game's state and never writes it.</summary>
 public sealed class Campaign : IDisposable
 {
-    private const int LastWave = 50, LossesToGiveUp = 5, MostBattles = 200, DayStart = 18, CrystalsToKeep = 100, BonusFactor = 3;
+    public const int LastWave = 50;
+
+    private const int LossesToGiveUp = 5, MostBattles = 200, DayStart = 18, CrystalsToKeep = 100, BonusFactor = 3;
     private const float SessionLength = 30 * 60, LongestBattle = 15 * 60;
 
     /// <summary>A date in the past, so that the save can be continued by hand.</summary>

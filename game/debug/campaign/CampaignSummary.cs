@@ -33,7 +33,7 @@ public sealed class CampaignSummary(Campaign campaign)
         Line($"victories from wave {FirstWaveInTime} on with damage before {InTime:0%}", "50% or more", $"{inTime:0%}", inTime >= 0.5f);
         (string danger, float share) = MainDanger();
         Line($"largest share of damage to turrets from wave {FirstLateWave} on", "50%", $"{share:0%} ({danger})", share <= 0.5f);
-        BattleRecord duel = _battles.MaxBy(battle => battle.BossAlone)!;
+        BattleRecord duel = _battles.Where(battle => battle.Wave != Campaign.LastWave).MaxBy(battle => battle.BossAlone)!;          // the last boss comes alone
         Line("seconds that a boss has at most two others with it", $"{LongestDuel}", $"{duel.BossAlone:0} ({duel.Place})", duel.BossAlone <= LongestDuel);
         float[] sieges = [.. _battles.Where(battle => battle.IsWon).Select(battle => battle.EnemyBaseTime).OfType<float>()];
         float siege = sieges.DefaultIfEmpty(float.NaN).Average();

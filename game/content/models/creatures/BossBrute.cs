@@ -6,9 +6,14 @@ public static partial class Creatures
     private const int Jaw = First, Shard = First + 1, Shards = 5;
 
     /// <summary>Boss with a right arm of molten rock and stones that circle around it.</summary>
-    public static Creature BossBrute => field ??= MakeBossBrute();
+    public static Creature BossBrute => field ??= MakeBossBrute("boss brute", BossBruteLooks(
+        skin: Paint.Hex(0xC22E2E, 0.12f), dark: Paint.Hex(0x4A1226, 0.08f), plates: Paint.Hex(0x3E2A38, 0.08f), stone: Paint.Hex(0x74545E, 0.08f)));
 
-    private static Creature MakeBossBrute()
+    /// <summary><see cref="BossBrute"/> of fire and bone, which stands out from any ground.</summary>
+    public static Creature Colossus => field ??= MakeBossBrute("colossus", BossBruteLooks(
+        skin: Paint.Hex(0x4A3A44, 0.1f), dark: LavaDim, plates: Bone, stone: Paint.Hex(0x4A3A44, 0.1f)));
+
+    private static Creature MakeBossBrute(string name, Rig[] looks)
     {
         Movement idle = Stand(new(0, 0, 8, -12, -24, 0, 0, 14), (p, seconds, _) =>
         {
@@ -19,9 +24,9 @@ public static partial class Creatures
         var strikes = new Strikes(idle);
         return new Creature
         {
-            Name = "boss brute",
+            Name = name,
             Body = BodyPlan.Biped,
-            Variants = BossBruteLooks(),
+            Variants = looks,
             Pace = 4,
             Walks =
             [
@@ -125,29 +130,27 @@ public static partial class Creatures
         return shot with { When = [Condition.Triggered("shoot")] };
     }
 
-    private static Rig[] BossBruteLooks()
+    private static Rig[] BossBruteLooks(Paint skin, Paint dark, Paint plates, Paint stone)
     {
-        Paint skin = Paint.Hex(0xC22E2E, 0.12f), dark = Paint.Hex(0x4A1226, 0.08f), rock = Paint.Hex(0x3E2A38, 0.08f),
-            rockLight = Paint.Hex(0x74545E, 0.08f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(10, new(0, -1.1f, 0, 1.25f, 1.05f, dark), new(0, 0.4f, 0.1f, 1.5f, 1.25f, dark), new(0, 1.8f, 0.5f, 2.35f, 1.7f, skin),
                 new(0, 3.4f, 0.9f, 3.5f, 2.05f, skin), new(0, 4.4f, 1.0f, 3.1f, 1.85f, skin.Lighter(1.1f)), new(0, 5.1f, 1.1f, 1.7f, 1.15f, skin));
             b.Repaint((p, n, old) => old.Mix(dark, 0.8f * Math.Clamp(MathF.Abs(MathF.Sin(p.X * 1.1f)) * 1.6f - 0.8f + (p.Y < 2 ? 0.3f : 0), 0, 1)));
-            // mane of black stone with fire between the hairs
+            // mane of stone with fire between the hairs
             b.Fill = Lava;
             b.Ball(new(0, 4.2f, -0.2f), new(2.1f, 1.15f, 1.35f), 9, 4, LavaDim);
-            b.Fill = rockLight;
+            b.Fill = stone;
             for (int row = 0; row < 3; row++)
             {
                 for (int i = -2; i <= 2; i++)
                     b.Spike(new(i * 0.85f, 4.7f - row * 1.0f, -0.5f - row * 0.35f),
-                        new(i * 1.25f, 6.6f - row * 1.5f - MathF.Abs(i) * 0.35f, -2.3f - row * 0.5f), 0.52f, rock, 4);
+                        new(i * 1.25f, 6.6f - row * 1.5f - MathF.Abs(i) * 0.35f, -2.3f - row * 0.5f), 0.52f, plates, 4);
             }
             b.Fill = skin.Lighter(1.1f);
             b.Ball(new(-3.1f, 3.85f, 1.0f), new(1.4f, 1.25f, 1.4f), 9, 5, dark);
-            b.Fill = rockLight;
-            b.Ball(new(3.3f, 4.0f, 1.0f), new(1.85f, 1.6f, 1.75f), 8, 5, rock);
+            b.Fill = stone;
+            b.Ball(new(3.3f, 4.0f, 1.0f), new(1.85f, 1.6f, 1.75f), 8, 5, plates);
             b.Fill = Lava;
             b.Ball(new(3.5f, 4.35f, 1.0f), new(1.55f, 1.42f, 1.50f), 8, 5, LavaDim);
             b.Fill = BoneDark;
@@ -157,7 +160,7 @@ public static partial class Creatures
         Shape head = Skin(skin.Lighter(1.1f), b =>
         {
             b.Ball(new(0, 0.6f, 0.75f), new(1.2f, 1.1f, 1.3f), 9, 5, dark);
-            b.Fill = rock;
+            b.Fill = plates;
             b.Box(new(0, 1.25f, 1.1f), new(2.3f, 0.5f, 1.3f), 0.2f);
             b.Fill = BoneDark;
             // a bull's horns
@@ -186,7 +189,7 @@ public static partial class Creatures
         Shape fireArm = Skin(LavaDim, b =>
         {
             b.Limb(Vector3.Zero, new(0, -2.4f, 0), 1.15f, 1.0f, 7, Lava);
-            b.Fill = rockLight;
+            b.Fill = stone;
             b.Crease(25);
             b.Box(new(0.55f, -1.1f, 0.1f), new(1.5f, 1.5f, 2.0f), 0.3f);
             b.Box(new(-0.75f, -1.5f, -0.4f), new(1.1f, 1.3f, 1.4f), 0.3f);
@@ -199,16 +202,16 @@ public static partial class Creatures
             {
                 float y = 0.75f - 0.42f * (i / 3), a = (i % 3 + 0.5f * (i / 3 % 2)) * MathF.Tau / 3 + 0.5f, r = MathF.Sqrt(MathF.Max(0, 1 - y * y));
                 Vector3 away = new(r * MathF.Sin(a), y, r * MathF.Cos(a));
-                b.Fill = rockLight;
-                b.Ball(new Vector3(0, -2.3f, 0.15f) + away * 1.85f, new(0.95f, 0.80f, 0.95f), 6, 3, rock);
+                b.Fill = stone;
+                b.Ball(new Vector3(0, -2.3f, 0.15f) + away * 1.85f, new(0.95f, 0.80f, 0.95f), 6, 3, plates);
             }
-            b.Fill = rock;
+            b.Fill = plates;
             b.Box(new(0, -4.1f, 1.2f), new(2.6f, 1.0f, 1.6f), 0.3f);
         });
-        Shape shard = Soft(rockLight, b =>
+        Shape shard = Soft(stone, b =>
         {
             b.Crease(25);
-            b.Ball(Vector3.Zero, new(0.62f, 0.42f, 0.50f), 5, 3, rock);
+            b.Ball(Vector3.Zero, new(0.62f, 0.42f, 0.50f), 5, 3, plates);
             b.Fill = Lava;
             b.Ball(new(0, -0.18f, 0), new(0.5f, 0.34f, 0.4f), 5, 3);
         });
@@ -216,7 +219,7 @@ public static partial class Creatures
         Shape shin = Skin(skin, b =>
         {
             b.Limb(Vector3.Zero, new(0, -1.4f, 0), 0.86f, 0.72f, 7, dark);
-            b.Fill = rock;
+            b.Fill = plates;
             b.Box(new(0, -1.85f, 0.3f), new(1.7f, 0.65f, 2.3f), 0.2f);
         });
         return Looks(1, Head, _ =>

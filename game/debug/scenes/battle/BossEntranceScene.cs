@@ -1,4 +1,4 @@
-/// <summary>Each authored boss in its first ten seconds. Its group comes at once, from where it comes in the wave.</summary>
+/// <summary>Each authored boss in its first ten seconds, and the death of the last one. Its group comes at once, from where it comes in the wave.</summary>
 public sealed class BossEntranceScene : DeveloperScene
 {
     private const float UntilSeen = 6, Seen = 10, Loading = 8;
@@ -6,14 +6,24 @@ public sealed class BossEntranceScene : DeveloperScene
 
     private static readonly int[] s_waves = [5, 10, 15, 20, 25, 30, 35, 40, 45, 50];
 
-    public override IEnumerable<View> Views => from wave in s_waves from second in new[] { 4, 7, 10 } select new View($"{wave}-{second}s", Loading + second, () => Send(wave).Forget());
+    public override IEnumerable<View> Views =>
+    [
+        .. from wave in s_waves from second in new[] { 4, 7, 10 } select new View($"{wave}-{second}s", Loading + second, () => Send(wave).Forget()),
+        .. from tenths in new[] { 1, 4, 10, 16, 20, 25 } select new View($"death-{tenths}", Loading + Seen + (tenths / 10f), () =>
+        {
+            Send(s_waves[^1]).Forget();
+            Game.Current.Tweens.Call(ProgressManager.Instance, Loading + Seen, () => Boss.Kill()).OnRealTime();
+        }),
+    ];
+
+    private static Enemy Boss => EnemyManager.Instance!.ActiveEnemies.Single(enemy => enemy.Stats.isBoss);
 
     public override IEnumerator<Wait> Steps()
     {
         foreach (int wave in s_waves)
         {
             yield return Wait.For(Send(wave));
-            Enemy boss = EnemyManager.Instance!.ActiveEnemies.Single(enemy => enemy.Stats.isBoss);
+            Enemy boss = Boss;
             yield return Wait.Seconds(UntilSeen);
             for (float second = UntilSeen; second <= Seen; second++)
             {

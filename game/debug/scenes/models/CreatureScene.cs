@@ -8,7 +8,7 @@ public sealed class CreatureScene : DeveloperScene
     [
         Creatures.Walker, Creatures.Runner, Creatures.Claw, Creatures.Long, Creatures.Raptor, Creatures.Stabber, Creatures.Spitter, Creatures.Squidling,
         Creatures.BombBug, Creatures.Fat, Creatures.WormM, Creatures.WormR, Creatures.BugTurret, Creatures.RedCrab, Creatures.GreenCrab,
-        Creatures.ShieldGiant, Creatures.Brute, Creatures.BossSpitter, Creatures.BossWorm, Creatures.BossSquid, Creatures.BossBrute,
+        Creatures.ShieldGiant, Creatures.Brute, Creatures.BossSpitter, Creatures.BossWorm, Creatures.BossSquid, Creatures.BossBrute, Creatures.Colossus,
         Soldiers.Rifleman, Soldiers.Medic, Soldiers.FlameTrooper, Soldiers.Minigunner, HeavyWalkers.Model,
     ];
 
