@@ -45,6 +45,19 @@ public class SaveGuardTests
     }
 
     [Fact]
+    public void The_game_stays_open_until_the_player_has_read_about_a_save_that_appeared_meanwhile()
+    {
+        using HeadlessGame game = SaveTree.Start(_disk, out _);
+        SaveMessages.Shown += _said.Add;
+        _disk.Write("preferences.json", """{ "number": 900, "saved": "2029-01-01T12:00:00", "entries": {} }""");
+        game.Window.RequestClose();
+        Assert.Contains("replaced/0001 2030-01-01 12.00.00 preferences.json", Assert.Single(_said), StringComparison.Ordinal);
+        Assert.False(game.Window.IsClosed);
+        game.Window.RequestClose();
+        Assert.True(game.Window.IsClosed);
+    }
+
+    [Fact]
     public void Game_continues_on_a_full_disk_and_asks_before_closing()
     {
         using HeadlessGame game = SaveTree.Start(_disk, out StorageContainer root);

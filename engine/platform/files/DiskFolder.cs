@@ -38,7 +38,7 @@ public sealed partial class DiskFolder : IFolder, IDisposable
     /// <summary>Creates a folder that is deleted at the end.</summary>
     public static DiskFolder OpenTemporary() => new(Directory.CreateTempSubdirectory().FullName, isTemporary: true);
 
-    public bool Has(string name) => File.Exists(PathOf(name));
+    public bool Has(string name) => Retry(() => (int)new FileInfo(PathOf(name)).Attributes != -1);      // File.Exists also returns false if the disk does not answer
 
     /// <summary>Reads a file, or the beginning of a very large one.</summary>
     public string Read(string name) => Retry(() =>

@@ -9,6 +9,7 @@ public interface IFolder
 {
     string Path { get; }
 
+    /// <summary>Returns false only if the file is certainly missing. Throws if the disk does not answer.</summary>
     bool Has(string name);
 
     string Read(string name);

@@ -16,15 +16,13 @@ public sealed class Preferences : IDisposable
     private const int ReserveSize = 1 << 20;
     private const string DamagedName = "damaged";
     private const int DamagedFilesKept = 5;
-
-    /// <summary>A higher number in a file that was made by hand would overflow, and no save would be written any more.</summary>
-    private const long MaxNumber = long.MaxValue / 2;
+    private const string ReplacedName = "replaced";
 
     private readonly Clock _clock;
     private readonly Log _log;
     private readonly OrderedDictionary<string, string> _entries = [];
     private readonly Lock _writing = new();
-    private readonly HashSet<string> _knownStates;      // hashes of the states that this program has read or written
+    private readonly HashSet<string> _ownStates;        // hashes of the states that this program has read or written
     private WorkThread? _writer;
     private long _number;           // of the last state that was given to a writer
     private long _writtenNumber;
@@ -48,11 +46,11 @@ public sealed class Preferences : IDisposable
             SetAside(CurrentName);
         }
 
-        _knownStates = [.. new[] { current, next }.OfType<PreferencesFile>().Select(file => file.Hash())];
+        _ownStates = [.. new[] { current, next }.OfType<PreferencesFile>().Select(file => file.Hash())];
         if (latest is null)
             return;
         _entries = latest.Entries;
-        _number = _writtenNumber = Math.Min(latest.Number, MaxNumber);
+        _number = _writtenNumber = Math.Min(latest.Number, long.MaxValue / 2);      // the number in a file that was edited by hand could overflow
         SavedAt = latest.SavedAt;
         if (latest == next)
             Try("Finishing the last save", TakeNext);       // otherwise another crash could cost a complete save
@@ -68,7 +66,7 @@ public sealed class Preferences : IDisposable
     /// <summary>Folder with the damaged files of this start. Null if there are none, or they could not be kept.</summary>
     public string? DamagedFolder { get; private set; }
 
-    /// <summary>File with a state that another program has written, or that could not be seen at the start. Null if there was none.</summary>
+    /// <summary>File that keeps a state that was replaced although this program had neither read nor written it. Null if there was none.</summary>
     public string? ForeignFile { get; private set; }
 
     public bool Has(string name) => _entries.ContainsKey(name);
@@ -110,13 +108,12 @@ public sealed class Preferences : IDisposable
         {
             if (state.Number < _writtenNumber)
                 return SavingResult.Saved;
-            _knownStates.Add(state.Hash());
+            _ownStates.Add(state.Hash());
             string text = state.ToString();
             SavingResult result = Write(text);
             if (result == SavingResult.Saved)
             {
-                if (!Folder.Has(ReserveName))
-                    Reserve();
+                Reserve();
             }
             else if (result == SavingResult.DiskFull && Folder.Has(ReserveName))
             {
@@ -154,25 +151,27 @@ public sealed class Preferences : IDisposable
     }
 
     /// <summary>Makes the next state the current one, and the current one the older one unless it is damaged.</summary>
-    /// <remarks>A current state that is unknown may be the player's whole progress, on a disk that was missing at the start. It is kept.</remarks>
+    /// <remarks>A current state of another program may be all of the player's progress, on a disk that was missing at the start. It is kept.</remarks>
     private void TakeNext()
     {
         if (TryRead(CurrentName) is { } current)
         {
-            bool isKnown = _knownStates.Contains(current.Hash());
-            string name = isKnown ? OlderName : FilesAside.NextName(Folder, DamagedName, _clock.LocalDate, CurrentName);
+            bool isOwn = _ownStates.Contains(current.Hash());
+            string name = isOwn ? OlderName : FilesAside.NextName(Folder, ReplacedName, _clock.LocalDate, CurrentName);
             Folder.Move(CurrentName, name);
-            if (!isKnown)
+            if (!isOwn)
                 ForeignFile = Path.Combine(Folder.Path, name);
         }
         Folder.Move(NextName, CurrentName);
     }
 
-    /// <summary>Reserves some disk space, to be freed when the disk is full. Keeps some space free itself.</summary>
+    /// <summary>Reserves some disk space if none is reserved, to be freed when the disk is full. Keeps some space free itself.</summary>
     private void Reserve()
     {
         try
         {
+            if (Folder.Has(ReserveName))
+                return;
             Folder.Occupy(ReserveName, 2 * ReserveSize);
             Folder.Occupy(ReserveName, ReserveSize);
         }
@@ -187,11 +186,7 @@ public sealed class Preferences : IDisposable
     {
         try
         {
-            return PreferencesFile.Parse(Folder.Read(name));
-        }
-        catch (FileNotFoundException) when (!Folder.Has(name))
-        {
-            return null;        // Has alone would also say so if the disk does not answer
+            return Folder.Has(name) ? PreferencesFile.Parse(Folder.Read(name)) : null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -22,10 +22,13 @@ public sealed class SaveGuard : Component
 
     private void OnClosing(Closing closing)
     {
+        string? foreignFile = Game.Current.Preferences.ForeignFile;
         LocalStorage.ForceSave();
-        if (LocalStorage.UnsavedSince is null)
+        bool isSaved = LocalStorage.UnsavedSince is null;
+        if (isSaved && Game.Current.Preferences.ForeignFile == foreignFile)
             return;
-        closing.Cancel();
-        Asked?.Invoke(this);
+        closing.Cancel();           // also for the message about another save, which has just appeared
+        if (!isSaved)
+            Asked?.Invoke(this);
     }
 }

@@ -38,13 +38,13 @@ public static class SaveMessages
             Show(SavedAgain);
     }
 
-    /// <summary>Tells the player once where a save is that appeared while he played.</summary>
+    /// <summary>Tells the player once where the game keeps a save that appeared after the start.</summary>
     internal static void ReportForeign(Preferences preferences)
     {
         if (preferences.ForeignFile is not { } file || file == s_foreignFile)
             return;
         s_foreignFile = file;
-        Show($"There was another save in the folder, which this game has not loaded. It is kept: to go on with it, close the game and put it in the place of {Preferences.CurrentName}:\n{file}");
+        Show($"While you played, another save appeared. It is kept here:\n{file}\nTo go on with it, close the game and put it in the place of {Preferences.CurrentName}, one folder up.");
     }
 
     internal static void Report(Preferences preferences)

@@ -37,12 +37,12 @@ public sealed class SavePanel : Component
 
     private void BuildNews()
     {
-        Image plate = Object.Panel(Theme.Panel).At(Side.Top, 0, 24, 1000, 136);
-        plate.CatchesPointer = true;
-        _newsText = plate.Label("", Theme.Body with { Color = Theme.Text }).Fill(28, 16, 180, 16);
+        Stack plate = Object.Row(28).Fitted().At(Side.Top, 0, 24, 1080, 0);
+        plate.Pad = new Vector2(28, 24);
+        plate.Object.Add(new Image { Box = Theme.Panel, CatchesPointer = true });
+        _newsText = plate.Label("", Theme.Body with { Color = Theme.Text }).Sized(grow: 1);
         _newsText.Wraps = true;
-        _newsText.SmallestSize = 16;
-        plate.Button("OK", () => _news.SetActive(false), ButtonStyle.Secondary).At(Side.Right, 24, 0, 130, 72);
+        plate.Button("OK", () => _news.SetActive(false), ButtonStyle.Secondary).Sized(130, 72);
         _news = plate.Object;
         _news.SetActive(false);
     }

@@ -125,24 +125,40 @@ public class PreferencesTests
         Assert.Equal(1, Start(_disk).GetInt("state"));
     }
 
-    [Fact]
-    public void A_save_without_a_hash_is_valid_whatever_its_number()
+    [Theory]
+    [InlineData(-5)]
+    [InlineData(long.MaxValue)]
+    public void A_save_without_a_hash_is_valid_whatever_its_number(long number)
     {
-        _disk.Write("preferences.json", """{ "number": -5, "saved": "2029-01-01T12:00:00", "entries": { "state": "7" } }""");
+        _disk.Write("preferences.json", $$"""{ "number": {{number}}, "saved": "2029-01-01T12:00:00", "entries": { "state": "7" } }""");
         Assert.Equal((LoadingResult.Loaded, 7), (Start(_disk).Loading, Start(_disk).GetInt("state")));
+        Save(_disk, 8);
+        Assert.Equal(8, Start(_disk).GetInt("state"));
     }
 
     [Fact]
-    public void A_save_that_appears_after_the_start_is_kept_and_reported()
+    public void A_save_that_appears_after_the_start_is_kept()
     {
         Preferences early = Start(_disk);           // the disk with the save is not there yet
         Save(_disk, 7);
         early.SetInt("state", 1);
         early.Flush();
         early.Flush();
-        string kept = Assert.Single(_disk.List("damaged"));
-        Assert.Equal((7, 1), (PreferencesFile.Parse(_disk.Read(kept)) is { } file ? int.Parse(file.Entries["state"]) : 0, Start(_disk).GetInt("state")));
-        Assert.Equal(Path.Combine(_disk.Path, kept), early.ForeignFile);
+        Assert.Equal(1, Start(_disk).GetInt("state"));
+
+        Assert.Equal(Path.Combine(_disk.Path, "replaced/0001 2030-01-01 12.00.00 preferences.json"), early.ForeignFile);
+        _disk.Move(Assert.Single(_disk.List("replaced")), "preferences.json");
+        Assert.Equal(7, Start(_disk).GetInt("state"));
+    }
+
+    [Fact]
+    public void No_new_game_starts_while_the_disk_does_not_answer()
+    {
+        using var disk = DiskFolder.OpenTemporary();
+        string loop = Path.Combine(disk.Path, "loop");
+        File.CreateSymbolicLink(loop, loop);
+        using var folder = DiskFolder.Open(loop);
+        Assert.Throws<UnreadableFileException>(() => Start(folder));
     }
 
     [Fact]
