@@ -31,6 +31,16 @@ public class ItemPanelTests
         Assert.Equal(buttons, Buttons);
     }
 
+    /// <summary>A save of an earlier version can contain such a level.</summary>
+    [Fact]
+    public void A_level_above_the_highest_is_shown_as_the_highest()
+    {
+        using var town = new RunningTown(wave: 15);
+        Show("Barracks", level: 31, isPlaced: true);
+        Assert.Equal("Level 20/20", Panel.levelText.Text);
+        Assert.Equal(["Max Level"], Buttons);
+    }
+
     [Fact]
     public void Long_Shift_lengthens_the_boosts_of_buildings()
     {

@@ -23,6 +23,9 @@ public abstract class ShopItem
     /// <summary>Level in the save tree. For most kinds 0 until the item is bought.</summary>
     public virtual int CurrentLevel => Record.Level.Value;
 
+    /// <summary>Current level for the player, at most the highest one. The save of an earlier version can contain a higher level, which has no further effect.</summary>
+    public int ShownLevel => Math.Min(CurrentLevel, MaxUpgradeLevel ?? int.MaxValue);
+
     public int? MaxUpgradeLevel => ShopData.MaxUpgradeLevel.AsNullable();
 
     public bool HasMaxLevel => ShopData.MaxUpgradeLevel.IsEnabled;

@@ -20,7 +20,7 @@ public sealed class MainGunListItemPresenter : Component
         OnSelected = value;
         bool isBought = item.IsBought();
         Card.nameText.Text = item.ItemName;
-        Card.levelText.Text = isBought ? $"Lvl {item.CurrentLevel}" : "";
+        Card.levelText.Text = isBought ? $"Lvl {item.ShownLevel}" : "";
         Card.cannonImage.Picture = item.ItemByCurrentLevel(item.ShopData.Icons);
         Card.ShowState(item, isBought, isLocked: !item.IsUnlocked, item.IsEquipped(), item.CanUpgrade());
     }

@@ -94,7 +94,7 @@ public sealed class ShopItemInfoUI : Component
         _settings = settings ?? _settings;
         _setLockedLabel = setLockedLabel ?? _setLockedLabel;
 
-        int level = Math.Max(1, item.CurrentLevel);
+        int level = Math.Max(1, item.ShownLevel);
         titleText.Text = item.ItemName;
         levelText.Text = Booster.IsChoosing ? "Booster" : item.HasMaxLevel ? $"Level {level}/{item.MaxUpgradeLevel}" : $"Level {level}";
         descriptionText.Text = Describe(item);

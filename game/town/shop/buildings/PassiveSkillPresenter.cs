@@ -48,9 +48,9 @@ public sealed class PassiveSkillPresenter : Component
         _icon.Color = item.IsUnlocked ? Color.White : s_lockedIconColor;
         _icon.Picture = item.ItemByCurrentLevel(item.ShopData.Icons);
         int last = item.MaxUpgradeLevel ?? 0;
-        _level.Set(item.CurrentLevel, last);
+        _level.Set(item.ShownLevel, last);
         _level.Object.SetActive(item.IsBought());
-        _levelLavel.Text = $"{item.CurrentLevel}/{last}";
+        _levelLavel.Text = $"{item.ShownLevel}/{last}";
         _upgradeIndicator.SetActive(item.CanUpgrade());
     }
 
