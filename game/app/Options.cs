@@ -47,15 +47,14 @@ public sealed record Options
                 options = options with { IsDebug = true };
                 continue;
             }
-            if (args.ElementAtOrDefault(i + 1) is null or "")
-                throw new UsageException($"{args[i]} is no option, or lacks its value. {Known}");
-            options = options.With(args[i], args[++i]);
+            options = options.With(args[i], args.ElementAtOrDefault(++i) ?? "");
         }
         return options with { Verb = words.ElementAtOrDefault(0) ?? "", Name = words.ElementAtOrDefault(1) ?? "", Arguments = [.. words.Skip(2)] };
     }
 
     private Options With(string option, string value) => option switch
     {
+        "--out" or "--data" or "--quality" or "--seed" or "--size" when value.Length == 0 => throw new UsageException($"{option} needs a value. {Known}"),
         "--out" => this with { Out = value },
         "--data" => this with { Data = value },
         "--quality" => this with { Quality = Engine.Render.Quality.Find(value) ?? throw new UsageException($"\"{value}\" is no quality. Known are: low, medium, high, ultra.") },
