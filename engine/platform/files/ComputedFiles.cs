@@ -54,7 +54,7 @@ public sealed class ComputedFiles
     public unsafe bool TryUse(string key, int size, Action<nint> use)
     {
         string path = Path.Combine(_folder, key);
-        if (!File.Exists(path) || new FileInfo(path).Length != size + Checksum.Size)
+        if (!HasSize(path, size + Checksum.Size))
             return false;
         bool isUsed = false;
         Try(() =>
@@ -104,6 +104,9 @@ public sealed class ComputedFiles
         }
     }
 
+    /// <summary>Returns false also if there is no such file.</summary>
+    private static bool HasSize(string path, int size) => new FileInfo(path) is { Exists: true } file && file.Length == size;
+
     /// <summary>Returns true if the last bytes are the checksum of the others.</summary>
     private static bool IsSound(ReadOnlySpan<byte> file) => Checksum.Of(file[..^Checksum.Size]) == BinaryPrimitives.ReadUInt64LittleEndian(file[^Checksum.Size..]);
 
@@ -111,8 +114,8 @@ public sealed class ComputedFiles
     {
         byte[]? content = null;
         string path = Path.Combine(_folder, key);
-        Try(() => content = File.Exists(path) && new FileInfo(path).Length == size + Checksum.Size ? File.ReadAllBytes(path) : null);
-        return content?.Length == size + Checksum.Size && IsSound(content) ? content[..size] : null;
+        Try(() => content = HasSize(path, size + Checksum.Size) ? File.ReadAllBytes(path) : null);
+        return content is not null && IsSound(content) ? content[..size] : null;
     }
 
     private void Trim()

@@ -8,8 +8,6 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
     private const float MaxShift = 1;                    // of the target position, until a troop that has made room walks there again
     private const float DirectWalkDistance = 3;          // at shorter distances the troop does not avoid others
 
-    private static readonly Vector3 s_nowhere = new(float.PositiveInfinity);
-
     // Set by the template.
 
     public Damageable_Health Health { get; set; } = null!;
@@ -48,7 +46,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
     public float Radius { get; set; } = 1;
 
     private bool _ragdoll;
-    private Vector3 _madeRoomAt = s_nowhere;            // target position at which the troop has made room for others since it arrived
+    private Vector3? _madeRoomAt;                       // target position at which the troop has made room for others since it arrived there
 
     /// <summary>Speed in units per second.</summary>
     public float MoveSpeed { get; set; } = 10;
@@ -144,7 +142,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
         else if (AsAttacker.IsCurrentTargetValid)
             Approach(CurrentTarget!, min);
         else
-            WalkTo(TargetPosition, DestinationReached(TargetPosition) || Vector3.Distance(TargetPosition, _madeRoomAt) < MaxShift);
+            WalkTo(TargetPosition, DestinationReached(TargetPosition) || (_madeRoomAt is { } place && Vector3.Distance(TargetPosition, place) < MaxShift));
         if (!IsMoving)
             MakeRoom();
     }
@@ -179,7 +177,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
 
     private void StepTowards(Vector3 point)
     {
-        _madeRoomAt = s_nowhere;
+        _madeRoomAt = null;
         ani.SetFloat(SpeedParameter, MoveSpeed / AnimationMoveSpeed);
         Vector3 way = point - Position, direction = way.Normalized();
         float step = MoveSpeed * Clock.Delta;

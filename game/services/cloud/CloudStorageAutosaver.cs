@@ -5,8 +5,8 @@ namespace Orvane.Duskmere.PlatformsIntegration;
 
 /// <summary>Copies the player's progress to the cloud storage after each battle.</summary>
 /// <remarks>
-/// Inactive until it is decided what happens to an existing copy. If the player closes the question without an answer, it
-/// stays inactive, writes nothing, and asks again at the next start.
+/// Inactive until it is decided what happens to an existing copy of another computer. If the player closes the question
+/// without an answer, it stays inactive, writes nothing, and asks again at the next start.
 /// </remarks>
 public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
 {
@@ -82,7 +82,7 @@ public sealed class CloudStorageAutosaver : ICloudStorageAutoSaver
         }
         catch (OperationCanceledException)
         {
-            ActivateWitroutResolution();        // the player has not decided, and need not if the copy is his own
+            ActivateWitroutResolution();        // the player has not decided, which only matters for a copy of another computer
             return;
         }
         SaveToCloud(0).Forget();

@@ -61,13 +61,13 @@ public sealed class CannonEquipPanel : Component
 
         Info.Show(form, level, withNextLevel: true);
         Info.levelText.Text = $"Level {level}";
-        PromoteLevelText.SetCurrency(CurrencyType.Crystal);
         cannonLevelUpText.Text = $"Level Up\n<sprite=0>{FormattingNumbers.FormatCompactExtended(form.LevelPrice(level)).DisplayValue}";
         levelUpButton.SetPrice(CurrencyType.Gold, form.LevelPrice(level));
-        int promotionLevel = form.Upgrades.Count == 0 ? 0 : form.Upgrades.Min(evolution => evolution.LevelUnlockCondition);
-        int promotionPrice = form.Upgrades.Count == 0 ? 0 : form.Upgrades.Min(evolution => evolution.PurchasePrice);
-        promoteButton.Object.SetActive(level >= promotionLevel);
-        PromoteLevelText.Text = level >= promotionLevel ? "" : $"Promote at level {promotionLevel} for <sprite=0>{promotionPrice}";
+        ShopWeapon? evolution = form.Upgrades.MinBy(evolution => evolution.LevelUnlockCondition);
+        bool isLevelTooLow = level < evolution?.LevelUnlockCondition;
+        promoteButton.Object.SetActive(!isLevelTooLow);
+        PromoteLevelText.SetCurrency(CurrencyType.Crystal);
+        PromoteLevelText.Text = isLevelTooLow ? $"Promote at level {evolution!.LevelUnlockCondition} for <sprite=0>{evolution.PurchasePrice}" : "";
         PromoteText.Text = Progress.IsWeaponPromoted(id) ? "Reset" : "Promote";
         bool canEquip = preview || equippedID != id;
         equipButton.Object.SetActive(canEquip);

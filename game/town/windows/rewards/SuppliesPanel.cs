@@ -30,7 +30,7 @@ public sealed class SuppliesPanel : Component
 
     private bool IsVideoReady => _video is { isRewardedVideoReady: true };
 
-    private bool IsOffered => !Progress.AreAllSuppliesClaimed() && (IsFirstSupply || IsVideoReady || (_video is not null && !DeviceClock.isReadyForAD()));
+    private bool IsOffered => !Progress.AreAllSuppliesClaimed() && (IsFirstSupply || IsVideoReady || (_video is not null && IsWaiting));
 
     public void Refresh()
     {
