@@ -139,6 +139,21 @@ public sealed class CastingTests : IDisposable
         Assert.Equal((health + (0.38f * gun.MaxHealth), true, 1), (gun.CurrentHealth, gun.SkillReady(), Speed));
     }
 
+    [Fact]
+    public void Repair_is_aimed_only_while_a_turret_is_damaged()
+    {
+        _battle.Tap(Key.D2);
+        Assert.Equal((1, 60), (Speed, Mana.CurrentValue));
+
+        Gun gun = TurretSlot.Instances[0].GunInSlot()!;
+        gun.Repair(-50);
+        _battle.Tap(Key.D2);
+        Assert.Equal(0.1f, Speed);
+        gun.Kill();
+        _battle.Game.RunFrames(2);
+        Assert.Equal((1, 60), (Speed, Mana.CurrentValue));
+    }
+
     /// <summary>Enemies attack the slots, so the player must be able to shoot there.</summary>
     [Fact]
     public void A_press_on_a_slot_fires_the_main_gun_unless_it_starts_a_skill()

@@ -16,6 +16,18 @@ public class ShopBadgeTests
         Assert.Equal(!isShown, HasBadge(RunningTown.Menu.mainBuilding));
     }
 
+    /// <summary>From level 2 on, an evolution of the Cannon costs 60 crystals.</summary>
+    [Theory]
+    [InlineData(2, 60, 0, true)]
+    [InlineData(2, 59, 0, false)]
+    [InlineData(1, 60, 0, false)]
+    [InlineData(2, 60, 1, false)]
+    public void A_turret_has_a_badge_when_an_evolution_can_be_paid(int level, int crystals, int form, bool isShown)
+    {
+        using var town = new RunningTown(gold: 0, crystals: crystals, prepare: () => Loadout.EquipTurret(TurretRange.FormsOf(0)[form], slot: 2, level));
+        Assert.Equal(isShown, RunningTown.Menu.turretSlots[2].GunInSlot()!.Object.GetInChildren<PromotionIndicator>(withInactive: true)!.Object.IsSwitchedOn);
+    }
+
     [Fact]
     public void A_badge_disappears_when_its_slot_is_selected_and_returns_after_a_battle()
     {

@@ -39,6 +39,9 @@ public sealed partial class AssetManager : Manager
     /// <summary>Badge of an equipped turret in the town.</summary>
     public required Template WeaponShopIndicatorPrefab { get; init; }
 
+    /// <summary>Badge of an equipped turret that can be promoted.</summary>
+    public required Template PromotionIndicatorPrefab { get; init; }
+
     /// <summary>Badge of the main building in the town.</summary>
     public required Template MainBuildingShopIndicatorPrefab { get; init; }
 

@@ -3,8 +3,17 @@ public static class ShopBadges
 {
     private const float OverTurret = 7, OverMainBuilding = 12, OverBuilding = 15, OverPlot = 6, ButtonSize = 44;
 
+    private static readonly BoxStyle s_crystal = SlotBadges.Plate with { Top = Color.Rgb(0x55E9E2), Bottom = Color.Rgb(0x12A7BF) };
+
     /// <summary>Badge over a turret slot. The caller sets the items to watch.</summary>
     public static Template Turret => Template.Of("shop-badge/turret", o => Build(o, OverTurret));
+
+    /// <summary>Badge beside that of a turret slot, in the colour of crystals. The caller sets the turret to watch.</summary>
+    public static Template Promotion => Template.Of("shop-badge/promotion", o =>
+    {
+        SlotBadges.AddSign(o, Icons.Up, OverTurret, column: 1, s_crystal);
+        o.Add(new PromotionIndicator());
+    });
 
     /// <summary>Badge over the main building. The caller sets the items to watch.</summary>
     public static Template MainBuilding => Template.Of("shop-badge/main-building", o => Build(o, OverMainBuilding));

@@ -22,15 +22,20 @@ public static class SlotBadges
     }
 
     /// <summary>Adds a round icon that moves up and down and faces the player.</summary>
-    internal static SceneObject AddSign(SceneObject o, Icon icon, float height) => o.AddChild("Sign", child =>
+    /// <param name="o">Parent of the sign.</param>
+    /// <param name="icon">White icon.</param>
+    /// <param name="height">Height above the parent, in units.</param>
+    /// <param name="column">Number of signs to the left of this one.</param>
+    /// <param name="plate">Null: green.</param>
+    internal static SceneObject AddSign(SceneObject o, Icon icon, float height, int column = 0, BoxStyle? plate = null) => o.AddChild("Sign", child =>
     {
         child.Transform.LocalPosition = new Vector3(0, height, 0);
         child.Transform.LocalScale = new Vector3(UnitsPerPixel);
         child.Sized(80, 80);
         child.Add(new SteadySize { Scale = UnitsPerPixel, Overview = Overview });
         child.Add(new Canvas { IsInWorld = true });
-        Image plate = child.Panel(Plate).At(Side.Middle, 0, 0, 72, 72);
-        plate.Picture(icon).Fill(12, 12, 12, 12);
-        plate.Object.Add(new BounceAnimation());
+        Image sign = child.Panel(plate ?? Plate).At(Side.Middle, 80 * column, 0, 72, 72);
+        sign.Picture(icon).Fill(12, 12, 12, 12);
+        sign.Object.Add(new BounceAnimation());
     });
 }

@@ -31,6 +31,7 @@ public static class Managers
             RectPointerPrefab = Marks.Square,
             statPanels = StatPanels.All,
             WeaponShopIndicatorPrefab = ShopBadges.Turret,
+            PromotionIndicatorPrefab = ShopBadges.Promotion,
             MainBuildingShopIndicatorPrefab = ShopBadges.MainBuilding,
         }));
         o.AddChild("Audio", AudioManagers.Build);

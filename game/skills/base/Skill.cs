@@ -17,6 +17,9 @@ public abstract class Skill : Component, ISkill, IAimed, IDefaultItemUpgradesPro
     /// <summary>Kind of aiming. Must match the value in the item's catalogue row.</summary>
     public abstract SkillCastType CastType { get; }
 
+    /// <summary>Reason why the skill would have no effect now, for the player. Null: it can be cast. Called on the template's sample.</summary>
+    public virtual string? RefusalReason => null;
+
     /// <summary>Upgradable parameters. Overrides add their own to those of the base class.</summary>
     /// <example><c>[.. base.Parameters, new(nameof(Health), UpgradeMetaType.Duration, value => Health = value)]</c></example>
     protected virtual IEnumerable<SkillParameter> Parameters => [];

@@ -8,6 +8,10 @@ public sealed class Skill_Repair : Skill
 
     public override SkillCastType CastType => SkillCastType.TurretSlot;
 
+    public override string? RefusalReason => TurretSlot.Instances.Any(static slot => slot.GunInSlot() is { } gun && gun.Exists() && gun.CurrentHealth < gun.MaxHealth)
+        ? null
+        : "No turret needs repair";
+
     protected override IEnumerable<SkillParameter> Parameters =>
         [.. base.Parameters, new(nameof(HealHpPercentage), new(UpgradeValueType.Percentage, UpgradeMetaType.Damage), value => HealHpPercentage = value)];
 

@@ -16,9 +16,9 @@ partial class AbilityManager
         }
         if (button.ShopItemData is not ShopSkill skill)
             return;
-        if (!HasManaFor(skill))
+        if ((HasManaFor(skill) ? SkillCast.SampleOf(skill).RefusalReason : "Not Enough Mana") is { } reason)
         {
-            NotificationPanel.Instance?.ShowNotification("Not Enough Mana", Color.White);
+            NotificationPanel.Instance?.ShowNotification(reason, Color.White);
             return;
         }
 

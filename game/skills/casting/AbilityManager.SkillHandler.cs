@@ -22,9 +22,14 @@ partial class AbilityManager
             aim.Release();
         }
 
-        /// <summary>Shows the marker under the mouse before it is pressed.</summary>
+        /// <summary>Shows the marker under the mouse before it is pressed. Ends an aim that has lost its last possible target.</summary>
         void ITouchHandler.Update(ITouchSender sender)
         {
+            if (aim.AimsAtSlots && SkillCast.SampleOf(aim.Skill).RefusalReason is not null)
+            {
+                abilities.EndCastingSkill();
+                return;
+            }
             PointerEvent mouse = Game.Current.Pointers.Mouse;
             if (_pointerId is null && mouse.Target.Exists() && mouse.Target.Get<TouchHandlerRouter>() is not null)
                 aim.MoveTo(mouse.Position);

@@ -32,7 +32,7 @@ public sealed class CannonEquipPanel : Component
         TurretInfo info = TurretInfo.Build(o, () => Flows.CannonEquipPanelXButton());
         Stack buttons = o.Row().Wide(Side.Bottom, PanelWidgets.Pad, 116, PanelWidgets.Pad, PanelWidgets.Pad);
         (Button levelUp, Label levelUpText) = buttons.PriceButton();
-        Button promote = info.turretInfo.Button("", buttonStyle: ButtonStyle.Secondary).Named("Promote").At(Side.TopRight, 16, -92, 190, 76);
+        Button promote = info.turretInfo.Button("", buttonStyle: ButtonStyle.Secondary).Named("Promote").At(Side.TopRight, 16, -106, 190, 86);
         o.Add(new CannonEquipPanel
         {
             Info = info,
@@ -67,8 +67,9 @@ public sealed class CannonEquipPanel : Component
         bool isLevelTooLow = level < evolution?.LevelUnlockCondition;
         promoteButton.Object.SetActive(!isLevelTooLow);
         PromoteLevelText.SetCurrency(CurrencyType.Crystal);
+        PromoteText.SetCurrency(CurrencyType.Crystal);
         PromoteLevelText.Text = isLevelTooLow ? $"Promote at level {evolution!.LevelUnlockCondition} for <sprite=0>{evolution.PurchasePrice}" : "";
-        PromoteText.Text = Progress.IsWeaponPromoted(id) ? "Reset" : "Promote";
+        PromoteText.Text = evolution is null ? "Reset" : $"Promote\n<sprite=0>{evolution.PurchasePrice}";
         bool canEquip = preview || equippedID != id;
         equipButton.Object.SetActive(canEquip);
         unequipButton.Object.SetActive(!canEquip);

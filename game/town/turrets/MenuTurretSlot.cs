@@ -30,7 +30,7 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
         gun.SetShopWeapon();
         if (!withoutParticle)
             Celebrate(equipParticle);
-        AddBadge(gun);
+        AddBadges(gun);
     }
 
     public override void Selected(bool playSound)
@@ -65,7 +65,7 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
         _swelling = gunInSlot?.PunchScale(new Vector3(0.25f), 0.6f);
     }
 
-    private void AddBadge(Gun gun)
+    private void AddBadges(Gun gun)
     {
         ShopWeapon weapon = ProgressManager.Weapons[gun.weapon.Id];         // an evolution has the id of its first form
         if (!weapon.IsEquipped())
@@ -73,5 +73,8 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
         ShopProductIndicator badge = AssetManager.Instance.WeaponShopIndicatorPrefab.Instantiate(gun.Object).Get<ShopProductIndicator>()!;
         badge.HideCustomButton = this;
         badge.Watch(weapon);
+        PromotionIndicator promotion = AssetManager.Instance.PromotionIndicatorPrefab.Instantiate(gun.Object).Get<PromotionIndicator>()!;
+        promotion.HideCustomButton = this;
+        promotion.Watch(weapon);
     }
 }
