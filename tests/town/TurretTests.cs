@@ -81,6 +81,18 @@ public class TurretTests
     }
 
     [Fact]
+    public void The_descriptions_of_all_turrets_fit_into_their_panel()
+    {
+        using var town = new RunningTown(prepare: () => Own(Cannon, slot: 0));
+        town.Click(RunningTown.Menu.turretSlots[0]);
+        foreach (ShopWeapon form in ProgressManager.Weapons.SelectMany(turret => turret.Upgrades.Prepend(turret)))
+        {
+            EquipPanel.Info.Show(form, level: 40, withNextLevel: true);
+            Assert.All([EquipPanel.Info.turretDescriptionText, EquipPanel.Info.skillDescriptionText], text => Assert.InRange(text.Measure().Y, 1, text.Area.Size.Y));
+        }
+    }
+
+    [Fact]
     public void A_preview_ends_when_another_slot_is_selected_and_the_turret_of_the_slot_has_none()
     {
         using var town = new RunningTown(gold: 1000, prepare: () => Own(Cannon, slot: 0));
