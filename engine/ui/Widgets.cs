@@ -118,7 +118,7 @@ public static class Widgets
     {
         Button arrow = scroll.Make("Arrow", new Button { Style = ButtonStyle.None, Action = action });
         // Above and below a list it covers the edge, else it would hide text in the middle column.
-        arrow.At(side, side is Side.Left or Side.Right ? 4 : 0, side is Side.Top or Side.Bottom ? -30 : 0, 48, 48);
+        arrow.At(side, side is Side.Left or Side.Right ? 4 : 0, side is Side.Top or Side.Bottom ? -38 : 0, 48, 48);
         arrow.Panel(Theme.Secondary with { Radius = 99, ShadowColor = Color.Black.Fade(0.6f), ShadowBlur = 10 });
         Image icon = arrow.Picture(s_arrow, Theme.Text).Fill(11, 11, 11, 11);
         icon.Style = new PictureStyle { Rotation = side switch { Side.Top => 0.25f, Side.Right => 0.5f, Side.Bottom => 0.75f, _ => 0 } };
