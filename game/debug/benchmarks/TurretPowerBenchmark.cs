@@ -5,9 +5,12 @@ using System.Globalization;
 public sealed class TurretPowerBenchmark : Benchmark
 {
     private const int Slot = 2, Battles = 6;
-    private const float Tolerance = 1.3f, PlentyOfHealth = 1e6f, LongestBattle = 300;
+    private const float Tolerance = 1.3f, PlentyOfHealth = 1e6f;
 
     private static readonly int[] s_waves = [25, 45];
+
+    /// <summary>Seconds after which a battle is stopped.</summary>
+    internal const float LongestBattle = 300;
 
     /// <summary>The other four. The last one replaces a turret of the measured family.</summary>
     private static readonly string[] s_others = ["Triple Machine Gun", "Heavy Cannon", "Blowtorch", "Ice Cannon", "Double Shotgun"];
@@ -33,12 +36,10 @@ public sealed class TurretPowerBenchmark : Benchmark
         }
     }
 
-    private static IEnumerable<Form> Read(ShopWeapon family, string output) =>
-        family.Upgrades.Prepend(family).Zip(output.Split('\n'), (form, line) => new Form(form.ItemName, family.PurchasePrice, form != family, [.. line.Split(' ').Select(word => float.Parse(word, CultureInfo.InvariantCulture))]));
-
-    private static float Fight(int family, int form, int wave, int seed)
+    /// <summary>Opens a battle with a turret among four others. No part of the base can be destroyed.</summary>
+    /// <returns>The turret and the other parts of the base.</returns>
+    internal static (Gun Measured, Structure[] Parts) Open(HeadlessGame game, int family, int form, int wave, int seed)
     {
-        using var game = new HeadlessGame(BootstrapInstaller.Install);
         game.Random.State = (ulong)seed;
         LoadManagers(game);
         game.RunFrames();
@@ -52,6 +53,16 @@ public sealed class TurretPowerBenchmark : Benchmark
 
         Structure[] parts = [MainBuilding.Instance!, .. TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>()];
         parts.ForEach(part => part.SetMaxHealth(PlentyOfHealth));
+        return (TurretSlot.Instances[Slot].GunInSlot()!, parts);
+    }
+
+    private static IEnumerable<Form> Read(ShopWeapon family, string output) =>
+        family.Upgrades.Prepend(family).Zip(output.Split('\n'), (form, line) => new Form(form.ItemName, family.PurchasePrice, form != family, [.. line.Split(' ').Select(word => float.Parse(word, CultureInfo.InvariantCulture))]));
+
+    private static float Fight(int family, int form, int wave, int seed)
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        (_, Structure[] parts) = Open(game, family, form, wave, seed);
         float full = parts.Sum(part => part.CurrentHealth);
         var fighter = new BattleFighter(game, new RandomNumbers((ulong)seed));
         double end = game.Clock.Now + LongestBattle;
