@@ -5,10 +5,11 @@ using Engine.Audio.Synthesis;
 public sealed record AudioEvent
 {
     private const float DefaultExtraVolume = 0.3f;
-    private static readonly RangedFloat s_defaultPitch = (0.95f, 1.05f);
 
     /// <summary>Position between the loudspeakers of a sound at the edge of the screen. At 1 it would be silent on the other side.</summary>
     private const float MaxSide = 0.6f;
+
+    private static readonly RangedFloat s_defaultPitch = (0.95f, 1.05f);
 
     static AudioEvent() => Statics.ResetWith(() => DebugExtraVolume = DefaultExtraVolume);
 

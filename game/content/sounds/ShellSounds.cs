@@ -11,14 +11,14 @@ public static class ShellSounds
 
     /// <summary>Wooden tick with a faint tone.</summary>
     public static AudioEvent ButtonClicked { get; } = new Recipe("ButtonClickedSFX", 0.08, -16, t =>
-        t.Struck(Material.Wood, t.Near(D5, 0.01), 0.055, 0.0006) + t.Struck(Material.Plank, t.Near(230), 0.05, 0.002) * 0.7 + t.Snap(1500, 0.008) * 0.12);
+        t.Struck(Material.Wood, t.Near(D5, 0.01), 0.055, 0.0006) + t.Struck(Material.Plank, t.Near(230), 0.05, 0.002) * 0.7 + t.Snap(1500, 0.008) * 0.12) { IsImportant = true };
 
     /// <summary>Rejection: a falling whole tone, low and short. Must not sound like the falling third at the start of the music's theme.</summary>
     public static AudioEvent CastingAlert { get; } = new Recipe("CastingAlert", 0.2, -14, t =>
     {
         Wave Note(double hz) => (t.Struck(Material.Key, hz, 0.12, 0.0009) + t.Tone(hz, Table.Round).Hit(0.004, 0.09) * 0.5).Low(1000);
         return Note(A3) + Note(G3).After(0.085);
-    }) { IsTuned = true };
+    }) { IsTuned = true, IsImportant = true };
 
     /// <summary>Dull hit on concrete and sheet metal, with the tone of a steel bar. Often played many times at once.</summary>
     public static AudioEvent BuildingHit { get; } = new Recipe("BuildingHitSFX", 0.22, -9, t =>

@@ -7,7 +7,7 @@ public sealed class MixBenchmark : Benchmark
 {
     private const string Town = "town", Undefended = "undefended", Heaviest = "heaviest";
     private const int UndefendedWave = 5, HeaviestWave = 50, TurretLevel = 9;
-    private const float TownSeconds = 100, LongestBattle = 200;
+    private const float TownSeconds = 100, LongestBattle = 200, ClickInterval = 3;
 
     private static readonly string[] s_rows = [Town, Undefended, "3", "10", "25", "45", Heaviest];
     private static readonly string[] s_loudest = ["Triple Machine Gun", "Double Shotgun", "Furnace", "Rocket Battery", "Volcano"];
@@ -21,6 +21,8 @@ public sealed class MixBenchmark : Benchmark
         ("boss", [CreatureSounds.SpitterRoar, CreatureSounds.WormRoar, CreatureSounds.SquidRoar, CreatureSounds.BruteRoar]),
         ("low health", [SignalSounds.LowHealth]),
         ("main gun", [ShellSounds.Gun4]),
+        ("aim", [SignalSounds.AimStarted, SignalSounds.AimCancelled]),
+        ("click", [ShellSounds.ButtonClicked]),
     ];
 
     public override void Run(Options options)
@@ -71,8 +73,14 @@ public sealed class MixBenchmark : Benchmark
             game.RunFrames();
         SoundRecorder recorder = Record(game, cache.GetTrack("battle", BattleTrack.Compose));
         var player = new BattleFighter(game, new RandomNumbers(1));
+        double nextClick = 0;
         for (double end = game.Clock.RealNow + LongestBattle; !Battles.IsOver && game.Clock.RealNow < end;)
         {
+            if (game.Clock.RealNow >= nextClick)
+            {
+                ShellSounds.ButtonClicked.Play();           // the player uses keys and no buttons
+                nextClick = game.Clock.RealNow + ClickInterval;
+            }
             if (row == Undefended)
                 game.RunFrames();
             else
