@@ -93,7 +93,12 @@ public static class SelectionOnClickExtensions
             abilities.Release(this);
         }
 
-        void ITouchHandler.Update(ITouchSender sender) => Validate();
+        /// <summary>Aims at the point under the mouse before it is pressed.</summary>
+        void ITouchHandler.Update(ITouchSender sender)
+        {
+            if (Validate() && _pointerId is null && TouchHandlerRouter.IsUnderMouse)
+                abilities.UpdateSkillIndicator(Game.Current.Pointers.Mouse.Position);
+        }
 
         void ITouchHandler.Release() => abilities.GunTapped();
 

@@ -4,6 +4,9 @@ public sealed class TouchHandlerRouter : SceneSingleton<TouchHandlerRouter>, IPo
 {
     private PointerEvent? _eventData;       // of the held pointer that moved or was pressed last
 
+    /// <summary>True while the mouse is over the battlefield, and not over a control or a turret.</summary>
+    public static bool IsUnderMouse => Game.Current.Pointers.Mouse.Target is { } target && target.Exists() && target.Get<TouchHandlerRouter>() is not null;
+
     public void OnPointerDown(PointerEvent eventData)
     {
         _eventData = eventData;

@@ -204,6 +204,18 @@ public sealed class CastingTests : IDisposable
     }
 
     [Fact]
+    public void A_turret_turns_to_the_mouse_as_soon_as_its_skill_is_aimed()
+    {
+        Gun gun = TurretSlot.Instances[0].GunInSlot()!;
+        gun.turret.Transform.LookAlong(Vector3.UnitX);
+        Vector3 point = gun.Position - new Vector3(20, 0, 5);
+        _battle.Game.Pointers.Move(Camera.Main!.ToScreen(point));
+        _battle.Tap(Key.F1);
+        _battle.Game.Run(12);
+        Assert.True(gun.IsLookingAtPos(point with { Y = GroundPlane.Height }));
+    }
+
+    [Fact]
     public void While_the_skill_of_one_turret_is_aimed_a_press_on_another_turret_does_nothing()
     {
         Gun gun = TurretSlot.Instances[0].GunInSlot()!;

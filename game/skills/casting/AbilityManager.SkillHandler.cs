@@ -30,9 +30,8 @@ partial class AbilityManager
                 abilities.EndCastingSkill();
                 return;
             }
-            PointerEvent mouse = Game.Current.Pointers.Mouse;
-            if (_pointerId is null && mouse.Target.Exists() && mouse.Target.Get<TouchHandlerRouter>() is not null)
-                aim.MoveTo(mouse.Position);
+            if (_pointerId is null && TouchHandlerRouter.IsUnderMouse)
+                aim.MoveTo(Game.Current.Pointers.Mouse.Position);
         }
 
         void ITouchHandler.PointerDown(HandlerArgs args) => Follow(args.eventData);
