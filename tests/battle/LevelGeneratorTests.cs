@@ -66,7 +66,7 @@ public class LevelGeneratorTests
         foreach (EnemyGroup group in data.normalGroups.Concat(data.customWaves.SelectMany(level => level.groups)).Concat(ofBosses))
         {
             Assert.Equal(ofBosses.Contains(group), group.groupEnemies.Any(entry => entry.Enemy.IsBoss));
-            Assert.Equal(ofBosses.Contains(group), group.SpawnSfx is not null);
+            Assert.True(!ofBosses.Contains(group) || group.SpawnSfx is not null);
             Assert.Equal(ofBosses.Contains(group), group.GroupPrefabReference.Prefab.Sample.AllInChildren<UnitStats>(withInactive: true).Exists(stats => stats.isBoss));
         }
     }

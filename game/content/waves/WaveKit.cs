@@ -1,6 +1,14 @@
 /// <summary>Creates enemy groups.</summary>
 public static class WaveKit
 {
+    /// <summary>Sounds that announce large enemies, which can break turrets.</summary>
+    private static readonly Dictionary<Template, AudioEvent> s_calls = new()
+    {
+        [Spitters.SiegeBug] = CreatureSounds.SiegeBugCall,
+        [Zombies.AlphaRaptor] = CreatureSounds.AlphaRaptorCall,
+        [Worms.Burrower] = CreatureSounds.BurrowerCall,
+    };
+
     /// <param name="sides">Where the group may appear: T, M and B for the top, middle and bottom of the field.</param>
     public static EnemyGroup Group(string sides, params (EnemyData Enemy, int Amount)[] enemies) => Group(1, int.MaxValue, sides, null, enemies);
 
@@ -12,7 +20,7 @@ public static class WaveKit
     /// <param name="fromLevel">First level on which the group may appear.</param>
     /// <param name="toLevel">Last level on which the group may appear.</param>
     /// <param name="sides">Where the group may appear: T, M and B for the top, middle and bottom of the field.</param>
-    /// <param name="sound">Plays when the group appears.</param>
+    /// <param name="sound">Plays when the group appears. Null: the call of its first kind, if that has one.</param>
     /// <param name="enemies">Kinds and amounts.</param>
     /// <param name="offset">Distance beyond the edge of the field. Negative: inside the field. Null: where a new group is just not seen.</param>
     public static EnemyGroup Group(int fromLevel, int toLevel, string sides, AudioEvent? sound, (EnemyData Enemy, int Amount)[] enemies, float? offset = null) => new()
@@ -25,7 +33,7 @@ public static class WaveKit
         // At the top, the path runs along the edge of the screen, so members at the side of a group would appear on screen.
         spawnOffset = offset ?? (sides.Contains('T') ? Formation.HalfWidth : 0),
         GroupPrefabReference = Formation.Of(string.Join(" + ", enemies.Select(entry => $"{entry.Amount} {Path.GetFileName(entry.Enemy.PrefabReference.Prefab.Id)}")), enemies),
-        SpawnSfx = sound,
+        SpawnSfx = sound ?? (enemies.Length > 0 ? s_calls.GetValueOrDefault(enemies[0].Enemy.PrefabReference.Prefab) : null),
         groupEnemies = [.. enemies.Select(entry => new EnemiesInGroup(entry.Enemy, entry.Amount))],
     };
 
