@@ -8,6 +8,7 @@ public sealed class BossDeath : Component
 
     public required Template Blast { get; init; }
     public required Template LastBlast { get; init; }
+    public required AudioEvent LastSound { get; init; }
 
     protected override void OnCreated()
     {
@@ -26,6 +27,7 @@ public sealed class BossDeath : Component
             yield return Wait.Seconds(Interval);
         }
         LastBlast.ShowAt(Transform.Position);
+        LastSound.PlayAt(Transform.Position);
         Camera.Main?.Object.Get<CameraShake>()?.Shake(ShakeSeconds, ShakeStrength);
     }
 }

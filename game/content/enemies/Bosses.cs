@@ -24,6 +24,6 @@ public static class Bosses
         o.AddEnemy(creature, brute, radius: 3.5f, health, damage, gold, speed: (speed, speed), range: 4, power: 110, size);
         brute.shootPoint = o.FindDepthFirst("shootPoint")!;
         brute.skillChargeVFX = Fires.Gathering.Instantiate(brute.shootPoint).Get<Particles>()!;
-        o.Add(new BossDeath { Blasts = blasts, Blast = StrikeBlasts.Fire(10), LastBlast = StrikeBlasts.Fire(10 + (2 * blasts)) });
+        o.Add(new BossDeath { Blasts = blasts, Blast = StrikeBlasts.Fire(9), LastBlast = StrikeBlasts.Fire(10 + (2 * blasts)), LastSound = BattleSounds.BuildingDestroyed });
     }
 }
