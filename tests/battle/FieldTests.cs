@@ -34,6 +34,20 @@ public sealed class FieldTests : IDisposable
         Assert.Equal((pictureWidth, pictureHeight), (_field.Game.Window.Width, _field.Game.Window.Height));
     }
 
+    [Theory]
+    [InlineData(1280, 800)]
+    [InlineData(1280, 720)]
+    [InlineData(2560, 1080)]
+    public void The_picture_shows_a_walker_at_the_upper_edge_of_the_field_and_ends_at_the_lower_edge(int width, int height)
+    {
+        _field.Game.Window.Resize(width, height);
+        _field.Game.Scenes.Load(new SceneTemplate("Again", GameScenes.BuildField));
+        _field.Game.RunFrames();
+        (ScreenManager screen, Camera camera) = (ScreenManager.Instance!, Camera.Main!);
+        Assert.InRange(camera.ToScreen(screen.TopMid() + (5 * Vector3.UnitY)).Y, height * 0.95f, height);
+        Assert.Equal(0, camera.ToScreen(screen.BotMid()).Y, 1f);
+    }
+
     [Fact]
     public void Broken_object_leaves_pieces_that_are_removed_later()
     {

@@ -7,11 +7,11 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
 {
     private const int StainsWidth = 2048, LandWidth = 4096;
 
-    /// <summary>The stains fade in strips, one after another, so that no frame takes long. After 150 s half of a stain is left.</summary>
+    /// <summary>The stains fade in strips, one after another, so that no frame takes long. After 70 s half of a stain is left.</summary>
     private const int Strips = 12;
-    private const float SecondsPerStrip = 1.5f, FadePerRound = 0.08f;
+    private const float SecondsPerStrip = 1, FadePerRound = 0.11f;
 
-    private const int OneMinusAlpha = 0x0303, Add = 0x8006, Larger = 0x8008;         // GL_ONE_MINUS_SRC_ALPHA, GL_FUNC_ADD, GL_MAX
+    private const int Max = 0x8008;         // GL_MAX, which the library doesn't name
 
     private readonly SpriteBatch _fresh = new(256);         // stains that are not painted yet
     private readonly HomeGroundPainter _home = new(quad);
@@ -207,7 +207,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         _stains.Use();
         Rlgl.DisableDepthTest();
         Rlgl.EnableColorBlend();
-        Rlgl.SetBlendFactors(Rlgl.ZERO, OneMinusAlpha, Add);
+        Rlgl.SetBlendFactors(Rlgl.ZERO, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.FUNC_ADD);
         Rlgl.SetBlendMode(BlendMode.Custom);
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(0, _strip * height, _stains.Width, height);
@@ -230,7 +230,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
-        Rlgl.SetBlendFactors(Rlgl.ONE, Rlgl.ONE, Larger);          // where stains overlap, they get no darker
+        Rlgl.SetBlendFactors(Rlgl.ONE, Rlgl.ONE, Max);          // where stains overlap, they get no darker
         Rlgl.SetBlendMode(BlendMode.Custom);
         _stainShader.Use();
         // Uses the shader of the effects, with a view straight down onto the texture.

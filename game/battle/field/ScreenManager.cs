@@ -10,8 +10,23 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     /// <summary>Margin around the visible ground that still counts as on screen.</summary>
     public float offset { get; init; } = 1;
 
+    /// <summary>Height that the picture shows above the field, where tall enemies would otherwise be cut off. Measured in the plane of the picture.</summary>
+    public float Headroom { get; init; }
+
     private Vector3 _botLeft, _botRight, _topRight, _topLeft, _midCenter, _quarterMid;
     private Camera _cam = null!;
+
+    /// <summary>Topmost parent of the camera.</summary>
+    private SceneObject Rig
+    {
+        get
+        {
+            SceneObject rig = _cam.Object;
+            while (rig.Parent is { } above)
+                rig = above;
+            return rig;
+        }
+    }
 
     public Vector3 TopLeft() => _topLeft;
 
@@ -83,6 +98,8 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
         KeepRatio();
         MoveCameraBack();
         UpdateEdges();
+        _cam.HalfHeight += Headroom / 2;
+        Rig.Transform.Position += _cam.Transform.Up * (Headroom / 2);
     }
 
     private void SetEdges(Rect area)
@@ -108,10 +125,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     {
         if (!FindGround(Game.Current.Window.Width / 2, Game.Current.Window.Height / 2, out CastHit hit))
             return;
-        SceneObject rig = _cam.Object;
-        while (rig.Parent is { } above)
-            rig = above;
-        rig.Transform.Position = hit.Point - (_cam.Transform.Forward * CameraDistance);
+        Rig.Transform.Position = hit.Point - (_cam.Transform.Forward * CameraDistance);
         _cam.FarClip = FarClip;
     }
 

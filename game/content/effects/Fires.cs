@@ -73,9 +73,9 @@ public static class Fires
 
     private static Emitter Tongues => new()
     {
-        Rate = 55, Radius = 0.65f, Direction = Vector3.UnitY, Speed = (2.5f, 5), Life = (0.3f, 0.55f), Size = (0.7f, 1.15f), EndSize = 0.3f,
+        Rate = 30, Radius = 0.65f, Direction = Vector3.UnitY, Speed = (2.5f, 5), Life = (0.3f, 0.55f), Size = (0.6f, 1), EndSize = 0.3f,
         Angle = (-0.3f, 0.3f), FadeIn = 0.2f, Shape = SpriteShape.Tongue, Layer = SpriteLayer.Fire, Additive = 0.35f, Intensity = 2.2f, EndIntensity = 1.2f,
-        Bright = Color.Rgb(0xFFD060), EndBright = Color.Rgb(0xFF7A2A, 0.2f), Dark = Color.Rgb(0xF05A18), EndDark = Color.Rgb(0xB8321E),
+        Bright = Color.Rgb(0xFFD060, 0.8f), EndBright = Color.Rgb(0xFF7A2A, 0.1f), Dark = Color.Rgb(0xF05A18), EndDark = Color.Rgb(0xB8321E),
     };
 
     private static Emitter Soot => new()

@@ -1,9 +1,9 @@
 /// <summary>Effects on units: frost, poison, and dust below their feet.</summary>
 public static class UnitEffects
 {
-    public static Stain Puddle => new((0.5f, 2.1f), Color.Rgb(0x48202E, 0.6f), Color.Rgb(0x2A1622), SpriteShape.PoolA, SpriteShape.PoolB, SpriteShape.PoolC, SpriteShape.SplatA);
+    public static Stain Puddle => new((0.5f, 2.1f), Color.Rgb(0x46242E, 0.42f), Color.Rgb(0x2C1A24), SpriteShape.PoolA, SpriteShape.PoolB, SpriteShape.PoolC, SpriteShape.SplatA);
 
-    public static Stain Acid => new((1, 2.3f), Color.Rgb(0x4C6434, 0.5f), Color.Rgb(0x2E422A), SpriteShape.SplatA, SpriteShape.SplatB);
+    public static Stain Acid => new((1, 2.3f), Color.Rgb(0x4C6434, 0.4f), Color.Rgb(0x2E422A), SpriteShape.SplatA, SpriteShape.SplatB);
 
     /// <summary>Ice and frost of a frozen unit.</summary>
     public static Template Frozen => Template.Of("effect/frozen", o =>

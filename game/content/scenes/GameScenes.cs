@@ -6,7 +6,7 @@ public static class GameScenes
     public static Template SpawnBoxTemplate => Template.Of("battle/spawn-box", o => o.Add(new SpawnBox { Size = new Vector3(1, 0.01f, 1) }));
 
     /// <summary>Adds the ground collider, the camera, the sun and the limits of the visible area.</summary>
-    public static void BuildStage(Scene scene)
+    public static void BuildStage(Scene scene, float headroom = 0)
     {
         scene.Add("Ground", o =>
         {
@@ -16,13 +16,13 @@ public static class GameScenes
         });
         Cameras.Battle.Instantiate().GetInChildren<Camera>(withInactive: true)!.Object.Add(new CameraShake());
         Cameras.Sun.Instantiate();
-        scene.Add("Screen", o => o.Add(new ScreenManager()));
+        scene.Add("Screen", o => o.Add(new ScreenManager { Headroom = headroom }));
     }
 
     /// <summary>Adds everything that a battle needs without an interface: the stage and the managers.</summary>
     public static void BuildField(Scene scene)
     {
-        BuildStage(scene);
+        BuildStage(scene, headroom: 3);
         scene.Add("Battle", o =>
         {
             o.Add(new EventManager { defeatSFX = BattleSounds.Defeat, victorySFX = BattleSounds.Victory });

@@ -31,7 +31,7 @@ public static class WaveKit
         canSpawnBot = sides.Contains('B'),
         randomSpeed = true,
         // At the top, the path runs along the edge of the screen, so members at the side of a group would appear on screen.
-        spawnOffset = offset ?? (sides.Contains('T') ? Formation.HalfWidth : 0),
+        spawnOffset = offset ?? (sides.Contains('T') ? Formation.HalfWidth : 3),
         GroupPrefabReference = Formation.Of(string.Join(" + ", enemies.Select(entry => $"{entry.Amount} {Path.GetFileName(entry.Enemy.PrefabReference.Prefab.Id)}")), enemies),
         SpawnSfx = sound ?? (enemies.Length > 0 ? s_calls.GetValueOrDefault(enemies[0].Enemy.PrefabReference.Prefab) : null),
         groupEnemies = [.. enemies.Select(entry => new EnemiesInGroup(entry.Enemy, entry.Amount))],

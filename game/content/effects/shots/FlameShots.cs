@@ -6,14 +6,15 @@ public static class FlameShots
     /// <summary>Cone of fire.</summary>
     /// <param name="reach">Length in units.</param>
     /// <param name="degrees">Angle to each side.</param>
-    public static Template Flame(float reach, float degrees)
+    /// <param name="density">Share of the normal density, for flames that several soldiers throw side by side.</param>
+    public static Template Flame(float reach, float degrees, float density = 1)
     {
         Emitter blaze = new()
         {
-            Rate = 70 + (reach * degrees * 0.24f), Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.1f, reach * 3.1f), Drag = 2.2f, Gravity = -3,
+            Rate = reach * degrees * density * 0.26f, Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.1f, reach * 3.1f), Drag = 2.2f, Gravity = -3,
             Life = (0.42f, 0.6f), Size = 0.45f, EndSize = (1.6f, 3), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire,
             Additive = 0.7f, Intensity = 1.5f, EndIntensity = 0.7f,
-            Bright = Color.Rgb(0xFFC850, 0.26f), EndBright = Color.Rgb(0xF0701E, 0), Dark = Color.Rgb(0xF0500E), EndDark = Color.Rgb(0x6A2C08),
+            Bright = Color.Rgb(0xFFC850, 0.24f), EndBright = Color.Rgb(0xF0701E, 0), Dark = Color.Rgb(0xF0500E), EndDark = Color.Rgb(0x6A2C08),
         };
         Emitter soot = blaze with
         {
@@ -28,21 +29,22 @@ public static class FlameShots
         };
         Emitter embers = Shine(SpriteShape.Spark, 0xFFE090, 0xFF6A20, 0xFF7A20, 4) with
         {
-            Rate = 36, Direction = Vector3.UnitZ, Scatter = Spread(degrees) * 1.3f, Speed = (reach * 2, reach * 3.2f), Drag = 2.2f, Gravity = -8, StaysAbove = true,
+            Rate = 36 * density, Direction = Vector3.UnitZ, Scatter = Spread(degrees) * 1.3f, Speed = (reach * 2, reach * 3.2f), Drag = 2.2f, Gravity = -8, StaysAbove = true,
             Life = (0.5f, 1), Size = 0.14f, EndSize = 0.06f, Stretch = 0.025f,
         };
         Emitter glow = new()
         {
-            Rate = 16, Offset = new(0, -1.6f, reach * 0.5f), Disc = reach * 0.15f, IsFlat = true, Life = 0.3f, Size = reach * 0.55f, FadeIn = 0.4f,
+            Rate = 16 * density, Offset = new(0, -1.6f, reach * 0.5f), Disc = reach * 0.15f, IsFlat = true, Life = 0.3f, Size = reach * 0.55f, FadeIn = 0.4f,
             Layer = SpriteLayer.Ground, Additive = 1, Intensity = 0.3f, Bright = Color.Rgb(0xFF6A18, 0.7f),
         };
-        return Cone($"effect/flame-{reach}-{degrees}", new Flash(Color.Rgb(0xFF8A30), 8, 0.8f, 0.2f), blaze, soot, tongues, embers, glow);
+        return Cone($"effect/flame-{reach}-{degrees}-{density}", new Flash(Color.Rgb(0xFF8A30), 8, 0.8f, 0.2f), blaze, soot, tongues, embers, glow);
     }
 
     /// <summary>Cone of poisonous fumes with drops.</summary>
-    /// <inheritdoc cref="Flame"/>
+    /// <param name="reach">Length in units.</param>
+    /// <param name="degrees">Angle to each side.</param>
     public static Template Poison(float reach, float degrees) => Cone($"effect/poison-spray-{reach}-{degrees}", null,
-        Puff(SpriteShape.Mist, 0xB0F050, 0x70B830, 0x3C7414, 0.5f) with
+        Puff(SpriteShape.Mist, 0xB0F050, 0x70B830, 0x3C7414, 0.32f) with
         {
             Rate = reach * degrees * 0.3f, Radius = 0.8f, Direction = Vector3.UnitZ, Scatter = Spread(degrees) * 1.15f, IsFan = true, Speed = (reach * 1.8f, reach * 2.9f), Drag = 2.2f,
             Life = (0.6f, 0.9f), Size = 0.7f, EndSize = (3, 4.6f), Spin = (-2, 2), Additive = 0.05f, Intensity = 1.1f,

@@ -78,7 +78,7 @@ public static class IceShots
             Chips with { Burst = 24, Layer = SpriteLayer.Spark, Additive = 0.4f, Intensity = 2.2f, StaysAbove = true, Speed = (8, 22), Drag = 1, Life = (0.4f, 0.8f), Size = 0.2f, EndSize = 0.1f },
         ],
         Flash = new Flash(Color.Rgb(0x70D0FF), 8, 1.1f, 0.4f),
-        Stain = new Stain(4.7f, Color.Rgb(0x7498B0, 0.5f), Color.Rgb(0x406888), SpriteShape.Scorch),
+        Stain = new Stain(4.7f, Color.Rgb(0x7498B0, 0.3f), Color.Rgb(0x406888), SpriteShape.Scorch),
         Duration = 0,
     };
 
