@@ -6,7 +6,7 @@ public sealed class Ground : Component
 {
     public const int MaxCraters = 24, MaxPlaces = 9, MaxRoads = 4;
 
-    /// <summary>Size of the painted area. Beyond it the ground repeats, mirrored.</summary>
+    /// <summary>Size of the painted area. Beyond it the ground repeats.</summary>
     public Vector2 Size { get; init; } = new(168, 100);
 
     /// <summary>X and z of the centre of the painted area.</summary>

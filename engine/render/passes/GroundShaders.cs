@@ -44,8 +44,12 @@ internal static class GroundShaders
         const float overlap = 10.0;
         vec2 copySize() { return min(vec2(paved.x - 24.0 - groundMap.x, 1e9), 1.0 / groundMap.zw) - overlap; }
 
-        // Position in a row of copies. The rows start where the ground itself or the town hides their borders.
-        float alongRow(float x, float row) { return mod(x - (row < 0.0 ? groundMap.x + 1.0 / groundMap.z - 20.0 : paved.x + 12.0), copySize().x); }
+        // Reads a row of copies, which blend into each other. The rows start where the ground itself or the town hides their first border.
+        vec4 rowAt(float x, float z, float row)
+        {
+            x = mod(x - (row < 0.0 ? groundMap.x + 1.0 / groundMap.z - overlap : paved.x + 24.0), copySize().x);
+            return mix(textureLod(ground, vec2(x + copySize().x, z) * groundMap.zw, 0.0), textureLod(ground, vec2(x, z) * groundMap.zw, 0.0), smoothstep(0.0, overlap, x));
+        }
         float acrossRows(float z, out float row)
         {
             z -= groundMap.y + 1.0 / groundMap.w - 20.0;
@@ -62,7 +66,7 @@ internal static class GroundShaders
         vec4 groundAt(vec2 p)
         {
             float row, z = acrossRows(p.y, row);
-            return groundAt(p, texture(ground, vec2(alongRow(p.x, row), z) * groundMap.zw));
+            return groundAt(p, rowAt(p.x, z, row));
         }
 
         """;

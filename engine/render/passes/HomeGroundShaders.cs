@@ -65,12 +65,7 @@ internal static class HomeGroundShaders
         const vec3 grass0 = vec3(0.275, 0.375, 0.310), grass1 = vec3(0.360, 0.440, 0.318), grass2 = vec3(0.468, 0.498, 0.345);
         const vec3 stone0 = vec3(0.710, 0.620, 0.533), stone1 = vec3(0.804, 0.722, 0.612), earth0 = vec3(0.761, 0.584, 0.494), earth1 = vec3(0.878, 0.741, 0.596);
 
-        // Like groundAt, but the copies also blend into each other.
-        vec4 rowAt(float x, float z, float row)
-        {
-            x = alongRow(x, row);
-            return mix(textureLod(ground, vec2(x + copySize().x, z) * groundMap.zw, 0.0), textureLod(ground, vec2(x, z) * groundMap.zw, 0.0), smoothstep(0.0, overlap, x));
-        }
+        // Like groundAt, but the rows also blend into each other.
         vec4 seamlessGroundAt(vec2 p)
         {
             float row, z = acrossRows(p.y, row);
