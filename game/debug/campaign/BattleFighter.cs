@@ -1,7 +1,17 @@
-/// <summary>Plays one battle through pointer and keys, with a short delay and a small aiming error.</summary>
+/// <summary>Plays one battle through pointer and keys, as fast and as exactly as an ordinary person.</summary>
 public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
 {
-    private const float Reaction = 0.3f, AimError = 1.2f, ThinkInterval = 0.5f, CrowdRadius = 9, BaseRange = 25;
+    private const float CrowdRadius = 9, BaseRange = 25;
+
+    /// <summary>Seconds in which the pointer covers most of the way to its target. So it trails behind a fast enemy, and needs a moment to reach another one.</summary>
+    private const float HandDelay = 0.25f;
+
+    /// <summary>Distance by which the pointer misses the middle of an enemy, and of a crowd.</summary>
+    private const float AimError = 1.5f, CastError = 3;
+
+    /// <summary>Seconds between two looks at the buttons, and from the press of a key to the click on the field.</summary>
+    private const float LookInterval = 3, CastTime = 0.7f;
+
     private const int Crowd = 5, BaseSkillsFrom = 6;
 
     /// <summary>False: does not use the main gun.</summary>
@@ -11,8 +21,8 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
     public bool Casts { get; init; } = true;
 
     private Enemy? _target;
-    private Vector3 _error;
-    private double _targetSeen, _nextThought;
+    private Vector3 _aim, _error;
+    private double _lastAim, _nextLook;
     private bool _isHolding;
     private int _squadsFielded;
 
@@ -31,10 +41,10 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
             game.RunFrames();
             return;
         }
-        if (Now >= _nextThought)
+        if (Now >= _nextLook)
         {
-            _nextThought = Now + ThinkInterval;
-            _error = new Vector3(chance.Range(-AimError, AimError), 0, chance.Range(-AimError, AimError));
+            _nextLook = Now + LookInterval;
+            _error = new Vector3(chance.Range(-1, 1), 0, chance.Range(-1, 1));
             if (Casts && (FieldSquad() || UseSkill()))
                 return;
         }
@@ -58,21 +68,17 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
     {
         Vector3 home = MainBuilding.Instance!.Position;
         if (!_target.Exists() || !_target.IsAlive)
-        {
-            if (_target is not null)
-                _targetSeen = Now + Reaction;
             _target = EnemyManager.Instance!.ClosestEnemy(home, EnemyBase.Instances.Count > 0 ? BaseRange : float.MaxValue);
-        }
         Vector3? aim = _target?.Position ?? EnemyBase.Closest(home)?.Position;
         if (aim is null)
         {
             LetGo();
             return;
         }
-        if (Now < _targetSeen)
-            return;
         // The press must not hit a button. Afterwards the pointer can be dragged anywhere.
-        game.Pointers.Move(Camera.Main!.ToScreen(_isHolding ? aim.Value + _error : ScreenManager.Instance!.MidCenter()));
+        _aim = _isHolding ? Vector3.Lerp(aim.Value + (_error * AimError), _aim, MathF.Exp((float)(_lastAim - Now) / HandDelay)) : ScreenManager.Instance!.MidCenter();
+        _lastAim = Now;
+        game.Pointers.Move(Camera.Main!.ToScreen(_aim));
         if (!_isHolding)
             game.Pointers.Press();
         _isHolding = true;
@@ -122,7 +128,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
                         continue;
                     LetGo();
                     game.Keyboard.Tap(SkillKeys[i]);
-                    game.Run(Reaction);
+                    game.Run(CastTime);
                     game.Keyboard.Tap(Key.F1 + damaged.SlotID());
                     game.RunFrames(2);
                     StopAiming();
@@ -145,10 +151,10 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
     {
         LetGo();
         game.Keyboard.Tap(key);
-        game.Run(Reaction);
+        game.Run(CastTime);
         if (AbilityManager.Instance is not { SlotsBlocker.IsActive: true })
             return;                 // it needs no aim, or the scene has changed
-        game.Pointers.Move(Camera.Main!.ToScreen(at + _error ?? FindPlaceInArea(isShield)));
+        game.Pointers.Move(Camera.Main!.ToScreen(at + (_error * CastError) ?? FindPlaceInArea(isShield)));
         game.RunFrames();
         game.Pointers.Press();
         game.RunFrames(4);

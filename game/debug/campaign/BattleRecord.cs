@@ -19,6 +19,15 @@ public sealed record BattleRecord
     /// <summary>Damage to turrets by the name of the enemy, as a multiple of a turret's health.</summary>
     public IReadOnlyDictionary<string, float> Damage { get; init; } = new Dictionary<string, float>();
 
+    /// <summary>Share of the enemies' health, from 0 to 1, that turrets have taken.</summary>
+    public float ShareOfTurrets { get; init; }
+
+    /// <summary>Share of the enemies' health, from 0 to 1, that the main gun has taken.</summary>
+    public float ShareOfGun { get; init; }
+
+    /// <summary>Seconds from the destruction of the first turret to that of the last one. 0: some were left.</summary>
+    public float TurretsFell { get; init; }
+
     /// <summary>Seconds that a boss was left with at most two others.</summary>
     public float BossAlone { get; init; }
 
@@ -54,5 +63,5 @@ public sealed record BattleRecord
     public string Place => Zone.Length > 0 ? $"zone {Zone}" : $"wave {Wave}";
 
     public override string ToString() =>
-        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{Seconds,5:0} s{(FirstDamage < 1 ? $", hurt at {FirstDamage:0%}, most by {MainDanger}" : ""),-35}{(EnemyBaseTime is { } time ? $", base at {time:0%}" : "")}{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
+        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{(TurretsFell > 0 ? $" in {TurretsFell:0} s" : ""),-9}{Seconds,5:0} s{(FirstDamage < 1 ? $", hurt at {FirstDamage:0%}, most by {MainDanger}" : ""),-35}{(EnemyBaseTime is { } time ? $", base at {time:0%}" : "")}{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
 }

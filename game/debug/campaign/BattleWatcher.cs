@@ -7,7 +7,8 @@ public sealed class BattleWatcher(HeadlessGame game)
     private readonly int _turrets = CountTurrets();
     private double _last = game.Clock.RealNow;
     private readonly DamageByKind _damage = new();
-    private double? _lastTurret, _baseFallen;
+    private readonly DamageShares _shares = new();
+    private double? _firstTurret, _lastTurret, _baseFallen;
     private bool _hasEnemyBase;
 
     public float Seconds => (float)(_last - _start);
@@ -23,8 +24,17 @@ public sealed class BattleWatcher(HeadlessGame game)
     /// <summary>Damage to turrets by the name of the enemy, as a multiple of a turret's health.</summary>
     public IReadOnlyDictionary<string, float> Damage => _damage.Dealt;
 
+    /// <summary>Share of the enemies' health, from 0 to 1, that turrets have taken.</summary>
+    public float ShareOfTurrets => _shares.OfTurrets / MathF.Max(1, _shares.All);
+
+    /// <summary>Share of the enemies' health, from 0 to 1, that the main gun has taken.</summary>
+    public float ShareOfGun => _shares.OfGun / MathF.Max(1, _shares.All);
+
     /// <summary>Seconds that a boss was left with at most two others.</summary>
     public float BossAlone { get; private set; }
+
+    /// <summary>Seconds from the destruction of the first turret to that of the last one. 0: some are left.</summary>
+    public float TurretsFell => _lastTurret is { } last && _firstTurret is { } first ? (float)(last - first) : 0;
 
     /// <summary>Seconds since the last turret was destroyed. 0: some are left.</summary>
     public float WithoutTurrets => _lastTurret is { } time ? (float)(_last - time) : 0;
@@ -41,6 +51,8 @@ public sealed class BattleWatcher(HeadlessGame game)
         double now = game.Clock.RealNow, passed = now - _last;
         _last = now;
         BaseLeft = MathF.Min(BaseLeft, Battles.BaseHealth);
+        if (_firstTurret is null && TurretsLost > 0)
+            _firstTurret = now;
         if (_lastTurret is null && CountTurrets() == 0)
             _lastTurret = now;
         if (_hasEnemyBase && EnemyBase.Instances.Count == 0)

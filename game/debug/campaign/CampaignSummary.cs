@@ -33,6 +33,9 @@ public sealed class CampaignSummary(Campaign campaign)
         Line($"victories from wave {FirstWaveInTime} on with damage before {InTime:0%}", "50% or more", $"{inTime:0%}", inTime >= 0.5f);
         (string danger, float share) = MainDanger();
         Line($"largest share of damage to turrets from wave {FirstLateWave} on", "50%", $"{share:0%} ({danger})", share <= 0.5f);
+        float[] turrets = [.. Enumerable.Range(0, 5).Select(index => AverageOf(1 + (index * Span), battle => battle.ShareOfTurrets))];
+        Line("damage of turrets in waves 1 to 10, 11 to 20 ...", "40% to 60%", string.Join(' ', turrets.Select(share => $"{share:0%}")), turrets.All(share => float.IsNaN(share) || share is >= 0.4f and <= 0.6f));
+        Line("damage of the main gun in these waves", "", string.Join(' ', Enumerable.Range(0, 5).Select(index => $"{AverageOf(1 + (index * Span), battle => battle.ShareOfGun):0%}")), true);
         BattleRecord duel = _battles.Where(battle => battle.Wave != Campaign.LastWave).MaxBy(battle => battle.BossAlone)!;          // the last boss comes alone
         Line("seconds that a boss has at most two others with it", $"{LongestDuel}", $"{duel.BossAlone:0} ({duel.Place})", duel.BossAlone <= LongestDuel);
         float[] sieges = [.. _battles.Where(battle => battle.IsWon).Select(battle => battle.EnemyBaseTime).OfType<float>()];
@@ -76,6 +79,9 @@ public sealed class CampaignSummary(Campaign campaign)
 
     private float ShareOfClose(int firstWave) =>
         Share([.. _battles.Where(battle => battle.IsWon && battle.Zone.Length == 0 && battle.Wave >= firstWave && battle.Wave < firstWave + Span)], battle => battle.IsClose);
+
+    private float AverageOf(int firstWave, Func<BattleRecord, float> value) =>
+        _battles.Where(battle => battle.Zone.Length == 0 && battle.Wave >= firstWave && battle.Wave < firstWave + Span).Select(value).DefaultIfEmpty(float.NaN).Average();
 
     private (string Place, int Losses) LongestDefeat()
     {
