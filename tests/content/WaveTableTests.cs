@@ -4,7 +4,7 @@ namespace Tests.Content;
 
 public class WaveTableTests
 {
-    private static readonly WaveSource[] s_sources = [WaveSource.Mixed(1, 8), WaveSource.Rush(9, groups: 4, (Dangers.Blast, 5), (Dangers.Wall, 1)), WaveSource.Authored(10, 12), WaveSource.Mixed(13)];
+    private static readonly WaveSource[] s_sources = [WaveSource.Mixed(1, 8), WaveSource.Rush(9, groups: 4, (Dangers.Blast, 7), (Dangers.Wall, 2)), WaveSource.Authored(10, 12), WaveSource.Mixed(13)];
 
     private static readonly Level[] s_authored = [Authored(10), Authored(11), Authored(12)];
 
@@ -15,7 +15,7 @@ public class WaveTableTests
         Level[] levels = WaveTable.Combine(s_sources, s_authored, groups);
         Assert.Equal([9, 10, 11, 12], levels.Select(level => level.wave));
         Assert.Same(s_authored[2], levels[3]);
-        Assert.Equal("5 bomb-bug, 5 bomb-bug, 5 bomb-bug, 3 claw, 3 claw, 1 shield-giant + 2 stabber, 1 shield-giant + 2 stabber, 1 shield-giant + 2 stabber, 1 shield-giant + 2 stabber", string.Join(", ", levels[0].groups.Select(group => group.GroupPrefabReference.Prefab.Id["group/".Length..])));
+        Assert.Equal("2 bomb-bug, 2 bomb-bug, 3 claw, 3 bomb-bug, 1 warden, 3 claw, 1 warden", string.Join(", ", levels[0].groups.Select(group => group.GroupPrefabReference.Prefab.Id["group/".Length..])));
     }
 
     /// <summary>Without this check, such a row would have no effect and no message.</summary>

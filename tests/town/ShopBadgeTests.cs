@@ -38,7 +38,7 @@ public class ShopBadgeTests
             inventory.Buildings[mine.Id].Level.Value = 2;
             mine.TryEquipReplace(3);
             Progress.UnlockWeapon(0);
-            inventory.Weapons[0].Level.Value = 12;
+            inventory.Weapons[0].Level.Value = 5;
             Progress.PromoteWeapon(0, 3);
             Progress.SetEquippedGunInSlot(2, 0);
         });

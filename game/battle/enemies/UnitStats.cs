@@ -117,9 +117,9 @@ public sealed class UnitStats : Component
     {
         RandomNumbers random = Game.Current.Random;
         level = ProgressManager.Instance.CurrentWave;
-        P_MaxHealth = baseHealth + (healthGrowth * level);
+        P_MaxHealth = Grow(baseHealth, healthGrowth);
         P_CurrentHealth = P_MaxHealth;
-        Damage = baseDamage + (damageGrowth * level);
+        Damage = Grow(baseDamage, damageGrowth);
         RandomSpeed = random.Range(minMoveSpeed, maxMoveSpeed);
         AttackRange = minAttackRange == maxAttackRange ? maxAttackRange : random.Range(minAttackRange, maxAttackRange);
         if (isBoss)
@@ -130,6 +130,9 @@ public sealed class UnitStats : Component
     protected override void OnHidden() => EventManager.OnHealthIndicatorsChanged -= DisplayHPState;
 
     protected override void OnFirstFrame() => _displayHP = SettingsManager.Instance.HealthBarsState();
+
+    /// <summary>Returns the value for the current wave. Late enemies have a negative base value, so that they grow fast enough; in early waves they keep the growth of one wave.</summary>
+    private float Grow(float baseValue, float growth) => MathF.Max(baseValue < 0 ? growth : 0, baseValue + (growth * level));
 
     private void RegisterBoss()
     {

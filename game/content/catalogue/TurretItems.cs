@@ -9,7 +9,7 @@ public static class TurretItems
     private const int HighestLevel = 200;
 
     /// <summary>Prices of levels. Each turret starts at one of them. The first cost less than an early wave pays, so that there is something to choose after it.</summary>
-    private static readonly int[] s_levelPrices = [120, 250, 450, 800, .. LinearPrices(1380, 300, HighestLevel)];
+    private static readonly int[] s_levelPrices = [120, 250, 450, 800, 1300, 1900, 2600, 3500, .. LinearPrices(4600, 1400, HighestLevel)];
 
     public static ShopWeapon[] Rows() =>
     [   // S: template, name, damage (at level 0, per level), health (the same), hits a second in a crowd, skill damage in % (at 0, per level, at most), cool-down s, duration s
@@ -62,40 +62,40 @@ public static class TurretItems
                 with { Hits = 15, Text = "Every shot is a fan of fifteen light splinters." },
             S(IceTurrets.Right,        "Glacier Cannon",         15.1,    4.9,   725,  140,    5.2,    412,    22,    720,  28)
                 with { Text = "Lighter hits, but each wave of cold runs through the whole crowd." }),
-        Turret(7, wave: 21, price: 2900, level: 1380, crystals: 100, "Its lightning jumps through up to seven enemies and stuns them.", "Discharge",
+        Turret(7, wave: 21, price: 2900, level: 1300, crystals: 100, "Its lightning jumps through up to seven enemies and stuns them.", "Discharge",
             "A ball of lightning bursts on the first enemy in its way and stuns the crowd around it.",
-            S(TeslaTurrets.Base,       "Tesla Coil",               89,     22,   570,   95,    2.6,    145,   7.5,    240,  32) with { Hits = 7 },
-            S(TeslaTurrets.Left,       "Chain Coil",             54.7,     11,   570,   95,    3.6,    325,     9,    590,  32)
+            S(TeslaTurrets.Base,       "Tesla Coil",               88,     25,   575,  100,    2.6,    145,   7.5,    240,  32) with { Hits = 7 },
+            S(TeslaTurrets.Left,       "Chain Coil",             52.3,   14.7,   575,  100,    3.6,    325,     9,    590,  32)
                 with { Hits = 10, Text = "Less damage, but its lightning jumps through up to ten enemies and stuns them." },
-            S(TeslaTurrets.Right,      "Storm Coil",             33.8,    8.3,   865,  140,    3.6,    370,    18,    620,  32)
+            S(TeslaTurrets.Right,      "Storm Coil",             33.5,    9.4,   870,  155,    3.6,    370,    18,    620,  32)
                 with { Text = "Less damage, but its balls of lightning burst on a hit and stun the whole crowd around." }),
-        Turret(8, wave: 26, price: 3900, level: 1680, crystals: 120, "Four homing rockets in each salvo.", "Split Rocket",
+        Turret(8, wave: 26, price: 3900, level: 1900, crystals: 120, "Four homing rockets in each salvo.", "Split Rocket",
             "A rocket that splits into six in the air.",
-            S(RocketTurrets.Base,      "Rocket Launcher",        48.7,    9.5,   535,   75,      4,     90,   4.5,    140,  30) with { Hits = 4 },
-            S(RocketTurrets.Left,      "Rocket Rack",            47.8,    9.4,   535,   75,      4,     24,   1.2,     38,  32)
+            S(RocketTurrets.Base,      "Rocket Launcher",        48.6,   13.7,   550,   95,      4,     90,   4.5,    140,  30) with { Hits = 4 },
+            S(RocketTurrets.Left,      "Rocket Rack",            47.7,   13.5,   550,   95,      4,     24,   1.2,     38,  32)
                 with { Hits = 6, Text = "Six rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
-            S(RocketTurrets.Right,     "Rocket Battery",         31.1,    6.1,   795,  110,    8.3,     30,    .9,     52,  38)
+            S(RocketTurrets.Right,     "Rocket Battery",           31,    8.8,   810,  145,    8.3,     30,    .9,     52,  38)
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
-        Turret(9, wave: 31, price: 5000, level: 1980, crystals: 120, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
+        Turret(9, wave: 31, price: 5000, level: 2600, crystals: 120, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
-            S(PoisonTurrets.Base,      "Poison Gun",             25.9,    4.3,   755,   95,    2.6,    145,   7.5,    210,  30),
-            S(PoisonTurrets.Left,      "Acid Gun",               23.2,    3.8,   755,   95,      6,     96,     3,    160,  30)
+            S(PoisonTurrets.Base,      "Poison Gun",             26.9,    7.6,   805,  140,    2.6,    145,   7.5,    210,  30),
+            S(PoisonTurrets.Left,      "Acid Gun",                 24,    6.8,   805,  140,      6,     96,     3,    160,  30)
                 with { Text = "Its drops leave pools that poison all who cross them." },
-            S(PoisonTurrets.Right,     "Toxic Sprayer",          32.2,    5.3,  1150,  140,    2.6,    142,     6,    220,  34, 5)
+            S(PoisonTurrets.Right,     "Toxic Sprayer",          33.3,    9.4,  1220,  215,    2.6,    142,     6,    220,  34, 5)
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
-        Turret(10, wave: 37, price: 6800, level: 2280, crystals: 120, "Its fireballs leave burning ground.", "Eruption",
+        Turret(10, wave: 37, price: 6800, level: 3500, crystals: 120, "Its fireballs leave burning ground.", "Eruption",
             "Fireballs rain on the spot.",
-            S(MagmaTurrets.Base,       "Magma Cannon",             43,    6.1,   845,   95,    6.5,     44,   1.5,     70,  36),
-            S(MagmaTurrets.Left,       "Cinder Cannon",            87,     12,   845,   95,    4.5,     28,   1.5,     36,  36)
+            S(MagmaTurrets.Base,       "Magma Cannon",           47.5,   13.4,   950,  170,    6.5,     44,   1.5,     70,  36),
+            S(MagmaTurrets.Left,       "Cinder Cannon",            96,     27,   950,  170,    4.5,     28,   1.5,     36,  36)
                 with { Text = "Its fireballs burst into flying cinders." },
-            S(MagmaTurrets.Right,      "Volcano",                45.9,    6.5,  1290,  140,   10.5,     73,   2.1,    120,  38)
+            S(MagmaTurrets.Right,      "Volcano",                50.7,   14.3,  1450,  255,   10.5,     73,   2.1,    120,  38)
                 with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, every second one right on an enemy.") }),
-        Turret(11, wave: 44, price: 8500, level: 2580, crystals: 120, "Quick, heavy shots, each for a single enemy.", "Overload",
+        Turret(11, wave: 44, price: 8500, level: 4600, crystals: 120, "Quick, heavy shots, each for a single enemy.", "Overload",
             "One beam with everything it has, at a single enemy. Save it for a boss.",
-            S(PlasmaTurrets.Base,      "Plasma Gun",              193,     24,   940,   95,    2.5,    957,    40,   1320,  26),
-            S(PlasmaTurrets.Left,      "Plasma Lance",            230,     28,   940,   95,    2.9,    483,    20,    680,  28)
+            S(PlasmaTurrets.Base,      "Plasma Gun",              230,     65,  1135,  200,    2.5,    957,    40,   1320,  26),
+            S(PlasmaTurrets.Left,      "Plasma Lance",            274,     77,  1135,  200,    2.9,    483,    20,    680,  28)
                 with { Text = "Faster and stronger shots.", Skill = ("Overload", "One beam with everything it has, through everyone in its line.") },
-            S(PlasmaTurrets.Right,     "Plasma Projector",        178,     22,  1430,  140,    3.1,     32,   1.5,     42,  34, 5)
+            S(PlasmaTurrets.Right,     "Plasma Projector",        212,     60,  1720,  305,    3.1,     32,   1.5,     42,  34, 5)
                 with { Text = "Its shots are beams that cannot miss.", Skill = ("Overload", "Drags a beam through the crowd for {DUR} s.") }),
     ];
 

@@ -8,11 +8,8 @@ public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTim
 {
     public static EnemySize Common { get; } = new(6, 2, 2.5f);
 
-    /// <summary>Half as large again as others of its kind.</summary>
-    public static EnemySize Alpha { get; } = new(12, 4, 2.5f, 1.5f);
-
-    /// <summary>More than twice as large as others of its kind.</summary>
-    public static EnemySize Elder { get; } = new(24, 8, 4, 2.2f);
+    /// <summary>Twice as large as others of its kind.</summary>
+    public static EnemySize Large { get; } = new(20, 8, 4, 2);
 
     public static EnemySize Crab { get; } = new(20, 5, 2.5f);
     public static EnemySize Giant { get; } = new(20, 8, 4);

@@ -1,13 +1,19 @@
 /// <summary>Large enemies, twice as tall and ten times as strong as normal ones.</summary>
 public static class Giants
 {
-    public static Template ShieldGiant => Template.Of("enemy/shield-giant", o =>
-    {
-        o.AddEnemy(Creatures.ShieldGiant, new EnemyShieldBig(), radius: 2.6f,
-            health: (549, 101.4f), damage: (6.83f, 5.94f), gold: (15.2f, 0.9f), speed: (2.5f, 3.5f), range: 3.5f, power: 12, size: EnemySize.Giant);
-        o.AddShield(new Vector3(0, 3.3f, 3.6f), new Vector3(6.4f, 7.4f, 1.2f), (_, pieces) => new Zombie_Giant_Shield { shieldPieces = pieces });
-    });
+    public static Template ShieldGiant => Template.Of("enemy/shield-giant", o => AddShieldGiant(o,
+        health: (549, 101.4f), damage: (10, 4), gold: (15.2f, 0.9f), speed: (2.5f, 3.5f), power: 12, EnemySize.Giant));
+
+    /// <summary>Larger giant that leads a crowd.</summary>
+    public static Template Warden => Template.Of("enemy/warden", o => AddShieldGiant(o,
+        health: (-18000, 1100), damage: (-120, 9), gold: (20, 0.5f), speed: (4, 5), power: 30, EnemySize.Giant with { Scale = 1.4f }));
 
     public static Template Brute => Template.Of("enemy/brute", o => o.AddEnemy(Creatures.Brute, new Zombie_Hulk(), radius: 2.8f,
-        health: (650, 121.3f), damage: (11.2f, 6.92f), gold: (18.2f, 1.05f), speed: (3, 4), range: 3.5f, power: 14, size: EnemySize.Giant));
+        health: (650, 121.3f), damage: (10, 4.5f), gold: (18.2f, 1.05f), speed: (3, 4), range: 3.5f, power: 14, size: EnemySize.Giant));
+
+    private static void AddShieldGiant(SceneObject o, (float, float) health, (float, float) damage, (float, float) gold, (float, float) speed, float power, EnemySize size)
+    {
+        o.AddEnemy(Creatures.ShieldGiant, new EnemyShieldBig(), radius: 2.6f, health, damage, gold, speed, range: 3.5f, power, size);
+        o.AddShield(new Vector3(0, 3.3f, 3.6f), new Vector3(6.4f, 7.4f, 1.2f), (_, pieces) => new Zombie_Giant_Shield { shieldPieces = pieces });
+    }
 }

@@ -8,21 +8,16 @@ public static class Spitters
     public static Template Squidling => Template.Of("enemy/squidling", o =>
     {
         o.AddEnemy(Creatures.Squidling, new Zombie_Squidling { projectile = EnemyShots.Acid }, radius: 1.6f,
-            health: (0, 9.68f), damage: (0, 2.41f), gold: (3.3f, 0.18f), speed: (5.5f, 7.5f), range: 22, power: 2.6f);
+            health: (0, 9.68f), damage: (0, 1.4f), gold: (3.3f, 0.18f), speed: (5.5f, 7.5f), range: 22, power: 2.6f);
         o.Add(new SquidlingAnimatorEvents());
     });
 
     public static Template BugTurret => Template.Of("enemy/bug-turret", o => o.AddEnemy(Creatures.BugTurret,
         new Enemy_Bug_Turret { projectile = EnemyShots.Acid, maxSpread = 3, explosionRadius = 4 }, radius: 2,
-        health: (92, 17), damage: (2.67f, 3.12f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 26, power: 4.5f));
+        health: (92, 17), damage: (0, 1.8f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 26, power: 4.5f));
 
-    /// <summary>Shoots at turrets from afar.</summary>
+    /// <summary>Large bug that shoots at turrets from afar.</summary>
     public static Template SiegeBug => Template.Of("enemy/siege-bug", o => o.AddEnemy(Creatures.BugTurret,
         new Enemy_Bug_Turret { projectile = EnemyShots.LargeAcid, maxSpread = 2, explosionRadius = 5 }, radius: 2,
-        health: (0, 85), damage: (0, 1.8f), gold: (20, 0.1f), speed: (5, 6.5f), range: 34, power: 8, size: EnemySize.Alpha));
-
-    /// <summary>Larger and three times as strong. A few of them come instead of a crowd of siege bugs.</summary>
-    public static Template ElderSiegeBug => Template.Of("enemy/elder-siege-bug", o => o.AddEnemy(Creatures.BugTurret,
-        new Enemy_Bug_Turret { projectile = EnemyShots.LargeAcid, maxSpread = 2, explosionRadius = 6 }, radius: 2,
-        health: (0, 260), damage: (0, 4.6f), gold: (100, 2), speed: (4.5f, 5.5f), range: 34, power: 30, size: EnemySize.Elder));
+        health: (-14000, 950), damage: (-40, 3.5f), gold: (20, 0.5f), speed: (5, 6), range: 34, power: 30, size: EnemySize.Large));
 }

@@ -20,13 +20,9 @@ public static class Zombies
     public static Template Raptor => Template.Of("enemy/raptor", o => o.AddEnemy(Creatures.Raptor, new Zombie_Raptor(), radius: 1.6f,
         health: (23, 4.22f), damage: (3, 0.48f), gold: (1.3f, 0.08f), speed: (8.5f, 10.5f), range: 2, power: 1.8f));
 
-    /// <summary>Large raptor that hunts in packs.</summary>
+    /// <summary>Large raptor that leads a pack.</summary>
     public static Template AlphaRaptor => Template.Of("enemy/alpha-raptor", o => o.AddEnemy(Creatures.Raptor, new Zombie_Raptor(), radius: 1.6f,
-        health: (0, 110), damage: (0, 2.2f), gold: (20, 0.1f), speed: (10, 12.5f), range: 2.5f, power: 6, size: EnemySize.Alpha));
-
-    /// <summary>Larger and four times as strong. A few of them come instead of a pack of alpha raptors.</summary>
-    public static Template ElderRaptor => Template.Of("enemy/elder-raptor", o => o.AddEnemy(Creatures.Raptor, new Zombie_Raptor(), radius: 1.6f,
-        health: (0, 480), damage: (0, 9.5f), gold: (100, 2), speed: (9.5f, 11.5f), range: 2.5f, power: 30, size: EnemySize.Elder));
+        health: (-14000, 950), damage: (-50, 5.5f), gold: (20, 0.5f), speed: (9.5f, 11.5f), range: 2.5f, power: 30, size: EnemySize.Large));
 
     public static Template Stabber => Template.Of("enemy/stabber", o => o.AddEnemy(Creatures.Stabber, new Zombie_Backstabber(), radius: 1.5f,
         health: (0, 10.4f), damage: (0, 0.93f), gold: (1.8f, 0.1f), speed: (6, 7.5f), range: 2, power: 2.4f));

@@ -1,9 +1,7 @@
 /// <summary>Creates waves of random groups with two dangers.</summary>
-/// <remarks>The one in the middle hurts the first turrets. The one at the end breaks a turret or two, but too late to lose the battle.</remarks>
 public static class RushWaves
 {
     private const int Acts = 3;
-    private const float FirstDanger = 0.4f;          // share of the groups that come before it
 
     /// <param name="wave">Number of the wave.</param>
     /// <param name="source">Number of groups, and the dangers.</param>
@@ -15,11 +13,10 @@ public static class RushWaves
         // Acts with different enemies. Their order changes from wave to wave.
         EnemyGroup[] mixed = [.. Enumerable.Range(0, Acts).SelectMany(act => Enumerable.Repeat(allowed.Where((_, i) => i % Acts == (wave + act) % Acts), Waves.TimesEach)
             .SelectMany(group => group).OrderBy(_ => random.Value).Take((source.Groups + Acts - 1) / Acts)).Take(source.Groups)];
-        int before = (int)(mixed.Length * FirstDanger);
         return new Level
         {
             wave = wave,
-            groups = [.. mixed[..before], .. source.Middle.Danger("BMB", source.Middle.Amount), .. mixed[before..], .. source.End.Danger("MBMB", source.End.Amount)],
+            groups = Dangers.Spread(mixed, [.. source.First.Danger(source.First.Amount), .. source.Second.Danger(source.Second.Amount)]),
             bossGroup = LevelGenerator.IsBossLevel(wave) ? AuthoredWaves.BossGroups[wave / LevelGenerator.BossEvery % AuthoredWaves.BossGroups.Length] : null,
         };
     }
