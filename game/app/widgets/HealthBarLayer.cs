@@ -10,6 +10,14 @@ public sealed class HealthBarLayer : Graphic
 
     internal static List<HealthBarBillboard> Bars { get; } = [];
 
+    /// <summary>Returns the place in pixels, y up. A unit at the edge of the picture has its bar inside.</summary>
+    public static Rect PlaceOf(HealthBarBillboard bar, Camera camera)
+    {
+        Vector2 size = bar.Size * camera.PixelsPerUnit, margin = 0.6f * size;
+        var window = new Vector2(Game.Current.Window.Width, Game.Current.Window.Height);
+        return Rect.Around(Vector2.Clamp(camera.ToScreen(bar.Transform.Position), margin, window - margin), size);
+    }
+
     protected override void OnLateUpdate()
     {
         if (Camera.Main is not { } camera)
@@ -24,10 +32,9 @@ public sealed class HealthBarLayer : Graphic
             {
                 if (bar.IsEnemy != areEnemies)
                     continue;
-                Vector2 size = bar.Size * camera.PixelsPerUnit;
-                var place = Rect.Around(camera.ToScreen(bar.Transform.Position), size);
+                Rect place = PlaceOf(bar, camera);
                 // A hidden bar needs more room to come back, or it would flicker.
-                float gap = size.Y * (bar.IsCrowded ? 1.6f : 1.1f);
+                float gap = place.Height * (bar.IsCrowded ? 1.6f : 1.1f);
                 bar.IsCrowded = areEnemies && OverlapsShown(place.Inset(-gap / 2, -gap));
                 if (!bar.IsCrowded)
                     _shown.Add(place);
@@ -39,13 +46,13 @@ public sealed class HealthBarLayer : Graphic
     {
         if (Camera.Main is not { } camera)
             return;
-        float unit = camera.PixelsPerUnit / painter.Scale;
         foreach (HealthBarBillboard bar in Bars)
         {
             if (bar.Alpha <= 0)
                 continue;
-            Vector2 at = camera.ToScreen(bar.Transform.Position) / painter.Scale, size = bar.Size * unit;
-            var whole = new Rect(at.X - (size.X / 2), area.Height - at.Y - (size.Y / 2), size.X, size.Y);
+            Rect place = PlaceOf(bar, camera);
+            Vector2 at = place.Min / painter.Scale, size = place.Size / painter.Scale;
+            var whole = new Rect(at.X, area.Height - at.Y - size.Y, size.X, size.Y);
             painter.Box(whole.Inset(-2), s_back, bar.Alpha);
             if (bar.Fill <= 0)
                 continue;

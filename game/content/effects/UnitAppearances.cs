@@ -12,5 +12,5 @@ public static class UnitAppearances
     public static Appearance HitFlash(float strength) => Appearance.Covered(Color.Rgb(0xFFF0D8, strength));
 
     /// <summary>Dead body, without glowing parts.</summary>
-    public static Appearance Dead => new(0x30FFFFFF, Color.Rgb(0x2A1C2C, 0.74f).Pack());
+    public static Appearance Dead => new(0x30FFFFFF, Color.Rgb(0x2C2C38, 0.88f).Pack());
 }

@@ -30,7 +30,7 @@ public static class Troops
         SceneObject body = o.AddTroop(Soldiers.FlameTrooper, Radius, Soldiers.Hip, new MeleeAlly(), weapon);
         o.TurnParts((body.Transform, Biped.Torso));
         weapon.Origin = body.AddChild("origin", origin => origin.Transform.LocalPosition = new Vector3(0, -Soldiers.Hip, 0)).Transform;      // as low as what it burns
-        weapon.Vfx = body.AddMuzzle(Soldiers.MuzzleAt(Soldiers.FlameLength)).Attach(FlameShots.Flame(Range, Angle, density: 0.45f));
+        weapon.Vfx = body.AddMuzzle(Soldiers.MuzzleAt(Soldiers.FlameLength)).Attach(FlameShots.Flame(Range, Angle, density: 0.35f));
     });
 
     public static Template Minigunner => Template.Of("troop/minigunner", o =>

@@ -144,4 +144,16 @@ public class HudTests
             return field.Game.Scenes.Active.Roots.Select(root => root.Get<HealthBarBillboard>()).Where(bar => bar is not null).Select(bar => bar!.Alpha > 0.5f).ToArray();
         }
     }
+
+    [Fact]
+    public void The_health_bar_of_an_enemy_at_the_upper_edge_stays_in_the_picture()
+    {
+        using var field = new Field();
+        Enemy enemy = field.AddStanding(Giants.Brute);
+        enemy.Transform.Position = ScreenManager.Instance!.TopMid();
+        enemy.TakeDamage(new DamageArgs(1, enemy.Position));
+        field.Run(0.1f);
+        Rect place = HealthBarLayer.PlaceOf(field.Game.Scenes.Active.Roots.Select(root => root.Get<HealthBarBillboard>()).Single(bar => bar is not null)!, Camera.Main!);
+        Assert.InRange(place.Max.Y, field.Game.Window.Height - (2 * place.Height), field.Game.Window.Height);
+    }
 }

@@ -11,10 +11,10 @@ public static class FlameShots
     {
         Emitter blaze = new()
         {
-            Rate = reach * degrees * density * 0.26f, Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.1f, reach * 3.1f), Drag = 2.2f, Gravity = -3,
+            Rate = reach * degrees * density * 0.36f, Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.1f, reach * 3.1f), Drag = 2.2f, Gravity = -3,
             Life = (0.42f, 0.6f), Size = 0.45f, EndSize = (1.6f, 3), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire,
             Additive = 0.7f, Intensity = 1.5f, EndIntensity = 0.7f,
-            Bright = Color.Rgb(0xFFC850, 0.24f), EndBright = Color.Rgb(0xF0701E, 0), Dark = Color.Rgb(0xF0500E), EndDark = Color.Rgb(0x6A2C08),
+            Bright = Color.Rgb(0xFFC850, 0.26f), EndBright = Color.Rgb(0xF0701E, 0), Dark = Color.Rgb(0xF0500E), EndDark = Color.Rgb(0x6A2C08),
         };
         Emitter soot = blaze with
         {
