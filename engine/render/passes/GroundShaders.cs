@@ -107,26 +107,32 @@ internal static class GroundShaders
     public const string Heights = Common + """
         out vec4 result;
 
-        // Number of the step, and the share of the way to the next one.
+        // Height of the land in steps, whose edges are at whole numbers.
         float levelAt(vec2 p)
         {
             p += 11.0 * vec2(noise(p * 0.06 + 3.0), noise(p * 0.06 + 44.0)) + 2.2 * vec2(noise(p * 0.31 + 7.0), noise(p * 0.31 + 52.0));
             return 4.0 * noise(mat2(0.8, 0.6, -0.6, 0.8) * p * 0.030 + 27.0) + 1.4 * noise(mat2(0.6, 0.8, -0.8, 0.6) * p * 0.067 + 61.0);
         }
 
+        // Low steps of worn rock, equally steep everywhere. There are none on level land and paths, below the base and at craters.
+        float stepAt(vec2 p, float road)
+        {
+            float level = levelAt(p), part = fract(level);
+            float slope = length(vec2(levelAt(p + vec2(0.3, 0)), levelAt(p + vec2(0, 0.3))) - level) / 0.3;
+            float amount = smoothstep(0.04, 0.12, slope) * smoothstep(0.30, 0.72, noise(p * 0.085 + 80.0)) * (1.0 - 0.85 * road);
+            amount *= smoothstep(22.0, 30.0, length(p - paving.xy)) * awayFromCraters(p);
+            return 1.4 * amount * (smoothstep(0.0, 0.45, part / max(slope, 0.001)) - part);
+        }
+
         void main()
         {
             vec2 p = uv / groundMap.zw + groundMap.xy;
-            float dust = dustAt(p), h = 6.5 * fbm(p * 0.026, 3) + 1.1 * fbm(p * 0.15, 3) + 0.10 * fbm(p * 1.1, 2);
+            float dust = dustAt(p), road = trodden(p), h = 6.5 * fbm(p * 0.026, 3) + 1.1 * fbm(p * 0.15, 3) + 0.10 * fbm(p * 1.1, 2);
             // ripples made by the wind, only where dust lies
             vec2 w = p + 3.0 * vec2(noise(p * 0.10), noise(p * 0.10 + 9.0));
             float ripple = sin(dot(w, vec2(0.50, 1.45)) + 2.5 * noise(p * 0.22));
             h += dust * 0.16 * ripple * ripple * smoothstep(0.3, 0.6, noise(p * 0.08 + 50.0));
-            // low steps of worn rock beside the paths
-            float road = trodden(p);
-            float level = levelAt(p), part = fract(level);
-            float slope = length(vec2(levelAt(p + vec2(0.3, 0)), levelAt(p + vec2(0, 0.3))) - level) / 0.3;      // equally steep everywhere, and none where the land is level
-            h += (smoothstep(0.0, 0.45, part / max(slope, 0.001)) - part) * 1.4 * smoothstep(0.04, 0.12, slope) * smoothstep(0.30, 0.72, noise(p * 0.085 + 80.0)) * (1.0 - 0.85 * road) * smoothstep(22.0, 30.0, length(p - paving.xy)) * awayFromCraters(p);
+            h += stepAt(p, road);
             // slabs of bare rock, each with its own tilt
             float rock = rockAt(p, dust, road);
             if (rock > 0.0)
@@ -154,29 +160,29 @@ internal static class GroundShaders
         uniform vec4 gapColor;         // a = strength
         uniform vec4 places[9];        // x, z, radius
 
-        const float middleHeight = 3.4;
+        const float middleHeight = 3.4, perHeight = 0.70;      // cotangent of the cameras' angle
         float heightAt(vec2 p) { return texture(heights, (p - groundMap.xy) * groundMap.zw).r - middleHeight; }
 
         // The ground is drawn as a plane, but the cameras of battle and home look down at 55 degrees. So its relief is painted
-        // as seen from there: near edges hide what lies behind them.
+        // as seen from there: near edges hide what lies behind them. Follows the line of sight down to the surface.
         vec2 seenAt(vec2 p)
         {
-            float high = 3.4, step = 0.34, above = 1.0;
+            float height = 3.4, drop = 0.34, lastGap = 1.0;
             for (int i = 0; i < 24; i++)
             {
-                float gap = high - heightAt(p - vec2(0, 0.70 * high));
-                if (gap <= 0.0) { high += step * gap / (gap - above); break; }
-                above = gap; high -= step;
+                float gap = height - heightAt(p - vec2(0, perHeight * height));
+                if (gap <= 0.0) { height += drop * gap / (gap - lastGap); break; }
+                lastGap = gap; height -= drop;
             }
-            return p - vec2(0, 0.70 * high);
+            return p - vec2(0, perHeight * height);
         }
 
         // Share of the sunlight that higher ground lets through.
         float sunAt(vec2 p, float h)
         {
             float light = 1.0;
-            for (float way = 0.25; way < 9.0; way *= 1.28)
-                light = min(light, 0.5 + 4.0 * (h + 0.04 + way * sunDirection.y - heightAt(p + way * sunDirection.xz)) / (0.35 + way));
+            for (float reach = 0.25; reach < 9.0; reach *= 1.28)
+                light = min(light, 0.5 + 4.0 * (h + 0.04 + reach * sunDirection.y - heightAt(p + reach * sunDirection.xz)) / (0.35 + reach));
             return 0.25 + 0.75 * clamp(light, 0.0, 1.0);
         }
 
@@ -186,8 +192,8 @@ internal static class GroundShaders
             float hidden = 0.0;
             for (int i = 0; i < 12; i++)
             {
-                float way = i < 6 ? 0.55 : 1.7, turn = 1.047 * float(i) + (i < 6 ? 0.0 : 0.52);
-                hidden += clamp((heightAt(p + way * vec2(cos(turn), sin(turn))) - h) / way, 0.0, 1.2);
+                float reach = i < 6 ? 0.55 : 1.7, turn = 1.047 * float(i) + (i < 6 ? 0.0 : 0.52);
+                hidden += clamp((heightAt(p + reach * vec2(cos(turn), sin(turn))) - h) / reach, 0.0, 1.2);
             }
             return 1.0 - 0.5 * smoothstep(0.0, 8.0, hidden);
         }

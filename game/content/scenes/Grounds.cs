@@ -8,7 +8,7 @@ public static class Grounds
     private static readonly LightingPreset s_dusk = new()
     {
         SunDirection = Vector3.Normalize(new(-0.62f, 0.74f, 0.16f)),
-        Sun = new(3.20f, 1.90f, 1.30f), Sky = new(0.25f, 0.28f, 0.66f), Bounce = new(0.24f, 0.14f, 0.24f), Rim = new(0.66f, 0.42f, 0.70f),
+        Sun = new(2.80f, 2.06f, 1.54f), Sky = new(0.28f, 0.34f, 0.72f), Bounce = new(0.30f, 0.20f, 0.30f), Rim = new(1.20f, 0.84f, 1.10f),
         LeftTone = new(1.07f, 0.97f, 0.92f), RightTone = new(0.90f, 0.97f, 1.14f), Clouds = 0.25f, Vignette = 0.62f,
     };
 

@@ -73,7 +73,7 @@ public static partial class Creatures
 
     private static Rig[] BugTurretLooks()
     {
-        Paint shell = Paint.Hex(0x9A203C, 0.35f), light = Paint.Hex(0xFF4454, 0.35f);
+        Paint shell = Paint.Hex(0x701638, 0.35f), light = Paint.Hex(0xFF4454, 0.35f);
         Shape body = Soft(shell, b =>
         {
             b.Ball(new(0, 0.1f, 0), new(1.15f, 0.70f, 1.55f), 9, 5);

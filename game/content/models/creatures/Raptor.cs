@@ -101,7 +101,7 @@ public static partial class Creatures
 
     private static Rig[] RaptorLooks()
     {
-        Paint skin = Paint.Hex(0xFF3C50, 0.12f), belly = Paint.Hex(0xFAE0D4, 0.1f), stripe = Paint.Hex(0x7A183C, 0.1f);
+        Paint skin = Paint.Hex(0xFF3E34, 0.12f), belly = Paint.Hex(0xFAE0D4, 0.1f), stripe = Paint.Hex(0x481030, 0.1f);
         Paint Striped(Vector3 p, Vector3 n, Paint old, float scale, float shift) =>
             old.Glow > 0 || old.Color == Bone.Color ? old
             : n.Y < -0.35f ? belly

@@ -88,7 +88,7 @@ public static partial class Creatures
 
     private static Rig[] RedCrabLooks()
     {
-        Paint red = Paint.Hex(0xF02C40, 0.30f), dark = Paint.Hex(0x801A38, 0.20f);
+        Paint red = Paint.Hex(0xC81C3A, 0.30f), dark = Paint.Hex(0x641430, 0.20f);
         // the pale rim outlines the shell from above, and dark warts break up its surface
         Paint top = red.Lighter(0.74f), rim = Paint.Hex(0xFFD0B0, 0.1f);
         (float, float, float, float)[] warts = [(0.75f, 1.08f, 0.45f, 0.42f), (-0.85f, 1.02f, 0.25f, 0.36f), (0.35f, 1.20f, -0.55f, 0.40f),

@@ -84,7 +84,7 @@ public static partial class Creatures
     private static Rig[] ShieldGiantLooks()
     {
         // rust instead of steel, because steel marks the player's side
-        Paint skin = Paint.Hex(0xFF5C68, 0.08f), dark = Paint.Hex(0x74203C, 0.06f), iron = Paint.Hex(0x8A2C40, 0.15f),
+        Paint skin = Paint.Hex(0xFF8480, 0.08f), dark = Paint.Hex(0x74203C, 0.06f), iron = Paint.Hex(0x8A2C40, 0.15f),
             ironLight = Paint.Hex(0xE05870, 0.2f);
         Shape torso = Skin(skin, b =>
         {

@@ -81,7 +81,7 @@ public static partial class Creatures
 
     private static Rig[] SquidlingLooks()
     {
-        Paint skin = Paint.Hex(0xF83868, 0.3f), light = Paint.Hex(0xFF6480, 0.3f), dark = Paint.Hex(0x801C54, 0.2f), pale = Paint.Hex(0xFCD8BC, 0.2f);
+        Paint skin = Paint.Hex(0xEE4494, 0.3f), light = Paint.Hex(0xFF78B0, 0.3f), dark = Paint.Hex(0x701C58, 0.2f), pale = Paint.Hex(0xFCD8BC, 0.2f);
         Shape Mantle(bool fins) => Soft(skin, b =>
         {
             b.Tower(9, new(0, -0.45f, 0, 0.55f, 0.55f, dark), new(0, -0.2f, 0, 1.10f, 1.05f, dark), new(0, 0.1f, 0, 1.28f, 1.22f, pale),

@@ -76,7 +76,7 @@ public static partial class Creatures
 
     private static Rig[] StabberLooks()
     {
-        Paint skin = Paint.Hex(0xEA2C50, 0.12f), dark = Paint.Hex(0x661840, 0.08f), light = Paint.Hex(0xFF5470, 0.12f);
+        Paint skin = Paint.Hex(0xE0306C, 0.12f), dark = Paint.Hex(0x661840, 0.08f), light = Paint.Hex(0xFF5C8C, 0.12f);
         Shape torso = Skin(skin, b =>
         {
             b.Tower(8, new(0, -0.40f, 0, 0.50f, 0.44f, dark), new(0, 0.45f, 0.05f, 0.52f, 0.44f, dark), new(0, 1.25f, 0.25f, 0.86f, 0.62f, skin),

@@ -8,7 +8,7 @@ public static partial class Creatures
         s_biter = new(WormRings, 1, 1.15f, 1.10f, 0.98f, 54, 2.4f, 2.4f, 16, 2.2f),
         s_cobra = new(WormRings, 1, 1.15f, 1.10f, 0.98f, 86, 2.6f, 2.2f, 10, 1.6f);
 
-    private static readonly Paint s_wormSkin = Paint.Hex(0xF83C50, 0.22f), s_wormDark = Paint.Hex(0x8C1C46, 0.2f);
+    private static readonly Paint s_wormSkin = Paint.Hex(0xFF6868, 0.22f), s_wormDark = Paint.Hex(0xA02C4C, 0.2f);
 
     /// <summary>Melee worm of armoured rings with a raised front.</summary>
     public static Creature WormM => field ??= MakeWormM();
@@ -100,7 +100,7 @@ public static partial class Creatures
                 new(0, -0.05f, 1.75f, 0.55f, 0.50f, s_wormDark), new(0, -0.05f, 1.9f, 0.40f, 0.36f, Acid), new(0, -0.05f, 1.7f, 0.1f, 0.1f, Acid));
             b.Fill = s_wormDark;
             b.Mirrored(() => b.Loft([new(0.3f, 0.25f, 0.1f, 0.75f, 0.20f, s_wormSkin), new(1.35f, 0.75f, -0.15f, 1.35f, 0.16f, s_wormDark),
-                new(2.25f, 1.15f, -0.5f, 0.95f, 0.12f, Paint.Hex(0xFF7470, 0.3f)),
+                new(2.25f, 1.15f, -0.5f, 0.95f, 0.12f, Paint.Hex(0xFFA890, 0.3f)),
                 new(2.75f, 1.35f, -0.8f, 0.2f, 0.05f, Bone)], 5, Vector3.UnitZ, Vector3.UnitY));
             b.Fill = Acid;
             b.Mirrored(() => b.Ball(new(1.45f, 0.98f, -0.15f), new(0.50f, 0.20f, 0.50f), 6, 4));
@@ -125,7 +125,7 @@ public static partial class Creatures
         // closed in front, because it is visible when the neck bends
         b.Trunk(8, new(0, 0, -0.66f, 0.74f, 0.68f, s_wormDark), new(0, 0, 0, 1.14f, 1.06f, s_wormSkin), new(0, 0, 0.66f, 0.74f, 0.68f, s_wormDark),
             new(0, 0, 0.80f, 0, 0, s_wormDark));
-        b.Repaint((p, n, old) => n.Y > 0.45f ? Paint.Hex(0xFF7470, 0.5f) : n.Y < -0.4f ? Paint.Hex(0xF3C6B0, 0.3f) : old);
+        b.Repaint((p, n, old) => n.Y > 0.45f ? Paint.Hex(0xFFA890, 0.5f) : n.Y < -0.4f ? Paint.Hex(0xF3C6B0, 0.3f) : old);
         b.Fill = s_wormDark;
         b.Fill = Bone;
         b.Spike(new(0, 0.85f, 0), new(0, 1.75f, -0.45f), 0.28f, Bone, 5);
