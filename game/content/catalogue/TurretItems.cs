@@ -15,38 +15,38 @@ public static class TurretItems
     [   // S: template, name, damage (at level 0, per level), health (the same), hits a second in a crowd, skill damage in % (at 0, per level, at most), cool-down s, duration s
         Turret(0, wave: 0, price: 0, level: 120, crystals: 60, "Its shells burst among the enemies.", "Cannonball",
             "A heavy ball blasts a few enemies on its way and ends in a larger explosion.",
-            S(CannonTurrets.Base,      "Cannon",                  5.7,    5.3,   195,   95,    2.4,    143,    10,    300,  24),
-            S(CannonTurrets.Left,      "Heavy Cannon",            6.3,    5.7,   195,   95,      3,    239,    16,    500,  24)
+            S(CannonTurrets.Base,      "Cannon",                  5.7,    5.3,   195,   95,    4.1,    143,    10,    300,  24),
+            S(CannonTurrets.Left,      "Heavy Cannon",            6.3,    5.7,   195,   95,    4.5,    239,    16,    500,  24)
                 with { Text = "Fires faster. Its ability hits more enemies, and much harder." },
-            S(CannonTurrets.Right,     "Siege Cannon",            8.3,    6.7,   300,  140,    2.4,    125,   7.5,    260,  28)
+            S(CannonTurrets.Right,     "Siege Cannon",            8.3,    6.7,   300,  140,    3.9,    125,   7.5,    260,  28)
                 with { Text = "Slower, but its shells hit harder and burst much wider." }),
         Turret(1, wave: 2, price: 300, level: 120, crystals: 60, "Short bursts of six to eight bullets.", "Bullet Storm",
             "Fires across the whole field for {DUR} s, without a pause.",
             S(MachineGunTurrets.Base,  "Machine Gun",             1.9,    2.4,   195,   95,    7.2,     81,     6,    170,  25, 5) with { Hits = 7 },
-            S(MachineGunTurrets.Left,  "Twin Machine Gun",        1.2,    1.5,   195,   95,   14.5,     81,     6,    170,  25, 5)
+            S(MachineGunTurrets.Left,  "Twin Machine Gun",        1.2,    1.5,   195,   95,     17,     81,     6,    170,  25, 5)
                 with { Hits = 14, Text = "Two barrels: twice the bullets, though lighter." },
             S(MachineGunTurrets.Right, "Triple Machine Gun",       .9,    1.1,   300,  140,     17,     72,   4.5,    150,  28, 5)
                 with { Hits = 21, Text = "Three barrels: three times the bullets, though much lighter." }),
         Turret(2, wave: 4, price: 350, level: 120, crystals: 60, "Six to eight pellets a shot. Deadly, but only up close.", "Pellet Wall",
             "Fills a whole cone with pellets.",
             S(ShotgunTurrets.Base,     "Shotgun",                 3.8,    4.6,   285,  130,    3.9,     72,   4.5,    150,  24) with { Hits = 7 },
-            S(ShotgunTurrets.Left,     "Scatter Gun",             3.3,    4.3,   285,  130,    5.9,     48,   2.7,    100,  26)
+            S(ShotgunTurrets.Left,     "Scatter Gun",             3.3,    4.3,   285,  130,    5.3,     48,   2.7,    100,  26)
                 with { Hits = 10, Text = "Nine to twelve pellets in every shot." },
             S(ShotgunTurrets.Right,    "Double Shotgun",          2.3,    2.7,   400,  185,      7,     38,   2.7,     80,  28)
                 with { Hits = 14, Text = "Fires both barrels each time: twice the pellets, though lighter." }),
         Turret(3, wave: 7, price: 500, level: 120, crystals: 60, "Quick, heavy bolts, each for a single enemy.", "Heavy Bolt",
             "A bolt that pierces everything in its line.",
-            S(CrossbowTurrets.Base,    "Crossbow",                 14,     15,   195,   95,    1.4,    163,    10,    340,  22),
-            S(CrossbowTurrets.Left,    "Barbed Crossbow",           9,     11,   195,   95,    1.8,     58,   2.7,    120,  28)
+            S(CrossbowTurrets.Base,    "Crossbow",                 14,     15,   195,   95,    1.2,    163,    10,    340,  22),
+            S(CrossbowTurrets.Left,    "Barbed Crossbow",           9,     11,   195,   95,    1.6,     58,   2.7,    120,  28)
                 with { Text = "Lighter bolts, but their barbs slow every enemy that they hit by a quarter.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
             S(CrossbowTurrets.Right,   "Triple Crossbow",         1.8,    2.3,   300,  140,   12.5,    471,    28,    980,  32)
                 with { Text = "Slower. Three light bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
         Turret(4, wave: 10, price: 900, level: 250, crystals: 100, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
-            S(FlameTurrets.Base,       "Flame Thrower",          1.56,    .94,   470,  150,     45,    118,   7.5,    230,  28, 4),
-            S(FlameTurrets.Left,       "Blowtorch",                .9,     .5,   470,  150,     63,    189,    12,    370,  28, 4)
+            S(FlameTurrets.Base,       "Flame Thrower",          1.56,    .94,   470,  150,     58,    118,   7.5,    230,  28, 4),
+            S(FlameTurrets.Left,       "Blowtorch",                .9,     .5,   470,  150,     88,    189,    12,    370,  28, 4)
                 with { Text = "Its flame is weaker, but reaches a fifth farther." },
-            S(FlameTurrets.Right,      "Furnace",                1.21,    .69,   650,  205,     44,    143,     9,    280,  30, 5)
+            S(FlameTurrets.Right,      "Furnace",                1.21,    .69,   650,  205,     64,    143,     9,    280,  30, 5)
                 with { Text = "Its flame is weaker, but much wider." }),
         Turret(5, wave: 13, price: 1600, level: 450, crystals: 100, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
@@ -60,35 +60,35 @@ public static class TurretItems
             S(IceTurrets.Base,         "Ice Cannon",             60.3,     19,   475,   95,    1.4,    104,     6,    180,  26),
             S(IceTurrets.Left,         "Splinter Cannon",        15.1,    4.9,   475,   95,    5.9,     72,     3,    130,  28)
                 with { Hits = 15, Text = "Every shot is a fan of fifteen light splinters." },
-            S(IceTurrets.Right,        "Glacier Cannon",         15.1,    4.9,   725,  140,    5.2,    412,    22,    720,  28)
+            S(IceTurrets.Right,        "Glacier Cannon",         15.1,    4.9,   725,  140,    6.8,    412,    22,    720,  28)
                 with { Text = "Lighter hits, but each wave of cold runs through the whole crowd." }),
         Turret(7, wave: 21, price: 2900, level: 1300, crystals: 100, "Its lightning jumps through up to seven enemies and stuns them.", "Discharge",
             "A ball of lightning bursts on the first enemy in its way and stuns the crowd around it.",
-            S(TeslaTurrets.Base,       "Tesla Coil",               88,     25,   575,  100,    2.6,    145,   7.5,    240,  32) with { Hits = 7 },
-            S(TeslaTurrets.Left,       "Chain Coil",             52.3,   14.7,   575,  100,    3.6,    325,     9,    590,  32)
+            S(TeslaTurrets.Base,       "Tesla Coil",               88,     25,   575,  100,    1.4,    145,   7.5,    240,  32) with { Hits = 7 },
+            S(TeslaTurrets.Left,       "Chain Coil",             52.3,   14.7,   575,  100,      2,    325,     9,    590,  32)
                 with { Hits = 10, Text = "Less damage, but its lightning jumps through up to ten enemies and stuns them." },
-            S(TeslaTurrets.Right,      "Storm Coil",             33.5,    9.4,   870,  155,    3.6,    370,    18,    620,  32)
+            S(TeslaTurrets.Right,      "Storm Coil",             33.5,    9.4,   870,  155,    4.5,    370,    18,    620,  32)
                 with { Text = "Less damage, but its balls of lightning burst on a hit and stun the whole crowd around." }),
         Turret(8, wave: 26, price: 3900, level: 1900, crystals: 120, "Four homing rockets in each salvo.", "Split Rocket",
             "A rocket that splits into six in the air.",
-            S(RocketTurrets.Base,      "Rocket Launcher",        48.6,   13.7,   550,   95,      4,     90,   4.5,    140,  30) with { Hits = 4 },
-            S(RocketTurrets.Left,      "Rocket Rack",            47.7,   13.5,   550,   95,      4,     24,   1.2,     38,  32)
+            S(RocketTurrets.Base,      "Rocket Launcher",        48.6,   13.7,   550,   95,      5,     90,   4.5,    140,  30) with { Hits = 4 },
+            S(RocketTurrets.Left,      "Rocket Rack",            47.7,   13.5,   550,   95,    6.4,     24,   1.2,     38,  32)
                 with { Hits = 6, Text = "Six rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
-            S(RocketTurrets.Right,     "Rocket Battery",           31,    8.8,   810,  145,    8.3,     30,    .9,     52,  38)
+            S(RocketTurrets.Right,     "Rocket Battery",           31,    8.8,   810,  145,     11,     30,    .9,     52,  38)
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
         Turret(9, wave: 31, price: 5000, level: 2600, crystals: 120, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
-            S(PoisonTurrets.Base,      "Poison Gun",             26.9,    7.6,   805,  140,    2.6,    145,   7.5,    210,  30),
-            S(PoisonTurrets.Left,      "Acid Gun",                 24,    6.8,   805,  140,      6,     96,     3,    160,  30)
+            S(PoisonTurrets.Base,      "Poison Gun",             26.9,    7.6,   805,  140,    7.6,    145,   7.5,    210,  30),
+            S(PoisonTurrets.Left,      "Acid Gun",                 24,    6.8,   805,  140,      9,     96,     3,    160,  30)
                 with { Text = "Its drops leave pools that poison all who cross them." },
-            S(PoisonTurrets.Right,     "Toxic Sprayer",          33.3,    9.4,  1220,  215,    2.6,    142,     6,    220,  34, 5)
+            S(PoisonTurrets.Right,     "Toxic Sprayer",          33.3,    9.4,  1220,  215,      8,    142,     6,    220,  34, 5)
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
         Turret(10, wave: 37, price: 6800, level: 3500, crystals: 120, "Its fireballs leave burning ground.", "Eruption",
             "Fireballs rain on the spot.",
-            S(MagmaTurrets.Base,       "Magma Cannon",           47.5,   13.4,   950,  170,    6.5,     44,   1.5,     70,  36),
-            S(MagmaTurrets.Left,       "Cinder Cannon",            96,     27,   950,  170,    4.5,     28,   1.5,     36,  36)
+            S(MagmaTurrets.Base,       "Magma Cannon",           47.5,   13.4,   950,  170,    8.1,     44,   1.5,     70,  36),
+            S(MagmaTurrets.Left,       "Cinder Cannon",            96,     27,   950,  170,      8,     28,   1.5,     36,  36)
                 with { Text = "Its fireballs burst into flying cinders." },
-            S(MagmaTurrets.Right,      "Volcano",                50.7,   14.3,  1450,  255,   10.5,     73,   2.1,    120,  38)
+            S(MagmaTurrets.Right,      "Volcano",                50.7,   14.3,  1450,  255,    8.7,     73,   2.1,    120,  38)
                 with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, every second one right on an enemy.") }),
         Turret(11, wave: 44, price: 8500, level: 4600, crystals: 120, "Quick, heavy shots, each for a single enemy.", "Overload",
             "One beam with everything it has, at a single enemy. Save it for a boss.",

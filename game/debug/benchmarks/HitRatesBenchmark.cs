@@ -1,11 +1,11 @@
 using System.Globalization;
 
-/// <summary>Measures how many full hits a second each turret form lands in two late waves. The catalogue has these numbers for the damage per second in the panels.</summary>
+/// <summary>Measures how many full hits a second each turret form lands in three waves, of those in which the player can have it. The catalogue has these numbers for the damage per second in the panels.</summary>
 public sealed class HitRatesBenchmark : Benchmark
 {
     private const float Tolerance = 1.3f;
 
-    private static readonly int[] s_waves = [25, 45];
+    private static readonly int[] s_waves = [15, 30, 45];
 
     public override void Run(Options options)
     {
@@ -14,7 +14,7 @@ public sealed class HitRatesBenchmark : Benchmark
         {
             foreach ((int i, ShopWeapon form) in family.Upgrades.Prepend(family).Index())
             {
-                double measured = s_waves.Average(wave => Fight(family.Id, i, wave)), factor = measured / form.HitsPerSecond;
+                double measured = s_waves.Where(wave => wave > family.WaveUnlockCondition).Average(wave => Fight(family.Id, i, wave)), factor = measured / form.HitsPerSecond;
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{form.ItemName,-20}{form.HitsPerSecond,10:0.0}{measured,10:0.0}{(factor is > Tolerance or < 1 / Tolerance ? "  differs" : "")}"));
             }
         }

@@ -17,7 +17,7 @@ public sealed class ShopWeapon : ShopItemBase<Weapon>
     /// <summary>Number of bullets, rockets or enemies among which one shot strikes, each with the full damage. The panels show it beside the damage.</summary>
     public int HitsPerShot { get; init; } = 1;
 
-    /// <summary>Typical number of hits per second in a crowd, measured in late waves. A hit that takes only half of the damage, because the enemy dies, counts half.</summary>
+    /// <summary>Typical number of hits per second in a crowd, measured by the benchmark hit-rates. A hit that takes only half of the damage, because the enemy dies, counts half.</summary>
     public float HitsPerSecond { get; init; }
 
     public float BaseHealth { get; init; }
