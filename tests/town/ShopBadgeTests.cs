@@ -44,6 +44,7 @@ public class ShopBadgeTests
         });
         Assert.Equal((true, true, true), Badges());
         town.Click(RunningTown.Menu.turretSlots[2]);
+        RunningTown.Menu.TurretFlows.ShowPreview(equippedID: 0, previewID: 1);
         town.Tap(Key.Escape);
         town.Tap(Key.Escape);
         town.Click(RunningTown.Panels.toTownButton);

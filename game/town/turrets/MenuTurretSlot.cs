@@ -76,5 +76,9 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
         PromotionIndicator promotion = AssetManager.Instance.PromotionIndicatorPrefab.Instantiate(gun.Object).Get<PromotionIndicator>()!;
         promotion.HideCustomButton = this;
         promotion.Watch(weapon);
+        if (!selectedParticle.IsEnabled)
+            return;
+        badge.Hide();               // as at the selection, before a preview replaced the turret and its badges
+        promotion.Hide();
     }
 }
