@@ -9,6 +9,9 @@ public abstract class Benchmark
     public abstract void Run(Options options);
 
     /// <summary>Runs this benchmark once per argument, in several processes, because a process can hold only one game.</summary>
+    /// <param name="name">Name of this benchmark.</param>
+    /// <param name="arguments">One for each process.</param>
+    /// <param name="options">Options that all processes get.</param>
     /// <returns>The output of each process, in order.</returns>
     protected static IEnumerable<string> RunEach(string name, IEnumerable<string> arguments, params string[] options)
     {
@@ -24,6 +27,21 @@ public abstract class Benchmark
 
     /// <summary>Loads a scene with all managers, for a player who has completed all tutorials. They exist after the next frame.</summary>
     protected static void LoadManagers(Game game) => game.Scenes.Load(new SceneTemplate("Managers", _ => ManagersStarter.All.Instantiate()));
+
+    /// <summary>Starts a game with all managers and a copy of a save.</summary>
+    /// <param name="save">Folder of the save. Null: the player is new.</param>
+    /// <param name="seed">Seed of the game's random numbers.</param>
+    protected static HeadlessGame StartWith(string? save, int seed)
+    {
+        var folder = new MemoryFolder();
+        foreach (string file in save is null ? [] : Directory.GetFiles(save, "*.json"))
+            folder.Write(Path.GetFileName(file), File.ReadAllText(file));
+        var game = new HeadlessGame(BootstrapInstaller.Install, folder);
+        game.Random.State = (ulong)seed;
+        LoadManagers(game);
+        game.RunFrames();
+        return game;
+    }
 
     /// <summary>Prints the time and the allocated memory of one call: the best of several rounds.</summary>
     protected static void Measure(string what, Action operation)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.IO;
 using System.Text.Json;
 
 /// <summary>Plays waves as the campaign's player does, and prints which enemies hurt the turrets, when, and how the battles end.</summary>
@@ -10,7 +9,7 @@ using System.Text.Json;
 public sealed class DangersBenchmark : Benchmark
 {
     private const int DefaultBattles = 3, FirstLateWave = 21;
-    private const float LongestBattle = 400, Early = 0.6f;
+    private const float Early = 0.6f;
 
     public override void Run(Options options)
     {
@@ -57,22 +56,10 @@ public sealed class DangersBenchmark : Benchmark
         string? save = saves is null ? null : Path.Combine(saves, $"{wave}");
         if (!Directory.Exists(save))
             save = null;
-        var folder = new MemoryFolder();
-        foreach (string file in save is null ? [] : Directory.GetFiles(save, "*.json"))
-            folder.Write(Path.GetFileName(file), File.ReadAllText(file));
-        using var game = new HeadlessGame(BootstrapInstaller.Install, folder);
-        game.Random.State = (ulong)seed;
-        LoadManagers(game);
-        game.RunFrames();
+        using HeadlessGame game = StartWith(save, seed);
         Battles.Open(game, wave, save is null ? Loadout.EquipFor(wave) : ProgressManager.Instance.GetMainGunLevel());
 
-        var fighter = new BattleFighter(game, new RandomNumbers((ulong)seed));
-        var watcher = new BattleWatcher(game);
-        while (!Battles.IsOver && watcher.Seconds < LongestBattle)
-        {
-            fighter.Play();
-            watcher.Update();
-        }
+        BattleWatcher watcher = new BattleFighter(game, new RandomNumbers((ulong)seed)).PlayToEnd();
         bool isWon = EnemySpawner.Instance!.gameWon;
         return new Result(wave, isWon, isWon ? watcher.BaseLeft : 0, watcher.TurretsLost, watcher.FirstDamage, watcher.Seconds, watcher.Damage);
     }

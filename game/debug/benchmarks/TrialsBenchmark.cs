@@ -6,7 +6,6 @@ public sealed class TrialsBenchmark : Benchmark
 {
     private const string Gun = "gun", Turrets = "turrets", Skills = "skills";
     private const int DefaultBattles = 5;
-    private const float LongestBattle = 400;
 
     public override void Run(Options options)
     {
@@ -26,13 +25,7 @@ public sealed class TrialsBenchmark : Benchmark
 
     private static Result Fight(string place, int seed, string? save, string[] left)
     {
-        var folder = new MemoryFolder();
-        foreach (string file in save is null ? [] : Directory.GetFiles(save, "*.json"))
-            folder.Write(Path.GetFileName(file), File.ReadAllText(file));
-        using var game = new HeadlessGame(BootstrapInstaller.Install, folder);
-        game.Random.State = (ulong)seed;
-        LoadManagers(game);
-        game.RunFrames();
+        using HeadlessGame game = StartWith(save, seed);
         MapZoneData? zone = ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.FirstOrDefault(zone => zone.Guid == place);
         int wave = zone?.RequiredWave ?? int.Parse(place, CultureInfo.InvariantCulture);
         int gunLevel = save is null ? Loadout.EquipFor(wave) : ProgressManager.Instance.GetMainGunLevel();
@@ -40,13 +33,7 @@ public sealed class TrialsBenchmark : Benchmark
             Enumerable.Range(0, Loadout.Slots).ForEach(slot => ProgressManager.Instance.SetEquippedGunInSlot(slot, -1));
         Battles.Open(game, wave, gunLevel, zone);
 
-        var fighter = new BattleFighter(game, new RandomNumbers((ulong)seed)) { Shoots = !left.Contains(Gun), Casts = !left.Contains(Skills) };
-        var watcher = new BattleWatcher(game);
-        while (!Battles.IsOver && watcher.Seconds < LongestBattle)
-        {
-            fighter.Play();
-            watcher.Update();
-        }
+        BattleWatcher watcher = new BattleFighter(game, new RandomNumbers((ulong)seed)) { Shoots = !left.Contains(Gun), Casts = !left.Contains(Skills) }.PlayToEnd();
         return new Result(watcher, EnemySpawner.Instance!.gameWon, watcher.TurretsLost, ResourceManager.Instance!.FinalGoldReward, zone?.Base is null ? null : BattleWatcher.FirstPass);
     }
 

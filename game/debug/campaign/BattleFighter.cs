@@ -1,7 +1,7 @@
 /// <summary>Plays one battle through pointer and keys, as fast and as exactly as an ordinary person.</summary>
 public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
 {
-    private const float CrowdRadius = 9, BaseRange = 25;
+    private const float CrowdRadius = 9, BaseRange = 25, LongestBattle = 400;
 
     /// <summary>Seconds in which the pointer covers most of the way to its target. So it trails behind a fast enemy, and needs a moment to reach another one.</summary>
     private const float HandDelay = 0.25f;
@@ -51,6 +51,18 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
         if (Shoots)
             Shoot();
         game.RunFrames();
+    }
+
+    /// <summary>Plays until the battle is over, or for 400 seconds.</summary>
+    public BattleWatcher PlayToEnd()
+    {
+        var watcher = new BattleWatcher(game);
+        while (!Battles.IsOver && watcher.Seconds < LongestBattle)
+        {
+            Play();
+            watcher.Update();
+        }
+        return watcher;
     }
 
     public void LetGo()

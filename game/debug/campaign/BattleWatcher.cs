@@ -5,9 +5,9 @@ public sealed class BattleWatcher(HeadlessGame game)
 
     private readonly double _start = game.Clock.RealNow;
     private readonly int _turrets = CountTurrets();
-    private double _last = game.Clock.RealNow;
     private readonly DamageByKind _damage = new();
     private readonly DamageShares _shares = new();
+    private double _last = game.Clock.RealNow;
     private double? _firstTurret, _lastTurret, _baseFallen;
     private bool _hasEnemyBase;
 
