@@ -150,7 +150,7 @@ public sealed class EnemyTests : IDisposable
         boss.Kill();
         _field.Run(1);
         Assert.True(boss.Exists());
-        Assert.Equal(-138.16f, _field.Game.Voices.Music.Decibels, 0.01f);
+        Assert.Equal(-138.16f, _field.Game.Voices.Music.Decibels, 0.01f);           // silence
         _field.Run(1.2f);
         Assert.False(boss.Exists());
         Assert.Contains(_field.Game.Scenes.Active.AllInChildren<ShakeWhenUsed>(), blast => blast.Transform.Scale.X > 2.5f);

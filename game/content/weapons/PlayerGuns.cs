@@ -60,6 +60,7 @@ public static class PlayerGuns
         });
     });
 
+    /// <summary>Adds the model, and lamps that show the level.</summary>
     /// <param name="o">Object of the gun.</param>
     /// <param name="model">Model of the gun.</param>
     /// <param name="item">Index in the catalogue.</param>

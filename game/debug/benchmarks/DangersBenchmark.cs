@@ -26,7 +26,8 @@ public sealed class DangersBenchmark : Benchmark
         var all = new List<Result>();
         var dangers = new List<(int Wave, string Kind)>();
         Console.WriteLine("wave   won  base  turrets lost  hurt at   time  dealt to turrets, in % of a turret's health");
-        foreach (string output in RunEach("dangers", waves.Select(wave => wave.ToString(CultureInfo.InvariantCulture)), ["--seed", $"{battles}", .. options.Data is { } data ? ["--data", data] : Array.Empty<string>()]))
+        string[] settings = options.Data is { } data ? ["--seed", $"{battles}", "--data", data] : ["--seed", $"{battles}"];
+        foreach (string output in RunEach("dangers", waves.Select(wave => wave.ToString(CultureInfo.InvariantCulture)), settings))
         {
             Result[] results = JsonSerializer.Deserialize<Result[]>(output)!;
             all.AddRange(results);

@@ -9,10 +9,10 @@ public sealed class TrialsBenchmark : Benchmark
 
     public override void Run(Options options)
     {
-        string[] left = [.. options.Arguments.Intersect([Gun, Turrets, Skills])];
-        foreach (string place in options.Arguments.Except(left))
+        string[] without = [.. options.Arguments.Intersect([Gun, Turrets, Skills])];
+        foreach (string place in options.Arguments.Except(without))
         {
-            Result[] results = [.. Enumerable.Range(1, options.Seed > 1 ? options.Seed : DefaultBattles).Select(seed => Fight(place, seed, options.Data, left))];
+            Result[] results = [.. Enumerable.Range(1, options.Seed > 1 ? options.Seed : DefaultBattles).Select(seed => Fight(place, seed, options.Data, without))];
             Console.WriteLine($"{place,-5}{results.Count(result => result.IsWon),3} of {results.Length} won, base {results.Average(result => result.Watcher.BaseLeft),4:0%}, turrets lost {results.Average(result => result.TurretsLost):0.0}, "
                 + $"first hurt at {results.Average(result => result.Watcher.FirstDamage):0%}, boss alone {results.Average(result => result.Watcher.BossAlone):0} s, {results.Average(result => result.Watcher.Seconds):0} s, gold {results.Average(result => result.Gold):0}"
                 + List(", turrets fell in", result => result.Watcher.TurretsFell) + List(", without turrets", result => result.Watcher.WithoutTurrets)
@@ -23,17 +23,17 @@ public sealed class TrialsBenchmark : Benchmark
         }
     }
 
-    private static Result Fight(string place, int seed, string? save, string[] left)
+    private static Result Fight(string place, int seed, string? save, string[] without)
     {
         using HeadlessGame game = StartWith(save, seed);
         MapZoneData? zone = ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.FirstOrDefault(zone => zone.Guid == place);
         int wave = zone?.RequiredWave ?? int.Parse(place, CultureInfo.InvariantCulture);
         int gunLevel = save is null ? Loadout.EquipFor(wave) : ProgressManager.Instance.GetMainGunLevel();
-        if (left.Contains(Turrets))
+        if (without.Contains(Turrets))
             Enumerable.Range(0, Loadout.Slots).ForEach(slot => ProgressManager.Instance.SetEquippedGunInSlot(slot, -1));
         Battles.Open(game, wave, gunLevel, zone);
 
-        BattleWatcher watcher = new BattleFighter(game, new RandomNumbers((ulong)seed)) { Shoots = !left.Contains(Gun), Casts = !left.Contains(Skills) }.PlayToEnd();
+        BattleWatcher watcher = new BattleFighter(game, new RandomNumbers((ulong)seed)) { Shoots = !without.Contains(Gun), Casts = !without.Contains(Skills) }.PlayToEnd();
         return new Result(watcher, EnemySpawner.Instance!.gameWon, watcher.TurretsLost, ResourceManager.Instance!.FinalGoldReward, zone?.Base is null ? null : BattleWatcher.FirstPass);
     }
 

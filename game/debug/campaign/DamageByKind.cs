@@ -18,7 +18,7 @@ public sealed class DamageByKind
         }
     }
 
-    /// <summary>Game time at which a turret was first hit. Null: none was.</summary>
+    /// <summary>Real time at which a turret was first hit. Null: none was.</summary>
     public double? FirstHit { get; private set; }
 
     /// <summary>Damage by the name of the enemy, as a multiple of a turret's health.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Sums up the health that enemies lose to turrets, and to everything. A hit does not name its weapon, but nearly all weapons differ in their damage.</summary>
+/// <summary>Sums up the health that enemies lose to turrets, to the main gun, and in all. A hit does not name its weapon, but nearly all weapons differ in their damage.</summary>
 public sealed class DamageShares
 {
     private const float BurnTick = 0.25f;           // seconds between two hits of a fire

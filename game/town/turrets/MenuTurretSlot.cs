@@ -13,7 +13,7 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
     public required AudioEvent occupiedSlotSelected { get; init; }
     public required AudioEvent emptySlotSelected { get; init; }
 
-    private Tween? _swelling;
+    private Tween? _punch;
 
     public event Action? SlotSelected;
 
@@ -29,7 +29,7 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
         Gun gun = GunInSlot()!;
         gun.SetShopWeapon();
         if (!withoutParticle)
-            Celebrate(equipParticle);
+            PlayWithPunch(equipParticle);
         AddBadges(gun);
     }
 
@@ -43,11 +43,11 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
 
     public void TurretReset() => resetParticle.Play();
 
-    public void GunUpgraded() => Celebrate(upgradeParticle);
+    public void GunUpgraded() => PlayWithPunch(upgradeParticle);
 
     public void GunBought() => purchaseParticle.Play();
 
-    public void GunLeveled() => Celebrate(levelParticle);
+    public void GunLeveled() => PlayWithPunch(levelParticle);
 
     /// <summary>Highlights the slot under the pointer. The slot keys of the battle have no effect here.</summary>
     protected override void OnUpdate()
@@ -57,12 +57,12 @@ public sealed class MenuTurretSlot : TurretSlot, IShopIndicatorHideButton
         cdEffect.cdFX.IsHovered = isHovered;
     }
 
-    /// <summary>Plays an effect, and swells the turret for a moment.</summary>
-    private void Celebrate(Particles effect)
+    /// <summary>Plays an effect, and enlarges the turret for a moment.</summary>
+    private void PlayWithPunch(Particles effect)
     {
         effect.Play();
-        _swelling?.Complete();          // restores the size before the next one
-        _swelling = gunInSlot?.PunchScale(new Vector3(0.25f), 0.6f);
+        _punch?.Complete();          // restores the size before the next one
+        _punch = gunInSlot?.PunchScale(new Vector3(0.25f), 0.6f);
     }
 
     private void AddBadges(Gun gun)
