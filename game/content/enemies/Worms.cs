@@ -4,7 +4,7 @@ public static class Worms
         health: (0, 22.9f), damage: (0, 1.95f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 3, power: 4.5f));
 
     public static Template Spraying => Template.Of("enemy/worm-r", o => o.AddEnemy(Creatures.WormR, new Zombie_Bugworm_Ranged { projectile = EnemyShots.Acid }, radius: 1.8f,
-        health: (85, 15), damage: (10, 1.5f), gold: (4.3f, 0.24f), speed: (4, 4.5f), range: 24, power: 4));
+        health: (85, 15), damage: (10, 1), gold: (4.3f, 0.24f), speed: (4, 4.5f), range: 24, power: 4));
 
     /// <summary>Large worm that comes out of the ground close to the base.</summary>
     public static Template Burrower => Template.Of("enemy/burrower", o =>
