@@ -3,7 +3,7 @@ public static class Spitters
 {
     public static Template Spitter => Template.Of("enemy/spitter", o => o.AddEnemy(Creatures.Spitter,
         new EnemyAcidSpitter { projectile = EnemyShots.Acid, maxSpread = 3, explosionRadius = 4 }, radius: 1.5f,
-        health: (29, 5.99f), damage: (12, 1.5f), gold: (3.3f, 0.16f), speed: (4.5f, 6), range: 22, power: 2.4f));
+        health: (29, 5.99f), damage: (14, 0.9f), gold: (3.3f, 0.16f), speed: (4.5f, 6), range: 22, power: 2.4f));
 
     public static Template Squidling => Template.Of("enemy/squidling", o =>
     {

@@ -19,6 +19,9 @@ public sealed record BattleRecord
     /// <summary>Damage to turrets by the name of the enemy, as a multiple of a turret's health.</summary>
     public IReadOnlyDictionary<string, float> Damage { get; init; } = new Dictionary<string, float>();
 
+    /// <summary>Highest number of large enemies that were on the screen at once.</summary>
+    public int MostLarge { get; init; }
+
     /// <summary>Share of the enemies' health, from 0 to 1, that turrets have taken.</summary>
     public float ShareOfTurrets { get; init; }
 

@@ -51,6 +51,7 @@ public sealed class BattleWatcher(HeadlessGame game)
         double now = game.Clock.RealNow, passed = now - _last;
         _last = now;
         BaseLeft = MathF.Min(BaseLeft, Battles.BaseHealth);
+        MostLarge = Math.Max(MostLarge, EnemyManager.Instance?.ActiveEnemies.Count(enemy => enemy.Stats.power >= 12 && ScreenManager.Instance!.IsOnScreen(enemy.Position)) ?? 0);
         if (_firstTurret is null && TurretsLost > 0)
             _firstTurret = now;
         if (_lastTurret is null && CountTurrets() == 0)
@@ -61,6 +62,9 @@ public sealed class BattleWatcher(HeadlessGame game)
         if (EnemyManager.Instance is { } enemies && enemies.GetActiveCount() <= FewOthers + 1 && enemies.ActiveEnemies.Any(enemy => enemy.Stats.isBoss))
             BossAlone += (float)passed;
     }
+
+    /// <summary>Highest number of large enemies that were on the screen at once.</summary>
+    public int MostLarge { get; private set; }
 
     private static int CountTurrets() => TurretSlot.Instances.Count(slot => slot.GunInSlot() is { IsDemolished: false } gun && gun.Exists());
 }

@@ -266,7 +266,7 @@ public sealed class Campaign : IDisposable
             AnswerOffer(panel, gold);
         return new BattleRecord
         {
-            Wave = 0, IsWon = isWon, BaseLeft = isWon ? watcher.BaseLeft : 0, TurretsLost = lost, FirstDamage = watcher.FirstDamage, TurretsFell = watcher.TurretsFell, ShareOfTurrets = watcher.ShareOfTurrets, ShareOfGun = watcher.ShareOfGun, Damage = watcher.Damage, BossAlone = watcher.BossAlone, EnemyBaseTime = enemyBaseTime, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
+            Wave = 0, IsWon = isWon, BaseLeft = isWon ? watcher.BaseLeft : 0, TurretsLost = lost, FirstDamage = watcher.FirstDamage, TurretsFell = watcher.TurretsFell, MostLarge = watcher.MostLarge, ShareOfTurrets = watcher.ShareOfTurrets, ShareOfGun = watcher.ShareOfGun, Damage = watcher.Damage, BossAlone = watcher.BossAlone, EnemyBaseTime = enemyBaseTime, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
         };
     }
 

@@ -2,7 +2,7 @@
 public sealed class CampaignSummary(Campaign campaign)
 {
     private const int FirstHardWave = 5, Span = 10, LastWaveOfTheBad = 12, FirstWaveInTime = 10;
-    private const int FirstLateWave = 21;
+    private const int FirstLateWave = 21, MostLarge = 12;
     private const float InTime = 0.7f, LongestDuel = 20;
 
     private readonly List<BattleRecord> _battles = campaign.Battles;
@@ -36,6 +36,8 @@ public sealed class CampaignSummary(Campaign campaign)
         float[] turrets = [.. Enumerable.Range(0, 5).Select(index => AverageOf(1 + (index * Span), battle => battle.ShareOfTurrets))];
         Line("damage of turrets in waves 1 to 10, 11 to 20 ...", "40% to 60%", string.Join(' ', turrets.Select(share => $"{share:0%}")), turrets.All(share => float.IsNaN(share) || share is >= 0.4f and <= 0.6f));
         Line("damage of the main gun in these waves", "", string.Join(' ', Enumerable.Range(0, 5).Select(index => $"{AverageOf(1 + (index * Span), battle => battle.ShareOfGun):0%}")), true);
+        BattleRecord crowd = _battles.MaxBy(battle => battle.MostLarge)!;
+        Line("large enemies on the screen at once", $"{MostLarge}", $"{crowd.MostLarge} ({crowd.Place})", crowd.MostLarge <= MostLarge);
         BattleRecord duel = _battles.Where(battle => battle.Wave != Campaign.LastWave).MaxBy(battle => battle.BossAlone)!;          // the last boss comes alone
         Line("seconds that a boss has at most two others with it", $"{LongestDuel}", $"{duel.BossAlone:0} ({duel.Place})", duel.BossAlone <= LongestDuel);
         float[] sieges = [.. _battles.Where(battle => battle.IsWon).Select(battle => battle.EnemyBaseTime).OfType<float>()];
