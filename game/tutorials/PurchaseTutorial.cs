@@ -54,8 +54,10 @@ public abstract class PurchaseTutorial : DuskmereTutorialBase
     }
 
     /// <summary>Points at the button that buys or equips the chosen item, and waits for a click on it.</summary>
-    protected Task PointOnPurchaseAndWaitForClick() =>
-        PointOnButtonAndWaitForClick("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer", removeAllListeners: false, default);
+    /// <param name="isDone">Returns true if the player has pressed it before the hand could point at it.</param>
+    protected Task PointOnPurchaseAndWaitForClick(Func<bool> isDone) => isDone()
+        ? Task.CompletedTask
+        : PointOnButtonAndWaitForClick("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer", removeAllListeners: false, default);
 
     private static IEnumerator<Wait> KeepAtStart(ScrollView scroll)
     {

@@ -52,6 +52,20 @@ public sealed class TownTutorialTests
         Assert.Equal((scene == "GameScene", scene == "TutorialLevel"), (Marks.BuyWeaponTutorial.IsCompleted.Value, Runner.IsAnyTutorialRunning));
     }
 
+    [Fact]
+    public void A_double_click_that_chooses_and_buys_the_turret_does_not_stop_the_tutorial()
+    {
+        using HeadlessGame game = OpenTown(wave: 2, () => Marks.BuyWeaponTutorial.IsCompleted.Value = false);
+        game.Run(1.2f);
+        FakeMouse.Click(FindHand()!.Target!);
+        game.Run(2.2f);
+        FakeMouse.Click(FindHand()!.Target!);
+        FakeMouse.Click(MainMenuPanels.Instance!.cannonPurchasePanel.Get<CannonPurchasePanel>()!.buyButton);
+        game.Run(1);
+        Assert.Equal("Battle", FollowHand(game));
+        game.RunUntilUncovered("TutorialLevel");
+    }
+
     [Theory]
     [InlineData("", "To town, Building slot 4, item-card, Button")]
     [InlineData("another in the middle", "To town, Building slot 0, item-card, Button")]

@@ -36,7 +36,7 @@ public sealed class BuildConvertOperationsCenterTutorial : PurchaseTutorial
 
         await PointOnCardAndWaitForClick<MainGunListItemPresenter>("Tutorial-BuildingsScroll", card => card.Item!.Id == BuildingId, "Tutorial-ButtonPointerPosition");
         AnalyticsEvents.Tutorial.BuildConvertOperationsCenterTutorial.BuildingListItemSelected();
-        await PointOnPurchaseAndWaitForClick();
+        await PointOnPurchaseAndWaitForClick(IsOperationCenterBuilt);
         AnalyticsEvents.Tutorial.BuildConvertOperationsCenterTutorial.BuildingBought();
     }
 }

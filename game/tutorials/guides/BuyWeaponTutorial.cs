@@ -62,7 +62,7 @@ public sealed class BuyWeaponTutorial : PurchaseTutorial
         AnalyticsEvents.Tutorial.BuyWeapon.WeaponSlotSelected();
         await PointOnCardAndWaitForClick<CannonBrowserElement>("Tutorial-WeaponScroll", card => card.WeaponID() == WeaponId, "Tutorial-WeaponScroll-ButtonPointerPosition");
         AnalyticsEvents.Tutorial.BuyWeapon.WeaponListItemSelected();
-        await PointOnPurchaseAndWaitForClick();
+        await PointOnPurchaseAndWaitForClick(IsWeaponBoughtAndEquipped);
         AnalyticsEvents.Tutorial.BuyWeapon.WeaponBought();
 
         // The turret's panel hides the battle button.
