@@ -52,7 +52,8 @@ public static class EnemyKit
         enemy.animationDamagePercents = [.. creature.Attacks.Select(attack => attack.Hit * 100)];
         o.Add(new StatusEffects
         {
-            burnParticle = AddEffect(o, Fires.Burning, creature), poisonParticle = AddEffect(o, UnitEffects.Poison, creature), PoisonedAppearance = UnitAppearances.Poisoned,
+            burnParticle = AddEffect(o, Fires.Burning, creature), poisonParticle = AddEffect(o, UnitEffects.Poison, creature),
+            PoisonedAppearance = size.IsBoss ? UnitAppearances.PoisonedBoss : UnitAppearances.Poisoned,
         });
         o.FindDepthFirst("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
         AddDeath(o, enemy, creature, size);
