@@ -4,7 +4,7 @@ namespace Tests.Content;
 
 public class WaveTableTests
 {
-    private static readonly WaveSource[] s_sources = [WaveSource.Mixed(1, 8), WaveSource.Rush(9, groups: 4, (Dangers.Blast, 7), (Dangers.Wall, 2)), WaveSource.Authored(10, 12), WaveSource.Mixed(13)];
+    private static readonly WaveSource[] s_sources = [WaveSource.Mixed(1, 8), WaveSource.Dangerous(9, groups: 4, (Dangers.Blast, 7), (Dangers.Wall, 2)), WaveSource.Authored(10, 12), WaveSource.Mixed(13)];
 
     private static readonly Level[] s_authored = [Authored(10), Authored(11), Authored(12)];
 

@@ -19,7 +19,7 @@ public sealed class ExtensionSlotTests
             Loadout.Equip(Item("Coolant Loop"), level: 6, slot: 2);
         });
         MainBuilding building = MainBuilding.Instance!;
-        Assert.Equal(healthWithout + 400, building.MaxHealth);
+        Assert.Equal(healthWithout + 4000, building.MaxHealth);
         Assert.Equal(building.MaxHealth, building.CurrentHealth);
         Assert.Equal(0.84f, AbilityManager.SkillCooldownScaler.Multiplier, 0.001f);
         Assert.Equal([true, false, false], BaseExtensionSlot.Instances.Select(slot => slot.IsEmpty));

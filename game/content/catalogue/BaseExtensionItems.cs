@@ -8,7 +8,7 @@ public static class BaseExtensionItems
 
     public static ShopBaseExtension[] Rows(ShopBuilding station) =>
     [   // template, name, station level, gold, step price
-        Extension(0,  ExtensionModules.ArmourBelt,      "Armour Belt",     station, 3,  900,  150, 220, "The command centre has {V} more health.", P("CommandCenterAdditionalHp", 100, 100, "V", Health)),
+        Extension(0,  ExtensionModules.ArmourBelt,      "Armour Belt",     station, 3,  900,  150, 220, "The command centre has {V} more health.", P("CommandCenterAdditionalHp", 1000, 1000, "V", Health)),
         Extension(1,  ExtensionModules.BarrelCooler,    "Barrel Cooler",   station, 3,  1200, 150, 220, "The main gun does {V} more damage.", Pct("AdditionalCommandCenterDamage", 8, 4, "V", DamagePercent)),
         Extension(2,  ExtensionModules.DomeAmplifier,   "Dome Amplifier",  station, 5,  1600, 150, 220, "The Energy Dome has {V} more health.", Pct("AdditionalShieldMaxHp", 15, 10, "V", Health)),
         Extension(3,  ExtensionModules.ManaCell,        "Mana Cell",       station, 5,  1600, 200, 260, "The base holds {V} more mana.", Pct("ExtraMaxMana", 8, 4, "V", ManaPercent)),

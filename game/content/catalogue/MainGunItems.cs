@@ -3,9 +3,6 @@ using static RowParts;
 /// <summary>Guns of the main building. The player owns the first one from the start.</summary>
 public static class MainGunItems
 {
-    /// <summary>Level that no player reaches.</summary>
-    private const int HighestLevel = 200;
-
     public static ShopMainWeapon[] Rows() =>
     [   // damage: at level 0, and per level
         MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     levels: [100, 160, 240, 350, .. LinearPrices(530, 100, HighestLevel)], damage: (8, 5),    rate: 10, "Ten bullets a second, wherever you point."),
@@ -15,13 +12,13 @@ public static class MainGunItems
 
     /// <param name="levels">Prices of the levels from 2 on.</param>
     /// <param name="rate">Bullets per second.</param>
-    private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, int[] levels, (double First, double More) damage, int rate, string text) => new()
+    private static ShopMainWeapon MainGun(int id, string name, Template gun, int? wave, int price, int[] levels, (double Base, double PerLevel) damage, int rate, string text) => new()
     {
         Id = id,
         ItemName = name,
         PurchasePrice = price,
-        BaseDamage = (float)damage.First,
-        DamageGrowth = (float)damage.More,
+        BaseDamage = (float)damage.Base,
+        DamageGrowth = (float)damage.PerLevel,
         ShotsPerSecond = rate,
         ShopData = new ShopData
         {

@@ -10,9 +10,9 @@ public static class PlanetMaps
             Base(102, 15, 8500, (7, 11), [Zombies.Long, Zombies.Runner], 101),
             Base(103, 20, 23000, (13, 17), [Spitters.Spitter, Zombies.Stabber], 101),
             Boss(104, 22, Bosses.Worm, 102, 103),
-            Base(105, 28, 42000, (18, 24), [Worms.Biting, Worms.Spraying], 104),
-            Base(106, 34, 54000, (20, 26), [Crabs.Red, Zombies.Raptor], 104),
-            Base(107, 39, 62000, (22, 28), [Spitters.Squidling, Crabs.Green], 105),
+            Base(105, 28, 38000, (18, 24), [Worms.Biting, Worms.Spraying], 104),
+            Base(106, 34, 50000, (20, 26), [Crabs.Red, Zombies.Raptor], 104),
+            Base(107, 39, 50000, (22, 28), [Spitters.Squidling, Crabs.Green], 105),
             Boss(108, 44, Bosses.Squid, 106, 107)),
     ];
 

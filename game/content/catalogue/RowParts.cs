@@ -1,6 +1,9 @@
 /// <summary>Helpers for writing catalogue rows, with short names because the rows are long.</summary>
 internal static class RowParts
 {
+    /// <summary>Level that no player reaches.</summary>
+    public const int HighestLevel = 200;
+
     /// <summary>Prices that start at <paramref name="first"/>, for the upgrade from level 0, and rise by <paramref name="more"/> per level. They equal their rounded labels.</summary>
     public static int[] LinearPrices(int first, int more, int count) =>
         [.. Enumerable.Range(0, count).Select(level => (int)FormattingNumbers.FormatCompactExtended(first + (more * level)).RoundedValue)];

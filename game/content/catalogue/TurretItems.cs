@@ -5,9 +5,6 @@ public static class TurretItems
 {
     private const int EvolutionLevel = 2;
 
-    /// <summary>Level that no player reaches.</summary>
-    private const int HighestLevel = 200;
-
     /// <summary>Prices of levels. Each turret starts at one of them. The first cost less than an early wave pays, so that there is something to choose after it.</summary>
     private static readonly int[] s_levelPrices = [120, 250, 450, 800, 1300, 1900, 2600, 3500, .. LinearPrices(4600, 1400, HighestLevel)];
 
@@ -44,23 +41,23 @@ public static class TurretItems
         Turret(4, wave: 10, price: 900, level: 250, crystals: 100, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
             S(FlameTurrets.Base,       "Flame Thrower",          1.56,    .94,   470,  150,     58,    118,   7.5,    230,  28, 4),
-            S(FlameTurrets.Left,       "Blowtorch",                .9,     .5,   470,  150,     88,    189,    12,    370,  28, 4)
+            S(FlameTurrets.Left,       "Blowtorch",              1.15,    .65,   470,  150,     88,    189,    12,    370,  28, 4)
                 with { Text = "Its flame is weaker, but reaches a fifth farther." },
-            S(FlameTurrets.Right,      "Furnace",                1.21,    .69,   650,  205,     64,    143,     9,    280,  30, 5)
+            S(FlameTurrets.Right,      "Furnace",                 1.5,    .85,   650,  205,     64,    143,     9,    280,  30, 5)
                 with { Text = "Its flame is weaker, but much wider." }),
         Turret(5, wave: 13, price: 1600, level: 450, crystals: 100, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
-            S(MortarTurrets.Base,      "Mortar",                 23.1,     11,   310,   75,    2.5,    324,    18,    600,  29),
+            S(MortarTurrets.Base,      "Mortar",                   27,     13,   310,   75,    2.5,    324,    18,    600,  29),
             S(MortarTurrets.Left,      "Heavy Mortar",             35,     17,   310,   75,    2.3,    265,    15,    490,  29)
                 with { Text = "Its shells hit much harder." },
-            S(MortarTurrets.Right,     "Drum Mortar",            13.5,    6.5,   465,  110,    4.3,    206,    12,    380,  34)
+            S(MortarTurrets.Right,     "Drum Mortar",              16,    7.5,   465,  110,    4.3,    206,    12,    380,  34)
                 with { Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
         Turret(6, wave: 17, price: 2200, level: 800, crystals: 100, "Freezes enemies after a few hits.", "Frost Blast",
             "Freezes a crowd.",
-            S(IceTurrets.Base,         "Ice Cannon",             60.3,     19,   475,   95,    1.4,    104,     6,    180,  26),
-            S(IceTurrets.Left,         "Splinter Cannon",        15.1,    4.9,   475,   95,    5.9,     72,     3,    130,  28)
+            S(IceTurrets.Base,         "Ice Cannon",               72,     23,   475,   95,    1.4,    104,     6,    180,  26),
+            S(IceTurrets.Left,         "Splinter Cannon",          19,      6,   475,   95,    5.9,     72,     3,    130,  28)
                 with { Hits = 15, Text = "Every shot is a fan of fifteen light splinters." },
-            S(IceTurrets.Right,        "Glacier Cannon",         15.1,    4.9,   725,  140,    6.8,    412,    22,    720,  28)
+            S(IceTurrets.Right,        "Glacier Cannon",           17,    5.5,   725,  140,    6.8,    412,    22,    720,  28)
                 with { Text = "Lighter hits, but each wave of cold runs through the whole crowd." }),
         Turret(7, wave: 21, price: 2900, level: 1300, crystals: 100, "Its lightning jumps through up to seven enemies and stuns them.", "Discharge",
             "A ball of lightning bursts on the first enemy in its way and stuns the crowd around it.",
@@ -71,7 +68,7 @@ public static class TurretItems
                 with { Text = "Less damage, but its balls of lightning burst on a hit and stun the whole crowd around." }),
         Turret(8, wave: 26, price: 3900, level: 1900, crystals: 120, "Four homing rockets in each salvo.", "Split Rocket",
             "A rocket that splits into six in the air.",
-            S(RocketTurrets.Base,      "Rocket Launcher",        48.6,   13.7,   550,   95,      5,     90,   4.5,    140,  30) with { Hits = 4 },
+            S(RocketTurrets.Base,      "Rocket Launcher",          56,     16,   550,   95,      5,     90,   4.5,    140,  30) with { Hits = 4 },
             S(RocketTurrets.Left,      "Rocket Rack",            47.7,   13.5,   550,   95,    6.4,     24,   1.2,     38,  32)
                 with { Hits = 6, Text = "Six rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
             S(RocketTurrets.Right,     "Rocket Battery",           31,    8.8,   810,  145,     11,     30,    .9,     52,  38)
@@ -85,10 +82,10 @@ public static class TurretItems
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
         Turret(10, wave: 37, price: 6800, level: 3500, crystals: 120, "Its fireballs leave burning ground.", "Eruption",
             "Fireballs rain on the spot.",
-            S(MagmaTurrets.Base,       "Magma Cannon",           47.5,   13.4,   950,  170,    8.1,     44,   1.5,     70,  36),
+            S(MagmaTurrets.Base,       "Magma Cannon",             58,   16.5,   950,  170,    8.1,     44,   1.5,     70,  36),
             S(MagmaTurrets.Left,       "Cinder Cannon",            96,     27,   950,  170,      8,     28,   1.5,     36,  36)
                 with { Text = "Its fireballs burst into flying cinders." },
-            S(MagmaTurrets.Right,      "Volcano",                50.7,   14.3,  1450,  255,    8.7,     73,   2.1,    120,  38)
+            S(MagmaTurrets.Right,      "Volcano",                  64,     18,  1450,  255,    8.7,     73,   2.1,    120,  38)
                 with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, every second one right on an enemy.") }),
         Turret(11, wave: 44, price: 8500, level: 4600, crystals: 120, "Quick, heavy shots, each for a single enemy.", "Overload",
             "One beam with everything it has, at a single enemy. Save it for a boss.",

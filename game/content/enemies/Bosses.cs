@@ -14,7 +14,7 @@ public static class Bosses
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
         AddBrute(o, Creatures.BossBrute, health: (0, 560), damage: (0, 15.2f), gold: (330, 50), speed: 4, EnemySize.Boss, blasts: 2));
 
-    /// <summary>Last boss of the authored waves. He comes alone.</summary>
+    /// <summary>Last boss of the authored waves. It comes alone.</summary>
     public static Template Colossus => Template.Of("enemy/boss-colossus", o =>
         AddBrute(o, Creatures.Colossus, health: (0, 2000), damage: (0, 18), gold: (1000, 100), speed: 5.5f, EnemySize.Colossus, blasts: 8));
 

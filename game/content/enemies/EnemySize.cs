@@ -9,7 +9,7 @@ public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTim
     public static EnemySize Common { get; } = new(6, 2, 2.5f);
 
     /// <summary>Twice as large as others of its kind.</summary>
-    public static EnemySize Large { get; } = new(20, 8, 4, 2);
+    public static EnemySize Large { get; } = new(20, 8, 4, Scale: 2);
 
     public static EnemySize Crab { get; } = new(20, 5, 2.5f);
     public static EnemySize Giant { get; } = new(20, 8, 4);

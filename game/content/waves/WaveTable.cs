@@ -3,7 +3,7 @@ public static class WaveTable
 {
     /// <param name="sources">Where each wave comes from.</param>
     /// <param name="authored">Authored waves.</param>
-    /// <param name="groups">Groups of the mixed waves and rushes.</param>
+    /// <param name="groups">Groups of the mixed waves and of the dangerous ones.</param>
     /// <exception cref="InvalidOperationException">A row has no effect. The message says where it belongs.</exception>
     public static Level[] Combine(IReadOnlyList<WaveSource> sources, IReadOnlyList<Level> authored, IReadOnlyList<EnemyGroup> groups)
     {
@@ -13,8 +13,8 @@ public static class WaveTable
         return
         [
             .. sources.Where(source => source.Origin != WaveSource.Origins.Mixed).SelectMany(source => Enumerable.Range(source.FromWave, source.ToWave - source.FromWave + 1)
-                .Select(wave => source.Origin == WaveSource.Origins.Rush
-                    ? RushWaves.Create(wave, source, groups)
+                .Select(wave => source.Origin == WaveSource.Origins.Dangerous
+                    ? DangerousWaves.Create(wave, source, groups)
                     : authored.FirstOrDefault(level => level.wave == wave) ?? throw new InvalidOperationException($"Waves.cs says that wave {wave} is authored, but AuthoredWaves.cs does not have it."))),
         ];
     }
@@ -29,7 +29,7 @@ public static class WaveTable
     private static string? ErrorOf(EnemyGroup group, IReadOnlyList<WaveSource> sources)
     {
         WaveSource[] possible = [.. sources.Where(source => group.spawnConstraints.Any(range => range.from <= source.ToWave && source.FromWave <= range.to))];
-        if (possible.Any(source => source.Origin == WaveSource.Origins.Mixed || (source.Origin == WaveSource.Origins.Rush && RushWaves.CanUse(group))))
+        if (possible.Any(source => source.Origin == WaveSource.Origins.Mixed || (source.Origin == WaveSource.Origins.Dangerous && DangerousWaves.CanUse(group))))
             return null;
         string place = possible.Any(source => source.Origin == WaveSource.Origins.Authored)
             ? "Those waves are authored: add it to them in AuthoredWaves.cs."

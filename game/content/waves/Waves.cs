@@ -7,7 +7,7 @@ public static class Waves
 {
     public const int TimesEach = 4;
 
-    private const int NoEnd = int.MaxValue, LastRange = 60, LastRush = 100, Endless = 50;
+    private const int NoEnd = int.MaxValue, LastRange = 60, LastWithDangers = 100, Endless = 50;
 
     public static WaveData Data => field ??= new WaveData
     {
@@ -24,50 +24,50 @@ public static class Waves
 
     private static readonly WaveSource[] s_sources =
     [   // Mixed: all groups below that allow the wave. Authored: AuthoredWaves.cs.
-        // Rush: number of groups below, a danger in the first half, and another one in the second
+        // Dangerous: number of groups below, and two dangers, one after the other
         Authored(1, 5),
         Mixed(6, 8),
-        Rush(9, groups: 27, (Blast, 27), (Blast, 27)),
+        Dangerous(9, 27, (Blast, 28), (Blast, 28)),
         Authored(10),
-        Rush(11, 28, (Blast, 24), (Blast, 24)),
+        Dangerous(11, 28, (Blast, 34), (Blast, 34)),
         Authored(12),
-        Rush(13, 33, (Blast, 26), (Blast, 26)),
+        Dangerous(13, 33, (Blast, 30), (Blast, 30)),
         Authored(14, 15),
-        Rush(16, 27, (Blast, 43), (Hunt, 4)),
-        Rush(17, 30, (Blast, 28), (Blast, 28)),
-        Rush(18, 31, (Hunt, 4), (Blast, 37)),
-        Rush(19, 34, (Blast, 19), (Blast, 19)),
+        Dangerous(16, 23, (Blast, 52), (Hunt, 5)),
+        Dangerous(17, 33, (Blast, 27), (Blast, 27)),
+        Dangerous(18, 31, (Hunt, 5), (Blast, 46)),
+        Dangerous(19, 34, (Blast, 26), (Blast, 26)),
         Authored(20),
-        Rush(21, 33, (Siege, 2), (Blast, 35)),
+        Dangerous(21, 33, (Siege, 2), (Blast, 36)),
         Authored(22),
-        Rush(23, 40, (Hunt, 2), (Wall, 2)),
-        Rush(24, 40, (Blast, 21), (Ambush, 1)),
+        Dangerous(23, 40, (Hunt, 2), (Wall, 2)),
+        Dangerous(24, 40, (Blast, 38), (Ambush, 1)),
         Authored(25),
-        Rush(26, 36, (Blast, 25), (Siege, 2)),
-        Rush(27, 41, (Hunt, 1), (Wall, 1)),
+        Dangerous(26, 36, (Blast, 24), (Siege, 3)),
+        Dangerous(27, 41, (Hunt, 1), (Wall, 1)),
         Authored(28),
-        Rush(29, 44, (Hunt, 1), (Blast, 6)),
+        Dangerous(29, 44, (Hunt, 1), (Blast, 16)),
         Authored(30),
-        Rush(31, 40, (Ambush, 1), (Blast, 11)),
-        Rush(32, 42, (Hunt, 2), (Siege, 1)),
+        Dangerous(31, 43, (Ambush, 1), (Blast, 18)),
+        Dangerous(32, 42, (Hunt, 2), (Siege, 2)),
         Authored(33),
-        Rush(34, 47, (Siege, 1), (Blast, 9)),
+        Dangerous(34, 48, (Siege, 1), (Blast, 11)),
         Authored(35, 36),
-        Rush(37, 45, (Wall, 3), (Blast, 22)),
-        Rush(38, 45, (Hunt, 3), (Siege, 4)),
+        Dangerous(37, 47, (Wall, 3), (Blast, 22)),
+        Dangerous(38, 45, (Hunt, 3), (Siege, 4)),
         Authored(39, 40),
-        Rush(41, 45, (Ambush, 6), (Hunt, 5)),
-        Rush(42, 47, (Siege, 4), (Wall, 5)),
-        Rush(43, 39, (Blast, 40), (Ambush, 9)),
-        Rush(44, 42, (Hunt, 6), (Wall, 8)),
+        Dangerous(41, 45, (Ambush, 7), (Hunt, 5)),
+        Dangerous(42, 47, (Siege, 5), (Wall, 6)),
+        Dangerous(43, 43, (Blast, 45), (Ambush, 9)),
+        Dangerous(44, 43, (Hunt, 7), (Wall, 7)),
         Authored(45),
-        Rush(46, 42, (Wall, 9), (Blast, 42)),
-        Rush(47, 43, (Siege, 7), (Hunt, 9)),
-        Rush(48, 42, (Ambush, 10), (Wall, 10)),
-        Rush(49, 43, (Blast, 52), (Siege, 10)),
+        Dangerous(46, 42, (Wall, 10), (Blast, 55)),
+        Dangerous(47, 43, (Siege, 8), (Hunt, 10)),
+        Dangerous(48, 42, (Ambush, 10), (Wall, 10)),
+        Dangerous(49, 45, (Blast, 60), (Siege, 10)),
         Authored(50),
-        .. Enumerable.Range(1, LastRush - Endless).Select(i => Rush(Endless + i, 45 + (i / 2), (Siege, 9), (i % 2 == 0 ? Hunt : Ambush, 10))),
-        Mixed(LastRush + 1, NoEnd),
+        .. Enumerable.Range(1, LastWithDangers - Endless).Select(i => Dangerous(Endless + i, 45 + (i / 2), (Siege, 9), (i % 2 == 0 ? Hunt : Ambush, 10))),
+        Mixed(LastWithDangers + 1, NoEnd),
     ];
 
     private static readonly EnemyGroup[] s_groups =

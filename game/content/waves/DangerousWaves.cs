@@ -1,5 +1,5 @@
 /// <summary>Creates waves of random groups with two dangers.</summary>
-public static class RushWaves
+public static class DangerousWaves
 {
     private const int Acts = 3;
 
@@ -10,9 +10,9 @@ public static class RushWaves
     {
         EnemyGroup[] allowed = [.. normalGroups.Where(group => CanUse(group) && group.CanSpawnOnLevel(wave))];
         var random = new RandomNumbers((ulong)wave);
-        // Acts with different enemies. Their order changes from wave to wave.
-        EnemyGroup[] mixed = [.. Enumerable.Range(0, Acts).SelectMany(act => Enumerable.Repeat(allowed.Where((_, i) => i % Acts == (wave + act) % Acts), Waves.TimesEach)
-            .SelectMany(group => group).OrderBy(_ => random.Value).Take((source.Groups + Acts - 1) / Acts)).Take(source.Groups)];
+        // Acts with different enemies. Their order changes from wave to wave. In an act each group comes once before it comes again.
+        EnemyGroup[] mixed = [.. Enumerable.Range(0, Acts).SelectMany(act => Enumerable.Range(0, Waves.TimesEach)
+            .SelectMany(_ => allowed.Where((_, i) => i % Acts == (wave + act) % Acts).OrderBy(_ => random.Value)).Take((source.Groups + Acts - 1) / Acts)).Take(source.Groups)];
         return new Level
         {
             wave = wave,
@@ -21,6 +21,6 @@ public static class RushWaves
         };
     }
 
-    /// <summary>Returns false for groups of bombs, which have their own places.</summary>
+    /// <summary>Returns false for groups of bombs, which only come as a danger.</summary>
     public static bool CanUse(EnemyGroup group) => group.groupEnemies[0].Enemy.PrefabReference.Prefab != Bombs.BombBug;
 }
