@@ -78,7 +78,7 @@ public sealed class ProgressTests
         Assert.Equal(skillDamage, gun.skillDamage, 0.001f);     // 239% + 12 * 16% of that
         Assert.Equal(range, gun.shootRadius, 0.001f);           // 58, and the radar tower
         Assert.Equal(1335, gun.MaxHealth);                      // 195 + 12 * 95
-        Assert.Equal(8600, MainBuilding.Instance!.MaxHealth);   // 200 + 7 * 1200
+        Assert.Equal(19800, MainBuilding.Instance!.MaxHealth);   // 200 + 7 * 2800
         Assert.Equal(mana, ResourceManager.Instance!.Mana.TotalMaxValue, 0.001f);           // 90 + 7 * 10, and the mana vault
 
         EnemySpawner.Instance.StopRoutines();

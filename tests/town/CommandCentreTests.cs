@@ -20,7 +20,7 @@ public class CommandCentreTests
         SceneObject model = Model();
         town.Click(RunningTown.Menu.mainBuilding);
         MainBuildingUpgradePanel panel = Find<MainBuildingUpgradePanel>().Single();
-        Assert.Equal(["Level 4", "5000", "+1200", "130", "+10", "Level Up\n<sprite=0>280"],
+        Assert.Equal(["Level 4", "11400", "+2800", "130", "+10", "Level Up\n<sprite=0>280"],
             new[] { panel.levelText, panel.healthDisplay.valueText, panel.healthDisplay.upgradeText, panel.manaDisplay.valueText, panel.manaDisplay.upgradeText, panel.levelPriceText }.Select(label => label.Text));
 
         town.Click(panel.levelUpButton);

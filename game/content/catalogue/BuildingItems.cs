@@ -9,7 +9,7 @@ public static class BuildingItems
     public static ShopMainBuilding CommandCentre() => new()
     {
         ItemName = "Command Centre", Description = "When it falls, the battle is lost.",
-        BaseHealth = 1000, HealthGrowth = 3000, BaseMana = 90, ManaGrowth = 10,
+        BaseHealth = 200, HealthGrowth = 2800, BaseMana = 90, ManaGrowth = 10,
         LevelPrices = LinearPrices(120, 40, 11), PriceGrowthRanges = GrowthRanges((12, 30, 40), (31, null, 60)),
         Prefabs = MainBuildings.Models,
     };
