@@ -8,7 +8,7 @@ public static class PlanetMaps
         Planet(1, SceneNames.Moon,
             Base(101, 10, 8500, (3, 6), [Zombies.Claw, Zombies.Raptor]),
             Base(102, 15, 8500, (7, 11), [Zombies.Long, Zombies.Runner], 101),
-            Base(103, 20, 23000, (13, 17), [Spitters.Spitter, Zombies.Stabber], 101),
+            Base(103, 20, 25000, (9, 13), [Spitters.Spitter, Zombies.Stabber], 101),
             Boss(104, 22, Bosses.Worm, 102, 103),
             Base(105, 28, 38000, (18, 24), [Worms.Biting, Worms.Spraying], 104),
             Base(106, 34, 50000, (20, 26), [Crabs.Red, Zombies.Raptor], 104),
