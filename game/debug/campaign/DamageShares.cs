@@ -3,6 +3,7 @@ public sealed class DamageShares
 {
     private const float BurnTick = 0.25f;           // seconds between two hits of a fire
 
+    private readonly MainBuilding? _building = MainBuilding.Instance;          // of this battle
     private readonly Gun[] _turrets = [.. TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Gun>()];
 
     public DamageShares() => EnemyManager.EnemyAdded += Watch;
@@ -15,6 +16,11 @@ public sealed class DamageShares
 
     private void Watch(Enemy enemy)
     {
+        if (!_building.Exists())
+        {
+            EnemyManager.EnemyAdded -= Watch;           // the next battle has its own
+            return;
+        }
         float health = enemy.Stats.Health;
         enemy.DamageTaken += hit =>
         {
