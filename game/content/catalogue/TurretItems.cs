@@ -102,7 +102,7 @@ public static class TurretItems
             (float)skillDamage, (float)skillDamageGrowth, (float)skillDamageCap, (float)cooldown, (float)duration);
 
     /// <param name="price">Gold.</param>
-    /// <param name="level">Price of level 2, one of <see cref="s_levelPrices"/>. Levels of the same price are equally good, so a new turret starts ahead of old ones.</param>
+    /// <param name="level">Price of level 2, one of <see cref="s_levelPrices"/>. A newer turret starts at a higher one, and with the strength that belongs to it.</param>
     /// <param name="crystals">Price of an evolution in crystals.</param>
     private static ShopWeapon Turret(int id, int wave, int price, int level, int crystals, string text, string skill, string skillText, Form form, Form left, Form right)
     {
