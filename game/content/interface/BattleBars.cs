@@ -1,7 +1,7 @@
 /// <summary>Bars and buttons at the edges of a battle. Each resource bar is above the buttons that use the resource.</summary>
 public static class BattleBars
 {
-    private const float Height = 72, Top = 24, DockWidth = 368;
+    private const float Height = 72, Top = 24, DockWidth = 360;
 
     private static readonly TextStyle s_onBar = new(FontWeight.Black, 31, Color.White) { Outline = 3, OutlineColor = Color.Rgb(0x0A1120), Spacing = 0.03f };
 
@@ -45,7 +45,7 @@ public static class BattleBars
 
     private static ProgressSlider Foe(SceneObject o, BoxStyle style, Color color, float length, Icon icon)
     {
-        Stack plate = o.Plate(14, style).Fitted().At(Side.Top, 0, Top, 0, Height);
+        Stack plate = o.Plate(14, style).Fitted().At(Side.TopRight, Theme.Edge + 88, Top, 0, Height);        // beside the pause button, where no enemy enters the field
         plate.Pad = new Vector2(20, 0);
         Label title = plate.Label("", Theme.Number with { Outline = 2, OutlineColor = s_onBar.OutlineColor });
         plate.Picture(icon).Sized(46);
