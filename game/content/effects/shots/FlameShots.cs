@@ -9,12 +9,12 @@ public static class FlameShots
     /// <param name="density">Share of the normal density, for flames that several soldiers throw side by side.</param>
     public static Template Flame(float reach, float degrees, float density = 1)
     {
-        Emitter blaze = new()
+        Emitter blaze = new()       // flat and falling, so that enemies stand out above the fire
         {
-            Rate = reach * degrees * density * 0.36f, Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.1f, reach * 3.1f), Drag = 2.2f, Gravity = -3,
+            Rate = reach * degrees * density * 0.36f, Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.1f, reach * 3.1f), Drag = 2.2f, Gravity = 14, IsFlat = true,
             Life = (0.42f, 0.6f), Size = 0.45f, EndSize = (1.6f, 3), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire,
             Additive = 0.7f, Intensity = 1.5f, EndIntensity = 0.7f,
-            Bright = Color.Rgb(0xFFC850, 0.26f), EndBright = Color.Rgb(0xF0701E, 0), Dark = Color.Rgb(0xF0500E), EndDark = Color.Rgb(0x6A2C08),
+            Bright = Color.Rgb(0xFFC850, 0.23f), EndBright = Color.Rgb(0xF0701E, 0), Dark = Color.Rgb(0xF0500E), EndDark = Color.Rgb(0x6A2C08),
         };
         Emitter soot = blaze with
         {
@@ -35,7 +35,7 @@ public static class FlameShots
         Emitter glow = new()
         {
             Rate = 16 * density, Offset = new(0, -1.6f, reach * 0.5f), Disc = reach * 0.15f, IsFlat = true, Life = 0.3f, Size = reach * 0.55f, FadeIn = 0.4f,
-            Layer = SpriteLayer.Ground, Additive = 1, Intensity = 0.3f, Bright = Color.Rgb(0xFF6A18, 0.7f),
+            Layer = SpriteLayer.Ground, Additive = 1, Intensity = 0.18f, Bright = Color.Rgb(0xFF6A18, 0.7f),
         };
         return Cone($"effect/flame-{reach}-{degrees}-{density}", new Flash(Color.Rgb(0xFF8A30), 8, 0.8f, 0.2f), blaze, soot, tongues, embers, glow);
     }
