@@ -117,6 +117,18 @@ public class ItemPanelTests
         Assert.Equal(ButtonStyle.Primary, Panel.purchase.Style);
     }
 
+    [Fact]
+    public void Enter_places_an_item_before_it_raises_the_level()
+    {
+        using var town = new RunningTown(wave: 15, gold: 460);
+        Show("Arsenal", level: 2, isPlaced: false);
+        Panel.SelectedSlot = 0;
+        town.Tap(Key.Enter);
+        Assert.Equal((true, 2, 460), (Panel.SelectedItem!.IsEquipped(0), Panel.SelectedItem.CurrentLevel, ProgressManager.Instance.GetPlayerCoins()));
+        town.Tap(Key.Enter);
+        Assert.Equal((3, 0), (Panel.SelectedItem.CurrentLevel, ProgressManager.Instance.GetPlayerCoins()));
+    }
+
     /// <summary>Uses the panel as a shop page with a row of slots does.</summary>
     [Fact]
     public void A_purchase_fills_a_free_slot_silently_and_asks_for_a_slot_if_there_is_none()

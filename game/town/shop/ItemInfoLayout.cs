@@ -23,7 +23,7 @@ public static class ItemInfoLayout
         Label level = content.Label("", Theme.Strong with { Color = Theme.TextSoft }).Sized(height: 32);
         Label description = content.Label("", Theme.Body, Side.TopLeft);
         description.Wraps = true;
-        Stack stats = content.Column(10);
+        Stack stats = content.Column(4);
         Stack buttons = content.Row().Sized(height: ButtonHeight);
 
         (Button locked, Label lockedPrice, Label reason) = buttons.LockedButton();
@@ -43,7 +43,7 @@ public static class ItemInfoLayout
         lockedCollect.IsInteractable = false;
         upgrade.WithKey(Key.Enter);
         purchase.WithKey(Key.Enter).WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer");
-        equip.WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer");
+        equip.WithKey(Key.Enter).WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer");
 
         info = o.Add(new ShopItemInfoUI
         {

@@ -130,6 +130,7 @@ public sealed class ShopItemInfoUI : Component
         upgrade.Object.SetActive(isOffered && isBought && !item.ReachedMaxLevel);
         maxLevel.SetActive(isOffered && isBought && item.ReachedMaxLevel);
         equip.Object.SetActive(isOffered && isBought && !isEquipped);
+        upgrade.Object.GetInChildren<Shortcut>(withInactive: true)!.Object.SetActive(isEquipped);        // else the key equips
         deequip.Object.SetActive(isOffered && isEquipped && _settings is { CanDeequip: true });
         Booster.Show(item);
         _collectableTimer?.Stop();
@@ -139,11 +140,11 @@ public sealed class ShopItemInfoUI : Component
 
     private bool ShowsGain(ShopItem item) => !Booster.IsChoosing && item.IsBought() && !item.ReachedMaxLevel;
 
-    /// <remarks>The strength of a skill stands only in its description, so its gain does too.</remarks>
+    /// <remarks>The strength of a skill and the size of a squad stand only in the description, so their gain does too.</remarks>
     private string Describe(ShopItem item) => item switch
     {
         IBoostableShopItemData boostable when Booster.IsChoosing => boostable.BoostDescription,
-        ShopSkill skill when ShowsGain(skill) => skill.FormatDescriptionWithGain(skill.CurrentLevel, skill.ShopData.Description),
+        ShopSkill or ShopTroops when ShowsGain(item) => ((IUpgradeValuesProvider)item).FormatDescriptionWithGain(item.CurrentLevel, item.ShopData.Description),
         _ => item.GetDescrition(item.CurrentLevel),
     };
 
