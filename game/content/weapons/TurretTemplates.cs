@@ -25,7 +25,7 @@ public static class TurretTemplates
             gun.explosionPrefab = Blasts.Fire(8);
             o.Add(gun);
             // the turrets of skills have neither a slot nor a level
-            o.Add(new LevelLamps { Level = () => gun.mySlot is null ? 0 : gun.weapon.WeaponLevel(), Lamp = TurretKit.LevelLamp, Turn = 0.4f });
+            o.Add(new LevelLamps { Level = () => gun.mySlot is null ? 0 : gun.weapon.WeaponLevel(), Lamp = TurretKit.LevelLamp, Turn = 0.95f });
         });
 
     /// <summary>Adds an effect to a socket. It does not start automatically.</summary>

@@ -130,7 +130,7 @@ public sealed class ShopItemInfoUI : Component
         upgrade.Object.SetActive(isOffered && isBought && !item.ReachedMaxLevel);
         maxLevel.SetActive(isOffered && isBought && item.ReachedMaxLevel);
         equip.Object.SetActive(isOffered && isBought && !isEquipped);
-        upgrade.Object.GetInChildren<Shortcut>(withInactive: true)!.Object.SetActive(isEquipped);        // else the key equips
+        upgrade.SetKeyActive(isEquipped);
         deequip.Object.SetActive(isOffered && isEquipped && _settings is { CanDeequip: true });
         Booster.Show(item);
         _collectableTimer?.Stop();

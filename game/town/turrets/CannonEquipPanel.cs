@@ -38,7 +38,7 @@ public sealed class CannonEquipPanel : Component
             Info = info,
             levelUpButton = levelUp.Named("Level up").Sized(grow: 1.3f).WithKey(Key.Enter),
             cannonLevelUpText = levelUpText,
-            equipButton = buttons.Button("Equip").Named("Equip").Sized(grow: 1).WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer"),
+            equipButton = buttons.Button("Equip").Named("Equip").Sized(grow: 1).WithKey(Key.Enter).WithTutorialTarget("Tutorial-Cannon-Buy", "Tutorial-Cannon-Buy-Pointer"),
             unequipButton = buttons.Button("Unequip", buttonStyle: ButtonStyle.Secondary).Named("Unequip").Sized(grow: 1),
             promoteButton = promote,
             PromoteText = promote.Object.GetInChildren<Label>()!,
@@ -73,6 +73,7 @@ public sealed class CannonEquipPanel : Component
         bool canEquip = preview || equippedID != id;
         equipButton.Object.SetActive(canEquip);
         unequipButton.Object.SetActive(!canEquip);
+        levelUpButton.SetKeyActive(!canEquip);
     }
 
     protected override void OnCreated()

@@ -59,6 +59,9 @@ public static class PanelWidgets
     public static void SetPrice(this Button button, CurrencyType currency, int price) =>
         (button.Object.Get<PriceTag>() ?? button.Object.Add(new PriceTag { Button = button })).Price = new CurrencyAmount(currency, price);
 
+    /// <summary>Enables or disables the button's key, because the same key can only belong to one of the visible buttons.</summary>
+    public static void SetKeyActive(this Button button, bool isActive) => button.Object.GetInChildren<Shortcut>(withInactive: true)!.Object.SetActive(isActive);
+
     /// <summary>Adds a button for a locked item, with its price and the reason. The click handler can show the reason again.</summary>
     public static (Button Button, Label Price, Label Reason) LockedButton(this EngineObject parent)
     {
