@@ -9,10 +9,10 @@ public sealed class TutorialPointer : Component
     private const float Margin = 24;
 
     /// <summary>Distance of the fingertip from the middle of a control, as a fraction of the control's size. In the middle it would hide the text.</summary>
-    private static readonly Vector2 s_offset = new(0.3f, 0.45f);
+    private static readonly Vector2 s_offset = new(0.5f, 0.45f);
 
     /// <summary>Max distance of the fingertip from the middle of a control, in pixels of the reference screen.</summary>
-    private static readonly Vector2 s_maxOffset = new(64, 80);
+    private static readonly Vector2 s_maxOffset = new(130);
 
     /// <summary>Parent of hand, effect and caption, at the position of the target.</summary>
     public required Area _contentHolder { get; init; }
@@ -126,7 +126,10 @@ public sealed class TutorialPointer : Component
         _contentHolder.AnchoredPosition = Vector2.Zero;
     }
 
-    /// <summary>The hand and the caption are below the fingertip. Each is above it where there is no room below.</summary>
+    /// <summary>
+    /// Keeps hand and caption on the screen. The caption is below the fingertip, the hand at the lower right corner of a control. Each changes sides
+    /// where it has no room.
+    /// </summary>
     /// <param name="targetSize">Fraction of the screen.</param>
     private void KeepOnScreen(Vector2 targetSize)
     {
@@ -136,8 +139,12 @@ public sealed class TutorialPointer : Component
         float x = Math.Clamp(tip.X, margin.X, MathF.Max(margin.X, screen.X - margin.X));
         plate.AnchoredPosition = new Vector2(x - tip.X, isAbove ? CaptionDistance : -CaptionDistance);
 
-        bool isHandAbove = tip.Y < handImage.Area.Size.Y;
-        Vector2 offset = Vector2.Min(targetSize * screen * s_offset, s_maxOffset) * new Vector2(1, isHandAbove ? 1 : -1);
+        Vector2 hand = handImage.Area.Size, offset = Vector2.Min(targetSize * screen * s_offset, s_maxOffset);
+        bool isHandAbove = tip.Y - offset.Y < hand.Y * 0.9f;         // the rest of the picture is empty
+        if (tip.X + offset.X + hand.X > screen.X)
+            offset.X = -offset.X;
+        if (!isHandAbove)
+            offset.Y = -offset.Y;
         handImage.Transform.LocalRotation = isHandAbove ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI) : Quaternion.Identity;
         handImage.Area.AnchoredPosition = offset;
         fxImage.Area.AnchoredPosition = offset;

@@ -60,6 +60,25 @@ public sealed class PointingTests : IDisposable
         Assert.True(run.IsCanceled && !canvas.IsEnabled);
     }
 
+    [Theory]
+    [InlineData(20, 850, 300, 90, 300, 854.5f, false)]
+    [InlineData(1790, 380, 110, 140, 1790, 387, false)]         // no room on the right
+    [InlineData(1470, 30, 420, 130, 1550, 153.5f, true)]        // nor below
+    public void The_hand_touches_a_corner_of_its_target_and_stays_on_the_screen(float x, float y, float width, float height, float tipX, float tipY, bool isAbove)
+    {
+        _game.Window.Resize(1920, 1080);
+        SceneObject screen = Template.Of("screen", o => o.Add(new Canvas { Reference = new Vector2(1920, 1080) })).Instantiate();
+        using var tutorial = new SampleTutorial(async tutorial =>
+        {
+            tutorial.PointObject(screen.Button("Town").At(Side.BottomLeft, x, y, width, height));
+            await tutorial.WaitUntil(() => false);
+        });
+        tutorial.Begin();
+        _game.RunFrames();
+        Assert.Equal(new Vector2(tipX, tipY), Hand!.fxImage.Area.ScreenRect.Center);
+        Assert.Equal(isAbove, Hand.handImage.Transform.LocalRotation != Quaternion.Identity);
+    }
+
     [Fact]
     public void A_tutorial_gets_a_new_hand_in_a_new_scene()
     {
