@@ -2,7 +2,7 @@
 /// <remarks>The middle of the screen stays free for the target of test shots. Positions are relative to the base.</remarks>
 public static class BaseCamp
 {
-    private static readonly Vector2 s_gate = new(-19, -4), s_depot = new(-60, 2), s_fire = new(-61, -33);
+    private static readonly Vector2 s_gate = new(-26, -2.5f), s_depot = new(-60, 2), s_fire = new(-61, -33);
 
     private static readonly Route s_depotRoad = new([s_gate, new(-32, -1), new(-46, 3.5f), s_depot + new Vector2(5.5f, 0)]);
     private static readonly Route s_campPath = new([new(-14, -17), new(-27, -27), new(-42, -31), s_fire + new Vector2(6, 0)]);
@@ -28,11 +28,11 @@ public static class BaseCamp
 
     private static readonly IReadOnlyList<Traveller> s_travellers =
     [
-        .. Enumerable.Range(0, 12).Select(i => new Traveller(TownVehicles.Workers[i % 3], i < 4 ? Route.Ellipse(s_fire, new Vector2(2.6f + (0.3f * i))) : i % 3 == 0 ? s_valley : i % 3 == 1 ? s_campPath : s_depotRoad)
+        .. Enumerable.Range(0, 12).Select(i => new Traveller(TownVehicles.Workers[i % 3], i < 4 ? Route.Ellipse(s_fire, new Vector2(2.6f + (0.3f * i))) : i % 2 == 0 ? s_valley : s_campPath)
         {
             Speed = i < 4 ? 0.5f + (0.1f * i) : 2.1f + (0.1f * i % 4), Start = i * 9.7f, SideOffset = 0.9f, Move = TownVehicles.Walk,
         }),
-        .. Enumerable.Range(0, 2).Select(i => new Traveller(TownVehicles.Haulers[2], s_depotRoad) { Speed = 4.2f, Start = i * 31, SideOffset = -0.6f, Size = 1.1f }),
+        .. Enumerable.Range(0, 2).Select(i => new Traveller(TownVehicles.Haulers[2], s_depotRoad) { Speed = 4.2f, Start = i * 31, SideOffset = 1.3f, Size = 1.1f }),
         new(TownVehicles.Drone, new(new(-95, -22), new(10, -26))) { Speed = 2.9f, Height = 10, Move = TownVehicles.Hover },
     ];
 }

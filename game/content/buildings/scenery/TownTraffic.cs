@@ -17,7 +17,7 @@ public static class TownTraffic
     [
         .. Enumerable.Range(0, People).Select(i => Person(i, s_routes[i % s_routes.Length])),
         .. Enumerable.Range(0, 4).Select(i => new Traveller(TownVehicles.Haulers[i % 3], i == 3 ? s_houses : s_baseRoad)
-            { Speed = 4.2f, Start = i * 88 + 20, SideOffset = 0.55f, Size = 0.86f }),
+            { Speed = 4.2f, Start = i * 88 + 20, SideOffset = 0.8f, Size = 0.74f }),
         Drone(new(-70, -30), new(60, 34), 11, 0), Drone(new(70, 30), new(-66, -12), 10, 70),
         .. Enumerable.Range(0, 7).Select(i => new Traveller(TownVehicles.Gull, Route.Ellipse(new(44, 6), new Vector2(1.4f, 1) * (8 + 2.2f * (i % 3))))
             { Speed = 5.5f, Start = i * 8.3f, Height = 12.5f + i % 3, Size = 0.8f, Move = TownVehicles.Flap }),
