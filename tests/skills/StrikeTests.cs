@@ -72,7 +72,7 @@ public sealed class StrikeTests : IDisposable
 
     [Theory]
     [InlineData(0, 0)]
-    [InlineData(60, 0)]
+    [InlineData(30, 0)]
     [InlineData(-20, 30)]
     public void A_row_of_bombs_stays_on_screen(float x, float z)
     {
@@ -99,7 +99,7 @@ public sealed class StrikeTests : IDisposable
     {
         Cast("Mine Field", Battlefield.At(0, 0));
         _field.Run(4);
-        Vector3 start = Battlefield.At(60, -50), track = Vector3.Normalize(Battlefield.At(0, 0) - start);
+        Vector3 start = Battlefield.At(30, -50), track = Vector3.Normalize(Battlefield.At(0, 0) - start);
         Mine[] mines = Present<Mine>();
         Assert.InRange(mines.Length, 3, 6);
         Assert.Equal(mines.Length + Present<Minebardment>().Length, FakeShadowDrawer.Instance!.Count);

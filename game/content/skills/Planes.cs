@@ -2,7 +2,7 @@
 public static class Planes
 {
     /// <summary>Y is the height of the flight. At a greater height, the plane would be outside the screen for most of its path.</summary>
-    private static readonly Vector3 s_start = new(60, 45, -50);
+    private static readonly Vector3 s_start = new(30, 45, -50);
 
     private static readonly Brush
         s_flame = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xE8FCFF), Dark = Color.Rgb(0x3AB0FF), Intensity = 3.5f },
