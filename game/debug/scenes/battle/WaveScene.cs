@@ -19,11 +19,6 @@ public sealed class WaveScene : DeveloperScene
            select new View($"{moment.Wave}-{Grounds.Choices[ground].Name.Split(' ')[^1].ToLowerInvariant()}", moment.Seconds, () => PlayWithTurrets(moment.Wave, ground)),
         .. from moment in new (int Wave, int Seconds)[] { (10, 92), (12, 40), (20, 60), (25, 40), (35, 40), (37, 36), (40, 40) }
            select new View($"{moment.Wave}-journey", moment.Seconds, () => PlayWithTurrets(moment.Wave, ground: 0)),
-        new View("40-boss", 194, () =>
-        {
-            SettingsManager.Instance.SetGodMode(true);
-            PlayWithTurrets(wave: 40, ground: 0);
-        }),
         new View("moon", 45, () => Game.Current.Tweens.Call(_gunner, 4, () => PlayWithTurrets(wave: 40, ground: 0, ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[6])).OnRealTime()),
         new View("overrun", 40, () => Play(wave: 3, isShooting: false)),
     ];
