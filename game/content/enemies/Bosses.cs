@@ -3,13 +3,13 @@ public static class Bosses
 {
     public static Template Spitter => Template.Of("enemy/boss-spitter", o => o.AddEnemy(Creatures.BossSpitter,
         new BossAcidSpitter { projectile = EnemyShots.LargeAcid, maxSpread = 3, explosionRadius = 6 }, radius: 3,
-        health: (200, 300), damage: (11.3f, 8.73f), gold: (60, 26), speed: (4, 4), range: 26, power: 40, size: EnemySize.Boss));
+        health: (700, 220), damage: (11.3f, 8.73f), gold: (60, 26), speed: (4, 4), range: 26, power: 40, size: EnemySize.Boss));
 
     public static Template Worm => Template.Of("enemy/boss-worm", o => o.AddEnemy(Creatures.BossWorm, new Boss_Wormbug(), radius: 3.5f,
         health: (0, 156), damage: (0, 11.9f), gold: (150, 28), speed: (4.8f, 4.8f), range: 4, power: 60, size: EnemySize.Boss));
 
     public static Template Squid => Template.Of("enemy/boss-squid", o => o.AddEnemy(Creatures.BossSquid, new Boss_Squidmom { projectile = EnemyShots.LargeAcid }, radius: 3.5f,
-        health: (0, 240), damage: (0, 12.1f), gold: (240, 26), speed: (4.8f, 4.8f), range: 28, power: 80, size: EnemySize.Boss));
+        health: (800, 160), damage: (0, 12.1f), gold: (240, 26), speed: (4.8f, 4.8f), range: 28, power: 80, size: EnemySize.Boss));
 
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
         AddBrute(o, Creatures.BossBrute, health: (0, 560), damage: (0, 15.2f), gold: (330, 50), speed: 4, EnemySize.Boss, blasts: 2));

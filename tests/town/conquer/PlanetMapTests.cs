@@ -8,7 +8,7 @@ public sealed class PlanetMapTests
     public void Each_zone_shows_the_model_and_label_of_its_state()
     {
         using var map = new RunningMap(hours: 3, "101", "102", "103", "104");
-        foreach ((string guid, string model, string? label) in new[] { ("101", "outpost", "600"), ("104", "skulls", null), ("105", "Enemy base", "28"), ("107", "Enemy base", "?"), ("108", "Boss", "?") })
+        foreach ((string guid, string model, string? label) in new[] { ("101", "outpost", "600"), ("104", "skulls", null), ("105", "Enemy base", "27"), ("107", "Enemy base", "?"), ("108", "Boss", "?") })
         {
             MapZone zone = map.Zone(guid);
             Assert.Equal([model], zone.Object.Children.Where(child => child.IsActive && child.Name != "Label").Select(child => child.Name));
