@@ -8,11 +8,8 @@ public sealed class TutorialPointer : Component
     /// <summary>Pixels of the reference screen between the caption and the edges of the screen.</summary>
     private const float Margin = 24;
 
-    /// <summary>Distance of the fingertip from the middle of a control, as a fraction of the control's size. In the middle it would hide the text.</summary>
-    private static readonly Vector2 s_offset = new(0.5f, 0.45f);
-
     /// <summary>Max distance of the fingertip from the middle of a control, in pixels of the reference screen.</summary>
-    private static readonly Vector2 s_maxOffset = new(130);
+    private static readonly Vector2 s_maxOffset = new(150);
 
     /// <summary>Parent of hand, effect and caption, at the position of the target.</summary>
     public required Area _contentHolder { get; init; }
@@ -127,8 +124,8 @@ public sealed class TutorialPointer : Component
     }
 
     /// <summary>
-    /// Keeps hand and caption on the screen. The caption is below the fingertip, the hand at the lower right corner of a control. Each changes sides
-    /// where it has no room.
+    /// Keeps hand and caption on the screen. The caption is below the fingertip. The hand is at the lower right corner of a control, because in the
+    /// middle it would hide the text. Each changes sides where it has no room.
     /// </summary>
     /// <param name="targetSize">Fraction of the screen.</param>
     private void KeepOnScreen(Vector2 targetSize)
@@ -139,8 +136,8 @@ public sealed class TutorialPointer : Component
         float x = Math.Clamp(tip.X, margin.X, MathF.Max(margin.X, screen.X - margin.X));
         plate.AnchoredPosition = new Vector2(x - tip.X, isAbove ? CaptionDistance : -CaptionDistance);
 
-        Vector2 hand = handImage.Area.Size, offset = Vector2.Min(targetSize * screen * s_offset, s_maxOffset);
-        bool isHandAbove = tip.Y - offset.Y < hand.Y * 0.9f;         // the rest of the picture is empty
+        Vector2 hand = handImage.Area.Size, offset = Vector2.Min(targetSize * screen / 2, s_maxOffset);
+        bool isHandAbove = tip.Y - offset.Y < hand.Y * 0.87f;        // the rest of the picture is empty
         if (tip.X + offset.X + hand.X > screen.X)
             offset.X = -offset.X;
         if (!isHandAbove)

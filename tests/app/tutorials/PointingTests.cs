@@ -61,9 +61,9 @@ public sealed class PointingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(20, 850, 300, 90, 300, 854.5f, false)]
-    [InlineData(1790, 380, 110, 140, 1790, 387, false)]         // no room on the right
-    [InlineData(1470, 30, 420, 130, 1550, 153.5f, true)]        // nor below
+    [InlineData(20, 850, 300, 90, 320, 850, false)]
+    [InlineData(1790, 380, 120, 140, 1790, 380, false)]         // no room on the right
+    [InlineData(1470, 30, 420, 130, 1530, 160, true)]           // nor below
     public void The_hand_touches_a_corner_of_its_target_and_stays_on_the_screen(float x, float y, float width, float height, float tipX, float tipY, bool isAbove)
     {
         _game.Window.Resize(1920, 1080);
