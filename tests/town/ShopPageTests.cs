@@ -94,7 +94,7 @@ public class ShopPageTests
         Assert.Contains("+", Info.descriptionText.Text, StringComparison.Ordinal);
     }
 
-    /// <summary>Two soldiers, who hit seven times a second for 0.84 each.</summary>
+    /// <summary>Two soldiers, who hit seven times a second for 0.86 each.</summary>
     [Fact]
     public void The_panel_of_a_squad_shows_the_damage_per_second_of_all_its_soldiers()
     {

@@ -7,7 +7,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
 {
     private const int StainsWidth = 2048, LandWidth = 4096;
 
-    /// <summary>The stains fade in strips, one after another, so that no frame takes long. After 70 s half of a stain is left.</summary>
+    /// <summary>Number of strips in which the stains fade, one after another, so that no frame takes long. After 70 s half of a stain is left.</summary>
     private const int Strips = 12;
     private const float SecondsPerStrip = 1, FadePerRound = 0.11f;
 

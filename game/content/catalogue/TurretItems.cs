@@ -49,7 +49,7 @@ public static class TurretItems
             "A shell that splits above the spot.",
             S(MortarTurrets.Base,      "Mortar",                   27,     13,   310,   75,    2.5,    324,    18,    600,  29),
             S(MortarTurrets.Left,      "Heavy Mortar",             35,     17,   310,   75,    2.3,    265,    15,    490,  29)
-                with { Text = "Its shells hit much harder." },
+                with { Text = "Its shells hit harder." },
             S(MortarTurrets.Right,     "Drum Mortar",              16,    7.5,   465,  110,    4.3,    206,    12,    380,  34)
                 with { Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
         Turret(6, wave: 17, price: 2200, level: 800, crystals: 100, "Freezes enemies after a few hits.", "Frost Blast",
@@ -86,7 +86,7 @@ public static class TurretItems
             S(MagmaTurrets.Left,       "Cinder Cannon",           108,   30.2,   950,  170,      8,     28,   1.5,     36,  36)
                 with { Text = "Its fireballs burst into flying cinders." },
             S(MagmaTurrets.Right,      "Volcano",                71.7,   20.2,  1450,  255,    8.7,     73,   2.1,    120,  38)
-                with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, every second one right on an enemy.") }),
+                with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, about half of them right on an enemy.") }),
         Turret(11, wave: 44, price: 8500, level: 4600, crystals: 120, "Quick, heavy shots, each for a single enemy.", "Overload",
             "One beam with everything it has, at a single enemy. Save it for a boss.",
             S(PlasmaTurrets.Base,      "Plasma Gun",              242,   68.2,  1135,  200,    2.5,    957,    40,   1320,  26),

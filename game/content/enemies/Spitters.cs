@@ -1,4 +1,4 @@
-/// <summary>Small ranged enemies.</summary>
+/// <summary>Ranged enemies that spit acid.</summary>
 public static class Spitters
 {
     public static Template Spitter => Template.Of("enemy/spitter", o => o.AddEnemy(Creatures.Spitter,

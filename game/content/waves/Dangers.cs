@@ -4,7 +4,7 @@ using static WaveKit;
 /// <param name="amount">Number of its main enemies.</param>
 public delegate EnemyGroup[] Danger(int amount);
 
-/// <summary>Groups that can break turrets. Each calls for another answer of the player, so a wave should not have the same as the one before.</summary>
+/// <summary>Groups that can break turrets. Each calls for another answer of the player, so late waves should not have the same as the wave before.</summary>
 public static class Dangers
 {
     private const int MaxGroups = 6, GroupsOfBombs = 3;

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Measures how many full hits a second each turret form lands in three waves, of those in which the player can have it. The catalogue has these numbers for the damage per second in the panels.</summary>
+/// <summary>Measures how many full hits per second each turret form lands, in up to three waves in which the player can have it. The catalogue needs these numbers for the damage per second in the panels.</summary>
 public sealed class HitRatesBenchmark : Benchmark
 {
     private const float Tolerance = 1.3f;

@@ -2,7 +2,8 @@
 public sealed class LevelLamps : Visual
 {
     private const int Lamps = 8;
-    private const float Radius = 3.4f, Spacing = 0.3f;        // in radians
+    private const float Radius = 3.4f;
+    private const float Spacing = 0.3f;         // angle in radians between two lamps
     private const float FlashSize = 2.5f, FlashTime = 0.8f;
 
     private static readonly Appearance[] s_colors = [.. new uint[] { 0xFFC61E, 0xFF4FD8, 0xFFFFFF }.Select(color => Appearance.Tinted(Color.Rgb(color)))];
