@@ -42,7 +42,7 @@ public sealed class CannonEquipPanel : Component
             unequipButton = buttons.Button("Unequip", buttonStyle: ButtonStyle.Secondary).Named("Unequip").Sized(grow: 1),
             promoteButton = promote,
             PromoteText = promote.Object.GetInChildren<Label>()!,
-            PromoteLevelText = info.turretInfo.Label("", Theme.Caption, Side.Right).At(Side.TopRight, 22, -58, 460, 40),
+            PromoteLevelText = info.turretInfo.Label("", Theme.Caption, Side.Right).At(Side.TopRight, 22, -96, 460, 76),
             weaponLeveledSFX = ShopSounds.Upgraded,
             EquippedSfx = ShopSounds.Equipped,
             UnequippedSfx = ShopSounds.Unequipped,
@@ -68,7 +68,7 @@ public sealed class CannonEquipPanel : Component
         promoteButton.Object.SetActive(!isLevelTooLow);
         PromoteLevelText.SetCurrency(CurrencyType.Crystal);
         PromoteText.SetCurrency(CurrencyType.Crystal);
-        PromoteLevelText.Text = isLevelTooLow ? $"Promote at level {evolution!.LevelUnlockCondition} for <sprite=0>{evolution.PurchasePrice}" : "";
+        PromoteLevelText.Text = isLevelTooLow ? $"Promote at level {evolution!.LevelUnlockCondition}\nfor <sprite=0>{evolution.PurchasePrice}" : "";
         PromoteText.Text = evolution is null ? "Reset" : $"Promote\n<sprite=0>{evolution.PurchasePrice}";
         bool canEquip = preview || equippedID != id;
         equipButton.Object.SetActive(canEquip);
