@@ -3,7 +3,7 @@ public static class Bosses
 {
     public static Template Spitter => Template.Of("enemy/boss-spitter", o => o.AddEnemy(Creatures.BossSpitter,
         new BossAcidSpitter { projectile = EnemyShots.LargeAcid, maxSpread = 3, explosionRadius = 6 }, radius: 3,
-        health: (700, 220), damage: (11.3f, 8.73f), gold: (60, 26), speed: (4, 4), range: 26, power: 40, size: EnemySize.Boss));
+        health: (700, 200), damage: (11.3f, 8.73f), gold: (60, 26), speed: (4, 4), range: 26, power: 40, size: EnemySize.Boss));
 
     public static Template Worm => Template.Of("enemy/boss-worm", o => o.AddEnemy(Creatures.BossWorm, new Boss_Wormbug(), radius: 3.5f,
         health: (0, 156), damage: (0, 11.9f), gold: (150, 28), speed: (4.8f, 4.8f), range: 4, power: 60, size: EnemySize.Boss));
