@@ -1,4 +1,4 @@
-/// <summary>Shows the level of a gun: one lamp for each level on the side of its base that faces the camera. From level 9 on, the lamps change their colour one by one.</summary>
+/// <summary>Shows the level of a gun: one lamp for each level around its base, where the camera sees them. From level 9 on, the lamps change their colour one by one.</summary>
 public sealed class LevelLamps : Visual
 {
     private const int Lamps = 8;
