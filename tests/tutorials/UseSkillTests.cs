@@ -30,7 +30,8 @@ public sealed class UseSkillTests
         Vector3 crowd = Crowd;
         CastAt(battle, crowd + new Vector3(10.2f, 0, 0));
         Assert.Equal((true, crowd), (IsFrozen, Crowd));
-        Assert.Contains(NotificationPanel.Instance!.Object.AllInChildren<Label>(), label => label.Text == "Aim at the marked enemies");
+        Label message = Assert.Single(NotificationPanel.Instance!.Object.AllInChildren<Label>(), label => label.Text == "Aim at the marked enemies");
+        Assert.True(message.Object.GetInParents<Canvas>()!.SortingOrder > UICutoutImage.Instance!.Object.GetInParents<Canvas>()!.SortingOrder, "The dimming hides the message.");
         CastAt(battle, crowd + new Vector3(0, 0, 9.8f));
         Assert.Equal((true, null), (IsFrozen, Hand));
         battle.RunUntil(() => !IsFrozen);

@@ -48,6 +48,9 @@ public sealed class UICutoutImage : Graphic, IPointerClick
 
     public static void FillEntireParent(Area rect) => rect.Fill();
 
+    /// <summary>Draws an element above the dimming.</summary>
+    public static void Lift(SceneObject element) => SetOrder(element, 5001);
+
     /// <summary>Shows the hole around the target that was set before.</summary>
     public void Test() => Show(target, CutoutShape.Circular);
 
@@ -104,16 +107,16 @@ public sealed class UICutoutImage : Graphic, IPointerClick
     {
         target = clickableObject;
         FillEntireParent(Area);
-        Lift(Object, 5000);
-        Lift(clickableObject, 5001);
+        SetOrder(Object, 5000);
+        Lift(clickableObject);
+    }
 
-        static void Lift(SceneObject element, int order)
-        {
-            Canvas canvas = element.Get<Canvas>() ?? element.Add(new Canvas());
-            canvas.OverridesSorting = true;
-            canvas.SortingLayer = "UI";
-            canvas.SortingOrder = order;
-        }
+    private static void SetOrder(SceneObject element, int order)
+    {
+        Canvas canvas = element.Get<Canvas>() ?? element.Add(new Canvas());
+        canvas.OverridesSorting = true;
+        canvas.SortingLayer = "UI";
+        canvas.SortingOrder = order;
     }
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)

@@ -37,15 +37,13 @@ public static class Notices
     public static void Build(SceneObject o)
     {
         SceneObject hint = o.Group("Hint").Fitted().At(Side.Top, 0, 112, 0, 60);
-        SceneObject toasts = o.Group("Toasts").At(Side.Top, 0, 372, 0, 0);
-        foreach (SceneObject notice in new[] { hint, toasts })
-            notice.Add(new Canvas { OverridesSorting = true, SortingLayer = "UI", SortingOrder = TutorialSigns.CutoutOrder + 1 });      // readable while a tutorial darkens the screen
+        hint.Add(new Canvas { OverridesSorting = true, SortingLayer = "UI", SortingOrder = TutorialSigns.CutoutOrder + 1 });      // readable while a tutorial darkens the screen
         Label hintText = Pill(hint);
         o.Add(new NotificationPanel
         {
             DefaultTemplate = Toast,
             notificationTextPrefabWithBg = ToastWithBackground,
-            notificationPanel = toasts,
+            notificationPanel = o.Group("Toasts").At(Side.Top, 0, 372, 0, 0),
             ArrowTemplate = Arrow,
             arrowPanel = o.Group("Arrow"),
             hintText = hintText,

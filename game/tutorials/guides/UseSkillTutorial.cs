@@ -112,8 +112,8 @@ public sealed partial class UseSkillTutorial : DuskmereTutorialBase
         bool IsNearCrowd(AbilityManager.SkillCastValidationEventArgs cast)
         {
             bool isNear = Vector3.Distance(cast.CastingSkillArgs.SpotPosition.WithY(0), crowd.WithY(0)) <= CastRadius;
-            if (!isNear)
-                NotificationPanel.Instance?.ShowNotification("Aim at the marked enemies", Color.White);
+            if (!isNear && NotificationPanel.Instance?.ShowNotification("Aim at the marked enemies", Color.White) is { } message)
+                UICutoutImage.Lift(message.Object);
             return isNear;
         }
 
