@@ -16,7 +16,7 @@ public static class Bosses
 
     /// <summary>Last boss of the authored waves. It comes alone.</summary>
     public static Template Colossus => Template.Of("enemy/boss-colossus", o =>
-        AddBrute(o, Creatures.Colossus, health: (0, 2000), damage: (0, 18), gold: (1000, 100), speed: 5.5f, EnemySize.Colossus, blasts: 8));
+        AddBrute(o, Creatures.Colossus, health: (0, 2400), damage: (0, 18), gold: (1000, 100), speed: 5.5f, EnemySize.Colossus, blasts: 8));
 
     private static void AddBrute(SceneObject o, Creature creature, (float, float) health, (float, float) damage, (float, float) gold, float speed, EnemySize size, int blasts)
     {
