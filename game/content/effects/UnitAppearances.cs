@@ -1,9 +1,9 @@
 /// <summary>Colours that cover a whole unit under status effects.</summary>
 public static class UnitAppearances
 {
-    // A shocked unit flickers between these two. Both are violet and transparent, because many units may flicker at the same time.
-    public static Appearance White => Appearance.Covered(Color.Rgb(0xD8CCFF, 0.6f));
-    public static Appearance Black => Appearance.Covered(Color.Rgb(0x4A2CB8, 0.62f));
+    // A shocked unit flickers between these two. Both are faint: many units may flicker at the same time, and a boss does for most of its fight.
+    public static Appearance White => Appearance.Covered(Color.Rgb(0xD8CCFF, 0.3f));
+    public static Appearance Black => Appearance.Covered(Color.Rgb(0x4A2CB8, 0.35f));
 
     public static Appearance Frozen => Appearance.Covered(Color.Rgb(0x4CA6EA, 0.74f));
     public static Appearance Poisoned => Appearance.Covered(Color.Rgb(0x5CB814, 0.5f));
