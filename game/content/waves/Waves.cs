@@ -61,7 +61,7 @@ public static class Waves
         Dangerous(43, 43, (Blast, 76), (Wall, 7)),
         Dangerous(44, 46, (Siege, 5), (Hunt, 4)),
         Authored(45),
-        Dangerous(46, 43, (Siege, 6), (Hunt, 6)),
+        Dangerous(46, 43, (Siege, 5), (Hunt, 6)),
         Dangerous(47, 43, (Wall, 10), (Blast, 99)),
         Dangerous(48, 48, (Siege, 6), (Ambush, 6)),
         Dangerous(49, 48, (Wall, 9), (Blast, 87)),
