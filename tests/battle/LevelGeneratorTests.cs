@@ -99,7 +99,11 @@ public class LevelGeneratorTests
             foreach (EnemyGroup group in groups)
             {
                 foreach (EnemiesInGroup entry in group.groupEnemies)
+                {
+                    UnitStats stats = StatsOf(entry.Enemy);
+                    Assert.True(stats.baseHealth + (stats.healthGrowth * level) > 0, $"Wave {level} is too early for {entry.Enemy.PrefabReference.Prefab}, which has no health there.");
                     Assert.True(!known.Add(entry.Enemy.PrefabReference.Prefab.Id) || entry.Enemy.IsBoss || group.groupEnemies.Count == 1, $"Wave {level} hides the first {entry.Enemy.PrefabReference.Prefab} among others.");
+                }
             }
             int gold = groups.Sum(group => group.groupEnemies.Sum(entry => entry.amount * GoldOf(entry.Enemy, level)));
             Assert.True(gold > last, $"Wave {level} pays {gold} gold, but an earlier one already pays {last}. Change the enemies of one of them, or the gold for a kill.");
@@ -107,9 +111,11 @@ public class LevelGeneratorTests
                 last = gold;
         }
 
+        static UnitStats StatsOf(EnemyData enemy) => enemy.PrefabReference.Prefab.Sample.Get<UnitStats>()!;
+
         static int GoldOf(EnemyData enemy, int level)
         {
-            UnitStats stats = enemy.PrefabReference.Prefab.Sample.Get<UnitStats>()!;
+            UnitStats stats = StatsOf(enemy);
             return (int)MathF.Floor(stats.baseReward + (stats.rewardGrowth * level));
         }
     }

@@ -2,6 +2,7 @@
 public sealed class BattleWatcher(HeadlessGame game)
 {
     private const int FewOthers = 2;
+    private const float PowerOfLarge = 12;          // that of a shield giant
 
     private readonly double _start = game.Clock.RealNow;
     private readonly int _turrets = CountTurrets();
@@ -33,6 +34,9 @@ public sealed class BattleWatcher(HeadlessGame game)
     /// <summary>Seconds that a boss was left with at most two others.</summary>
     public float BossAlone { get; private set; }
 
+    /// <summary>Highest number of large enemies that were on the screen at once.</summary>
+    public int MostLarge { get; private set; }
+
     /// <summary>Seconds from the destruction of the first turret to that of the last one. 0: some are left.</summary>
     public float TurretsFell => _lastTurret is { } last && _firstTurret is { } first ? (float)(last - first) : 0;
 
@@ -51,7 +55,7 @@ public sealed class BattleWatcher(HeadlessGame game)
         double now = game.Clock.RealNow, passed = now - _last;
         _last = now;
         BaseLeft = MathF.Min(BaseLeft, Battles.BaseHealth);
-        MostLarge = Math.Max(MostLarge, EnemyManager.Instance?.ActiveEnemies.Count(enemy => enemy.Stats.power >= 12 && ScreenManager.Instance!.IsOnScreen(enemy.Position)) ?? 0);
+        MostLarge = Math.Max(MostLarge, EnemyManager.Instance?.ActiveEnemies.Count(enemy => enemy.Stats.power >= PowerOfLarge && ScreenManager.Instance!.IsOnScreen(enemy.Position)) ?? 0);
         if (_firstTurret is null && TurretsLost > 0)
             _firstTurret = now;
         if (_lastTurret is null && CountTurrets() == 0)
@@ -62,9 +66,6 @@ public sealed class BattleWatcher(HeadlessGame game)
         if (EnemyManager.Instance is { } enemies && enemies.GetActiveCount() <= FewOthers + 1 && enemies.ActiveEnemies.Any(enemy => enemy.Stats.isBoss))
             BossAlone += (float)passed;
     }
-
-    /// <summary>Highest number of large enemies that were on the screen at once.</summary>
-    public int MostLarge { get; private set; }
 
     private static int CountTurrets() => TurretSlot.Instances.Count(slot => slot.GunInSlot() is { IsDemolished: false } gun && gun.Exists());
 }
