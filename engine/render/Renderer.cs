@@ -33,6 +33,7 @@ public sealed class Renderer : IDisposable
     private RenderResources? _resources;
     private BarePass? _bare;
     private Texture2D? _atlas;
+    private Task<byte[]>? _atlasPixels;         // null before the first picture, and when the atlas has been loaded
     private SkyPass? _sky;          // null unless the scene has a sky
 
     internal Renderer(Visuals visuals, GameWindow window)
@@ -54,7 +55,15 @@ public sealed class Renderer : IDisposable
     public int Sprites => _sprites.Count;
 
     /// <summary>Loaded with the first scene, because the title does not need it.</summary>
-    private uint Atlas => (_atlas ??= SpriteAtlas.Load()).Id;
+    private uint Atlas
+    {
+        get
+        {
+            _atlas ??= SpriteAtlas.Load(_atlasPixels?.Result ?? SpriteAtlas.Paint());
+            _atlasPixels = null;
+            return _atlas.Value.Id;
+        }
+    }
 
     private GroundPass PaintedGround => _temporaryGround ?? _sceneGround;
 
@@ -62,7 +71,12 @@ public sealed class Renderer : IDisposable
     internal void Begin() => _output.Begin();
 
     /// <summary>Called after the interface has been drawn.</summary>
-    internal void End() => _output.End();
+    internal void End()
+    {
+        _output.End();
+        if (_atlas is null)
+            _atlasPixels ??= Task.Run(SpriteAtlas.Paint);       // after the first picture, which would otherwise wait for it
+    }
 
     /// <summary>Call this after rendering to another target.</summary>
     internal void Resume() => _output.Use();

@@ -12,15 +12,21 @@ internal static unsafe class SpriteAtlas
     /// <summary>The texture and its smaller copies, each half as large, down to a single point.</summary>
     private const int Levels = 12;
 
-    public static Texture2D Load()
+    /// <summary>Paints the shapes, or reads those of an earlier run. Any thread may call this.</summary>
+    public static byte[] Paint()
     {
         int points = Enumerable.Range(0, Levels).Sum(level => Math.Max(1, Size * Columns >> level) * Math.Max(1, Size * Rows >> level));
+        return ComputedFiles.Get(ComputedFiles.KeyOf(nameof(SpriteAtlas)), points * sizeof(Pixel), () => Paint(points));
+    }
+
+    public static Texture2D Load(byte[] pixels)
+    {
         Texture2D texture;
-        fixed (byte* pixels = ComputedFiles.Get(ComputedFiles.KeyOf(nameof(SpriteAtlas)), points * sizeof(Pixel), () => Paint(points)))
+        fixed (byte* first = pixels)
         {
             texture = Raylib.LoadTextureFromImage(new Image
             {
-                Data = pixels, Width = Size * Columns, Height = Size * Rows, Mipmaps = Levels, Format = PixelFormat.UncompressedR8G8B8A8,
+                Data = first, Width = Size * Columns, Height = Size * Rows, Mipmaps = Levels, Format = PixelFormat.UncompressedR8G8B8A8,
             });
         }
         Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);       // from the nearest size alone: mixing two costs twice as much, and smoke does not show it

@@ -11,6 +11,7 @@ public sealed class StartBenchmark : Benchmark
         services.Get<PlayerCache>().TutorialCache.CompleteAll();
         services.Get<GameProgress>().CurrentWave.Value = 50;
         Loadout.EquipEverything();
+        game.Preferences.SetInt(PrivacyPanel.SettledKey, 1);
         game.Scenes.Persistent.Add("Traveller", o => o.Add(new Traveller()));
         Player.Play(game);
     }
