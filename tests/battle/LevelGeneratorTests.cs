@@ -120,11 +120,27 @@ public class LevelGeneratorTests
         }
     }
 
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(1920, 1080)]
+    [InlineData(2560, 1080)]
+    public void Worms_that_come_out_of_the_ground_are_equally_far_from_the_turrets_on_every_screen(int width, int height)
+    {
+        using var battle = new RunningBattle(() => Game.Current.Window.Resize(width, height));
+        LevelGenerator generator = LevelGenerator.Instance!;
+        generator.Generate(39, generator.SpawnBoxes);
+        Vector3[] points = [.. generator.GetLevelGroups().Zip(generator.GetLevelSpawns()).Where(entry => entry.First.groupEnemies.Any(enemies => enemies.Enemy.PrefabReference.Prefab == Worms.Burrower)).Select(entry => entry.Second)];
+        Assert.Equal(6, points.Length);
+        float leftmostTurret = TurretSlot.Instances.Min(slot => slot.Transform.Position.X);
+        Assert.All(points, point => Assert.InRange(leftmostTurret - point.X, 24, 26));
+    }
+
     private static (string[] Groups, Vector3[] Points) Generate(HeadlessGame game, int level, WaveData data)
     {
         game.Scenes.Load(new SceneTemplate("test", scene =>
         {
             scene.Add("Managers", Managers.Build).GetInChildren<AssetManager>(withInactive: true)!.waveData = data;
+            scene.Add("Screen", o => o.Add(new ScreenManager { Area = new Rect(0, 0, 120, 84) }));
             scene.Add("Generator", o => o.Add(new LevelGenerator()));
         }));
         game.RunFrames(20);

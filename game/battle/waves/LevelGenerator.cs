@@ -58,6 +58,19 @@ public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
 
     public static Vector3 GetRandomPointInsideCollider(SpawnBox box) => box.RandomPoint();
 
+    /// <summary>Returns a random position for a group.</summary>
+    /// <param name="group">The group.</param>
+    /// <param name="spawnBoxes">Spawn boxes in the order top, middle, bottom.</param>
+    /// <param name="box">Index of the group's spawn box.</param>
+    public static Vector3 GetSpawnPoint(EnemyGroup group, IReadOnlyList<SpawnBox> spawnBoxes, int box)
+    {
+        Vector3 point = GetRandomPointInsideCollider(spawnBoxes[box]);
+        if (group.DistanceFromRight is { } distance)
+            return point with { X = ScreenManager.Instance!.RightX() - distance };
+        Vector3 outwards = box switch { Top => Vector3.UnitZ, Mid => -Vector3.UnitX, _ => -Vector3.UnitZ };
+        return point + (outwards * group.spawnOffset);
+    }
+
     protected override void OnFirstFrame() => _data = AssetManager.Instance.GetWaveData();
 
     private List<(EnemyGroup Group, Vector3 Spawn)> Draw(double level)
@@ -96,9 +109,7 @@ public sealed class LevelGenerator : SceneSingleton<LevelGenerator>
     private (EnemyGroup Group, Vector3 Spawn) PlaceGroup(EnemyGroup group)
     {
         int box = SelectSpawnBox(group);
-        Vector3 point = GetRandomPointInsideCollider(SpawnBoxes[box]);
-        Vector3 outwards = box switch { Top => Vector3.UnitZ, Mid => -Vector3.UnitX, _ => -Vector3.UnitZ };
-        return (group, point + (outwards * group.spawnOffset));
+        return (group, GetSpawnPoint(group, SpawnBoxes, box));
     }
 
     private static EnemyGroup PickAny(IReadOnlyList<EnemyGroup> groups, double level)

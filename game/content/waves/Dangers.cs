@@ -12,8 +12,8 @@ public static class Dangers
     /// <summary>Share of a wave's groups that come before the first danger.</summary>
     private const float ShareBefore = 0.1f;
 
-    /// <summary>Distance from the left edge, behind the place where most enemies die.</summary>
-    private const float BurrowDistance = 65;
+    /// <summary>Distance from the right edge of the field, between the turrets and the place where most enemies die.</summary>
+    private const float BurrowDistance = 60;
 
     /// <summary>Bombs, which run to the nearest turret. Countered by the main gun and mines.</summary>
     public static EnemyGroup[] Blast(int bombs) => Split(bombs, (side, amount) => Group(side, (Bombs.BombBug, amount)), GroupsOfBombs);
@@ -28,7 +28,7 @@ public static class Dangers
     public static EnemyGroup[] Wall(int giants) => Split(giants, (side, amount) => Group(side, (Giants.Warden, amount)));
 
     /// <summary>Large worms, which come out of the ground close to the base. Countered by the dome, repairs and turret abilities.</summary>
-    public static EnemyGroup[] Ambush(int worms) => Split(worms, (_, amount) => Group(1, int.MaxValue, "M", null, [(Worms.Burrower, amount)], -BurrowDistance));
+    public static EnemyGroup[] Ambush(int worms) => Split(worms, (_, amount) => Group(1, int.MaxValue, "M", null, [(Worms.Burrower, amount)], BurrowDistance));
 
     /// <summary>Distributes the groups of dangers evenly over a wave, so that each can be seen and answered. Pauses at its end stay there.</summary>
     public static EnemyGroup[] Spread(EnemyGroup[] groups, EnemyGroup[] dangers)

@@ -22,8 +22,8 @@ public static class WaveKit
     /// <param name="sides">Where the group may appear: T, M and B for the top, middle and bottom of the field.</param>
     /// <param name="sound">Plays when the group appears. Null: the call of its first kind, if that has one.</param>
     /// <param name="enemies">Kinds and amounts.</param>
-    /// <param name="offset">Distance beyond the edge of the field. Negative: inside the field. Null: where a new group is just not seen.</param>
-    public static EnemyGroup Group(int fromLevel, int toLevel, string sides, AudioEvent? sound, (EnemyData Enemy, int Amount)[] enemies, float? offset = null) => new()
+    /// <param name="distanceFromRight">Distance from the right edge of the field, for a group that appears on the field. Null: it comes from outside.</param>
+    public static EnemyGroup Group(int fromLevel, int toLevel, string sides, AudioEvent? sound, (EnemyData Enemy, int Amount)[] enemies, float? distanceFromRight = null) => new()
     {
         spawnConstraints = [new LevelRange(fromLevel, toLevel)],
         canSpawnTop = sides.Contains('T'),
@@ -31,7 +31,8 @@ public static class WaveKit
         canSpawnBot = sides.Contains('B'),
         randomSpeed = true,
         // At the top, the path runs along the edge of the screen, so members at the side of a group would appear on screen.
-        spawnOffset = offset ?? (sides.Contains('T') ? Formation.HalfWidth : 3),
+        spawnOffset = sides.Contains('T') ? Formation.HalfWidth : 3,
+        DistanceFromRight = distanceFromRight,
         GroupPrefabReference = Formation.Of(string.Join(" + ", enemies.Select(entry => $"{entry.Amount} {Path.GetFileName(entry.Enemy.PrefabReference.Prefab.Id)}")), enemies),
         SpawnSfx = sound ?? (enemies.Length > 0 ? s_calls.GetValueOrDefault(enemies[0].Enemy.PrefabReference.Prefab) : null),
         groupEnemies = [.. enemies.Select(entry => new EnemiesInGroup(entry.Enemy, entry.Amount))],

@@ -14,6 +14,9 @@ public sealed class EnemyGroup
     /// <summary>Distance beyond the spawn box, away from the field.</summary>
     public float spawnOffset { get; init; }
 
+    /// <summary>Distance from the right edge of the field, where the base stands, for a group that appears on the field. Null: it comes from its spawn box.</summary>
+    public float? DistanceFromRight { get; init; }
+
     public required ManagedAssetReference<EnemyGroupTag> GroupPrefabReference { get; init; }
     public required IReadOnlyList<EnemiesInGroup> groupEnemies { get; init; }
     public AudioEvent? SpawnSfx { get; init; }

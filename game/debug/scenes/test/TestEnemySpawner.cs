@@ -25,14 +25,7 @@ public sealed class TestEnemySpawner : TestSpawner<TestEnemySpawner>
     {
         if (!mainBuilding.Exists())
             return;
-        int box = ChooseBox(group);
-        Vector3 offset = box switch
-        {
-            0 => new Vector3(0, 0, group.spawnOffset),
-            1 => new Vector3(-group.spawnOffset, 0, 0),
-            _ => new Vector3(0, 0, -group.spawnOffset),
-        };
-        EnemySpawner.SendGroup(group, spawnBoxes[box].RandomPoint() + offset, mainBuilding.Position);
+        EnemySpawner.SendGroup(group, LevelGenerator.GetSpawnPoint(group, spawnBoxes, ChooseBox(group)), mainBuilding.Position);
     }
 
     protected override void OnBecameInstance()
