@@ -7,7 +7,7 @@ public static class Waves
 {
     public const int TimesEach = 4;
 
-    private const int NoEnd = int.MaxValue, LastRange = 60, LastWithDangers = 100, Endless = 50;
+    private const int NoEnd = int.MaxValue, LastRange = 60, LastWithDangers = 200, Endless = 50;
 
     public static WaveData Data => field ??= new WaveData
     {
@@ -66,11 +66,22 @@ public static class Waves
         Dangerous(48, 48, (Siege, 6), (Ambush, 6)),
         Dangerous(49, 48, (Wall, 9), (Blast, 87)),
         Authored(50),
-        .. Enumerable.Range(1, LastWithDangers - Endless).Select(i => i % 2 == 0
-            ? Dangerous(Endless + i, 47 + (i / 2), (Siege, 8), (Hunt, 9))
-            : Dangerous(Endless + i, 49 + (i / 2), (Wall, 9), (Blast, 64))),
+        .. Enumerable.Range(1, LastWithDangers - Endless).Select(Later),
         Mixed(LastWithDangers + 1, NoEnd),
     ];
+
+    /// <summary>Returns a wave after the authored ones.</summary>
+    /// <param name="i">1 for the first of them.</param>
+    private static WaveSource Later(int i)
+    {
+        int wave = Endless + i, groups = 51 + (i / 2), more = i / 20;
+        return (i % 4) switch
+        {
+            0 => Dangerous(wave, groups, (Siege, 5 + more), (Ambush, 6 + more)),
+            2 => Dangerous(wave, groups, (Siege, 5 + more), (Hunt, 6 + more)),
+            _ => Dangerous(wave, groups - 3, (Wall, 9 + more), (Blast, 87 + (i / 2))),
+        };
+    }
 
     private static readonly EnemyGroup[] s_groups =
     [   // levels, from the top, the middle and the bottom of the field. A new kind first comes alone
