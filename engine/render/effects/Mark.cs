@@ -14,6 +14,9 @@ public sealed class Mark : Visual
 
     public float Opacity { get; set; } = 1;
 
+    /// <summary>Height above the ground at which a mark on the ground has faded out.</summary>
+    public float MaxHeight { get; init; } = float.PositiveInfinity;
+
     public override void Draw(IDrawList list)
     {
         Matrix4x4 matrix = Transform.RenderMatrix;
@@ -28,9 +31,10 @@ public sealed class Mark : Visual
                 Brush.PaintLine(list, center - (forward * Size.X), center + (forward * Size.X), Size.Y * 2 * scale.X, Opacity);
                 break;
             case MarkFacing.Ground:
-                center.Y = Game.Current.Visuals.GroundHeight + 0.02f;
+                float ground = Game.Current.Visuals.GroundHeight, heightShare = (center.Y - ground) / MaxHeight;
+                center.Y = ground + 0.02f;
                 (float sin, float cos) = MathF.SinCos(MathF.Atan2(forward.X, forward.Z));       // keeps its size below an object that climbs or dives
-                Brush.Paint(list, center, new Vector3(sin, 0, cos) * (Size.X * scale.Z), new Vector3(-cos, 0, sin) * (Size.Y * scale.Z), Opacity);
+                Brush.Paint(list, center, new Vector3(sin, 0, cos) * (Size.X * scale.Z), new Vector3(-cos, 0, sin) * (Size.Y * scale.Z), Opacity * MathF.Max(0, 1 - (heightShare * heightShare)));
                 break;
             default:
                 Brush.Paint(list, center, Vector3.TransformNormal(new(Size.X, 0, 0), matrix), Vector3.TransformNormal(new(0, Size.Y, 0), matrix), Opacity);

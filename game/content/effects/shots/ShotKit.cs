@@ -46,12 +46,13 @@ internal static class ShotKit
         Facing = MarkFacing.Flight,
     });
 
-    /// <summary>Adds light on the ground below the projectile.</summary>
+    /// <summary>Adds light on the ground below the projectile, unless it flies high.</summary>
     public static void AddGroundGlow(this SceneObject o, float radius, uint color, float intensity) => o.Add(new Mark
     {
         Brush = new Brush { Shape = SpriteShape.Glow, Layer = SpriteLayer.Ground, Bright = Color.Rgb(color), Intensity = intensity },
         Size = new Vector2(radius),
         Facing = MarkFacing.Ground,
+        MaxHeight = 12,
     });
 
     /// <summary>Adds a trail.</summary>
