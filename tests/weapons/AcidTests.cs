@@ -12,7 +12,7 @@ public sealed class AcidTests : RangeTests
         inside.Transform.Position = Battlefield.At(30, 0);
 
         Field.Run(2.9f);
-        Assert.Equal((UnitAppearances.Poisoned, 4), (inside.mesh.Appearance, Hit(inside, 2)));
+        Assert.Equal((inside.Effects.PoisonedAppearance, 4), (inside.mesh.Appearance, Hit(inside, 2)));
         Field.Run(0.4f);
         Assert.Equal((healthy, 2), (inside.mesh.Appearance, Hit(inside, 2)));
         Assert.Equal(4 + 2 + 4, inside.Lost(), 0.26f);

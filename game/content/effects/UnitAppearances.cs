@@ -6,10 +6,7 @@ public static class UnitAppearances
     public static Appearance Black => Appearance.Covered(Color.Rgb(0x4A2CB8, 0.35f));
 
     public static Appearance Frozen => Appearance.Covered(Color.Rgb(0x4CA6EA, 0.74f));
-    public static Appearance Poisoned => Appearance.Covered(Color.Rgb(0x5CB814, 0.5f));
-
-    /// <summary>Fainter, because a boss is poisoned for most of its fight and must stay recognisable.</summary>
-    public static Appearance PoisonedBoss => Appearance.Covered(Color.Rgb(0x5CB814, 0.2f));
+    public static Appearance Poisoned(float strength) => Appearance.Covered(Color.Rgb(0x5CB814, strength));
 
     /// <summary>Short flash after a hit.</summary>
     public static Appearance HitFlash(float strength) => Appearance.Covered(Color.Rgb(0xFFF0D8, strength));

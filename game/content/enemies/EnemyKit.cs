@@ -50,17 +50,17 @@ public static class EnemyKit
         o.Add(new ExplicitStuckProjectileY { YReference = o.AddChild("Trunk", trunk => trunk.Transform.LocalPosition = creature.Trunk.Center).Transform });
         enemy.attackAnimations = [.. creature.Attacks.Select(attack => attack.Clip)];
         enemy.animationDamagePercents = [.. creature.Attacks.Select(attack => attack.Hit * 100)];
+        float lightness = 1 / MathF.Sqrt(size.Mass);          // weaker for heavy enemies: a boss is hit constantly, and must neither flicker nor lose its colours
         o.Add(new StatusEffects
         {
-            burnParticle = AddEffect(o, Fires.Burning, creature), poisonParticle = AddEffect(o, UnitEffects.Poison, creature),
-            PoisonedAppearance = size.IsBoss ? UnitAppearances.PoisonedBoss : UnitAppearances.Poisoned,
+            burnParticle = AddEffect(o, Fires.Burning, creature, size), poisonParticle = AddEffect(o, UnitEffects.Poison, creature, size),
+            PoisonedAppearance = UnitAppearances.Poisoned(0.8f * lightness),
         });
         o.FindDepthFirst("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
         AddDeath(o, enemy, creature, size);
         if (enemy is RangedEnemy shooter)
             shooter.shootPoint = o.FindDepthFirst("shootPoint")!;
         o.Add(enemy);
-        float lightness = 1 / MathF.Sqrt(size.Mass);          // weaker for heavy enemies: a boss is hit constantly and must not flicker
         o.Add(new Flinch { Model = model, LeanPerHeight = 0.3f * lightness, Flash = UnitAppearances.HitFlash(0.55f * lightness), Blood = UnitEffects.Puddle, BloodChance = size == EnemySize.Common ? 0.35f : 1 });
         if (speed.Max > DustySpeed || size.Mass > EnemySize.Crab.Mass)
             UnitEffects.Dust.Instantiate(o).Transform.LocalScale = new Vector3(creature.Footprint / TypicalFootprint);
@@ -105,13 +105,13 @@ public static class EnemyKit
         _ => size.IsBoss ? CreatureSounds.BipedBoss : size == EnemySize.Giant ? CreatureSounds.BipedGiant : CreatureSounds.Biped,
     };
 
-    /// <summary>Adds an inactive effect above the centre of the body, which would hide it otherwise.</summary>
-    private static Particles AddEffect(SceneObject o, Template effect, Creature creature)
+    /// <summary>Adds an inactive effect at the top of the body. It grows less than the body, so that the shape of a large enemy stays visible.</summary>
+    private static Particles AddEffect(SceneObject o, Template effect, Creature creature, EnemySize size)
     {
         SceneObject instance = effect.Instantiate(o);
         instance.SetActive(false);
-        instance.Transform.LocalPosition = new Vector3(0, creature.Height * 0.6f, 0);
-        instance.Transform.LocalScale = new Vector3(EffectScale(creature));
+        instance.Transform.LocalPosition = new Vector3(0, creature.Height * 0.85f, 0);
+        instance.Transform.LocalScale = new Vector3(MathF.Sqrt(EffectScale(creature) / size.Scale));
         return instance.Get<Particles>()!;
     }
 

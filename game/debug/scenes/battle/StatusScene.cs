@@ -3,7 +3,7 @@ public sealed class StatusScene : DeveloperScene
 {
     private const float Duration = 3;
 
-    private static readonly Template[] s_kinds = [Giants.Brute, Crabs.Red, Zombies.Walker, Zombies.Long, Spitters.Squidling, Zombies.Walker];
+    private static readonly Template[] s_kinds = [Giants.Warden, Crabs.Red, Spitters.SiegeBug, Zombies.Long, Zombies.AlphaRaptor, Spitters.Squidling];
     private static readonly Action<Enemy>[] s_statuses =
     [
         _ => { },
@@ -47,7 +47,7 @@ public sealed class StatusScene : DeveloperScene
         for (int row = 0; row < s_kinds.Length; row++)
         {
             for (int column = 0; column < s_statuses.Length; column++)
-                s_kinds[row].Instantiate(Battlefield.At((column - 2) * 18, 29 - (row * 11)), Rotations.FromAngles(0, 160, 0));
+                s_kinds[row].Instantiate(Battlefield.At((column - 2) * 18, 29 - (row * 11)), Rotations.FromAngles(0, 100, 0));
         }
     }
 

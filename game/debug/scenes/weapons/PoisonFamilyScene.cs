@@ -13,7 +13,7 @@ public sealed class PoisonFamilyScene : FamilyScene
         foreach (Gun gun in Guns)
             gun.AutoFire(false);
         yield return Wait.Seconds(1);
-        Check(Crowds.All(crowd => crowd[0].mesh!.Appearance == UnitAppearances.Poisoned && crowd[^1].Lost() == 0), "A drop poisons those around its target.");
+        Check(Crowds.All(crowd => crowd[0].Effects.IsPoisoned && crowd[^1].Lost() == 0), "A drop poisons those around its target.");
         Check(Pools() == 1, "Only the acid gun's drop leaves a pool.");
         yield return Wait.Seconds(7);
 
