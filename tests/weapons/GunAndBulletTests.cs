@@ -127,7 +127,7 @@ public sealed class GunAndBulletTests : RangeTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Bullets_destroy_a_shield_before_its_carrier_and_its_pieces_stay(bool isCrab)
+    public void Bullets_destroy_a_shield_before_its_carrier_and_its_pieces_are_removed_later(bool isCrab)
     {
         var carrier = (WalkingEnemy)Field.Add(isCrab ? Crabs.Green : Giants.ShieldGiant, x: 20);
         carrier.MoveSpeedScaler["test"] = 0;
@@ -146,6 +146,8 @@ public sealed class GunAndBulletTests : RangeTests
         Assert.True(pieces.Length >= 2);
         Assert.Equal(GroundPlane.Height, pieces.Min(piece => piece.Get<Collider>()!.Bounds.Min.Y), 0.3f);           // other pieces may lie on top
         Assert.All(pieces, piece => Assert.True(piece.Get<Body>()!.IsAsleep));
+        Field.Run(4);
+        Assert.All(pieces, piece => Assert.False(piece.Exists()));
     }
 
     private static Bullet Fire(float gunX, float muzzleX)

@@ -78,7 +78,10 @@ public static class EnemyKit
         shield.Add(new BoxCollider { Center = center, Size = size });
         SceneObject[] pieces = [.. o.Children.ToArray().Where(child => child.Name.StartsWith("piece", StringComparison.Ordinal))];
         foreach (SceneObject piece in pieces)
+        {
             piece.Get<MeshModel>()!.Appearance = UnitAppearances.Dead;          // grey like dead bodies: pieces on the ground are no targets
+            piece.Add(new WreckedPart { destroyTime = 12 });
+        }
         o.Get<WalkingEnemy>()!.shield = shield.Add(make([.. shield.Children.ToArray()], pieces));
     }
 
