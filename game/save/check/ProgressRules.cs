@@ -9,7 +9,7 @@ internal static class ProgressRules
         CheckTrack(catalogue, errors);
 
         ShopRadarTower? tower = catalogue.Buildings.OfType<ShopRadarTower>().FirstOrDefault();
-        errors.Require(tower?.ShopData.MinWaveToUnlock.Value > 5, "The radar tower", "must be unlocked after wave 5", "the tutorials of the other buildings come first");
+        errors.Require(tower?.ShopData.MinWaveToUnlock.Value >= 10, "The radar tower", "must not be unlocked before wave 10 is won", "its purchase starts the tutorial that attacks the first enemy base");
         errors.Require(catalogue.Planets.SelectMany(planet => planet.Zones).Any(zone => zone is { Type: MapZoneData.Types.Base, RequiredWave: 10, LockedBy.Count: 0 }),
             "The planets", "must have an unlocked enemy base for wave 10", "a tutorial conquers one");
 

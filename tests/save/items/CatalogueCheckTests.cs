@@ -16,7 +16,7 @@ public sealed class CatalogueCheckTests : IDisposable
         { "Rocket Strike", "mana of level 1", c => Set(c.Skills[0], "BaseManaCost", 500f) },
         { "The wave track", "begin with an item", c => Set(c.WavesProgressReward[0], "MinWaveToUnlock", 0) },
         { "Gatling Gun", "not require a wave", c => Set(c.MainWeapons[0].ShopData, "MinWaveToUnlock", new OptionalField<int>(3)) },
-        { "The radar tower", "after wave 5", c => Set(c.Buildings.OfType<ShopRadarTower>().Single().ShopData, "MinWaveToUnlock", new OptionalField<int>(5)) },
+        { "The radar tower", "before wave 10", c => Set(c.Buildings.OfType<ShopRadarTower>().Single().ShopData, "MinWaveToUnlock", new OptionalField<int>(9)) },
         { "The planets", "enemy base for wave 10", c => Set(c.Planets[0].Zones[0], "RequiredWave", 11) },
         { "The enemy of boss zone 104", "be a boss", c => Set(c.Planets[0].Zones[3], "Boss", c.Planets[0].Zones[0].Enemies[0]) },
         { "Mortar", "equal their rounded labels", c => c.Weapons[5].PurchasePrice = 2005 },
