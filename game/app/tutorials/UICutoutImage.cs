@@ -9,6 +9,7 @@ public sealed class UICutoutImage : Graphic, IPointerClick
     private Tween? _animator;
     private Color _cachedColor;
     private float? _size;
+    private float _flatness;            // difference between width and height of a circle, in pixels
     private Action? _waitsForClick;
 
     static UICutoutImage() => Statics.ResetWith(() => Instance = null);
@@ -155,12 +156,12 @@ public sealed class UICutoutImage : Graphic, IPointerClick
     protected override void Draw(Painter painter, Rect area)
     {
         Vector2 center = Area.ToLocal(HoleCenter) - Area.Rect.Min;
-        Vector2 size = Vector2.Max(Vector2.Zero, cutoutShape == CutoutShape.Circular ? new Vector2(HoleSize.X * Screen.X) : HoleSize * Screen) / painter.Scale;
+        Vector2 size = Vector2.Max(Vector2.Zero, cutoutShape == CutoutShape.Circular ? new Vector2(HoleSize.X * Screen.X) - new Vector2(0, _flatness) : HoleSize * Screen) / painter.Scale;
         Vector2 softness = fraction * Screen / painter.Scale;
         painter.BoxWithHole(
             area,
             Rect.Around(center with { Y = area.Height - center.Y }, size),
-            cutoutShape == CutoutShape.Circular ? size.X / 2 : 0,
+            cutoutShape == CutoutShape.Circular ? size.Y / 2 : 0,
             MathF.Max(softness.X, softness.Y),
             Color.White);
     }
@@ -176,9 +177,11 @@ public sealed class UICutoutImage : Graphic, IPointerClick
         if (ScreenPlace.Of(target) is not { } place)
             return;
         HoleCenter = place.Center;
+        _flatness = 0;
         bool isCircle = cutoutShape == CutoutShape.Circular;
         if (useTargetDimensions && target!.Get<Area>() is not null)
         {
+            _flatness = MathF.Max(0, place.Size.X - place.Size.Y);          // a full circle around a wide button would cut through the texts above it
             Vector2 share = place.Size / Screen;
             if (isCircle)
                 SetDiameter(padding.X + (scale * share.X), isAnimated);
