@@ -29,13 +29,11 @@ public sealed class ItemStatRows(SceneObject holder)
     /// <summary>Shows the damage per second in a row below the stats.</summary>
     /// <param name="now">0: hides the row.</param>
     /// <param name="next">Value at the next level. Equal to <paramref name="now"/>: no gain is shown.</param>
-    /// <param name="color">Colour of the value.</param>
-    public void ShowDamagePerSecond(float now, float next, Color color)
+    public void ShowDamagePerSecond(float now, float next)
     {
         _damagePerSecond ??= holder.StatRow(Icons.Damage, ItemText.DamagePerSecond);
         _damagePerSecond.Object.SetActive(now > 0);
         _damagePerSecond.SetValues(MathF.Round(now), MathF.Round(next));
-        _damagePerSecond.SetTextColor(color);
     }
 
     private void Rebuild(IEnumerable<StatType> types)

@@ -8,8 +8,6 @@ public sealed class ShopItemInfoUI : Component
     /// <summary>How a boost is paid.</summary>
     public enum BoostActivationCompleterResults { False, Ad, Currency }
 
-    private static readonly Color s_value = Theme.Named("yellow")!.Value, s_boostedValue = Theme.Growth;
-
     public required Label titleText { get; init; }
     public required Label levelText { get; init; }
     public required Label descriptionText { get; init; }
@@ -113,9 +111,9 @@ public sealed class ShopItemInfoUI : Component
         bool isBoosted = SelectedItem is IBoostableShopItemData boostable && (Booster.IsChoosing || boostable.IsBoostActive);
         int level = SelectedItem.CurrentLevel;
         bool showsGain = ShowsGain(SelectedItem);
-        _rows.Show(stats.GetRichStats(level, isBoosted), isBoosted ? s_boostedValue : s_value, showsGain);
+        _rows.Show(stats.GetRichStats(level, isBoosted), isBoosted ? Theme.Growth : PanelWidgets.ValueColor, showsGain);
         if (SelectedItem is IDamageDealer dealer)
-            _rows.ShowDamagePerSecond(dealer.DamagePerSecond(level), dealer.DamagePerSecond(showsGain ? level + 1 : level), s_value);
+            _rows.ShowDamagePerSecond(dealer.DamagePerSecond(level), dealer.DamagePerSecond(showsGain ? level + 1 : level));
     }
 
     /// <summary>Shows the buttons for the item's state.</summary>

@@ -16,6 +16,9 @@ public static class PanelWidgets
     /// <summary>Margin between a panel's border and its content.</summary>
     public const float Pad = 36;
 
+    /// <summary>Colour of the values of stats.</summary>
+    public static readonly Color ValueColor = Theme.Named("yellow")!.Value;
+
     private const int ListColumns = 3;
     private const float SidePanelHeight = 850, SignSize = 44, ListTop = 116, ListMargin = 24, CardHeight = 250;
 
@@ -110,7 +113,7 @@ public static class PanelWidgets
         Label nameText = o.Label(name, Theme.Body).Fill(left: 66);
         Stack numbers = o.Row(10).Fill(right: 20);
         numbers.Justify = 1;
-        Label value = numbers.Label("", Theme.Number, Side.Right), gain = numbers.Label("", Theme.Strong with { Color = Theme.Growth }, Side.Right).Sized(width: 110);
+        Label value = numbers.Label("", Theme.Number with { Color = ValueColor }, Side.Right), gain = numbers.Label("", Theme.Strong with { Color = Theme.Growth }, Side.Right).Sized(width: 110);
         return o.Add(new StatDisplay { NameText = nameText, valueText = value, upgradeText = gain, upgradeBox = gain.Object });
     }
 
