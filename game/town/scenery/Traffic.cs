@@ -18,9 +18,7 @@ public sealed class Traffic : Visual
 
     private void Draw(IDrawList list, Traveller traveller, in Matrix4x4 root)
     {
-        double distance = traveller.Start + (Clock.Now * traveller.Speed);
-        (Vector2 position, Vector2 direction) = traveller.Route.At(distance);
-        position += new Vector2(direction.Y, -direction.X) * traveller.SideOffset;
+        (Vector2 position, Vector2 direction, double distance) = traveller.At(Clock.Now);
         Matrix4x4 place = Matrix4x4.CreateScale(traveller.Size) * Matrix4x4.CreateRotationY(MathF.Atan2(direction.X, direction.Y))
             * Matrix4x4.CreateTranslation(position.X, traveller.Height, position.Y) * root;
 

@@ -17,4 +17,12 @@ public sealed record Traveller(Rig Rig, Route Route)
 
     /// <summary>Animation, driven by the distance instead of time.</summary>
     public Movement? Move { get; init; }
+
+    /// <returns>Position, direction, and distance covered since the start of the route.</returns>
+    public (Vector2 Position, Vector2 Direction, double Distance) At(double time)
+    {
+        double distance = Start + (time * Speed);
+        (Vector2 position, Vector2 direction) = Route.At(distance);
+        return (position + (new Vector2(direction.Y, -direction.X) * SideOffset), direction, distance);
+    }
 }
