@@ -229,6 +229,17 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
+    public void Siege_bugs_that_attack_from_the_same_side_stand_beside_each_other()
+    {
+        Victim victim = _field.AddVictim(20);
+        Enemy first = _field.Add(Spitters.SiegeBug, -25), second = _field.Add(Spitters.SiegeBug, -35);
+        _field.Run(12);
+        Assert.True(victim.Lost > 0);
+        Assert.All([first, second], bug => Assert.InRange(Vector3.Distance(bug.Position, victim.Transform.Position), 25, 31));          // they find targets at a distance of 30
+        Assert.InRange(Vector3.Distance(first.Position, second.Position), 5, 7);
+    }
+
+    [Fact]
     public void Walking_and_attacking_enemies_allocate_nothing()
     {
         for (int i = 0; i < 5; i++)
