@@ -144,24 +144,46 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void The_last_boss_disappears_in_his_largest_explosion_while_the_music_is_silent()
+    public void The_last_boss_dies_in_slow_motion_with_all_others_and_disappears_in_his_largest_explosion_while_the_music_is_silent()
     {
         Enemy boss = _field.AddStanding(Bosses.Colossus);
+        _field.Add(Zombies.Walker, x: -40);
         boss.Kill();
-        _field.Run(1);
+        Assert.Equal(0, _field.Enemies.GetActiveCount());
+        _field.Run(3.5f);                                   // 1.2 s in slow motion
         Assert.True(boss.Exists());
         Assert.Equal(-138.16f, _field.Game.Voices.Music.Decibels, 0.01f);           // silence
-        _field.Run(1.2f);
-        Assert.False(boss.Exists());
         Assert.Contains(_field.Game.Scenes.Active.AllInChildren<ShakeWhenUsed>(), blast => blast.Transform.Scale.X > 2.5f);
-        _field.Run(2);
+        _field.Run(1.5f);
+        Assert.False(boss.Exists());
+        Assert.Equal(1, PauseStack.Scaler.Multiplier);
+        _field.Run(1);
         Assert.Equal(0, _field.Game.Voices.Music.Decibels, 0.01f);
+    }
+
+    [Fact]
+    public void Neither_troops_nor_shocks_hold_the_last_boss()
+    {
+        var wall = new Barricade { buildingHitSFX = ShellSounds.BuildingHit };
+        _field.Game.Scenes.Active.Add("Wall", o =>
+        {
+            o.Transform.Position = Battlefield.At(40, 0);
+            o.Add(wall);
+        });
+        StructureManager.Instance!.AddStructure(wall);
+        Victim soldier = _field.AddVictim(x: 10);
+        Enemy[] bosses = [_field.Add(Bosses.Brute), _field.Add(Bosses.Colossus)];
+        bosses.ForEach(boss => boss.Shock(1));
+        _field.Run(0.5f);
+        Assert.Equal([false, true], bosses.Select(boss => boss.IsEnabled));
+        _field.Run(0.7f);
+        Assert.Equal([soldier, wall], bosses.Select(boss => boss.CurrentTarget));
     }
 
     /// <summary>The animation walks 7.5 units in 1.875 s, at the size of the model.</summary>
     [Theory]
     [InlineData("enemy/boss-brute", 4 / (4 * 1.35f))]
-    [InlineData("enemy/boss-colossus", 5.5f / (4 * 1.9f))]
+    [InlineData("enemy/boss-colossus", 7 / (4 * 1.9f))]
     public void Large_enemies_take_longer_strides(string id, float animationSpeed) =>
         Assert.Equal(animationSpeed, _field.Add(Discovery.Enemies.Single(kind => kind.Id == id)).ani!.GetFloat("speed"), 0.001f);
 

@@ -26,6 +26,9 @@ public sealed class StatusEffects : Component
 
     public required Appearance PoisonedAppearance { get; init; }
 
+    /// <summary>Factor on the duration of shocks.</summary>
+    public float ShockFactor { get; init; } = 1;
+
     /// <summary>Appearance of the enemy's visuals.</summary>
     public MaterialsStack MaterialsStack { get; private set; } = null!;
 
@@ -74,7 +77,7 @@ public sealed class StatusEffects : Component
         _shocked = true;
         _enemy.BehaviourDisabler.Activate(s_shockSwitch);
         SetAnimationStopped(true);
-        _shockRoutine = StartRoutine(ShockRoutine(duration));
+        _shockRoutine = StartRoutine(ShockRoutine(duration * ShockFactor));
     }
 
     protected override void OnCreated()

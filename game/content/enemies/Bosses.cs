@@ -14,16 +14,19 @@ public static class Bosses
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
         AddBrute(o, Creatures.BossBrute, health: (0, 560), damage: (0, 15.2f), gold: (330, 50), speed: 4, EnemySize.Boss, blasts: 2));
 
-    /// <summary>Last boss of the authored waves. It comes alone.</summary>
+    /// <summary>Last boss of the authored waves. It comes alone, and neither troops nor shocks hold it for long.</summary>
     public static Template Colossus => Template.Of("enemy/boss-colossus", o =>
-        AddBrute(o, Creatures.Colossus, health: (0, 2400), damage: (0, 18), gold: (1000, 100), speed: 5.5f, EnemySize.Colossus, blasts: 8));
+    {
+        o.Add(new StructureTargeting());
+        AddBrute(o, Creatures.Colossus, health: (0, 1800), damage: (0, 18), gold: (1000, 100), speed: 7, EnemySize.Colossus, blasts: 8, endsBattle: true);
+    });
 
-    private static void AddBrute(SceneObject o, Creature creature, (float, float) health, (float, float) damage, (float, float) gold, float speed, EnemySize size, int blasts)
+    private static void AddBrute(SceneObject o, Creature creature, (float, float) health, (float, float) damage, (float, float) gold, float speed, EnemySize size, int blasts, bool endsBattle = false)
     {
         var brute = new Boss_Hulk_Red { projectile = EnemyShots.Fireball, shootAnimation = creature.Special!.Clip };
         o.AddEnemy(creature, brute, radius: 3.5f, health, damage, gold, speed: (speed, speed), range: 4, power: 110, size);
         brute.shootPoint = o.FindDepthFirst("shootPoint")!;
         brute.skillChargeVFX = Fires.Gathering.Instantiate(brute.shootPoint).Get<Particles>()!;
-        o.Add(new BossDeath { Blasts = blasts, Blast = StrikeBlasts.Fire(9), LastBlast = StrikeBlasts.Fire(10 + (2 * blasts)), LastSound = BattleSounds.BuildingDestroyed });
+        o.Add(new BossDeath { Blasts = blasts, EndsBattle = endsBattle, Blast = StrikeBlasts.Fire(9), LastBlast = StrikeBlasts.Fire(10 + (2 * blasts)), LastSound = BattleSounds.BuildingDestroyed });
     }
 }

@@ -55,6 +55,7 @@ public static class EnemyKit
         {
             burnParticle = AddEffect(o, Fires.Burning, creature, size), poisonParticle = AddEffect(o, UnitEffects.Poison, creature, size),
             PoisonedAppearance = UnitAppearances.Poisoned(0.8f * lightness),
+            ShockFactor = size.ShockFactor,
         });
         o.FindDepthFirst("VFX_Burning_Unit")!.Transform.LocalScale = new Vector3(EffectScale(creature));
         AddDeath(o, enemy, creature, size);

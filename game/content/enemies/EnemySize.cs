@@ -4,7 +4,8 @@
 /// <param name="CorpseTime">Seconds until the dead body is destroyed.</param>
 /// <param name="Scale">Factor on the creature's model and collider.</param>
 /// <param name="IsBoss">Has a ring on the ground, and its health at the top of the screen.</param>
-public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTime, float Scale = 1, bool IsBoss = false)
+/// <param name="ShockFactor">Factor on the duration of shocks.</param>
+public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTime, float Scale = 1, bool IsBoss = false, float ShockFactor = 1)
 {
     public static EnemySize Common { get; } = new(6, 2, 2.5f);
 
@@ -14,5 +15,5 @@ public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTim
     public static EnemySize Crab { get; } = new(20, 5, 2.5f);
     public static EnemySize Giant { get; } = new(20, 8, 4);
     public static EnemySize Boss { get; } = new(60, 20, 4, 1.35f, IsBoss: true);
-    public static EnemySize Colossus { get; } = Boss with { Scale = 1.9f };
+    public static EnemySize Colossus { get; } = Boss with { Scale = 1.9f, ShockFactor = 0.3f };
 }

@@ -9,7 +9,7 @@ public sealed class BossEntranceScene : DeveloperScene
     public override IEnumerable<View> Views =>
     [
         .. from wave in s_waves from second in new[] { 4, 7, 10 } select new View($"{wave}-{second}s", Loading + second, () => Send(wave).Forget()),
-        .. from tenths in new[] { 1, 4, 10, 16, 20, 25 } select new View($"death-{tenths}", Loading + Seen + (tenths / 10f), () =>
+        .. from tenths in new[] { 2, 10, 18, 26, 35, 50 } select new View($"death-{tenths}", Loading + Seen + (tenths / 10f), () =>
         {
             Send(s_waves[^1]).Forget();
             Game.Current.Tweens.Call(ProgressManager.Instance, Loading + Seen, () => Boss.Kill()).OnRealTime();
