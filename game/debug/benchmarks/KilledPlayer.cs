@@ -93,7 +93,7 @@ public sealed class KilledPlayer(HeadlessGame game, KilledAction action, RandomN
                 WindowManager.CreateWindowAsync(WindowHandlers.WaveProgress).Forget();
                 Wait();
                 Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.WaveProgress)?.Object.AllInChildren<Window_WaveProgress_ItemPresenter>()
-                    .FirstOrDefault(cell => cell.Data is { IsUnlocked: true, CustomData: WaveProgressReward, InventoryData.Claimed.Value: false })?._button);
+                    .LastOrDefault(cell => cell.Data is { IsUnlocked: true, CustomData: WaveProgressReward, InventoryData.Claimed.Value: false })?._button);        // the first is outside the window
                 TakeReward();
                 break;
             case KilledAction.Supply:
