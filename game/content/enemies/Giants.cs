@@ -5,8 +5,11 @@ public static class Giants
         health: (549, 101.4f), damage: (10, 4), gold: (15.2f, 0.9f), speed: (2.5f, 3.5f), power: 12, EnemySize.Giant));
 
     /// <summary>Larger giant that leads a crowd.</summary>
-    public static Template Warden => Template.Of("enemy/warden", o => AddShieldGiant(o,
-        health: (-35500, 1700), damage: (-210, 12), gold: (20, 0.5f), speed: (4, 5), power: 30, EnemySize.Giant with { Scale = 1.4f }));
+    public static Template Warden => Template.Of("enemy/warden", o =>
+    {
+        AddShieldGiant(o, health: (-35500, 1700), damage: (-210, 12), gold: (20, 0.5f), speed: (4, 5), power: 30, EnemySize.Giant with { Scale = 1.4f });
+        o.Add(new EnemySpacing { Distance = 5.5f });
+    });
 
     public static Template Brute => Template.Of("enemy/brute", o => o.AddEnemy(Creatures.Brute, new Zombie_Hulk(), radius: 2.8f,
         health: (650, 121.3f), damage: (10, 4.5f), gold: (18.2f, 1.05f), speed: (3, 4), range: 3.5f, power: 14, size: EnemySize.Giant));
