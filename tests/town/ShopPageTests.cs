@@ -94,14 +94,14 @@ public class ShopPageTests
         Assert.Contains("+", Info.descriptionText.Text, StringComparison.Ordinal);
     }
 
-    /// <summary>Two soldiers, who hit seven times a second for 0.86 each.</summary>
+    /// <summary>Two soldiers, who hit seven times a second for 0.8 each.</summary>
     [Fact]
     public void The_panel_of_a_squad_shows_the_damage_per_second_of_all_its_soldiers()
     {
         using var town = OpenPage<ShopBarracks>(level: 3);
         Choose(town, "Flame Squad");
         StatDisplay row = Info.statsHolder.Children[4].Get<StatDisplay>()!;
-        Assert.Equal(("Damage per second in a crowd", "12"), (row.NameText.Text, row.valueText.Text));
+        Assert.Equal(("Damage per second in a crowd", "11"), (row.NameText.Text, row.valueText.Text));
     }
 
     /// <summary>After the first click another button appears under the pointer.</summary>
