@@ -14,11 +14,11 @@ public static class Bosses
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
         AddBrute(o, Creatures.BossBrute, health: (0, 560), damage: (0, 15.2f), gold: (330, 50), speed: 4, EnemySize.Boss, blasts: 2));
 
-    /// <summary>Last boss of the authored waves. It comes alone, and neither troops nor shocks hold it for long.</summary>
+    /// <summary>Last boss of the authored waves. It comes without an escort, troops can't stop it, and shocks stop it only briefly.</summary>
     public static Template Colossus => Template.Of("enemy/boss-colossus", o =>
     {
         o.Add(new StructureTargeting());
-        AddBrute(o, Creatures.Colossus, health: (0, 1800), damage: (0, 18), gold: (1000, 100), speed: 7, EnemySize.Colossus, blasts: 8, endsBattle: true);
+        AddBrute(o, Creatures.Colossus, health: (0, 1800), damage: (0, 14), gold: (1000, 100), speed: 7, EnemySize.Colossus, blasts: 8, endsBattle: true);
     });
 
     private static void AddBrute(SceneObject o, Creature creature, (float, float) health, (float, float) damage, (float, float) gold, float speed, EnemySize size, int blasts, bool endsBattle = false)
