@@ -12,19 +12,19 @@ public static class Bosses
         health: (800, 160), damage: (0, 12.1f), gold: (240, 26), speed: (4.8f, 4.8f), range: 28, power: 80, size: EnemySize.Boss));
 
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
-        AddBrute(o, Creatures.BossBrute, health: (0, 560), damage: (0, 15.2f), gold: (330, 50), speed: 4, EnemySize.Boss, blasts: 2));
+        AddBrute(o, Creatures.BossBrute, health: (0, 560), damage: (0, 15.2f), gold: (330, 50), speed: 4, range: 4, EnemySize.Boss, blasts: 2));
 
     /// <summary>Last boss of the authored waves. It comes without an escort, troops can't stop it, and shocks stop it only briefly.</summary>
     public static Template Colossus => Template.Of("enemy/boss-colossus", o =>
     {
         o.Add(new StructureTargeting());
-        AddBrute(o, Creatures.Colossus, health: (0, 1800), damage: (0, 14), gold: (1000, 100), speed: 7, EnemySize.Colossus, blasts: 8, endsBattle: true);
+        AddBrute(o, Creatures.Colossus, health: (0, 1800), damage: (0, 14), gold: (1000, 100), speed: 7, range: 8, EnemySize.Colossus, blasts: 8, endsBattle: true);
     });
 
-    private static void AddBrute(SceneObject o, Creature creature, (float, float) health, (float, float) damage, (float, float) gold, float speed, EnemySize size, int blasts, bool endsBattle = false)
+    private static void AddBrute(SceneObject o, Creature creature, (float, float) health, (float, float) damage, (float, float) gold, float speed, float range, EnemySize size, int blasts, bool endsBattle = false)
     {
         var brute = new Boss_Hulk_Red { projectile = EnemyShots.Fireball, shootAnimation = creature.Special!.Clip };
-        o.AddEnemy(creature, brute, radius: 3.5f, health, damage, gold, speed: (speed, speed), range: 4, power: 110, size);
+        o.AddEnemy(creature, brute, radius: 3.5f, health, damage, gold, speed: (speed, speed), range, power: 110, size);
         brute.shootPoint = o.FindDepthFirst("shootPoint")!;
         brute.skillChargeVFX = Fires.Gathering.Instantiate(brute.shootPoint).Get<Particles>()!;
         o.Add(new BossDeath { Blasts = blasts, EndsBattle = endsBattle, Blast = StrikeBlasts.Fire(9), LastBlast = StrikeBlasts.Fire(10 + (2 * blasts)), LastSound = BattleSounds.BuildingDestroyed });
