@@ -18,7 +18,7 @@ public static class Bosses
     public static Template Colossus => Template.Of("enemy/boss-colossus", o =>
     {
         o.Add(new StructureTargeting());
-        AddBrute(o, Creatures.Colossus, health: (0, 1800), damage: (0, 14), gold: (1000, 100), speed: 7, range: 8, EnemySize.Colossus, blasts: 8, endsBattle: true);
+        AddBrute(o, Creatures.Colossus, health: (0, 2000), damage: (0, 16), gold: (1000, 100), speed: 7, range: 8, EnemySize.Colossus, blasts: 8, endsBattle: true);
     });
 
     private static void AddBrute(SceneObject o, Creature creature, (float, float) health, (float, float) damage, (float, float) gold, float speed, float range, EnemySize size, int blasts, bool endsBattle = false)
