@@ -53,6 +53,16 @@ public class WaveProgressTests
         Assert.Equal("Wave rewards", MenuButton.Title.Text);
     }
 
+    [Fact]
+    public void The_list_starts_at_a_gift_that_would_be_hidden_on_the_left()
+    {
+        using var town = new RunningTown(wave: 8);
+        town.Click(MenuButton, wait: 1);
+        Span<Vector3> corners = stackalloc Vector3[4];
+        Presenters().Single(cell => cell.Data is { WaveToUnlock: 6, Style: Style.Reward } && cell.Object.IsActive).Object.Get<Area>()!.GetWorldCorners(corners);
+        Assert.Equal(60 + 200, corners[0].X, 1f);        // left edge of the list, half an entry
+    }
+
     [Theory]
     [InlineData(10, 1860)]          // the last entry is at the right edge of the list
     [InlineData(51, 960 + 400)]     // the last entry begins at the current wave, in the middle

@@ -1,4 +1,4 @@
-/// <summary>Window with all rewards for won waves in one row, which starts at the next reward.</summary>
+/// <summary>Window with all rewards for won waves in one row. It opens at the next reward, or at a gift that the player has not taken.</summary>
 public sealed partial class Window_WaveProgress : DuskmereWindowBase, ICellSource
 {
     public required CellList _scroll { get; init; }
@@ -40,6 +40,15 @@ public sealed partial class Window_WaveProgress : DuskmereWindowBase, ICellSourc
         _scroll.MoveContentBy(view.Offset + (view.Length / 2) - place);
     }
 
+    /// <summary>Scrolls back to the latest gift that the player has not taken, if it is left of the visible part.</summary>
+    private void ScrollBackToGift()
+    {
+        int gift = Array.FindLastIndex(Items, item => item is { IsUnlocked: true, CustomData: WaveProgressReward, InventoryData.Claimed.Value: false });
+        float hidden = _scroll.Scroll.Offset - (gift * _scroll.CellWidth);
+        if (gift >= 0 && hidden > 0)
+            _scroll.MoveContentBy(hidden + (_scroll.CellWidth / 2));        // half of the entry before it stays visible
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -59,6 +68,7 @@ public sealed partial class Window_WaveProgress : DuskmereWindowBase, ICellSourc
         yield return Wait.NextFrame;
         _scroll.Scroll.Velocity = 0;
         ScrollToCenterActiveItem();
+        ScrollBackToGift();
         MarkPassedItemsAsSeen();
         _canvasGroup.Alpha = 1;
     }
