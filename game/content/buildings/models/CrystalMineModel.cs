@@ -1,7 +1,7 @@
 using static ArmourKit;
 using static TownKit;
 
-/// <summary>Crystal Mine: magenta crystals in a cliff, and a drilling arm.</summary>
+/// <summary>Crystal Mine: crystals in a cliff, and a drilling arm.</summary>
 public static class CrystalMineModel
 {
     private static readonly Paint s_rock = Paint.Hex(0x75698C, 0.06f), s_rockLight = Paint.Hex(0xA498AA, 0.06f), s_rockDark = Paint.Hex(0x463E60, 0.05f);
@@ -30,14 +30,14 @@ public static class CrystalMineModel
             b.Box(new(-4.6f, Floor + 0.8f, -1.2f), new(1.6f, 1.6f, 2.2f), 0.16f, new(0.9f, 0.9f));
             b.Fill = Blue;
             b.Box(-4.6f, Floor + 1.65f, -1.2f, 1.4f, 0.18f, 1.9f, 0.05f);
-            b.Cart(-3.1f, Floor + 0.1f, 5.4f, Magenta);
+            b.Cart(-3.1f, Floor + 0.1f, 5.4f, Crystals);
             if (tier < 3)
                 return;
             b.Crystal(new(-5.3f, Floor, 2), 0.45f, 1.8f);
             b.Crystal(new(-5, Floor, 2.7f), 0.32f, 1.2f, 0.2f, 0.2f);
         });
         model.Add(Hard(Signal, b => b.DrillArm()), new(1, Floor + 0.5f, 4.9f), PartMotions.Sway(0.16f, 3, 9), yaw: 165);
-        model.AddLight(new(1.4f, Floor + 3.2f * grown + 0.8f, -1.4f), 4 + 0.6f * tier, 0xFF58D4, 0.36f);
+        model.AddLight(new(1.4f, Floor + 3.2f * grown + 0.8f, -1.4f), 4 + 0.6f * tier, 0x48F0DC, 0.36f);
         if (tier == 3) // splinters float around the great crystal, held by a ring
             model.Add(Hard(Gold, b =>
             {
@@ -73,17 +73,17 @@ public static class CrystalMineModel
     {
         b.Crease(8);
         Vector3 axis = new Vector3(leanX, 1, leanZ) * height;
-        Paint low = Paint.Hex(0x7A2390, 0.9f, 0.04f), middle = Paint.Hex(0xC83AB2, 0.95f, 0.1f), high = Paint.Hex(0xEE66CE, 1, 0.22f);
+        Paint low = Paint.Hex(0x0C5A78, 0.9f, 0.04f), middle = Paint.Hex(0x17A5A8, 0.95f, 0.1f), high = Paint.Hex(0x54E6D6, 1, 0.22f);
         b.Loft([new(root, radius * 0.8f, radius * 0.8f, low), new(root + axis * 0.3f, radius, radius, middle),
             new(root + axis * 0.74f, radius * 0.9f, radius * 0.9f, high),
-            new(root + axis, radius * 0.06f, radius * 0.06f, Paint.Hex(0xFFC2F0, 1, 0.5f))], 6, Vector3.UnitX, Vector3.UnitZ, root.X * 1.7f + root.Z);
+            new(root + axis, radius * 0.06f, radius * 0.06f, Paint.Hex(0xCFFFF6, 1, 0.5f))], 6, Vector3.UnitX, Vector3.UnitZ, root.X * 1.7f + root.Z);
         b.Crease(42);
     }
 
     private static void Entrance(this MeshBuilder b, Paint frame)
     {
         b.Rails(-3.1f, Floor, 0.4f, 5.6f);
-        b.Cart(-3.1f, Floor + 0.1f, 3.6f, Magenta);
+        b.Cart(-3.1f, Floor + 0.1f, 3.6f, Crystals);
         b.Fill = frame;
         b.Box(-3.1f, Floor + 2.15f, -0.1f, 2.7f, 0.45f, 0.6f, 0.08f);
         b.Box(-4.25f, Floor + 1, -0.1f, 0.42f, 2, 0.6f, 0.08f);

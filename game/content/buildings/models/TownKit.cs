@@ -20,7 +20,7 @@ public static class TownKit
         Brass = Paint.Hex(0xD79A4C, 0.7f),
         Red = Paint.Hex(0xE0452E, 0.35f),
         Violet = Paint.Hex(0xB45CFF, 0, 0.85f),
-        Magenta = Paint.Hex(0xFF4FC6, 0.6f, 0.3f),
+        Crystals = Paint.Hex(0x2CE0CC, 0.6f, 0.3f),
         Green = Paint.Hex(0x86F06A, 0, 0.8f);
 
     /// <summary>A lit window.</summary>

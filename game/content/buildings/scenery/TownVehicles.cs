@@ -14,7 +14,7 @@ public static class TownVehicles
         [MakeWorker(Signal, Cream, White), MakeWorker(Blue, White, White), MakeWorker(Paint.Hex(0xD8604A, 0.15f), Cream, Signal)];
 
     /// <summary>Vehicles with gold, with crystals, and empty.</summary>
-    public static IReadOnlyList<Rig> Haulers => field ??= [MakeHauler(Gold), MakeHauler(Magenta), MakeHauler(null)];
+    public static IReadOnlyList<Rig> Haulers => field ??= [MakeHauler(Gold), MakeHauler(Crystals), MakeHauler(null)];
 
     /// <summary>Drone with four rotors that carries a crate.</summary>
     public static Rig Drone => field ??= MakeDrone();
