@@ -12,8 +12,11 @@ namespace Engine.Platform;
 /// </remarks>
 public sealed class ComputedFiles
 {
-    /// <summary>Bytes. Above this, files are deleted at the next start: first those of other builds, then those last read on the earliest day, and of one day the largest first.</summary>
+    /// <summary>Bytes. Above this, files are deleted at the next start: first those of other builds, then the large ones that were not used for the longest time.</summary>
     private const long MaxSize = 384 << 20;
+
+    /// <summary>Bytes. Smaller files take as long to compute as large ones, so they are kept longer.</summary>
+    private const long LargeFile = 1 << 20;
 
     private static readonly string s_build = typeof(ComputedFiles).Module.ModuleVersionId.ToString("N")[..8];
 
@@ -66,6 +69,7 @@ public sealed class ComputedFiles
                 return;
             use(content);
             isUsed = true;
+            MarkAsUsed(path);
         });
         return isUsed;
     }
@@ -91,6 +95,9 @@ public sealed class ComputedFiles
     /// <summary>Without these files the game only starts more slowly, so most errors are ignored.</summary>
     private static bool IsHarmless(Exception exception) => exception is IOException or UnauthorizedAccessException;
 
+    /// <summary>Most systems write the time of an access only once a day, or never.</summary>
+    private static void MarkAsUsed(string path) => Try(() => File.SetLastAccessTimeUtc(path, TimeProvider.System.GetUtcNow().UtcDateTime));
+
     private static bool Try(Action action)
     {
         try
@@ -114,7 +121,13 @@ public sealed class ComputedFiles
     {
         byte[]? content = null;
         string path = Path.Combine(_folder, key);
-        Try(() => content = HasSize(path, size + Checksum.Size) ? File.ReadAllBytes(path) : null);
+        Try(() =>
+        {
+            if (!HasSize(path, size + Checksum.Size))
+                return;
+            content = File.ReadAllBytes(path);
+            MarkAsUsed(path);
+        });
         return content is not null && IsSound(content) ? content[..size] : null;
     }
 
@@ -125,8 +138,8 @@ public sealed class ComputedFiles
         long size = 0;
         IEnumerable<FileInfo> files = new DirectoryInfo(_folder).GetFiles()
             .OrderByDescending(file => file.Name.StartsWith(s_build, StringComparison.Ordinal))
-            .ThenByDescending(file => file.LastAccessTimeUtc.Date)
-            .ThenBy(file => file.Length);
+            .ThenBy(file => file.Length > LargeFile)
+            .ThenByDescending(file => file.LastAccessTimeUtc);
         foreach (FileInfo file in files)
         {
             size += file.Length;

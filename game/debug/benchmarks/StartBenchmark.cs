@@ -26,7 +26,7 @@ public sealed class StartBenchmark : Benchmark
 
         private IEnumerator<Wait> Travel()
         {
-            yield return Wait.NextFrame;
+            yield return Wait.EndOfFrame;           // the next frame also changes the scene
             PrintSinceStart("start to the first picture");
             ILoadingScreen screen = LoadingScreen.Instance;
             yield return Wait.Until(() => Game.Current.Scenes.Active.Name == SceneNames.Menu && screen.IsFullHided);

@@ -31,16 +31,20 @@ public sealed class ComputedFilesTests : IDisposable
         Assert.All(Build(), vertex => Assert.Equal((0, 0, 0), (vertex.R, vertex.G, vertex.B)));
     }
 
-    /// <summary>Small files take as long to compute as large ones, so they are kept longer.</summary>
     [Fact]
-    public void Files_of_other_builds_and_the_largest_are_deleted_when_there_are_too_many()
+    public void Files_of_other_builds_and_large_ones_that_were_not_used_lately_are_deleted_when_there_are_too_many()
     {
-        string small = ComputedFiles.KeyOf("small"), ground = ComputedFiles.KeyOf("ground"), largerGround = ComputedFiles.KeyOf("larger ground");
-        foreach ((string name, long size) in new[] { ("of another build", 1L << 10), (small, 1L << 10), (ground, 200L << 20), (largerGround, 201L << 20) })
+        string small = ComputedFiles.KeyOf("small"), ground = ComputedFiles.KeyOf("ground"), oldGround = ComputedFiles.KeyOf("old ground");
+        ComputedFiles.Current!.Add(ground, new byte[201 << 20]);
+        foreach ((string name, long size) in new[] { ("of another build", 1L << 10), (small, 1L << 10), (oldGround, 200L << 20) })
         {
             using FileStream file = File.Create(Path.Combine(_folder, name));
             file.SetLength(size);
         }
+        DateTime now = TimeProvider.System.GetUtcNow().UtcDateTime;
+        foreach ((string name, int minutes) in new[] { (small, 3), (ground, 2), (oldGround, 1) })
+            File.SetLastAccessTimeUtc(Path.Combine(_folder, name), now.AddMinutes(-minutes));
+        Assert.True(ComputedFiles.Current.TryUse(ground, 201 << 20, _ => { }));
         _ = new ComputedFiles(_folder);
         Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(_folder).Length < 3, TimeSpan.FromSeconds(10)));
         Assert.Equal(new[] { ground, small }.Order(), Directory.GetFiles(_folder).Select(Path.GetFileName).Order());
