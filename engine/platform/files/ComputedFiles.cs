@@ -69,7 +69,7 @@ public sealed class ComputedFiles
                 return;
             use(content);
             isUsed = true;
-            MarkAsUsed(path);
+            File.SetLastAccessTimeUtc(path, TimeProvider.System.GetUtcNow().UtcDateTime);         // most systems do this only once a day, or never
         });
         return isUsed;
     }
@@ -95,9 +95,6 @@ public sealed class ComputedFiles
     /// <summary>Without these files the game only starts more slowly, so most errors are ignored.</summary>
     private static bool IsHarmless(Exception exception) => exception is IOException or UnauthorizedAccessException;
 
-    /// <summary>Most systems write the time of an access only once a day, or never.</summary>
-    private static void MarkAsUsed(string path) => Try(() => File.SetLastAccessTimeUtc(path, TimeProvider.System.GetUtcNow().UtcDateTime));
-
     private static bool Try(Action action)
     {
         try
@@ -121,13 +118,7 @@ public sealed class ComputedFiles
     {
         byte[]? content = null;
         string path = Path.Combine(_folder, key);
-        Try(() =>
-        {
-            if (!HasSize(path, size + Checksum.Size))
-                return;
-            content = File.ReadAllBytes(path);
-            MarkAsUsed(path);
-        });
+        Try(() => content = HasSize(path, size + Checksum.Size) ? File.ReadAllBytes(path) : null);
         return content is not null && IsSound(content) ? content[..size] : null;
     }
 
