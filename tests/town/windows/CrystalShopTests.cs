@@ -106,6 +106,17 @@ public class CrystalShopTests
     }
 
     [Fact]
+    public void A_supply_that_is_shown_over_midnight_leaves_the_free_one_of_the_next_day()
+    {
+        using RunningTown town = Open(null, out CrystalShopPanel shop);
+        town.Click(shop.suppliesPanel.suppliesButton, wait: 1);
+        town.Game.Dates.Now += TimeSpan.FromDays(1);
+        town.Tap(Key.Enter, wait: 1);
+        Assert.Equal((100, 0), Wallet);
+        Assert.Equal((true, "Free"), (shop.suppliesPanel.Object.IsActive, shop.suppliesPanel.suppliesButtonLabel.Text));
+    }
+
+    [Fact]
     public void A_supply_that_was_not_taken_is_paid_and_counted_at_the_end_of_the_program()
     {
         using RunningTown town = Open(null, out CrystalShopPanel shop);

@@ -64,12 +64,12 @@ public sealed class SuppliesPanel : Component
     protected override void OnCreated() => suppliesButton.Clicked += WatchSuppliesVideo;
 
     /// <summary>Counts a supply as collected after it has been paid. The shop may already be closed.</summary>
-    private static void CountSupply()
+    private static void CountSupply(DateTime time)
     {
         if (IsFirstSupply)
             AnalyticsEvents.FreeGold.supplies_1_taped();
         Progress.SupplyClaimed();
-        DeviceClock.DailyRewardClaimed();
+        DeviceClock.lastDRClaim = time;
     }
 
     private void SuppliesVideoWatched(bool isResult)
@@ -83,7 +83,8 @@ public sealed class SuppliesPanel : Component
     {
         ItemReward supply = Progress.GetCurrentSupply();
         Action? onDoubled = IsFirstSupply ? AnalyticsEvents.FreeGold.supplies_1_doubled : null;
-        RewardPanel.Give(supply.Type, supply.CurrentAmount, canDouble: true, startClock: true, onDoubled, CountSupply).Forget(this);
+        DateTime time = Clock.LocalDate;        // the reward may be shown until after midnight
+        RewardPanel.Give(supply.Type, supply.CurrentAmount, canDouble: true, startClock: true, onDoubled, () => CountSupply(time)).Forget(this);
     }
 
     [Inject] private void Construct(IRewardedVideo? video) => _video = video;
