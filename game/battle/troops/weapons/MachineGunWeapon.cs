@@ -103,8 +103,7 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
             Bounds bounds = CurrentTarget!.Bounds;
             if (Vector3.DistanceSquared(muzzle, Vector3.Clamp(muzzle, bounds.Min, bounds.Max)) > TouchingDistance * TouchingDistance)
             {
-                RandomNumbers random = Game.Current.Random;
-                point = bounds.Center + (bounds.Extents * new Vector3(random.Range(-1f, 1), random.Range(-1f, 1), random.Range(-1f, 1)));
+                point = bounds.RandomInside();
                 if (PredictPosition && CurrentTarget is Enemy enemy)
                     point += global::Projectile.GetPrediction(muzzle, point, enemy);
             }
