@@ -53,7 +53,7 @@ public sealed class EnemyBlastTests : IDisposable
     [Fact]
     public void Only_shock_explosions_affect_enemies_off_screen()
     {
-        Enemy hidden = _field.Add(Zombies.Walker, x: -63);
+        Enemy hidden = _field.Add(Zombies.Walker, x: -66);
         Assert.Null(_field.Enemies.ClosestEnemy(hidden.Position, 100));
         _field.Enemies.Explosion(power: 1, pos: hidden.Position, radius: 10, damage: 5);
         Assert.True(hidden.IsEnabled);

@@ -10,13 +10,15 @@ public sealed class FieldTests : IDisposable
     [InlineData(0.5f, true, false)]
     [InlineData(1.01f, false, false)]
     [InlineData(2.5f, false, true)]
-    public void A_narrow_strip_outside_the_edge_is_neither_on_screen_nor_off_screen(float beyondTheEdge, bool isOn, bool isOff)
+    public void A_narrow_strip_outside_the_picture_is_neither_on_screen_nor_off_screen(float beyondTheEdge, bool isOn, bool isOff)
     {
         ScreenManager screen = ScreenManager.Instance!;
         Assert.Equal((60.4, 41.5), (Math.Round(screen.RightX(), 1), Math.Round(screen.TopZ(), 1)));
-        foreach (Vector3 edge in new[] { screen.RightMid(), screen.LeftMid(), screen.TopMid(), screen.BotMid() })
+        var picture = new Vector2(_field.Game.Window.Width, _field.Game.Window.Height);
+        foreach (Vector2 side in new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY })
         {
-            Vector3 position = edge + (edge.WithY(0).Normalized() * beyondTheEdge);
+            Assert.True(ScreenTargets.TryFindGround(picture * (Vector2.One + side) / 2, out Vector3 edge));
+            Vector3 position = edge + (new Vector3(side.X, 0, side.Y) * beyondTheEdge);
             Assert.Equal((isOn, isOff), (screen.IsOnScreen(position), screen.IsOffScreen(position)));
         }
     }

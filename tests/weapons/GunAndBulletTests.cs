@@ -8,7 +8,7 @@ public sealed class GunAndBulletTests : RangeTests
     [Theory]
     [InlineData(0, 41.4f, true)]            // the radius of its collider is 1.5
     [InlineData(0, 41.5f, false)]
-    [InlineData(30, 63, false)]             // in range, but off screen
+    [InlineData(30, 66, false)]             // in range, but off screen
     public void A_gun_fires_only_at_visible_enemies_in_range(float gunX, float enemyX, bool fires)
     {
         CountingGun gun = AddGun(gunX, degreesOff: 0);

@@ -14,6 +14,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     public float Headroom { get; init; }
 
     private Vector3 _botLeft, _botRight, _topRight, _topLeft, _midCenter, _quarterMid;
+    private Vector3 _pictureMin, _pictureMax;           // corners of the visible ground, which is larger than the field because of the headroom
     private Camera _cam = null!;
 
     /// <summary>Topmost parent of the camera.</summary>
@@ -59,11 +60,12 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
     public Vector3 OffsetToQuarter() => new(Vector3.Distance(_midCenter, _quarterMid), 0, 0);
 
     public bool IsOnScreen(Vector3 objPos) =>
-        objPos.X > LeftX() - offset && objPos.X < RightX() + offset && objPos.Z > BotZ() - offset && objPos.Z < TopZ() + offset;
+        objPos.X > _pictureMin.X - offset && objPos.X < _pictureMax.X + offset && objPos.Z > _pictureMin.Z - offset && objPos.Z < _pictureMax.Z + offset;
 
     /// <summary>Returns true beyond a wider margin. Positions between the two margins are neither on nor off screen.</summary>
     public bool IsOffScreen(Vector3 objPos) =>
-        objPos.X < LeftX() - OffScreenMargin || objPos.X > RightX() + OffScreenMargin || objPos.Z < BotZ() - OffScreenMargin || objPos.Z > TopZ() + OffScreenMargin;
+        objPos.X < _pictureMin.X - OffScreenMargin || objPos.X > _pictureMax.X + OffScreenMargin
+        || objPos.Z < _pictureMin.Z - OffScreenMargin || objPos.Z > _pictureMax.Z + OffScreenMargin;
 
     /// <summary>Returns the closest visible position.</summary>
     public Vector3 KeepOnScreen(Vector3 position) =>
@@ -100,6 +102,8 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
         UpdateEdges();
         _cam.HalfHeight += Headroom / 2;
         Rig.Transform.Position += _cam.Transform.Up * (Headroom / 2);
+        Measure(0, 0, ref _pictureMin);
+        Measure(Game.Current.Window.Width, Game.Current.Window.Height, ref _pictureMax);
     }
 
     private void SetEdges(Rect area)
@@ -110,6 +114,7 @@ public sealed class ScreenManager : SceneSingleton<ScreenManager>
         _topLeft = _topRight with { X = area.Min.X };
         _midCenter = (_botLeft + _topRight) / 2;
         _quarterMid = (_midCenter + _midCenter with { X = area.Min.X }) / 2;
+        (_pictureMin, _pictureMax) = (_botLeft, _topRight);
     }
 
     /// <summary>Fixes the picture's ratio for this scene, because the field is measured only once.</summary>
