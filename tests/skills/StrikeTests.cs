@@ -74,12 +74,14 @@ public sealed class StrikeTests : IDisposable
     [InlineData(0, 0)]
     [InlineData(30, 0)]
     [InlineData(-20, 30)]
-    public void A_row_of_bombs_stays_on_screen(float x, float z)
+    public void A_row_of_bombs_reaches_the_edge_of_the_screen(float x, float z)
     {
+        const float BlastRadius = 10;
         Cast("Bombardment", Battlefield.At(x, z));
         Vector3[] impacts = TrackLast<Bomb>(5);
         Assert.InRange(impacts.Length, 4, 7);
-        Assert.All(impacts, impact => Assert.True(ScreenManager.Instance!.IsOnScreen(impact)));
+        Assert.All(impacts[..^1], impact => Assert.True(ScreenManager.Instance!.IsOnScreen(impact)));
+        Assert.False(ScreenManager.Instance!.IsOnScreen(impacts[^1] + ((impacts[^1] - impacts[0]).Normalized() * BlastRadius)));
         Assert.All(impacts.Zip(impacts.Skip(1)), pair => Assert.InRange(Vector3.Distance(pair.First, pair.Second), 18, 23));
     }
 

@@ -3,8 +3,6 @@ public sealed class Bombardment : RowPlane
 {
     public required Template BombPrefab { get; init; }
 
-    protected override float ForwardOffset => 10;
-
     public void SetStats(float bombDamage) => damage = bombDamage;
 
     protected override void OnPhysicsStep()

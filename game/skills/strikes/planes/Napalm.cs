@@ -6,8 +6,6 @@ public sealed class Napalm : RowPlane
     /// <summary>Seconds that a fire burns.</summary>
     public float duration { get; set; }
 
-    protected override float ForwardOffset => 10;
-
     public void SetStats(float burnDamage, float flameDuration) => (damage, duration) = (burnDamage, flameDuration);
 
     protected override void OnPhysicsStep()

@@ -1,6 +1,9 @@
 /// <summary>Plane that drops objects at a fixed interval while it is over the visible battlefield.</summary>
 public abstract class RowPlane : StrikePlane
 {
+    /// <summary>Horizontal distance that a bomb covers while it falls.</summary>
+    protected const float ForwardOffset = 10;
+
     private const float ArrivalDistance = 0.1f;
 
     /// <summary>Seconds between two drops.</summary>
@@ -8,14 +11,10 @@ public abstract class RowPlane : StrikePlane
 
     private double _timeToDrop;
 
-    /// <summary>Horizontal distance that a dropped object covers while it falls.</summary>
-    protected virtual float ForwardOffset => 0;
-
-    /// <summary>Drops an object if the interval is over and the object would land on screen.</summary>
+    /// <summary>Drops an object if the interval is over and the plane is on screen. The last bomb may land outside, but still hits enemies at the edge.</summary>
     protected void DropWhenDue()
     {
-        ScreenManager screen = ScreenManager.Instance!;
-        if (_timeToDrop >= Clock.Now || !screen.IsOnScreen(Transform.Position) || !screen.IsOnScreen(Transform.Position + (Transform.Forward * ForwardOffset)))
+        if (_timeToDrop >= Clock.Now || !ScreenManager.Instance!.IsOnScreen(Transform.Position))
             return;
         Drop();
         _timeToDrop = Clock.Now + DropDelay;
