@@ -89,6 +89,23 @@ public sealed class EnemyTests : IDisposable
         Assert.True(victim.Lost > 0 && screen.IsOnScreen(walker.Position), $"{walker.Position}");
     }
 
+    /// <summary>Enemies walk through the command centre to the turret behind it, which others may destroy meanwhile.</summary>
+    [Fact]
+    public void Enemies_in_the_middle_of_a_building_come_out_and_attack_it()
+    {
+        var building = new Barricade { structureRadius = 7 };
+        _field.Game.Scenes.Active.Add("Building", o =>
+        {
+            o.Transform.Position = Battlefield.At(0, 0);
+            o.Add(building);
+        });
+        building.SetMaxHealth(1000);
+        Enemy walker = _field.Add(Zombies.Walker, x: -1);
+        _field.Run(6);
+        Assert.InRange(Vector3.Distance(walker.Position, building.Position), 7, 8);
+        Assert.True(building.CurrentHealth < 1000);
+    }
+
     [Fact]
     public void Enemies_come_back_when_their_target_falls_off_the_screen()
     {

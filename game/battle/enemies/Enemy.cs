@@ -239,6 +239,11 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
 
     private void HandleTarget(ITarget target)
     {
+        if (IsInside(target))
+        {
+            Walk();
+            return;
+        }
         Vector3 position = target.Position;
         float facing = FacingDot(position);
         if (facing <= ExactFacing)
@@ -296,6 +301,9 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
         Vector3 closest = target.ClosestPointTo(position with { Y = target.Position.Y });
         return Vector3.DistanceSquared(position, closest) < Stats.AttackRange * Stats.AttackRange;
     }
+
+    /// <summary>Whether this enemy is inside a building, which it may cross on the way to another one. Nobody sees it there, and from the middle it can't reach the walls.</summary>
+    private bool IsInside(ITarget target) => target is Structure building && Vector3.Distance(Position, building.Position) < building.StructureRadius();
 
     /// <summary>Whether this enemy is off screen, where nothing can hurt it, while its target is not.</summary>
     private bool MustComeCloser(ITarget target) =>
