@@ -34,7 +34,9 @@ public sealed class UnitStats : Component
     /// <summary>Strength compared with other enemies, for choosing groups.</summary>
     public required float power { get; init; }
 
+    /// <summary>Position of the health bar relative to the unit, in the unit's own scale.</summary>
     public Vector3 healthBarOffset { get; init; }
+
     public bool isBoss { get; init; }
     public bool doNotShowDamagePopUps { get; init; }
 
@@ -106,7 +108,7 @@ public sealed class UnitStats : Component
 
     public void UpdateHpBar()
     {
-        _healthBar ??= AssetManager.Instance.GetOrCreateHealthBar(Object, healthBarOffset, _onBarReleased ??= _ => _healthBar = null);
+        _healthBar ??= AssetManager.Instance.GetOrCreateHealthBar(Object, healthBarOffset * Transform.Scale.Y, _onBarReleased ??= _ => _healthBar = null);
         _healthBar.IsEnemy = Object.Layer != Layers.Ally && !isBoss;
         _healthBar.UpdateHealth(P_MaxHealth, P_CurrentHealth, Object.Layer == Layers.Ally ? s_friend : s_foe, BarFadeDelay);
     }

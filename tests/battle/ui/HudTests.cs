@@ -146,6 +146,17 @@ public class HudTests
     }
 
     [Fact]
+    public void The_health_bar_of_a_large_enemy_is_above_its_body()
+    {
+        using var field = new Field();
+        Enemy enemy = field.AddStanding(Worms.Burrower);
+        enemy.TakeDamage(new DamageArgs(1, enemy.Position));
+        field.Run(0.1f);
+        float height = field.Game.Scenes.Active.Roots.Select(root => root.Get<HealthBarBillboard>()).Single(bar => bar is not null)!.Transform.Position.Y;
+        Assert.InRange(height - enemy.thisCol.Bounds.Max.Y, 0, 3);
+    }
+
+    [Fact]
     public void The_health_bar_of_an_enemy_at_the_upper_edge_stays_in_the_picture()
     {
         using var field = new Field();
