@@ -92,7 +92,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
         PauseWithoutFocus();
         Keyboard keys = Game.Current.Keyboard;
         bool isAsked = keys.IsPressed(Key.P) || (keys.IsPressed(Key.Escape) && !IsAiming);
-        if (!isAsked || _wasCovered || IsCovered)
+        if (!isAsked || _gameEnded || _wasCovered || IsCovered)
             return;
         (pausePanel.Object.IsActive ? pausePanel.Resume : pauseButton).Click();
         AssetManager.Instance.ButtonClickedSFX().Play();            // after the pause, which would silence it
