@@ -19,6 +19,8 @@ public sealed class AllTurretsTests : RangeTests
         gun.AutoFire(false);
         Game.Run(10);
         float lost = crowd.Sum(TurretRange.Lost);
+        Game.Run(1);
+        Assert.Equal(lost, crowd.Sum(TurretRange.Lost));            // it has stopped firing
         gun.mySlot!.Press();
         Assert.Equal(s_withoutAim.Contains(name) ? 1 : 0.1f, Game.Clock.Scale);
         AbilityManager.Instance!.CurrentHandler = null;

@@ -46,6 +46,13 @@ public class FlameThrower1 : Gun
 
     private Sector Flame => new(turret.Transform, _damageRadius, 1 - ((skillActive ? skillFlameWidth : normalFlameWidth) / 720), IgnoresHeight: true);
 
+    public override void AutoFire(bool auto)
+    {
+        base.AutoFire(auto);
+        if (!auto && !skillActive)
+            shooting = false;           // targeting would no longer stop the flame
+    }
+
     public override IEnumerator<Wait> OnClickSkill()
     {
         if (!TryBeginInstantSkill())
