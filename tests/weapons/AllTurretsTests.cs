@@ -50,6 +50,18 @@ public sealed class AllTurretsTests : RangeTests
 
     [Theory]
     [MemberData(nameof(Names))]
+    public void A_turret_hits_enemies_at_the_edge_of_its_range_with_all_upgrades(string name)
+    {
+        const float X = 60, RadarTower = 1.4f, RangeFinder = 1.24f, EdgeOfScreen = -55;
+        Gun gun = AddTurret(name, X);
+        gun.AttackRangeScaler["test"] = RadarTower * RangeFinder;
+        Enemy enemy = AddDummy(MathF.Max(X - gun.CurrentShootRadius - 1, EdgeOfScreen));
+        Game.Run(5);
+        Assert.NotEqual(0, enemy.Lost());
+    }
+
+    [Theory]
+    [MemberData(nameof(Names))]
     public void No_skill_fires_while_the_game_is_paused(string name)
     {
         Gun gun = AddReadyTurret(name, x: 30);

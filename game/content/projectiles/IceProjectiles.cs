@@ -6,7 +6,7 @@ public static class IceProjectiles
 
     public static Template Shard => Straight("ice-1", size: 1.25f, speed: 100, life: 1, cold: 2, freeze: 2);
 
-    public static Template Splinter => Straight("ice-2", size: 0.55f, speed: 90, life: 0.8f, cold: 0.7f, freeze: 1.5f);
+    public static Template Splinter => Straight("ice-2", size: 0.55f, speed: 90, life: 1.1f, cold: 0.7f, freeze: 1.5f);
 
     public static Template ColdSplinter => Straight("ice-2-skill", size: 0.65f, speed: 90, life: 0.64f, cold: 1, freeze: 1.5f);
 
