@@ -106,7 +106,7 @@ public static class EnemyKit
         BodyPlan.Insect => CreatureSounds.Insect,
         BodyPlan.Worm => size.IsBoss ? CreatureSounds.WormBoss : CreatureSounds.Worm,
         BodyPlan.Squid => size.IsBoss ? CreatureSounds.SquidBoss : CreatureSounds.Squid,
-        _ => size.IsBoss ? CreatureSounds.BipedBoss : size == EnemySize.Giant ? CreatureSounds.BipedGiant : CreatureSounds.Biped,
+        _ => size.IsBoss ? CreatureSounds.BipedBoss : size.Mass >= EnemySize.Giant.Mass ? CreatureSounds.BipedGiant : CreatureSounds.Biped,
     };
 
     /// <summary>Adds an inactive effect at the top of the body. It grows less than the body, so that the shape of a large enemy stays visible.</summary>
