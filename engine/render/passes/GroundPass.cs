@@ -11,8 +11,6 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
     private const int Strips = 12;
     private const float SecondsPerStrip = 1, FadePerRound = 0.11f;
 
-    private const int Max = 0x8008;         // GL_MAX, which the library doesn't name
-
     private readonly SpriteBatch _fresh = new(256);         // stains that are not painted yet
     private readonly HomeGroundPainter _home = new(quad);
     private readonly ZoneLandPainter _land = new(quad);
@@ -230,7 +228,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
-        Rlgl.SetBlendFactors(Rlgl.ONE, Rlgl.ONE, Max);          // where stains overlap, they get no darker
+        Rlgl.SetBlendFactors(Rlgl.ONE, Rlgl.ONE, Rlgl.MAX);          // where stains overlap, they get no darker
         Rlgl.SetBlendMode(BlendMode.Custom);
         _stainShader.Use();
         // Uses the shader of the effects, with a view straight down onto the texture.
