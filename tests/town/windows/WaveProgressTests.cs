@@ -31,7 +31,7 @@ public class WaveProgressTests
     public void Unlocked_items_count_as_new_until_the_list_has_shown_them()
     {
         using var town = new RunningTown(wave: 10);
-        Assert.Equal($"{GetItems().Count(item => item.IsUnlocked)}", Badge);
+        Assert.Equal("11", Badge);          // four turrets, three buildings and four gifts
         town.Click(MenuButton, wait: 1);
         Window_WaveProgress_ItemPresenter next = Cell("Flame Thrower");
         Span<Vector3> corners = stackalloc Vector3[4];
@@ -39,8 +39,8 @@ public class WaveProgressTests
         Assert.Equal(960, corners[0].X, 1f);
         Assert.Equal((true, "Wave 9"), (next._currentWaveHolder.Object.IsActive, next._currentWave.Text));
 
-        // Two earlier cells are completely visible. Of those further left, only the gifts still count as new.
-        Assert.Equal([typeof(WaveProgressReward)], GetItems().Where(item => item is { IsUnlocked: true, InventoryData.ItsNewItem.Value: true }).Select(item => item.CustomData!.GetType()).Distinct());
+        // Two earlier cells are completely visible. Of the nine cells further left, only the two gifts still count as new.
+        Assert.Equal(2, GetItems().Count(item => item is { IsUnlocked: true, InventoryData.ItsNewItem.Value: true }));
         for (int i = 0; i < 12; i++)
         {
             Window._scroll.MoveContentBy(400);
