@@ -26,7 +26,7 @@ public class ShopPageTests
         Assert.Equal("Skills", OpenTab());
         Choose(town, "Repair");
         Back(town);
-        Assert.Equal(16, Find<MainGunListItemPresenter>().Count);
+        Assert.Equal(ProgressManager.Skills.Count, Find<MainGunListItemPresenter>().Count);
         Back(town);
         Assert.True(RunningTown.Panels.toBaseButton.IsActive);
 
