@@ -33,9 +33,10 @@ public sealed class FolderOrderTests
 
         ILookup<string, SourceFile> declarations = files.SelectMany(file => file.Root.DescendantNodes().OfType<BaseTypeDeclarationSyntax>()
             .Where(type => type.Parent is not TypeDeclarationSyntax).Select(type => (type.Identifier.Text, file))).ToLookup(type => type.Text, type => type.file);
-        // An extension method is called without its class. Names that other methods have too are left out, also those of .NET's reflection.
+        // An extension method is called without its class. Names that other methods have too are left out, also those of .NET's reflection and mathematics.
+        HashSet<string> namesOfDotNet = [.. typeof(Type).GetMethods().Concat(typeof(MathF).GetMethods()).Select(method => method.Name)];
         ILookup<string, SourceFile> extensions = files.SelectMany(file => file.Root.DescendantNodes().OfType<MethodDeclarationSyntax>().Select(method => (method, file)))
-            .GroupBy(pair => pair.method.Identifier.Text).Where(group => group.All(pair => IsExtension(pair.method)) && typeof(Type).GetMethods().All(method => method.Name != group.Key))
+            .GroupBy(pair => pair.method.Identifier.Text).Where(group => group.All(pair => IsExtension(pair.method)) && !namesOfDotNet.Contains(group.Key))
             .SelectMany(group => group).ToLookup(pair => pair.method.Identifier.Text, pair => pair.file);
         HashSet<(int, string)> properties = [.. files.SelectMany(file => file.Root.DescendantNodes().OfType<PropertyDeclarationSyntax>()
             .Select(property => (file.Layer, property.Identifier.Text)))];

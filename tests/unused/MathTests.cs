@@ -1,6 +1,6 @@
 using Math = Orvane.Utils.Math;
 
-namespace Tests.Core;
+namespace Tests.Unused;
 
 public sealed class MathTests
 {
