@@ -34,7 +34,8 @@ public sealed class DangersBenchmark : Benchmark
             (string Kind, float Damage)[] kinds = Kinds(results);
             if (kinds.Length > 0)
                 dangers.Add((results[0].Wave, kinds[0].Kind));
-            Console.WriteLine($"{results[0].Wave,4}{results.Count(result => result.IsWon),4}/{results.Length}{results.Average(result => result.BaseLeft),6:0%}   {string.Join(' ', results.Select(result => result.TurretsLost)),-11}{results.Average(result => result.FirstDamage),8:0%}{results.Average(result => result.Seconds),6:0}s  "
+            Console.WriteLine($"{results[0].Wave,4}{results.Count(result => result.IsWon),4}/{results.Length}{results.Average(result => result.BaseLeft),6:0%}   "
+                + $"{string.Join(' ', results.Select(result => result.TurretsLost)),-11}{results.Average(result => result.FirstDamage),8:0%}{results.Average(result => result.Seconds),6:0}s  "
                 + string.Join(", ", kinds.Take(5).Select(kind => $"{kind.Kind} {100 * kind.Damage / results.Length:0}")));
         }
 
@@ -44,9 +45,13 @@ public sealed class DangersBenchmark : Benchmark
         (string Kind, float Damage)[] shares = Kinds(late);
         float total = shares.Sum(share => share.Damage);
         Console.WriteLine($"\nFrom wave {FirstLateWave} on: {string.Join(", ", shares.Select(share => $"{share.Kind} {share.Damage / total:0%}"))}");
-        Console.WriteLine($"Same main danger as the wave before: {string.Join(' ', dangers.Zip(dangers.Skip(1)).Where(pair => pair.First.Kind == pair.Second.Kind && pair.First.Wave >= FirstLateWave).Select(pair => pair.Second.Wave))}");
-        Console.WriteLine($"Battles in which a turret is hurt before {Early:0%}: {late.Count(result => result.FirstDamage < Early) / (float)late.Length:0%}, untouched: {late.Count(result => result.FirstDamage >= 1) / (float)late.Length:0%}, lost: {late.Count(result => !result.IsWon) / (float)late.Length:0%}");
-        Console.WriteLine($"Turrets lost in victories: {string.Join(", ", late.Where(result => result.IsWon).GroupBy(result => result.TurretsLost).OrderBy(group => group.Key).Select(group => $"{group.Key}: {group.Count()}"))}; {late.Average(result => result.Seconds):0} s a battle");
+        IEnumerable<int> repeated = dangers.Zip(dangers.Skip(1)).Where(pair => pair.First.Kind == pair.Second.Kind && pair.First.Wave >= FirstLateWave).Select(pair => pair.Second.Wave);
+        Console.WriteLine($"Same main danger as the wave before: {string.Join(' ', repeated)}");
+        Console.WriteLine($"Battles in which a turret is hurt before {Early:0%}: {Share(result => result.FirstDamage < Early):0%}, untouched: {Share(result => result.FirstDamage >= 1):0%}, lost: {Share(result => !result.IsWon):0%}");
+        IEnumerable<string> lost = late.Where(result => result.IsWon).GroupBy(result => result.TurretsLost).OrderBy(group => group.Key).Select(group => $"{group.Key}: {group.Count()}");
+        Console.WriteLine($"Turrets lost in victories: {string.Join(", ", lost)}; {late.Average(result => result.Seconds):0} s a battle");
+
+        float Share(Func<Result, bool> isSo) => late.Count(isSo) / (float)late.Length;
 
         static (string Kind, float Damage)[] Kinds(IEnumerable<Result> results) =>
             [.. results.SelectMany(result => result.Dealt).GroupBy(entry => entry.Key).Select(group => (group.Key, group.Sum(entry => entry.Value))).OrderByDescending(entry => entry.Item2)];

@@ -66,5 +66,8 @@ public sealed record BattleRecord
     public string Place => Zone.Length > 0 ? $"zone {Zone}" : $"wave {Wave}";
 
     public override string ToString() =>
-        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{(TurretsFell > 0 ? $" in {TurretsFell:0} s" : ""),-9}{Seconds,5:0} s{(FirstDamage < 1 ? $", hurt at {FirstDamage:0%}, most by {MainDanger}" : ""),-35}{(EnemyBaseTime is { } time ? $", base at {time:0%}" : "")}{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
+        $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}"
+        + $"{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{(TurretsFell > 0 ? $" in {TurretsFell:0} s" : ""),-9}{Seconds,5:0} s"
+        + $"{(FirstDamage < 1 ? $", hurt at {FirstDamage:0%}, most by {MainDanger}" : ""),-35}{(EnemyBaseTime is { } time ? $", base at {time:0%}" : "")}"
+        + $"{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
 }

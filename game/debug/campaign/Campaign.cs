@@ -152,7 +152,12 @@ public sealed class Campaign : IDisposable
             _hand.Tap(Key.Enter, wait: 0);
         }
 
-        BattleRecord record = Fight() with { Wave = wave, Zone = zone?.Guid ?? "", Gifts = gifts, Clips = _clips.Paid - paidBefore, GoldHeld = held, CouldBuy = offers.Any(offer => offer.IsPayable), Bought = bought, IdleGold = (float)Math.Max(0, held - wanted) / Math.Max(1, _lastIncome) };
+        BattleRecord record = Fight() with
+        {
+            Wave = wave, Zone = zone?.Guid ?? "",
+            Gifts = gifts, Clips = _clips.Paid - paidBefore, GoldHeld = held, IdleGold = (float)Math.Max(0, held - wanted) / Math.Max(1, _lastIncome),
+            CouldBuy = offers.Any(offer => offer.IsPayable), Bought = bought,
+        };
         _lastIncome = record.Gold;
         if (isOnMoon)
         {
@@ -241,7 +246,8 @@ public sealed class Campaign : IDisposable
         while (!global::Battles.IsOver)
         {
             if (_game.Clock.RealNow - start > LongestBattle)
-                throw new CheckFailedException($"The battle of wave {Progress.GetCurrentWave()} does not end. Enemies: {string.Join(", ", EnemyManager.Instance!.ActiveEnemies.Take(5).Select(enemy => $"{enemy.Object.Name} at {enemy.Position}"))}");
+                throw new CheckFailedException($"The battle of wave {Progress.GetCurrentWave()} does not end. Enemies: "
+                    + string.Join(", ", EnemyManager.Instance!.ActiveEnemies.Take(5).Select(enemy => $"{enemy.Object.Name} at {enemy.Position}")));
             if (Tutorials.IsAnyTutorialRunning)
                 new WayHome(_game).FollowTutorials();
             else if (Player.Fights)
@@ -266,7 +272,10 @@ public sealed class Campaign : IDisposable
             AnswerOffer(panel, gold);
         return new BattleRecord
         {
-            Wave = 0, IsWon = isWon, BaseLeft = isWon ? watcher.BaseLeft : 0, TurretsLost = lost, FirstDamage = watcher.FirstDamage, TurretsFell = watcher.TurretsFell, MostLarge = watcher.MostLarge, ShareOfTurrets = watcher.ShareOfTurrets, ShareOfGun = watcher.ShareOfGun, Damage = watcher.Damage, BossAlone = watcher.BossAlone, EnemyBaseTime = enemyBaseTime, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
+            Wave = 0, IsWon = isWon, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
+            BaseLeft = isWon ? watcher.BaseLeft : 0, TurretsLost = lost, TurretsFell = watcher.TurretsFell, FirstDamage = watcher.FirstDamage, Damage = watcher.Damage,
+            ShareOfTurrets = watcher.ShareOfTurrets, ShareOfGun = watcher.ShareOfGun,
+            MostLarge = watcher.MostLarge, BossAlone = watcher.BossAlone, EnemyBaseTime = enemyBaseTime,
         };
     }
 
