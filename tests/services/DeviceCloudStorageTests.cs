@@ -53,8 +53,11 @@ public class DeviceCloudStorageTests
         slot.Save(s_old);
         TimeSpan limit = slot.Services.TimeLimit;
         slot.Services.TimeLimit = TimeSpan.FromSeconds(0.1);
-        using (new FileStream(Path.Combine(folder.Path, "Slot.sav"), FileMode.Open, FileAccess.Read, FileShare.None))
-            Assert.Throws<TimeoutException>(() => slot.Load());
+        var answer = new TaskCompletionSource();
+        Task reading = slot.Services.Run((_, _) => answer.Task.Wait(Timeout.Infinite));
+        Assert.Throws<TimeoutException>(() => slot.Load());
+        Assert.Throws<TimeoutException>(() => reading.GetAwaiter().GetResult());
+        answer.SetResult();
         slot.Services.TimeLimit = limit;
         Assert.Equal(s_old, slot.Load());
     }
