@@ -1,5 +1,6 @@
 using Orvane.IngameDebug;
 using Tests.App;
+using UIWindowManager.IngameDebug;
 using static Tests.Debug.UsedDebugPanel;
 
 namespace Tests.Debug;
@@ -16,8 +17,10 @@ public class DebugPanelTests
         game.Open();
         Assert.Equal(["Money"], OpenPages);
 
+        game.Press("Windows", "Gizmos");
         game.Press("HideDebugPanel", "Default");
-        Assert.Equal((false, 0, true), (Panel._content.IsActive, Panel._toggleCanvasGroup.Alpha, RuntimeDebugElement.Hider.IsActive));
+        Assert.Equal((false, 0), (Panel._content.IsActive, Panel._toggleCanvasGroup.Alpha));
+        Assert.Empty(game.Scenes.Active.AllInChildren<WindowHandlerPresenter>());
         game.Open();
         Assert.Equal((true, 1), (Panel._content.IsActive, Panel._toggleCanvasGroup.Alpha));
         Assert.Equal(["Default"], OpenPages);

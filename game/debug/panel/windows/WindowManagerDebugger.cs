@@ -1,3 +1,5 @@
+using Orvane.IngameDebug;
+
 namespace UIWindowManager.IngameDebug;
 
 /// <summary>Shows developers all open and waiting windows.</summary>
@@ -20,7 +22,9 @@ public sealed class WindowManagerDebugger : Component
     {
         o.SurvivesSceneChanges = true;
         o.Add(new Canvas { SortingLayer = "UI", SortingOrder = 2000 });
-        Stack lists = o.Panel(Theme.Panel).Tall(Side.Right, 24, 700, 24, 24).Column().Fill(24, 12, 24, 24);
+        Image plate = o.Panel(Theme.Panel).Tall(Side.Right, 24, 700, 24, 24);
+        plate.Object.Add(new RuntimeDebugElement());
+        Stack lists = plate.Column().Fill(24, 12, 24, 24);
         o.Add(new WindowManagerDebugger
         {
             TopmostWindow = WindowHandlerPresenter.Build(AddList(lists, "Topmost").Group()),
