@@ -1,6 +1,6 @@
 namespace Orvane.Duskmere.PlatformsIntegration;
 
-/// <summary>Signs the player in at the start, unless the last attempt has failed, and then activates the copies of the save.</summary>
+/// <summary>Signs the player in at each start, and then activates the copies of the save.</summary>
 public sealed class CloudServicesObserver
 {
     private readonly ICloudAuth _cloudServices;

@@ -13,7 +13,7 @@ public sealed class DeviceCloudSignIn(DeviceCloudServices services, Log log) : I
 
     public Task<bool> RequestAutoLoginResult()
     {
-        log.Info("DeviceCloudSignIn AutoLogn result request...");
+        log.Info("DeviceCloudSignIn AutoLoginn result request...");
         return InternalLogin();
     }
 
