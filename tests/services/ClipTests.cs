@@ -1,3 +1,4 @@
+using Tests.App;
 using Tests.Battle;
 using Tests.Town;
 
@@ -67,6 +68,18 @@ public sealed class ClipTests
             }
         }
         Assert.Empty(left);
+    }
+
+    [Fact]
+    public void A_battle_that_loads_during_a_clip_has_enemies_after_it()
+    {
+        using HeadlessGame game = StartedGame.InMenu();
+        game.RunUntil(() => AdManager.IsRewardedVideoReady);
+        AdManager.ShowRewardedVideoWithCallback(MainMenu.Instance!, _ => { });
+        SceneLoader.Instance.LoadSceneAsync(SceneNames.Battle).Forget();
+        game.RunUntilUncovered(SceneNames.Battle);
+        OpenClip!.Skip.Click();
+        game.RunUntil(() => EnemyManager.Instance!.GetActiveCount() > 0);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class ClipBattlefield : Component
     /// <summary>Creates the battlefield and starts the action, which ends when the returned object is destroyed.</summary>
     public static SceneObject Build(ShopItem item)
     {
-        SceneObject o = Game.Current.Scenes.Persistent.Add("Clip battlefield", o => Build(o, isTown: item is ShopBuilding));
+        SceneObject o = Game.Current.Scenes.Active.Add("Clip battlefield", o => Build(o, isTown: item is ShopBuilding));
         ClipBattlefield field = o.Get<ClipBattlefield>()!;
         field.StartRoutine(field.Play(item));
         return o;
