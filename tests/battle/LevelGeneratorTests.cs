@@ -53,8 +53,9 @@ public class LevelGeneratorTests
     }
 
     [Fact]
-    public void Every_level_has_enemies_and_marks_its_bosses()
+    public void Every_level_has_enemies_marks_its_bosses_and_announces_strong_ones()
     {
+        const float StrongEnough = 30;          // power of enemies that can break turrets
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         WaveData data = Waves.Data;
         for (int level = 1; level <= 200; level++)
@@ -66,7 +67,7 @@ public class LevelGeneratorTests
         foreach (EnemyGroup group in data.normalGroups.Concat(data.customWaves.SelectMany(level => level.groups)).Concat(ofBosses))
         {
             Assert.Equal(ofBosses.Contains(group), group.groupEnemies.Any(entry => entry.Enemy.IsBoss));
-            Assert.True(!ofBosses.Contains(group) || group.SpawnSfx is not null);
+            Assert.True(group.SpawnSfx is not null || group.groupEnemies.All(entry => entry.Enemy.Cache.Power < StrongEnough), $"No sound announces {group.GroupPrefabReference.Prefab}.");
             Assert.Equal(ofBosses.Contains(group), group.GroupPrefabReference.Prefab.Sample.AllInChildren<UnitStats>(withInactive: true).Exists(stats => stats.isBoss));
         }
     }

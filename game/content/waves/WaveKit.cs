@@ -7,6 +7,7 @@ public static class WaveKit
         [Spitters.SiegeBug] = CreatureSounds.SiegeBugCall,
         [Zombies.AlphaRaptor] = CreatureSounds.AlphaRaptorCall,
         [Worms.Burrower] = CreatureSounds.BurrowerCall,
+        [Giants.Warden] = CreatureSounds.WardenCall,
     };
 
     /// <param name="sides">Where the group may appear: T, M and B for the top, middle and bottom of the field.</param>
