@@ -59,10 +59,18 @@ public sealed class NotificationPanel : SceneSingleton<NotificationPanel>
     public void ShowHint(string msg)
     {
         hintText.Text = msg;
-        HintPlate.SetActive(msg.Length > 0);
+        UpdateHint(PauseStack.IsGamePaused);
     }
 
     public void HideHint() => ShowHint("");
 
-    protected override void OnBecameInstance() => HideHint();
+    protected override void OnBecameInstance()
+    {
+        HideHint();
+        PauseStack.PauseChanged += UpdateHint;
+        UntilRemoved(() => PauseStack.PauseChanged -= UpdateHint);
+    }
+
+    /// <summary>Hides the hint during a pause, because it would cover the pause panel.</summary>
+    private void UpdateHint(bool isPaused) => HintPlate.SetActive(hintText.Text.Length > 0 && !isPaused);
 }

@@ -70,6 +70,18 @@ public class PausePanelTests
         Assert.Equal((false, false), (PauseStack.IsGamePaused, RunningBattle.IsFiring));
     }
 
+    [Fact]
+    public void The_hint_for_an_aim_does_not_cover_the_pause_panel()
+    {
+        using var battle = new RunningBattle();
+        NotificationPanel notices = NotificationPanel.Instance!;
+        notices.ShowHint("Choose a Weapon");
+        battle.Tap(Key.P);
+        Assert.False(notices.HintPlate.IsActive);
+        battle.Tap(Key.P);
+        Assert.True(notices.HintPlate.IsActive);
+    }
+
     [Theory]
     [InlineData(true, "MainScene")]
     [InlineData(false, "GameScene")]
