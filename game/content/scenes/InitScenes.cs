@@ -1,3 +1,5 @@
+using UIWindowManager.Adapters;
+
 /// <summary>First scenes of the game: the question for consent where it is required, and the title with a progress bar.</summary>
 public static class InitScenes
 {
@@ -12,7 +14,8 @@ public static class InitScenes
         {
             root.Add(new Canvas());
             DuskLandscape dusk = root.Dusk();
-            dusk.Title();
+            SceneObject title = dusk.Title();
+            title.Add(new ObjectHider { Target = title });          // a question about the save would cover half of it
 
             SceneObject progress = dusk.Group("Progress").At(Side.Bottom, 0, 44, 720, 64);
             Meter bar = progress.Meter(Color.Rgb(0xFFA45E)).Wide(Side.Bottom, 0, 22);
