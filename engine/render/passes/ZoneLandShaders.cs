@@ -89,7 +89,7 @@ internal static class ZoneLandShaders
                 flesh *= 0.70 + 0.30 * smoothstep(0.0, 0.16, cell.x);
                 float vein = smoothstep(0.045, 0.0, cell.x) * smoothstep(0.95, 0.40, d) * smoothstep(0.30, 0.60, noise(p * 0.10 + 5.0));
                 c *= 1.0 - 0.40 * smoothstep(1.10, 0.98, d) * (1.0 - creep);
-                if (zones[i].w > 2.5) flesh = mix(flesh, vec3(0.62, 0.52, 0.50) * (0.78 + 0.4 * fine), smoothstep(26.0, 20.0, length(q) + 8.0 * (fine - 0.5)));   // a floor of ground bones
+                if (zones[i].w > 2.5) flesh = mix(flesh, vec3(0.15, 0.08, 0.17) * (0.78 + 0.4 * fine), smoothstep(26.0, 18.0, length(q) + 8.0 * (fine - 0.5)));   // a dark floor, on which the boss stands out
                 if (zones[i].w > 2.5) vein *= smoothstep(20.0, 26.0, length(q));
                 c = mix(c, flesh, creep * 0.94); c = mix(c, vec3(1.0, 0.46, 0.14), vein * 0.85); glow = max(glow, vein); sun = mix(sun, 1.0, creep * 0.35);
             }
