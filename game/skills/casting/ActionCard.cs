@@ -9,7 +9,7 @@ public sealed class ActionCard : Component
     private static readonly TextStyle s_count = Theme.Title with { Size = 50, Outline = 4, OutlineColor = Color.Rgb(0x050B16) };
     private static readonly BoxStyle s_foot = new(Color.Rgb(0x0A1424, 0.88f), Color.Rgb(0x0A1424, 0.88f), 13);
     private static readonly BoxStyle s_veil = new(Color.Rgb(0x050B16, 0.15f), Color.Rgb(0x050B16, 0.15f), 13);
-    private static readonly BoxStyle s_sweep = new(Color.Rgb(0x050B16, 0.6f), Color.Rgb(0x050B16, 0.6f), 13);
+    private static readonly BoxStyle s_sweep = new(Color.Rgb(0x050B16, 0.3f), Color.Rgb(0x050B16, 0.3f), 13);
     private static readonly BoxStyle s_cancel = new(Color.Rgb(0x071224, 0.78f), Color.Rgb(0x071224, 0.78f), 99) { BorderColor = Theme.Shine, BorderWidth = 3 };
     private static readonly BoxStyle s_off = Theme.ActionCard with { Top = Color.Rgb(0x2A384F), Bottom = Color.Rgb(0x141D2C), BorderColor = Color.Rgb(0x7E96B8, 0.4f) };
     private static readonly BoxStyle s_aiming = Theme.ActionCard with { BorderColor = Color.White, BorderWidth = 4, ShadowColor = Theme.Accent, ShadowBlur = 22, ShadowDrop = 0, IsGlow = true };
