@@ -19,7 +19,7 @@ public static class BaseCamp
                 .Put(TownHouses.Tents[0], s_fire.X - 6, s_fire.Y + 2.4f, 110, 1.5f).Put(TownHouses.Tents[1], s_fire.X + 0.6f, s_fire.Y + 6, 185, 1.5f)
                 .Put(TownHouses.Tents[2], s_fire.X - 2.6f, s_fire.Y - 5.6f, 30, 1.5f).Put(BaseModels.Container, s_fire.X + 7, s_fire.Y + 6, 62)
                 .Put(BaseModels.Crate, s_fire.X + 4.6f, s_fire.Y - 4.6f, 20).Put(BaseModels.Crate, s_fire.X + 6.4f, s_fire.Y - 3.8f, 70)
-                .Put(BaseModels.Lamp, -27, 2.4f, 0, 1.15f).Put(BaseModels.Lamp, -43, 5.6f, 0, 1.15f).Put(BaseModels.Lamp, -25, -22.6f, 0, 1.15f).Put(BaseModels.Lamp, -41, -28, 0, 1.15f)
+                .Put(BaseModels.Lamp, -27, 2.4f, 0, 1.15f).Put(BaseModels.Lamp, -43, 6.4f, 0, 1.15f).Put(BaseModels.Lamp, -25, -22.6f, 0, 1.15f).Put(BaseModels.Lamp, -41, -28, 0, 1.15f)
                 .Things,
         });
         Fires.Camp.Instantiate(o).Transform.LocalPosition = new Vector3(s_fire.X, 0.3f, s_fire.Y);
@@ -32,7 +32,7 @@ public static class BaseCamp
         {
             Speed = i < 4 ? 0.5f + (0.1f * i) : 2.1f + (0.1f * i % 4), Start = i * 9.7f, SideOffset = 0.9f, Move = TownVehicles.Walk,
         }),
-        .. Enumerable.Range(0, 2).Select(i => new Traveller(TownVehicles.Haulers[2], s_depotRoad) { Speed = 4.2f, Start = i * 31, SideOffset = 1.3f, Size = 1.1f }),
+        .. Enumerable.Range(0, 2).Select(i => new Traveller(TownVehicles.Haulers[2], s_depotRoad) { Speed = 4.2f, Start = i * 31, SideOffset = 1.8f, Size = 1.1f }),
         new(TownVehicles.Drone, new(new(-95, -22), new(10, -26))) { Speed = 2.9f, Height = 10, Move = TownVehicles.Hover },
     ];
 }
