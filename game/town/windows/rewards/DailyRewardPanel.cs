@@ -34,7 +34,7 @@ public sealed class DailyRewardPanel : ClickLockedWindow
     public static Template Template => Template.Of("Windows/Window-DailyRewards.prefab", o =>
     {
         Image panel = o.Window("Daily rewards", 1500, 850);
-        Grid grid = panel.Grid(new Vector2(240, 236), 44).Fill(62, 134, 62, 150);
+        Grid grid = panel.Grid(new Vector2(227, 236), 60).Fill(62, 134, 62, 150);
         grid.Columns = Columns;
         var days = new DailyRewardElement[DaysInBlock];
         for (int i = 0; i < days.Length; i++)
