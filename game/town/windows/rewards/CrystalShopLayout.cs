@@ -38,7 +38,7 @@ public static class CrystalShopLayout
     private static Image BuildDailyReward(Stack section)
     {
         Image card = BuildCard(section, "Next daily reward");
-        Image icon = card.Picture(Icons.Gold).At(Side.Middle, 0, 66, 220, 220);
+        Image icon = card.Picture(Icons.Gold).At(Side.Middle, 0, 66, 150, 150);
         Image free = card.Panel(new BoxStyle(Theme.Growth, Color.Rgb(0x2FB65C), 12)).At(Side.Top, 0, 84, 110, 48);
         free.Label("Free", Theme.Strong with { Color = Color.Rgb(0x06210F) }, Side.Middle);
         Button button = BuildButton(card, "Get it");
@@ -65,7 +65,7 @@ public static class CrystalShopLayout
         BuildReason(wait);
         card.Object.Add(new SuppliesPanel
         {
-            rewardImage = card.Picture(Icons.Gold).At(Side.Middle, 0, 66, 220, 220),
+            rewardImage = card.Picture(Icons.Gold).At(Side.Middle, 0, 66, 150, 150),
             rewardAmountText = BuildAmount(card),
             rewardInfoText = card.Label("", Theme.Body, Side.Middle).Wide(Side.Bottom, 238, 30),
             suppliesButton = button,
