@@ -17,7 +17,7 @@ public static class LoadingScreens
 
         SceneObject picture = o.Group("Picture").Fill();
         var visibility = picture.Add(new Group());
-        picture.Dusk().Color = Color.Rgb(0xE0BCD0);         // darker than at the start, because a brief bright picture would look like a flash
+        picture.Dusk().Color = Color.Rgb(0xF0C4B0);         // darker than at the start, because a brief bright picture would look like a flash
         picture.Logo(44, Side.Left).At(Side.BottomLeft, 64, 48, 500, 64);
         SceneObject splashes = picture.Group("Splash screens").Fill();
         SceneObject indicator = picture.Group("Indicator").At(Side.BottomRight, 64, 48, 400, 64);
