@@ -110,7 +110,7 @@ public static class MainMenuScreen
 
     private static void BuildWorldsButton(SceneObject menu)
     {
-        Button worlds = menu.Button("Worlds", buttonStyle: ButtonStyle.Secondary).Named("Worlds").At(Side.BottomRight, Theme.Edge, 198, 150, 132).WithKey(Key.S);
+        Button worlds = menu.Button("Worlds", buttonStyle: ButtonStyle.Secondary).Named("Worlds").At(Side.BottomRight, Theme.Edge, 220, 150, 132).WithKey(Key.S);
         worlds.Lip = 8;
         worlds.Object.GetInChildren<Label>()!.Wide(Side.Bottom, 16, 30);
         worlds.Picture(Icons.Planet).At(Side.Top, 0, 8, 84, 84);
