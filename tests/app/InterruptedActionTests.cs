@@ -8,6 +8,8 @@ public sealed class InterruptedActionTests
 {
     private static StorageContainer Root => ProgressManager.Instance.StorageContainer;
 
+    private static PrefabsProvider Items => ProgressManager.Instance.PrefabsProvider;
+
     private static IObservableProperty Gold => Root.Wallet[CurrencyType.Gold].Amount;
 
     private static MainMenuPanels Panels => RunningTown.Panels;
@@ -15,7 +17,7 @@ public sealed class InterruptedActionTests
     [Fact]
     public void A_daily_reward_is_paid_and_claimed_in_the_same_save()
     {
-        using var town = new RunningTown(wave: 1);
+        using var town = new RunningTown(wave: 1, prepare: () => ProgressManager.Instance.GetDailyReward(0).Set(new { Amount = 200 }));
         DailyRewardsCache daily = Root.PlayerCache.DailyRewardsCache;
         SavedValues saved = new(Gold, daily.ClaimedToday, daily.CurrentDay);
         town.Click(Panels._dailyRewards, wait: 1);
@@ -35,13 +37,13 @@ public sealed class InterruptedActionTests
         SavedValues saved = new(Gold, gift.Data.InventoryData!.Claimed);
         town.Click(gift._button, wait: 1);
         town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.okButton, wait: 1);
-        Assert.Equal(["0 False", "500 True"], saved.Load());
+        Assert.Equal(["0 False", $"{Items.WavesProgressReward.Single(reward => reward.MinWaveToUnlock == 8).Currency.Amount} True"], saved.Load());
     }
 
     [Fact]
     public void A_supply_is_paid_and_counted_in_the_same_save()
     {
-        using var town = new RunningTown(wave: 1);
+        using var town = new RunningTown(wave: 1, prepare: () => Items.Supplies.Rewards[0].Set(new { Amount = 100 }));
         WindowManager.CreateWindowAsync(WindowHandlers.Donate).Forget();
         town.Game.Run(1);
         SavedValues saved = new(Gold, Root.PlayerCache.SupplyCache.CurrentSupply);
@@ -53,7 +55,7 @@ public sealed class InterruptedActionTests
     [Fact]
     public void A_turret_and_its_level_are_paid_in_the_same_save()
     {
-        using var town = new RunningTown(wave: 100, gold: 9000);
+        using var town = new RunningTown(wave: 100, gold: 9000, prepare: () => ProgressManager.Weapons[1].SetPrices(300, 120));
         Weapon gun = Root.Inventory.Weapons[1];
         SavedValues saved = new(Gold, gun.IsBought, gun.Level);
         town.Click(RunningTown.Menu.turretSlots[2]);
@@ -66,7 +68,11 @@ public sealed class InterruptedActionTests
     [Fact]
     public void An_evolution_is_paid_in_the_same_save()
     {
-        using var town = new RunningTown(crystals: 150, prepare: () => Loadout.EquipTurret(ProgressManager.Weapons[1], slot: 1, level: 10));
+        using var town = new RunningTown(crystals: 150, prepare: () =>
+        {
+            ProgressManager.Weapons[1].Upgrades[1].PurchasePrice = 60;
+            Loadout.EquipTurret(ProgressManager.Weapons[1], slot: 1, level: 10);
+        });
         SavedValues saved = new(Root.Wallet[CurrencyType.Crystal].Amount, Root.Inventory.Weapons[1].Evolution);
         town.Click(RunningTown.Menu.turretSlots[1]);
         town.Click(Panels.cannonEquipPanel.Get<CannonEquipPanel>()!.promoteButton);
@@ -80,6 +86,7 @@ public sealed class InterruptedActionTests
     {
         using var town = new RunningTown(wave: 15);
         ShopGoldMine mine = ProgressManager.Buildings.OfType<ShopGoldMine>().Single();
+        mine.Set(new { BaseResourcePerHour = 100f, RphGrowth = 50f, ResourcesCapacityGrowth = 4f });
         Loadout.SetLevel(mine, 1);
         mine.TryEquipReplace(0);
         mine.FillMine();

@@ -42,26 +42,26 @@ public sealed class EnemyTests : IDisposable
     [Fact]
     public void Enemies_deal_damage_at_the_hit_time_of_the_clip_and_not_while_frozen()
     {
-        Enemy walker = _field.Add(Zombies.Walker);
+        Enemy walker = _field.Add(Field.TestEnemy);
         walker.attackAnimations = [new AnimationClip("slow blow", 2, (_, _, _) => { })];
         walker.animationDamagePercents = [50];
         Victim victim = _field.AddVictim(2.2f);
         _field.Run(0.9f);
         Assert.Equal(0, victim.Lost);
         _field.Run(0.2f);
-        Assert.Equal(3.25f, victim.Lost, 0.07f);            // 3 + 0.25
+        Assert.Equal(3, victim.Lost);
 
         _field.Run(2.4f);                                   // rest of the clip, pause, and half of the time until the next hit
         walker.Dot.TryStart(duration: 1, damagePerSecond: 0, imposeDamage: 0);
         _field.Run(1.5f);
-        Assert.Equal(3.25f, victim.Lost, 0.07f);            // 3 + 0.25
+        Assert.Equal(3, victim.Lost);
         _field.Run(2);
-        Assert.Equal(6.5f, victim.Lost, 0.07f);
+        Assert.Equal(6, victim.Lost);
 
         _field.Run(2.5f);                                   // the third hit has happened, but its clip has not ended
         walker.Dot.TryStart(duration: 4, damagePerSecond: 0, imposeDamage: 0);
         _field.Run(5.2f);                                   // the pause after the attack passes while the enemy is frozen
-        Assert.Equal(13f, victim.Lost, 0.07f);
+        Assert.Equal(12, victim.Lost);
     }
 
     [Theory]
@@ -188,6 +188,7 @@ public sealed class EnemyTests : IDisposable
             o.Add(wall);
         });
         StructureManager.Instance!.AddStructure(wall);
+        wall.SetMaxHealth(1e6f);
         Victim soldier = _field.AddVictim(x: 10);
         Enemy[] bosses = [_field.Add(Bosses.Brute), _field.Add(Bosses.Colossus)];
         bosses.ForEach(boss => boss.Shock(1));
@@ -199,10 +200,13 @@ public sealed class EnemyTests : IDisposable
 
     /// <summary>The animation walks 7.5 units in 1.875 s, at the size of the model.</summary>
     [Theory]
-    [InlineData("enemy/boss-brute", 4 / (4 * 1.35f))]
-    [InlineData("enemy/boss-colossus", 7 / (4 * 1.9f))]
-    public void Large_enemies_take_longer_strides(string id, float animationSpeed) =>
-        Assert.Equal(animationSpeed, _field.Add(Discovery.Enemies.Single(kind => kind.Id == id)).ani!.GetFloat("speed"), 0.001f);
+    [InlineData("enemy/boss-brute", 4 * 1.35f)]
+    [InlineData("enemy/boss-colossus", 4 * 1.9f)]
+    public void Large_enemies_take_longer_strides(string id, float strideSpeed)
+    {
+        Enemy boss = _field.Add(Discovery.Enemies.Single(kind => kind.Id == id));
+        Assert.Equal(boss.Stats.RandomSpeed / strideSpeed, boss.ani!.GetFloat("speed"), 0.001f);
+    }
 
     [Fact]
     public void Shock_appearance_overrides_frozen_and_both_restore_appearance_and_speed()

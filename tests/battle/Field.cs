@@ -3,6 +3,10 @@ namespace Tests.Battle;
 /// <summary>A battle scene without enemies, troops and turrets.</summary>
 public sealed class Field : IDisposable
 {
+    /// <summary>Enemy with numbers of the tests' own. In wave 1 it has 15 health and deals 3 damage.</summary>
+    public static Template TestEnemy { get; } = Template.Of("test/enemy", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy(), radius: 1.5f,
+        health: (10, 5), damage: (2, 1), gold: (4, 0.5f), speed: (5, 5), range: 2, power: 1));
+
     public HeadlessGame Game { get; } = new(BootstrapInstaller.Install);
 
     /// <param name="build">Builds the scene. Null: an empty battlefield.</param>

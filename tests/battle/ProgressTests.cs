@@ -3,9 +3,6 @@ namespace Tests.Battle;
 /// <summary>Effects of the saved wave, levels and buildings on a real battle.</summary>
 public sealed class ProgressTests
 {
-    private static readonly Template s_enemy = Template.Of("test/enemy", o => o.AddEnemy(Creatures.Walker, new MeleeEnemy(), radius: 1.5f,
-        health: (10, 5), damage: (2, 1), gold: (4, 0.5f), speed: (1, 1), range: 2, power: 1));
-
     private static ShopSkill Strike => ProgressManager.Skills.Single(skill => skill.ItemName == "Rocket Strike");
 
     [Fact]
@@ -16,7 +13,7 @@ public sealed class ProgressTests
         foreach ((int wave, float health, float damage, int gold) in new[] { (1, 15f, 3f, 4), (11, 65f, 13f, 9) })
         {
             ProgressManager.Instance.SetDebugWave(wave);
-            Enemy enemy = s_enemy.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<Enemy>()!;
+            Enemy enemy = Field.TestEnemy.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<Enemy>()!;
             Assert.Equal((health, damage), (enemy.Stats.MaxHealth, enemy.Stats.Damage));
             enemy.Kill();
             Assert.Equal(gold, ResourceManager.Instance!.FinalGoldReward - goldBefore);
@@ -29,11 +26,13 @@ public sealed class ProgressTests
     {
         using var battle = new RunningBattle(() =>
         {
-            Loadout.SetLevel(ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(skill => skill.ItemName == "Bounty"), 10);
+            ShopPassiveSkill bounty = ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(skill => skill.ItemName == "Bounty");
+            bounty.SetValue("AdditionalGoldReward", 0, 2);
+            Loadout.SetLevel(bounty, 10);
             ProgressManager.Instance.SetDebugWave(11);
         });
         for (int i = 0; i < 5; i++)
-            s_enemy.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<Enemy>()!.Kill();
+            Field.TestEnemy.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<Enemy>()!.Kill();
         Assert.Equal(54, ResourceManager.Instance!.FinalGoldReward);            // 5 * 9 * 120%
     }
 
@@ -44,8 +43,11 @@ public sealed class ProgressTests
     {
         using var battle = new RunningBattle(() =>
         {
+            ShopBarracks barracks = ProgressManager.Buildings.OfType<ShopBarracks>().Single();
+            barracks.SetValue("BaseMaxEnergy", 9, 1);
+            barracks.SetValue("InitialEnergyLevel", 48, 2);
             if (level > 0)
-                Loadout.Equip(ProgressManager.Buildings.OfType<ShopBarracks>().Single(), level);
+                Loadout.Equip(barracks, level);
         });
         ResourceManager.Stat stat = ResourceManager.Instance!.Energy;
         Assert.Equal(max, stat.TotalMaxValue);
@@ -53,13 +55,18 @@ public sealed class ProgressTests
     }
 
     [Theory]
-    [InlineData(false, 85.905f, 370.2506f, 66.7f, 184, 862.5f)]         // buildings of level 5 add 15%
-    [InlineData(true, 93.375f, 402.4463f, 72.5f, 200, 937.5f)]         // with their boosts 25%
+    [InlineData(false, 85.905f, 370.2506f, 1.15f, 184, 862.5f)]         // buildings of level 5 add 15%
+    [InlineData(true, 93.375f, 402.4463f, 1.25f, 200, 937.5f)]         // with their boosts 25%
     public void Levels_buildings_and_boosts_change_the_values_of_a_battle(bool isBoosted, float damage, float skillDamage, float range, float mana, float strike)
     {
         const int HeavyCannon = 2;
+        ShopWeapon cannon = null!;
         using var battle = new RunningBattle(() =>
         {
+            cannon = ProgressManager.Weapons[0].Upgrades[0];
+            cannon.Set(new { BaseDamage = 6.3f, DamageGrowth = 5.7f, BaseSkillDamage = 239f, SkillDamageGrowth = 16f, SkillDamageCap = 500f, BaseHealth = 195f, HealthGrowth = 95f });
+            ProgressManager.Instance.PrefabsProvider.MainBuilding.Set(new { BaseHealth = 200f, HealthGrowth = 2800f, BaseMana = 90f, ManaGrowth = 10f });
+            Strike.SetValue("Damage", 90, 220);
             ProgressManager.Instance.UnlockWeapon(0);
             ProgressManager.Instance.PromoteWeapon(0, HeavyCannon);
             ProgressManager.Instance.SetEquippedGunInSlot(0, 0);
@@ -76,7 +83,7 @@ public sealed class ProgressTests
         Gun gun = EnemySpawner.Instance!.turretSlots[0].GunInSlot()!;
         Assert.Equal(damage, gun.damage, 0.001f);               // 6.3 + 12 * 5.7, and the arsenal
         Assert.Equal(skillDamage, gun.skillDamage, 0.001f);     // 239% + 12 * 16% of that
-        Assert.Equal(range, gun.shootRadius, 0.001f);           // 58, and the radar tower
+        Assert.Equal(range, gun.shootRadius / cannon.ShopData.PrefabsReferences[0].Sample.Get<Gun>()!.shootRadius, 0.001f);        // the radar tower
         Assert.Equal(1335, gun.MaxHealth);                      // 195 + 12 * 95
         Assert.Equal(19800, MainBuilding.Instance!.MaxHealth);   // 200 + 7 * 2800
         Assert.Equal(mana, ResourceManager.Instance!.Mana.TotalMaxValue, 0.001f);           // 90 + 7 * 10, and the mana vault

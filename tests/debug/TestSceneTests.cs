@@ -39,7 +39,11 @@ public class TestSceneTests
     [Fact]
     public void Cooldowns_are_short_only_in_the_enemy_scene()
     {
-        using HeadlessGame game = Start(nameof(TestEnemyScene), () => Loadout.EquipTurret(TurretRange.Form("Cannon"), 0));
+        using HeadlessGame game = Start(nameof(TestEnemyScene), () =>
+        {
+            TurretRange.Form("Cannon").Set(new { SkillCooldown = 24f });
+            Loadout.EquipTurret(TurretRange.Form("Cannon"), 0);
+        });
         Assert.Equal(1, TurretSlot.Instances[0].GunInSlot()!.skillCooldown);
         Assert.True(BattleRules.NoVideoOffer.IsActive);
 

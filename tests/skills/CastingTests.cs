@@ -6,8 +6,14 @@ public sealed class CastingTests : IDisposable
     private readonly Battle.RunningBattle _battle = new(() =>
     {
         Loadout.SetLevel(ProgressManager.Buildings.OfType<ShopBarracks>().Single(), 1);
-        Loadout.Equip(ProgressManager.Skills.Single(skill => skill.ItemName == "Repair"), slot: 1);
-        Loadout.Equip(ProgressManager.Instance.PrefabsProvider.Troops[0], slot: 0);
+        ShopSkill repair = ProgressManager.Skills.Single(skill => skill.ItemName == "Repair");
+        repair.SetValue("HealHpPercentage", 32, 6);
+        Loadout.Equip(repair, slot: 1);
+        ShopTroops squad = ProgressManager.Instance.PrefabsProvider.Troops[0];
+        squad.SetValue("EnergyCost", 4);
+        squad.SetValue("SquadSize", 3);
+        squad.SetValue("CooldownDuration", 12);
+        Loadout.Equip(squad, slot: 0);
         ProgressManager.Instance.SetEquippedGunInSlot(0, 0);
         Loadout.EquipTurret(ProgressManager.Weapons[1], slot: 2);
     });

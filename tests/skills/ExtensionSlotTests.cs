@@ -15,6 +15,8 @@ public sealed class ExtensionSlotTests
 
         using var battle = new Battle.RunningBattle(() =>
         {
+            Item("Armour Belt").SetValue("CommandCenterAdditionalHp", 1000, 1000);
+            Item("Coolant Loop").SetValue("AdditionalSkillCooldown", -4, -2);
             Loadout.Equip(Item("Armour Belt"), level: 3, slot: 1);
             Loadout.Equip(Item("Coolant Loop"), level: 6, slot: 2);
         });

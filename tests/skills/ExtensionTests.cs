@@ -46,6 +46,7 @@ public sealed class ExtensionTests
         Activate<BaseExt_03_EnergyShieldExtraHp>("AdditionalShieldMaxHp", 50);
         Skill_FullBaseShield? dome = null;
         AbilityManager.SkillUsed += cast => dome ??= cast.SkillInstance as Skill_FullBaseShield;
+        Skill("Energy Dome").SetValue("Health", 400, 500);
         AbilityManager.Instance!.CastSkill(Skill("Energy Dome"), default);
         AbilityManager.Instance.CastSkill(Skill("Overcharge"), default);
         Assert.Equal((1350, 1350), (dome!.Duration, dome.RemainingLifetime));
@@ -56,7 +57,11 @@ public sealed class ExtensionTests
     [Fact]
     public void A_passive_skill_strengthens_the_main_building_before_its_first_frame()
     {
-        using var battle = new Battle.RunningBattle(() => Loadout.SetLevel(Passive("Solid Walls"), 1));
+        using var battle = new Battle.RunningBattle(() =>
+        {
+            Passive("Solid Walls").SetValue("AdditionalHpPercentage", 0, 3);
+            Loadout.SetLevel(Passive("Solid Walls"), 1);
+        });
         MainBuilding building = MainBuilding.Instance!;
         Assert.Equal(building.RawMaxHealth * 1.03f, building.MaxHealth, 0.01f);
         Assert.Equal((building.MaxHealth, false), (building.CurrentHealth, building.IsDemolished));
@@ -67,6 +72,7 @@ public sealed class ExtensionTests
     {
         using var field = new Battle.Field();
         ShopPassiveSkill skill = Passive("Quick Hands");
+        skill.SetValue("AdditionalSkillCooldown", 0, -2);
         Loadout.SetLevel(skill, 1);
         field.Game.RunFrames();
         Assert.Equal(0.98f, AbilityManager.SkillCooldownScaler.Multiplier, 0.0001f);

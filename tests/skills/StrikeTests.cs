@@ -1,20 +1,21 @@
 namespace Tests.Skills;
 
-/// <summary>Air strikes and bombs. All skills have level 3.</summary>
+/// <summary>Air strikes and bombs. All skills have level 3 and the same damage.</summary>
 public sealed class StrikeTests : IDisposable
 {
     private const int Level = 3;
+    private const float Damage = 750;           // 90 + 3 * 220
 
     private static readonly Vector3 s_spot = Battlefield.At(-10, 5).WithY(11);
 
     private readonly Battle.Field _field = new();
 
-    public static TheoryData<string, float, float, float> Hits => new()
-    {   // seconds, radius, damage
-        { "Rocket Strike", 2, 12, 750 },
-        { "Ice Missile", 2, 14, 420 },
-        { "Meteor", 2.5f, 16, 1360 },
-        { "Heavy Bomb", 2, 18, 1640 },
+    public static TheoryData<string, float, float> Hits => new()
+    {   // seconds, radius
+        { "Rocket Strike", 2, StrikeShots.RocketBlast },
+        { "Ice Missile", 2, StrikeShots.IceBlast },
+        { "Meteor", 2.5f, StrikeShots.MeteorBlast },
+        { "Heavy Bomb", 2, 18 },
     };
 
     private static IEnumerable<SceneObject> Roots => Game.Current.Scenes.Active.Roots;
@@ -23,7 +24,7 @@ public sealed class StrikeTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Hits))]
-    public void A_strike_hits_every_enemy_within_its_radius_once(string name, float seconds, float radius, float damage)
+    public void A_strike_hits_every_enemy_within_its_radius_once(string name, float seconds, float radius)
     {
         float[] distances = [0, radius / 2, radius - 1, radius + 4];
         Enemy[][] rows = [.. distances.Select(distance => new[] { AddDummy(s_spot.X + distance, s_spot.Z), AddDummy(s_spot.X, s_spot.Z - distance), AddDummy(s_spot.X - distance, s_spot.Z) })];
@@ -31,7 +32,7 @@ public sealed class StrikeTests : IDisposable
         _field.Run(0.4f);
         Assert.Equal(0, rows[0][0].Lost());
         _field.Run(seconds);
-        Assert.All(rows[..^1].SelectMany(row => row), enemy => Assert.Equal(damage, enemy.Lost(), 0.1f));
+        Assert.All(rows[..^1].SelectMany(row => row), enemy => Assert.Equal(Damage, enemy.Lost(), 0.1f));
         Assert.All(rows[^1], enemy => Assert.Equal(0, enemy.Lost()));
         Assert.DoesNotContain(Roots, root => root.Get<Skill>() is not null);
     }
@@ -54,6 +55,7 @@ public sealed class StrikeTests : IDisposable
     [InlineData(30, 1.85f)]
     public void The_impacts_of_a_rocket_storm_keep_a_minimum_distance(int count, float apart)
     {
+        Item("Rocket Storm").SetValue("HitAreaRadius", 15);
         var storm = (Skill_MassiveRocketStrike)Prepare("Rocket Storm", s_spot);
         storm.RocketsCount = count;
         storm.Activate();
@@ -99,6 +101,7 @@ public sealed class StrikeTests : IDisposable
     [Fact]
     public void Mines_are_on_both_sides_of_the_track_and_explode_when_touched_or_after_20_seconds()
     {
+        Item("Mine Field").SetValue("MinesLifetime", 20);
         Cast("Mine Field", Battlefield.At(0, 0));
         _field.Run(4);
         Vector3 start = Battlefield.At(30, -50), track = Vector3.Normalize(Battlefield.At(0, 0) - start);
@@ -110,7 +113,7 @@ public sealed class StrikeTests : IDisposable
         Vector3 first = mines[0].Transform.Position;
         Enemy enemy = AddDummy(first.X + 5, first.Z);
         _field.Run(0.1f);
-        Assert.Equal((550, false), (enemy.Lost(), mines[0].Exists()));
+        Assert.Equal((Damage, false), (enemy.Lost(), mines[0].Exists()));
         _field.Run(14);
         Assert.Equal(mines.Length - 1, Present<Mine>().Length);
         _field.Run(6);
@@ -121,6 +124,7 @@ public sealed class StrikeTests : IDisposable
     public void Napalm_burns_for_6_seconds_and_enemies_that_leave_it_for_1_more_second()
     {
         Enemy inside = AddDummy(0, 0), leaving = AddDummy(2, 2);
+        Item("Napalm").SetValue("FireLifetime", 6);
         Cast("Napalm", Battlefield.At(0, 0));
         _field.Run(4);
         Assert.True(inside.IsBurning() && leaving.IsBurning());
@@ -130,7 +134,7 @@ public sealed class StrikeTests : IDisposable
         Assert.Equal((true, false), (inside.IsBurning(), leaving.IsBurning()));
         _field.Run(4);
         Assert.Equal((false, lost), (inside.IsBurning(), leaving.Lost()));
-        Assert.InRange(inside.Lost(), 128 * 5.5f, 128 * 7.5f);
+        Assert.InRange(inside.Lost(), Damage * 5.5f, Damage * 7.5f);
         _field.Run(7);
         Assert.Empty(Present<Flame>());
     }
@@ -155,11 +159,14 @@ public sealed class StrikeTests : IDisposable
 
     private static T[] Present<T>() where T : Component => [.. Roots.Select(root => root.Get<T>()).OfType<T>()];
 
+    private static ShopSkill Item(string name) => ProgressManager.Skills.Single(skill => skill.ItemName == name);
+
     private static void Cast(string name, Vector3 spot) => Prepare(name, spot).Activate();
 
     private static Skill Prepare(string name, Vector3 spot)
     {
-        ShopSkill item = ProgressManager.Skills.Single(skill => skill.ItemName == name);
+        ShopSkill item = Item(name);
+        item.SetValue("Damage", 90, 220);
         Template template = item.ShopData.PrefabsReferences[0];
         CastingSkillArgs aim = template.Sample.Get<Skill>()!.BeginCast();
         Skill skill = template.Instantiate().Get<Skill>()!;

@@ -103,7 +103,7 @@ public class BuildingTests
     [Fact]
     public void A_quick_purchase_plays_its_effect_once_the_building_has_landed()
     {
-        using var town = OpenSlot(gold: 300);
+        using var town = OpenSlot(gold: 10_000);
         Choose(town, "Gold Mine", wait: 0.2f);
         town.Click(Info.purchase, wait: 0.4f);
         town.Game.RunUntil(() => GoldMine.Instance is { buildParticle.IsPlaying: true });
@@ -116,6 +116,7 @@ public class BuildingTests
     {
         using var town = OpenSlot(gold);
         ShopBarracks barracks = ProgressManager.Buildings.OfType<ShopBarracks>().Single();
+        barracks.SetPrices(250, 150);
         Assert.Equal(isBought, RunningTown.Menu.BuildingFlows.UnlockBuilding(barracks.Id));
         Assert.Equal((left, level, isBought), (ProgressManager.Instance.GetPlayerCoins(), barracks.CurrentLevel, barracks.IsEquipped(4)));
     }
@@ -124,6 +125,9 @@ public class BuildingTests
     public void A_mine_fills_with_time_and_pays_the_displayed_amount()
     {
         using var town = OpenSlot(gold: 300);
+        ShopGoldMine mine = ProgressManager.Buildings.OfType<ShopGoldMine>().Single();
+        mine.PurchasePrice = 300;
+        mine.Set(new { BaseResourcePerHour = 100f, RphGrowth = 50f, ResourcesCapacityGrowth = 4f, CollectThreshold = 50, InitialResources = 100 });
         Choose(town, "Gold Mine", wait: 2);
         town.Click(Info.purchase);
         Assert.Equal("100/600", Stored());
@@ -168,7 +172,7 @@ public class BuildingTests
 
     private static RunningTown OpenSlot(int gold = 0)
     {
-        var town = new RunningTown(wave: 6, gold);
+        var town = new RunningTown(wave: 10, gold);
         town.Click(RunningTown.Panels.toTownButton);
         town.Click(Slot);
         return town;

@@ -16,7 +16,13 @@ public class CommandCentreTests
     [Fact]
     public void The_panel_of_the_main_building_shows_and_sells_its_next_level()
     {
-        using var town = new RunningTown(gold: 300, prepare: static () => ProgressManager.Instance.StorageContainer.Inventory.MainBase.Level.Value = 4);
+        using var town = new RunningTown(gold: 300, prepare: static () =>
+        {
+            ShopMainBuilding building = ProgressManager.Instance.PrefabsProvider.MainBuilding;
+            building.SetPrices(0, 160, 200, 240, 280, 320);
+            building.Set(new { BaseHealth = 200f, HealthGrowth = 2800f, BaseMana = 90f, ManaGrowth = 10f });
+            Inventory.MainBase.Level.Value = 4;
+        });
         SceneObject model = Model();
         town.Click(RunningTown.Menu.mainBuilding);
         MainBuildingUpgradePanel panel = Find<MainBuildingUpgradePanel>().Single();
@@ -35,7 +41,7 @@ public class CommandCentreTests
     [Fact]
     public void The_main_building_shows_the_selected_gun()
     {
-        using var town = new RunningTown(wave: 16, gold: 5000);
+        using var town = new RunningTown(wave: 30, gold: 100_000);
         town.Click(RunningTown.Menu.mainBuilding);
         OpenTab(town, 1);
         Choose(town, "Laser Gun");

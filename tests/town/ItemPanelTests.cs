@@ -15,15 +15,15 @@ public class ItemPanelTests
 
     /// <summary>Level 0 means that the item was not bought.</summary>
     [Theory]
-    [InlineData("Laboratory", 0, false, "$1.1k Complete Wave 18 to unlock")]
+    [InlineData("Laboratory", 0, false, "$250 Complete Wave 18 to unlock")]
     [InlineData("Tactical Station", 0, false, "FREE")]
     [InlineData("Barracks", 0, false, "Buy $250")]
-    [InlineData("Barracks", 3, false, "Level Up $450", "Equip")]
-    [InlineData("Barracks", 3, true, "Level Up $450")]
+    [InlineData("Barracks", 3, false, "Level Up $460", "Equip")]
+    [InlineData("Barracks", 3, true, "Level Up $460")]
     [InlineData("Barracks", 20, true, "Max Level")]
     [InlineData("Arsenal", 2, false, "Level Up $460", "Equip")]
     [InlineData("Arsenal", 2, true, "Level Up $460", "Boost")]
-    [InlineData("Gold Mine", 1, true, "Level Up $250", "(Collect)")]
+    [InlineData("Gold Mine", 1, true, "Level Up $300", "(Collect)")]
     public void The_buttons_follow_the_state_of_the_item(string name, int level, bool isPlaced, params string[] buttons)
     {
         using var town = new RunningTown(wave: 15);
@@ -44,7 +44,12 @@ public class ItemPanelTests
     [Fact]
     public void Long_Shift_lengthens_the_boosts_of_buildings()
     {
-        using var town = new RunningTown(prepare: () => Loadout.SetLevel(ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(skill => skill.ItemName == "Long Shift"), 2));
+        using var town = new RunningTown(prepare: () =>
+        {
+            ShopPassiveSkill shift = ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(skill => skill.ItemName == "Long Shift");
+            shift.SetValue("ExtraDuration", 0, 3);
+            Loadout.SetLevel(shift, 2);
+        });
         ShopArsenal arsenal = ProgressManager.Buildings.OfType<ShopArsenal>().Single();
         Assert.True(arsenal.TryActivateBoost(useCurrency: false));
         Assert.Equal(3599 + (6 * 60), arsenal.RemainingBoostLifetime);
@@ -162,6 +167,9 @@ public class ItemPanelTests
     private static void Show(string name, int level, bool isPlaced)
     {
         ShopBuilding item = ProgressManager.Buildings.Single(building => building.ItemName == name);
+        if (item is not ShopCOC)            // it is free
+            item.SetPrices(250, 300, 460);
+        item.ShopData.Set(new { MinWaveToUnlock = new OptionalField<int>(item is ShopLaboratory ? 18 : 5) });
         Loadout.SetLevel(item, level);
         if (isPlaced)
             item.TryEquipReplace(0);

@@ -13,7 +13,7 @@ public class PurchasesInBattleTests
     [Fact]
     public void Purchases_are_present_in_the_battle_and_after_it()
     {
-        using var town = new RunningTown(wave: 9, gold: 5000, crystals: 60);
+        using var town = new RunningTown(wave: 9, gold: 50_000, crystals: 60, prepare: () => ProgressManager.Weapons[MachineGun].Upgrades[1].PurchasePrice = 60);
         CannonEquipPanel equip = Panels.cannonEquipPanel.Get<CannonEquipPanel>()!;
         town.Click(RunningTown.Menu.turretSlots[1]);
         town.Click(Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>().Single(card => card.WeaponID() == MachineGun));

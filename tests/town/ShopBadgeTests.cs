@@ -10,7 +10,11 @@ public class ShopBadgeTests
     [InlineData(100, true)]
     public void The_main_building_has_a_badge_when_its_next_level_or_that_of_a_gun_can_be_paid(int gold, bool isShown)
     {
-        using var town = new RunningTown(gold: gold);
+        using var town = new RunningTown(gold: gold, prepare: static () =>
+        {
+            Progress.PrefabsProvider.MainBuilding.SetPrices(0, 160);
+            ProgressManager.MainWeapons[0].SetPrices(0, 100);
+        });
         Assert.Equal(isShown, HasBadge(RunningTown.Menu.mainBuilding));
         Progress.SetPlayerCoins(isShown ? 0 : 160);
         Assert.Equal(!isShown, HasBadge(RunningTown.Menu.mainBuilding));
@@ -24,14 +28,18 @@ public class ShopBadgeTests
     [InlineData(2, 60, 1, false)]
     public void A_turret_has_a_badge_when_an_evolution_can_be_paid(int level, int crystals, int form, bool isShown)
     {
-        using var town = new RunningTown(gold: 0, crystals: crystals, prepare: () => Loadout.EquipTurret(TurretRange.FormsOf(0)[form], slot: 2, level));
+        using var town = new RunningTown(gold: 0, crystals: crystals, prepare: () =>
+        {
+            ProgressManager.Weapons[0].Upgrades.ForEach(evolution => evolution.PurchasePrice = 60);
+            Loadout.EquipTurret(TurretRange.FormsOf(0)[form], slot: 2, level);
+        });
         Assert.Equal(isShown, RunningTown.Menu.turretSlots[2].GunInSlot()!.Object.GetInChildren<PromotionIndicator>(withInactive: true)!.Object.IsSwitchedOn);
     }
 
     [Fact]
     public void A_badge_disappears_when_its_slot_is_selected_and_returns_after_a_battle()
     {
-        using var town = new RunningTown(gold: 5000, prepare: static () =>
+        using var town = new RunningTown(gold: 50_000, prepare: static () =>
         {
             Inventory inventory = Progress.StorageContainer.Inventory;
             ShopBuilding mine = ProgressManager.Buildings.OfType<ShopGoldMine>().Single();
@@ -50,7 +58,7 @@ public class ShopBadgeTests
         town.Click(RunningTown.Panels.toTownButton);
         town.Click(RunningTown.Menu.buildingSlots[3]);
         Assert.Equal((false, false, false), Badges());
-        Progress.SetPlayerCoins(6000);
+        Progress.SetPlayerCoins(60_000);
         Assert.Equal((false, false, false), Badges());
 
         Load("MainScene");
@@ -77,7 +85,13 @@ public class ShopBadgeTests
     [InlineData(300, true)]
     public void Rocks_have_a_badge_while_a_building_can_be_placed(int gold, bool isShown)
     {
-        using var town = new RunningTown(gold: gold, prepare: static () => Loadout.Equip(ProgressManager.Coc!));
+        using var town = new RunningTown(gold: gold, prepare: static () =>
+        {
+            ShopGoldMine mine = ProgressManager.Buildings.OfType<ShopGoldMine>().Single();
+            mine.PurchasePrice = 300;
+            mine.ShopData.Set(new { MinWaveToUnlock = new OptionalField<int>(5) });
+            Loadout.Equip(ProgressManager.Coc!);
+        });
         Assert.All(
             RunningTown.Menu.buildingSlots.Where(slot => !slot.Occupied),
             slot => Assert.Equal(isShown, slot.Object.GetInChildren<BuildingPlotIndicator>(withInactive: true)!.Object.IsSwitchedOn));

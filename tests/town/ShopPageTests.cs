@@ -99,6 +99,10 @@ public class ShopPageTests
     public void The_panel_of_a_squad_shows_the_damage_per_second_of_all_its_soldiers()
     {
         using var town = OpenPage<ShopBarracks>(level: 3);
+        ShopTroops squad = ProgressManager.Instance.PrefabsProvider.Troops.Single(troop => troop.ItemName == "Flame Squad");
+        squad.Set(new { HitsPerSoldier = 7f });
+        squad.SetValue("SquadSize", 2);
+        squad.SetValue("Damage", 0.4f, 0.4f);
         Choose(town, "Flame Squad");
         StatDisplay row = Info.statsHolder.Children[4].Get<StatDisplay>()!;
         Assert.Equal(("Damage per second in a crowd", "11"), (row.NameText.Text, row.valueText.Text));

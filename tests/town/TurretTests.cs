@@ -27,7 +27,11 @@ public class TurretTests
     [Fact]
     public void A_new_player_previews_buys_and_upgrades_a_turret_and_has_it_in_battle()
     {
-        using var town = new RunningTown(wave: 3, gold: 420);
+        using var town = new RunningTown(wave: 3, gold: 420, prepare: () =>
+        {
+            ProgressManager.Weapons[MachineGun].SetPrices(300, 120, 250);
+            ProgressManager.Weapons[MachineGun].Set(new { BaseDamage = 1.9f, DamageGrowth = 2.4f, HitsPerShot = 7, HitsPerSecond = 7.2f });
+        });
         town.Click(RunningTown.Menu.turretSlots[2]);
         List<CannonBrowserElement> cards = RunningTown.Panels.cannonBrowserRect.AllInChildren<CannonBrowserElement>();
         Assert.Equal(["Cannon", "Machine Gun"], cards.Where(card => card.Card.buyIcon.IsActive).Select(card => card.Card.nameText.Text));
@@ -132,7 +136,13 @@ public class TurretTests
     [Fact]
     public void An_evolution_is_previewed_before_its_purchase_and_the_first_reset_is_free()
     {
-        using var town = new RunningTown(crystals: 169, prepare: () => Own(MachineGun, slot: 1, level: 10));
+        using var town = new RunningTown(crystals: 169, prepare: () =>
+        {
+            ShopWeapon gun = ProgressManager.Weapons[MachineGun], evolution = gun.Upgrades[1];
+            gun.Set(new { BaseHealth = 195f, HealthGrowth = 95f });
+            evolution.Set(new { BaseHealth = 300f, HealthGrowth = 140f, PurchasePrice = 60 });
+            Own(MachineGun, slot: 1, level: 10);
+        });
         town.Click(RunningTown.Menu.turretSlots[1]);
         Evolve();
         Assert.Equal(("Triple Machine Gun", 109), (Slots[1].Shown, Progress.GetPlayerCrystals()));
@@ -174,6 +184,10 @@ public class TurretTests
     {
         using var town = new RunningTown(wave: 20, gold: 5000, crystals: 500, prepare: () =>
         {
+            ProgressManager.Weapons[Crossbow].SetPrices(500, 120);
+            ProgressManager.Weapons[MachineGun].SetPrices(300, 120, 250, 450);
+            ProgressManager.Weapons[MachineGun].Upgrades.ForEach(evolution => evolution.PurchasePrice = 60);
+            Progress.PrefabsProvider.MainBuilding.SetPrices(0, 160);
             Own(MachineGun, slot: 1, level: 3);
             Progress.PromoteWeapon(MachineGun, 2);
             Inventory.Weapons[MachineGun].FreeResetUsed.Value = purchase == "second reset";

@@ -15,7 +15,11 @@ public sealed class TrackAndMoonTutorialTests
     [Fact]
     public void During_the_Moon_tutorial_only_the_shown_buttons_can_be_used()
     {
-        using var town = new RunningTown(wave: 12, gold: 10_000, prepare: () => Marks.ConquerMode.IsCompleted.Value = false);
+        using var town = new RunningTown(wave: 12, gold: 10_000, prepare: () =>
+        {
+            ProgressManager.Buildings.OfType<ShopRadarTower>().Single().ShopData.Set(new { MinWaveToUnlock = new OptionalField<int>(11) });
+            Marks.ConquerMode.IsCompleted.Value = false;
+        });
         town.Click(RunningTown.Panels.toTownButton);
         town.Click(RunningTown.Menu.buildingSlots[0]);
         RunningTown.Panels.buildingBrowserPanel.AllInChildren<MainGunListItemPresenter>().Single(card => card.Item is ShopRadarTower).Object.Get<Button>()!.Click();

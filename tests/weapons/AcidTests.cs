@@ -7,7 +7,9 @@ public sealed class AcidTests : RangeTests
     {
         Enemy inside = Field.AddStanding(Zombies.Long, 8), outside = Field.AddStanding(Zombies.Long, 12);
         Appearance healthy = inside.mesh!.Appearance;
-        PoisonProjectiles.Pool.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<PoisonPool>()!.Init(dps: 1);
+        PoisonPool pool = PoisonProjectiles.Pool.Instantiate(Battlefield.At(0, 0), Quaternion.Identity).Get<PoisonPool>()!;
+        pool.Set(new { radius = 9f, duration = 3f });
+        pool.Init(dps: 1);
         Field.Run(1);
         inside.Transform.Position = Battlefield.At(30, 0);
 
@@ -19,10 +21,11 @@ public sealed class AcidTests : RangeTests
         Assert.Equal(0, outside.Lost());
     }
 
+    /// <param name="later">Time since the impact, as a share of the pool's duration.</param>
     [Theory]
-    [InlineData(false, 1, false)]
-    [InlineData(true, 1, true)]
-    [InlineData(true, 3.2f, false)]
+    [InlineData(false, 0.3f, false)]
+    [InlineData(true, 0.3f, true)]
+    [InlineData(true, 1.07f, false)]
     public void A_drop_poisons_enemies_at_its_impact_and_a_pool_also_later_ones(bool leavesPool, float later, bool isPoisoned)
     {
         Enemy struck = Field.AddStanding(Zombies.Walker, -50);
@@ -31,7 +34,7 @@ public sealed class AcidTests : RangeTests
 
         Field.Run(1.1f);
         Assert.Equal((false, 2), (drop.Exists(), struck.Lost()));
-        Field.Run(later);
+        Field.Run(later * PoisonProjectiles.Pool.Sample.Get<PoisonPool>()!.duration);
         Enemy late = Field.AddStanding(Zombies.Walker, -50, 4);
         Field.Run(0.5f);
         Assert.Equal(isPoisoned, late.Lost() > 0);

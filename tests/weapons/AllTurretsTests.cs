@@ -32,7 +32,7 @@ public sealed class AllTurretsTests : RangeTests
         Assert.False(gun.SkillReady());
         while (!gun.SkillReady())
         {
-            Assert.True(Game.Clock.Now < cast + gun.skillCooldown + 8, "It recovers.");
+            Assert.True(Game.Clock.Now < cast + gun.skillCooldown + gun.skillDuration + 3, "It recovers.");
             Game.RunFrames();
         }
 

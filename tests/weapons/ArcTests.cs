@@ -10,7 +10,7 @@ public class ArcTests
     public void A_fireball_hits_a_lower_target_and_its_smoke_remains_for_a_while(bool isExplosive, float hurt)
     {
         using var field = new Battle.Field();
-        Enemy near = field.AddStanding(Zombies.Walker, -47), far = field.AddStanding(Zombies.Walker, -42);
+        Enemy near = field.AddStanding(Battle.Field.TestEnemy, -47), far = field.AddStanding(Battle.Field.TestEnemy, -42);
         float health = near.Stats.Health;
         Fireball shell = Shell(isExplosive);
         shell.Init(Battlefield.At(-50, 0), 5);
@@ -69,7 +69,8 @@ public class ArcTests
     public void The_shell_of_the_mortar_skill_always_splits_above_its_target(float away, int framesPerSecond)
     {
         using var field = new Battle.Field();
-        Enemy target = field.AddStanding(Zombies.Walker, 50 - away), beyond = field.AddStanding(Zombies.Walker, 50 - away, 14);
+        float radius = MortarProjectiles.Cluster.Sample.Get<MortarSkillProjectile>()!.explosionRadius;
+        Enemy target = field.AddStanding(Battle.Field.TestEnemy, 50 - away), beyond = field.AddStanding(Battle.Field.TestEnemy, 50 - away, radius + 2);
         MortarProjectiles.Cluster.Instantiate(Battlefield.At(50, 0).WithY(15), Quaternion.Identity).Get<MortarSkillProjectile>()!.SetStats(target.Position, 5);
 
         for (int frame = 0; frame < 7 * framesPerSecond; frame++)

@@ -4,6 +4,15 @@ namespace Tests.Weapons;
 
 public sealed class BoltTests : RangeTests
 {
+    private static Template Slowing => Template.Of("test/slowing-bolt", o => o.Add(new CrossbowSlowingBullet { MoveSpeed = 180, slowPercent = -25, slowDuration = 2.5f, Interactions = Layers.Hostile }));
+
+    private static Template Exploding => Template.Of("test/exploding-bolt", o => o.Add(new CrossbowExplodingBullet
+    {
+        MoveSpeed = 160, explodeDelay = 1.2f, Interactions = Layers.Hostile, explosive = true, explosionRadius = 4, explosionVfxPrefab = Blasts.Fire(4),
+    }));
+
+    private static Template Piercing => Template.Of("test/piercing-bolt", o => o.Add(new PiercingBullet { MoveSpeed = 170, MaxLifetime = 0.8f, bulletRadius = 0.7f, Interactions = Layers.Hostile }));
+
     [Fact]
     public void Two_bolts_slow_an_enemy_once_until_the_second_is_gone()
     {
@@ -14,9 +23,9 @@ public sealed class BoltTests : RangeTests
             return enemy.MoveSpeedScaler.Multiplier;
         }
 
-        Bullet first = Shoot(CrossbowProjectiles.SlowingBolt);
+        Bullet first = Shoot(Slowing);
         Assert.Equal(0.75f, SpeedAfter(1));
-        Shoot(CrossbowProjectiles.SlowingBolt);
+        Shoot(Slowing);
         Assert.Equal(0.75f, SpeedAfter(1));
         Assert.Equal(1.6f, first.Transform.Position.X - enemy.Position.X, 0.1f);            // the bolt moves with the enemy
         Assert.Equal(enemy.Object.Get<ExplicitStuckProjectileY>()!.Y, first.Transform.Position.Y, 0.01f);
@@ -30,7 +39,7 @@ public sealed class BoltTests : RangeTests
     public void An_exploding_bolt_damages_at_its_hit_and_explodes_after_a_delay()
     {
         Enemy carrier = Field.AddStanding(Zombies.Walker, -16), near = Field.AddStanding(Zombies.Walker, -15, 4), far = Field.AddStanding(Zombies.Walker, -15, 7);
-        Shoot(CrossbowProjectiles.ExplodingBolt);
+        Shoot(Exploding);
         Field.Run(1.25f);
         Assert.Equal((1, 0), (carrier.Lost(), near.Lost()));
         Field.Run(0.1f);
@@ -43,7 +52,7 @@ public sealed class BoltTests : RangeTests
     public void An_exploding_bolt_explodes_at_once_if_its_enemy_dies(bool isDestroyed)
     {
         Enemy carrier = Field.AddStanding(Zombies.Walker, -16), near = Field.AddStanding(Zombies.Walker, -15, 4);
-        Shoot(CrossbowProjectiles.ExplodingBolt);
+        Shoot(Exploding);
         Field.Run(0.3f);
         if (isDestroyed)
             carrier.Object.Destroy();
@@ -57,7 +66,7 @@ public sealed class BoltTests : RangeTests
     public void Sticking_bolt_without_a_hit_is_removed_after_four_seconds_without_an_explosion()
     {
         Enemy beside = Field.AddStanding(Zombies.Walker, -4, 3);
-        Bullet bolt = Shoot(CrossbowProjectiles.ExplodingBolt);
+        Bullet bolt = Shoot(Exploding);
         bolt.MoveSpeed = 1;
         Field.Run(3.9f);
         Assert.False(ObjectPools.IsInPool(bolt));
@@ -71,7 +80,7 @@ public sealed class BoltTests : RangeTests
         for (float x = -20; x > -24; x -= 0.1f)
         {
             Enemy runner = Field.Add(Zombies.Runner, x);
-            Shoot(CrossbowProjectiles.SlowingBolt);
+            Shoot(Slowing);
             Field.Run(0.2f);
             Assert.Equal(1, runner.Lost());
             runner.Kill();
@@ -82,11 +91,11 @@ public sealed class BoltTests : RangeTests
     public void A_piercing_bolt_damages_each_enemy_once_per_shot()
     {
         Enemy[] row = [Field.AddStanding(Zombies.Walker, -10), Field.AddStanding(Zombies.Walker, -10.5f, 2), Field.AddStanding(Giants.Brute, -30), Field.AddStanding(Zombies.Walker, -30, 6)];
-        Bullet first = Shoot(CrossbowProjectiles.PiercingBolt);
+        Bullet first = Shoot(Piercing);
         Field.Run(1);
         Assert.Equal([1, 1, 1, 0], row.Select(enemy => enemy.Lost()));
 
-        Assert.Same(first, Shoot(CrossbowProjectiles.PiercingBolt));
+        Assert.Same(first, Shoot(Piercing));
         Field.Run(1);
         Assert.Equal([2, 2, 2, 0], row.Select(enemy => enemy.Lost()));
     }

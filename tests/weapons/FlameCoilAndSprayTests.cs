@@ -76,7 +76,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
         gun.mySlot.Press();
         Game.Run(0.45f);
         Assert.Equal((0, 0), (enemy.Lost(), Game.Voices.PlayingCount));
-        Game.Run(2.5f);
+        Game.Run(gun.baseShootDelay + 1.1f);
         Assert.True(enemy.Lost() > 0);
     }
 
@@ -90,7 +90,7 @@ public sealed class FlameCoilAndSprayTests : RangeTests
         ObjectPools.Pools[gun.skillProjectile].Got += (_, _) => volleys++;
         TurretRange.Cast(gun, default);
         Game.Run(gun.skillDuration + 1);
-        Assert.Equal(10 * gun.skillDuration, volleys);
+        Assert.Equal(MathF.Ceiling(10 * gun.skillDuration), volleys);
     }
 
     [Fact]

@@ -74,9 +74,10 @@ public sealed class ProjectileExtensionTests : RangeTests
     [Fact]
     public void A_reused_bullet_has_its_original_speed()
     {
-        Projectile first = Shoot(TurretBullets.Pellet, Vector3.UnitX * 7);
+        Template bullet = Template.Of("test/bullet", o => o.Add(new Bullet { MoveSpeed = 100, MaxLifetime = 0.5f }));
+        Projectile first = Shoot(bullet, Vector3.UnitX * 7);
         Field.Run(1);
-        Assert.Equal((first, 100), (ProjectileFactory.Instance.GetProjectile(TurretBullets.Pellet), first.MoveSpeed));
+        Assert.Equal((first, 100), (ProjectileFactory.Instance.GetProjectile(bullet), first.MoveSpeed));
     }
 
     private static Projectile Shoot(Template kind, Vector3 velocity, Vector3 target = default)

@@ -37,7 +37,7 @@ public sealed class ShieldTests : RangeTests
     public void A_shield_stops_only_shots_that_do_not_pierce(string name, bool isSkill, bool hurtsShield, bool hurtsCarrier, float before = 6.8f)
     {
         Gun gun = AddTurret(name);
-        var giant = (WalkingEnemy)TurretRange.AddDummy(Battlefield.At(-12 - (0.4f * gun.shootRadius), 0), Giants.ShieldGiant);
+        var giant = (WalkingEnemy)TurretRange.AddDummy(Battlefield.At(-MathF.Min(12 + (0.4f * gun.shootRadius), 36), 0), Giants.ShieldGiant);
         gun.AutoFire(false);
         Game.RunFrames(3);
         gun.damage = gun.skillDamage = 1;

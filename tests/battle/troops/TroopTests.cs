@@ -26,6 +26,7 @@ public sealed class TroopTests : IDisposable
     {
         Ally troop = Add(global::Troops.Rifleman, x: 10);
         WeaponBase weapon = troop.Weapons[0];
+        weapon.CooldownDuration = 2.5f;
         TurretRange.AddDummy(Battlefield.At(0, 0));
         List<double> starts = [], ends = [];
         for (bool was = false; _field.Game.Clock.Now < 12; was = weapon.IsAttacking)

@@ -9,7 +9,11 @@ public class ResourceTests
     [InlineData(500, false, false, true, 100)]
     public void Mana_is_paid_in_full_or_not_at_all(float cost, bool isPercent, bool costsCount, bool isPaid, int left)
     {
-        using var battle = new RunningBattle(() => SettingsManager.Instance.SetManaCosts(costsCount));
+        using var battle = new RunningBattle(() =>
+        {
+            SettingsManager.Instance.SetManaCosts(costsCount);
+            ProgressManager.Instance.PrefabsProvider.MainBuilding.Set(new { BaseMana = 100f, ManaGrowth = 0f });
+        });
         Assert.Equal(isPaid, ResourceManager.Instance!.HaveEnoughMana(cost, isPercent));
         Assert.Equal(isPaid, ResourceManager.Instance.UseMana(cost, isPercent));
         battle.Game.RunFrames();

@@ -8,7 +8,7 @@ public sealed class DeviceTimeTests : IDisposable
     private readonly SettableDates _dates = new() { Now = new(2030, 12, 31, 12, 0, 0, TimeSpan.Zero) };
     private HeadlessGame _game;
 
-    public DeviceTimeTests() => _game = Start(_disk, _dates);
+    public DeviceTimeTests() => _game = Open();
 
     public void Dispose() => _game.Dispose();
 
@@ -72,7 +72,7 @@ public sealed class DeviceTimeTests : IDisposable
         {
             _dates.Now = _dates.Now.AddYears(1);
             if (!isRunning)
-                _game = Start(_disk, _dates);
+                _game = Open();
             Building<ShopGoldMine>().Collect();
             Outpost().Collect(1);
             if (!isRunning)
@@ -80,7 +80,7 @@ public sealed class DeviceTimeTests : IDisposable
             _dates.Now = _dates.Now.AddYears(-1);
         }
         if (!isRunning)
-            _game = Start(_disk, _dates);
+            _game = Open();
         _game.Run(1.2f);
 
         Assert.InRange(Building<ShopArsenal>().RemainingBoostLifetime, 3590, 3599);
@@ -96,7 +96,7 @@ public sealed class DeviceTimeTests : IDisposable
         {
             _game.Dispose();
             _disk.Delete("preferences.json");
-            _game = Start(_disk, _dates);
+            _game = Open();
         }
 
         void Close()
@@ -134,7 +134,7 @@ public sealed class DeviceTimeTests : IDisposable
         _game.Window.SetFocus(false);
         _game.Dispose();
         Pass(hours: 59 / 60.0);
-        _game = Start(_disk, _dates);
+        _game = Open();
         Assert.True(DeviceTimeManager.Instance.IsWeaponBoostActive());
         Assert.True(Building<ShopArsenal>().IsBoostActive);
         _dates.Now += TimeSpan.FromSeconds(59);
@@ -176,6 +176,14 @@ public sealed class DeviceTimeTests : IDisposable
     [InlineData(59, true, true, true, "00:00:59")]
     public void Remaining_time_is_formatted_with_the_requested_units(int seconds, bool h, bool m, bool s, string text) =>
         Assert.Equal(text, DeviceTimeManager.Instance.ConvertSecondsToString(seconds, h, m, s));
+
+    /// <summary>Starts the game. At level 1 its gold mine produces 150 an hour.</summary>
+    private HeadlessGame Open()
+    {
+        HeadlessGame game = Start(_disk, _dates);
+        Building<ShopGoldMine>().Set(new { BaseResourcePerHour = 100f, RphGrowth = 50f, ResourcesCapacityGrowth = 4f, InitialResources = 100 });
+        return game;
+    }
 
     private void Pass(double hours) => _dates.Now += TimeSpan.FromHours(hours);
 }

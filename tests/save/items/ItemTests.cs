@@ -31,7 +31,15 @@ public sealed class ItemTests : IDisposable
         var upgrade = new FloatUpgrade { ParameterName = "v", BaseValue = 10, ValueGrowthPerUpgrade = new(2), MaxValue = new(15) };
         Assert.Equal([10, 12, 14, 15, 15], Enumerable.Range(0, 5).Select(level => upgrade.ComputeUpgrade(level).UpgradeValue.Value));
 
-        ShopSkill storm = Item<ShopSkill>(15);
+        var storm = new ShopSkill
+        {
+            ShopData = new ShopData { Description = "{COUNT} rockets, {DMG} damage each.", MaxUpgradeLevel = new(10) },
+            Upgrades =
+            [
+                new FloatUpgrade { ParameterName = "RocketsCount", BaseValue = 8, ValueGrowthPerUpgrade = new(1), UpgradesForValueGrowth = new(2), DescFormatItem = new("COUNT") },
+                new FloatUpgrade { ParameterName = "Damage", BaseValue = 90, ValueGrowthPerUpgrade = new(210), DescFormatItem = new("DMG") },
+            ],
+        };
         Assert.Equal([8, 9, 10, 13, 13], new[] { 0, 3, 4, 20, 99 }.Select(level => (int)storm.GetUpgradedProperties(level)["RocketsCount"].UpgradeValue.Value));
         Assert.Equal("<color=#FFEB04>8</color> rockets, <color=#FFEB04>300</color> damage each.", storm.GetDescrition(1));
         foreach ((float value, string shown) in new[] { (12.5f, "+12.5"), (-1.234f, "-1.23"), (0, "+0"), (-0f, "+0"), (-0.001f, "+0") })
@@ -67,6 +75,7 @@ public sealed class ItemTests : IDisposable
         List<Signal_NoMoney> told = [];
         _game.Scenes.Persistent.Container.Get<SignalBus>().Subscribe<Signal_NoMoney>(told.Add);
         ShopWeapon crossbow = Item<ShopWeapon>(3);
+        crossbow.PurchasePrice = 500;
         Gold = 499;
         Assert.False(crossbow.TryBuy());
         Assert.Equal((499, false, 0), (Gold, crossbow.IsBought(), crossbow.CurrentLevel));
@@ -84,8 +93,9 @@ public sealed class ItemTests : IDisposable
     public void An_upgrade_costs_the_price_of_the_current_level()
     {
         ShopWeapon cannon = Item<ShopWeapon>(0);
+        cannon.SetPrices(0, 120, 250, 450);
         ProgressManager.Instance.UnlockWeapon(0);
-        foreach ((int level, int left) in new[] { (1, 880), (2, 750), (3, 550) })        // 120, 250 and 450
+        foreach ((int level, int left) in new[] { (1, 880), (2, 750), (3, 550) })
         {
             Gold = 1000;
             Root.Inventory.Weapons[0].Level.Value = level;
@@ -116,6 +126,8 @@ public sealed class ItemTests : IDisposable
     {
         ShopGoldMine mine = Building<ShopGoldMine>();
         ShopSkill mines = Item<ShopSkill>(2);
+        mine.ShopData.Set(new { MinWaveToUnlock = new OptionalField<int>(5) });
+        mines.ShopData.Set(new { MinItemsLevelToUnlock = new[] { new RequiredLevelIfItem(Building<ShopCOC>(), 2) } });
         ProgressManager.Instance.SetCurrentWave(5);
         Assert.False(mine.IsUnlocked);
         ProgressManager.Instance.SetCurrentWave(6);
@@ -135,6 +147,7 @@ public sealed class ItemTests : IDisposable
     {
         (Gold, Root.Wallet[CurrencyType.Crystal].Amount.Value) = (1_000_000, 1_000_000);
         ShopPassiveSkill walls = Item<ShopPassiveSkill>(0);
+        walls.PurchasePrice = 20;
         Assert.True(walls.TryBuy());
         Assert.Equal((1_000_000, 999_980), (Gold, Root.Wallet[CurrencyType.Crystal].Amount.Value));
         Root.Inventory.PassiveSkills[0].Level.Value = 9;
@@ -144,6 +157,7 @@ public sealed class ItemTests : IDisposable
 
         Root.Inventory.MainGuns[0].Level.Value = 500;
         Assert.True(Item<ShopMainWeapon>(0).CanUpgrade());
+        Item<ShopWeapon>(0).SetPrices(0, 120, 250);
         Root.Inventory.Weapons[0].Level.Value = -1;         // as in a damaged save
         Assert.Equal(120, Item<ShopWeapon>(0).LevelPrice(Item<ShopWeapon>(0).WeaponLevel()));
     }

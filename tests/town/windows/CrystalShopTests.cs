@@ -20,7 +20,6 @@ public class CrystalShopTests
         Assert.Equal(goldAfter == 0 ? ButtonStyle.Primary : ButtonStyle.Secondary, shop.scrollButtons[0].btn.Style);
     }
 
-    /// <summary>On the first day both gifts are gold. The second daily reward and the second supply are crystals.</summary>
     [Theory]
     [InlineData(1, 0, false, false)]
     [InlineData(2, 0, true, false)]
@@ -86,7 +85,7 @@ public class CrystalShopTests
             town.Game.Dates.Now += TimeSpan.FromMinutes(45);
             town.Game.Run(0.1f);
         }
-        Assert.Equal((700, 15), Wallet);
+        Assert.Equal((300, 10), Wallet);
         Assert.False(shop.suppliesPanel.Object.IsActive);
 
         town.Game.Dates.Now += TimeSpan.FromDays(1);
@@ -141,11 +140,22 @@ public class CrystalShopTests
         Assert.True(PlayerResources.Instance.PlusButton.Object.IsActive);
     }
 
+    /// <summary>Opens the shop. Daily rewards and supplies are gold and crystals in turn.</summary>
     private static RunningTown Open(TestVideo? video, out CrystalShopPanel shop, int wave = 1, int crystals = 0)
     {
-        var town = new RunningTown(wave, crystals: crystals, video: video);
+        var town = new RunningTown(wave, crystals: crystals, video: video, prepare: static () =>
+        {
+            PrefabsProvider catalogue = ProgressManager.Instance.PrefabsProvider;
+            SetInTurn(catalogue.DailyRewards.Rewards, gold: 200, crystals: 5);
+            SetInTurn(catalogue.Supplies.Rewards, gold: 100, crystals: 5);
+        });
         town.Click(PlayerResources.Instance!.PlusButton!, wait: 1);
         shop = WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Donate)!;
         return town;
+    }
+    private static void SetInTurn(IReadOnlyList<ItemReward> rewards, int gold, int crystals)
+    {
+        foreach ((int i, ItemReward reward) in rewards.Index())
+            reward.Set(i % 2 == 0 ? new { Type = ItemReward.RewardType.Gold, Amount = gold } : new { Type = ItemReward.RewardType.Crystal, Amount = crystals });
     }
 }

@@ -89,7 +89,11 @@ public class DailyRewardTests
 
     private static RunningTown Open(int day, bool isTodayTaken, bool isTomorrowTaken, TestVideo? video, out DailyRewardPanel window)
     {
-        var town = new RunningTown(wave: 1, video: video);
+        var town = new RunningTown(wave: 1, video: video, prepare: () =>
+        {
+            foreach ((int i, ItemReward reward) in ProgressManager.Instance.GetAllDailyRewards().Rewards.Index())
+                reward.Set(new { Type = ItemReward.RewardType.Gold, Amount = 200 + (50 * i) });
+        });
         Cache.CurrentDay.Value = day;
         Cache.ClaimedToday.Value = isTodayTaken;
         Cache.ClaimedTomorrow.Value = isTomorrowTaken;

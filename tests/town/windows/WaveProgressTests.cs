@@ -81,6 +81,7 @@ public class WaveProgressTests
     public void A_gift_is_paid_once_and_a_second_press_opens_its_description()
     {
         using var town = new RunningTown(wave: 9);
+        decimal gold = ProgressManager.Instance.PrefabsProvider.WavesProgressReward.Single(reward => reward.MinWaveToUnlock == 8).Currency.Amount;
         WindowManager.CreateWindowAsync(WindowHandlers.WaveProgress).Forget();
         town.Game.Run(1);
         Window_WaveProgress_ItemPresenter gift = Presenters().First(cell => cell.Data.WaveToUnlock == 8 && cell.Data.Style == Style.Reward);
@@ -89,11 +90,11 @@ public class WaveProgressTests
         town.Click(gift._button, wait: 0);
         town.Click(gift._button);
         town.Tap(Key.Enter, wait: 1);
-        Assert.Equal((500, false), (ProgressManager.Instance.GetPlayerCoins(), WindowManager.Utility.IsWindowOpened(WindowHandlers.DoubleReward)));
+        Assert.Equal((gold, false), (ProgressManager.Instance.GetPlayerCoins(), WindowManager.Utility.IsWindowOpened(WindowHandlers.DoubleReward)));
         Assert.Equal((false, true, false), (reward._selection.IsActive, reward._collectedIndicator.IsActive, gift._info.Object.IsActive));
 
         town.Click(gift._button);
-        Assert.Equal((500, true), (ProgressManager.Instance.GetPlayerCoins(), gift._info.Object.IsActive));
+        Assert.Equal((gold, true), (ProgressManager.Instance.GetPlayerCoins(), gift._info.Object.IsActive));
         town.Click(gift._button);
         Assert.False(gift._info.Object.IsActive);
     }
