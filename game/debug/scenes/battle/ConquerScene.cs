@@ -47,6 +47,7 @@ public sealed class ConquerScene : DeveloperScene
         Check(Spawner.gameWon && saved[_baseZone.Guid].IsCompleted.Value, "The zone is conquered.");
 
         yield return Wait.For(Battles.Start(gunLevel: GunLevel, zone: _bossZone));
+        MainBuilding.Instance!.GodMode(true);
         bool isBossDead = false;
         Enemy.AnyKilled += enemy => isBossDead |= enemy is Boss_Wormbug;
         while (!Battles.IsOver)

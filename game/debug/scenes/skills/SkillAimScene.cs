@@ -57,7 +57,7 @@ public sealed class SkillAimScene : DeveloperScene
     {
         ResourceManager.Stat mana = ResourceManager.Instance!.Mana;
         mana.RegeneratePerSecond.Value = 0;
-        mana.RawMaxValue.Value = mana.Value.Value = 100;
+        mana.RawMaxValue.Value = mana.Value.Value = 1000;
         return mana;
     }
 

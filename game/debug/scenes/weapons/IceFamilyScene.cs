@@ -20,8 +20,8 @@ public sealed class IceFamilyScene : FamilyScene
         }
         foreach (Gun gun in Guns)
             gun.AutoFire(false);
-        yield return Wait.Seconds(1.9f);
-        Check(target.Dot.IsActive, "The third hit freezes for two seconds.");
+        yield return Wait.Seconds(Guns[0].projectilePrefab!.Sample.Get<ProjEx_FrozenHit>()!.Duration - 0.1f);
+        Check(target.Dot.IsActive, "The third hit freezes for its whole duration.");
         yield return Wait.Seconds(0.2f);
         Check(!target.Dot.IsActive, "Then he thaws.");
 

@@ -38,8 +38,9 @@ public sealed class PlasmaFamilyScene : FamilyScene
         CheckHits(0, Guns[0].skillDamage, "1 0 0 0", "The ram stops at the first");
         CheckHits(1, Guns[1].skillDamage, "1 1 1 1", "The lance goes through all");
         CheckHits(2, Guns[2].skillDamage, "0 0 0 0", "The projector charges for two seconds");
-        yield return Wait.Seconds(5.5f);
-        CheckHits(2, Guns[2].skillDamage, "25 25 25 25", "Its beam hurts five times a second for five seconds");
+        yield return Wait.Seconds(Guns[2].skillDuration + 0.5f);
+        float hits = MathF.Ceiling(5 * Guns[2].skillDuration);
+        CheckHits(2, Guns[2].skillDamage, $"{hits} {hits} {hits} {hits}", "Its beam hurts five times a second");
         Check(Guns[2] is { skillActive: false, rotateSpeed: 5 }, "Afterwards it turns as fast as before.");
 
         yield return Wait.Until(Guns[2].SkillReady);

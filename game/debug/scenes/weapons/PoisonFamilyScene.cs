@@ -23,15 +23,15 @@ public sealed class PoisonFamilyScene : FamilyScene
         yield return Wait.Seconds(1.2f);
         Check(!Guns[0].skillActive && Pools() == 1, "Then its drop leaves a pool.");
 
-        Gun sprayer = Guns[2];
+        var sprayer = (Poison3)Guns[2];
         Enemy ahead = Crowds[2][0], aside = TurretRange.AddDummy(Battlefield.At(sprayer.Position.X - 12, sprayer.Position.Z - 10));
         float before = ahead.Lost();
         TurretRange.Cast(sprayer, AimOf(2));
-        yield return Wait.Seconds(5.4f);
-        Check(sprayer.skillActive, "The spray lasts 5 s.");
+        yield return Wait.Seconds(sprayer.skillDuration + 0.4f);
+        Check(sprayer.skillActive, "The spray lasts its whole duration.");
         yield return Wait.Seconds(1);
-        float hits = MathF.Round((ahead.Lost() - before) / sprayer.skillDamage);
-        Check(!sprayer.skillActive && hits == 11 && aside.Lost() == 0, $"It hits those in its cone 11 times, not {hits}, and nobody beside it.");
+        float hits = MathF.Round((ahead.Lost() - before) / sprayer.skillDamage), expected = 1 + MathF.Floor(sprayer.skillDuration / sprayer.skillTickDelay);
+        Check(!sprayer.skillActive && hits == expected && aside.Lost() == 0, $"It hits those in its cone {expected} times, not {hits}, and nobody beside it.");
     }
 
     private static int Pools() => Game.Current.Scenes.Active.Roots.ToArray().Count(root => root.Get<PoisonPool>() is { poisoning: true });

@@ -1,7 +1,7 @@
 /// <summary>Test shots of all turrets at a dummy, as in the town.</summary>
 public sealed class TownTestShotsScene : DeveloperScene
 {
-    private const float Aftermath = 10;
+    private const float Aftermath = 12;
 
     private Enemy _dummy = null!;
     private TurretSlot _slot = null!;

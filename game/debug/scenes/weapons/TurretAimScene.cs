@@ -55,14 +55,14 @@ public sealed class TurretAimScene : DeveloperScene
 
         TurretRange.AddDummy(cannon.Position.WithY(GroundPlane.Height) + (cannon.turret.Transform.Forward * 6));
         yield return Wait.Until(() => ((Cannon1)cannon).shootVFX.IsAlive);
-        Check(Game.Clock.Now - shot is > 1.75 and < 1.95, $"It fires by itself again after 1.8 s, not after {Game.Clock.Now - shot:0.00}.");
+        Check(Game.Clock.Now - shot - cannon.baseShootDelay is > -0.05 and < 0.15, $"It fires by itself again after {cannon.baseShootDelay} s, not after {Game.Clock.Now - shot:0.00}.");
         TapCannon();
         yield return Wait.RealSeconds(0.1f);
         Check(NotificationPanel.Instance!.Object.AllInChildren<Label>().Any(label => label.Text == "Skill is on cooldown"), "A tap too early is told why.");
         cannon.GodMode(true);
         MainBuilding.Instance!.GodMode(true);
         yield return Wait.Until(cannon.SkillReady);
-        Check(Game.Clock.Now - shot is > 23.9 and < 24.1, "It is ready again after 24 s.");
+        Check(Game.Clock.Now - shot - cannon.skillCooldown is > -0.1 and < 0.1, "It is ready again after its cooldown.");
 
         Aim();
         yield return Wait.RealSeconds(0.2f);
