@@ -10,6 +10,7 @@ public static class WaveMix
         game.Scenes.Load(new SceneTemplate("Generator", scene =>
         {
             ManagersStarter.All.Instantiate();
+            scene.Add("Screen", o => o.Add(new ScreenManager { Area = new Rect(0, 0, 120, 84) }));
             scene.Add("Generator", o => o.Add(new LevelGenerator()));
         }));
         game.RunFrames(2);

@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>Plays waves 1 to 50 without a window, or the given ones, and prints how many enemies each has.</summary>
 public sealed class WavesBenchmark : Benchmark
 {
-    private const int LastWave = 50, Few = 3, FirstLateWave = 26, LastLateWave = 49;
+    private const int LastWave = 50, Few = 3, FirstCompared = 3, LastCompared = 49;
     private const float MaxSimilarity = 0.7f;
     private const double LongestBattle = 900;
 
@@ -21,8 +21,8 @@ public sealed class WavesBenchmark : Benchmark
         }
         Console.WriteLine($"{"wave",4}{"",6}{"base",6}{"sent",6}{"mean",7}{"peak",6}{"few",6}{"gold",7}{"time",7}    mean and peak on screen; few: share of the time with {Few} or fewer");
         RunEach("waves", waves.Select(wave => wave.ToString(CultureInfo.InvariantCulture))).ForEach(Console.Write);
-        float[] similarities = WaveMix.Similarities(FirstLateWave, LastLateWave);
-        Console.WriteLine($"Similarity of the enemies in the same third of waves {FirstLateWave} to {LastLateWave} and the next: {string.Join(' ', similarities.Select(value => $"{value:0.00}"))}\n"
+        float[] similarities = WaveMix.Similarities(FirstCompared, LastCompared);
+        Console.WriteLine($"Similarity of the enemies in the same third of waves {FirstCompared} to {LastCompared} and the next: {string.Join(' ', similarities.Select(value => $"{value:0.00}"))}\n"
             + $"Average {similarities.Average():0.00}{(similarities.Average() < MaxSimilarity ? "" : $"    missed: below {MaxSimilarity}")}");
     }
 
