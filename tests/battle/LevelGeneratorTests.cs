@@ -60,7 +60,7 @@ public class LevelGeneratorTests
         WaveData data = Waves.Data;
         for (int level = 1; level <= 200; level++)
         {
-            Assert.Contains(data.normalGroups, group => group.CanSpawnOnLevel(level));
+            Assert.True(data.GetCustomLevel(level) is not null || data.normalGroups.Any(group => group.CanSpawnOnLevel(level)));
             Assert.True(!LevelGenerator.IsBossLevel(level) || data.bossGroups.Any(group => group.CanSpawnOnLevel(level)));
         }
         EnemyGroup[] ofBosses = [.. data.bossGroups, .. data.customWaves.Select(level => level.bossGroup).OfType<EnemyGroup>()];
@@ -88,7 +88,7 @@ public class LevelGeneratorTests
     }
 
     [Fact]
-    public void Each_wave_pays_more_than_the_last_and_a_new_kind_first_comes_alone()
+    public void Each_wave_pays_more_than_the_last_and_early_ones_bring_a_new_kind_which_first_comes_alone()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         var known = new HashSet<string>();
@@ -97,6 +97,7 @@ public class LevelGeneratorTests
         {
             Generate(game, level, Waves.Data);
             EnemyGroup[] groups = LevelGenerator.Instance!.GetLevelGroups();
+            int before = known.Count;
             foreach (EnemyGroup group in groups)
             {
                 foreach (EnemiesInGroup entry in group.groupEnemies)
@@ -106,6 +107,7 @@ public class LevelGeneratorTests
                     Assert.True(!known.Add(entry.Enemy.PrefabReference.Prefab.Id) || entry.Enemy.IsBoss || group.groupEnemies.Count == 1, $"Wave {level} hides the first {entry.Enemy.PrefabReference.Prefab} among others.");
                 }
             }
+            Assert.True(known.Count > before || level > 16, $"Wave {level} has no new enemy.");
             int gold = groups.Sum(group => group.groupEnemies.Sum(entry => entry.amount * GoldOf(entry.Enemy, level)));
             Assert.True(gold > last, $"Wave {level} pays {gold} gold, but an earlier one already pays {last}. Change the enemies of one of them, or the gold for a kill.");
             if (!LevelGenerator.IsBossLevel(level))

@@ -10,14 +10,13 @@ public class TestSceneTests
     {
         using HeadlessGame game = Start(nameof(TestEnemyScene));
         TestEnemySpawner spawner = TestEnemySpawner.Instance!;
-        int groups = Waves.Data.normalGroups.Count + Waves.Data.bossGroups.Count;
         IReadOnlyList<SceneObject> pages = [.. spawner.groupPagePanel.Children];
-        Assert.Equal([48, groups - 48], pages.Select(page => page.Children.Count));
+        Assert.Equal(spawner.groupData.testGroups.Chunk(48).Select(groups => groups.Length), pages.Select(page => page.Children.Count));
         Assert.Equal([Discovery.Enemies.Count], spawner.enemyPagePanel.Children.Select(page => page.Children.Count));
 
         FakeMouse.Click(spawner.groupPageButtonsPanel.Children[1]);
         game.RunFrames(2);
-        Assert.Equal([false, true], pages.Select(page => page.IsActive));
+        Assert.Equal([pages[1]], pages.Where(page => page.IsActive));
     }
 
     [Theory]

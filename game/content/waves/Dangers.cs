@@ -28,7 +28,10 @@ public static class Dangers
     public static EnemyGroup[] Wall(int giants) => Split(giants, (side, amount) => Group(side, (Giants.Warden, amount)));
 
     /// <summary>Large worms, which come out of the ground close to the base. Countered by the dome, repairs and turret abilities.</summary>
-    public static EnemyGroup[] Ambush(int worms) => Split(worms, (_, amount) => Group(1, int.MaxValue, "M", null, [(Worms.Burrower, amount)], BurrowDistance));
+    public static EnemyGroup[] Ambush(int worms) => ComeOutOfGround(worms, Worms.Burrower);
+
+    /// <summary>Small worms, which come out of the ground in the same way and spray acid. Countered by repairs and turret abilities.</summary>
+    public static EnemyGroup[] SmallAmbush(int worms) => ComeOutOfGround(worms, Worms.Spraying, maxGroups: 3);
 
     /// <summary>Distributes the groups of dangers evenly over a wave, so that each can be seen and answered. Pauses at its end stay there.</summary>
     public static EnemyGroup[] Spread(EnemyGroup[] groups, EnemyGroup[] dangers)
@@ -39,6 +42,9 @@ public static class Dangers
             all.Insert(before + ((end - before) * (i + 1) / dangers.Length), dangers[i]);
         return [.. all];
     }
+
+    private static EnemyGroup[] ComeOutOfGround(int worms, EnemyData kind, int maxGroups = MaxGroups) =>
+        Split(worms, (_, amount) => Group(1, int.MaxValue, "M", null, [(kind, amount)], BurrowDistance), maxGroups);
 
     /// <summary>Distributes the enemies over a few groups at alternating sides.</summary>
     private static EnemyGroup[] Split(int amount, Func<string, int, EnemyGroup> make, int maxGroups = MaxGroups)

@@ -7,7 +7,7 @@ public static class Waves
 {
     public const int TimesEach = 4;
 
-    private const int NoEnd = int.MaxValue, LastRange = 60, LastWithDangers = 200, Endless = 50;
+    private const int NoEnd = int.MaxValue, LastWithDangers = 200, Endless = 50;
 
     public static WaveData Data => field ??= new WaveData
     {
@@ -16,7 +16,7 @@ public static class Waves
         StartSfx = SignalSounds.WaveStarted,
         maxDuplicatedGroups = TimesEach,
         enemyCap = 140,
-        groupRanges = [.. Enumerable.Range(1, LastRange).Select(level => new GroupRange(level, level < LastRange ? level : NoEnd, TimesEach * s_groups.Count(group => group.CanSpawnOnLevel(level))))],
+        groupRanges = [new GroupRange(LastWithDangers + 1, NoEnd, TimesEach * s_groups.Count(group => group.CanSpawnOnLevel(LastWithDangers + 1)))],
         normalGroups = s_groups,
         bossGroups = AuthoredWaves.BossGroups,
         customWaves = WaveTable.Combine(s_sources, AuthoredWaves.All, s_groups),
@@ -25,18 +25,11 @@ public static class Waves
     private static readonly WaveSource[] s_sources =
     [   // Mixed: all groups below that allow the wave. Authored: AuthoredWaves.cs.
         // Dangerous: number of groups below, and two dangers, one after the other
-        Authored(1, 5),
-        Mixed(6, 8),
-        Dangerous(9, 27, (Blast, 28), (Blast, 28)),
-        Authored(10),
-        Dangerous(11, 28, (Blast, 34), (Blast, 34)),
-        Authored(12),
-        Dangerous(13, 33, (Blast, 33), (Blast, 33)),
-        Authored(14, 15),
-        Dangerous(16, 23, (Blast, 56), (Hunt, 5)),
-        Dangerous(17, 33, (Blast, 30), (Blast, 30)),
+        Authored(1, 15),
+        Dangerous(16, 23, (Blast, 45), (Hunt, 5)),
+        Dangerous(17, 33, (Blast, 26), (Blast, 26)),
         Dangerous(18, 31, (Hunt, 5), (Blast, 54)),
-        Dangerous(19, 34, (Blast, 30), (Blast, 30)),
+        Dangerous(19, 34, (Blast, 28), (Blast, 28)),
         Authored(20),
         Dangerous(21, 33, (Siege, 5), (Blast, 36)),
         Authored(22),
@@ -85,25 +78,11 @@ public static class Waves
 
     private static readonly EnemyGroup[] s_groups =
     [   // levels, from the top, the middle and the bottom of the field. A new kind first comes alone
-        Group(1, 9, "TMB", (Zombies.Walker, 14)),
-        Group(6, 10, "M", (Zombies.Runner, 14)),
-        Group(6, 12, "MB", (Zombies.Claw, 10)),
-        Group(6, 6, "MB", (Zombies.Long, 7)),
-        Group(6, 8, "TMB", (Zombies.Walker, 9), (Zombies.Runner, 5)),
-        Group(6, 7, "MB", (Zombies.Claw, 5), (Zombies.Walker, 8)),
-        Group(7, 13, "MB", (Zombies.Long, 5), (Zombies.Walker, 4)),
-        Group(7, 7, "MB", (Spitters.Spitter, 6)),
-        Group(7, 7, "MB", (Bombs.BombBug, 3)),
-        Group(8, 8, "MB", (Bombs.BombBug, 6)),
-        Group(8, 14, "MB", (Spitters.Spitter, 5), (Zombies.Walker, 8)),
-        Group(8, 14, "M", (Zombies.Raptor, 10)),
-        Group(9, 16, "TMB", (Zombies.Walker, 10), (Zombies.Runner, 6)),
-        Group(11, 11, "M", (Bombs.Fat, 3)),
-        Group(12, 29, "MB", (Bombs.Fat, 1), (Zombies.Walker, 16)),
-        Group(11, 24, "MB", (Zombies.Runner, 20)),
-        Group(13, 13, "MB", (Zombies.Stabber, 3)),
+        Group(16, 16, "TMB", (Zombies.Walker, 10), (Zombies.Runner, 6)),
+        Group(16, 29, "MB", (Bombs.Fat, 1), (Zombies.Walker, 16)),
+        Group(16, 24, "MB", (Zombies.Runner, 20)),
         Group(16, 36, "MB", (Zombies.Stabber, 6), (Zombies.Runner, 5)),
-        Group(13, 24, "TMB", (Zombies.Claw, 11), (Zombies.Walker, 8)),
+        Group(16, 24, "TMB", (Zombies.Claw, 11), (Zombies.Walker, 8)),
         Group(25, 28, "TMB", (Zombies.Claw, 10), (Zombies.Walker, 11)),
         Group(17, 32, "TMB", (Zombies.Long, 10)),
         Group(16, 16, "MB", (Worms.Biting, 6)),

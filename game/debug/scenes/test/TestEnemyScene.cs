@@ -41,7 +41,7 @@ public sealed class TestEnemyScene : DeveloperScene
                 enemyPagePanel = TestInterface.Left(panels, Top + TestInterface.Row + TestInterface.Gap, 800),
                 groupPageButtonsPanel = bar.Row(TestInterface.Gap).Sized(2 * TestInterface.Row).Object,
                 groupPagePanel = TestInterface.Bottom(panels, Theme.Gap, Rows),
-                groupData = new TestGroupData { testGroups = [.. Waves.Data.normalGroups, .. Waves.Data.bossGroups] },
+                groupData = new TestGroupData { testGroups = [.. Waves.Data.AllGroups.Where(group => group.groupEnemies.Count > 0).DistinctBy(group => group.GroupPrefabReference.Prefab.Id)] },
             });
             bar.Command("Town", spawner.Restart);
             bar.Command("Again", spawner.RestartButton);
