@@ -189,7 +189,7 @@ public sealed class EnemyTests : IDisposable
         });
         StructureManager.Instance!.AddStructure(wall);
         wall.SetMaxHealth(1e6f);
-        Victim soldier = _field.AddVictim(x: 10);
+        Victim soldier = _field.AddVictim(x: 15);
         Enemy[] bosses = [_field.Add(Bosses.Brute), _field.Add(Bosses.Colossus)];
         bosses.ForEach(boss => boss.Shock(1));
         _field.Run(0.5f);
@@ -271,15 +271,18 @@ public sealed class EnemyTests : IDisposable
         Assert.Equal(3, _field.Game.Scenes.Active.Roots.ToArray().Count(root => root.Name.StartsWith("piece", StringComparison.Ordinal)));
     }
 
-    [Fact]
-    public void Siege_bugs_that_attack_from_the_same_side_stand_beside_each_other()
+    [Theory]
+    [InlineData("enemy/siege-bug", 25, 31)]          // finds targets at a distance of 30
+    [InlineData("enemy/alpha-raptor", 7, 8.6f)]
+    [InlineData("enemy/burrower", 8.5f, 10.1f)]
+    public void Large_enemies_that_attack_from_the_same_side_stand_beside_each_other(string id, float nearest, float farthest)
     {
         Victim victim = _field.AddVictim(20);
-        Enemy first = _field.Add(Spitters.SiegeBug, -25), second = _field.Add(Spitters.SiegeBug, -35);
-        _field.Run(12);
+        Enemy[] enemies = [.. new[] { -25, -35, -45 }.Select(x => _field.Add(Discovery.Enemies.Single(kind => kind.Id == id), x))];
+        _field.Run(15);
         Assert.True(victim.Lost > 0);
-        Assert.All([first, second], bug => Assert.InRange(Vector3.Distance(bug.Position, victim.Transform.Position), 25, 31));          // they find targets at a distance of 30
-        Assert.InRange(Vector3.Distance(first.Position, second.Position), 5, 7);
+        Assert.All(enemies, enemy => Assert.InRange(Vector3.Distance(enemy.Position, victim.Transform.Position), nearest, farthest));
+        Assert.All(enemies, enemy => Assert.All(enemies.Where(other => other != enemy), other => Assert.True(Vector3.Distance(enemy.Position, other.Position) > 2.5f)));
     }
 
     [Fact]

@@ -6,19 +6,19 @@ public static class Bosses
         health: (700, 200), damage: (11.3f, 8.73f), gold: (60, 26), speed: (4, 4), range: 26, power: 40, size: EnemySize.Boss));
 
     public static Template Worm => Template.Of("enemy/boss-worm", o => o.AddEnemy(Creatures.BossWorm, new Boss_Wormbug(), radius: 3.5f,
-        health: (0, 156), damage: (0, 11.9f), gold: (150, 28), speed: (4.8f, 4.8f), range: 4, power: 60, size: EnemySize.Boss));
+        health: (0, 156), damage: (0, 11.9f), gold: (150, 28), speed: (4.8f, 4.8f), range: 9, power: 60, size: EnemySize.Boss));
 
     public static Template Squid => Template.Of("enemy/boss-squid", o => o.AddEnemy(Creatures.BossSquid, new Boss_Squidmom { projectile = EnemyShots.LargeAcid }, radius: 3.5f,
         health: (800, 160), damage: (0, 12.1f), gold: (240, 26), speed: (4.8f, 4.8f), range: 28, power: 80, size: EnemySize.Boss));
 
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
-        AddBrute(o, Creatures.BossBrute, health: (0, 560), damage: (0, 15.2f), gold: (330, 50), speed: 4, range: 4, EnemySize.Boss, blasts: 2));
+        AddBrute(o, Creatures.BossBrute, health: (0, 560), damage: (0, 15.2f), gold: (330, 50), speed: 4, range: 8, EnemySize.Boss, blasts: 2));
 
     /// <summary>Last boss of the authored waves. It comes without an escort, troops can't stop it, and shocks stop it only briefly.</summary>
     public static Template Colossus => Template.Of("enemy/boss-colossus", o =>
     {
         o.Add(new StructureTargeting());
-        AddBrute(o, Creatures.Colossus, health: (0, 2000), damage: (0, 16), gold: (1000, 100), speed: 7, range: 8, EnemySize.Colossus, blasts: 8, endsBattle: true);
+        AddBrute(o, Creatures.Colossus, health: (0, 2000), damage: (0, 16), gold: (1000, 100), speed: 7, range: 10.5f, EnemySize.Colossus, blasts: 8, endsBattle: true);
     });
 
     private static void AddBrute(SceneObject o, Creature creature, (float, float) health, (float, float) damage, (float, float) gold, float speed, float range, EnemySize size, int blasts, bool endsBattle = false)

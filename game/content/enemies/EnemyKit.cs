@@ -63,7 +63,10 @@ public static class EnemyKit
             shooter.shootPoint = o.FindDepthFirst("shootPoint")!;
         o.Add(enemy);
         o.Add(new Flinch { Model = model, LeanPerHeight = 0.3f * lightness, Flash = UnitAppearances.HitFlash(0.55f * lightness), Blood = UnitEffects.Puddle, BloodChance = size == EnemySize.Common ? 0.35f : 1 });
-        if (speed.Max > DustySpeed || size.Mass > EnemySize.Crab.Mass)
+        bool isLarge = size.Mass > EnemySize.Crab.Mass;
+        if (isLarge)
+            o.Add(new EnemySpacing());
+        if (isLarge || speed.Max > DustySpeed)
             UnitEffects.Dust.Instantiate(o).Transform.LocalScale = new Vector3(creature.Footprint / TypicalFootprint);
     }
 

@@ -17,10 +17,7 @@ public static class Spitters
         health: (92, 17), damage: (0, 1.8f), gold: (4.3f, 0.24f), speed: (4, 5.5f), range: 26, power: 4.5f));
 
     /// <summary>Large bug that shoots at turrets from afar.</summary>
-    public static Template SiegeBug => Template.Of("enemy/siege-bug", o =>
-    {
-        o.AddEnemy(Creatures.BugTurret, new Enemy_Bug_Turret { projectile = EnemyShots.LargeAcid, maxSpread = 2, explosionRadius = 5 }, radius: 2,
-            health: (-18500, 1050), damage: (-110, 5.9f), gold: (20, 0.5f), speed: (5, 6), range: 34, power: 30, size: EnemySize.Large);
-        o.Add(new EnemySpacing { Distance = 5.5f });
-    });
+    public static Template SiegeBug => Template.Of("enemy/siege-bug", o => o.AddEnemy(Creatures.BugTurret,
+        new Enemy_Bug_Turret { projectile = EnemyShots.LargeAcid, maxSpread = 2, explosionRadius = 5 }, radius: 2,
+        health: (-18500, 1050), damage: (-110, 5.9f), gold: (20, 0.5f), speed: (5, 6), range: 34, power: 30, size: EnemySize.Large));
 }
