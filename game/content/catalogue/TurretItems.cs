@@ -22,70 +22,70 @@ public static class TurretItems
             S(MachineGunTurrets.Base,  "Machine Gun",             1.9,    2.4,   195,   95,    7.2,     81,     6,    170,  25, 5) with { Hits = 7 },
             S(MachineGunTurrets.Left,  "Twin Machine Gun",        1.2,    1.5,   195,   95,     17,     81,     6,    170,  25, 5)
                 with { Hits = 14, Text = "Two barrels: twice the bullets, though lighter." },
-            S(MachineGunTurrets.Right, "Triple Machine Gun",       .9,    1.1,   300,  140,     17,     72,   4.5,    150,  28, 5)
+            S(MachineGunTurrets.Right, "Triple Machine Gun",        1,   1.25,   300,  140,     17,     72,   4.5,    150,  28, 5)
                 with { Hits = 21, Text = "Three barrels: three times the bullets, though much lighter." }),
         Turret(2, wave: 4, price: 350, level: 120, crystals: 60, "Six to eight pellets a shot. Deadly, but only up close.", "Pellet Wall",
             "Fills a whole cone with pellets.",
             S(ShotgunTurrets.Base,     "Shotgun",                 3.8,    4.6,   285,  130,    3.9,     72,   4.5,    150,  24) with { Hits = 7 },
             S(ShotgunTurrets.Left,     "Scatter Gun",             3.3,    4.3,   285,  130,    5.3,     48,   2.7,    100,  26)
                 with { Hits = 10, Text = "Nine to twelve pellets in every shot." },
-            S(ShotgunTurrets.Right,    "Double Shotgun",          2.3,    2.7,   400,  185,      7,     38,   2.7,     80,  28)
+            S(ShotgunTurrets.Right,    "Double Shotgun",          2.7,    3.1,   400,  185,      7,     38,   2.7,     80,  28)
                 with { Hits = 14, Text = "Fires both barrels each time: twice the pellets, though lighter." }),
         Turret(3, wave: 7, price: 500, level: 120, crystals: 60, "Quick, heavy bolts, each for a single enemy.", "Heavy Bolt",
             "A bolt that pierces everything in its line.",
             S(CrossbowTurrets.Base,    "Crossbow",                 14,     15,   195,   95,    1.2,    163,    10,    340,  22),
-            S(CrossbowTurrets.Left,    "Barbed Crossbow",         10.5,     12,   195,   95,    1.6,     58,   2.7,    120,  28)
+            S(CrossbowTurrets.Left,    "Barbed Crossbow",           12,   13.5,   195,   95,    1.6,     58,   2.7,    120,  28)
                 with { Text = "Lighter bolts, but their barbs slow every enemy that they hit by a quarter.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
             S(CrossbowTurrets.Right,   "Triple Crossbow",         1.8,    2.3,   300,  140,   12.5,    471,    28,    980,  32)
                 with { Text = "Slower. Three light bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
         Turret(4, wave: 10, price: 900, level: 250, crystals: 100, "Burns everything close in front of it.", "Inferno",
             "A longer and wider flame for {DUR} s.",
             S(FlameTurrets.Base,       "Flame Thrower",          1.56,    .94,   470,  150,     58,    118,   7.5,    230,  28, 4),
-            S(FlameTurrets.Left,       "Blowtorch",              1.15,    .65,   470,  150,     88,    189,    12,    370,  28, 4)
-                with { Text = "Its flame is weaker, but reaches a fifth farther." },
-            S(FlameTurrets.Right,      "Furnace",                 1.5,    .85,   650,  205,     64,    143,     9,    280,  30, 5)
-                with { Text = "Its flame is weaker, but much wider." }),
+            S(FlameTurrets.Left,       "Blowtorch",               1.35,    .75,   470,  150,     80,    189,    12,    370,  28, 4)
+                with { Text = "Its flame is a little weaker, but reaches a fifth farther." },
+            S(FlameTurrets.Right,      "Furnace",                1.75,      1,   650,  205,     64,    143,     9,    280,  30, 5)
+                with { Text = "Its flame is much wider." }),
         Turret(5, wave: 13, price: 1600, level: 450, crystals: 100, "Lobs shells across the whole field.", "Cluster Shell",
             "A shell that splits above the spot.",
             S(MortarTurrets.Base,      "Mortar",                   28,   13.5,   310,   75,    2.5,    324,    18,    600,  29),
             S(MortarTurrets.Left,      "Heavy Mortar",             36,   17.5,   310,   75,    2.3,    265,    15,    490,  29)
                 with { Text = "Its shells hit harder." },
-            S(MortarTurrets.Right,     "Drum Mortar",            16.5,    7.8,   465,  110,    4.3,    206,    12,    380,  34)
+            S(MortarTurrets.Right,     "Drum Mortar",            18.5,    8.7,   465,  110,    4.3,    206,    12,    380,  34)
                 with { Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
         Turret(6, wave: 17, price: 2200, level: 800, crystals: 100, "Freezes enemies after a few hits.", "Frost Blast",
             "Freezes a crowd.",
             S(IceTurrets.Base,         "Ice Cannon",               75,     24,   475,   95,    1.4,    104,     6,    180,  26),
-            S(IceTurrets.Left,         "Splinter Cannon",          20,    6.2,   475,   95,    5.9,     72,     3,    130,  28)
+            S(IceTurrets.Left,         "Splinter Cannon",          20,    6.2,   475,   95,    6.3,     72,     3,    130,  28)
                 with { Hits = 15, Text = "Every shot is a fan of fifteen light splinters." },
-            S(IceTurrets.Right,        "Glacier Cannon",         17.5,    5.7,   725,  140,    6.8,    412,    22,    720,  28)
+            S(IceTurrets.Right,        "Glacier Cannon",           20,    6.5,   725,  140,    6.2,    412,    22,    720,  28)
                 with { Text = "Lighter hits, but each wave of cold runs through the whole crowd." }),
         Turret(7, wave: 21, price: 2900, level: 1300, crystals: 100, "Its lightning jumps through up to seven enemies and stuns them.", "Discharge",
             "A ball of lightning bursts on the first enemy in its way and stuns the crowd around it.",
-            S(TeslaTurrets.Base,       "Tesla Coil",               96,     27,   575,  100,    1.4,    145,   7.5,    240,  32) with { Hits = 7 },
-            S(TeslaTurrets.Left,       "Chain Coil",               68,     19,   575,  100,      2,    325,     9,    590,  32)
-                with { Hits = 10, Text = "Less damage, but its lightning jumps through up to ten enemies and stuns them." },
-            S(TeslaTurrets.Right,      "Storm Coil",               37,   10.5,   870,  155,    4.5,    370,    18,    620,  32)
-                with { Text = "Less damage, but its balls of lightning burst on a hit and stun the whole crowd around." }),
+            S(TeslaTurrets.Base,       "Tesla Coil",               84,   23.5,   575,  100,      2,    145,   7.5,    240,  32) with { Hits = 7 },
+            S(TeslaTurrets.Left,       "Chain Coil",               96,     27,   575,  100,      2,    230,   6.5,    420,  32)
+                with { Hits = 10, Text = "Its lightning hits harder, and jumps through up to ten enemies." },
+            S(TeslaTurrets.Right,      "Storm Coil",               40,   11.5,   870,  155,    4.5,    370,    18,    620,  32)
+                with { Text = "Lighter hits, but its balls of lightning burst on a hit and stun the whole crowd around." }),
         Turret(8, wave: 26, price: 3700, level: 1900, crystals: 120, "Four homing rockets in each salvo.", "Split Rocket",
             "A rocket that splits into six in the air.",
-            S(RocketTurrets.Base,      "Rocket Launcher",          66,     19,   550,   95,      5,     90,   4.5,    140,  30) with { Hits = 4 },
-            S(RocketTurrets.Left,      "Rocket Rack",              57,     16,   550,   95,    6.4,     24,   1.2,     38,  32)
+            S(RocketTurrets.Base,      "Rocket Launcher",          56,     16,   550,   95,      5,     90,   4.5,    140,  30) with { Hits = 4 },
+            S(RocketTurrets.Left,      "Rocket Rack",              48.5,   13.6,   550,   95,      7,     24,   1.2,     38,  32)
                 with { Hits = 6, Text = "Six rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
-            S(RocketTurrets.Right,     "Rocket Battery",           37,   10.5,   810,  145,     11,     30,    .9,     52,  38)
+            S(RocketTurrets.Right,     "Rocket Battery",          31.5,    8.9,   810,  145,     11,     30,    .9,     52,  38)
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
         Turret(9, wave: 31, price: 4800, level: 2600, crystals: 120, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
             S(PoisonTurrets.Base,      "Poison Gun",               28,    7.9,   805,  140,    7.6,    145,   7.5,    210,  30),
-            S(PoisonTurrets.Left,      "Acid Gun",                 25,    7.1,   805,  140,      9,     96,     3,    160,  30)
+            S(PoisonTurrets.Left,      "Acid Gun",                 28,    7.9,   805,  140,      9,     96,     3,    160,  30)
                 with { Text = "Its drops leave pools that poison all who cross them." },
             S(PoisonTurrets.Right,     "Toxic Sprayer",            35,    9.8,  1220,  215,      8,    142,     6,    220,  34, 5)
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
         Turret(10, wave: 37, price: 6800, level: 3500, crystals: 120, "Its fireballs leave burning ground.", "Eruption",
             "Fireballs rain on the spot.",
             S(MagmaTurrets.Base,       "Magma Cannon",             68,     19,   950,  170,    8.1,     44,   1.5,     70,  36),
-            S(MagmaTurrets.Left,       "Cinder Cannon",           112,     31,   950,  170,      8,     28,   1.5,     36,  36)
+            S(MagmaTurrets.Left,       "Cinder Cannon",           100,     28,   950,  170,      9,     28,   1.5,     36,  36)
                 with { Text = "Its fireballs burst into flying cinders." },
-            S(MagmaTurrets.Right,      "Volcano",                  75,     21,  1450,  255,    8.7,     73,   2.1,    120,  38)
+            S(MagmaTurrets.Right,      "Volcano",                  84,   23.5,  1450,  255,    8.7,     73,   2.1,    120,  38)
                 with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, about half of them right on an enemy.") }),
         Turret(11, wave: 44, price: 8000, level: 4600, crystals: 120, "Quick, heavy shots, each for a single enemy.", "Overload",
             "One beam with everything it has, at a single enemy. Save it for a boss.",
