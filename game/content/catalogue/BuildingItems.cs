@@ -10,7 +10,7 @@ public static class BuildingItems
     {
         ItemName = "Command Centre", Description = "When it falls, the battle is lost.",
         BaseHealth = 200, HealthGrowth = 2800, BaseMana = 90, ManaGrowth = 10,
-        LevelPrices = LinearPrices(120, 40, 11), PriceGrowthRanges = GrowthRanges((12, 30, 40), (31, null, 60)),
+        LevelPrices = LinearPrices(60, 100, 11), PriceGrowthRanges = GrowthRanges((12, null, 100)),
         Prefabs = MainBuildings.Models,
     };
 
@@ -22,9 +22,9 @@ public static class BuildingItems
             "Digs {GPH} gold an hour, even while you are away, and holds {CAP}."),
         Building(7, new ShopBarracks { Upgrades = [P("BaseMaxEnergy", 9, 1, stat: Energy), PerSecond("RegenerateEnergyPerSec", .18, .02, stat: EnergyRegen), Pct("InitialEnergyLevel", 48, 2, max: 100)] },
             "Barracks", wave: 7, price: 250, LinearPrices(150, 100, 20), "Trains squads and stores the energy that calls them into battle."),
-        Building(4, new ShopRadarTower(), "Radar Tower", wave: 11, price: 500, LinearPrices(150, 100, 20),
+        Building(4, new ShopRadarTower { StatBase = 8, StatGrowth = 2 }, "Radar Tower", wave: 11, price: 500, LinearPrices(50, 200, 20),
             "Turrets reach {STAT} farther. Opens the way to the Moon.", "Another {BONUS} of reach for {DUR} min."),
-        Building(5, Mine<ShopCrystalsMine>(perHour: 1, growth: .25, hours: 10, from: 5, first: 5), "Crystal Mine", wave: 12, price: 600, LinearPrices(150, 100, 20),
+        Building(5, Mine<ShopCrystalsMine>(perHour: 2, growth: .5, hours: 12, from: 5, first: 5), "Crystal Mine", wave: 12, price: 600, LinearPrices(150, 100, 20),
             "Digs crystals. Slowly, but even while you are away."),
         Building(2, new ShopArsenal(), "Arsenal", wave: 14, price: 1000, LinearPrices(200, 130, 20),
             "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} min."),

@@ -158,8 +158,8 @@ public class PausePanelTests
 
     [Theory]
     [InlineData("Radar Tower", 0, "")]
-    [InlineData("Radar Tower", 3, "Weapons Shooting Range +13%")]
-    [InlineData("Radar Tower", 5, "Weapons Shooting Range +15%")]
+    [InlineData("Radar Tower", 3, "Weapons Shooting Range +14%")]
+    [InlineData("Radar Tower", 5, "Weapons Shooting Range +18%")]
     [InlineData("Laboratory", 3, "Skills Cooldown Reduction 13%")]
     public void Only_active_bonuses_are_listed(string building, int level, string listed)
     {
