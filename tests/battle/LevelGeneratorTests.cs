@@ -123,6 +123,29 @@ public class LevelGeneratorTests
         }
     }
 
+    [Fact]
+    public void A_boss_has_more_health_than_all_others_of_its_wave()
+    {
+        using var game = new HeadlessGame(BootstrapInstaller.Install);
+        Dictionary<int, Level> waves = Waves.Data.customWaves.ToDictionary(level => level.wave);
+        (int Wave, EnemyData Boss)[] bosses =
+        [
+            .. waves.Values.Where(level => level.bossGroup is not null).Select(level => (level.wave, level.bossGroup!.groupEnemies[0].Enemy)),
+            .. PlanetMaps.Rows().SelectMany(planet => planet.Zones).Where(zone => zone.Boss is not null).Select(zone => (zone.RequiredWave, zone.Boss!)),
+        ];
+        foreach ((int wave, EnemyData boss) in bosses)
+        {
+            float strongest = waves[wave].groups.SelectMany(group => group.groupEnemies).Max(entry => HealthOf(entry.Enemy));
+            Assert.True(HealthOf(boss) > strongest, $"Wave {wave} has enemies with {strongest} health, but {boss.PrefabReference.Prefab} has only {HealthOf(boss)}.");
+
+            float HealthOf(EnemyData enemy)
+            {
+                UnitStats stats = enemy.PrefabReference.Prefab.Sample.Get<UnitStats>()!;
+                return stats.baseHealth + (stats.healthGrowth * wave);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(1024, 768)]
     [InlineData(1920, 1080)]

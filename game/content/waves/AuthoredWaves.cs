@@ -11,9 +11,9 @@ public static class AuthoredWaves
     /// <summary>Boss groups for waves beyond the last authored one.</summary>
     public static EnemyGroup[] BossGroups { get; } =
     [
-        SpitterBoss("B", (Giants.ShieldGiant, 3), (Zombies.Walker, 30)),
-        WormBoss("B", (Giants.ShieldGiant, 3), (Zombies.Claw, 30)),
         SquidBoss("B", (Giants.ShieldGiant, 3), (Spitters.Squidling, 20)),
+        WormBoss("B", (Giants.ShieldGiant, 3), (Zombies.Claw, 30)),
+        LargeSpitterBoss("B", (Giants.ShieldGiant, 3), (Zombies.Walker, 30)),
         BruteBoss("B", (Giants.ShieldGiant, 3), (Zombies.Long, 30)),
     ];
 
@@ -153,7 +153,7 @@ public static class AuthoredWaves
             From("MBMB", (Zombies.Stabber, 8)),
             From("B-", (Spitters.Spitter, 6)),
             From("MBMBMB", (Zombies.Long, 8), (Zombies.Runner, 6))),
-        Wave(20, SquidBoss("B", (Crabs.Red, 2), (Spitters.Squidling, 6), (Zombies.Walker, 28)), [.. Blast(16), .. Hunt(1)],
+        Wave(20, SpitterBoss("B", (Crabs.Red, 2), (Spitters.Squidling, 6), (Zombies.Walker, 28)), Blast(16),
             From("MM", (Spitters.Squidling, 5)),
             From("BMBM", (Zombies.Walker, 18)),
             From("TBTB", (Zombies.Claw, 13)),
@@ -173,8 +173,9 @@ public static class AuthoredWaves
             From("MBMB", (Worms.Biting, 3), (Zombies.Claw, 9)),
             From("MBMB", (Zombies.Runner, 17)),
             From("TMBTMB", (Zombies.Walker, 10)),
-            From("MB", (Spitters.Squidling, 5), (Zombies.Walker, 8))),
-        Wave(25, WormBoss("B", (Giants.ShieldGiant, 3), (Worms.Biting, 6), (Zombies.Walker, 24)), [.. Wall(3), .. Ambush(4)],
+            From("MB", (Spitters.Squidling, 5), (Zombies.Walker, 8)),
+            From("B", (Worms.Spraying, 5))),
+        Wave(25, WormBoss("B", (Giants.ShieldGiant, 3), (Worms.Biting, 6), (Zombies.Walker, 24)), [.. Wall(2), .. Ambush(3)],
             From("BM", (Worms.Spraying, 5), (Zombies.Walker, 8)),
             From("TMBTMB", (Zombies.Walker, 20)),
             From("MBMB", (Worms.Biting, 4), (Zombies.Claw, 9)),
@@ -197,7 +198,7 @@ public static class AuthoredWaves
             From("MBMB", (Zombies.Stabber, 8), (Zombies.Runner, 8)),
             From("TMBT", (Zombies.Claw, 14), (Zombies.Walker, 8)),
             From("M", (Giants.ShieldGiant, 1), (Zombies.Stabber, 8))),
-        Wave(30, BruteBoss("B", (Giants.ShieldGiant, 3), (Zombies.Long, 26)), [.. Siege(3), .. Wall(2)],
+        Wave(30, BruteBoss("B", (Giants.ShieldGiant, 5), (Zombies.Long, 26)), [.. Siege(2), .. Wall(2)],
             From("MM", (Zombies.Long, 10)),
             From("BTBTBT", (Zombies.Walker, 20)),
             From("MBMB", (Zombies.Stabber, 9), (Zombies.Runner, 6)),
@@ -219,7 +220,7 @@ public static class AuthoredWaves
             From("TMBTMB", (Zombies.Claw, 14), (Zombies.Walker, 12)),
             From("MBMB", (Crabs.Green, 1), (Zombies.Long, 12)),
             From("BBMBB", (Worms.Biting, 7))),
-        Wave(35, SpitterBoss("B", (Giants.ShieldGiant, 3), (Spitters.Spitter, 8), (Zombies.Walker, 36)), [.. Hunt(3), .. Wall(4)],
+        Wave(35, SquidBoss("B", (Giants.ShieldGiant, 3), (Spitters.Spitter, 8), (Zombies.Walker, 36)), [.. Hunt(3), .. Wall(3)],
             From("BB", (Spitters.Squidling, 8)),
             From("MTBMTB", (Zombies.Walker, 28)),
             From("BMBM", (Spitters.Spitter, 6), (Zombies.Claw, 10)),
@@ -253,7 +254,7 @@ public static class AuthoredWaves
             From("TMBT", (Zombies.Walker, 40)),
             From("TMBTMB", (Zombies.Long, 12), (Zombies.Walker, 14)),
             From("M", (Giants.ShieldGiant, 1))),
-        Wave(40, WormBoss("B", (Crabs.Green, 2), (Giants.ShieldGiant, 2), (Worms.Biting, 6), (Zombies.Claw, 24)), [.. Siege(5), .. Hunt(4)],
+        Wave(40, WormBoss("B", (Crabs.Green, 2), (Giants.ShieldGiant, 2), (Worms.Biting, 6), (Zombies.Claw, 24)), [.. Siege(5), .. Hunt(3)],
             From("MM", (Zombies.Raptor, 16)),
             From("BTBTBT", (Zombies.Claw, 22)),
             From("MBMB", (Worms.Biting, 4), (Zombies.Runner, 16)),
@@ -263,7 +264,7 @@ public static class AuthoredWaves
             From("MB--", (Crabs.Red, 3)),
             From("BMBMBM", (Zombies.Long, 14), (Zombies.Runner, 8)),
             From("TMBTMBTMB", (Zombies.Claw, 14), (Zombies.Walker, 12))),
-        Wave(45, SquidBoss("B", (Giants.ShieldGiant, 1), (Spitters.Squidling, 10), (Zombies.Walker, 36)), [.. Ambush(10), .. Blast(92)],
+        Wave(45, LargeSpitterBoss("B", (Giants.ShieldGiant, 1), (Spitters.Squidling, 10), (Zombies.Walker, 36)), [.. Ambush(9), .. Blast(92)],
             From("BB", (Spitters.Squidling, 8)),
             From("MTBMTB", (Zombies.Runner, 26)),
             From("TBTB", (Zombies.Long, 16)),
@@ -298,6 +299,8 @@ public static class AuthoredWaves
     };
 
     private static EnemyGroup SpitterBoss(string side, params (EnemyData, int)[] escort) => Led(side, Bosses.Spitter, CreatureSounds.SpitterRoar, escort);
+
+    private static EnemyGroup LargeSpitterBoss(string side, params (EnemyData, int)[] escort) => Led(side, Bosses.LargeSpitter, CreatureSounds.SpitterRoar, escort);
 
     private static EnemyGroup WormBoss(string side, params (EnemyData, int)[] escort) => Led(side, Bosses.Worm, CreatureSounds.WormRoar, escort);
 

@@ -67,7 +67,7 @@ public static class Waves
     /// <param name="i">1 for the first of them.</param>
     private static WaveSource Later(int i)
     {
-        int wave = Endless + i, groups = 51 + (i / 2), more = i / 20;
+        int wave = Endless + i, groups = 51 + (i / 2), more = (i / 20) - (LevelGenerator.IsBossLevel(wave) ? 1 : 0);
         return (i % 4) switch
         {
             0 => Dangerous(wave, groups, (Siege, 5 + more), (Ambush, 6 + more)),
