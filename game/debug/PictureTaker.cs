@@ -18,7 +18,7 @@ public static class PictureTaker
             game.Scenes.Load(developerScene.Template);
             game.DrawFrame(FrameLength);
             view.Arrange?.Invoke();
-            for (float time = 0; time < view.Seconds; time += FrameLength)
+            for (float time = 0; time < view.Seconds && view.Moment?.Invoke() != true; time += FrameLength)
                 game.SkipFrame(FrameLength);
             game.DrawFrame(0);
 

@@ -3,9 +3,15 @@
 public sealed class Gunner : Component
 {
     private const float Near = 60;
+    private const float SquadInterval = 3;
 
     private ILoadingScreen _loadingScreen = null!;
     private bool _isHolding;
+    private double _nextSquad;
+    private int _squads;
+
+    /// <summary>Whether it also fields squads: one every three seconds, in turn, if there is enough energy.</summary>
+    public bool FieldsSquads { get; set; }
 
     private static Pointers Pointers => Game.Current.Pointers;
 
@@ -21,6 +27,8 @@ public sealed class Gunner : Component
             LetGo();
             return;
         }
+        if (FieldsSquads)
+            FieldSquad();
         if (_isHolding && AbilityManager.Instance is { skillGun: not null })
         {
             LetGo();            // Fires the ability.
@@ -41,6 +49,15 @@ public sealed class Gunner : Component
             return null;
         return EnemyManager.Instance.ClosestEnemy(MainBuilding.Instance.Position, EnemyBase.Instances.Count > 0 ? Near : float.MaxValue)?.Position
             ?? (EnemyBase.Instances.Count > 0 ? EnemyBase.Instances[0].Position : null);
+    }
+
+    private void FieldSquad()
+    {
+        if (!Clock.HasReached(_nextSquad) || TroopsSlotsUI.Instance is not { Slots: var slots } || slots[_squads % slots.Count] is not { ShopItemData: not null, InteractionsDisabler.IsActive: false } slot)
+            return;
+        _nextSquad = Clock.Now + SquadInterval;
+        _squads++;
+        slot.Click();
     }
 
     private void LetGo()

@@ -20,6 +20,10 @@ public sealed class WaveScene : DeveloperScene
         .. from moment in new (int Wave, int Seconds)[] { (10, 92), (12, 40), (20, 60), (25, 40), (35, 40), (37, 36), (40, 40) }
            select new View($"{moment.Wave}-journey", moment.Seconds, () => PlayWithTurrets(moment.Wave, ground: 0)),
         new View("moon", 45, () => Game.Current.Tweens.Call(_gunner, 4, () => PlayWithTurrets(wave: 40, ground: 0, ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[6])).OnRealTime()),
+        .. from ground in Enumerable.Range(0, Grounds.Choices.Count)
+           from wave in new[] { 35, 46 }
+           from moment in new (string Name, Func<bool> HasCome)[] { ("last-turret", HasLastTurretFallen), ("attacked-base", IsBaseAttacked) }
+           select new View($"{moment.Name}-{wave}-ground{ground + 1}", 400, () => PlayWithSquads(wave, ground), moment.HasCome),
         new View("overrun", 40, () => Play(wave: 3, isShooting: false)),
     ];
 
@@ -57,6 +61,11 @@ public sealed class WaveScene : DeveloperScene
         });
     }
 
+    private static bool HasLastTurretFallen() => Battles.IsOver
+        || (EnemyManager.Instance is { } enemies && enemies.GetActiveCount() > 0 && !TurretSlot.Instances.Any(slot => slot.GunInSlot() is { IsDemolished: false } gun && gun.Exists()));
+
+    private static bool IsBaseAttacked() => HasLastTurretFallen() && Battles.BaseHealth < 0.6f;
+
     private Task Play(int wave, int gunLevel = 1, bool isShooting = true, MapZoneData? zone = null)
     {
         (Wave, GunLevel, IsShooting) = (wave, gunLevel, isShooting);
@@ -68,6 +77,12 @@ public sealed class WaveScene : DeveloperScene
     {
         SettingsManager.Instance.SetChosenMap(ground);
         Play(wave, Loadout.EquipFor(wave), zone: zone);
+    }
+
+    private void PlayWithSquads(int wave, int ground)
+    {
+        _gunner.FieldsSquads = true;
+        PlayWithTurrets(wave, ground);
     }
 
     private sealed class Keys(WaveScene scene) : Component
