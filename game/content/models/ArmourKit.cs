@@ -1,4 +1,4 @@
-/// <summary>Shared style of the player's buildings, turrets and troops: white armour, blue, gunmetal and cyan light, with straight lines, chamfers and symmetry.</summary>
+/// <summary>Shared style of the player's buildings, turrets and troops: white armour, yellow for troops, blue, gunmetal and cyan light, with straight lines, chamfers and symmetry.</summary>
 /// <remarks>This distinguishes them from all enemies. Forward is +z, towards the enemies.</remarks>
 public static class ArmourKit
 {
@@ -12,6 +12,9 @@ public static class ArmourKit
         Dark = Paint.Hex(0x232A36, 0.3f),
         Copper = Paint.Hex(0xC47A48, 0.7f),
         Signal = Paint.Hex(0xF2A32C, 0.3f);
+
+    /// <summary>Armour of troops. It contrasts with all grounds, with the enemies and with frozen ones.</summary>
+    public static readonly Paint Yellow = Paint.Hex(0xFFC400, 0.2f);
 
     /// <summary>Light colours, used only by the player's side.</summary>
     public static readonly Paint

@@ -50,14 +50,15 @@ public static class HeavyWalkers
         pose.Set(Torso, -5 * kick, (barrel == HandR ? 6 : -6) * kick);
     }), 0);
 
-    private static Shape Hull { get; } = Hard(White, b =>
+    private static Shape Hull { get; } = Hard(Yellow, b =>
     {
         b.Fill = Gunmetal;
         b.Lathe(10, new(0, -0.5f, 0), new(1.2f, 0), new(1.3f, 0.5f), new(0, 0.6f));
-        b.Fill = White;
+        b.Fill = Yellow;
         b.Box(new(0, 1.15f, -0.1f), new(2.6f, 1.9f, 3.1f), 0.4f, new(0.76f, 0.74f));
+        b.Fill = Dark;
+        b.Box(new(0, 2.1f, -0.5f), new(0.7f, 0.3f, 1.6f), 0.1f);
         b.Fill = Blue;
-        b.Box(new(0, 2.1f, -0.5f), new(1.3f, 0.3f, 1.6f), 0.1f);
         b.Box(new(0, 0.8f, 1.42f), new(1.7f, 0.8f, 0.4f), 0.12f);
         b.Fill = Dark;
         b.Mirrored(() => b.Lathe(8, new(0.7f, 0, -1.35f), new(0.36f, 1.2f), new(0.36f, 2.7f), new(0.24f, 2.7f), new(0.2f, 2.2f)));
@@ -72,10 +73,10 @@ public static class HeavyWalkers
         b.Box(0, 0.14f, 0.9f, 0.95f, 0.24f, 0.14f, 0.03f);
     });
 
-    private static Shape Mount { get; } = Hard(Blue, b =>
+    private static Shape Mount { get; } = Hard(Yellow, b =>
     {
         b.Box(new(0, 0, 0), new(1.1f, 1.2f, 1.9f), 0.22f, new(0.8f, 0.85f));
-        b.Fill = White;
+        b.Fill = Dark;
         b.Box(0, 0.6f, 0, 0.6f, 0.14f, 1.3f, 0.05f);
         b.Fill = Gunmetal;
         b.Rod(new(0, 0, 0.8f), new(0, 0, 1.4f), 0.48f, 0.48f, 10);
@@ -93,16 +94,16 @@ public static class HeavyWalkers
     private static Shape Thigh { get; } = Hard(Gunmetal, b =>
     {
         b.Limb(default, new(0, -1.7f, 0), 0.6f, 0.46f, 8);
-        b.Fill = White;
+        b.Fill = BlueDark;
         b.Box(new(0.08f, -0.8f, 0.2f), new(0.95f, 1.3f, 0.8f), 0.18f);
     });
 
-    private static Shape Shin { get; } = Hard(White, b =>
+    private static Shape Shin { get; } = Hard(BlueDark, b =>
     {
         b.Box(new(0, -0.7f, 0), new(0.84f, 1.5f, 0.9f), 0.2f, new(1.15f, 1.15f));
-        b.Fill = Blue;
+        b.Fill = Yellow;
         b.Box(0, 0, 0.42f, 0.7f, 0.5f, 0.3f, 0.1f);
-        b.Fill = BlueDark;
+        b.Fill = Dark;
         b.Box(new(0, -1.58f, 0.22f), new(1.25f, 0.44f, 2.0f), 0.14f, new(0.8f, 0.8f));
     });
 }

@@ -9,8 +9,7 @@ public static class Soldiers
     public const int Gun = First, Pack = First + 1, Barrel = First + 2;
 
     private static readonly Paint
-        s_fuel = Paint.Hex(0xD8562A, 0.5f),
-        s_ammunition = Paint.Hex(0xF0C040, 0.3f),
+        s_fuel = Paint.Hex(0xE8701C, 0.5f),
         s_green = Paint.Hex(0x38E060, 0, 0.5f);
 
     /// <summary>Height of the hips, where the upper body rotates.</summary>
@@ -36,7 +35,7 @@ public static class Soldiers
     /// <summary>Soldier with a minigun and an ammunition drum.</summary>
     public static Creature Minigunner => field ??= Make("minigunner", MinigunHousing, Drum, Crest, Barrels);
 
-    /// <summary>Worker with a yellow helmet and a drill.</summary>
+    /// <summary>Worker with a white hard hat and a drill.</summary>
     public static Creature Worker => field ??= Make("worker", Drill, SmallPack, HardHat);
 
     /// <summary>Position of a muzzle relative to the hips.</summary>
@@ -120,13 +119,13 @@ public static class Soldiers
         pose.Turn[arm + 1] = Quaternion.Conjugate(pose.Turn[arm]) * Rotations.FromTo(-Vector3.UnitY, ((direction * distance) - elbow).Normalized());
     }
 
-    private static Shape Chest { get; } = Hard(White, b =>
+    private static Shape Chest { get; } = Hard(Yellow, b =>
     {
         b.Fill = Gunmetal;
         b.Box(new(0, -0.02f, 0), new(1.02f, 0.5f, 0.74f), 0.12f);
         b.Fill = Dark;
         b.Box(new(0, 0.34f, 0), new(0.82f, 0.4f, 0.6f), 0.08f);
-        b.Fill = White;
+        b.Fill = Yellow;
         b.Box(new(0, 0.98f, 0.06f), new(1.4f, 1.0f, 1.0f), 0.2f, new(1.12f, 0.86f));
         b.Fill = Blue;
         b.Box(new(0, 1.04f, 0.52f), new(0.92f, 0.56f, 0.26f), 0.09f, new(1.1f, 0.6f));
@@ -137,13 +136,13 @@ public static class Soldiers
     private static Shape Arm { get; } = Hard(Gunmetal, b =>
     {
         b.Limb(default, new(0, -0.78f, 0), 0.25f, 0.22f);
-        b.Fill = Blue;
+        b.Fill = Yellow;
         b.Box(new(0, 0.02f, 0), new(0.74f, 0.62f, 0.86f), 0.18f, new(0.74f, 0.74f));
-        b.Fill = White;
+        b.Fill = Blue;
         b.Box(0, 0.32f, 0, 0.42f, 0.12f, 0.56f, 0.04f);
     });
 
-    private static Shape Hand { get; } = Hard(White, b =>
+    private static Shape Hand { get; } = Hard(Blue, b =>
     {
         b.Limb(default, new(0, -0.62f, 0), 0.24f, 0.27f);
         b.Fill = Gunmetal;
@@ -153,14 +152,14 @@ public static class Soldiers
     private static Shape Thigh { get; } = Hard(Gunmetal, b =>
     {
         b.Limb(default, new(0, -0.92f, 0), 0.36f, 0.28f);
-        b.Fill = White;
+        b.Fill = BlueDark;
         b.Box(new(0.02f, -0.42f, 0.16f), new(0.56f, 0.66f, 0.42f), 0.12f);
     });
 
-    private static Shape Shin { get; } = Hard(White, b =>
+    private static Shape Shin { get; } = Hard(BlueDark, b =>
     {
         b.Box(new(0, -0.38f, 0.02f), new(0.5f, 0.84f, 0.56f), 0.13f, new(1.1f, 1.1f));
-        b.Fill = BlueDark;
+        b.Fill = Dark;
         b.Box(new(0, -0.86f, 0.14f), new(0.58f, 0.34f, 0.98f), 0.1f);
     });
 
@@ -188,15 +187,15 @@ public static class Soldiers
 
     private static Shape HardHat { get; } = Helmet(Cyan, b =>
     {
-        b.Fill = s_ammunition;
+        b.Fill = White;
         b.Box(new(0, 0.86f, -0.02f), new(1.24f, 0.34f, 1.34f), 0.14f, new(0.7f, 0.7f));
     });
 
-    private static Shape Helmet(Paint visor, Action<MeshBuilder> more) => Hard(White, b =>
+    private static Shape Helmet(Paint visor, Action<MeshBuilder> more) => Hard(Yellow, b =>
     {
         b.Fill = Gunmetal;
         b.Rod(new(0, -0.15f, 0), new(0, 0.2f, 0), 0.26f, 0.26f, 6);
-        b.Fill = White;
+        b.Fill = Yellow;
         b.Box(new(0, 0.46f, 0), new(1.08f, 0.92f, 1.14f), 0.26f, new(0.84f, 0.84f));
         b.Fill = Dark;
         b.Box(new(0, 0.42f, 0.42f), new(0.92f, 0.42f, 0.42f), 0.1f);
@@ -242,14 +241,14 @@ public static class Soldiers
         b.Rod(new(0, -0.26f, 1.7f), new(0, -0.26f, 1.9f), 0.09f, 0.09f, 5);
     });
 
-    private static Shape Drill { get; } = Hard(s_ammunition, b =>
+    private static Shape Drill { get; } = Hard(Yellow, b =>
     {
         b.Box(new(0, 0, 0.3f), new(0.46f, 0.5f, 0.9f), 0.1f);
         b.Fill = Steel;
         b.Spike(new(0, 0, 0.7f), new(0, 0, 1.7f), 0.3f, Cyan, sides: 6);
     });
 
-    private static Shape MinigunHousing { get; } = Hard(s_ammunition, b =>
+    private static Shape MinigunHousing { get; } = Hard(Yellow, b =>
     {
         b.Box(new(0, 0, 0.15f), new(0.78f, 0.74f, 1.2f), 0.14f);
         b.Fill = White;
@@ -271,7 +270,7 @@ public static class Soldiers
         b.Rod(new(0, 0, 1.3f), new(0, 0, 1.5f), 0.42f, 0.42f, 8);
     });
 
-    private static Shape SmallPack { get; } = Hard(Panel, b =>
+    private static Shape SmallPack { get; } = Hard(Blue, b =>
     {
         b.Box(new(0, 0, -0.18f), new(0.98f, 0.9f, 0.5f), 0.12f, new(0.9f, 0.8f));
         b.Fill = BlueDark;
@@ -311,7 +310,7 @@ public static class Soldiers
     private static Shape Drum { get; } = Hard(Gunmetal, b =>
     {
         b.Rod(new(-0.72f, 0.14f, -0.5f), new(0.72f, 0.14f, -0.5f), 0.76f, 0.76f, 12);
-        b.Fill = s_ammunition;
+        b.Fill = Yellow;
         b.Rod(new(-0.82f, 0.14f, -0.5f), new(-0.5f, 0.14f, -0.5f), 0.82f, 0.82f, 12);
         b.Rod(new(0.5f, 0.14f, -0.5f), new(0.82f, 0.14f, -0.5f), 0.82f, 0.82f, 12);
         b.Fill = White;
