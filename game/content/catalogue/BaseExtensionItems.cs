@@ -14,7 +14,7 @@ public static class BaseExtensionItems
         Extension(3,  ExtensionModules.ManaCell,        "Mana Cell",       station, 5,  1200, 100, 100, "The base holds {V} more mana.", Pct("ExtraMaxMana", 22, 8, "V", ManaPercent)),
         Extension(4,  ExtensionModules.TurretPlating,   "Turret Plating",  station, 6,  2000, 200, 260, "Turrets have {V} more health.", Pct("AdditionalMaxHp", 10, 8, "V", Health)),
         Extension(5,  ExtensionModules.FireControl,     "Fire Control",    station, 8,  2800, 200, 260, "Turrets do {V} more damage.", Pct("AdditionalBaseDamage", 4, 2, "V", DamagePercent)),
-        Extension(6,  ExtensionModules.RangeFinder,     "Range Finder",    station, 8,  2800, 200, 260, "Turrets reach {V} farther.", Pct("AdditionalAttackRange", 8, 2, "V", Radius)),
+        Extension(6,  ExtensionModules.RangeFinder,     "Range Finder",    station, 8,  2800, 200, 260, "Turrets reach {V} farther. Good against bugs that shoot from afar.", Pct("AdditionalAttackRange", 8, 2, "V", Radius)),
         Extension(7,  ExtensionModules.ManaSaver,       "Mana Saver",      station, 10, 3500, 250, 300, "Mana costs of skills: {V}.", Pct("AdditionalSkillManaCost", -12, -2, "V", ManaPercent)),
         Extension(8,  ExtensionModules.WarheadBay,      "Warhead Bay",     station, 11, 4000, 250, 300, "Skills do {V} more damage.", Pct("AdditionalSkillDamage", 16, 4, "V", DamagePercent)),
         Extension(9,  ExtensionModules.CoolantLoop,     "Coolant Loop",    station, 12, 4500, 250, 300, "Skill cooldowns: {V}.", Pct("AdditionalSkillCooldown", -10, -2, "V", Cooldown)),

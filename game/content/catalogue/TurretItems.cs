@@ -11,12 +11,12 @@ public static class TurretItems
     public static ShopWeapon[] Rows() =>
     [   // S: template, name, damage (at level 0, per level), health (the same), hits a second in a crowd, skill damage in % (at 0, per level, at most), cool-down s, duration s
         Turret(0, wave: 0, price: 0, level: 120, crystals: 60, "Its shells burst among the enemies.", "Cannonball",
-            "A heavy ball blasts a few enemies on its way and ends in a larger explosion.",
+            "A heavy ball blasts through shields and a few enemies, and ends in a larger explosion.",
             S(CannonTurrets.Base,      "Cannon",                  5.7,    5.3,   195,   95,    4.1,    143,    10,    300,  24),
             S(CannonTurrets.Left,      "Heavy Cannon",            6.3,    5.7,   195,   95,    4.5,    239,    16,    500,  24)
                 with { Text = "Fires faster. Its ability hits more enemies, and much harder." },
             S(CannonTurrets.Right,     "Siege Cannon",            8.3,    6.7,   300,  140,    3.9,    125,   7.5,    260,  28)
-                with { Text = "Slower, but its shells hit harder and burst much wider." }),
+                with { Text = "Slower, but its shells hit harder and burst wide, also behind shields." }),
         Turret(1, wave: 2, price: 300, level: 120, crystals: 60, "Short bursts of six to eight bullets.", "Bullet Storm",
             "Fires across the whole field for {DUR} s, without a pause.",
             S(MachineGunTurrets.Base,  "Machine Gun",             1.9,    2.4,   195,   95,    7.2,     81,     6,    170,  25, 5) with { Hits = 7 },
@@ -38,14 +38,14 @@ public static class TurretItems
                 with { Text = "Lighter bolts, but their barbs slow every enemy that they hit by a quarter.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
             S(CrossbowTurrets.Right,   "Triple Crossbow",         1.8,    2.3,   300,  140,   12.5,    471,    28,    980,  32)
                 with { Text = "Slower. Three light bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
-        Turret(4, wave: 10, price: 900, level: 250, crystals: 100, "Burns everything close in front of it.", "Inferno",
+        Turret(4, wave: 10, price: 900, level: 250, crystals: 100, "Burns everything close in front of it, also behind shields.", "Inferno",
             "A longer and wider flame for {DUR} s.",
             S(FlameTurrets.Base,       "Flame Thrower",          1.56,    .94,   470,  150,     58,    118,   7.5,    230,  28, 4),
             S(FlameTurrets.Left,       "Blowtorch",               1.35,    .75,   470,  150,     80,    189,    12,    370,  28, 4)
                 with { Text = "Its flame is a little weaker, but reaches a fifth farther." },
             S(FlameTurrets.Right,      "Furnace",                1.75,      1,   650,  205,     64,    143,     9,    280,  30, 5)
                 with { Text = "Its flame is much wider." }),
-        Turret(5, wave: 13, price: 1600, level: 450, crystals: 100, "Lobs shells across the whole field.", "Cluster Shell",
+        Turret(5, wave: 13, price: 1600, level: 450, crystals: 100, "Lobs shells across the whole field, over the shields of giants.", "Cluster Shell",
             "A shell that splits above the spot.",
             S(MortarTurrets.Base,      "Mortar",                   28,   13.5,   310,   75,    2.5,    324,    18,    600,  29),
             S(MortarTurrets.Left,      "Heavy Mortar",             36,   17.5,   310,   75,    2.3,    265,    15,    490,  29)
@@ -59,28 +59,28 @@ public static class TurretItems
                 with { Hits = 15, Text = "Every shot is a fan of fifteen light splinters." },
             S(IceTurrets.Right,        "Glacier Cannon",           20,    6.5,   725,  140,    6.2,    412,    22,    720,  28)
                 with { Text = "Lighter hits, but each wave of cold runs through the whole crowd." }),
-        Turret(7, wave: 21, price: 2900, level: 1300, crystals: 100, "Its lightning jumps through up to seven enemies and stuns them.", "Discharge",
+        Turret(7, wave: 21, price: 2900, level: 1300, crystals: 100, "Its lightning stuns up to seven enemies at once, even giants.", "Discharge",
             "A ball of lightning bursts on the first enemy in its way and stuns the crowd around it.",
             S(TeslaTurrets.Base,       "Tesla Coil",               84,   23.5,   575,  100,      2,    145,   7.5,    240,  32) with { Hits = 7 },
             S(TeslaTurrets.Left,       "Chain Coil",               96,     27,   575,  100,      2,    230,   6.5,    420,  32)
                 with { Hits = 10, Text = "Its lightning hits harder, and jumps through up to ten enemies." },
             S(TeslaTurrets.Right,      "Storm Coil",               40,   11.5,   870,  155,    4.5,    370,    18,    620,  32)
                 with { Text = "Lighter hits, but its balls of lightning burst on a hit and stun the whole crowd around." }),
-        Turret(8, wave: 26, price: 3700, level: 1900, crystals: 120, "Four homing rockets in each salvo.", "Split Rocket",
+        Turret(8, wave: 26, price: 3700, level: 1900, crystals: 120, "Four homing rockets in each salvo. They fly over shields.", "Split Rocket",
             "A rocket that splits into six in the air.",
             S(RocketTurrets.Base,      "Rocket Launcher",          56,     16,   550,   95,      5,     90,   4.5,    140,  30) with { Hits = 4 },
             S(RocketTurrets.Left,      "Rocket Rack",              48.5,   13.6,   550,   95,      7,     24,   1.2,     38,  32)
                 with { Hits = 6, Text = "Six rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
             S(RocketTurrets.Right,     "Rocket Battery",          31.5,    8.9,   810,  145,     11,     30,    .9,     52,  38)
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
-        Turret(9, wave: 31, price: 4800, level: 2600, crystals: 120, "Poisoned enemies take double damage, whoever deals it.", "Acid Pool",
+        Turret(9, wave: 31, price: 4800, level: 2600, crystals: 120, "Poisoned enemies take double damage, whoever deals it. Best against large ones.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
             S(PoisonTurrets.Base,      "Poison Gun",               28,    7.9,   805,  140,    7.6,    145,   7.5,    210,  30),
             S(PoisonTurrets.Left,      "Acid Gun",                 28,    7.9,   805,  140,      9,     96,     3,    160,  30)
                 with { Text = "Its drops leave pools that poison all who cross them." },
             S(PoisonTurrets.Right,     "Toxic Sprayer",            35,    9.8,  1220,  215,      8,    142,     6,    220,  34, 5)
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
-        Turret(10, wave: 37, price: 6800, level: 3500, crystals: 120, "Its fireballs leave burning ground.", "Eruption",
+        Turret(10, wave: 37, price: 6800, level: 3500, crystals: 120, "Its fireballs leave burning ground. Good against fast packs.", "Eruption",
             "Fireballs rain on the spot.",
             S(MagmaTurrets.Base,       "Magma Cannon",             68,     19,   950,  170,    8.1,     44,   1.5,     70,  36),
             S(MagmaTurrets.Left,       "Cinder Cannon",           100,     28,   950,  170,      9,     28,   1.5,     36,  36)

@@ -15,22 +15,22 @@ public static class Dangers
     /// <summary>Distance from the right edge of the field, between the turrets and the place where most enemies die.</summary>
     private const float BurrowDistance = 60;
 
-    /// <summary>Bombs, which run to the nearest turret. Countered by the main gun and mines.</summary>
+    /// <summary>Bombs, which run to the nearest turret. Countered by squads and rockets, and in early waves by the main gun.</summary>
     public static EnemyGroup[] Blast(int bombs) => Split(bombs, (side, amount) => Group(side, (Bombs.BombBug, amount)), GroupsOfBombs);
 
-    /// <summary>Large bugs, which shoot from afar. Countered by squads and strikes.</summary>
+    /// <summary>Large bugs, which shoot from afar. Countered by the energy dome, and by squads and bunkers, which draw their shots.</summary>
     public static EnemyGroup[] Siege(int bugs) => Split(bugs, (side, amount) => Group(side, (Spitters.SiegeBug, amount)));
 
-    /// <summary>Large raptors, which are fast. Countered by frost and stuns.</summary>
+    /// <summary>Large raptors, which are fast. Countered by squads, stuns and poison.</summary>
     public static EnemyGroup[] Hunt(int raptors) => Split(raptors, (side, amount) => Group(side, (Zombies.AlphaRaptor, amount)));
 
-    /// <summary>Large giants, whose shields protect those behind them. Countered by poison, rockets and lava.</summary>
+    /// <summary>Large giants, whose shields protect those behind them. Countered by squads and poison.</summary>
     public static EnemyGroup[] Wall(int giants) => Split(giants, (side, amount) => Group(side, (Giants.Warden, amount)));
 
-    /// <summary>Large worms, which come out of the ground close to the base. Countered by the dome, repairs and turret abilities.</summary>
+    /// <summary>Large worms, which come out of the ground close to the base. Countered by squads, stuns and poison.</summary>
     public static EnemyGroup[] Ambush(int worms) => ComeOutOfGround(worms, Worms.Burrower);
 
-    /// <summary>Small worms, which come out of the ground in the same way and spray acid. Countered by repairs and turret abilities.</summary>
+    /// <summary>Small worms, which come out of the ground in the same way and spray acid. Countered by the energy dome and strikes.</summary>
     public static EnemyGroup[] SmallAmbush(int worms) => ComeOutOfGround(worms, Worms.Spraying, maxGroups: 3);
 
     /// <summary>Distributes the groups of dangers evenly over a wave, so that each can be seen and answered. Pauses at its end stay there.</summary>
