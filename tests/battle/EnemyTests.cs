@@ -89,9 +89,31 @@ public sealed class EnemyTests : IDisposable
         Assert.True(victim.Lost > 0 && screen.IsOnScreen(walker.Position), $"{walker.Position}");
     }
 
-    /// <summary>Enemies walk through the command centre to the turret behind it, which others may destroy meanwhile.</summary>
     [Fact]
-    public void Enemies_in_the_middle_of_a_building_come_out_and_attack_it()
+    public void Enemies_walk_around_the_command_centre_and_attack_it_from_a_wide_front()
+    {
+        using var battle = new RunningBattle();
+        EnemyManager.Instance!.KillAllEnemies();
+        Vector3 home = MainBuilding.Instance!.Position;
+        Victim behind = Victim.Add(home + new Vector3(14, 0, 1)).Get<Victim>()!;
+        Enemy[] enemies = [.. Enumerable.Range(0, 8).Select(_ => Field.TestEnemy.Instantiate(home - new Vector3(25, 0, 0), Rotations.FromAngles(0, 90, 0)).Get<Enemy>()!)];
+        battle.Game.RunFrames();
+        enemies.ForEach(enemy => enemy.CurrentTarget = behind);
+        battle.RunUntil(() =>
+        {
+            Assert.All(enemies, enemy => Assert.True(Vector3.Distance(enemy.Position, home) > 9.5f));
+            return behind.Lost > 0;
+        });
+
+        behind.Object.Destroy();
+        enemies.ForEach(enemy => (enemy.Transform.Position, enemy.CurrentTarget) = (home - new Vector3(25, 0, 0), MainBuilding.Instance));
+        battle.Game.Run(6);
+        Assert.All(enemies, enemy => Assert.InRange(Vector3.Distance(enemy.Position, home), 9, 12));
+        Assert.True(enemies.Max(enemy => enemy.Position.Z) - enemies.Min(enemy => enemy.Position.Z) > 8);
+    }
+
+    [Fact]
+    public void Enemies_inside_a_building_come_out_and_attack_it()
     {
         var building = new Barricade { structureRadius = 7 };
         _field.Game.Scenes.Active.Add("Building", o =>
@@ -273,8 +295,8 @@ public sealed class EnemyTests : IDisposable
 
     [Theory]
     [InlineData("enemy/siege-bug", 25, 31)]          // finds targets at a distance of 30
-    [InlineData("enemy/alpha-raptor", 7, 8.6f)]
-    [InlineData("enemy/burrower", 8.5f, 10.1f)]
+    [InlineData("enemy/alpha-raptor", 6.7f, 8.6f)]
+    [InlineData("enemy/burrower", 8.3f, 10.1f)]
     public void Large_enemies_that_attack_from_the_same_side_stand_beside_each_other(string id, float nearest, float farthest)
     {
         Victim victim = _field.AddVictim(20);

@@ -11,6 +11,7 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
     private bool _walksAtRandomSpeed;
     private float _baseMoveSpeed;
     private float _moveSpeed;
+    private float _approachSide;        // from -1 to 1
     private bool _firstTargetSpotted;
     private bool _won;                  // the player has lost: walks off the screen
     private bool _gamePaused;
@@ -159,6 +160,7 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
             return;                     // killed before its first frame
         Manager.AddEnemyAsActive(this);
         Stats.SetHealth(Stats.MaxHealth);
+        _approachSide = Stats.isBoss ? 0 : Game.Current.Random.Range(-1f, 1f);
         _baseMoveSpeed = _walksAtRandomSpeed ? Stats.RandomSpeed : Stats.AverageSpeed;
         CalculateMovementSpeed();
         Run(rnd: true);
@@ -239,19 +241,15 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
 
     private void HandleTarget(ITarget target)
     {
-        if (IsInside(target))
-        {
-            Walk();
-            return;
-        }
-        Vector3 position = target.Position;
+        bool isInRange = IsInAttackRange(target) && !IsInside(target) && !MustComeCloser(target);
+        Vector3 position = isInRange ? target.Position : NextPointTo(target);
         float facing = FacingDot(position);
         if (facing <= ExactFacing)
         {
             FacePosition(position);
             facing = FacingDot(position);
         }
-        if (!IsInAttackRange(target) || MustComeCloser(target))
+        if (!isInRange)
         {
             if (facing > moveAngle)
                 Walk();
@@ -302,7 +300,18 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
         return Vector3.DistanceSquared(position, closest) < Stats.AttackRange * Stats.AttackRange;
     }
 
-    /// <summary>Whether this enemy is inside a building, which it may cross on the way to another one. Nobody sees it there, and from the middle it can't reach the walls.</summary>
+    /// <summary>Returns the point to walk to: around the command centre, and beside the middle of a building, so that a crowd attacks it from a wide front.</summary>
+    private Vector3 NextPointTo(ITarget target)
+    {
+        Vector3 from = Position, to = target.Position;
+        if (IsInside(target))
+            return from - HorizontalOffsetTo(to);
+        if (target is Structure building)
+            to += Vector3.Cross(HorizontalOffsetTo(to).Normalized(), Vector3.UnitY) * (_approachSide * (building.StructureRadius() + (Stats.AttackRange / 2)));
+        return MainBuilding.Instance is { } main && main != target ? BaseDetour.NextPoint(from, to, main.Position, main.StructureRadius() + Radius) : to;
+    }
+
+    /// <summary>Whether this enemy is inside a building, where a fight with troops may have led it. It must come out, because nobody sees it there.</summary>
     private bool IsInside(ITarget target) => target is Structure building && Vector3.Distance(Position, building.Position) < building.StructureRadius();
 
     /// <summary>Whether this enemy is off screen, where nothing can hurt it, while its target is not.</summary>

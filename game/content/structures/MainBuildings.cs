@@ -2,6 +2,7 @@
 public static class MainBuildings
 {
     private const float Radius = 7;
+    private const float AttackedRadius = 9;         // keeps the ground around the building free, so that one sees who attacks it
 
     private static readonly Vector3[] s_engines = [new(-4, 0, -4), new(4, 0, -4), new(-4, 0, 4), new(4, 0, 4)];
 
@@ -60,7 +61,7 @@ public static class MainBuildings
         o.Add(new MainBuilding
         {
             gfx = gfx,
-            structureRadius = Radius,
+            structureRadius = AttackedRadius,
             demolishParticle = Blasts.Collapse,
             wreckedVersion = Ruin,
             baseDestroyed = BattleSounds.BuildingDestroyed,
