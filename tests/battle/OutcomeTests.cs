@@ -88,6 +88,27 @@ public sealed class OutcomeTests
     }
 
     [Fact]
+    public void Nobody_fights_behind_the_panel_after_a_defeat()
+    {
+        using var battle = new RunningBattle(() => Loadout.EquipTurret(TurretRange.Form("Machine Gun"), slot: 0));
+        Gun gun = TurretSlot.Instances[0].GunInSlot()!;
+        battle.RunUntil(gun.SkillReady);
+        Vector3 front = gun.Position - new Vector3(25, 0, 0);
+        TroopRange.AddSquad(global::Troops.Rifleman, size: 3, front).Forget();
+        Enemy stunned = TurretRange.AddDummy(front - new Vector3(2, 0, 0));
+        battle.Game.Run(1);
+        gun.mySlot!.Press();
+        stunned.Shock(3);
+        MainBuilding.Instance!.Kill();
+        battle.Game.Run(3);
+
+        var heard = new List<string>();
+        battle.Game.Voices.Started += voice => heard.Add(voice.Clip!.Name);
+        battle.Game.Run(30);
+        Assert.Empty(heard);
+    }
+
+    [Fact]
     public void A_boss_appears_last_and_the_bar_shows_its_health_until_it_dies()
     {
         using var battle = new RunningBattle(() => ProgressManager.Instance.SetDebugWave(5));

@@ -7,7 +7,8 @@ public interface IAttacker
 
     Vector3 Position => transform.Position;
 
-    bool IsCurrentTargetValid => IsTargetValid(CurrentTarget);
+    /// <summary>False while <see cref="EventManager.WeaponsDisabler"/> is active, for example after a defeat.</summary>
+    bool IsCurrentTargetValid => !EventManager.WeaponsDisabler.IsActive && IsTargetValid(CurrentTarget);
 
     /// <summary>Whether a target can be attacked, and is in the vision range if this has one.</summary>
     bool IsTargetValid(ITarget? target) =>

@@ -136,12 +136,16 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
 
     protected abstract void Idle();
 
-    protected override void OnCreated() => (Stats, Effects) = (Object.Get<UnitStats>()!, Object.Get<StatusEffects>()!);
+    protected override void OnCreated()
+    {
+        (Stats, Effects) = (Object.Get<UnitStats>()!, Object.Get<StatusEffects>()!);
+        EventManager.OnDefeat += Victory;           // also while a status effect disables this component
+        UntilRemoved(() => EventManager.OnDefeat -= Victory);
+    }
 
     protected override void OnShown()
     {
         EventManager.OnPause += PauseGame;
-        EventManager.OnDefeat += Victory;
         double end = _pendingHit is null ? _attackEnd : _hitTime;       // an enemy that is disabled at the time of the hit loses the attack
         if (_attacking && Clock.HasReached(end))
             EndAttack(end);
@@ -151,7 +155,6 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
     protected override void OnHidden()
     {
         EventManager.OnPause -= PauseGame;
-        EventManager.OnDefeat -= Victory;
     }
 
     protected override void OnFirstFrame()

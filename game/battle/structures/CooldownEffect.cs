@@ -27,6 +27,8 @@ public sealed class CooldownEffect : Component
 
     private void Finish()
     {
+        if (AbilityManager.Instance is { IsOver: true })
+            return;
         doneFX.Play();
         doneSFX.PlayAt(Transform.Position);
     }

@@ -56,7 +56,7 @@ public sealed class EventManager : SceneSingleton<EventManager>
     /// <summary>While active, enemies stand still. Game time continues.</summary>
     public static ActivationStack EnemiesPauser { get; private set; } = new();
 
-    /// <summary>While active, turrets do not fire.</summary>
+    /// <summary>While active, turrets and troops do not fire.</summary>
     public static ActivationStack WeaponsDisabler { get; private set; } = new();
 
     public static bool IsGamePaused => EnemiesPauser.IsActive;
@@ -65,7 +65,7 @@ public sealed class EventManager : SceneSingleton<EventManager>
 
     public void PauseGame(bool pause) => EnemiesPauser.Set(nameof(PauseGame), pause);
 
-    /// <param name="shooting">True: turrets stop firing.</param>
+    /// <param name="shooting">True: turrets and troops stop firing.</param>
     public void DisableGunsShooting(bool shooting) => WeaponsDisabler.Set(nameof(DisableGunsShooting), shooting);
 
     /// <summary>Called when a structure has been added. Nothing has to react to it.</summary>

@@ -15,6 +15,9 @@ public abstract partial class Gun
 
     protected bool skillReady => _cooldown.IsOver;
 
+    /// <summary>True when the battle has ended. Running skills then end too.</summary>
+    protected static bool IsBattleOver => AbilityManager.Instance is { IsOver: true };
+
     /// <summary>True from a cancelled aim until its clean-up.</summary>
     protected bool skillCancelled { get; private set; }
 
@@ -117,6 +120,13 @@ public abstract partial class Gun
         skillActive = false;
         Selected(false);
         BeginCooldown();
+    }
+
+    /// <summary>Waits for the end of a running skill.</summary>
+    protected Wait SkillEnd()
+    {
+        double end = Clock.Now + skillDuration;
+        return Wait.Until(() => IsBattleOver || Clock.HasReached(end));
     }
 
     /// <summary>Returns false if there is not enough mana. Free in scenes without a <see cref="ResourceManager"/>.</summary>

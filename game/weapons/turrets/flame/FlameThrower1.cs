@@ -64,7 +64,7 @@ public class FlameThrower1 : Gun
         _sweepsRight = false;
         Grow(MathF.Max(skillFlameRadius, Reach));
         Resize(MathF.Max(skillFlameSize, Size));
-        yield return Wait.Seconds(skillDuration);
+        yield return SkillEnd();
 
         Resize(Size);
         FadeOut(_skillSource);

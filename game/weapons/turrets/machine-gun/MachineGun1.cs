@@ -48,7 +48,7 @@ public class MachineGun1 : Gun
         timeToAttack = 0;
         skillVFX.ForEach(effect => effect.Play());
 
-        yield return Wait.Seconds(skillDuration);
+        yield return SkillEnd();
 
         skillVFX.ForEach(effect => effect.Stop());
         EndInstantSkill();
@@ -85,7 +85,7 @@ public class MachineGun1 : Gun
     protected virtual IEnumerator<Wait> Burst(Vector3 target, Enemy? enemy)
     {
         int salvos = CurrentBurstLength = Game.Current.Random.Range(minBulletsPerBurst, maxBulletsPerBurst + 1);
-        for (int salvo = 0; salvo < salvos; salvo++)
+        for (int salvo = 0; salvo < salvos && !IsBattleOver; salvo++)
         {
             for (int barrel = 0; barrel < firePoints.Length; barrel++)
                 Tell(FireBarrel(barrel, projectilePrefab!, damage, barrel < shootVFX.Length ? shootVFX[barrel] : null, _shootSounds));

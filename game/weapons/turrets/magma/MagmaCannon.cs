@@ -42,7 +42,7 @@ public sealed class MagmaCannon : Mortar1
         try
         {
             yield return Wait.NextFrame;
-            for (int i = 0; i < SkillProjectilesCountInBurst; i++)
+            for (int i = 0; i < SkillProjectilesCountInBurst && !IsBattleOver; i++)
             {
                 Load<MagmaCannonFireball>(skillProjectile).Init(point + (Game.Current.Random.InsideUnitSphere().WithY(0) * SkillRadius), skillDamage);
                 PlayShotEffects(shootVFX, null);

@@ -28,7 +28,7 @@ public sealed class Plasma3 : Gun
 
         Ability(turret.Transform.Position + (turret.Transform.Forward * Beam.SkillRange));
         rotateSpeed /= 2;
-        yield return Wait.Seconds(skillDuration);
+        yield return SkillEnd();
         rotateSpeed *= 2;
         EndSkill();
     }

@@ -17,14 +17,7 @@ public sealed class Poison3 : PoisonGun
 
     private Sector Cone => new(turret.Transform, skillConeLength, 1 - (skillConeWidth / 360), IgnoresHeight: false);
 
-    protected override void Discharge(Vector3 point)
-    {
-        _source = HeldSounds.Play(this, skillSFX);
-        skillVFX.Play();
-        ani?.WindUp(skillDuration);
-        (_sprayActive, _timeToTick) = (true, Clock.Now);
-        this.Invoke(skillDuration, StopSkill);
-    }
+    protected override void Discharge(Vector3 point) => StartRoutine(Spray());
 
     protected override void OnUpdate()
     {
@@ -38,8 +31,13 @@ public sealed class Poison3 : PoisonGun
         _timeToTick += skillTickDelay;
     }
 
-    private void StopSkill()
+    private IEnumerator<Wait> Spray()
     {
+        _source = HeldSounds.Play(this, skillSFX);
+        skillVFX.Play();
+        ani?.WindUp(skillDuration);
+        (_sprayActive, _timeToTick) = (true, Clock.Now);
+        yield return SkillEnd();
         _sprayActive = false;
         _source.Stop();
         skillVFX.Stop();
