@@ -101,7 +101,7 @@ internal static class SkyShaders
                 float sky = dot(n, sun), lit = smoothstep(-0.06, 0.30, sky) * max(dot(bump, sun), 0.0) * 1.15 + 0.02;
                 vec3 albedo = ground.rgb * ground.rgb;
                 vec3 color = albedo * (vec3(1.75, 1.60, 1.42) * lit + vec3(0.022, 0.03, 0.07));
-                color += more.g * vec3(1.5, 1.35, 1.1) * pow(max(dot(reflect(-sun, n), vec3(0, 0, 1)), 0.0), 26.0) * 0.25;
+                color += more.g * vec3(0.35, 0.8, 1.3) * pow(max(dot(reflect(-sun, n), vec3(0, 0, 1)), 0.0), 8.0) * 0.3;
                 color = mix(color, vec3(1.5, 1.45, 1.4) * (smoothstep(-0.08, 0.5, sky) * max(sky + 0.12, 0.0)) + vec3(0.015, 0.02, 0.05), more.b * 0.9);
                 color += vec3(3.4, 0.72, 0.10) * more.r * (0.35 + 1.2 * smoothstep(0.25, -0.15, sky));      // lights of the inhabitants at night
                 float rim = pow(1.0 - n.z, 2.6);
