@@ -47,7 +47,6 @@ public static class ZoneObjects
         o.Transform.LocalPosition = new Vector3(0, 0, sample.Get<Boss_Wormbug>() is null ? -4 : -12);
         o.Transform.LocalScale = new Vector3(BossScale);
         o.Transform.LocalRotation = Rotations.FromAngles(0, BossYaw, 0);
-        o.AddGroundGlow(30, 0xFF5A18, 0.2f);
     }
 
     private static void BuildSkulls(SceneObject o)
