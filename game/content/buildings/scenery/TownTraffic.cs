@@ -9,16 +9,16 @@ public static class TownTraffic
     /// <summary>Routes of the people. They keep clear of the trucks.</summary>
     private static readonly Route[] s_paths =
     [
-        new([new(-70, -27.3f), new(-54, -17.8f), new(-42, -13.7f), new(-29, -14.6f), new(-24, -17.5f)]),
-        new([new(-23, -16.5f), .. Arc(-142, -230), new(23, -16.5f)]), new([.. Arc(14, 52), new(23, 16.5f)]), new([.. Arc(180, 90), new(22, 0)]),
-        new([new(-53, 24), new(-47, 7), new(-38.5f, 3.5f)]), Route.Ellipse(default, new(TownGround.Ring.Z - 1.8f, TownGround.Ring.W - 1.8f)),
+        new([new(-70, -27.6f), new(-54, -18.1f), new(-42, -14), new(-29, -14.9f), new(-24, -17.8f)]),
+        new([new(-23, -16.5f), .. Arc(-146, -230), new(23, -16.5f)]), new([.. Arc(14, 52), new(23, 16.5f)]), new([.. Arc(180, 90), new(22, 0)]),
+        new([new(-53, 24), new(-47, 7), new(-38.5f, 3.5f)]), Route.Ellipse(default, new(TownGround.Ring.Z - 2.1f, TownGround.Ring.W - 2.1f)),
     ];
 
     public static IReadOnlyList<Traveller> Travellers => field ??=
     [
         .. Enumerable.Range(0, People).Select(i => Person(i, s_paths[i % s_paths.Length])),
         .. Enumerable.Range(0, 4).Select(i => new Traveller(TownVehicles.Haulers[i % 3], s_truckRoad)
-            { Speed = 4.2f, Start = (i * s_truckRoad.Length / 2) + 20, SideOffset = 0.9f, Size = 0.74f }),
+            { Speed = 4.2f, Start = (i * s_truckRoad.Length / 2) + 20, SideOffset = 1.2f, Size = 0.74f }),
         Drone(new(-70, -30), new(60, 34), 11, 0), Drone(new(70, 30), new(-66, -12), 10, 70),
         .. Enumerable.Range(0, 7).Select(i => new Traveller(TownVehicles.Gull, Route.Ellipse(new(44, 6), new Vector2(1.4f, 1) * (8 + 2.2f * (i % 3))))
             { Speed = 5.5f, Start = i * 8.3f, Height = 12.5f + i % 3, Size = 0.8f, Move = TownVehicles.Flap }),
