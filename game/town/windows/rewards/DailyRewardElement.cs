@@ -100,7 +100,7 @@ public sealed class DailyRewardElement : Component
         Color amountColor = reward.Type == ItemReward.RewardType.Gold ? ResourceColors.Gold : ResourceColors.Crystal;
         rewardAmountText.Style = rewardAmountText.Style with { Size = canClaim ? 50 : 40, Color = amountColor.Fade(claimed ? 0.5f : 1) };
         rewardAmountText.Wide(Side.Bottom, canClaim ? 74 : 5, 64);
-        rewardImage.Fill(36, canClaim ? 68 : 58, 36, canClaim ? 144 : 74);
+        rewardImage.Fill(36, canClaim ? 62 : 58, 36, canClaim ? 136 : 74);
 
         _disposer?.Invoke();
         if (Object.GetInParents<DailyRewardPanel>() is { } panel)
