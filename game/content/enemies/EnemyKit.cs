@@ -39,7 +39,7 @@ public static class EnemyKit
             minMoveSpeed = speed.Min, maxMoveSpeed = speed.Max, animationSpeedCoefficient = creature.Pace * size.Scale,
             minAttackRange = range - shorter, maxAttackRange = range + longer,
             power = power, isBoss = size.IsBoss,
-            healthBarOffset = new Vector3(0, creature.Height + 1, 0),
+            healthBarOffset = new Vector3(0, creature.Height + 1, MathF.Max(0, creature.Footprint - TypicalFootprint)),      // the far side of a wide body is higher in the picture than its head
             doNotShowDamagePopUps = enemy is ExplosiveEnemy,            // it kills itself with infinite damage
         });
         o.Add(new Damageable_Cold { StartHealth = size.ColdResistance });

@@ -27,7 +27,7 @@ public sealed class BossEntranceScene : DeveloperScene
             yield return Wait.Seconds(UntilSeen);
             for (float second = UntilSeen; second <= Seen; second++)
             {
-                Vector2 feet = OnScreen(boss.Position), head = OnScreen(boss.Position + (boss.Transform.LocalScale.Y * boss.Stats.healthBarOffset));
+                Vector2 feet = OnScreen(boss.Position), head = OnScreen(boss.Position + (boss.Transform.LocalScale.Y * boss.Stats.healthBarOffset.Y * Vector3.UnitY));
                 Check(feet.X > InsideEdge && feet.Y > 0 && head.Y < BelowBars, $"The whole boss of wave {wave} is seen after {second} s, not only from {feet} to {head}. Let it come from another side in AuthoredWaves.cs.");
                 yield return Wait.Seconds(1);
             }
