@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine.Render.Models;
 
 /// <summary>A model made of rigid parts. All copies share it. The feet are at y = 0, and forward is +z.</summary>
@@ -14,6 +16,7 @@ public sealed class Rig
     private Part[] _parts = [];
     private Socket[] _sockets = [];
     private bool _isTurnedAtRest;
+    private float _lowerShade;
 
     public Rig()
     {
@@ -54,6 +57,14 @@ public sealed class Rig
     public Rig Mark(string socket, int part, float x = 0, float y = 0, float z = 0)
     {
         _sockets = [.. _sockets, new Socket(socket, part, new Vector3(x, y, z))];
+        return this;
+    }
+
+    /// <summary>Darkens feet and undersides. In a crowd this separates the back of one model from the legs of the one behind it.</summary>
+    /// <param name="strength">0: not at all. 1: the feet are black.</param>
+    public Rig DarkenBelow(float strength)
+    {
+        _lowerShade = strength;
         return this;
     }
 
@@ -156,6 +167,19 @@ public sealed class Rig
         return local;
     }
 
+    private void DarkenBelow((Surface Surface, Matrix4x4 Place)[] parts)
+    {
+        float top = parts.Max(part => part.Surface.Corners.Max(corner => Vector3.Transform(corner.Position, part.Place).Y));
+        foreach ((Surface surface, Matrix4x4 place) in parts)
+        {
+            foreach (ref Surface.Corner corner in CollectionsMarshal.AsSpan(surface.Corners))
+            {
+                float height = Math.Clamp(Vector3.Transform(corner.Position, place).Y / top, 0, 1), up = Vector3.TransformNormal(corner.Normal, place).Y;
+                corner.Light *= 1 - (_lowerShade * (1 - corner.Paint.Glow) * (1 - (height * (0.75f + (0.25f * up)))));
+            }
+        }
+    }
+
     private MeshSet[] BuildMeshes()
     {
         MeshData[] far = Shade(MeshBuilder.Far, out MeshBuilder[] solids);
@@ -173,7 +197,10 @@ public sealed class Rig
         int[] order = [.. first, .. Enumerable.Range(0, _parts.Length).Except(first)];
         var solids = _parts.Select(part => part.Shape).Distinct().ToDictionary(shape => shape, shape => shape.Build());
         var setting = new Occlusion.Setting(ShadeReach, ShadeStrength, 0);
-        Occlusion.Bake([.. order.Select(i => (solids[_parts[i].Shape].Levels[level], places[i]))], first.Length, setting);
+        (Surface, Matrix4x4)[] surfaces = [.. order.Select(i => (solids[_parts[i].Shape].Levels[level], places[i]))];
+        Occlusion.Bake(surfaces, first.Length, setting);
+        if (_lowerShade > 0)
+            DarkenBelow(surfaces[..first.Length]);
         own = [.. _own.Select(shape => solids[shape])];
         return [.. own.Select(solid => solid.Levels[level].Weld())];
     }

@@ -64,6 +64,7 @@ public static class EnemyKit
         o.Add(enemy);
         o.Add(new Flinch { Model = model, LeanPerHeight = 0.3f * lightness, Flash = UnitAppearances.HitFlash(0.55f * lightness), Blood = UnitEffects.Puddle, BloodChance = size == EnemySize.Common ? 0.35f : 1 });
         bool isLarge = size.Mass > EnemySize.Crab.Mass;
+        model.Appearance = isLarge ? Appearance.Plain : UnitAppearances.Small;
         if (isLarge)
             o.Add(new EnemySpacing());
         if (isLarge || speed.Max > DustySpeed)

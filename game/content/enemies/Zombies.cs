@@ -30,6 +30,6 @@ public static class Zombies
     /// <summary>Slightly different colours for enemies of the same kind.</summary>
     private static readonly Appearance[] s_skins =
     [
-        Appearance.Plain, Appearance.Tinted(Color.Rgb(0xF2DED6)), Appearance.Tinted(Color.Rgb(0xE6E2EE)), Appearance.Tinted(Color.Rgb(0xF0EACC)), Appearance.Tinted(Color.Rgb(0xDCCFD2)),
+        UnitAppearances.Small, Appearance.Tinted(Color.Rgb(0xCFAEB8)), Appearance.Tinted(Color.Rgb(0xC4B0CE)), Appearance.Tinted(Color.Rgb(0xCDB8B0)), Appearance.Tinted(Color.Rgb(0xBCA2B5)),
     ];
 }
