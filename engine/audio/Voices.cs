@@ -47,7 +47,7 @@ public sealed class Voices
     }
 
     /// <summary>True if there is a sound device. Otherwise no samples need to be created.</summary>
-    public bool IsAudible { get; internal set; }
+    public bool IsAudible { get; set; }
 
     /// <summary>Max reduction of the mix by the limiter, in decibels.</summary>
     public float DeepestCut => Mixer.DeepestCut;

@@ -18,7 +18,7 @@ public sealed record Options
     public string? Out { get; private init; }
 
     /// <summary>Folder for all data of the program. Null: default.</summary>
-    public string? Data { get; private init; }
+    public string? Data { get; init; }
 
     /// <summary>Graphics quality. Null: chosen by a measurement.</summary>
     public Quality? Quality { get; private init; }

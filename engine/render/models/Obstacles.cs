@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine.Render.Models;
 
@@ -7,6 +8,7 @@ namespace Engine.Render.Models;
 internal sealed class Obstacles
 {
     private const int Columns = 9;          // a vertex and its two edges
+    private const int BallColumns = 6;      // position, radius, squared length of the tangent, index of the group
 
     private static readonly int s_size = Vector<float>.Count;
 
@@ -31,43 +33,58 @@ internal sealed class Obstacles
             _groups[i] = Ball.Around(corners[(i * s_size * 3)..Math.Min(corners.Length, (i + 1) * s_size * 3)]);
     }
 
-    public int GroupCount => _groups.Length;
+    /// <summary>Vectors that <see cref="FindNear"/> may need.</summary>
+    public int BufferSize => (_groups.Length + s_size - 1) / s_size * BallColumns;
 
     /// <summary>Finds the groups that rays from a point may hit.</summary>
-    /// <returns>Number of groups.</returns>
+    /// <returns>The balls around them, relative to the point, in the used part of the buffer.</returns>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public int FindNear(Vector3 from, Vector3 normal, float reach, Span<int> found)
+    public ReadOnlySpan<Vector<float>> FindNear(Vector3 from, Vector3 normal, float reach, Span<Vector<float>> buffer)
     {
+        Span<float> values = MemoryMarshal.Cast<Vector<float>, float>(buffer);
         int count = 0;
         for (int i = 0; i < _groups.Length; i++)
         {
             Vector3 away = _groups[i].Middle - from;
-            float limit = reach + _groups[i].Radius;
-            if (away.LengthSquared() < limit * limit && Vector3.Dot(away, normal) > -_groups[i].Radius)       // no ray goes behind the surface
-                found[count++] = i;
+            float radius = _groups[i].Radius, limit = reach + radius, squared = away.LengthSquared();
+            if (squared >= limit * limit || Vector3.Dot(away, normal) <= -radius)       // no ray goes behind the surface
+                continue;
+            int start = (count / s_size * BallColumns * s_size) + (count % s_size);
+            (values[start], values[start + s_size], values[start + (2 * s_size)]) = (away.X, away.Y, away.Z);
+            values[start + (3 * s_size)] = radius;
+            values[start + (4 * s_size)] = squared - (radius * radius);
+            values[start + (5 * s_size)] = i;
+            count++;
         }
-        return count;
+        int used = (count + s_size - 1) / s_size * BallColumns;
+        for (; count % s_size > 0; count++)
+            values[((used - 2) * s_size) + (count % s_size)] = float.PositiveInfinity;         // no ray hits the rest of the last vectors
+        return buffer[..used];
     }
 
     /// <summary>Returns the nearest hit and its weight, or the max distance if nothing is hit.</summary>
     /// <remarks>A hit from behind means that the point is inside another part, which counts half.</remarks>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]      // loading is over before the run-time compiler would find out that it pays
-    public (float Distance, float Weight) Hit(Vector3 from, Vector3 ray, float reach, ReadOnlySpan<int> groups)
+    public (float Distance, float Weight) Hit(Vector3 from, Vector3 ray, float reach, ReadOnlySpan<Vector<float>> near)
     {
         (float Distance, float Weight) nearest = (reach, 1);
-        foreach (int group in groups)
+        Vector<float> rx = new(ray.X), ry = new(ray.Y), rz = new(ray.Z);
+        for (int ball = 0; ball < near.Length; ball += BallColumns)
         {
-            Vector3 away = _groups[group].Middle - from;
-            float along = Vector3.Dot(away, ray), radius = _groups[group].Radius;
-            if (along < -radius || along - radius > nearest.Distance || away.LengthSquared() - (along * along) > radius * radius)
-                continue;               // it passes by
-            (Vector<float> distances, Vector<float> weights) = Hit(_values.AsSpan(group * Columns, Columns), from, ray, nearest.Distance);
-            if (!Vector.LessThanAny(distances, new Vector<float>(nearest.Distance)))
-                continue;
-            for (int i = 0; i < s_size; i++)
+            Vector<float> along = (near[ball] * rx) + (near[ball + 1] * ry) + (near[ball + 2] * rz), radius = near[ball + 3];
+            Vector<int> isHit = Vector.GreaterThanOrEqual(along, -radius) & Vector.LessThanOrEqual(along - radius, new Vector<float>(nearest.Distance))
+                & Vector.GreaterThanOrEqual(along * along, near[ball + 4]);
+            for (uint hits = isHit.AsVector256().ExtractMostSignificantBits(); hits != 0; hits &= hits - 1)
             {
-                if (distances[i] < nearest.Distance)
-                    nearest = (distances[i], weights[i]);
+                int group = (int)near[ball + 5][BitOperations.TrailingZeroCount(hits)];
+                (Vector<float> distances, Vector<float> weights) = Hit(_values.AsSpan(group * Columns, Columns), from, ray, nearest.Distance);
+                if (!Vector.LessThanAny(distances, new Vector<float>(nearest.Distance)))
+                    continue;
+                for (int i = 0; i < s_size; i++)
+                {
+                    if (distances[i] < nearest.Distance)
+                        nearest = (distances[i], weights[i]);
+                }
             }
         }
         return nearest;

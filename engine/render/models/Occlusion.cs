@@ -88,8 +88,7 @@ internal static class Occlusion
 
     private static float HiddenPart(Obstacles obstacles, Vector3 from, Vector3 normal, Setting setting)
     {
-        Span<int> near = stackalloc int[obstacles.GroupCount];
-        near = near[..obstacles.FindNear(from, normal, setting.Reach, near)];
+        ReadOnlySpan<Vector<float>> near = obstacles.FindNear(from, normal, setting.Reach, stackalloc Vector<float>[obstacles.BufferSize]);
         Vector3 side = Vector3.Normalize(Vector3.Cross(normal, MathF.Abs(normal.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY));
         Vector3 other = Vector3.Cross(normal, side);
         float hidden = 0;

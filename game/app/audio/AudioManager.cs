@@ -146,10 +146,10 @@ public sealed partial class AudioManager : Manager
             if (!await Task.Run(() => cache.HasTrack("menu", MenuMusic), _end.Token))
                 await effects;          // effects are needed first and take less time
             bool startsWithBattle = _player is { TutorialCache.BeginGameTutorial.IsCompleted.Value: false };
-            await OpenMusic(isBattle: startsWithBattle);
+            await OpenMusic(isBattle: startsWithBattle, isUrgent: true);
             BeginPlayMusic();
             await effects;
-            await OpenMusic(isBattle: !startsWithBattle);
+            await OpenMusic(isBattle: !startsWithBattle, isUrgent: false);
         }
         catch (OperationCanceledException)
         {
@@ -164,16 +164,17 @@ public sealed partial class AudioManager : Manager
             SampleBuffers.FreeMemory();
         }
 
-        async Task OpenMusic(bool isBattle)
+        async Task OpenMusic(bool isBattle, bool isUrgent)
         {
             if (isBattle)
-                _gameplayMusicPlayer = await Open("battle", GameplayMusic);
+                _gameplayMusicPlayer = await Open("battle", GameplayMusic, isUrgent);
             else
-                _menuMusicPlayer = await Open("menu", MenuMusic);
+                _menuMusicPlayer = await Open("menu", MenuMusic, isUrgent);
             Snapshot = Snapshot;
         }
 
-        async Task<SoundStream> Open(string name, Func<Track> compose) =>
-            _voices.Stream(await Task.Run(() => cache.GetTrack(name, compose, cores, _end.Token), _end.Token));
+        async Task<SoundStream> Open(string name, Func<Track> compose, bool isUrgent) => _voices.Stream(isUrgent
+            ? await Task.Run(() => cache.GetTrack(name, compose, cores, _end.Token), _end.Token)
+            : await Background.Run(() => cache.GetTrack(name, compose, cores: 1, _end.Token), _end.Token));        // the first battle already runs
     }
 }
