@@ -64,7 +64,7 @@ public sealed record Emitter
     public FloatRange Angle { get; init; } = (0, MathF.Tau);
     public FloatRange Spin { get; init; }
 
-    /// <summary>Length of streaks along the movement, given as seconds of movement. 0: no streaks.</summary>
+    /// <summary>Length of streaks along the movement, given as seconds of movement. 0: no streaks. Flat ones lie along the ground.</summary>
     public float Stretch { get; init; }
 
     /// <summary>Draws particles flat on the ground.</summary>

@@ -75,11 +75,13 @@ internal sealed class ParticleSource(Emitter emitter, int wake)
         Vector3 x, y;
         if (Emitter.Stretch > 0)
         {
-            // Along the movement as seen by the viewer, without the part towards him.
-            Vector3 forward = Vector3.Cross(list.Right, list.Up), direction = particle.Velocity - (forward * Vector3.Dot(particle.Velocity, forward));
+            // Along the movement as seen by the viewer, or along the ground.
+            Vector3 forward = Emitter.IsFlat ? -Vector3.UnitY : Vector3.Cross(list.Right, list.Up), direction = particle.Velocity - (forward * Vector3.Dot(particle.Velocity, forward));
             float speed = MathF.Max(direction.Length(), 0.01f);
             x = direction / speed * MathF.Max(size, speed * Emitter.Stretch);
             y = Vector3.Cross(direction / speed, forward) * size;
+            if (Emitter.Shape is SpriteShape.Tongue or SpriteShape.Flames)
+                (x, y) = (-y, x);           // their tips are at the top of the picture
         }
         else
         {

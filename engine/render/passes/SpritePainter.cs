@@ -9,6 +9,8 @@ internal sealed class SpritePainter
 {
     private static readonly Vector3 s_sun = Vector3.Normalize(new(-0.55f, 0.62f, 0.55f));
 
+    private static readonly (float Foot, float Lean, float Height, float Width)[] s_flames = [(-0.06f, 0.05f, 1, 0.62f), (-0.36f, -0.06f, 0.62f, 0.5f), (0.3f, 0.06f, 0.78f, 0.52f), (0.56f, 0.05f, 0.42f, 0.42f)];
+
     private readonly SpriteShape _shape;
     private readonly Vector4[] _balls;
 
@@ -54,9 +56,9 @@ internal sealed class SpritePainter
             case SpriteShape.Scorch:
                 return Scorch(p, r, angle);
             case SpriteShape.Tongue:
-                float height = (p.Y * 0.5f) + 0.5f, wide = 0.62f * MathF.Pow(MathF.Max(0, 1 - height), 0.75f) * MathF.Min(1, (height * 5) + 0.25f);
-                float aside = MathF.Abs(p.X - (0.16f * MathF.Sin(height * 6) * height)) / MathF.Max(wide, 0.001f);
-                return (Smooth(0.95f, 0.1f, aside) * (1.1f - (height * 0.75f)), Smooth(1, 0.55f, aside) * Smooth(1, 0.92f, height));
+                return Tongue(p);
+            case SpriteShape.Flames:
+                return Flames(p);
             case SpriteShape.Shard:
                 return (p.X < 0 ? 1 : 0.35f, Smooth(0.95f, 0.88f, (MathF.Abs(p.X) * 1.9f) + (beside * 1.15f) + (0.25f * p.X * p.Y)));
             case SpriteShape.Mist:
@@ -95,6 +97,27 @@ internal sealed class SpritePainter
             default:
                 return (0.6f, Drops(p, 26, 3.3f));
         }
+    }
+
+    private static (float Light, float Cover) Tongue(Vector2 p)
+    {
+        float height = (p.Y * 0.5f) + 0.5f, wide = 0.62f * MathF.Pow(MathF.Max(0, 1 - height), 0.75f) * MathF.Min(1, (height * 5) + 0.25f);
+        float aside = MathF.Abs(p.X - (0.16f * MathF.Sin(height * 6) * height)) / MathF.Max(wide, 0.001f);
+        return (Smooth(0.95f, 0.1f, aside) * (1.1f - (height * 0.75f)), Smooth(1, 0.55f, aside) * Smooth(1, 0.92f, height));
+    }
+
+    /// <summary>A small fire: four tongues of different heights that lean apart.</summary>
+    private static (float Light, float Cover) Flames(Vector2 p)
+    {
+        float light = 0, cover = 0;
+        foreach ((float foot, float lean, float height, float width) in s_flames)
+        {
+            float up = (p.Y + 1) / height;
+            (float inner, float part) = Tongue(new Vector2((p.X - foot - (lean * up * up)) / width, up - 1));
+            (light, cover) = (MathF.Max(light, inner * part), MathF.Max(cover, part));
+        }
+        float round = new Vector2(p.X / 0.85f, MathF.Min(0, (p.Y + 0.3f) / 0.7f)).Length();          // of the foot
+        return (light, cover * Smooth(1, 0.55f, round));
     }
 
     /// <summary>A solid star with five points. One side of each point is darker.</summary>

@@ -64,6 +64,23 @@ public static class Fires
         IsLooping = true,
     }));
 
+    /// <summary>Single flames with gaps between them. Each burns at one place for about a second, on glowing ground.</summary>
+    /// <param name="middle">Centre on the ground, relative to the object.</param>
+    /// <param name="radius">Radius of the burning area.</param>
+    /// <param name="count">Number of flames at a time.</param>
+    /// <param name="size">Half of the height of a large flame.</param>
+    internal static Emitter OnGround(Vector3 middle, float radius, float count, float size) => new()
+    {
+        Burst = (int)count, Rate = count * 0.8f, Disc = radius, Offset = middle.WithY(0.1f), IsFlat = true, Life = (0.9f, 1.6f), Size = (size * 0.7f, size * 1.1f), FadeIn = 0.2f,
+        Layer = SpriteLayer.Ground, Additive = 1, Intensity = 1.3f, Bright = Color.Rgb(0xFF7A1E), EndBright = Color.Rgb(0xE03A08, 0),
+        Wake = new Emitter
+        {
+            Rate = 8, Disc = size * 0.2f, Offset = new(0, size * 0.55f, 0), Direction = Vector3.UnitY, Speed = (1, 3), Life = (0.3f, 0.55f), Size = (size * 0.45f, size), EndSize = (size * 0.3f, size * 0.6f),
+            Angle = (-0.2f, 0.2f), FadeIn = 0.25f, Shape = SpriteShape.Flames, Layer = SpriteLayer.Fire, Additive = 0.3f, Intensity = 2.4f, EndIntensity = 1.2f,
+            Bright = Color.Rgb(0xFFC850), EndBright = Color.Rgb(0xFF5A10, 0), Dark = Color.Rgb(0xE84A10),
+        },
+    };
+
     private static Emitter BlackSmoke => new()
     {
         Rate = 9, Radius = 0.8f, Direction = new(0.4f, 0.9f, 0.15f), Scatter = 0.15f, Speed = (3.5f, 5), Life = (1.8f, 2.8f), Size = 1, EndSize = (3.4f, 4.8f),

@@ -57,14 +57,13 @@ public static class StrikeEffects
     {
         Emitters =
         [
-            PoisonShots.Shimmer(0xFF6A18, 0.35f) with { Size = radius * 1.5f },
-            // Flat flames on the ground, drawn below the units, and upright flames between them.
-            Fire(radius * 0.78f) with
+            PoisonShots.Shimmer(0xFF6A18, 0.2f) with { Size = radius * 1.5f },
+            new Emitter
             {
-                Burst = 24, Rate = radius * 5, Offset = new(0, 0.1f, 0), Life = (0.7f, 1.1f), Size = (2, 3), EndSize = (2.8f, 3.8f), Spin = (-0.5f, 0.5f), IsFlat = true,
-                Shape = SpriteShape.Fire, Layer = SpriteLayer.Ground, Additive = 0.15f, Intensity = 1.9f, EndIntensity = 0.8f,
+                Burst = 2, Rate = 2, IsFlat = true, Life = 1.2f, Size = radius * 1.45f, Angle = 0, FadeIn = 0.2f, Shape = SpriteShape.Scorch, Layer = SpriteLayer.Ground,
+                Bright = Color.Rgb(0x2A1A1C, 0.8f), EndBright = Color.Rgb(0x2A1A1C, 0), Dark = Color.Rgb(0x0C0608),
             },
-            Fire(radius * 0.92f) with { Burst = 20, Rate = radius * 11, Speed = (3, 7), Life = (0.35f, 0.65f), Size = (0.9f, 1.9f), EndSize = 0.3f, Angle = (-0.25f, 0.25f), Shape = SpriteShape.Tongue },
+            Fires.OnGround(default, radius * 0.9f, count: 11, size: 2.6f),
             new Emitter
             {
                 Rate = radius * 0.9f, Disc = radius * 0.7f, Offset = new(0, 3, 0), Direction = new(0.35f, 0.9f, 0.1f), Scatter = 0.15f, Speed = (4, 7), Life = (1.2f, 2), Size = 1, EndSize = (2.6f, 3.8f),
@@ -78,11 +77,4 @@ public static class StrikeEffects
         Stain = new Stain(radius * 0.95f, Color.Rgb(0x302028, 0.8f), Color.Rgb(0x100A0E), SpriteShape.Scorch),
         PlaysWhenShown = false,
     }));
-
-    /// <summary>Flames that rise from random points within a radius.</summary>
-    private static Emitter Fire(float radius) => new()
-    {
-        Disc = radius, Offset = new(0, 0.9f, 0), Direction = new(0.1f, 1, 0), Scatter = 0.15f, FadeIn = 0.25f, Layer = SpriteLayer.Fire, Additive = 0.3f, Intensity = 2.2f, EndIntensity = 0.9f,
-        Bright = Color.Rgb(0xFFB840, 0.85f), EndBright = Color.Rgb(0xF04A10, 0), Dark = Color.Rgb(0xD83C0C), EndDark = Color.Rgb(0x6A1810),
-    };
 }

@@ -12,13 +12,13 @@ public static class FlameShots
         Emitter blaze = new()       // flat and falling, so that enemies stand out above the fire
         {
             Rate = reach * degrees * density * 0.36f, Direction = Vector3.UnitZ, Scatter = Spread(degrees), IsFan = true, Speed = (reach * 2.1f, reach * 3.1f), Drag = 2.2f, Gravity = 14, IsFlat = true,
-            Life = (0.42f, 0.6f), Size = 0.45f, EndSize = (1.6f, 3), Spin = (-4, 4), Shape = SpriteShape.Fire, Layer = SpriteLayer.Fire,
-            Additive = 0.7f, Intensity = 1.5f, EndIntensity = 0.7f,
-            Bright = Color.Rgb(0xFFC850, 0.23f), EndBright = Color.Rgb(0xF0701E, 0), Dark = Color.Rgb(0xF0500E), EndDark = Color.Rgb(0x6A2C08),
+            Life = (0.42f, 0.6f), Size = 0.45f, EndSize = (1.4f, 2.6f), Stretch = 0.02f, Shape = SpriteShape.Flames, Layer = SpriteLayer.Fire,
+            Additive = 0.35f, Intensity = 1.8f, EndIntensity = 0.9f,
+            Bright = Color.Rgb(0xFFC040, 0.45f), EndBright = Color.Rgb(0xF0701E, 0), Dark = Color.Rgb(0xF0500E), EndDark = Color.Rgb(0x6A2C08),
         };
         Emitter soot = blaze with
         {
-            Rate = blaze.Rate / 9, Ahead = reach * 0.62f, Speed = (reach * 0.5f, reach), Gravity = -9, Life = (0.6f, 1), Size = 1.6f, EndSize = (2.6f, 3.6f), Spin = (-1, 1), FadeIn = 0.35f,
+            Rate = blaze.Rate / 9, Ahead = reach * 0.62f, Speed = (reach * 0.5f, reach), Gravity = -9, Life = (0.6f, 1), Size = 1.6f, EndSize = (2.6f, 3.6f), Spin = (-1, 1), Stretch = 0, FadeIn = 0.35f,
             Shape = SpriteShape.SmokeB, Layer = SpriteLayer.Smoke, Additive = 0, Intensity = 1, EndIntensity = 1,
             Bright = Color.Rgb(0x6A4038, 0.3f), EndBright = Color.Rgb(0x4A4050, 0), Dark = Color.Rgb(0x2A1620), EndDark = Color.Rgb(0x2A2430),
         };

@@ -76,12 +76,7 @@ public static class MagmaShots
         PoisonShots.Shimmer(0xFF4A08, 0.22f) with { Offset = middle, Size = radius * 1.7f },
         Crust(middle, radius) with { Burst = 3, Rate = 0, Life = 0.9f, FadeIn = 0, Size = radius * 0.6f, Intensity = 3 },         // white-hot while it spreads
         Crust(middle, radius) with { Burst = 0, Rate = 4 },
-        new Emitter
-        {
-            Rate = radius * radius * 0.5f, Disc = radius * 0.85f, Offset = middle.WithY(1.1f), Direction = Vector3.UnitY, Speed = 2.5f, Life = 0.55f, Size = 1.1f, EndSize = 0.3f,
-            Angle = (-0.3f, 0.3f), FadeIn = 0.2f, Shape = SpriteShape.Tongue, Layer = SpriteLayer.Fire, Additive = 0.35f, Intensity = 2.2f, EndIntensity = 1.1f,
-            Bright = Color.Rgb(0xFFC850, 0.95f), EndBright = Color.Rgb(0xFF5A10, 0), Dark = Color.Rgb(0xE84A10),
-        },
+        Fires.OnGround(middle, radius * 0.8f, count: radius * radius * 0.17f, size: 1.8f) with { Burst = 0 },
     ];
 
     private static Emitter Crust(Vector3 middle, float radius) => PoisonShots.Surface(SpriteShape.Lava, 0xFF6C10, 0x1C0A0C, 1.9f) with
