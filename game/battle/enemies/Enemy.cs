@@ -311,7 +311,7 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
             return from - HorizontalOffsetTo(to);
         if (target is Structure building)
             to += Vector3.Cross(HorizontalOffsetTo(to).Normalized(), Vector3.UnitY) * (_approachSide * (building.StructureRadius() + (Stats.AttackRange / 2)));
-        return MainBuilding.Instance is { } main && main != target ? BaseDetour.NextPoint(from, to, main.Position, main.StructureRadius() + Radius) : to;
+        return MainBuilding.Instance is { } main && main != target ? BaseDetour.NextPoint(from, to, main.Position, main.StructureRadius() + Stats.AttackRange) : to;
     }
 
     /// <summary>Whether this enemy is inside a building, where a fight with troops may have led it. It must come out, because nobody sees it there.</summary>

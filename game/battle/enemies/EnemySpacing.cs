@@ -4,6 +4,9 @@ public sealed class EnemySpacing : Component
     /// <summary>Distance below which an enemy moves aside, as a factor on the sum of both radii.</summary>
     private const float DistanceFactor = 1.3f;
 
+    /// <summary>An enemy moves aside at full speed when a third of that distance is missing.</summary>
+    private const float Sharpness = 3;
+
     private Enemy _enemy = null!;
     private Vector3 _lastPosition;
 
@@ -20,21 +23,18 @@ public sealed class EnemySpacing : Component
         _lastPosition = position;
     }
 
-    /// <summary>Returns the side away from the other large enemy that is most in the way: 1 for the right, -1 for the left, and 0 if none is too close.</summary>
-    private int SideToClear(Vector3 position)
+    /// <summary>Returns the side away from the other large enemies that are too close: up to 1 for the right, down to -1 for the left.</summary>
+    private float SideToClear(Vector3 position)
     {
         IReadOnlyList<Enemy> enemies = EnemyManager.Instance!.ActiveEnemies;
-        int side = 0;
-        float most = 0;
+        float side = 0;
         for (int i = 0; i < enemies.Count; i++)
         {
             Enemy other = enemies[i];
-            float missing = (DistanceFactor * (_enemy.Radius + other.Radius)) - Vector3.Distance(position, other.Position);
-            if (missing <= most || other == _enemy || other.Object.Get<EnemySpacing>() is null)
-                continue;
-            most = missing;
-            side = Vector3.Dot(position - other.Position, Transform.Right) < 0 ? -1 : 1;
+            float missing = 1 - (Vector3.Distance(position, other.Position) / (DistanceFactor * (_enemy.Radius + other.Radius)));
+            if (missing > 0 && other != _enemy && other.Object.Get<EnemySpacing>() is not null)
+                side += Vector3.Dot(position - other.Position, Transform.Right) < 0 ? -missing : missing;
         }
-        return side;
+        return Math.Clamp(side * Sharpness, -1, 1);
     }
 }
