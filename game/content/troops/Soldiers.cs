@@ -26,7 +26,7 @@ public static class Soldiers
     /// <summary>Soldier with a long rifle.</summary>
     public static Creature Rifleman => field ??= Make("rifleman", Rifle, SmallPack, Crest);
 
-    /// <summary>Medic with a white backpack and a green light.</summary>
+    /// <summary>Medic with a green cross on the backpack.</summary>
     public static Creature Medic => field ??= Make("medic", Pistol, MedicalPack, GreenCrest);
 
     /// <summary>Soldier with a flamethrower and two tanks.</summary>
@@ -279,12 +279,14 @@ public static class Soldiers
         b.Box(0, 0.28f, -0.42f, 0.5f, 0.15f, 0.1f, 0.02f);
     });
 
-    private static Shape MedicalPack { get; } = Hard(White, b =>
+    private static Shape MedicalPack { get; } = Hard(Yellow, b =>
     {
         b.Box(new(0, 0.16f, -0.42f), new(1.5f, 1.56f, 0.92f), 0.2f, new(0.92f, 0.86f));
+        b.Fill = White;
+        b.Box(0, 0.16f, -0.87f, 1.2f, 1.2f, 0.1f, 0.03f);
         b.Fill = s_green;
-        b.Box(0, 0.16f, -0.9f, 0.34f, 1.02f, 0.12f, 0.03f);
-        b.Box(0, 0.16f, -0.9f, 1.02f, 0.34f, 0.12f, 0.03f);
+        b.Box(0, 0.16f, -0.92f, 0.34f, 1.02f, 0.12f, 0.03f);
+        b.Box(0, 0.16f, -0.92f, 1.02f, 0.34f, 0.12f, 0.03f);
         b.Box(0, 0.94f, -0.4f, 0.86f, 0.1f, 0.28f, 0.03f);
         b.Box(0, 0.94f, -0.4f, 0.28f, 0.1f, 0.66f, 0.03f);
     });
