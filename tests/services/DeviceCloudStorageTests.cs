@@ -56,7 +56,7 @@ public class DeviceCloudStorageTests
         var answer = new TaskCompletionSource();
         Task reading = slot.Services.Run((_, _) => answer.Task.Wait(Timeout.Infinite));
         Assert.Throws<TimeoutException>(() => slot.Load());
-        Assert.Throws<TimeoutException>(() => reading.GetAwaiter().GetResult());
+        Assert.Throws<TimeoutException>(() => slot.Finish(reading));
         answer.SetResult();
         slot.Services.TimeLimit = limit;
         Assert.Equal(s_old, slot.Load());
@@ -91,13 +91,14 @@ public class DeviceCloudStorageTests
             return loading.Result;
         }
 
-        public void Dispose() => _game.Dispose();
-
-        private void Finish(Task task)
+        /// <summary>Runs frames until the task is completed, because it continues on the game's thread.</summary>
+        public void Finish(Task task)
         {
             for (; !task.IsCompleted; Thread.Sleep(1))
                 _game.RunFrames();
             task.GetAwaiter().GetResult();
         }
+
+        public void Dispose() => _game.Dispose();
     }
 }
