@@ -34,6 +34,9 @@ public sealed record BattleRecord
     /// <summary>Seconds that a boss was left with at most two others.</summary>
     public float BossAlone { get; init; }
 
+    /// <summary>Seconds from the arrival of the last group to the end of the battle.</summary>
+    public float Ending { get; init; }
+
     /// <summary>Time at which an enemy base was destroyed, as a multiple of the time until all groups of the wave had come once. Null: it stands, or there was none.</summary>
     public float? EnemyBaseTime { get; init; }
 
@@ -69,5 +72,6 @@ public sealed record BattleRecord
         $"{Place,-9}{(IsWon ? "won " : "LOST")}{BaseLeft,5:0%}"
         + $"{(TurretsLost > 0 ? $" -{TurretsLost}" : ""),-3}{(TurretsFell > 0 ? $" in {TurretsFell:0} s" : ""),-9}{Seconds,5:0} s"
         + $"{(FirstDamage < 1 ? $", hurt at {FirstDamage:0%}, most by {MainDanger}" : ""),-35}{(EnemyBaseTime is { } time ? $", base at {time:0%}" : "")}"
+        + $"{(BossAlone >= 10 ? $", boss alone {BossAlone:0} s" : "")}, ending {Ending:0} s"
         + $"{Gold,6} gold{(Crystals > 0 ? $" {Crystals} cr" : ""),-6} gifts{Gifts.Gold,6:0}{(Clips.Gold > 0 ? $" clips{Clips.Gold,6:0}" : "")} held{GoldHeld,6:0}  {string.Join(", ", Bought)}";
 }

@@ -275,7 +275,7 @@ public sealed class Campaign : IDisposable
             Wave = 0, IsWon = isWon, Seconds = seconds, Gold = gold, Crystals = (int)(Progress.GetPlayerCrystals() - crystals),
             BaseLeft = isWon ? watcher.BaseLeft : 0, TurretsLost = lost, TurretsFell = watcher.TurretsFell, FirstDamage = watcher.FirstDamage, Damage = watcher.Damage,
             ShareOfTurrets = watcher.ShareOfTurrets, ShareOfGun = watcher.ShareOfGun,
-            MostLarge = watcher.MostLarge, BossAlone = watcher.BossAlone, EnemyBaseTime = enemyBaseTime,
+            MostLarge = watcher.MostLarge, BossAlone = watcher.BossAlone, Ending = watcher.Seconds - BattleWatcher.FirstPass, EnemyBaseTime = enemyBaseTime,
         };
     }
 

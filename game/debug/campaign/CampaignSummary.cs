@@ -3,7 +3,7 @@ public sealed class CampaignSummary(Campaign campaign)
 {
     private const int FirstHardWave = 5, Span = 10, LastWaveOfTheBad = 12, FirstWaveInTime = 10;
     private const int FirstLateWave = 21, MostLarge = 12;
-    private const float InTime = 0.7f, LongestDuel = 20;
+    private const float InTime = 0.7f, LongestDuel = 20, LongestEnding = 40;
 
     private readonly List<BattleRecord> _battles = campaign.Battles;
 
@@ -40,6 +40,8 @@ public sealed class CampaignSummary(Campaign campaign)
         Line("large enemies on the screen at once", $"{MostLarge}", $"{crowd.MostLarge} ({crowd.Place})", crowd.MostLarge <= MostLarge);
         BattleRecord duel = _battles.Where(battle => battle.Wave != Campaign.LastWave).MaxBy(battle => battle.BossAlone)!;          // the last boss comes alone
         Line("seconds that a boss has at most two others with it", $"{LongestDuel}", $"{duel.BossAlone:0} ({duel.Place})", duel.BossAlone <= LongestDuel);
+        float ending = _battles.Where(battle => battle is { IsWon: true, Zone: "" } && !LevelGenerator.IsBossLevel(battle.Wave)).Select(battle => battle.Ending).DefaultIfEmpty().Average();
+        Line("seconds from the last group to a victory, no boss", $"{LongestEnding}", $"{ending:0}", ending <= LongestEnding);
         float[] sieges = [.. _battles.Where(battle => battle.IsWon).Select(battle => battle.EnemyBaseTime).OfType<float>()];
         float siege = sieges.DefaultIfEmpty(float.NaN).Average();
         Line("enemy bases fall after so many attacks", "1 to 2", $"{siege:0.00}", sieges.Length == 0 || siege is >= 1 and <= 2);
