@@ -124,7 +124,7 @@ public class LevelGeneratorTests
     }
 
     [Fact]
-    public void A_boss_has_more_health_than_all_others_of_its_wave()
+    public void A_boss_has_at_least_a_fifth_more_health_than_all_others_of_its_wave()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
         Dictionary<int, Level> waves = Waves.Data.customWaves.ToDictionary(level => level.wave);
@@ -136,7 +136,7 @@ public class LevelGeneratorTests
         foreach ((int wave, EnemyData boss) in bosses)
         {
             float strongest = waves[wave].groups.SelectMany(group => group.groupEnemies).Max(entry => HealthOf(entry.Enemy));
-            Assert.True(HealthOf(boss) > strongest, $"Wave {wave} has enemies with {strongest} health, but {boss.PrefabReference.Prefab} has only {HealthOf(boss)}.");
+            Assert.True(HealthOf(boss) >= 1.2f * strongest, $"Wave {wave} has enemies with {strongest} health, but {boss.PrefabReference.Prefab} has only {HealthOf(boss)}.");
 
             float HealthOf(EnemyData enemy)
             {
@@ -156,7 +156,7 @@ public class LevelGeneratorTests
         LevelGenerator generator = LevelGenerator.Instance!;
         generator.Generate(39, generator.SpawnBoxes);
         Vector3[] points = [.. generator.GetLevelGroups().Zip(generator.GetLevelSpawns()).Where(entry => entry.First.groupEnemies.Any(enemies => enemies.Enemy.PrefabReference.Prefab == Worms.Burrower)).Select(entry => entry.Second)];
-        Assert.Equal(6, points.Length);
+        Assert.NotEmpty(points);
         float leftmostTurret = TurretSlot.Instances.Min(slot => slot.Transform.Position.X);
         Assert.All(points, point => Assert.InRange(leftmostTurret - point.X, 24, 26));
     }

@@ -2,14 +2,14 @@
 public static class Giants
 {
     public static Template ShieldGiant => Template.Of("enemy/shield-giant", o => AddShieldGiant(o,
-        health: (549, 101.4f), damage: (10, 4), gold: (15.2f, 0.9f), speed: (2.5f, 3.5f), range: 5, power: 12, EnemySize.Giant));
+        health: (549, 101.4f), damage: (10, 4), gold: (15.2f, 0.9f), speed: (3.2f, 4.2f), range: 5, power: 12, EnemySize.Giant));
 
     /// <summary>Larger giant that leads a crowd.</summary>
     public static Template Warden => Template.Of("enemy/warden", o => AddShieldGiant(o,
-        health: (-35500, 1700), damage: (-150, 8.5f), gold: (20, 0.5f), speed: (4, 5), range: 7.5f, power: 30, EnemySize.Giant with { Scale = 1.4f }));
+        health: (-24000, 1230), damage: (-150, 8.5f), gold: (20, 0.5f), speed: (4.5f, 5.5f), range: 7.5f, power: 30, EnemySize.Giant with { Scale = 1.4f }));
 
     public static Template Brute => Template.Of("enemy/brute", o => o.AddEnemy(Creatures.Brute, new Zombie_Hulk(), radius: 2.8f,
-        health: (650, 121.3f), damage: (10, 4.5f), gold: (18.2f, 1.05f), speed: (3, 4), range: 5.5f, power: 14, size: EnemySize.Giant));
+        health: (650, 121.3f), damage: (10, 4.5f), gold: (18.2f, 1.05f), speed: (3.6f, 4.6f), range: 5.5f, power: 14, size: EnemySize.Giant));
 
     private static void AddShieldGiant(SceneObject o, (float, float) health, (float, float) damage, (float, float) gold, (float, float) speed, float range, float power, EnemySize size)
     {

@@ -9,8 +9,8 @@ public static class Dangers
 {
     private const int MaxGroups = 6, GroupsOfBombs = 3;
 
-    /// <summary>Share of a wave's groups that come before the first danger.</summary>
-    private const float ShareBefore = 0.1f;
+    /// <summary>Shares of a wave's groups that come before the first danger and after the last one, so that a won battle ends soon after its last group.</summary>
+    private const float ShareBefore = 0.1f, ShareAfter = 0.25f;
 
     /// <summary>Distance from the right edge of the field, between the turrets and the place where most enemies die.</summary>
     private const float BurrowDistance = 60;
@@ -37,7 +37,7 @@ public static class Dangers
     public static EnemyGroup[] Spread(EnemyGroup[] groups, EnemyGroup[] dangers)
     {
         var all = new List<EnemyGroup>(groups);
-        int end = all.FindLastIndex(group => group.groupEnemies.Count > 0) + 1, before = (int)(ShareBefore * end);
+        int count = all.FindLastIndex(group => group.groupEnemies.Count > 0) + 1, before = (int)(ShareBefore * count), end = count - (int)(ShareAfter * count);
         for (int i = dangers.Length - 1; i >= 0; i--)
             all.Insert(before + ((end - before) * (i + 1) / dangers.Length), dangers[i]);
         return [.. all];
