@@ -73,9 +73,9 @@ public sealed class ProgressTests
             Inventory inventory = Progress.Root.Inventory;
             inventory.Weapons[0].Level.Value = 12;
             inventory.MainBase.Level.Value = 7;
-            ProgressManager.Buildings.OfType<ShopRadarTower>().Single().Set(new { StatBase = 10f, StatGrowth = 1f });
             foreach (ShopBuildingboostableBase building in ProgressManager.Buildings.OfType<ShopBuildingboostableBase>())
             {
+                building.Set(new { StatBase = 10f, StatGrowth = 1f });
                 Loadout.Equip(building, level: 5);
                 Assert.True(!isBoosted || building.TryActivateBoost(useCurrency: false));
             }

@@ -58,7 +58,12 @@ public class ItemPanelTests
     [Fact]
     public void A_boost_counts_down_and_ends_while_the_panel_is_open()
     {
-        using var town = new RunningTown(wave: 15, crystals: 12);
+        using var town = new RunningTown(wave: 15, crystals: 12, prepare: () =>
+        {
+            ShopArsenal arsenal = ProgressManager.Buildings.OfType<ShopArsenal>().Single();
+            arsenal.Set(new { StatBase = 10f, StatGrowth = 1f });
+            arsenal.SetPrices(1000, 460);
+        });
         Show("Arsenal", level: 2, isPlaced: true);
         int boosts = 0;
         Panel.FxBoosted += () => boosts++;

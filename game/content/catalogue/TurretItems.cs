@@ -34,14 +34,14 @@ public static class TurretItems
         Turret(3, wave: 7, price: 500, level: 120, crystals: 60, "Quick, heavy bolts, each for a single enemy.", "Heavy Bolt",
             "A bolt that pierces everything in its line.",
             S(CrossbowTurrets.Base,    "Crossbow",                 14,     15,   195,   95,    1.2,    163,    10,    340,  22),
-            S(CrossbowTurrets.Left,    "Barbed Crossbow",           12,   13.5,   195,   95,    1.6,     58,   2.7,    120,  28)
+            S(CrossbowTurrets.Left,    "Barbed Crossbow",          12,   13.5,   195,   95,    1.6,     58,   2.7,    120,  28)
                 with { Text = "Lighter bolts, but their barbs slow every enemy that they hit by a quarter.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
             S(CrossbowTurrets.Right,   "Triple Crossbow",         1.8,    2.3,   300,  140,   12.5,    471,    28,    980,  32)
                 with { Text = "Slower. Three light bolts side by side pierce everything in their way.", Skill = ("Rail Beam", "A charged beam that pierces everything in its line.") }),
         Turret(4, wave: 10, price: 900, level: 250, crystals: 100, "Burns everything close in front of it, also behind shields.", "Inferno",
             "A longer and wider flame for {DUR} s.",
             S(FlameTurrets.Base,       "Flame Thrower",          1.56,    .94,   470,  150,     58,    118,   7.5,    230,  28, 4),
-            S(FlameTurrets.Left,       "Blowtorch",               1.35,    .75,   470,  150,     80,    189,    12,    370,  28, 4)
+            S(FlameTurrets.Left,       "Blowtorch",              1.35,    .75,   470,  150,     80,    189,    12,    370,  28, 4)
                 with { Text = "Its flame is a little weaker, but reaches a fifth farther." },
             S(FlameTurrets.Right,      "Furnace",                1.75,      1,   650,  205,     64,    143,     9,    280,  30, 5)
                 with { Text = "Its flame is much wider." }),
@@ -68,31 +68,31 @@ public static class TurretItems
                 with { Text = "Lighter hits, but its balls of lightning burst on a hit and stun the whole crowd around." }),
         Turret(8, wave: 26, price: 3700, level: 1900, crystals: 120, "Four homing rockets in each salvo. They fly over shields.", "Split Rocket",
             "A rocket that splits into six in the air.",
-            S(RocketTurrets.Base,      "Rocket Launcher",          56,     16,   550,   95,      5,     90,   4.5,    140,  30) with { Hits = 4 },
-            S(RocketTurrets.Left,      "Rocket Rack",              48.5,   13.6,   550,   95,      7,     24,   1.2,     38,  32)
+            S(RocketTurrets.Base,      "Rocket Launcher",          60,     17,   550,   95,      5,     90,   4.5,    140,  30) with { Hits = 4 },
+            S(RocketTurrets.Left,      "Rocket Rack",              52,   14.5,   550,   95,      7,     24,   1.2,     38,  32)
                 with { Hits = 6, Text = "Six rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
-            S(RocketTurrets.Right,     "Rocket Battery",          31.5,    8.9,   810,  145,     11,     30,    .9,     52,  38)
+            S(RocketTurrets.Right,     "Rocket Battery",           34,    9.5,   810,  145,     11,     30,    .9,     52,  38)
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
-        Turret(9, wave: 31, price: 4800, level: 2600, crystals: 120, "Poisoned enemies take double damage, whoever deals it. Best against large ones.", "Acid Pool",
+        Turret(9, wave: 31, price: 4400, level: 2600, crystals: 120, "Poisoned enemies take double damage, whoever deals it. Best against large ones.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
-            S(PoisonTurrets.Base,      "Poison Gun",               28,    7.9,   805,  140,    7.6,    145,   7.5,    210,  30),
-            S(PoisonTurrets.Left,      "Acid Gun",                 28,    7.9,   805,  140,      9,     96,     3,    160,  30)
+            S(PoisonTurrets.Base,      "Poison Gun",               30,    8.5,   870,  150,    7.6,    145,   7.5,    210,  30),
+            S(PoisonTurrets.Left,      "Acid Gun",                 30,    8.5,   870,  150,      9,     96,     3,    160,  30)
                 with { Text = "Its drops leave pools that poison all who cross them." },
-            S(PoisonTurrets.Right,     "Toxic Sprayer",            35,    9.8,  1220,  215,      8,    142,     6,    220,  34, 5)
+            S(PoisonTurrets.Right,     "Toxic Sprayer",          37.5,   10.5,  1320,  230,      8,    142,     6,    220,  34, 5)
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
-        Turret(10, wave: 37, price: 6800, level: 3500, crystals: 120, "Its fireballs leave burning ground. Good against fast packs.", "Eruption",
+        Turret(10, wave: 37, price: 6000, level: 3500, crystals: 120, "Its fireballs leave burning ground. Good against fast packs.", "Eruption",
             "Fireballs rain on the spot.",
-            S(MagmaTurrets.Base,       "Magma Cannon",             68,     19,   950,  170,    8.1,     44,   1.5,     70,  36),
-            S(MagmaTurrets.Left,       "Cinder Cannon",           100,     28,   950,  170,      9,     28,   1.5,     36,  36)
+            S(MagmaTurrets.Base,       "Magma Cannon",             73,   20.5,  1030,  185,    8.1,     44,   1.5,     70,  36),
+            S(MagmaTurrets.Left,       "Cinder Cannon",           107,     30,  1030,  185,      9,     28,   1.5,     36,  36)
                 with { Text = "Its fireballs burst into flying cinders." },
-            S(MagmaTurrets.Right,      "Volcano",                  84,   23.5,  1450,  255,    8.7,     73,   2.1,    120,  38)
+            S(MagmaTurrets.Right,      "Volcano",                  90,     25,  1570,  275,    8.7,     73,   2.1,    120,  38)
                 with { Text = "Larger fireballs leave more burning ground.", Skill = ("Eruption", "Fireballs fall all over the field, about half of them right on an enemy.") }),
         Turret(11, wave: 44, price: 8000, level: 4600, crystals: 120, "Quick, heavy shots, each for a single enemy.", "Overload",
             "One beam with everything it has, at a single enemy. Save it for a boss.",
-            S(PlasmaTurrets.Base,      "Plasma Gun",              252,     71,  1135,  200,    2.5,    957,    40,   1320,  26),
-            S(PlasmaTurrets.Left,      "Plasma Lance",            300,     84,  1135,  200,    2.9,    483,    20,    680,  28)
+            S(PlasmaTurrets.Base,      "Plasma Gun",              270,     76,  1225,  215,    2.5,    957,    40,   1320,  26),
+            S(PlasmaTurrets.Left,      "Plasma Lance",            320,     90,  1225,  215,    2.9,    483,    20,    680,  28)
                 with { Text = "Faster and stronger shots.", Skill = ("Overload", "One beam with everything it has, through everyone in its line.") },
-            S(PlasmaTurrets.Right,     "Plasma Projector",        232,     66,  1720,  305,    3.1,     32,   1.5,     42,  34, 5)
+            S(PlasmaTurrets.Right,     "Plasma Projector",        248,     70,  1860,  330,    3.1,     32,   1.5,     42,  34, 5)
                 with { Text = "Its shots are beams that cannot miss.", Skill = ("Overload", "Drags a beam through the crowd for {DUR} s.") }),
     ];
 

@@ -125,6 +125,7 @@ public sealed class DeviceTimeTests : IDisposable
     {
         ProgressManager.Instance.SetPlayerCrystals(25);
         ShopArsenal arsenal = Building<ShopArsenal>();
+        arsenal.Set(new { StatBase = 10f, StatGrowth = 1f });
         Assert.Equal("Turrets do <color=yellow>11%</color> more damage.", arsenal.GetDescrition(1));
         Assert.True(arsenal.TryActivateBoost(useCurrency: true));
         Assert.False(arsenal.TryActivateBoost(useCurrency: true));
