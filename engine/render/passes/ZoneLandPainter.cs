@@ -5,7 +5,7 @@ namespace Engine.Render;
 /// <summary>Paints areas of a <see cref="ZoneLand"/>.</summary>
 internal sealed class ZoneLandPainter(ScreenQuad quad)
 {
-    private const int MaxCraters = 12;
+    private const int MaxCraters = 18;
 
     /// <summary>Width of a tile in pixels.</summary>
     private const int Tile = 128;
@@ -13,8 +13,8 @@ internal sealed class ZoneLandPainter(ScreenQuad quad)
     // The land is changed up to this distance: in radii of a zone or crater, and in units beside a trail.
     private const float ZoneReach = 1.5f, CraterReach = 3.6f, TrailReach = 6;
 
-    /// <summary>Units between the two heights from which the sunlight on a slope is computed.</summary>
-    private const float SlopeWidth = 0.35f;
+    /// <summary>Units up to which the ground takes light from other ground.</summary>
+    private const float ShadowReach = 10;
 
     private readonly Vector4[] _vectors = new Vector4[ZoneLand.MaxTrails];
 
@@ -43,31 +43,32 @@ internal sealed class ZoneLandPainter(ScreenQuad quad)
         return new PaintedTexture(width, (int)(width * map.Z / map.W), inputs, target =>
         {
             Vector2 pixelsPerUnit = new(target.Width * map.Z, target.Height * map.W);
-            int more = (int)MathF.Ceiling(SlopeWidth * pixelsPerUnit.X) + 1;
-            using var heights = new RenderTarget(target.Width + more, target.Height + more, PixelFormat.UncompressedR32);
+            int margin = (int)MathF.Ceiling(ShadowReach * pixelsPerUnit.X);
+            using var heights = new RenderTarget(target.Width + (2 * margin), target.Height + (2 * margin), PixelFormat.UncompressedR32);
             var heightShader = new ShaderProgram(ShaderParts.ScreenVertex, ZoneLandShaders.Heights);
             heightShader.Use();
             inputs.Apply(heightShader);
-            PaintTiles(heights, heightShader);
+            PaintTiles(heights, heightShader, new Vector2(map.X, map.Y) - (new Vector2(margin) / pixelsPerUnit));
 
             var colorShader = new ShaderProgram(ShaderParts.ScreenVertex, ZoneLandShaders.Colors);
             colorShader.Use();
             inputs.Apply(colorShader);
-            colorShader.Set("apart", new Vector3(SlopeWidth * pixelsPerUnit / new Vector2(heights.Width, heights.Height), SlopeWidth));
+            colorShader.Set("perUnit", pixelsPerUnit / new Vector2(heights.Width, heights.Height));
+            colorShader.Set("margin", (float)margin);
             colorShader.SetTexture("heights", 1, heights.Texture);
-            PaintTiles(target, colorShader);
+            PaintTiles(target, colorShader, new Vector2(map.X, map.Y));
 
-            void PaintTiles(RenderTarget picture, ShaderProgram shader)
+            void PaintTiles(RenderTarget picture, ShaderProgram shader, Vector2 corner)
             {
                 picture.Use();
-                shader.Set("groundMap", new Vector4(map.X, map.Y, pixelsPerUnit.X / picture.Width, pixelsPerUnit.Y / picture.Height));
+                shader.Set("groundMap", new Vector4(corner, pixelsPerUnit.X / picture.Width, pixelsPerUnit.Y / picture.Height));
                 Rlgl.EnableScissorTest();
                 for (int y = 0; y < picture.Height; y += Tile)
                 {
                     for (int x = 0; x < picture.Width; x += Tile)
                     {
                         Rlgl.Scissor(x, y, Tile, Tile);
-                        Select(shader, new Vector2(map.X, map.Y) + (new Vector2(x + (Tile / 2), y + (Tile / 2)) / pixelsPerUnit), (new Vector2(Tile / 2) / pixelsPerUnit).Length());
+                        Select(shader, corner + (new Vector2(x + (Tile / 2), y + (Tile / 2)) / pixelsPerUnit), (new Vector2(Tile / 2) / pixelsPerUnit).Length());
                         quad.Draw();
                     }
                 }

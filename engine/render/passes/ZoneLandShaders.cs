@@ -6,30 +6,33 @@ internal static class ZoneLandShaders
     /// <summary>Height of each pixel.</summary>
     public const string Heights = Common + """
         out float result;
-        float bowl(float d) { return (d < 1.0 ? (d * d * (1.5 - 0.5 * d) - 1.0) : 0.0) + 0.50 * exp(-square((d - 1.02) / (d < 1.0 ? 0.15 : 0.36))); }
-        // small craters: at most one per cell
-        float dents(vec2 p, float scale, float share)
+        // A new crater covers the older ones: under it, p is moved to its middle, so that their relief is level there.
+        float crater(inout vec2 p, vec2 middle, float r, float uneven)
         {
-            p *= scale; vec2 i = floor(p); float h = 0.0;
+            float d = length(p - middle) / r * uneven;
+            if (d > 2.0) return 0.0;
+            p = mix(middle, p, smoothstep(0.9, 1.5, d));
+            return (d < 1.0 ? d * d * d * (1.7 - 0.7 * d) - 1.0 : 0.0) + 0.45 * exp(-square((d - 1.02) / (d < 1.0 ? 0.15 : 0.32)));
+        }
+        // small craters: at most one per cell, in groups with plains between them
+        float dents(inout vec2 p, float scale, float share)
+        {
+            vec2 q = p * scale, i = floor(q); float h = 0.0, uneven = 0.90 + 0.2 * noise(q * 3.3);
             for (int y = -1; y <= 1; y++) for (int x = -1; x <= 1; x++)
             {
-                vec2 c = i + vec2(x, y); if (hash(c + scale * 50.0) > share) continue;
-                float r = 0.16 + 0.34 * pow(hash(c + 2.0), 2.0), d = length(p - c - 0.2 - 0.6 * hash2(c + 9.0)) / r;
-                if (d < 2.0) h += r * bowl(d);
+                vec2 c = i + vec2(x, y); if (hash(c + scale * 50.0) > share * hash(floor(c * 0.4) + 5.0)) continue;
+                float r = 0.12 + 0.26 * square(hash(c + 2.0));
+                h += r * (0.22 + 0.26 * hash(c + 3.0)) * crater(q, c + 0.2 + 0.6 * hash2(c + 9.0), r, uneven);
             }
+            p = q / scale;
             return h / scale;
         }
         float height(vec2 p)
         {
-            float h = 30.0 * fbm(p * 0.009, 4) + 2.4 * fbm(p * 0.06, 4) + 0.25 * fbm(p * 0.4, 2);
-            float field = smoothstep(0.40, 0.62, fbm(p * 0.012 + 77.0, 3));       // craters are concentrated in some areas, with plains between them
-            h += 0.55 * dents(p, 0.026, 0.34) + (0.10 + 0.5 * field) * dents(p + 70.0, 0.060, 0.42) + (0.12 + 0.5 * field) * dents(p + 30.0, 0.14, 0.35);
+            float h = 0.25 * fbm(p * 0.4, 2) + dents(p, 0.14, 0.6) + dents(p, 0.060, 0.6) + dents(p, 0.026, 0.5);       // the smallest are the newest
             for (int i = 0; i < craterCount; i++)
-            {
-                vec2 q = p - craters[i].xy; float d = length(q) / craters[i].z * (1.0 + 0.14 * (noise(normalize(q + 0.001) * 2.6 + craters[i].xy) - 0.5));
-                if (d < 2.4) h += craters[i].w * bowl(d) * (0.85 + 0.3 * noise(q * 0.12));
-            }
-            return h;
+                h += craters[i].w * crater(p, craters[i].xy, craters[i].z, 0.91 + 0.18 * noise(normalize(p - craters[i].xy + 0.001) * 2.6 + craters[i].xy));
+            return h + 30.0 * fbm(p * 0.009, 4) + 2.4 * fbm(p * 0.06, 4);
         }
         void main() { result = height(uv / groundMap.zw + groundMap.xy); }
         """;
@@ -38,7 +41,8 @@ internal static class ZoneLandShaders
     public const string Colors = Common + """
         out vec4 result;
         uniform sampler2D heights;
-        uniform vec3 apart;            // distance between the two heights of a slope: in the texture, then in units
+        uniform vec2 perUnit;          // size of a unit in the texture of heights
+        uniform float margin;          // pixels that it has more on each side
         uniform vec3 sunDirection;
         uniform vec3 ground0, ground1, ground2, ground3, mineral;
         float toLine(vec2 p, vec2 a, vec2 b) { vec2 d = b - a; return length(p - a - d * clamp(dot(p - a, d) / dot(d, d), 0.0, 1.0)); }
@@ -48,12 +52,33 @@ internal static class ZoneLandShaders
             for (int i = 0; i < trailCount; i++) d = min(d, toLine(q, trails[i].xy, trails[i].zw));
             return d;
         }
+
+        float heightAt(vec2 at, vec2 away) { return texture(heights, at + away * perUnit).r; }
+        // Share of the sunlight that higher ground lets through.
+        float sunAt(vec2 at, float h)
+        {
+            float light = 1.0;
+            for (float reach = 0.8; reach < 10.0; reach *= 1.5)
+                light = min(light, 0.5 + 3.0 * (h + 0.1 + reach * sunDirection.y - heightAt(at, reach * sunDirection.xz)) / (0.6 + reach));
+            return 0.4 + 0.6 * clamp(light, 0.0, 1.0);
+        }
+        // Share of the sky that higher ground around lets through.
+        float skyAt(vec2 at, float h)
+        {
+            float hidden = 0.0;
+            for (int i = 0; i < 12; i++)
+            {
+                float reach = i < 6 ? 1.6 : 5.0, turn = 1.047 * float(i) + (i < 6 ? 0.0 : 0.52);
+                hidden += clamp((heightAt(at, reach * vec2(cos(turn), sin(turn))) - h) / reach, 0.0, 1.2);
+            }
+            return 1.0 - 0.45 * smoothstep(0.0, 5.0, hidden);
+        }
         void main()
         {
             vec2 p = uv / groundMap.zw + groundMap.xy;
-            vec2 at = gl_FragCoord.xy / vec2(textureSize(heights, 0)); float h = texture(heights, at).r;
-            vec3 n = normalize(vec3(h - texture(heights, at + vec2(apart.x, 0)).r, apart.z, h - texture(heights, at + vec2(0, apart.y)).r));
-            float sun = clamp(dot(n, sunDirection) / sunDirection.y, 0.0, 2.0), fine = fbm(p * 0.45, 4), broad = fbm(p * 0.007 + 4.0, 4), patches = fbm(p * 0.035 + 30.0, 4);
+            vec2 at = (gl_FragCoord.xy + margin) / vec2(textureSize(heights, 0)); float h = heightAt(at, vec2(0)), e = 0.35;
+            vec3 n = normalize(vec3(h - heightAt(at, vec2(e, 0)), e, h - heightAt(at, vec2(0, e))));
+            float sun = (0.25 + 0.75 * clamp(dot(n, sunDirection) / sunDirection.y, 0.0, 2.0)) * sunAt(at, h), fine = fbm(p * 0.45, 4), broad = fbm(p * 0.007 + 4.0, 4), patches = fbm(p * 0.035 + 30.0, 4);
             vec3 c = mix(ground0, ground1, smoothstep(0.34, 0.50, broad + 0.25 * (patches - 0.5)));
             c = mix(c, ground2, smoothstep(0.46, 0.60, broad + 0.30 * (patches - 0.5)));
             c = mix(c, ground3, smoothstep(0.58, 0.70, broad + 0.35 * (patches - 0.5)) * 0.8);
@@ -65,6 +90,7 @@ internal static class ZoneLandShaders
                 float ray = smoothstep(0.38, 0.80, noise(way * 3.1 + craters[i].xy) * 0.6 + 0.5 * noise(way * 8.0 + craters[i].yx));
                 c = mix(c, ground3 * 1.05, smoothstep(3.6, 1.0, d) * smoothstep(0.9, 1.1, d) * ray * 0.55);
             }
+            c *= skyAt(at, h);
             float trail = toTrail(p);
             c = mix(c, ground3 * 1.02, 0.55 * smoothstep(4.2, 2.2, trail + 1.6 * (fine - 0.5))); c *= 1.0 - 0.16 * smoothstep(0.9, 0.0, abs(trail - 4.2));
             float glow = 0.0;
@@ -91,7 +117,7 @@ internal static class ZoneLandShaders
                 c *= 1.0 - 0.40 * smoothstep(1.10, 0.98, d) * (1.0 - creep);
                 if (zones[i].w > 2.5) flesh = mix(flesh, vec3(0.15, 0.08, 0.17) * (0.78 + 0.4 * fine), smoothstep(26.0, 18.0, length(q) + 8.0 * (fine - 0.5)));   // a dark floor, on which the boss stands out
                 if (zones[i].w > 2.5) vein *= smoothstep(20.0, 26.0, length(q));
-                c = mix(c, flesh, creep * 0.94); c = mix(c, vec3(1.0, 0.46, 0.14), vein * 0.85); glow = max(glow, vein); sun = mix(sun, 1.0, creep * 0.35);
+                c = mix(c, flesh, creep * 0.94); c = mix(c, vec3(1.0, 0.46, 0.14), vein * 0.85); glow = max(glow, vein); sun = mix(sun, 1.0, creep * 0.8);
             }
             sun = mix(sun, 2.0, glow * 0.8);
             result = vec4(clamp(c, 0.0, 1.0), clamp(sun * 0.5, 0.0, 1.0));
@@ -106,7 +132,7 @@ internal static class ZoneLandShaders
         uniform int zoneCount, playerCount;
         uniform vec4 trails[48];       // sections of the trails: from x, z to x, z
         uniform int trailCount;
-        uniform vec4 craters[12];      // the large craters: x, z, radius, depth
+        uniform vec4 craters[18];      // the large craters: x, z, radius, depth
         uniform int craterCount;
         uniform float seed;
         """ + GroundShaders.Noise;
