@@ -61,6 +61,31 @@ public class BuildingTests
         Assert.All(ProgressManager.Buildings, building => Assert.True(building.IsEquipped()));
     }
 
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(1280, 720)]
+    public void The_close_button_is_at_the_same_position_for_all_buildings(int width, int height)
+    {
+        using var town = new RunningTown(wave: 100, prepare: () =>
+        {
+            Game.Current.Window.Resize(width, height);
+            foreach ((int slot, ShopBuilding building) in ProgressManager.Buildings.Index())
+            {
+                ProgressManager.Instance.SetEquippedBuildingInSlot(slot, building.Id);
+                Loadout.SetLevel(building, 1);
+            }
+        });
+        town.Click(RunningTown.Panels.toTownButton, wait: 2);
+        var positions = new List<Vector2>();
+        foreach (BuildingSlot slot in RunningTown.Menu.buildingSlots)
+        {
+            town.Click(slot, wait: 1);
+            positions.Add(Vector2.Round(Assert.Single(RunningTown.Panels.townPanel.AllInChildren<Button>(), button => button.Object.Name == "Close").Area.ScreenRect.Center));
+            town.Tap(Key.Escape, wait: 1);
+        }
+        Assert.Equal((9, 1), (positions.Count, positions.Distinct().Count()));
+    }
+
     /// <summary>Buildings with a general panel and those with a page of their own.</summary>
     [Theory]
     [InlineData("Gold Mine", 8, "gold-mine-1")]

@@ -12,7 +12,12 @@
 /// </example>
 public sealed class ShopPageFrame
 {
-    private const float Width = 860, Top = 114, Bottom = 36, BarHeight = 72;
+    public const float Width = 860;
+
+    /// <summary>Distance between the upper edges of the screen and a tab's content.</summary>
+    public const float ContentTop = Top + BarHeight + Gap;
+
+    private const float Top = 114, Bottom = 36, BarHeight = 72, Gap = 12;
 
     private readonly List<Toggle> _toggles = [];
     private readonly List<ShopUITabRootBase> _panels = [];
@@ -27,7 +32,7 @@ public sealed class ShopPageFrame
         plate.CatchesPointer = true;
         _bar = plate.Row(6).Fill(6, 6, 6, 6);
         _bar.Object.Add(new ToggleGroup());
-        _content = frame.Group("Tabs").Fill(top: BarHeight + 12);
+        _content = frame.Group("Tabs").Fill(top: BarHeight + Gap);
     }
 
     public Button Back { get; }
@@ -46,7 +51,7 @@ public sealed class ShopPageFrame
         _content.AddChild(name, o =>
         {
             o.Add(new Area());
-            o.Add(new Stack { IsColumn = true, Gap = 12 });
+            o.Add(new Stack { IsColumn = true, Gap = Gap });
             _panels.Add(o.Add(build(o)));
             o.Hidden();
         });

@@ -1,7 +1,7 @@
 /// <summary>Shared elements of shop tabs, stacked vertically.</summary>
 public static class ShopTabParts
 {
-    private const int MaxCardsWithoutScrolling = 6;        // below a strip of slots, on a wide screen
+    private const int MaxCardsWithoutScrolling = 6;        // above a strip of slots, on a wide screen
     private const float SlotStripHeight = 174;
 
     /// <summary>Adds a row of equip slots.</summary>

@@ -24,10 +24,10 @@ public static class PanelWidgets
 
     private static readonly Picture[] s_gold = [Icons.Gold], s_crystal = [Icons.Crystal];
 
-    /// <summary>Adds a panel at the right side of the screen. It is hidden at first.</summary>
+    /// <summary>Adds a panel at the right side of the screen. It is hidden at first. All have the same upper edge, so that the close button is always at the same position.</summary>
     public static SceneObject SidePanel(this SceneObject parent, string name, Action<SceneObject> build) => parent.AddChild(name, o =>
     {
-        o.At(Side.Right, 20, -20, 860, SidePanelHeight).Add(new Image { Box = Theme.Panel, CatchesPointer = true });
+        o.Fitted().At(Side.TopRight, 20, ShopPageFrame.ContentTop, ShopPageFrame.Width, SidePanelHeight).Add(new Image { Box = Theme.Panel, CatchesPointer = true });
         build(o);
         o.Hidden();
     });

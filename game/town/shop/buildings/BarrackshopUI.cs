@@ -13,7 +13,7 @@ public sealed class BarrackshopUI : ShopUIPanelRootBase<BarrackshopUI.Tabs>
         Toggle building = frame.AddTab("Barracks", tab => new BarracksUpgradeBuildingPanel { ItemInfo = tab.ItemInfo() });
         frame.AddTab("Troops", tab => new BarracksTroopsShopUI
         {
-            _slots = tab.SlotStrip(), AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo(showIcon: true), _notificationTarget = building.Object,
+            AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo(showIcon: true), _slots = tab.SlotStrip(), _notificationTarget = building.Object,
         });
         o.Add(new BarrackshopUI { Frame = frame });
     }

@@ -13,7 +13,7 @@ public sealed class CocShopUI : ShopUIPanelRootBase<CocShopUI.Tabs>
         Toggle building = frame.AddTab("Tactical Station", tab => new CocoUpgradeBuildingPanel { ItemInfo = tab.ItemInfo() });
         frame.AddTab("Skills", tab => new CocSkillsShopUI
         {
-            _slots = tab.SlotStrip(), AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo(showIcon: true), _notificationTarget = building.Object,
+            AllGuns = tab.ItemList(), ItemInfo = tab.ItemInfo(showIcon: true), _slots = tab.SlotStrip(), _notificationTarget = building.Object,
         });
         o.Add(new CocShopUI { Frame = frame });
     }
