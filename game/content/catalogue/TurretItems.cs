@@ -64,7 +64,7 @@ public static class TurretItems
             S(TeslaTurrets.Base,       "Tesla Coil",               84,   23.5,   575,  100,      2,    145,   7.5,    240,  32) with { Hits = 7 },
             S(TeslaTurrets.Left,       "Chain Coil",               96,     27,   575,  100,      2,    230,   6.5,    420,  32)
                 with { Hits = 10, Text = "Its lightning hits harder, and jumps through up to ten enemies." },
-            S(TeslaTurrets.Right,      "Storm Coil",               40,   11.5,   870,  155,    4.5,    370,    18,    620,  32)
+            S(TeslaTurrets.Right,      "Storm Coil",             41.5,     12,   870,  155,    4.5,    370,    18,    620,  32)
                 with { Text = "Lighter hits, but its balls of lightning burst on a hit and stun the whole crowd around." }),
         Turret(8, wave: 26, price: 3700, level: 1900, crystals: 120, "Four homing rockets in each salvo. They fly over shields.", "Split Rocket",
             "A rocket that splits into six in the air.",

@@ -15,7 +15,7 @@ public static class Worms
     public static Template Burrower => Template.Of("enemy/burrower", o =>
     {
         o.AddEnemy(Creatures.WormM, new Zombie_Bugworm_Melee(), radius: 1.8f,
-            health: (-26000, 1300), damage: (-210, 12), gold: (20, 0.5f), speed: (4.5f, 6), range: 8, power: 30, size: EnemySize.Large);
+            health: (-20000, 1100), damage: (-215, 12.7f), gold: (20, 0.5f), speed: (4.5f, 6), range: 8, power: 30, size: EnemySize.Large);
         UnitEffects.Earth.Instantiate(o);
     });
 }

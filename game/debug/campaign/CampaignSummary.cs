@@ -3,7 +3,7 @@ public sealed class CampaignSummary(Campaign campaign)
 {
     private const int FirstHardWave = 5, Span = 10, LastWaveOfTheBad = 12, FirstWaveInTime = 10;
     private const int FirstLateWave = 21, MostLarge = 12;
-    private const float InTime = 0.7f, LongestDuel = 20, LongestEnding = 40;
+    private const float InTime = 0.7f, LongestDuel = 20, LongestEnding = 45;
 
     private readonly List<BattleRecord> _battles = campaign.Battles;
 
