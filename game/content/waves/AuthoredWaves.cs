@@ -174,7 +174,7 @@ public static class AuthoredWaves
             From("TMBTMB", (Zombies.Walker, 10)),
             From("MB", (Spitters.Squidling, 5), (Zombies.Walker, 8)),
             From("B", (Worms.Spraying, 5))),
-        Wave(25, WormBoss("B", (Giants.ShieldGiant, 3), (Worms.Biting, 6), (Zombies.Walker, 24)), [.. Wall(3), .. Ambush(3)],
+        Wave(25, WormBoss("B", (Giants.ShieldGiant, 3), (Worms.Biting, 6), (Zombies.Walker, 24)), [.. Wall(2), .. Ambush(3)],
             From("BM", (Worms.Spraying, 5), (Zombies.Walker, 8)),
             From("TMBTMB", (Zombies.Walker, 20)),
             From("MBMB", (Worms.Biting, 4), (Zombies.Claw, 9)),

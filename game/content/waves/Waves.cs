@@ -46,7 +46,7 @@ public static class Waves
         Authored(33),
         Dangerous(34, 46, (Siege, 3), (Blast, 17)),
         Authored(35, 36),
-        Dangerous(37, 47, (Wall, 4), (Blast, 46)),
+        Dangerous(37, 47, (Wall, 3), (Blast, 54)),
         Dangerous(38, 47, (Hunt, 3), (Siege, 6)),
         Authored(39, 40),
         Dangerous(41, 45, (Wall, 6), (Blast, 56)),
