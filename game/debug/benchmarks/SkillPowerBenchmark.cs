@@ -148,25 +148,11 @@ public sealed class SkillPowerBenchmark : Benchmark
         if (squad is not null)
             TroopsSlotsUI.Instance!.Slots.Single(button => button.SkillID == squad.Id).Clicked += _ => uses++;
 
-        float lost = 0;
-        bool isRising = false;
-        foreach (Structure structure in TurretSlot.Instances.Select(slot => slot.GunInSlot()).OfType<Structure>().Append(MainBuilding.Instance!))
-        {
-            structure.HealthChanged += change =>
-            {
-                if (isRising)
-                    return;
-                lost += change.OldValue - change.NewValue;
-                isRising = change.NewValue <= 0;
-                if (isRising)
-                    structure.Repair(100);
-                isRising = false;
-            };
-        }
+        var losses = new BaseLosses();
         var fighter = new BattleFighter(game, new RandomNumbers((ulong)seed));
         while (!Battles.IsOver && game.Clock.Now < LongestBattle)
             fighter.Play();
-        return new(lost, uses);
+        return new(losses.Health, uses);
     }
 
     /// <returns>Returns the squad with this name, or null.</returns>

@@ -20,11 +20,14 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
     /// <summary>False: uses no skills, turret skills or squads.</summary>
     public bool Casts { get; init; } = true;
 
+    /// <summary>True: uses skills for mana before those of turrets, and in turn: saves mana for the next one. So it gets something from all that was bought.</summary>
+    public bool PrefersMana { get; init; }
+
     private Enemy? _target;
     private Vector3 _aim, _error;
     private double _lastAim, _nextLook;
     private bool _isHolding;
-    private int _squadsFielded;
+    private int _squadsFielded, _manaSkillsUsed;
 
     private static Key[] SkillKeys => [Key.D1, Key.D2, Key.D3];
 
@@ -113,12 +116,17 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
         return true;
     }
 
-    /// <summary>Uses the skill of a turret, or otherwise one that costs mana, at the densest group of enemies.</summary>
+    /// <summary>Uses the skill of a turret or one that costs mana, at the densest group of enemies.</summary>
     private bool UseSkill()
     {
         (Enemy? middle, int count) = FindCrowd();
         if (middle is null || count < Crowd)
             return false;
+        return PrefersMana ? UseManaSkill(middle, count) || UseTurretSkill(middle) : UseTurretSkill(middle) || UseManaSkill(middle, count);
+    }
+
+    private bool UseTurretSkill(Enemy middle)
+    {
         foreach (TurretSlot slot in TurretSlot.Instances)
         {
             if (slot.GunInSlot() is { } gun && gun.Exists() && gun.SkillReady() && Vector3.Distance(gun.Position, middle.Position) < gun.CurrentShootRadius * 1.3f)
@@ -127,12 +135,24 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
                 return true;
             }
         }
+        return false;
+    }
+
+    private bool UseManaSkill(Enemy middle, int count)
+    {
         if (SkillsSlotsUI.Instance is not { } bar || count < BaseSkillsFrom)
             return false;
-        for (int i = 0; i < bar.Slots.Count; i++)
+        int first = PrefersMana ? _manaSkillsUsed : 0;
+        for (int turn = 0; turn < bar.Slots.Count; turn++)
         {
-            if (!IsUsable(bar.Slots[i]) || bar.Slots[i].ShopItemData is not ShopSkill skill)
+            int i = (first + turn) % bar.Slots.Count;
+            if (bar.Slots[i].ShopItemData is not ShopSkill skill)
                 continue;
+            if (PrefersMana && !AbilityManager.HasManaFor(skill))
+                return false;
+            if (!IsUsable(bar.Slots[i]))
+                continue;
+            _manaSkillsUsed = i + 1;
             switch (skill.CastType)
             {
                 case SkillCastType.TurretSlot:
