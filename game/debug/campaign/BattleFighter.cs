@@ -169,7 +169,7 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
                     Cast(SkillKeys[i], null, isShield: skill.ShopData.PrefabsReferences[0].Sample.Get<Skill_MobileShield>() is not null);
                     return true;
                 default:
-                    Cast(SkillKeys[i], middle.Position);
+                    Cast(SkillKeys[i], (PrefersMana ? FindStrongGroup() : middle).Position);
                     return true;
             }
         }
@@ -220,6 +220,14 @@ public sealed class BattleFighter(HeadlessGame game, RandomNumbers chance)
     private static TurretSlot? FindDamagedTurret() => TurretSlot.Instances
         .Where(slot => slot.GunInSlot() is { } gun && gun.Exists() && gun.CurrentHealth < gun.MaxHealth * 0.6f)
         .MinBy(slot => slot.GunInSlot()!.CurrentHealth);
+
+    /// <summary>Returns the middle of the visible group with the most health.</summary>
+    private static Enemy FindStrongGroup()
+    {
+        IReadOnlyList<Enemy> enemies = EnemyManager.Instance!.ActiveEnemies;
+        return enemies.Where(enemy => ScreenManager.Instance!.IsOnScreen(enemy.Position))
+            .MaxBy(enemy => enemies.Sum(other => Vector3.DistanceSquared(enemy.Position, other.Position) < CrowdRadius * CrowdRadius ? other.Stats.Health : 0))!;
+    }
 
     private static (Enemy? Middle, int Count) FindCrowd()
     {
