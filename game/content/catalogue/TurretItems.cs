@@ -75,10 +75,10 @@ public static class TurretItems
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
         Turret(9, wave: 31, price: 4400, level: 2600, crystals: 120, "Poisoned enemies take double damage, whoever deals it. Best against large ones.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
-            S(PoisonTurrets.Base,      "Poison Gun",               26,   12.5,   870,  150,    7.6,    145,   7.5,    210,  30),
-            S(PoisonTurrets.Left,      "Acid Gun",                 26,   12.5,   870,  150,      9,     96,     3,    160,  30)
+            S(PoisonTurrets.Base,      "Poison Gun",               24,     15,   870,  150,    7.6,    145,   7.5,    210,  30),
+            S(PoisonTurrets.Left,      "Acid Gun",                 24,     15,   870,  150,      9,     96,     3,    160,  30)
                 with { Text = "Its drops leave pools that poison all who cross them." },
-            S(PoisonTurrets.Right,     "Toxic Sprayer",            32,     16,  1320,  230,      8,    142,     6,    220,  34, 5)
+            S(PoisonTurrets.Right,     "Toxic Sprayer",            30,     19,  1320,  230,      8,    142,     6,    220,  34, 5)
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
         Turret(10, wave: 37, price: 6000, level: 3500, crystals: 120, "Its fireballs leave burning ground. Good against fast packs.", "Eruption",
             "Fireballs rain on the spot.",
