@@ -16,7 +16,7 @@ public static class BuildingItems
 
     public static ShopBuilding[] Rows() =>
     [
-        Building(0, new ShopCOC { BaseManaRegen = .8f, ManaRegenGrowth = .2f }, "Tactical Station", wave: 4, price: 0, LinearPrices(100, 80, 20),
+        Building(0, new ShopCOC { BaseManaRegen = 1, ManaRegenGrowth = .14f }, "Tactical Station", wave: 4, price: 0, LinearPrices(100, 80, 20),
             "Gives {REGEN} mana a second, and teaches the skills to spend it on."),
         Building(6, Mine<ShopGoldMine>(perHour: 100, growth: 50, hours: 4, from: 50, first: 100), "Gold Mine", wave: 5, price: 300, LinearPrices(150, 100, 20),
             "Digs {GPH} gold an hour, even while you are away, and holds {CAP}."),
@@ -30,9 +30,9 @@ public static class BuildingItems
             "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} min."),
         Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1100, LinearPrices(200, 130, 20),
             "Skill cooldowns: {STAT}. Sells passive skills for crystals.", "Another {BONUS} for {DUR} min."),
-        Building(1, new ShopEnergyStorage { StatGrowth = 6 }, "Mana Vault", wave: 22, price: 1500, LinearPrices(200, 130, 20),
+        Building(1, new ShopEnergyStorage { StatGrowth = 7 }, "Mana Vault", wave: 22, price: 1500, LinearPrices(200, 130, 20),
             "Holds {STAT} more mana.", "Another {BONUS} of mana for {DUR} min."),
-        Building(3, new ShopSynthesisCenter { StatGrowth = 4 }, "Synthesis Centre", wave: 27, price: 2500, LinearPrices(300, 200, 20),
+        Building(3, new ShopSynthesisCenter { StatBase = 20, StatGrowth = 5 }, "Synthesis Centre", wave: 27, price: 2500, LinearPrices(300, 200, 20),
             "Skills do {STAT} more damage.", "Another {BONUS} of skill damage for {DUR} min."),
     ];
 
