@@ -201,7 +201,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void Neither_troops_nor_shocks_hold_the_last_boss()
+    public void Troops_hold_no_boss_and_shocks_hold_the_last_one_only_briefly()
     {
         var wall = new Barricade { buildingHitSFX = ShellSounds.BuildingHit };
         _field.Game.Scenes.Active.Add("Wall", o =>
@@ -216,8 +216,10 @@ public sealed class EnemyTests : IDisposable
         bosses.ForEach(boss => boss.Shock(1));
         _field.Run(0.5f);
         Assert.Equal([false, true], bosses.Select(boss => boss.IsEnabled));
+        Enemy giant = _field.Add(Giants.Brute);
         _field.Run(0.7f);
-        Assert.Equal([soldier, wall], bosses.Select(boss => boss.CurrentTarget));
+        Assert.Same(soldier, giant.CurrentTarget);
+        Assert.All(bosses, boss => Assert.Same(wall, boss.CurrentTarget));
     }
 
     /// <summary>The animation walks 7.5 units in 1.875 s, at the size of the model.</summary>
