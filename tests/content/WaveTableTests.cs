@@ -15,7 +15,8 @@ public class WaveTableTests
         Level[] levels = WaveTable.Combine(s_sources, s_authored, groups);
         Assert.Equal([9, 10, 11, 12], levels.Select(level => level.wave));
         Assert.Same(s_authored[2], levels[3]);
-        Assert.Equal("2 bomb-bug, 2 bomb-bug, 3 claw, 3 bomb-bug, 1 warden, 3 claw, 1 warden", string.Join(", ", levels[0].groups.Select(group => group.GroupPrefabReference.Prefab.Id["group/".Length..])));
+        Assert.Equal("2 bomb-bug, -, -, -, 2 bomb-bug, -, -, -, 3 claw, 3 bomb-bug, -, -, -, 1 warden, -, -, -, 3 claw, 1 warden, -, -, -",
+            string.Join(", ", levels[0].groups.Select(group => group.groupEnemies.Count == 0 ? "-" : group.GroupPrefabReference.Prefab.Id["group/".Length..])));
     }
 
     /// <summary>Without this check, such a row would have no effect and no message.</summary>

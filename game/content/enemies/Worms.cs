@@ -15,7 +15,7 @@ public static class Worms
     public static Template Burrower => Template.Of("enemy/burrower", o =>
     {
         o.AddEnemy(Creatures.WormM, new Zombie_Bugworm_Melee(), radius: 1.8f,
-            health: (-20000, 1100), damage: (-215, 12.7f), gold: (20, 0.5f), speed: (4.5f, 6), range: 8, power: 30, size: EnemySize.Large);
+            health: (-11000, 740), damage: (-215, 12.7f), gold: (20, 1.2f), speed: (4.5f, 6), range: 8, power: 30, size: EnemySize.Large);
         UnitEffects.Earth.Instantiate(o);
     });
 }

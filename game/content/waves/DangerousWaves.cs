@@ -16,7 +16,7 @@ public static class DangerousWaves
         return new Level
         {
             wave = wave,
-            groups = Dangers.Spread(mixed, [.. source.First.Danger(source.First.Amount), .. source.Second.Danger(source.Second.Amount)]),
+            groups = Dangers.Spread(mixed, [.. source.First.Danger(source.First.Amount), .. source.Second.Danger(source.Second.Amount)], Dangers.LatePause),
             bossGroup = LevelGenerator.IsBossLevel(wave) ? AuthoredWaves.BossGroups[wave / LevelGenerator.BossEvery % AuthoredWaves.BossGroups.Length] : null,
         };
     }

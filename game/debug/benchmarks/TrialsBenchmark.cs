@@ -13,7 +13,7 @@ public sealed class TrialsBenchmark : Benchmark
         foreach (string place in options.Arguments.Except(without))
         {
             Result[] results = [.. Enumerable.Range(1, options.Seed > 1 ? options.Seed : DefaultBattles).Select(seed => Fight(place, seed, options.Data, without))];
-            Console.WriteLine($"{place,-5}{results.Count(result => result.IsWon),3} of {results.Length} won, base {results.Average(result => result.Watcher.BaseLeft),4:0%}, turrets lost {results.Average(result => result.TurretsLost):0.0}, "
+            Console.WriteLine($"{place,-5}{results.Count(result => result.IsWon),3} of {results.Length} won, base {results.Average(result => result.Watcher.BaseLeft),4:0%}, turrets lost {results.Average(result => result.TurretsLost):0.0} ({string.Join(' ', results.Select(result => result.IsWon ? $"{result.TurretsLost}" : "lost"))}), "
                 + $"first hurt at {results.Average(result => result.Watcher.FirstDamage):0%}, boss alone {results.Average(result => result.Watcher.BossAlone):0} s, {results.Average(result => result.Watcher.Seconds):0} s, gold {results.Average(result => result.Gold):0}"
                 + List(", turrets fell in", result => result.Watcher.TurretsFell) + List(", without turrets", result => result.Watcher.WithoutTurrets)
                 + (results[0].FirstPass is { } pass ? $", first pass {pass:0} s" + List(", enemy base fell after", result => result.Watcher.EnemyBaseTime ?? 0) : ""));
