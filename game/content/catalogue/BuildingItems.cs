@@ -30,7 +30,7 @@ public static class BuildingItems
             "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} min."),
         Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1100, LinearPrices(200, 130, 20),
             "Skill cooldowns: {STAT}. Sells passive skills for crystals.", "Another {BONUS} for {DUR} min."),
-        Building(1, new ShopEnergyStorage { StatGrowth = 5 }, "Mana Vault", wave: 22, price: 1500, LinearPrices(200, 130, 20),
+        Building(1, new ShopEnergyStorage { StatGrowth = 9 }, "Mana Vault", wave: 22, price: 1500, LinearPrices(200, 130, 20),
             "Holds {STAT} more mana.", "Another {BONUS} of mana for {DUR} min."),
         Building(3, new ShopSynthesisCenter { StatBase = 10, StatGrowth = 3 }, "Synthesis Centre", wave: 27, price: 2500, LinearPrices(300, 200, 20),
             "Skills do {STAT} more damage.", "Another {BONUS} of skill damage for {DUR} min."),

@@ -45,7 +45,7 @@ public static class TurretItems
                 with { Text = "Its flame is a little weaker, but reaches a fifth farther." },
             S(FlameTurrets.Right,      "Furnace",                1.75,      1,   650,  205,     64,    143,     9,    280,  30, 5)
                 with { Text = "Its flame is much wider." }),
-        Turret(5, wave: 13, price: 1600, level: 450, crystals: 100, "Lobs shells across the whole field, over the shields of giants.", "Cluster Shell",
+        Turret(5, wave: 13, price: 1500, level: 450, crystals: 100, "Lobs shells across the whole field, over the shields of giants.", "Cluster Shell",
             "A shell that splits above the spot.",
             S(MortarTurrets.Base,      "Mortar",                   28,   13.5,   310,   75,    2.5,    324,    18,    600,  29),
             S(MortarTurrets.Left,      "Heavy Mortar",             36,   17.5,   310,   75,    2.3,    265,    15,    490,  29)
@@ -66,7 +66,7 @@ public static class TurretItems
                 with { Hits = 10, Text = "Its lightning hits harder, and jumps through up to ten enemies." },
             S(TeslaTurrets.Right,      "Storm Coil",             41.5,     12,   870,  155,    4.5,    370,    18,    620,  32)
                 with { Text = "Lighter hits, but its balls of lightning burst on a hit and stun the whole crowd around." }),
-        Turret(8, wave: 26, price: 3700, level: 1900, crystals: 120, "Four homing rockets in each salvo. They fly over shields.", "Split Rocket",
+        Turret(8, wave: 26, price: 3400, level: 1900, crystals: 120, "Four homing rockets in each salvo. They fly over shields.", "Split Rocket",
             "A rocket that splits into six in the air.",
             S(RocketTurrets.Base,      "Rocket Launcher",          60,     17,   550,   95,      5,     90,   4.5,    140,  30) with { Hits = 4 },
             S(RocketTurrets.Left,      "Rocket Rack",              52,   14.5,   550,   95,      7,     24,   1.2,     38,  32)
