@@ -7,12 +7,12 @@ public static class PlanetMaps
     [   // guid, wave, health of the hive, seconds between its enemies, kinds of them, guids of the zones that lock it
         Planet(1, SceneNames.Moon,
             Base(101, 10, 14000, (3, 6), [Zombies.Claw, Zombies.Raptor]),
-            Base(102, 15, 13000, (13, 17), [Zombies.Long, Zombies.Runner], 101),
-            Base(103, 20, 26000, (13, 17), [Spitters.Spitter, Zombies.Stabber], 101),
-            Boss(104, 22, Bosses.Spitter, 102, 103),
-            Base(105, 27, 34000, (28, 34), [Worms.Biting, Worms.Spraying], 104),
-            Base(106, 34, 44000, (30, 36), [Crabs.Red, Zombies.Raptor], 104),
-            Base(107, 38, 76000, (28, 34), [Spitters.Squidling, Crabs.Green], 105),
+            Base(102, 15, 14000, (13, 17), [Zombies.Long, Zombies.Runner], 101),
+            Base(103, 20, 28000, (13, 17), [Spitters.Spitter, Zombies.Stabber], 101),
+            Boss(104, 22, Bosses.Worm, 102, 103),
+            Base(105, 27, 37000, (28, 34), [Worms.Biting, Worms.Spraying], 104),
+            Base(106, 34, 48000, (30, 36), [Crabs.Red, Zombies.Raptor], 104),
+            Base(107, 38, 82000, (28, 34), [Spitters.Squidling, Crabs.Green], 105),
             Boss(108, 44, Bosses.Squid, 106, 107)),
     ];
 

@@ -13,7 +13,7 @@ public static class AuthoredWaves
     /// <summary>Boss groups for waves beyond the last authored one.</summary>
     public static EnemyGroup[] BossGroups { get; } =
     [
-        WormBoss("B", (Giants.ShieldGiant, 3), (Zombies.Claw, 30)),
+        LargeWormBoss("B", (Giants.ShieldGiant, 3), (Zombies.Claw, 30)),
         LargeSpitterBoss("B", (Giants.ShieldGiant, 3), (Zombies.Walker, 30)),
         BruteBoss("B", (Giants.ShieldGiant, 3), (Zombies.Long, 30)),
     ];
@@ -154,7 +154,7 @@ public static class AuthoredWaves
             From("MBMB", (Zombies.Stabber, 8)),
             From("B-", (Spitters.Spitter, 6)),
             From("MBMBMB", (Zombies.Long, 8), (Zombies.Runner, 6))),
-        Wave(20, SpitterBoss("B", (Crabs.Red, 2), (Spitters.Squidling, 6), (Zombies.Walker, 28)), Blast(22),
+        Wave(20, SpitterBoss("B", (Crabs.Red, 2), (Spitters.Squidling, 9), (Zombies.Walker, 28)), Blast(30),
             From("MM", (Spitters.Squidling, 5)),
             From("BMBM", (Zombies.Walker, 18)),
             From("TBTB", (Zombies.Claw, 13)),
@@ -163,7 +163,7 @@ public static class AuthoredWaves
             From("MBM", (Worms.Biting, 4), (Zombies.Walker, 10)),
             From("TMBTMB", (Zombies.Long, 9), (Zombies.Walker, 8)),
             From("MBMB", (Spitters.Squidling, 5), (Zombies.Runner, 10))),
-        Wave(22, boss: null, [.. Hunt(4), .. Ambush(5)],
+        Wave(22, boss: null, [.. Hunt(6), .. Ambush(5)],
             From("MB", (Worms.Spraying, 5)),
             From("TBTBT", (Zombies.Claw, 10), (Zombies.Walker, 8)),
             From("MBMB", (Zombies.Raptor, 12)),
@@ -185,7 +185,7 @@ public static class AuthoredWaves
             From("MBMB", (Zombies.Raptor, 16)),
             From("B", (Bombs.Fat, 5)),
             From("MBMBMBMB", (Zombies.Claw, 16), (Zombies.Runner, 12))),
-        Wave(28, boss: null, [.. Siege(3), .. Ambush(2)],
+        Wave(28, boss: null, [.. Siege(3), .. Ambush(4)],
             From("MB", (Worms.Spraying, 4), (Zombies.Runner, 9)),
             From("MBMB", (Zombies.Raptor, 16)),
             From("TBTB", (Zombies.Claw, 12), (Zombies.Walker, 11)),
@@ -209,7 +209,7 @@ public static class AuthoredWaves
             From("MBMB", (Zombies.Stabber, 9), (Zombies.Runner, 6)),
             From("B", (Crabs.Red, 3)),
             From("TMBTMB", (Zombies.Long, 10), (Zombies.Walker, 12))),
-        Wave(33, boss: null, [.. Ambush(3), .. Wall(4)],
+        Wave(33, boss: null, [.. Ambush(4), .. Wall(6)],
             From("MBM", (Zombies.Long, 14), (Zombies.Walker, 8)),
             From("MBM", (Worms.Biting, 6), (Zombies.Claw, 9)),
             From("TBT", (Zombies.Long, 16)),
@@ -221,7 +221,7 @@ public static class AuthoredWaves
             From("TMBT", (Zombies.Claw, 14), (Zombies.Walker, 12)),
             From("MBMB", (Crabs.Green, 1), (Zombies.Long, 12)),
             From("BBMB", (Worms.Biting, 7))),
-        Wave(35, SquidBoss("B", (Giants.ShieldGiant, 6), (Spitters.Spitter, 8), (Zombies.Walker, 36)), [.. Hunt(3), .. Wall(5)],
+        Wave(35, SquidBoss("B", (Giants.ShieldGiant, 6), (Spitters.Spitter, 8), (Zombies.Walker, 36)), [.. Hunt(4), .. Wall(5)],
             From("BB", (Spitters.Squidling, 8)),
             From("MTBMTB", (Zombies.Walker, 28)),
             From("BMBM", (Spitters.Spitter, 6), (Zombies.Claw, 10)),
@@ -231,7 +231,7 @@ public static class AuthoredWaves
             From("MB", (Worms.Spraying, 8)),
             From("BMBMB", (Zombies.Stabber, 8), (Zombies.Walker, 12)),
             From("TMBTMBTMB", (Zombies.Claw, 16), (Zombies.Runner, 14))),
-        Wave(36, boss: null, [.. Siege(4), .. Ambush(4)],
+        Wave(36, boss: null, [.. Siege(6), .. Ambush(4)],
             From("BMB", (Crabs.Red, 2)),
             From("MBT", (Zombies.Raptor, 18)),
             From("TMTB", (Zombies.Stabber, 10), (Zombies.Runner, 8)),
@@ -255,7 +255,7 @@ public static class AuthoredWaves
             From("TMBT", (Zombies.Walker, 40)),
             From("TMBT", (Zombies.Long, 12), (Zombies.Walker, 14)),
             From("M", (Giants.ShieldGiant, 1))),
-        Wave(40, WormBoss("B", (Crabs.Green, 3), (Giants.ShieldGiant, 4), (Worms.Biting, 6), (Zombies.Claw, 24)), [.. Siege(4), .. Hunt(6)],
+        Wave(40, LargeWormBoss("B", (Crabs.Green, 3), (Giants.ShieldGiant, 4), (Worms.Biting, 6), (Zombies.Claw, 24)), [.. Siege(4), .. Hunt(6)],
             From("MM", (Zombies.Raptor, 16)),
             From("BTBTBT", (Zombies.Claw, 22)),
             From("MBMB", (Worms.Biting, 4), (Zombies.Runner, 16)),
@@ -265,7 +265,7 @@ public static class AuthoredWaves
             From("MB", (Crabs.Red, 3)),
             From("BMBMBM", (Zombies.Long, 14), (Zombies.Runner, 8)),
             From("TMBTMBTMB", (Zombies.Claw, 14), (Zombies.Walker, 12))),
-        Wave(45, LargeSpitterBoss("B", (Giants.ShieldGiant, 4), (Spitters.Squidling, 10), (Zombies.Walker, 36)), [.. Ambush(10), .. Blast(96)],
+        Wave(45, LargeSpitterBoss("B", (Giants.ShieldGiant, 4), (Spitters.Squidling, 10), (Zombies.Walker, 36)), [.. Ambush(10), .. Blast(100)],
             From("BB", (Spitters.Squidling, 8)),
             From("MTBMTB", (Zombies.Runner, 26)),
             From("TBTB", (Zombies.Long, 16)),
@@ -278,7 +278,7 @@ public static class AuthoredWaves
             From("TMB", (Worms.Biting, 4), (Zombies.Walker, 18)),
             From("MBT", (Zombies.Raptor, 14), (Bombs.BombBug, 5)),
             From("BTM", (Crabs.Red, 1), (Zombies.Claw, 14), (Zombies.Long, 8))),
-        Wave(50, Led("M", Bosses.Colossus, CreatureSounds.BruteRoar, escort: []), [.. Siege(7), .. Hunt(9)],
+        Wave(50, Led("M", Bosses.Colossus, CreatureSounds.BruteRoar, escort: []), [.. Siege(6), .. Hunt(11)],
             From("MM", (Giants.Brute, 1), (Zombies.Claw, 10)),
             From("TBTBTB", (Zombies.Walker, 28)),
             From("MBMB", (Zombies.Stabber, 12), (Zombies.Runner, 10)),
@@ -304,6 +304,8 @@ public static class AuthoredWaves
     private static EnemyGroup LargeSpitterBoss(string side, params (EnemyData, int)[] escort) => Led(side, Bosses.LargeSpitter, CreatureSounds.SpitterRoar, escort);
 
     private static EnemyGroup WormBoss(string side, params (EnemyData, int)[] escort) => Led(side, Bosses.Worm, CreatureSounds.WormRoar, escort);
+
+    private static EnemyGroup LargeWormBoss(string side, params (EnemyData, int)[] escort) => Led(side, Bosses.LargeWorm, CreatureSounds.WormRoar, escort);
 
     private static EnemyGroup SquidBoss(string side, params (EnemyData, int)[] escort) => Led(side, Bosses.Squid, CreatureSounds.SquidRoar, escort);
 
