@@ -32,6 +32,7 @@ public static class PlanetMaps
                 SpawnRate = row.SpawnRate,
                 Enemies = row.Enemies,
                 Boss = row.Boss,
+                GoldCapacityHours = 1,
                 BossSpawnLocations = MapZoneData.AllowedSpawnLocations.Bot,         // from the middle it may walk behind the bars
             });
         }

@@ -178,11 +178,12 @@ public sealed class DeviceTimeTests : IDisposable
     public void Remaining_time_is_formatted_with_the_requested_units(int seconds, bool h, bool m, bool s, string text) =>
         Assert.Equal(text, DeviceTimeManager.Instance.ConvertSecondsToString(seconds, h, m, s));
 
-    /// <summary>Starts the game. At level 1 its gold mine produces 150 an hour.</summary>
+    /// <summary>Starts the game. At level 1 its gold mine produces 150 an hour. Its first outpost stores the production of three hours.</summary>
     private HeadlessGame Open()
     {
         HeadlessGame game = Start(_disk, _dates);
         Building<ShopGoldMine>().Set(new { BaseResourcePerHour = 100f, RphGrowth = 50f, ResourcesCapacityGrowth = 4f, InitialResources = 100 });
+        ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0].Set(new { GoldCapacityHours = 3 });
         return game;
     }
 

@@ -33,16 +33,16 @@ public sealed class ConquerWindowTests : IDisposable
     public void The_outpost_window_updates_its_counter_and_pays_when_the_storage_is_full()
     {
         Zone.InvZone.IsCompleted.Value = true;
-        Zone.InvZone.LastSeen.Value = Game.Current.Clock.LocalDate.AddHours(-1);
+        Zone.InvZone.LastSeen.Value = Game.Current.Clock.LocalDate.AddMinutes(-30);
         ConquerCapturedBaseInfoWindow window = Open(WindowHandlers.ConquerCapturedBaseInfo);
         window.Initialize(Zone);
-        Assert.Equal(("200/600", "200/h", false), (window.GoldInBaseLabel.Text, window.GoldPerHourLabel.Text, window.AllowToCollectPanel.IsActive));
+        Assert.Equal(("100/200", "200/h", false), (window.GoldInBaseLabel.Text, window.GoldPerHourLabel.Text, window.AllowToCollectPanel.IsActive));
 
-        Game.Current.Clock.DateShift = TimeSpan.FromHours(2);
+        Game.Current.Clock.DateShift = TimeSpan.FromHours(1);
         _town.Game.Run(1.1f);
-        Assert.Equal("600/600", window.GoldInBaseLabel.Text);
+        Assert.Equal("200/200", window.GoldInBaseLabel.Text);
         _town.Click(window.CollectButton);
-        Assert.Equal(("0/600", true, 600), (window.GoldInBaseLabel.Text, window.DisallowToCollectPanel.IsActive, ProgressManager.Instance.GetPlayerCoins()));
+        Assert.Equal(("0/200", true, 200), (window.GoldInBaseLabel.Text, window.DisallowToCollectPanel.IsActive, ProgressManager.Instance.GetPlayerCoins()));
     }
 
     [Theory]

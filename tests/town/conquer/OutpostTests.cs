@@ -15,7 +15,7 @@ public sealed class OutpostTests : IDisposable
     public void An_outpost_produces_gold_per_hour_up_to_its_capacity()
     {
         foreach ((string guid, double seconds, int gold, bool isFull) in new[]
-                 { ("101", 3600, 200, false), ("101", 10_799.999, 599, false), ("101", 10_800, 600, true), ("101", 1e7, 600, true), ("102", 10_800, 749, false), ("101", -5.0, 0, false) })
+                 { ("101", 900, 50, false), ("101", 3599.999, 199, false), ("101", 3600, 200, true), ("101", 1e7, 200, true), ("102", 3600, 249, false), ("101", -5.0, 0, false) })
         {
             MapZoneData outpost = Complete(guid, seconds);
             Assert.Equal((gold, isFull), (outpost.GoldInBase, outpost.IsGoldStorageFull));
@@ -29,16 +29,16 @@ public sealed class OutpostTests : IDisposable
     public void An_outpost_pays_once_and_only_if_its_storage_is_full()
     {
         decimal before = Gold;
-        MapZoneData outpost = Complete("101", 10_000);
+        MapZoneData outpost = Complete("101", 3500);
         DateTime since = outpost.InvZone.LastSeen.Value;
         outpost.Collect(1);
         Assert.Equal((before, since), (Gold, outpost.InvZone.LastSeen.Value));
 
-        Complete("101", 10_800);
+        Complete("101", 3600);
         outpost.Collect(2);
         outpost.Collect(2);
-        Complete("104", 10_800).Collect(1);
-        Assert.Equal((before + 1200, 0), (Gold, outpost.GoldInBase));
+        Complete("104", 3600).Collect(1);
+        Assert.Equal((before + 400, 0), (Gold, outpost.GoldInBase));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class PlanetMapTests
     public void Each_zone_shows_the_model_and_label_of_its_state()
     {
         using var map = new RunningMap(hours: 3, "101", "102", "103", "104");
-        foreach ((string guid, string model, string? label) in new[] { ("101", "outpost", "600"), ("104", "skulls", null), ("105", "Enemy base", "27"), ("107", "Enemy base", "?"), ("108", "Boss", "?") })
+        foreach ((string guid, string model, string? label) in new[] { ("101", "outpost", "200"), ("104", "skulls", null), ("105", "Enemy base", "27"), ("107", "Enemy base", "?"), ("108", "Boss", "?") })
         {
             MapZone zone = map.Zone(guid);
             Assert.Equal([model], zone.Object.Children.Where(child => child.IsActive && child.Name != "Label").Select(child => child.Name));
@@ -72,10 +72,10 @@ public sealed class PlanetMapTests
         third.InvZone.LastSeen.Value = Game.Current.Clock.LocalDate.AddSeconds(-1505);
         map.Game.Run(1.1f);
         decimal before = RunningMap.Gold;
-        Assert.Equal("Collect all  <sprite=0> 1.35k", map.Map.CollectAllLabel.Text);
+        Assert.Equal("Collect all  <sprite=0> 450", map.Map.CollectAllLabel.Text);
         map.Click(map.Map.CollectAllButton);
         map.Click(((ConquerCollectAllWindow)WindowManager.Utility.TopmostWindow!).CollectButton, wait: 1.5f);
-        Assert.Equal((before + 1350, 125, false), (RunningMap.Gold, third.GoldInBase, map.Map.CollectAllButton.Object.IsActive));
+        Assert.Equal((before + 450, 125, false), (RunningMap.Gold, third.GoldInBase, map.Map.CollectAllButton.Object.IsActive));
 
         Game.Current.Clock.DateShift = TimeSpan.FromHours(3.1);
         map.Game.Run(1.1f);
@@ -151,7 +151,7 @@ public sealed class PlanetMapTests
         decimal before = RunningMap.Gold;
         town.Click(game.Find("Collect all"));
         town.Tap(Key.Enter, wait: 1.5f);
-        Assert.Equal(before + 600, RunningMap.Gold);
+        Assert.Equal(before + 200, RunningMap.Gold);
     }
 
     private static Orvane.Core.ISceneLoader SceneLoader() => Game.Current.Scenes.Persistent.Container.Get<Orvane.Core.ISceneLoader>();
