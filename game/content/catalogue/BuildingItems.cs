@@ -26,7 +26,7 @@ public static class BuildingItems
             "Turrets reach {STAT} farther. Opens the way to the Moon.", "Another {BONUS} of reach for {DUR} min."),
         Building(5, Mine<ShopCrystalsMine>(perHour: 5, growth: 1, hours: 2, from: 5, first: 5), "Crystal Mine", wave: 12, price: 600, LinearPrices(150, 100, 20),
             "Digs crystals. Slowly, but even while you are away."),
-        Building(2, new ShopArsenal { StatGrowth = 2 }, "Arsenal", wave: 14, price: 1000, LinearPrices(300, 200, 20),
+        Building(2, new ShopArsenal { StatGrowth = 3 }, "Arsenal", wave: 14, price: 1000, LinearPrices(300, 200, 20),
             "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} min."),
         Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1100, LinearPrices(200, 130, 20),
             "Skill cooldowns: {STAT}. Sells passive skills for crystals.", "Another {BONUS} for {DUR} min."),

@@ -12,28 +12,28 @@ public static class TurretItems
     [   // S: template, name, damage (at level 0, per level), health (the same), hits a second in a crowd, skill damage in % (at 0, per level, at most), cool-down s, duration s
         Turret(0, wave: 0, price: 0, level: 120, crystals: 60, "Its shells burst among the enemies.", "Cannonball",
             "A heavy ball blasts through shields and a few enemies, and ends in a larger explosion.",
-            S(CannonTurrets.Base,      "Cannon",                  5.7,    5.3,   195,   95,    4.1,    143,    10,    300,  24),
-            S(CannonTurrets.Left,      "Heavy Cannon",            6.3,    5.7,   195,   95,    4.5,    239,    16,    500,  24)
+            S(CannonTurrets.Base,      "Cannon",                  7.3,    5.5,   195,   95,    4.1,    143,    10,    300,  24),
+            S(CannonTurrets.Left,      "Heavy Cannon",            6.9,    6.2,   195,   95,    4.5,    239,    16,    500,  24)
                 with { Text = "Fires faster. Its ability hits more enemies, and much harder." },
-            S(CannonTurrets.Right,     "Siege Cannon",            8.3,    6.7,   300,  140,    3.9,    125,   7.5,    260,  28)
+            S(CannonTurrets.Right,     "Siege Cannon",            8.8,    7.1,   300,  140,    3.9,    125,   7.5,    260,  28)
                 with { Text = "Slower, but its shells hit harder and burst wide, also behind shields." }),
         Turret(1, wave: 2, price: 300, level: 120, crystals: 60, "Short bursts of six to eight bullets.", "Bullet Storm",
             "Fires across the whole field for {DUR} s, without a pause.",
-            S(MachineGunTurrets.Base,  "Machine Gun",             1.9,    2.4,   195,   95,    7.2,     81,     6,    170,  25, 5) with { Hits = 7 },
+            S(MachineGunTurrets.Base,  "Machine Gun",             2.6,   2.15,   195,   95,    7.2,     81,     6,    170,  25, 5) with { Hits = 7 },
             S(MachineGunTurrets.Left,  "Twin Machine Gun",        1.2,    1.5,   195,   95,     17,     81,     6,    170,  25, 5)
                 with { Hits = 14, Text = "Two barrels: twice the bullets, though lighter." },
             S(MachineGunTurrets.Right, "Triple Machine Gun",        1,   1.25,   300,  140,     17,     72,   4.5,    150,  28, 5)
                 with { Hits = 21, Text = "Three barrels: three times the bullets, though much lighter." }),
         Turret(2, wave: 4, price: 350, level: 120, crystals: 60, "Six to eight pellets a shot. Deadly, but only up close.", "Pellet Wall",
             "Fills a whole cone with pellets.",
-            S(ShotgunTurrets.Base,     "Shotgun",                 3.8,    4.6,   285,  130,    3.9,     72,   4.5,    150,  24) with { Hits = 7 },
+            S(ShotgunTurrets.Base,     "Shotgun",                 4.7,    4.5,   285,  130,    3.9,     72,   4.5,    150,  24) with { Hits = 7 },
             S(ShotgunTurrets.Left,     "Scatter Gun",             3.3,    4.3,   285,  130,    5.3,     48,   2.7,    100,  26)
                 with { Hits = 10, Text = "Nine to twelve pellets in every shot." },
             S(ShotgunTurrets.Right,    "Double Shotgun",          2.7,    3.1,   400,  185,      7,     38,   2.7,     80,  28)
                 with { Hits = 14, Text = "Fires both barrels each time: twice the pellets, though lighter." }),
         Turret(3, wave: 7, price: 500, level: 120, crystals: 60, "Quick, heavy bolts, each for a single enemy.", "Heavy Bolt",
             "A bolt that pierces everything in its line.",
-            S(CrossbowTurrets.Base,    "Crossbow",                 14,     15,   195,   95,    1.2,    163,    10,    340,  22),
+            S(CrossbowTurrets.Base,    "Crossbow",                 17,     14,   195,   95,    1.2,    163,    10,    340,  22),
             S(CrossbowTurrets.Left,    "Barbed Crossbow",          12,   13.5,   195,   95,    1.6,     58,   2.7,    120,  28)
                 with { Text = "Lighter bolts, but their barbs slow every enemy that they hit by a quarter.", Skill = ("Bolt Fan", "A fan of bolts that stick and burst.") },
             S(CrossbowTurrets.Right,   "Triple Crossbow",         1.8,    2.3,   300,  140,   12.5,    471,    28,    980,  32)
@@ -45,35 +45,35 @@ public static class TurretItems
                 with { Text = "Its flame is a little weaker, but reaches a fifth farther." },
             S(FlameTurrets.Right,      "Furnace",                1.75,      1,   650,  205,     64,    143,     9,    280,  30, 5)
                 with { Text = "Its flame is much wider." }),
-        Turret(5, wave: 13, price: 1500, level: 450, crystals: 100, "Lobs shells across the whole field, over the shields of giants.", "Cluster Shell",
+        Turret(5, wave: 13, price: 1400, level: 450, crystals: 100, "Lobs shells across the whole field, over the shields of giants.", "Cluster Shell",
             "A shell that splits above the spot.",
             S(MortarTurrets.Base,      "Mortar",                   28,   13.5,   310,   75,    2.5,    324,    18,    600,  29),
             S(MortarTurrets.Left,      "Heavy Mortar",             36,   17.5,   310,   75,    2.3,    265,    15,    490,  29)
                 with { Text = "Its shells hit harder." },
             S(MortarTurrets.Right,     "Drum Mortar",            18.5,    8.7,   465,  110,    4.3,    206,    12,    380,  34)
                 with { Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
-        Turret(6, wave: 17, price: 2200, level: 800, crystals: 100, "Freezes enemies after a few hits.", "Frost Blast",
+        Turret(6, wave: 17, price: 2000, level: 800, crystals: 100, "Freezes enemies after a few hits.", "Frost Blast",
             "Freezes a crowd.",
-            S(IceTurrets.Base,         "Ice Cannon",               75,     24,   475,   95,    1.4,    104,     6,    180,  26),
-            S(IceTurrets.Left,         "Splinter Cannon",          20,    6.2,   475,   95,    6.3,     72,     3,    130,  28)
+            S(IceTurrets.Base,         "Ice Cannon",               80,   25.5,   475,   95,    1.4,    104,     6,    180,  26),
+            S(IceTurrets.Left,         "Splinter Cannon",        21.5,    6.7,   475,   95,    6.3,     72,     3,    130,  28)
                 with { Hits = 15, Text = "Every shot is a fan of fifteen light splinters." },
-            S(IceTurrets.Right,        "Glacier Cannon",           20,    6.5,   725,  140,    6.2,    412,    22,    720,  28)
+            S(IceTurrets.Right,        "Glacier Cannon",         21.5,      7,   725,  140,    6.2,    412,    22,    720,  28)
                 with { Text = "Lighter hits, but each wave of cold runs through the whole crowd." }),
-        Turret(7, wave: 21, price: 2900, level: 1300, crystals: 100, "Its lightning stuns up to seven enemies at once, even giants.", "Discharge",
+        Turret(7, wave: 21, price: 2400, level: 1300, crystals: 100, "Its lightning stuns up to seven enemies at once, even giants.", "Discharge",
             "A ball of lightning bursts on the first enemy in its way and stuns the crowd around it.",
-            S(TeslaTurrets.Base,       "Tesla Coil",               84,   23.5,   575,  100,      2,    145,   7.5,    240,  32) with { Hits = 7 },
-            S(TeslaTurrets.Left,       "Chain Coil",               96,     27,   575,  100,      2,    230,   6.5,    420,  32)
+            S(TeslaTurrets.Base,       "Tesla Coil",               90,     25,   575,  100,      2,    145,   7.5,    240,  32) with { Hits = 7 },
+            S(TeslaTurrets.Left,       "Chain Coil",              103,     29,   575,  100,      2,    230,   6.5,    420,  32)
                 with { Hits = 10, Text = "Its lightning hits harder, and jumps through up to ten enemies." },
-            S(TeslaTurrets.Right,      "Storm Coil",             41.5,     12,   870,  155,    4.5,    370,    18,    620,  32)
+            S(TeslaTurrets.Right,      "Storm Coil",             44.5,   12.8,   870,  155,    4.5,    370,    18,    620,  32)
                 with { Text = "Lighter hits, but its balls of lightning burst on a hit and stun the whole crowd around." }),
-        Turret(8, wave: 26, price: 3400, level: 1900, crystals: 120, "Four homing rockets in each salvo. They fly over shields.", "Split Rocket",
+        Turret(8, wave: 26, price: 3000, level: 1900, crystals: 120, "Four homing rockets in each salvo. They fly over shields.", "Split Rocket",
             "A rocket that splits into six in the air.",
             S(RocketTurrets.Base,      "Rocket Launcher",          60,     17,   550,   95,      5,     90,   4.5,    140,  30) with { Hits = 4 },
             S(RocketTurrets.Left,      "Rocket Rack",              52,   14.5,   550,   95,      7,     24,   1.2,     38,  32)
                 with { Hits = 6, Text = "Six rockets in each salvo instead of four.", Skill = ("Split Rockets", "Six rockets, and each splits into three in the air.") },
             S(RocketTurrets.Right,     "Rocket Battery",           34,    9.5,   810,  145,     11,     30,    .9,     52,  38)
                 with { Hits = 12, Text = "Twelve lighter rockets in each salvo. They find new targets.", Skill = ("Barrage", "Two dozen rockets come down on the spot.") }),
-        Turret(9, wave: 31, price: 4400, level: 2600, crystals: 120, "Poisoned enemies take double damage, whoever deals it. Best against large ones.", "Acid Pool",
+        Turret(9, wave: 31, price: 4000, level: 2600, crystals: 120, "Poisoned enemies take double damage, whoever deals it. Best against large ones.", "Acid Pool",
             "Leaves a pool that poisons all who cross it.",
             S(PoisonTurrets.Base,      "Poison Gun",               24,     15,   870,  150,    7.6,    145,   7.5,    210,  30),
             S(PoisonTurrets.Left,      "Acid Gun",                 24,     15,   870,  150,      9,     96,     3,    160,  30)
