@@ -4,7 +4,7 @@ using static WaveKit;
 /// <summary>Authored waves. <see cref="Waves"/> says which ones those are.</summary>
 /// <remarks>
 /// They start small, change sides and pause. Up to wave 15, each brings a new kind of enemy, and slow crowds of walkers alternate with fast ones of runners and raptors.
-/// From wave 20 on, two dangers come between the other groups, as in those that <see cref="DangerousWaves"/> creates.
+/// From wave 20 on, two dangers, and in wave 50 three, come between the other groups, as in those that <see cref="DangerousWaves"/> creates.
 /// </remarks>
 public static class AuthoredWaves
 {
@@ -163,7 +163,7 @@ public static class AuthoredWaves
             From("MBM", (Worms.Biting, 4), (Zombies.Walker, 10)),
             From("TMBTMB", (Zombies.Long, 9), (Zombies.Walker, 8)),
             From("MBMB", (Spitters.Squidling, 5), (Zombies.Runner, 10))),
-        Wave(22, boss: null, [.. Hunt(6), .. Ambush(5)],
+        Wave(22, boss: null, [.. Hunt(5), .. Ambush(5)],
             From("MB", (Worms.Spraying, 5)),
             From("TBTBT", (Zombies.Claw, 10), (Zombies.Walker, 8)),
             From("MBMB", (Zombies.Raptor, 12)),
@@ -185,7 +185,7 @@ public static class AuthoredWaves
             From("MBMB", (Zombies.Raptor, 16)),
             From("B", (Bombs.Fat, 5)),
             From("MBMBMBMB", (Zombies.Claw, 16), (Zombies.Runner, 12))),
-        Wave(28, boss: null, [.. Siege(3), .. Ambush(4)],
+        Wave(28, boss: null, [.. Siege(3), .. Ambush(3)],
             From("MB", (Worms.Spraying, 4), (Zombies.Runner, 9)),
             From("MBMB", (Zombies.Raptor, 16)),
             From("TBTB", (Zombies.Claw, 12), (Zombies.Walker, 11)),
@@ -209,7 +209,7 @@ public static class AuthoredWaves
             From("MBMB", (Zombies.Stabber, 9), (Zombies.Runner, 6)),
             From("B", (Crabs.Red, 3)),
             From("TMBTMB", (Zombies.Long, 10), (Zombies.Walker, 12))),
-        Wave(33, boss: null, [.. Ambush(4), .. Wall(6)],
+        Wave(33, boss: null, [.. Ambush(5), .. Wall(5)],
             From("MBM", (Zombies.Long, 14), (Zombies.Walker, 8)),
             From("MBM", (Worms.Biting, 6), (Zombies.Claw, 9)),
             From("TBT", (Zombies.Long, 16)),
@@ -221,7 +221,7 @@ public static class AuthoredWaves
             From("TMBT", (Zombies.Claw, 14), (Zombies.Walker, 12)),
             From("MBMB", (Crabs.Green, 1), (Zombies.Long, 12)),
             From("BBMB", (Worms.Biting, 7))),
-        Wave(35, SquidBoss("B", (Giants.ShieldGiant, 6), (Spitters.Spitter, 8), (Zombies.Walker, 36)), [.. Hunt(4), .. Wall(5)],
+        Wave(35, SquidBoss("B", (Giants.ShieldGiant, 6), (Spitters.Spitter, 8), (Zombies.Walker, 36)), [.. Hunt(4), .. Wall(4)],
             From("BB", (Spitters.Squidling, 8)),
             From("MTBMTB", (Zombies.Walker, 28)),
             From("BMBM", (Spitters.Spitter, 6), (Zombies.Claw, 10)),
@@ -243,7 +243,7 @@ public static class AuthoredWaves
             From("MB", (Crabs.Green, 1), (Zombies.Stabber, 12)),
             From("TMBT", (Zombies.Stabber, 8), (Zombies.Runner, 14)),
             From("MBMB", (Crabs.Red, 2), (Zombies.Raptor, 12))),
-        Wave(39, boss: null, [.. Ambush(11), .. Blast(96)],
+        Wave(39, boss: null, [.. Ambush(10), .. Blast(130)],
             From("MB", (Giants.Brute, 1), (Zombies.Walker, 14)),
             From("TBTM", (Zombies.Walker, 33)),
             From("MBM", (Spitters.Spitter, 8), (Zombies.Walker, 12)),
@@ -265,7 +265,7 @@ public static class AuthoredWaves
             From("MB", (Crabs.Red, 3)),
             From("BMBMBM", (Zombies.Long, 14), (Zombies.Runner, 8)),
             From("TMBTMBTMB", (Zombies.Claw, 14), (Zombies.Walker, 12))),
-        Wave(45, LargeSpitterBoss("B", (Giants.ShieldGiant, 4), (Spitters.Squidling, 10), (Zombies.Walker, 36)), [.. Ambush(10), .. Blast(100)],
+        Wave(45, LargeSpitterBoss("B", (Giants.Brute, 4), (Spitters.Squidling, 10), (Zombies.Walker, 36)), [.. Ambush(12), .. Blast(235)],
             From("BB", (Spitters.Squidling, 8)),
             From("MTBMTB", (Zombies.Runner, 26)),
             From("TBTB", (Zombies.Long, 16)),
@@ -278,7 +278,7 @@ public static class AuthoredWaves
             From("TMB", (Worms.Biting, 4), (Zombies.Walker, 18)),
             From("MBT", (Zombies.Raptor, 14), (Bombs.BombBug, 5)),
             From("BTM", (Crabs.Red, 1), (Zombies.Claw, 14), (Zombies.Long, 8))),
-        Wave(50, Led("M", Bosses.Colossus, CreatureSounds.BruteRoar, escort: []), [.. Siege(6), .. Hunt(11)],
+        Wave(50, Led("M", Bosses.Colossus, CreatureSounds.BruteRoar, escort: []), [.. Siege(6), .. SmallAmbush(80), .. Hunt(12)],
             From("MM", (Giants.Brute, 1), (Zombies.Claw, 10)),
             From("TBTBTB", (Zombies.Walker, 28)),
             From("MBMB", (Zombies.Stabber, 12), (Zombies.Runner, 10)),
