@@ -6,7 +6,7 @@ public static class Bosses
 
     /// <summary>Larger spitter of late waves.</summary>
     public static Template LargeSpitter => Template.Of("enemy/boss-large-spitter", o => AddSpitter(o,
-        health: (-40000, 1950), damage: (11.3f, 8.73f), gold: (60, 26), range: 17, EnemySize.Boss with { Scale = 1.8f }));
+        health: (-36000, 1750), damage: (11.3f, 8.73f), gold: (60, 26), range: 17, EnemySize.Boss with { Scale = 1.8f }));
 
     public static Template Worm => Template.Of("enemy/boss-worm", o => AddWorm(o, health: (-9750, 1030), range: 9, EnemySize.Boss));
 
