@@ -317,9 +317,7 @@ public sealed class EnemyTests : IDisposable
         for (int i = 0; i < 100; i++)
             _field.Add(i % 2 == 0 ? Zombies.Walker : Zombies.Long, -8 - (i / 20 * 4), (i % 20 * 3.5f) - 35);
         _field.Run(4);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        _field.Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(() => _field.Run(1));
     }
 
     [Fact]

@@ -109,18 +109,11 @@ public sealed class CastingTests : IDisposable
         Fill(SkillCastType.Position);
         Button.SetOnCooldown();
         _battle.Game.Run(2);
-        Assert.Equal(0, Allocated());
+        Allocations.AssertNone(() => _battle.Game.Run(3));
         _battle.Game.Run(9);
         _battle.Tap(Key.D1);
         _battle.Hold();
-        Assert.Equal(0, Allocated());
-
-        long Allocated()
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            _battle.Game.Run(3);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+        Allocations.AssertNone(() => _battle.Game.Run(3));
     }
 
     [Fact]

@@ -26,9 +26,7 @@ public class HudTests
         using var battle = new RunningBattle(() => SettingsManager.Instance.SetDamageDealtSetting(true));
         EnemySpawner.Instance!.StopRoutines();
         Storm();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Storm();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(Storm);
         Assert.InRange(Numbers.Children.Count, MainCanvas.MaxNumbers - 5, MainCanvas.MaxNumbers);
 
         void Storm()

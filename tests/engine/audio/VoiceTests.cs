@@ -1,3 +1,5 @@
+using Tests;
+
 namespace Engine.Tests.Audio;
 
 public sealed class VoiceTests : IDisposable
@@ -93,10 +95,11 @@ public sealed class VoiceTests : IDisposable
         Voices.Prepare(Voices.Cap);
         Voices.Play(clips[0]).Stop();
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        foreach (SoundClip clip in clips)
-            Voices.Play(clip, 0.5f, 1.1f).Volume = 0.3f;
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(() =>
+        {
+            foreach (SoundClip clip in clips)
+                Voices.Play(clip, 0.5f, 1.1f).Volume = 0.3f;
+        });
     }
 
     private static SoundClip Clip(float seconds) => new("test", seconds);

@@ -1,3 +1,5 @@
+using Tests;
+
 namespace Engine.Tests.Physics;
 
 public sealed class BodyTests : IDisposable
@@ -27,9 +29,7 @@ public sealed class BodyTests : IDisposable
         Assert.InRange(body.Transform.Position.X, 0.5f, 20);
         Assert.InRange(body.Collider.Bounds.Min.Y, 9.98f, 10.05f);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        _game.Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(() => _game.Run(1));
 
         Vector3 resting = body.Transform.Position;
         _game.Scenes.Active.Roots[0].SetActive(false);      // removes the ground

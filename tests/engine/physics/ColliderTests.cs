@@ -1,3 +1,5 @@
+using Tests;
+
 namespace Engine.Tests.Physics;
 
 public sealed class ColliderTests : IDisposable
@@ -111,9 +113,7 @@ public sealed class ColliderTests : IDisposable
         var found = new Collider[5];
         var hits = new CastHit[5];
         Ask();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Ask();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(Ask);
 
         void Ask()
         {
